@@ -1,0 +1,6 @@
+namespace Brondelix.Engine;
+
+/// A picture that cameras draw into and materials read from.
+public class Picture : Asset
+{
+}

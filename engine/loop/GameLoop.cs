@@ -1,0 +1,58 @@
+namespace Brondelix.Engine;
+
+/// One frame after the other: the window calls it with the time that passed, a test with the time it wants.
+public static class GameLoop
+{
+    /// Runs a whole frame. The time is real seconds since the last one.
+    public static void Frame(double realSeconds)
+    {
+        Clock.BeginFrame(realSeconds);
+        Systems.Sample();
+        while (Clock.BeginStep())
+        {
+            Systems.BeforeStep();
+            Phases.Start();
+            Phases.Step();
+            Systems.Solve();
+            Routines.ResumeAfterStep();
+            Systems.AfterStep();
+        }
+        Clock.EndSteps();
+
+        Phases.Start();
+        Phases.Frame();
+        Routines.ResumeInFrame();
+        DelayedCalls.Run();
+
+        Systems.Animate();
+        Phases.Animated();
+
+        Phases.LateFrame();
+
+        Systems.Look();
+        Routines.ResumeAtEnd();
+
+        Destruction.EndFrame();
+        Systems.EndFrame();
+    }
+
+    /// Steps a game without a window: whole frames of the given length, by default one physics step each.
+    public static void Frames(int count, double seconds = Clock.ExactStep)
+    {
+        for (int i = 0; i < count; i++) Frame(seconds);
+    }
+
+    /// Steps until the time has passed.
+    public static void RunFor(double seconds, double frame = Clock.ExactStep) => Frames((int)Math.Ceiling(seconds / frame - 1e-6), frame);
+
+    /// Steps until the condition holds; false when it didn't within the time.
+    public static bool RunUntil(Func<bool> condition, double atMost = 10, double frame = Clock.ExactStep)
+    {
+        for (double passed = 0; passed < atMost; passed += frame)
+        {
+            if (condition()) return true;
+            Frame(frame);
+        }
+        return condition();
+    }
+}

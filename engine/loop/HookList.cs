@@ -1,0 +1,102 @@
+namespace Brondelix.Engine;
+
+/// The components that one phase serves, by their place in the phase and then by age.
+internal sealed class HookList(Hooks hook, int phase)
+{
+    Component[] members = new Component[64];
+    readonly List<Component> joining = new();
+    readonly Comparison<Component> order = (a, b) => Order(a, b, phase);
+    int count, at;
+    bool gaps;
+
+    public Component? Current => at < count ? members[at] : null;
+
+    public void Add(Component component)
+    {
+        component.Live |= hook;
+        if ((component.Listed & hook) != 0) return;
+        component.Listed |= hook;
+        joining.Add(component);
+    }
+
+    public void Remove(Component component)
+    {
+        component.Live &= ~hook;
+        gaps = true;
+    }
+
+    /// Calls the hook on every member. One that appears meanwhile joins next time.
+    public void Run<TCall>() where TCall : struct, IHookCall
+    {
+        Settle();
+        Running.EnterPhase(this);
+        at = 0;
+        while (at < count)
+        {
+            try
+            {
+                for (; at < count; at++)
+                {
+                    var member = members[at];
+                    if ((member.Live & hook) != 0) TCall.Run(member);
+                }
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error, members[at]);
+                at++;
+            }
+        }
+        Running.EnterPhase(null);
+    }
+
+    void Settle()
+    {
+        if (gaps) CloseGaps();
+        if (joining.Count == 0) return;
+        joining.RemoveAll(component => (component.Live & hook) == 0 && Unlist(component));
+        joining.Sort(order);
+        Merge();
+        joining.Clear();
+    }
+
+    void CloseGaps()
+    {
+        int kept = 0;
+        for (int i = 0; i < count; i++)
+        {
+            var member = members[i];
+            if ((member.Live & hook) != 0) members[kept++] = member;
+            else member.Listed &= ~hook;
+        }
+        Array.Clear(members, kept, count - kept);
+        count = kept;
+        gaps = false;
+    }
+
+    bool Unlist(Component component)
+    {
+        component.Listed &= ~hook;
+        return true;
+    }
+
+    void Merge()
+    {
+        int old = count - 1, fresh = joining.Count - 1;
+        count += joining.Count;
+        if (count > members.Length) Array.Resize(ref members, Math.Max(count, members.Length * 2));
+        for (int to = count - 1; fresh >= 0; to--)
+            members[to] = old >= 0 && Order(members[old], joining[fresh], phase) > 0 ? members[old--] : joining[fresh--];
+    }
+
+    static int Order(Component a, Component b, int phase)
+    {
+        int byPlace = a.Kind.PlaceIn(phase).CompareTo(b.Kind.PlaceIn(phase));
+        return byPlace != 0 ? byPlace : a.Born.CompareTo(b.Born);
+    }
+}
+
+internal interface IHookCall
+{
+    static abstract void Run(Component member);
+}

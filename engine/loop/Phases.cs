@@ -1,0 +1,109 @@
+namespace Brondelix.Engine;
+
+/// The places of a frame at which components are called, and who is called there.
+internal static class Phases
+{
+    public const int Count = 7;
+
+    static readonly HookList[] lists =
+    {
+        new(Hooks.PhysicsStep, 0), new(Hooks.Frame, 1), new(Hooks.Animated, 2),
+        new(Hooks.LateFrame, 3), new(Hooks.Focus, 4), new(Hooks.Suspend, 5),
+    };
+    static readonly List<Component> starts = new(), starting = new();
+    const int StartPhase = 6;
+    const Hooks InLists = Hooks.PhysicsStep | Hooks.Frame | Hooks.Animated | Hooks.LateFrame | Hooks.Focus | Hooks.Suspend;
+
+    public static Hooks HookOf(int phase) => phase switch
+    {
+        0 => Hooks.PhysicsStep,
+        1 => Hooks.Frame,
+        2 => Hooks.Animated,
+        3 => Hooks.LateFrame,
+        4 => Hooks.Focus,
+        5 => Hooks.Suspend,
+        _ => Hooks.Start,
+    };
+
+    /// A component with a start hook joins the phases only after it.
+    public static void Join(Component component)
+    {
+        var has = component.Kind.Has;
+        if (!component.Started && (has & Hooks.Start) != 0)
+        {
+            if (component.StartWaits) return;
+            component.StartWaits = true;
+            starts.Add(component);
+            return;
+        }
+        component.Started = true;
+        if ((has & InLists) == 0) return;
+        for (int i = 0; i < lists.Length; i++)
+            if ((has & HookOf(i)) != 0) lists[i].Add(component);
+    }
+
+    public static void Leave(Component component)
+    {
+        if (component.Live == 0) return;
+        for (int i = 0; i < lists.Length; i++)
+            if ((component.Live & HookOf(i)) != 0) lists[i].Remove(component);
+    }
+
+    /// Runs the starts that are due, and those that they cause. One that is switched off waits for its switch.
+    public static void Start()
+    {
+        while (starts.Count > 0)
+        {
+            starting.AddRange(starts);
+            starts.Clear();
+            starting.Sort(static (a, b) =>
+            {
+                int byPlace = a.Kind.PlaceIn(StartPhase).CompareTo(b.Kind.PlaceIn(StartPhase));
+                return byPlace != 0 ? byPlace : a.Born.CompareTo(b.Born);
+            });
+            foreach (var component in starting)
+            {
+                component.StartWaits = false;
+                if (!component.IsOn || component.Started) continue;
+                component.Started = true;
+                Life.Call(component, Hooks.Start);
+                if (component.IsOn) Join(component);
+            }
+            starting.Clear();
+        }
+    }
+
+    public static void Step() => lists[0].Run<StepCall>();
+    public static void Frame() => lists[1].Run<FrameCall>();
+    public static void Animated() => lists[2].Run<AnimatedCall>();
+    public static void LateFrame() => lists[3].Run<LateFrameCall>();
+
+    public static void Focus(bool focused)
+    {
+        FocusCall.Focused = focused;
+        lists[4].Run<FocusCall>();
+    }
+
+    public static void Suspend(bool suspended)
+    {
+        SuspendCall.Suspended = suspended;
+        lists[5].Run<SuspendCall>();
+    }
+
+    struct StepCall : IHookCall { public static void Run(Component member) => member.OnPhysicsStep(); }
+    struct FrameCall : IHookCall { public static void Run(Component member) => member.OnFrame(); }
+    struct AnimatedCall : IHookCall { public static void Run(Component member) => member.OnAnimated(); }
+    struct LateFrameCall : IHookCall { public static void Run(Component member) => member.OnLateFrame(); }
+
+    struct FocusCall : IHookCall
+    {
+        public static bool Focused;
+        public static void Run(Component member) => member.OnFocus(Focused);
+    }
+
+    struct SuspendCall : IHookCall
+    {
+        public static bool Suspended;
+        public static void Run(Component member) => member.OnSuspend(Suspended);
+    }
+}

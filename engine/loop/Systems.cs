@@ -1,0 +1,19 @@
+namespace Brondelix.Engine;
+
+/// All engine systems, in the order in which they take their turn within a phase.
+internal static class Systems
+{
+    static readonly EngineSystem[] all =
+    {
+    };
+
+    public static void Sample() { foreach (var system in all) system.Sample(); }
+    public static void BeforeStep() { foreach (var system in all) system.BeforeStep(); }
+    public static void Solve() { foreach (var system in all) system.Solve(); }
+    public static void AfterStep() { foreach (var system in all) system.AfterStep(); }
+    public static void Animate() { foreach (var system in all) system.Animate(); }
+    public static void Look() { foreach (var system in all) system.Look(); }
+    public static void EndFrame() { foreach (var system in all) system.EndFrame(); }
+    public static void BeforeGone(EngineObject target) { foreach (var system in all) system.BeforeGone(target); }
+    public static void Reset() { foreach (var system in all) system.Reset(); }
+}

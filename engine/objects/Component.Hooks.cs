@@ -1,0 +1,59 @@
+namespace Brondelix.Engine;
+
+// The life of a component, in the order in which it happens. All hooks are ordinary methods:
+// game code calls them again when it resets a pooled object.
+public abstract partial class Component
+{
+    /// Once, when its object first becomes active; disabled components too.
+    public virtual void OnWake() { }
+
+    /// Each time the component or its object is switched on.
+    public virtual void OnEnabled() { }
+
+    /// Once, before its first frame or physics step.
+    public virtual void OnStart() { }
+
+    /// Each physics step of `Clock.Step` seconds, before the solver.
+    public virtual void OnPhysicsStep() { }
+
+    public virtual void OnTriggerEnter(Contact contact) { }
+    public virtual void OnTriggerStay(Contact contact) { }
+    public virtual void OnTriggerExit(Contact contact) { }
+    public virtual void OnCollisionEnter(Contact contact) { }
+    public virtual void OnCollisionStay(Contact contact) { }
+    public virtual void OnCollisionExit(Contact contact) { }
+
+    /// Each drawn frame.
+    public virtual void OnFrame() { }
+
+    /// After the object's animator has advanced: characters choose their drawn frame here.
+    public virtual void OnAnimated() { }
+
+    /// After all frame hooks.
+    public virtual void OnLateFrame() { }
+
+    /// A renderer of the object became visible to some camera.
+    public virtual void OnSeen() { }
+
+    /// No camera sees a renderer of the object any more.
+    public virtual void OnUnseen() { }
+
+    /// On a camera's object: just before and just after it draws.
+    public virtual void OnBeforeDraw() { }
+    public virtual void OnAfterDraw() { }
+
+    /// On a camera's object: pass its picture on through a material.
+    public virtual void OnPicture(Picture source, Picture target) { }
+
+    /// The window gained or lost the focus.
+    public virtual void OnFocus(bool focused) { }
+
+    /// The system paused or resumed the game.
+    public virtual void OnSuspend(bool suspended) { }
+
+    /// Each time the component or its object is switched off, and before it goes.
+    public virtual void OnDisabled() { }
+
+    /// At the end of the frame that destroyed it, with everything still readable.
+    public virtual void OnDestroyed() { }
+}

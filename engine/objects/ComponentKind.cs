@@ -1,0 +1,76 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Brondelix.Engine;
+
+/// What the engine needs to know of a component type, found once: which hooks it has and their place in each phase.
+internal sealed class ComponentKind
+{
+    [Lasting] static readonly ConcurrentDictionary<Type, ComponentKind> all = new();
+    [Lasting] static readonly Dictionary<(Type, Hooks), int> places = new();
+    static long births;
+
+    static readonly (string method, Hooks hook)[] hookMethods =
+    {
+        (nameof(Component.OnStart), Hooks.Start),
+        (nameof(Component.OnPhysicsStep), Hooks.PhysicsStep),
+        (nameof(Component.OnFrame), Hooks.Frame),
+        (nameof(Component.OnAnimated), Hooks.Animated),
+        (nameof(Component.OnLateFrame), Hooks.LateFrame),
+        (nameof(Component.OnFocus), Hooks.Focus),
+        (nameof(Component.OnSuspend), Hooks.Suspend),
+        (nameof(Component.OnSeen), Hooks.Seen),
+        (nameof(Component.OnUnseen), Hooks.Seen),
+        (nameof(Component.OnBeforeDraw), Hooks.Draw),
+        (nameof(Component.OnAfterDraw), Hooks.Draw),
+        (nameof(Component.OnPicture), Hooks.Draw),
+        (nameof(Component.OnTriggerEnter), Hooks.Contacts),
+        (nameof(Component.OnTriggerStay), Hooks.Contacts),
+        (nameof(Component.OnTriggerExit), Hooks.Contacts),
+        (nameof(Component.OnCollisionEnter), Hooks.Contacts),
+        (nameof(Component.OnCollisionStay), Hooks.Contacts),
+        (nameof(Component.OnCollisionExit), Hooks.Contacts),
+        (nameof(Component.OnWake), Hooks.Wake),
+        (nameof(Component.OnEnabled), Hooks.Enabled),
+        (nameof(Component.OnDisabled), Hooks.Disabled),
+        (nameof(Component.OnDestroyed), Hooks.Destroyed),
+    };
+
+    public readonly Type Type;
+    public readonly Hooks Has;
+    readonly int[] place = new int[Phases.Count];
+
+    ComponentKind(Type type)
+    {
+        Type = type;
+        foreach (var (method, hook) in hookMethods)
+        {
+            var found = type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public);
+            if (found!.DeclaringType != typeof(Component)) Has |= hook;
+        }
+        for (int i = 0; i < Phases.Count; i++) place[i] = FindPlace(type, Phases.HookOf(i));
+    }
+
+    public static ComponentKind Of(Type type) => all.TryGetValue(type, out var kind) ? kind : all.GetOrAdd(type, static t => new ComponentKind(t));
+
+    public static long NextBirth() => Interlocked.Increment(ref births);
+
+    /// Below 0: before all types without a place, in rising order; above 0: after them.
+    public int PlaceIn(int phase) => place[phase];
+
+    /// Gives a type, and the types derived from it, a fixed place in a phase.
+    public static void SetPlace(Type type, Hooks hook, int at)
+    {
+        places[(type, hook)] = at;
+        foreach (var kind in all.Values)
+            for (int i = 0; i < Phases.Count; i++)
+                kind.place[i] = FindPlace(kind.Type, Phases.HookOf(i));
+    }
+
+    static int FindPlace(Type type, Hooks hook)
+    {
+        for (var t = type; t != null; t = t.BaseType)
+            if (places.TryGetValue((t, hook), out int at)) return at;
+        return 0;
+    }
+}

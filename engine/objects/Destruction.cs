@@ -1,0 +1,80 @@
+namespace Brondelix.Engine;
+
+/// Lets marked objects go at the end of the frame. Until then they are there in every respect.
+internal static class Destruction
+{
+    static readonly List<EngineObject> marked = new();
+    static readonly List<(EngineObject target, double due)> later = new();
+
+    public static void Mark(EngineObject? target, float delay)
+    {
+        if (EngineObject.IsMissing(target)) return;
+        if (!App.IsPlaying) Run(target);
+        else if (delay > 0) later.Add((target!, Clock.Exact + delay));
+        else if (!target!.IsMarked)
+        {
+            target.IsMarked = true;
+            marked.Add(target);
+        }
+    }
+
+    public static void EndFrame()
+    {
+        for (int i = later.Count - 1; i >= 0; i--)
+        {
+            if (later[i].due > Clock.Exact + Clock.Tolerance) continue;
+            Mark(later[i].target, 0);
+            later.RemoveAt(i);
+        }
+        for (int i = 0; i < marked.Count; i++) Run(marked[i]);   // their hooks may mark more
+        marked.Clear();
+    }
+
+    public static void Run(EngineObject? target)
+    {
+        if (EngineObject.IsMissing(target)) return;
+        switch (target)
+        {
+            case Transform transform:
+                Log.Error("{0} can't lose its Transform: destroy the object", transform.Name);
+                transform.IsMarked = false;
+                break;
+            case Component component:
+                Systems.BeforeGone(component);
+                Life.End(component);
+                component.Object.components.Remove(component);
+                component.IsGone = true;
+                break;
+            case SceneObject each: Run(each); break;
+            default:
+                target!.IsGone = true;
+                (target as Asset)!.Freed();
+                break;
+        }
+    }
+
+    static void Run(SceneObject root)
+    {
+        if (root.IsDying) return;
+        Systems.BeforeGone(root);
+        root.IsDying = true;
+        Life.Refresh(root);                          // disables everything, with everything still readable
+        Finish(root);
+        root.Transform.Leave();
+        Bury(root);
+    }
+
+    // What these hooks create below the root was never woken and goes without a word.
+    static void Finish(SceneObject at)
+    {
+        for (int i = 0; i < at.components.Count; i++) Life.Finish(at.components[i]);
+        for (int i = 0; i < at.Transform.children.Count; i++) Finish(at.Transform.children[i].Object);
+    }
+
+    static void Bury(SceneObject at)
+    {
+        at.IsDying = at.IsGone = true;
+        foreach (var component in at.components) component.IsGone = true;
+        foreach (var child in at.Transform.children) Bury(child.Object);
+    }
+}

@@ -1,0 +1,131 @@
+namespace Brondelix.Engine;
+
+/// Wakes, enables and disables components as their objects and switches change.
+/// Any hook may switch, destroy or create anything, so every step looks at the present state again.
+internal static class Life
+{
+    static readonly Stack<List<SceneObject>> spareLists = new();
+
+    /// Brings the hooks of a subtree in line after a switch, a new parent or a new scene.
+    public static void Refresh(SceneObject root)
+    {
+        var changed = spareLists.Count > 0 ? spareLists.Pop() : new List<SceneObject>();
+        var above = root.Transform.parent;
+        Gather(root, above == null || above.Object.ActiveInHierarchy, above == null || !above.Object.IsDying, changed);
+        if (changed.Count > 0)
+        {
+            if (changed[0].InPlay) Begin(changed);
+            else End(changed);
+        }
+        changed.Clear();
+        spareLists.Push(changed);
+    }
+
+    static void Gather(SceneObject at, bool activeAbove, bool mayPlay, List<SceneObject> changed)
+    {
+        bool active = activeAbove && at.Active;
+        mayPlay &= !at.IsDying;
+        bool plays = active && mayPlay && at.Scene.Plays;
+        if (at.ActiveInHierarchy == active && at.InPlay == plays) return;
+        at.ActiveInHierarchy = active;
+        if (at.InPlay != plays)
+        {
+            at.InPlay = plays;
+            changed.Add(at);
+        }
+        foreach (var child in at.Transform.children) Gather(child.Object, active, mayPlay, changed);
+    }
+
+    static void Begin(List<SceneObject> objects)
+    {
+        foreach (var each in objects) each.IsWaking = true;
+        foreach (var each in objects)
+            for (int i = 0; i < each.components.Count && each.InPlay; i++) Wake(each.components[i]);
+        foreach (var each in objects) each.IsWaking = false;
+        foreach (var each in objects)
+            for (int i = 0; i < each.components.Count && each.InPlay; i++) SwitchOn(each.components[i]);
+    }
+
+    static void End(List<SceneObject> objects)
+    {
+        foreach (var each in objects)
+        {
+            for (int i = 0; i < each.components.Count && !each.InPlay; i++) SwitchOff(each.components[i]);
+            if (!each.InPlay) Routines.StopAll(each);
+        }
+    }
+
+    /// A component was added to an object.
+    public static void Begin(Component component)
+    {
+        if (!component.Object.InPlay) return;
+        Wake(component);
+        if (component.Object.InPlay) SwitchOn(component);
+    }
+
+    /// The component's own switch was turned.
+    public static void Switched(Component component)
+    {
+        if (!component.SwitchedOn) SwitchOff(component);
+        else if (component.Object is { } owner && owner.InPlay && !owner.IsWaking) SwitchOn(component);
+    }
+
+    static void Wake(Component component)
+    {
+        if (component.Woken || component.IsGone) return;
+        component.Woken = true;
+        if ((component.Kind.Has & Hooks.Wake) != 0) Call(component, Hooks.Wake);
+    }
+
+    static void SwitchOn(Component component)
+    {
+        if (component.IsOn || !component.Woken || !component.SwitchedOn || component.IsGone) return;
+        component.IsOn = true;
+        component.JoinPlay();
+        Phases.Join(component);
+        if ((component.Kind.Has & Hooks.Enabled) != 0) Call(component, Hooks.Enabled);
+    }
+
+    static void SwitchOff(Component component)
+    {
+        if (!component.IsOn) return;
+        component.IsOn = false;
+        Phases.Leave(component);
+        if ((component.Kind.Has & Hooks.Disabled) != 0) Call(component, Hooks.Disabled);
+        if (!component.IsOn) component.LeavePlay();
+    }
+
+    /// The last hooks of a component; whoever calls it removes it afterwards.
+    public static void Finish(Component component)
+    {
+        if (component.Woken && (component.Kind.Has & Hooks.Destroyed) != 0) Call(component, Hooks.Destroyed);
+        Routines.StopAll(component);
+        DelayedCalls.Cancel(component, null);
+        component.Removed();
+    }
+
+    public static void End(Component component)
+    {
+        SwitchOff(component);
+        Finish(component);
+    }
+
+    /// Runs one hook. An exception ends that hook, is logged, and play goes on.
+    public static void Call(Component component, Hooks hook)
+    {
+        var before = Running.Enter(component);
+        try
+        {
+            switch (hook)
+            {
+                case Hooks.Wake: component.OnWake(); break;
+                case Hooks.Enabled: component.OnEnabled(); break;
+                case Hooks.Start: component.OnStart(); break;
+                case Hooks.Disabled: component.OnDisabled(); break;
+                case Hooks.Destroyed: component.OnDestroyed(); break;
+            }
+        }
+        catch (Exception error) { Log.Exception(error, component); }
+        finally { Running.Leave(before); }
+    }
+}

@@ -1,0 +1,68 @@
+namespace Brondelix.Engine;
+
+// Searches take classes and interfaces alike and find disabled components too.
+// Downward: the object itself first, then depth first. Upward: inactive objects too.
+public sealed partial class SceneObject
+{
+    /// The first component of that kind on this object.
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found) return found;
+        return null;
+    }
+
+    public Component? Get(Type type)
+    {
+        foreach (var component in components)
+            if (type.IsInstanceOfType(component)) return component;
+        return null;
+    }
+
+    /// Passes over components that are about to go.
+    public T GetOrAdd<T>() where T : Component, new()
+    {
+        foreach (var component in components)
+            if (component is T { IsMarked: false } found) return found;
+        return Add<T>();
+    }
+
+    public T? GetBelow<T>(bool inactiveToo = false) where T : class
+    {
+        if (!inactiveToo && !ActiveInHierarchy) return null;
+        if (Get<T>() is { } own) return own;
+        foreach (var child in Transform.children)
+            if (child.Object.GetBelow<T>(inactiveToo) is { } found) return found;
+        return null;
+    }
+
+    public T? GetAbove<T>() where T : class
+    {
+        for (Transform? at = Transform; at != null; at = at.parent)
+            if (at.Object.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    /// Adds to the list, which the caller clears.
+    public void GetAll<T>(List<T> into) where T : class
+    {
+        foreach (var component in components)
+            if (component is T found) into.Add(found);
+    }
+
+    public void GetAllBelow<T>(List<T> into, bool inactiveToo = false) where T : class
+    {
+        if (!inactiveToo && !ActiveInHierarchy) return;
+        GetAll(into);
+        foreach (var child in Transform.children) child.Object.GetAllBelow(into, inactiveToo);
+    }
+
+    public void GetAllAbove<T>(List<T> into) where T : class
+    {
+        for (Transform? at = Transform; at != null; at = at.parent) at.Object.GetAll(into);
+    }
+
+    public T[] GetAll<T>() where T : class { var found = new List<T>(); GetAll(found); return found.ToArray(); }
+
+    public T[] GetAllBelow<T>(bool inactiveToo = false) where T : class { var found = new List<T>(); GetAllBelow(found, inactiveToo); return found.ToArray(); }
+}

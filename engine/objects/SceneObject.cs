@@ -1,0 +1,115 @@
+namespace Brondelix.Engine;
+
+/// A thing in a scene or a template: a name, a place in the hierarchy, and the components that make it what it is.
+public sealed partial class SceneObject : EngineObject
+{
+    internal readonly List<Component> components = new(4);
+    bool active = true;
+    int layer;
+
+    /// Made inside a hook it joins that hook's scene, else the active one; with a parent it joins the parent's.
+    public SceneObject(string name = "Object", Transform? parent = null) : this(name, Scenes.ForNewObjects, parent) { }
+
+    internal SceneObject(string name, Scene home, Transform? parent = null)
+    {
+        Name = name;
+        Transform = new Transform();
+        Transform.Attach(this);
+        components.Add(Transform);
+        if (parent != null)
+        {
+            Scene = parent.Object.Scene;
+            Transform.JoinSilently(parent);
+        }
+        else
+        {
+            Scene = home;
+            home.AddRoot(this);
+        }
+        ActiveInHierarchy = parent == null || parent.Object.ActiveInHierarchy;
+        InPlay = ActiveInHierarchy && Scene.Plays && (parent == null || parent.Object.InPlay);
+    }
+
+    /// The root of a new template: a tree that belongs to no scene and on which no hook runs.
+    public static SceneObject Template(string name) => new(name, Scene.None);
+
+    public Transform Transform { get; }
+
+    /// Templates belong to a scene without name and roots.
+    public Scene Scene { get; internal set; }
+
+    public bool IsTemplate => Scene == Scene.None;
+
+    public string Tag { get; set; } = Untagged;
+    public const string Untagged = "Untagged";
+
+    public int Layer
+    {
+        get => layer;
+        set
+        {
+            if (layer == value) return;
+            layer = value;
+            foreach (var component in components) component.LayerChanged();
+        }
+    }
+
+    /// The object's own switch.
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value) return;
+            active = value;
+            Life.Refresh(this);
+        }
+    }
+
+    /// What comes of its own switch and those above it.
+    public bool ActiveInHierarchy { get; internal set; }
+
+    /// Whether hooks run on it now.
+    internal bool InPlay { get; set; }
+
+    /// Set while the object's components wake: they are enabled only once all have.
+    internal bool IsWaking { get; set; }
+
+    /// Set once its end has begun: it can't be switched on again.
+    internal bool IsDying { get; set; }
+
+    internal void MoveTo(Scene scene)
+    {
+        Scene = scene;
+        foreach (var child in Transform.children) child.Object.MoveTo(scene);
+    }
+
+    public T Add<T>() where T : Component, new() => (T)Add(new T());
+
+    public Component Add(Type type) => Add((Component)Activator.CreateInstance(type)!);
+
+    Component Add(Component component)
+    {
+        if (IsGone) throw new InvalidOperationException($"{Name} is destroyed: nothing can be added to it");
+        component.Attach(this);
+        components.Add(component);
+        component.Added();
+        Life.Begin(component);
+        return component;
+    }
+
+    /// For copies and loaded trees: the component joins without waking.
+    internal void AddSilently(Component component)
+    {
+        component.Attach(this);
+        components.Add(component);
+        component.Added();
+    }
+
+    /// Calls a public method by name on every component that has it.
+    public void CallAll(string method, object? argument = null)
+    {
+        for (int i = 0; i < components.Count; i++)
+            if (!components[i].IsGone) Members.TryCall(components[i], method, argument);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Brondelix.Engine;
+
+/// What a write to a transform changed.
+[Flags]
+internal enum Moved { None = 0, Plane = 1, Depth = 2, Turn = 4, Scale = 8, Parent = 16 }
+
+// Bodies and colliders must follow at once when anything above them moves; all others compare `Version`.
+public sealed partial class Transform
+{
+    List<Component>? watchers;
+    int watchersBelow;          // its own among them
+
+    /// The component's `PlaceChanged` is called on every change here or above, until `Unwatch`.
+    internal void Watch(Component watcher)
+    {
+        (watchers ??= new()).Add(watcher);
+        CountWatchers(1);
+    }
+
+    internal void Unwatch(Component watcher)
+    {
+        if (watchers is not null && watchers.Remove(watcher)) CountWatchers(-1);
+    }
+
+    void CountWatchers(int change)
+    {
+        for (var at = this; at != null; at = at.parent) at.watchersBelow += change;
+    }
+
+    void Tell(Transform written, Moved parts)
+    {
+        if (stale && watchersBelow == 0) return;
+        MarkStale();
+        if (watchersBelow > 0) TellWatchers(written, parts);
+    }
+
+    void MarkStale()
+    {
+        if (stale) return;
+        stale = true;
+        foreach (var child in children) child.MarkStale();
+    }
+
+    void TellWatchers(Transform written, Moved parts)
+    {
+        if (watchers is not null)
+            for (int i = watchers.Count - 1; i >= 0; i--) watchers[i].PlaceChanged(written, parts);
+        for (int i = 0; i < children.Count; i++)
+            if (children[i].watchersBelow > 0) children[i].TellWatchers(written, parts);
+    }
+
+    /// For the physics: shows a pose without telling the given body, which knows it already.
+    internal void Show(Component body, Vector2 position, float angle, bool turned)
+    {
+        Vector3 world = new(position, Position.Z);
+        place = parent == null ? world : parent.PointToLocal(world);
+        if (turned) turn = RotationToLocal(Angles.Flat(angle));
+        MarkStale();
+        if (watchersBelow == 0) return;
+        shownFor = body;
+        TellWatchers(this, Moved.Plane | Moved.Turn);
+        shownFor = null;
+    }
+
+    static Component? shownFor;
+
+    /// Whether the change being told is one that the body itself asked for by `Show`.
+    internal static bool IsShownFor(Component body) => ReferenceEquals(shownFor, body);
+}

@@ -1,0 +1,126 @@
+namespace Brondelix.Engine;
+
+/// Where an object is, how it is turned and scaled, and its place among parents and children.
+/// Degrees, positive from +x toward +y. A character turns by a negative x scale on its root.
+public sealed partial class Transform : Component
+{
+    [Stored] Vector3 place, scale = Vector3.One;
+    [Stored] Quaternion turn = Quaternion.Identity;
+
+    bool stale = true;          // when set, it is set on everything below too
+    Matrix4x4 matrix;
+    Quaternion worldTurn;
+    Vector3 worldSigns;
+
+    /// Rises whenever the world placement was worked out anew: compare it to skip work that depends on it.
+    public int Version { get; private set; }
+
+    public Vector3 LocalPosition { get => place; set => Write(value, turn, scale); }
+    public Quaternion LocalRotation { get => turn; set => Write(place, value, scale); }
+    public Vector3 LocalScale { get => scale; set => Write(place, turn, value); }
+    public Vector3 LocalAngles { get => Angles.Of(turn); set => LocalRotation = Angles.ToRotation(value); }
+
+    /// The turn in the plane of play.
+    public float LocalAngle { get => LocalAngles.Z; set => LocalRotation = Angles.Flat(value); }
+
+    public Vector3 Position
+    {
+        get => Matrix.Translation;
+        set => LocalPosition = parent == null ? value : parent.PointToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get { Freshen(); return worldTurn; }
+        set => LocalRotation = RotationToLocal(value);
+    }
+
+    public Vector3 WorldAngles { get => Angles.Of(Rotation); set => Rotation = Angles.ToRotation(value); }
+
+    public float Angle { get => WorldAngles.Z; set => Rotation = Angles.Flat(value); }
+
+    /// The scale that all parents together give, with its signs.
+    public Vector3 WorldScale
+    {
+        get
+        {
+            Freshen();
+            return worldSigns * new Vector3(Row(matrix.M11, matrix.M12, matrix.M13), Row(matrix.M21, matrix.M22, matrix.M23), Row(matrix.M31, matrix.M32, matrix.M33));
+            static float Row(float x, float y, float z) => MathF.Sqrt(x * x + y * y + z * z);
+        }
+    }
+
+    /// From the object's own space to the world's; points are row vectors.
+    public ref readonly Matrix4x4 Matrix { get { Freshen(); return ref matrix; } }
+
+    public Matrix4x4 InverseMatrix => Matrix4x4.Invert(Matrix, out var inverse) ? inverse : default;
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+
+    public Vector3 PointToWorld(Vector3 point) => Vector3.Transform(point, Matrix);
+    public Vector3 PointToLocal(Vector3 point) => Vector3.Transform(point, InverseMatrix);
+
+    /// Turned and mirrored, of the same length.
+    public Vector3 DirectionToWorld(Vector3 direction) { Freshen(); return Vector3.Transform(direction * worldSigns, worldTurn); }
+    public Vector3 DirectionToLocal(Vector3 direction) { Freshen(); return Vector3.Transform(direction, Quaternion.Conjugate(worldTurn)) * worldSigns; }
+
+    /// Turned, mirrored and scaled, but not moved.
+    public Vector3 VectorToWorld(Vector3 vector) => Vector3.TransformNormal(vector, Matrix);
+    public Vector3 VectorToLocal(Vector3 vector) => Vector3.TransformNormal(vector, InverseMatrix);
+
+    public void SetLocal(Vector3 position, Quaternion rotation, Vector3 scale) => Write(position, rotation, scale);
+
+    public void SetWorld(Vector3 position, Quaternion rotation) =>
+        Write(parent == null ? position : parent.PointToLocal(position), RotationToLocal(rotation), scale);
+
+    public void Turn(float degrees) => LocalRotation = turn * Angles.Flat(degrees);
+
+    Quaternion RotationToLocal(Quaternion rotation) =>
+        parent == null ? rotation : Mirror(Quaternion.Conjugate(parent.Rotation) * rotation, parent.worldSigns);
+
+    void Write(Vector3 newPlace, Quaternion newTurn, Vector3 newScale)
+    {
+        var parts = Moved.None;
+        if (newPlace.X != place.X || newPlace.Y != place.Y) parts |= Moved.Plane;
+        if (newPlace.Z != place.Z) parts |= Moved.Depth;
+        if (newTurn != turn) parts |= Moved.Turn;
+        if (newScale != scale) parts |= Moved.Scale;
+        if (parts == Moved.None) return;
+        (place, turn, scale) = (newPlace, newTurn, newScale);
+        Tell(this, parts);
+    }
+
+    void Freshen()
+    {
+        if (stale) WorkOut();
+    }
+
+    void WorkOut()
+    {
+        var signs = new Vector3(scale.X < 0 ? -1 : 1, scale.Y < 0 ? -1 : 1, scale.Z < 0 ? -1 : 1);
+        var own = Matrix4x4.CreateFromQuaternion(turn);
+        own.M11 *= scale.X; own.M12 *= scale.X; own.M13 *= scale.X;
+        own.M21 *= scale.Y; own.M22 *= scale.Y; own.M23 *= scale.Y;
+        own.M31 *= scale.Z; own.M32 *= scale.Z; own.M33 *= scale.Z;
+        own.Translation = place;
+        if (parent == null)
+        {
+            (matrix, worldTurn, worldSigns) = (own, turn, signs);
+        }
+        else
+        {
+            parent.Freshen();
+            matrix = own * parent.matrix;
+            worldTurn = parent.worldTurn * Mirror(turn, parent.worldSigns);
+            worldSigns = signs * parent.worldSigns;
+        }
+        stale = false;
+        Version++;
+    }
+
+    // A turn seen through a mirrored parent: its axis flips like a spin does in a mirror.
+    static Quaternion Mirror(Quaternion q, Vector3 signs) =>
+        new(q.X * signs.Y * signs.Z, q.Y * signs.X * signs.Z, q.Z * signs.X * signs.Y, q.W);
+}

@@ -1,0 +1,54 @@
+namespace Brondelix.Engine;
+
+/// Calls of public methods by name after a delay. They reach inactive objects too and end with a destroyed one.
+internal static class DelayedCalls
+{
+    record struct Waiting(Component Host, string Method, double Due, float Repeat, long Number);
+
+    static readonly List<Waiting> calls = new();
+    static long numbers;
+
+    public static void Add(Component host, string method, float delay, float repeat) =>
+        calls.Add(new(host, method, Clock.Exact + delay, repeat, ++numbers));
+
+    public static void Cancel(Component host, string? method)
+    {
+        for (int i = calls.Count - 1; i >= 0; i--)
+            if (ReferenceEquals(calls[i].Host, host) && (method is null || calls[i].Method == method)) calls.RemoveAt(i);
+    }
+
+    public static bool IsWaiting(Component host, string? method)
+    {
+        foreach (var call in calls)
+            if (ReferenceEquals(call.Host, host) && (method is null || call.Method == method)) return true;
+        return false;
+    }
+
+    /// Earliest first; a call made meanwhile waits for the next frame.
+    public static void Run()
+    {
+        long newest = numbers;
+        while (NextDue(newest) is var at and >= 0)
+        {
+            var call = calls[at];
+            if (call.Repeat > 0) calls[at] = call with { Due = call.Due + call.Repeat, Number = ++numbers };
+            else calls.RemoveAt(at);
+            var before = Running.Enter(call.Host);
+            try { Members.TryCall(call.Host, call.Method); }
+            catch (Exception error) { Log.Exception(error, call.Host); }
+            finally { Running.Leave(before); }
+        }
+    }
+
+    static int NextDue(long newest)
+    {
+        int found = -1;
+        for (int i = 0; i < calls.Count; i++)
+        {
+            var call = calls[i];
+            if (call.Number > newest || call.Due > Clock.Exact + Clock.Tolerance) continue;
+            if (found < 0 || call.Due < calls[found].Due || call.Due == calls[found].Due && call.Number < calls[found].Number) found = i;
+        }
+        return found;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Brondelix.Engine;
+
+/// A handle to a started routine. It stays set after the end and then says that nothing runs.
+public readonly record struct Routine
+{
+    internal readonly int Slot;
+    internal readonly int Generation;     // 0: no routine
+
+    internal Routine(int slot, int generation) => (Slot, Generation) = (slot, generation);
+
+    public bool IsRunning => Routines.IsRunning(this);
+
+    /// Whether it was ever set.
+    public bool IsSet => Generation != 0;
+
+    public void Stop() => Routines.Stop(this);
+}

@@ -1,0 +1,36 @@
+namespace Brondelix.Engine;
+
+/// The place that one running routine takes. Places are used again, oldest first, so handles carry a generation.
+internal sealed class RoutineTrack(int slot)
+{
+    public readonly int Slot = slot;
+    public int Generation = 1;
+    ulong stopped;                              // one bit for each of the last 64 generations
+
+    public Component? Host;
+    public RoutineTrack? Next, Previous;        // among the routines of the host
+
+    public IEnumerator<Wait>? Steps;
+    public readonly Stack<IEnumerator<Wait>> Outer = new(0);
+    public List<Routine>? Waiting;              // routines that go on when this one ends
+
+    public WaitKind Kind;
+    public object? Content;
+    public double Due;
+    public int BegunInFrame;
+    public bool IsInSegment, MustStop;
+
+    public Routine Handle => new(Slot, Generation);
+
+    public bool WasStopped(int generation) => (stopped & 1ul << (generation & 63)) != 0;
+
+    public void Free(bool wasStopped)
+    {
+        ulong bit = 1ul << (Generation & 63);
+        stopped = wasStopped ? stopped | bit : stopped & ~bit;
+        Generation++;
+        (Host, Steps, Content) = (null, null, null);
+        Outer.Clear();
+        IsInSegment = MustStop = false;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Brondelix.Engine;
+
+public enum WaitKind { NextFrame, Breath, Seconds, RealSeconds, NextStep, EndOfFrame, Until, Operation, Routine, Iterator }
+
+/// What a routine waits for. A small value, so that waiting allocates nothing.
+/// The game also runs iterators itself under a time budget and reads kind and content for that.
+public readonly struct Wait
+{
+    public WaitKind Kind { get; private init; }
+
+    public float Time { get; private init; }
+
+    /// The condition, operation or nested iterator.
+    public object? Content { get; private init; }
+
+    public Routine Routine { get; private init; }
+
+    public static readonly Wait NextFrame = default;
+
+    /// One frame, which a runner with budget left may skip.
+    public static readonly Wait Breath = new() { Kind = WaitKind.Breath };
+
+    /// Until after the solver and the contact hooks of the next physics step.
+    public static readonly Wait NextStep = new() { Kind = WaitKind.NextStep };
+
+    /// Until everything is drawn.
+    public static readonly Wait EndOfFrame = new() { Kind = WaitKind.EndOfFrame };
+
+    /// Scaled time.
+    public static Wait Seconds(float seconds) => new() { Kind = WaitKind.Seconds, Time = seconds };
+
+    /// Time that runs on in a pause; 0 is the next frame.
+    public static Wait RealSeconds(float seconds) => new() { Kind = WaitKind.RealSeconds, Time = seconds };
+
+    public static Wait Until(Func<bool> condition) => new() { Kind = WaitKind.Until, Content = condition };
+    public static Wait While(Func<bool> condition) => new() { Kind = WaitKind.Until, Content = (Func<bool>)(() => !condition()) };
+
+    public static Wait For(Operation operation) => new() { Kind = WaitKind.Operation, Content = operation };
+
+    /// Goes on at once if the routine has run to its end, never if it was stopped.
+    public static Wait For(Routine routine) => new() { Kind = WaitKind.Routine, Routine = routine };
+
+    /// Runs the iterator as part of this routine, its first segment at once.
+    public static Wait For(IEnumerator<Wait> steps) => new() { Kind = WaitKind.Iterator, Content = steps };
+}

@@ -1,0 +1,80 @@
+namespace Brondelix.Engine;
+
+/// The loaded scenes. One of them is active: new objects join it. Persistent objects live apart and stay.
+public static partial class Scenes
+{
+    static readonly List<Scene> all = new();
+    static Scene persistent = new("Persistent", true);
+    static Scene? active;
+
+    /// Told the old and the new active scene; either may be null.
+    public static event Action<Scene?, Scene?>? ActiveChanged;
+
+    /// In the order of loading, without the persistent one.
+    public static IReadOnlyList<Scene> All => all;
+
+    public static Scene Persistent => persistent;
+
+    /// Made on demand, so that there is always one.
+    public static Scene Active
+    {
+        get => active ?? Make("Empty");
+        set
+        {
+            if (value == active) return;
+            if (!all.Contains(value)) throw new ArgumentException($"The scene {value} isn't loaded and can't become the active one");
+            ChangeActive(value);
+        }
+    }
+
+    static void ChangeActive(Scene? scene)
+    {
+        var before = active;
+        active = scene;
+        ActiveChanged?.Invoke(before, scene);
+    }
+
+    /// A new scene without objects, on top of the others.
+    public static Scene Make(string name)
+    {
+        var scene = new Scene(name, true);
+        Join(scene);
+        return scene;
+    }
+
+    internal static void Join(Scene scene)
+    {
+        all.Add(scene);
+        if (active is null) ChangeActive(scene);
+    }
+
+    /// By name, without regard to case.
+    public static Scene? Find(string name) => all.Find(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    /// New objects join the scene of the hook that makes them; outside hooks, and in hooks of persistent objects, the active one.
+    internal static Scene ForNewObjects => Running.Scene is { } scene && scene != persistent && scene != Scene.None ? scene : Active;
+
+    /// The object's whole root stays when scenes go.
+    public static void KeepForever(SceneObject target) => Move(target.Transform.Root.Object, persistent);
+
+    /// Only roots move, with everything below them.
+    public static void Move(SceneObject root, Scene to)
+    {
+        if (root.Transform.parent != null) throw new ArgumentException($"{root.Name} is not a root and can't change its scene");
+        if (root.Scene == to) return;
+        root.Scene.roots.Remove(root);
+        root.MoveTo(to);
+        to.AddRoot(root);
+        Life.Refresh(root);
+    }
+
+    /// Destroys everything in the scene at once; when it was the active one, the oldest remaining scene follows.
+    public static void Unload(Scene scene)
+    {
+        if (!all.Contains(scene)) return;
+        while (scene.roots.Count > 0) EngineObject.DestroyNow(scene.roots[0]);   // what the hooks create here goes too
+        scene.Plays = false;
+        all.Remove(scene);
+        if (active == scene) ChangeActive(all.Count > 0 ? all[0] : null);
+    }
+}

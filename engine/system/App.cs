@@ -1,0 +1,65 @@
+namespace Brondelix.Engine;
+
+/// The running program: how it was launched, what it runs on, whether it has the player's attention.
+public static class App
+{
+    static bool hasFocus = true, isSuspended;
+
+    public static string[] Arguments { get; set; } = [];
+
+    /// Off only in the content builder: there no hook runs, and `Destroy` acts at once.
+    public static bool IsPlaying { get; set; } = true;
+
+    /// Shows what only makers want to see.
+    public static bool IsDevelopment { get; set; }
+
+    public static string Version { get; set; } = "0.1";
+
+    /// The same answer on every machine.
+    public static Platform Platform => Platform.WindowsDesktop;
+
+    /// Asked for by the game or the window; whoever runs the frames ends after the current one.
+    public static bool IsQuitting { get; private set; }
+
+    /// Runs once when the game is about to end.
+    public static event Action? Quitting;
+
+    public static void Quit()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        Quitting?.Invoke();
+    }
+
+    public static bool HasFocus
+    {
+        get => hasFocus;
+        set
+        {
+            if (hasFocus == value) return;
+            hasFocus = value;
+            Phases.Focus(value);
+        }
+    }
+
+    /// Paused by the system, such as by a closed lid.
+    public static bool IsSuspended
+    {
+        get => isSuspended;
+        set
+        {
+            if (isSuspended == value) return;
+            isSuspended = value;
+            Phases.Suspend(value);
+        }
+    }
+
+    /// Bytes in use by the whole process, and by the managed heap alone.
+    public static long MemoryInUse => Environment.WorkingSet;
+    public static long ManagedMemoryInUse => GC.GetTotalMemory(false);
+
+    /// Brings all process-wide state back to how it was before the first call; each test begins with it.
+    public static void Reset() => StaticState.Reset();
+}
+
+public enum Platform { WindowsDesktop }

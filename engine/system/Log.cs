@@ -1,0 +1,30 @@
+namespace Brondelix.Engine;
+
+public enum LogLevel { Info, Warning, Error }
+
+/// Everything the game has to say to its makers. The handler can be replaced.
+public static class Log
+{
+    /// Level, format, arguments, and the object it is about, if any. Plain text comes as an argument.
+    public static Action<LogLevel, string, object?[], object?> Handler { get; set; } = ToConsole;
+
+    public static void Info(string format, params object?[] arguments) => Write(LogLevel.Info, null, format, arguments);
+    public static void Warning(string format, params object?[] arguments) => Write(LogLevel.Warning, null, format, arguments);
+    public static void Error(string format, params object?[] arguments) => Write(LogLevel.Error, null, format, arguments);
+    public static void Exception(Exception error, object? context) => Write(LogLevel.Error, context, "{0}", error);
+
+    /// Without arguments the format is plain text, braces and all.
+    public static void Write(LogLevel level, object? context, string format, params object?[] arguments)
+    {
+        if (arguments.Length == 0) (format, arguments) = ("{0}", new object?[] { format });
+        Handler(level, format, arguments, context);
+    }
+
+    static void ToConsole(LogLevel level, string format, object?[] arguments, object? context)
+    {
+        var text = string.Format(format, arguments);
+        if (context is not null) text = $"{context}: {text}";
+        if (level == LogLevel.Info) Console.WriteLine(text);
+        else Console.Error.WriteLine($"{level}: {text}");
+    }
+}

@@ -1,0 +1,10 @@
+using System.Runtime.CompilerServices;
+
+/// The types whose hooks have a fixed place in a phase. Below 0: before all others, above 0: after them.
+static class HookOrder
+{
+    [ModuleInitializer]
+    internal static void Apply()
+    {
+    }
+}

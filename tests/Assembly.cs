@@ -1,0 +1,2 @@
+// The engine's state is process-wide and the solver bears one world at a time: tests run one after another.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -1,0 +1,17 @@
+/// A game without a window: each test starts from fresh process-wide state, and an unexpected error line fails it.
+public abstract class GameTest : IDisposable
+{
+    /// What was logged as an error. A test that expects errors reads and clears it.
+    protected readonly List<string> Errors = new();
+
+    protected GameTest()
+    {
+        App.Reset();
+        Log.Handler = (level, format, arguments, context) =>
+        {
+            if (level == LogLevel.Error) Errors.Add(string.Format(format, arguments));
+        };
+    }
+
+    public virtual void Dispose() => Assert.Empty(Errors);
+}

@@ -1,0 +1,62 @@
+public class ClockTests : GameTest
+{
+    [Fact]
+    public void TheClockDependsOnThePhase()
+    {
+        var diary = new SceneObject().Add<Diary>();
+        var times = new List<(float now, float delta)>();
+        diary.acts["step"] = diary.acts["frame"] = () => times.Add((Clock.Now, Clock.Delta));
+        GameLoop.Frame(0.05);
+        Assert.Equal([(0.02f, 0.02f), (0.04f, 0.02f), (0.05f, 0.05f)], times);
+    }
+
+    [Fact]
+    public void ALongFrameIsCutBeforeTheScaleAndNoStepIsDropped()
+    {
+        var diary = new SceneObject().Add<Diary>();
+        int steps = 0;
+        diary.acts["step"] = () => steps++;
+        Clock.Scale = 2;
+        GameLoop.Frame(3);
+        Assert.Equal(10, steps);
+        Assert.Equal(0.2f, Clock.Delta, 5);
+        Clock.Scale = 9;
+        Assert.Equal(4, Clock.Scale);
+    }
+
+    [Fact]
+    public void RealTimeRunsOnWithinAFrameAndTheSameEachTime()
+    {
+        GameLoop.Frames(1);
+        double first = Clock.Real, second = Clock.Real;
+        Assert.True(second > first);
+        App.Reset();
+        GameLoop.Frames(1);
+        Assert.Equal(first, Clock.Real);
+    }
+
+    [Fact]
+    public void AFrameAllocatesNothing()
+    {
+        for (int i = 0; i < 100; i++) new SceneObject().Add<Idler>().Run(Idler.Idle());
+        GameLoop.Frames(100);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        GameLoop.Frames(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    class Idler : Behaviour
+    {
+        public override void OnFrame() { }
+        public override void OnPhysicsStep() { }
+
+        public static IEnumerator<Wait> Idle()
+        {
+            while (true)
+            {
+                yield return Wait.Seconds(0.05f);
+                yield return Wait.NextStep;
+            }
+        }
+    }
+}

@@ -1,0 +1,70 @@
+public class DestructionTests : GameTest
+{
+    [Fact]
+    public void AMarkedObjectIsThereUntilTheFrameEndsAndThenMissingForGood()
+    {
+        var thing = new SceneObject("thing") { Tag = "Prey" };
+        var component = thing.Add<Diary>();
+        var members = new HashSet<EngineObject> { thing };
+        EngineObject.Destroy(thing);
+        Assert.True(thing && Scenes.FindTagged("Prey") == thing);
+        GameLoop.Frames(1);
+        Assert.False(thing);
+        Assert.True(thing == null && component == null && EngineObject.IsMissing(component));
+        Assert.Null(Scenes.FindTagged("Prey"));
+        Assert.True(members.Remove(thing), "identity outlives destruction");
+    }
+
+    [Fact]
+    public void ADelayCountsInScaledTime()
+    {
+        var thing = new SceneObject();
+        EngineObject.Destroy(thing, 0.1f);
+        Clock.Scale = 0;
+        GameLoop.Frames(20);
+        Assert.True(thing != null);
+        Clock.Scale = 1;
+        GameLoop.Frames(4);
+        Assert.True(thing != null);
+        GameLoop.Frames(1);
+        Assert.True(thing == null);
+    }
+
+    [Fact]
+    public void GetOrAddPassesOverAMarkedComponent()
+    {
+        var thing = new SceneObject();
+        var old = thing.Add<Diary>();
+        EngineObject.Destroy(old);
+        var fresh = thing.GetOrAdd<Diary>();
+        Assert.NotSame(old, fresh);
+        GameLoop.Frames(1);
+        Assert.Same(fresh, thing.Get<Diary>());
+    }
+
+    [Fact]
+    public void AChildThatLeftAMarkedParentLivesOn()
+    {
+        var parent = new SceneObject("parent");
+        var child = new SceneObject("child", parent.Transform);
+        EngineObject.Destroy(parent);
+        child.Transform.Parent = null;
+        GameLoop.Frames(1);
+        Assert.True(parent == null && child != null);
+    }
+
+    [Fact]
+    public void WhatTheHooksOfAGoingSceneMakeGoesToo()
+    {
+        var level = Scenes.Make("Level");
+        Scenes.Active = level;
+        var diary = new SceneObject("old").Add<Diary>();
+        SceneObject made = null;
+        diary.acts["gone"] = () => made = new SceneObject("made");
+        Scenes.Make("Next");
+        Scenes.Unload(level);
+        Assert.True(made == null);
+        Assert.Equal("Next", Scenes.Active.Name);
+        Assert.Empty(Scenes.Active.Roots);
+    }
+}

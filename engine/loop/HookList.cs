@@ -91,7 +91,7 @@ internal sealed class HookList(Hooks hook, int phase)
 
     static int Order(Component a, Component b, int phase)
     {
-        int byPlace = a.Kind.PlaceIn(phase).CompareTo(b.Kind.PlaceIn(phase));
+        int byPlace = a.Hooks.PlaceIn(phase).CompareTo(b.Hooks.PlaceIn(phase));
         return byPlace != 0 ? byPlace : a.Born.CompareTo(b.Born);
     }
 }

@@ -28,7 +28,7 @@ internal static class Phases
     /// A component with a start hook joins the phases only after it.
     public static void Join(Component component)
     {
-        var has = component.Kind.Has;
+        var has = component.Hooks.Has;
         if (!component.Started && (has & Hooks.Start) != 0)
         {
             if (component.StartWaits) return;
@@ -58,7 +58,7 @@ internal static class Phases
             starts.Clear();
             starting.Sort(static (a, b) =>
             {
-                int byPlace = a.Kind.PlaceIn(StartPhase).CompareTo(b.Kind.PlaceIn(StartPhase));
+                int byPlace = a.Hooks.PlaceIn(StartPhase).CompareTo(b.Hooks.PlaceIn(StartPhase));
                 return byPlace != 0 ? byPlace : a.Born.CompareTo(b.Born);
             });
             foreach (var component in starting)

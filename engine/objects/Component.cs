@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public abstract partial class Component : EngineObject
 {
     SceneObject? owner;
-    internal readonly ComponentKind Kind;
+    internal readonly ComponentKind Hooks;
     internal readonly long Born;             // creation order: hooks of one place run in it
     internal bool Woken, IsOn, StartWaits, Started;
     internal Hooks Listed, Live;             // the phases whose lists hold it, and those that serve it
@@ -12,7 +12,7 @@ public abstract partial class Component : EngineObject
 
     protected Component()
     {
-        Kind = ComponentKind.Of(GetType());
+        Hooks = ComponentKind.Of(GetType());
         Born = ComponentKind.NextBirth();
     }
 

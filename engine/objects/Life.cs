@@ -74,7 +74,7 @@ internal static class Life
     {
         if (component.Woken || component.IsGone) return;
         component.Woken = true;
-        if ((component.Kind.Has & Hooks.Wake) != 0) Call(component, Hooks.Wake);
+        if ((component.Hooks.Has & Hooks.Wake) != 0) Call(component, Hooks.Wake);
     }
 
     static void SwitchOn(Component component)
@@ -83,7 +83,7 @@ internal static class Life
         component.IsOn = true;
         component.JoinPlay();
         Phases.Join(component);
-        if ((component.Kind.Has & Hooks.Enabled) != 0) Call(component, Hooks.Enabled);
+        if ((component.Hooks.Has & Hooks.Enabled) != 0) Call(component, Hooks.Enabled);
     }
 
     static void SwitchOff(Component component)
@@ -91,14 +91,14 @@ internal static class Life
         if (!component.IsOn) return;
         component.IsOn = false;
         Phases.Leave(component);
-        if ((component.Kind.Has & Hooks.Disabled) != 0) Call(component, Hooks.Disabled);
+        if ((component.Hooks.Has & Hooks.Disabled) != 0) Call(component, Hooks.Disabled);
         if (!component.IsOn) component.LeavePlay();
     }
 
     /// The last hooks of a component; whoever calls it removes it afterwards.
     public static void Finish(Component component)
     {
-        if (component.Woken && (component.Kind.Has & Hooks.Destroyed) != 0) Call(component, Hooks.Destroyed);
+        if (component.Woken && (component.Hooks.Has & Hooks.Destroyed) != 0) Call(component, Hooks.Destroyed);
         Routines.StopAll(component);
         DelayedCalls.Cancel(component, null);
         component.Removed();

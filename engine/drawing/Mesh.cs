@@ -1,0 +1,126 @@
+namespace Brondelix.Engine;
+
+/// Triangles with colours and texture places. It can be rewritten every frame without allocating.
+/// After writing through the spans call `Changed`.
+public sealed class Mesh : Asset
+{
+    [Stored] Vector3[] vertices = [];
+    [Stored] Vector3[] normals = [];
+    [Stored] Vector2[] uv = [];
+    [Stored] Color[] colors = [];
+    [Stored] int[] triangles = [];
+    [Stored] int vertexCount, triangleCount;
+    [Stored] bool hasColors, hasUv, hasNormals;
+    [Stored] Bounds bounds;
+
+    /// Rises with every change.
+    public int Version { get; private set; }
+
+    public int VertexCount => vertexCount;
+
+    /// Three indices for each triangle.
+    public int IndexCount => triangleCount;
+
+    public Span<Vector3> Vertices => vertices.AsSpan(0, vertexCount);
+    public Span<int> Triangles => triangles.AsSpan(0, triangleCount);
+
+    /// Places in the texture, 0 to 1 from the lower left corner. Empty unless set.
+    public Span<Vector2> Uv => uv.AsSpan(0, hasUv ? vertexCount : 0);
+
+    /// Values beyond 0 to 1 are kept. Empty, and white, unless set.
+    public Span<Color> Colors => colors.AsSpan(0, hasColors ? vertexCount : 0);
+
+    /// Empty unless set.
+    public Span<Vector3> Normals => normals.AsSpan(0, hasNormals ? vertexCount : 0);
+
+    /// In the mesh's own space. `FitBounds` works it out; code may also set it.
+    public Bounds Bounds { get => bounds; set => bounds = value; }
+
+    /// Makes room and keeps the memory that is there; the old content stays where it fits.
+    public void Resize(int newVertexCount, int newIndexCount, bool withColors = true, bool withUv = true, bool withNormals = false)
+    {
+        (vertexCount, triangleCount, hasColors, hasUv, hasNormals) = (newVertexCount, newIndexCount, withColors, withUv, withNormals);
+        Reserve(ref vertices, vertexCount);
+        Reserve(ref triangles, triangleCount);
+        if (withColors) Reserve(ref colors, vertexCount);
+        if (withUv) Reserve(ref uv, vertexCount);
+        if (withNormals) Reserve(ref normals, vertexCount);
+        Version++;
+    }
+
+    static void Reserve<T>(ref T[] array, int count)
+    {
+        if (array.Length < count) Array.Resize(ref array, array.Length == 0 ? count : Math.Max(count, array.Length * 2));
+    }
+
+    /// The written spans count from now on.
+    public void Changed(bool fitBounds = true)
+    {
+        if (fitBounds) FitBounds();
+        Version++;
+    }
+
+    /// Setting another number of vertices drops colours, texture places and normals of the old ones.
+    public void SetVertices(ReadOnlySpan<Vector3> values)
+    {
+        if (values.Length != vertexCount) hasColors = hasUv = hasNormals = false;
+        Fill(ref vertices, values);
+        vertexCount = values.Length;
+        Version++;
+    }
+
+    public void SetTriangles(ReadOnlySpan<int> values)
+    {
+        Fill(ref triangles, values);
+        triangleCount = values.Length;
+        Version++;
+    }
+
+    public void SetUv(ReadOnlySpan<Vector2> values) => hasUv = SetEach(ref uv, values);
+    public void SetColors(ReadOnlySpan<Color> values) => hasColors = SetEach(ref colors, values);
+    public void SetNormals(ReadOnlySpan<Vector3> values) => hasNormals = SetEach(ref normals, values);
+
+    bool SetEach<T>(ref T[] array, ReadOnlySpan<T> values)
+    {
+        if (values.Length != 0 && values.Length != vertexCount)
+            throw new ArgumentException($"{Name}: {values.Length} values for {vertexCount} vertices");
+        Fill(ref array, values);
+        Version++;
+        return values.Length > 0;
+    }
+
+    static void Fill<T>(ref T[] array, ReadOnlySpan<T> values)
+    {
+        Reserve(ref array, values.Length);
+        values.CopyTo(array);
+    }
+
+    public void Clear() => Resize(0, 0, false, false);
+
+    public void FitBounds()
+    {
+        if (vertexCount == 0)
+        {
+            bounds = default;
+            return;
+        }
+        Vector3 min = vertices[0], max = min;
+        foreach (var vertex in Vertices)
+        {
+            min = Vector3.Min(min, vertex);
+            max = Vector3.Max(max, vertex);
+        }
+        bounds = Bounds.Between(min, max);
+    }
+
+    public void CopyFrom(Mesh other)
+    {
+        Resize(other.vertexCount, other.triangleCount, other.hasColors, other.hasUv, other.hasNormals);
+        other.Vertices.CopyTo(vertices);
+        other.Triangles.CopyTo(triangles);
+        other.Colors.CopyTo(colors);
+        other.Uv.CopyTo(uv);
+        other.Normals.CopyTo(normals);
+        bounds = other.bounds;
+    }
+}

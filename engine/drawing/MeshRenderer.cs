@@ -1,0 +1,42 @@
+namespace Brondelix.Engine;
+
+/// Shows a mesh: a shared one, or its own copy.
+public sealed class MeshRenderer : Renderer
+{
+    [Stored] Mesh? mesh;
+    [Runtime] Mesh? ownMesh;
+
+    public Color color = Color.White;       // multiplies the mesh's colours
+
+    /// The mesh that others may show too. Setting it drops this renderer's own copy.
+    public Mesh? SharedMesh
+    {
+        get => mesh;
+        set => (mesh, ownMesh) = (value, null);
+    }
+
+    /// This renderer's own copy, made when it is first asked for.
+    public Mesh? Mesh
+    {
+        get
+        {
+            if (ownMesh != null || mesh == null) return ownMesh;
+            ownMesh = new Mesh { Name = mesh.Name };
+            ownMesh.CopyFrom(mesh);
+            return ownMesh;
+        }
+        set => ownMesh = value;
+    }
+
+    public bool HasOwnMesh => ownMesh != null;
+
+    internal Mesh? ShownMesh => ownMesh != null ? ownMesh : mesh;
+
+    private protected override Bounds ShownBounds => ShownMesh is { } shown ? shown.Bounds.Through(Transform.Matrix) : new(Transform.Position, default);
+
+    internal override void Draw(Painter painter)
+    {
+        if (ShownMesh is { VertexCount: > 0 } shown && ShownMaterial is { } material)
+            painter.Draw(shown, material, null, Transform.Matrix, color);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Brondelix.Engine;
+
+/// Something that cameras can see.
+public abstract class Renderer : Component
+{
+    [Stored] bool enabled = true;
+    [Stored] Material? material;
+    [Runtime] Material? ownMaterial;
+    [Runtime] Bounds? ownBounds;
+
+    public int sortingLayer;                // higher ones lie in front
+    public int order;                       // within the layer; then depth along z counts
+
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value) return;
+            enabled = value;
+            Life.Switched(this);
+        }
+    }
+
+    internal override bool SwitchedOn => enabled;
+
+    /// The material that others may show too. Setting it drops this renderer's own copy.
+    public Material? SharedMaterial
+    {
+        get => material;
+        set => (material, ownMaterial) = (value, null);
+    }
+
+    /// This renderer's own copy, made when it is first asked for.
+    public Material? Material
+    {
+        get
+        {
+            if (ownMaterial == null && material != null) ownMaterial = new Material(material);
+            return ownMaterial;
+        }
+        set => ownMaterial = value;
+    }
+
+    public bool HasOwnMaterial => ownMaterial != null;
+
+    /// What is drawn with: the own copy while there is one.
+    internal Material? ShownMaterial => ownMaterial != null ? ownMaterial : material;
+
+    /// Whether any camera sees it now.
+    public new bool IsVisible { get; internal set; }
+
+    /// Around what is shown, in the world. Code may set it apart, for visibility and draw order; `ResetBounds` ends that.
+    public Bounds Bounds { get => ownBounds ?? ShownBounds; set => ownBounds = value; }
+
+    public void ResetBounds() => ownBounds = null;
+
+    /// Around what is shown, in the world.
+    private protected abstract Bounds ShownBounds { get; }
+
+    /// Drawn after all cameras, in pixels of the screen from its lower left corner.
+    internal virtual bool LiesOverScreen => false;
+
+    /// Hands everything that it shows to the painter.
+    internal abstract void Draw(Painter painter);
+}

@@ -1,0 +1,52 @@
+namespace Brondelix.Engine;
+
+/// What happens beyond a texture's edges.
+public enum TextureWrap { Clamp, Repeat, Mirror }
+
+/// An image for materials and sprites: premultiplied red, green, blue and alpha, a byte each, the top row first.
+public class Texture : Asset
+{
+    [Stored] int width, height;
+    [Stored] byte[] file = [];          // PNG or WebP, as the builder packed it
+    [Runtime] byte[]? pixels;
+
+    public TextureWrap wrap;
+    public bool smooth = true;          // off: hard pixels when enlarged
+    public bool mipmaps;                // smaller versions for drawing it small
+
+    protected Texture() { }
+
+    /// Clear until pixels are written.
+    public Texture(int width, int height)
+    {
+        (this.width, this.height) = (width, height);
+        pixels = new byte[width * height * 4];
+        Dirty = new Rect(0, 0, width, height);
+    }
+
+    /// A packed image; it is unpacked only where it is drawn.
+    public Texture(int width, int height, byte[] file) => (this.width, this.height, this.file) = (width, height, file);
+
+    public int Width => width;
+    public int Height => height;
+    public Vector2 Size => new(width, height);
+
+    internal byte[] File => file;
+    internal byte[]? Pixels => pixels;
+
+    /// The part that changed since it was last drawn, in pixels from the top left.
+    internal Rect Dirty;
+
+    /// Writes a block of pixels, from the top left.
+    public void Write(int x, int y, int blockWidth, int blockHeight, ReadOnlySpan<byte> block)
+    {
+        if (pixels is null) throw new InvalidOperationException($"{Name} is packed and can't be written");
+        if (x < 0 || y < 0 || x + blockWidth > width || y + blockHeight > height) throw new ArgumentOutOfRangeException(nameof(x), $"the block lies outside of {Name}");
+        for (int row = 0; row < blockHeight; row++)
+            block.Slice(row * blockWidth * 4, blockWidth * 4).CopyTo(pixels.AsSpan(((y + row) * width + x) * 4));
+        var written = new Rect(x, y, blockWidth, blockHeight);
+        Dirty = Dirty.Width == 0 ? written : Rect.Between(Vector2.Min(Dirty.Min, written.Min), Vector2.Max(Dirty.Max, written.Max));
+    }
+
+    protected void Resize(int newWidth, int newHeight) => (width, height) = (newWidth, newHeight);
+}

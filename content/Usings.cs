@@ -1,1 +1,2 @@
+global using static Brondelix.Content.Making;
 global using static Brondelix.Engine.Numbers;

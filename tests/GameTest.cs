@@ -7,6 +7,7 @@ public abstract class GameTest : IDisposable
     protected GameTest()
     {
         App.Reset();
+        Dice.Shared.Seed(1);
         Log.Handler = (level, format, arguments, context) =>
         {
             if (level == LogLevel.Error) Errors.Add(string.Format(format, arguments));

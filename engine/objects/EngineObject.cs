@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Anything the engine owns: scene objects, components and assets. Once destroyed it reads as missing for good.
-public abstract class EngineObject
+public abstract partial class EngineObject
 {
     static int lastId;
 

@@ -1,0 +1,45 @@
+namespace Brondelix.Engine;
+
+/// Chance. The whole game shares one generator; whoever must get the same draws again makes its own from a seed.
+public sealed class Dice
+{
+    public static readonly Dice Shared = new();
+
+    /// Save it and put it back, and the same draws follow.
+    [Stored] public ulong State;
+
+    public Dice() => State = (ulong)System.Random.Shared.NextInt64();
+
+    public Dice(int seed) => Seed(seed);
+
+    public void Seed(int seed) => State = (ulong)seed;
+
+    /// From 0 up to, but not including, 1.
+    public double Share() => (Next() >> 11) * (1.0 / (1UL << 53));
+
+    /// Both ends included; they may stand in any order.
+    public float Float(float from = 0, float to = 1)
+    {
+        double share = (Next() >> 11) * (1.0 / ((1UL << 53) - 1));
+        return (float)(from + ((double)to - from) * share);
+    }
+
+    /// The upper end is left out; the lower one is the answer when both are the same. They may stand in any order.
+    public int Whole(int from, int to)
+    {
+        if (from == to) return from;
+        if (from > to) (from, to) = (to, from);
+        return (int)(from + (long)(((UInt128)Next() * (ulong)((long)to - from)) >> 64));
+    }
+
+    public bool Chance(float share) => Share() < share;
+
+    // SplitMix64: one word of state, and neighbouring seeds give unrelated draws.
+    ulong Next()
+    {
+        ulong z = State += 0x9E3779B97F4A7C15;
+        z = (z ^ z >> 30) * 0xBF58476D1CE4E5B9;
+        z = (z ^ z >> 27) * 0x94D049BB133111EB;
+        return z ^ z >> 31;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Brondelix.Engine;
+
+public record struct ColorStop(float At, Color Color);
+
+/// Colours along a way from 0 to 1, blended between its stops. Outside them the nearest stop holds.
+public sealed class Gradient
+{
+    [Stored] List<ColorStop> stops = new();
+
+    public Gradient() { }
+
+    /// The stops may come in any order.
+    public Gradient(params ReadOnlySpan<ColorStop> stops)
+    {
+        foreach (var stop in stops) Add(stop);
+    }
+
+    public static Gradient Between(Color from, Color to) => new(new ColorStop(0, from), new ColorStop(1, to));
+
+    public IReadOnlyList<ColorStop> Stops => stops;
+
+    public void Add(ColorStop stop)
+    {
+        int at = stops.Count;
+        while (at > 0 && stops[at - 1].At > stop.At) at--;
+        stops.Insert(at, stop);
+    }
+
+    public void Clear() => stops.Clear();
+
+    /// White for a gradient without stops.
+    public Color At(float place)
+    {
+        if (stops.Count == 0) return Color.White;
+        if (!(place > stops[0].At)) return stops[0].Color;
+        for (int i = 1; i < stops.Count; i++)
+        {
+            if (place >= stops[i].At) continue;
+            var (from, to) = (stops[i - 1], stops[i]);
+            return Numbers.Blend(from.Color, to.Color, (place - from.At) / (to.At - from.At));
+        }
+        return stops[^1].Color;
+    }
+}

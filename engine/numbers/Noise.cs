@@ -1,0 +1,24 @@
+namespace Brondelix.Engine;
+
+/// A smooth wobble without repetition, for shaking and swaying things.
+public static class Noise
+{
+    /// About -1 to 1, and 0 at every whole number.
+    public static float At(float x)
+    {
+        float floor = MathF.Floor(x), t = x - floor;
+        int cell = (int)(long)floor;
+        float fade = t * t * t * (t * (t * 6 - 15) + 10);
+        float left = Slope(cell) * t, right = Slope(cell + 1) * (t - 1);
+        return left + (right - left) * fade;
+    }
+
+    // -2 to 2, so that the sum of two slopes reaches 1 halfway.
+    static float Slope(int cell)
+    {
+        uint h = (uint)cell * 0x9E3779B9;
+        h = (h ^ h >> 16) * 0x85EBCA6B;
+        h = (h ^ h >> 13) * 0xC2B2AE35;
+        return ((h ^ h >> 16) & 0xFFFF) / 16383.75f - 2;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Brondelix.Engine;
+
+/// What an animator does at a time: plays a clip, or mixes several by a parameter.
+public class AnimatorState
+{
+    public string name = "";
+    public string tag = "";
+    public float speed = 1;
+    public string speedParameter = "";             // a float parameter that multiplies the speed
+    public string mixParameter = "";               // a float parameter that chooses among the clips
+    public List<MixedClip> clips = new();          // by rising value
+    public List<AnimatorTransition> transitions = new();
+    public List<StateCallback> callbacks = new();
+
+    public AnimatorTransition To(string state, float fade = 0.1f)
+    {
+        var transition = new AnimatorTransition { to = state, fade = fade };
+        transitions.Add(transition);
+        return transition;
+    }
+
+    /// Plays each clip at its value of the parameter and a mixture between them.
+    public AnimatorState Mix(string parameter, params ReadOnlySpan<(float at, Clip clip)> choices)
+    {
+        mixParameter = parameter;
+        foreach (var (at, clip) in choices) clips.Add(new() { at = at, clip = clip });
+        return this;
+    }
+
+    public AnimatorState With<T>(Action<T>? set = null) where T : StateCallback, new()
+    {
+        var callback = new T();
+        set?.Invoke(callback);
+        callbacks.Add(callback);
+        return this;
+    }
+}
+
+/// A clip of a state, and the value of the state's parameter at which it plays alone.
+public class MixedClip
+{
+    public float at;
+    public Clip? clip;
+}

@@ -1,0 +1,38 @@
+namespace Brondelix.Engine;
+
+public enum Compare { Above, Below, Equal, Unequal }
+
+/// The way from one state to another. It starts when all its conditions hold.
+public class AnimatorTransition
+{
+    public string to = "";
+    public float fade = 0.1f;                      // seconds
+    public float exitTime = -1;                    // share of the state's length that must have passed; below 0: any moment
+    public float start;                            // share of the new state's length at which it begins
+    public bool toItself;                          // from any state: may it start the running state anew?
+    public List<AnimatorCondition> conditions = new();
+
+    public AnimatorTransition When(string parameter, Compare compare, float value) => Add(parameter, compare, value);
+
+    /// A bool or a trigger.
+    public AnimatorTransition When(string parameter, bool on = true) => Add(parameter, on ? Compare.Above : Compare.Below, 0.5f);
+
+    public AnimatorTransition AtEnd(float exitTime = 1)
+    {
+        this.exitTime = exitTime;
+        return this;
+    }
+
+    AnimatorTransition Add(string parameter, Compare compare, float value)
+    {
+        conditions.Add(new() { parameter = parameter, compare = compare, value = value });
+        return this;
+    }
+}
+
+public class AnimatorCondition
+{
+    public string parameter = "";
+    public Compare compare;
+    public float value;
+}

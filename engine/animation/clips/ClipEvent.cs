@@ -1,0 +1,15 @@
+namespace Brondelix.Engine;
+
+/// Which of an event's values the called method gets.
+public enum EventArgument { None, Whole, Number, Text }
+
+/// At its time the clip calls a public method by this name on the components of the animated object.
+public class ClipEvent
+{
+    public float time;                 // seconds
+    public string name = "";
+    public EventArgument passes;
+    public int whole;
+    public float number;
+    public string text = "";
+}

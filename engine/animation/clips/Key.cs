@@ -1,0 +1,34 @@
+namespace Brondelix.Engine;
+
+/// A value at a time of a clip, in seconds; the ease leads to the next key. Written as (0.2f, 30) or (0.2f, 30, Ease.Out).
+public record struct Key(float Time, float Value, Ease Ease = Ease.Flow)
+{
+    public static implicit operator Key((float time, float value) key) => new(key.time, key.value);
+    public static implicit operator Key((float time, float value, Ease ease) key) => new(key.time, key.value, key.ease);
+}
+
+/// Written as (0.2f, x, y) or (0.2f, x, y, Ease.Out).
+public record struct PointKey(float Time, Vector2 Value, Ease Ease = Ease.Flow)
+{
+    public static implicit operator PointKey((float time, float x, float y) key) => new(key.time, new(key.x, key.y));
+    public static implicit operator PointKey((float time, float x, float y, Ease ease) key) => new(key.time, new(key.x, key.y), key.ease);
+}
+
+/// Written as (0.2f, Color.Red).
+public record struct ColorKey(float Time, Color Value, Ease Ease = Ease.Linear)
+{
+    public static implicit operator ColorKey((float time, Color value) key) => new(key.time, key.value);
+    public static implicit operator ColorKey((float time, Color value, Ease ease) key) => new(key.time, key.value, key.ease);
+}
+
+/// Written as (0.2f, "eye-closed"); it holds until the next key.
+public record struct NameKey(float Time, string Value)
+{
+    public static implicit operator NameKey((float time, string value) key) => new(key.time, key.value);
+}
+
+/// Written as (0.2f, true); it holds until the next key.
+public record struct SwitchKey(float Time, bool Value)
+{
+    public static implicit operator SwitchKey((float time, bool value) key) => new(key.time, key.value);
+}

@@ -5,6 +5,7 @@ internal static class Systems
 {
     static readonly EngineSystem[] all =
     {
+        new InputSystem(),
     };
 
     public static void Sample() { foreach (var system in all) system.Sample(); }

@@ -1,0 +1,26 @@
+namespace Brondelix.Engine;
+
+/// A key, a pad's button or a whole action, with what frames and physics steps see of it.
+internal struct Button
+{
+    bool pressed;
+    Sight frame, step;
+
+    public readonly bool IsPressed => pressed;
+
+    /// What whoever asks now may know.
+    public readonly Sight Seen => Clock.InStep ? step : frame;
+
+    /// Once in a frame. A tap is a press that ended before anybody looked.
+    public void Sample(bool nowPressed, bool tapped)
+    {
+        bool anew = nowPressed && !pressed || tapped;
+        pressed = nowPressed;
+        frame.Note(anew);
+        frame.Look(pressed, Clock.RealNow);
+        if (Clock.Scale > 0) step.Note(anew);
+        else step.Miss(pressed);
+    }
+
+    public void Step() => step.Look(pressed, Clock.RealNow);
+}

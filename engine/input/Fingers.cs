@@ -1,0 +1,43 @@
+namespace Brondelix.Engine;
+
+/// The fingers on a touch screen. Each one is seen to begin and to end, however short its tap.
+internal sealed class Fingers
+{
+    sealed class Finger
+    {
+        public long Id;
+        public Vector2 Position, Before;
+        public bool Touches, Seen;
+    }
+
+    readonly List<Finger> fingers = new();
+
+    public List<Touch> Touches { get; } = new();
+
+    public void Set(long id, Vector2 position, bool touches)
+    {
+        var finger = fingers.Find(known => known.Id == id && known.Touches);
+        if (finger is null)
+        {
+            if (!touches) return;
+            fingers.Add(finger = new Finger { Id = id, Before = position });
+        }
+        (finger.Position, finger.Touches) = (position, touches);
+    }
+
+    public void Sample()
+    {
+        Touches.Clear();
+        for (int i = 0; i < fingers.Count; i++)
+        {
+            var finger = fingers[i];
+            var moved = finger.Position - finger.Before;
+            var phase = !finger.Seen ? TouchPhase.Began
+                : !finger.Touches ? TouchPhase.Ended
+                : moved.LengthSquared() > 0 ? TouchPhase.Moved : TouchPhase.Stationary;
+            Touches.Add(new(finger.Id, phase, finger.Position, finger.Seen ? moved : default));
+            (finger.Seen, finger.Before) = (true, finger.Position);
+            if (phase == TouchPhase.Ended) fingers.RemoveAt(i--);
+        }
+    }
+}

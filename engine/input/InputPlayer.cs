@@ -1,0 +1,164 @@
+namespace Brondelix.Engine;
+
+/// One of the people at the machine, with the devices they hold and what those do for them.
+public sealed class InputPlayer
+{
+    const float DeadZone = 0.2f;         // sticks at rest wander this far
+    const float FullFrom = 0.95f;        // and many never reach 1
+
+    readonly InputMap[] maps;
+    Button[] buttons = [];
+    float[] levels = [], rawLevels = [];
+    Push[] pushes = [];
+
+    /// What the elements bound to an action do: pressed since the last frame, or held for longer.
+    [Flags] enum Push : byte { None, Fresh, Steady }
+
+    internal readonly List<InputDevice> devices = new();
+    internal readonly List<Pad> pads = new();
+
+    internal InputPlayer(int id, string name)
+    {
+        (Id, Name) = (id, name);
+        maps = [Empty(DeviceKind.Keyboard), Empty(DeviceKind.Mouse), Empty(DeviceKind.Joystick), Empty(DeviceKind.Custom)];
+        static InputMap Empty(DeviceKind kind) => new(kind, []);
+    }
+
+    public int Id { get; }
+    public string Name { get; }
+
+    public IReadOnlyList<InputDevice> Devices => devices;
+
+    /// Those connected now, in the order in which the player got them.
+    public IReadOnlyList<Pad> Pads => pads;
+
+    public bool HasKeyboard => devices.Contains(Input.Keyboard);
+
+    /// The one used last; before any was used, the first.
+    public InputDevice? LastDevice
+    {
+        get
+        {
+            var last = devices.Count > 0 ? devices[0] : null;
+            foreach (var device in devices)
+                if (device.LastUsed > last!.LastUsed) last = device;
+            return last;
+        }
+    }
+
+    /// Went down since the last frame, or since the last physics step when a step asks.
+    public bool Pressed(int action) => Seen(action).Down;
+    public bool Held(int action) => Seen(action).Held;
+    public bool Released(int action) => Seen(action).Up;
+
+    /// Let go before it became a long press.
+    public bool ShortPressed(int action) => Seen(action).Short;
+
+    /// The moment in which a held button becomes a long press, and all the time after it.
+    public bool LongPressed(int action) => Seen(action).LongDown;
+    public bool LongHeld(int action) => Seen(action).Long;
+
+    /// Held for that many seconds of real time.
+    public bool HeldFor(int action, float seconds) => Seen(action).HeldFor(seconds, Clock.RealNow);
+
+    /// Any action at all went down.
+    public bool PressedAny()
+    {
+        foreach (var button in buttons)
+            if (button.Seen.Down) return true;
+        return false;
+    }
+
+    public bool HeldAny()
+    {
+        foreach (var button in buttons)
+            if (button.Seen.Held) return true;
+        return false;
+    }
+
+    /// -1 to 1; 0 while a stick is near its middle.
+    public float Axis(int action) => (uint)action < levels.Length ? levels[action] : 0;
+
+    /// The same without dead zone.
+    public float RawAxis(int action) => (uint)action < rawLevels.Length ? rawLevels[action] : 0;
+
+    public float Axis(string action) => Axis(Input.Action(action)?.Id ?? -1);
+    public float RawAxis(string action) => RawAxis(Input.Action(action)?.Id ?? -1);
+
+    /// What that kind of device does for this player.
+    public InputMap Map(DeviceKind kind) => maps[IndexOf(kind)];
+
+    public void SetMap(InputMap map) => maps[IndexOf(map.Kind)] = map;
+
+    /// Back to what the game set out with.
+    public void ResetMap(DeviceKind kind) => SetMap(Input.DefaultMap(kind).Copy());
+
+    /// Takes the device from whoever had it. The mouse goes with the keyboard.
+    public void Take(InputDevice device)
+    {
+        if (device.Owner == this) return;
+        device.Owner?.Drop(device);
+        device.Owner = this;
+        devices.Add(device);
+        if (device is Pad pad) pads.Add(pad);
+        if (device is Keyboard) Take(Input.Mouse);
+    }
+
+    public void Drop(InputDevice device)
+    {
+        if (!devices.Remove(device)) return;
+        device.Owner = null;
+        if (device is Pad pad) pads.Remove(pad);
+        if (device is Keyboard) Drop(Input.Mouse);
+    }
+
+    static int IndexOf(DeviceKind kind) => kind == DeviceKind.Custom ? 3 : (int)kind;
+
+    Sight Seen(int action) => (uint)action < buttons.Length ? buttons[action].Seen : default;
+
+    internal void Use(int actionCount)
+    {
+        buttons = new Button[actionCount];
+        levels = new float[actionCount];
+        rawLevels = new float[actionCount];
+        pushes = new Push[actionCount];
+        foreach (var map in maps) ResetMap(map.Kind);
+    }
+
+    /// Once in a frame, after the devices.
+    internal void Sample()
+    {
+        Array.Clear(pushes);
+        Array.Clear(rawLevels);
+        Array.Clear(levels);
+        foreach (var device in devices)
+            foreach (var binding in Map(device.Kind).Bindings) Read(device, binding);
+        for (int i = 0; i < buttons.Length; i++)
+        {
+            rawLevels[i] = Math.Clamp(rawLevels[i], -1, 1);
+            levels[i] = Math.Clamp(levels[i], -1, 1);
+            buttons[i].Sample(pushes[i] != 0, pushes[i] == Push.Fresh);
+        }
+    }
+
+    void Read(InputDevice device, Binding binding)
+    {
+        float level = binding.Contribution(device.Level(binding.Element));
+        rawLevels[binding.Action] += level;
+        levels[binding.Action] += OutsideDeadZone(level);
+        bool tapped = binding.Range != AxisRange.Negative && device.WasTapped(binding.Element);
+        if (tapped) pushes[binding.Action] |= Push.Fresh;
+        else if (MathF.Abs(level) >= InputDevice.PressedFrom) pushes[binding.Action] |= Push.Steady;
+    }
+
+    static float OutsideDeadZone(float level)
+    {
+        float size = Math.Clamp((MathF.Abs(level) - DeadZone) / (FullFrom - DeadZone), 0, 1);
+        return level < 0 ? -size : size;
+    }
+
+    internal void Step()
+    {
+        for (int i = 0; i < buttons.Length; i++) buttons[i].Step();
+    }
+}

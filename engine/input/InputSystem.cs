@@ -1,0 +1,19 @@
+namespace Brondelix.Engine;
+
+/// Reads the devices once in a frame, and hands the presses on to the next physics step.
+internal sealed class InputSystem : EngineSystem
+{
+    public override void Sample()
+    {
+        Input.SampleFingers();
+        foreach (var device in Input.Devices) device.Sample();
+        foreach (var player in Input.All) player.Sample();
+        foreach (var device in Input.Devices) device.Forget();
+    }
+
+    public override void BeforeStep()
+    {
+        foreach (var device in Input.Devices) device.Step();
+        foreach (var player in Input.All) player.Step();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Brondelix.Engine;
+
+/// The mouse goes with the keyboard from player to player.
+public sealed class Mouse() : InputDevice(16)
+{
+    bool isVisible = true;
+    float turned;
+    Vector2 before;
+
+    public override DeviceKind Kind => DeviceKind.Mouse;
+
+    /// In pixels from the lower left corner of the picture.
+    public Vector2 Position { get; set; }
+
+    /// Notches that the wheel turned in this frame, away from the player counts up.
+    public float Wheel => Level((int)MouseElement.Wheel);
+
+    public bool IsCursorVisible
+    {
+        get => isVisible;
+        set
+        {
+            if (isVisible == value) return;
+            isVisible = value;
+            CursorSwitched?.Invoke(value);
+        }
+    }
+
+    /// Told to the window, which owns the cursor.
+    public event Action<bool>? CursorSwitched;
+
+    public override string ElementName(int element) => ((MouseElement)element).ToString();
+
+    public bool Pressed(MouseElement element) => Pressed((int)element);
+    public bool Held(MouseElement element) => Held((int)element);
+    public bool Released(MouseElement element) => Released((int)element);
+
+    /// The window reports the wheel's notches as they come.
+    public void Turn(float notches) => turned += notches;
+
+    internal override void Sample()
+    {
+        Set((int)MouseElement.Horizontal, Position.X - before.X);
+        Set((int)MouseElement.Vertical, Position.Y - before.Y);
+        Set((int)MouseElement.Wheel, turned);
+        (before, turned) = (Position, 0);
+        base.Sample();
+    }
+}
+
+/// Buttons past the third follow as 6, 7 and so on.
+public enum MouseElement { Horizontal, Vertical, Wheel, LeftButton, RightButton, MiddleButton }

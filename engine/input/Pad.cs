@@ -1,0 +1,83 @@
+namespace Brondelix.Engine;
+
+/// A game pad. The window derives its own that moves real motors; this one is for tests.
+public class Pad(string name) : InputDevice((int)PadElement.Guide + 1)
+{
+    readonly float[] motors = new float[4];
+
+    public override DeviceKind Kind => DeviceKind.Joystick;
+    public override string Name => name;
+
+    /// Tells this very pad from others of its model, as far as the hardware can: a returning pad is known by it.
+    public virtual string Mark => name;
+
+    public virtual bool HasRumble => true;
+    public virtual bool HasTriggerMotors => false;
+
+    public bool IsConnected { get; internal set; }
+
+    internal InputPlayer? LastOwner { get; set; }
+
+    public override string ElementName(int element) => (PadElement)element switch
+    {
+        PadElement.LeftStickX => "Left Stick X",
+        PadElement.LeftStickY => "Left Stick Y",
+        PadElement.RightStickX => "Right Stick X",
+        PadElement.RightStickY => "Right Stick Y",
+        PadElement.LeftTrigger => "Left Trigger",
+        PadElement.RightTrigger => "Right Trigger",
+        PadElement.South => "A",
+        PadElement.East => "B",
+        PadElement.West => "X",
+        PadElement.North => "Y",
+        PadElement.LeftShoulder => "Left Shoulder",
+        PadElement.RightShoulder => "Right Shoulder",
+        PadElement.LeftStickButton => "Left Stick Button",
+        PadElement.RightStickButton => "Right Stick Button",
+        PadElement.DpadUp => "D-Pad Up",
+        PadElement.DpadRight => "D-Pad Right",
+        PadElement.DpadDown => "D-Pad Down",
+        PadElement.DpadLeft => "D-Pad Left",
+        var other => other.ToString(),
+    };
+
+    public void Press(PadElement element) => Press((int)element);
+    public void Release(PadElement element) => Release((int)element);
+    public void Set(PadElement element, float level) => Set((int)element, level);
+
+    /// How strongly a motor runs, 0 to 1.
+    public float Motor(PadMotor motor) => motors[(int)motor];
+
+    /// Runs until it is set to 0. Motors that the pad lacks stay still.
+    public void SetMotor(PadMotor motor, float strength)
+    {
+        if (!(motor >= PadMotor.LeftTrigger ? HasTriggerMotors : HasRumble)) return;
+        motors[(int)motor] = Math.Clamp(strength, 0, 1);
+        MotorsChanged();
+    }
+
+    public void SetMotors(float strength)
+    {
+        SetMotor(PadMotor.Heavy, strength);
+        SetMotor(PadMotor.Light, strength);
+    }
+
+    public void StopMotors()
+    {
+        Array.Clear(motors);
+        MotorsChanged();
+    }
+
+    /// Where the window passes them on to the hardware.
+    protected virtual void MotorsChanged() { }
+}
+
+public enum PadMotor { Heavy, Light, LeftTrigger, RightTrigger }
+
+/// South is the lowest of the four face buttons, whatever is printed on it.
+public enum PadElement
+{
+    LeftStickX, LeftStickY, RightStickX, RightStickY, LeftTrigger, RightTrigger,
+    South, East, West, North, LeftShoulder, RightShoulder, Back, Start, LeftStickButton, RightStickButton,
+    DpadUp, DpadRight, DpadDown, DpadLeft, Guide,
+}

@@ -1,0 +1,24 @@
+namespace Brondelix.Engine;
+
+/// The controls drawn on a touch screen. Game code and the buttons on the screen write its elements by number.
+public sealed class TouchControls() : InputDevice(StickVertical + 1)
+{
+    public const int StickHorizontal = 30, StickVertical = 31;     // all below are buttons
+
+    public override DeviceKind Kind => DeviceKind.Custom;
+
+    public override string ElementName(int element) => element switch
+    {
+        StickHorizontal => "Stick X",
+        StickVertical => "Stick Y",
+        _ => $"Button {element}",
+    };
+
+    public void SetButton(int element, bool pressed) => Set(element, pressed ? 1 : 0);
+
+    public void SetStick(Vector2 direction)
+    {
+        Set(StickHorizontal, direction.X);
+        Set(StickVertical, direction.Y);
+    }
+}

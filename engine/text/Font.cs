@@ -1,0 +1,90 @@
+namespace Brondelix.Engine;
+
+/// A family of faces that together write every language of the game. Texts that name no font use the standard one.
+public class Font : Asset
+{
+    public FontFace[] faces = [];
+    public float ascent = 1.07f, descent = 0.29f;      // room above and below the line, in letter sizes
+
+    static Font? standard;
+    static string language = "";
+
+    /// The font of texts that name none.
+    public static Font? Standard
+    {
+        get => standard;
+        set
+        {
+            standard = value;
+            Revision++;
+        }
+    }
+
+    /// The language that texts are in, by its name. Japanese and Chinese write some letters differently.
+    public static string Language
+    {
+        get => language;
+        set
+        {
+            if (language == value) return;
+            language = value;
+            Revision++;
+        }
+    }
+
+    /// Rises when texts laid out before may look different now.
+    internal static int Revision { get; private set; } = 1;
+
+    /// Height of a line of text, in letter sizes.
+    public float LineHeight => ascent + descent;
+
+    const int Letters = 0x10000;
+    const byte Missing = 255;
+    const char Stand = '□';         // shown for a letter that no face has
+
+    [Runtime] byte[]? faceOf;
+    [Runtime] ushort[]? widthOf;
+    [Runtime] int tableRevision;
+
+    /// The face that draws a letter, and its width in letter sizes.
+    internal (byte face, float width) Find(ref int letter)
+    {
+        if (faceOf is null || tableRevision != Revision) MakeTable();
+        if (letter >= Letters || faceOf![letter] == Missing) letter = Stand;
+        return (faceOf![letter], widthOf![letter] / 1000f);
+    }
+
+    // The face of the current language goes first, then those for all languages, then the others' in their order.
+    void MakeTable()
+    {
+        faceOf ??= new byte[Letters];
+        widthOf ??= new ushort[Letters];
+        Array.Fill(faceOf, Missing);
+        for (int rank = 0; rank < 3; rank++)
+            for (int i = 0; i < faces.Length; i++)
+                if (Rank(faces[i]) == rank) Add(faces[i], (byte)i);
+        tableRevision = Revision;
+    }
+
+    static int Rank(FontFace face) => face.language == "" ? 1 : face.language == language ? 0 : 2;
+
+    void Add(FontFace face, byte index)
+    {
+        for (int i = 0; i < face.letters.Length; i++)
+        {
+            int letter = face.letters[i];
+            if (letter >= Letters || faceOf![letter] != Missing) continue;
+            faceOf[letter] = index;
+            widthOf![letter] = face.widths[i];
+        }
+    }
+}
+
+/// One font file: what it can write and how wide each letter is.
+public class FontFace
+{
+    public string file = "";                // among the game's font files
+    public string language = "";            // whose texts it serves first; empty for all
+    public int[] letters = [];              // code points
+    public ushort[] widths = [];            // of each, in thousandths of the letter size
+}

@@ -1,0 +1,30 @@
+namespace Brondelix.Engine;
+
+/// Where a line of text may end. Words stay whole; Japanese and Chinese break between letters,
+/// but never before a closing mark or a small kana, nor after an opening mark.
+internal static class LineBreaks
+{
+    const string NeverFirst = "、。，．・：；？！゛゜ヽヾゝゞ々〻ー—…‥〜～’”）〕］｝〉》」』】〙〗〟"
+        + "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ%‰℃°)]},.!?:;»％";
+    const string NeverLast = "‘“（〔［｛〈《「『【〘〖〝([{«$£€¥＄￥￡";
+
+    /// A space that a line may end with; it then takes no room.
+    public static bool IsSpace(int letter) => letter is ' ' or '\t' or 0x3000 or 0x200B;
+
+    public static bool IsAllowed(int before, int after)
+    {
+        if (IsSpace(after)) return false;
+        if (IsSpace(before)) return true;
+        if (before is '-' or '–' or '/') return IsWordLetter(after);
+        if (!IsIdeograph(before) && !IsIdeograph(after)) return false;
+        return !Holds(NeverFirst, after) && !Holds(NeverLast, before) && before is not (0xA0 or 0x202F) && after is not (0xA0 or 0x202F);
+    }
+
+    static bool Holds(string marks, int letter) => letter <= char.MaxValue && marks.Contains((char)letter);
+
+    static bool IsWordLetter(int letter) => letter <= char.MaxValue && char.IsLetter((char)letter);
+
+    // Korean counts as words between spaces.
+    static bool IsIdeograph(int letter) =>
+        letter is >= 0x2E80 and <= 0x9FFF and not (>= 0x3130 and <= 0x318F) or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFFEF or >= 0x20000;
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+using System.Text;
+
+namespace Brondelix.Engine;
+
+// Reading letters and tags, and breaking them into lines. Widths are in letter sizes here.
+public sealed partial class TextLayout
+{
+    bool splitsWord;                        // a word was too wide for a line of its own
+
+    void Read(string text, Font font, float lineHeight)
+    {
+        letterCount = 0;
+        links.Clear();
+        byte link = 0;
+        for (int at = 0; at < text.Length;)
+        {
+            if (text[at] == '<' && ReadTag(text, ref at, ref lineHeight, ref link)) continue;
+            Rune.DecodeFromUtf16(text.AsSpan(at), out var rune, out int used);
+            at += used;
+            if (rune.Value == '\r') continue;
+            if (letterCount == letters.Length) Array.Resize(ref letters, letterCount * 2);
+            int code = rune.Value;
+            var (face, width) = code == '\n' ? default : font.Find(ref code);
+            letters[letterCount++] = new() { Code = code, Face = face, Width = width, Link = link, LineHeight = lineHeight * font.LineHeight };
+        }
+    }
+
+    bool ReadTag(string text, ref int at, ref float lineHeight, ref byte link)
+    {
+        int length = text.AsSpan(at).IndexOf('>');
+        if (length < 0) return false;
+        var tag = text.AsSpan(at + 1, length - 1);
+        if (tag is "/link") link = 0;
+        else if (tag.StartsWith("link="))
+        {
+            links.Add(tag[5..].Trim('"').ToString());
+            link = (byte)links.Count;
+        }
+        else if (tag.StartsWith("line-height=") && float.TryParse(tag[12..].TrimEnd('%'), CultureInfo.InvariantCulture, out float percent)) lineHeight = percent / 100;
+        else return false;
+        at += length + 1;
+        return true;
+    }
+
+    void Break(bool wraps, float room, Font font)
+    {
+        (lineCount, widest, tallness, unbrokenWidth, splitsWord) = (0, 0, 0, 0, false);
+        float limit = wraps ? room / size + 0.001f : float.MaxValue;
+        int start = 0, mayEnd = 0;
+        float width = 0, paragraph = 0;
+        for (int i = 0; i < letterCount; i++)
+        {
+            ref var letter = ref letters[i];
+            if (letter.Code == '\n')
+            {
+                EndLine(start, i - start, font);
+                (start, width, paragraph) = (i + 1, 0, 0);
+                continue;
+            }
+            bool isSpace = LineBreaks.IsSpace(letter.Code);
+            if (i > start && LineBreaks.IsAllowed(letters[i - 1].Code, letter.Code)) mayEnd = i;
+            if (!isSpace && i > start && width + letter.Width > limit)
+            {
+                splitsWord |= mayEnd <= start;
+                int next = mayEnd > start ? mayEnd : i;
+                EndLine(start, next - start, font);
+                start = next;
+                width = 0;
+                for (int at = start; at < i; at++) width += letters[at].Width;
+            }
+            width += letter.Width;
+            paragraph += letter.Width;
+            if (!isSpace) unbrokenWidth = Math.Max(unbrokenWidth, paragraph);
+        }
+        EndLine(start, letterCount - start, font);
+    }
+
+    void EndLine(int first, int count, Font font)
+    {
+        float width = 0, used = 0, height = 0;
+        for (int i = first; i < first + count; i++)
+        {
+            width += letters[i].Width;
+            if (!LineBreaks.IsSpace(letters[i].Code)) used = width;
+            height = Math.Max(height, letters[i].LineHeight);
+        }
+        if (height == 0) height = lineCount > 0 ? lines[lineCount - 1].Tallness : font.LineHeight;
+        if (lineCount == lines.Length) Array.Resize(ref lines, lineCount * 2);
+        lines[lineCount++] = new() { First = first, Count = count, Width = used, Tallness = height };
+        widest = Math.Max(widest, used);
+        tallness += height;
+    }
+}

@@ -1,0 +1,108 @@
+namespace Brondelix.Engine;
+
+/// A text laid out into lines. Positions are relative to the rectangle's centre, y up.
+/// Text may hold `<line-height=120%>`, and `<link=id>` to `</link>`; these tags count as no letters.
+public sealed partial class TextLayout
+{
+    Letter[] letters = new Letter[32];
+    TextLine[] lines = new TextLine[2];
+    readonly List<string> links = new();
+    int letterCount, lineCount;
+    float size, widest, unbrokenWidth, tallness;
+    Vector2 corner;                         // upper left of the text within its rectangle
+
+    public ReadOnlySpan<TextLine> Lines => lines.AsSpan(0, lineCount);
+
+    public ReadOnlySpan<Letter> Letters => letters.AsSpan(0, letterCount);
+
+    /// The size of the letters: smaller than asked for when the text had to shrink.
+    public float Size => size;
+
+    /// What the laid out text takes up.
+    public Vector2 Extent => new(widest * size, tallness * size);
+
+    /// The width that it would take without any break but its own.
+    public float PreferredWidth => unbrokenWidth * size;
+
+    public void Lay(string text, Font font, in TextStyle style, Vector2 room)
+    {
+        Read(text, font, style.LineHeight);
+        size = style.Size;
+        Break(style.Wraps, room.X, font);
+        if (style.SmallestSize > 0 && style.SmallestSize < style.Size && !Fits(room)) Shrink(style, room, font);
+        Place(style, room, font);
+    }
+
+    // Half the remaining span each time: after seven looks the size is true to a hundredth of it.
+    void Shrink(in TextStyle style, Vector2 room, Font font)
+    {
+        float fits = style.SmallestSize, tooLarge = style.Size;
+        for (int i = 0; i < 7; i++)
+        {
+            size = (fits + tooLarge) / 2;
+            Break(style.Wraps, room.X, font);
+            if (Fits(room)) fits = size;
+            else tooLarge = size;
+        }
+        size = fits;
+        Break(style.Wraps, room.X, font);
+    }
+
+    bool Fits(Vector2 room) => widest * size <= room.X + 0.01f && tallness * size <= room.Y + 0.01f && !splitsWord;
+
+    void Place(in TextStyle style, Vector2 room, Font font)
+    {
+        float free = room.Y - tallness * size;
+        corner = new(-room.X / 2, room.Y / 2 - free * style.Level switch { TextLevel.Top => 0, TextLevel.Middle => 0.5f, _ => 1 });
+        float top = corner.Y;
+        for (int i = 0; i < lineCount; i++)
+        {
+            ref var line = ref lines[i];
+            float height = line.Tallness * size;
+            line.Left = corner.X + (room.X - line.Width * size) * style.Side switch { TextSide.Left => 0, TextSide.Center => 0.5f, _ => 1 };
+            line.Baseline = top - height / 2 - (font.ascent - font.descent) / 2 * size;
+            line.Top = top;
+            top -= height;
+            float x = line.Left;
+            for (int at = line.First; at < line.First + line.Count; at++)
+            {
+                letters[at].X = x;
+                x += letters[at].Width * size;
+            }
+            line.Width *= size;
+        }
+    }
+
+    /// The id of the link under a point of the rectangle, or null.
+    public string? LinkAt(Vector2 point)
+    {
+        if (links.Count == 0) return null;
+        foreach (ref readonly var line in Lines)
+        {
+            if (point.Y > line.Top || point.Y <= line.Top - line.Tallness * size) continue;
+            for (int at = line.First; at < line.First + line.Count; at++)
+                if (point.X >= letters[at].X && point.X < letters[at].X + letters[at].Width * size)
+                    return letters[at].Link > 0 ? links[letters[at].Link - 1] : null;
+        }
+        return null;
+    }
+}
+
+/// A letter in its place. Its baseline is that of its line.
+public struct Letter
+{
+    public int Code;                        // code point
+    public float Width;                     // in letter sizes
+    public float X;
+    public byte Face;                       // which file of the font draws it
+    public byte Link;                       // 0 outside links
+    internal float LineHeight;
+}
+
+/// A line of a laid out text.
+public struct TextLine
+{
+    public int First, Count;                // its letters
+    public float Left, Width, Top, Baseline;
+    internal float Tallness;                // height in letter sizes
+}

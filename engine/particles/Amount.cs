@@ -1,0 +1,35 @@
+namespace Brondelix.Engine;
+
+/// A setting of an effect: one number, any number between two, or a curve over time; or anything between two curves.
+public record struct Amount(float Least, float Most)
+{
+    public Amount(float value) : this(value, value) { }
+
+    public Curve? LeastOver, MostOver;      // over the effect's time, 0 to 1, instead of the numbers
+
+    public static implicit operator Amount(float value) => new(value);
+
+    public static Amount Over(Curve curve) => new(0, 0) { LeastOver = curve, MostOver = curve };
+
+    /// At a share of the effect's time; the draw, 0 to 1, chooses between least and most.
+    public readonly float At(float time, float draw)
+    {
+        float least = LeastOver is null ? Least : LeastOver.At(time), most = MostOver is null ? Most : MostOver.At(time);
+        return least + (most - least) * draw;
+    }
+
+    /// The highest number it can give.
+    public readonly float Largest
+    {
+        get
+        {
+            if (MostOver is null) return Math.Max(Least, Most);
+            float largest = float.MinValue;
+            foreach (var key in MostOver.Keys) largest = Math.Max(largest, key.Value);
+            return MostOver.Count == 0 ? 0 : largest;
+        }
+    }
+}
+
+/// Particles thrown out together, once or several times.
+public record struct Burst(float Time, Amount Count, int Times = 1, float Every = 0.1f);

@@ -1,0 +1,78 @@
+namespace Brondelix.Engine;
+
+public enum CanvasKind
+{
+    OverScreen,         // after all cameras
+    BeforeCamera,       // fills the view of a camera at a distance
+    InWorld,            // stands where its object is, as large as its rectangle
+}
+
+/// Shows the images and texts below it, in the order of the hierarchy: later ones lie in front.
+/// A canvas below another one keeps its place there and is sorted by itself.
+public sealed partial class Canvas : Renderer
+{
+    public CanvasKind kind;
+    public Camera? camera;              // for a canvas before a camera; without one it lies over the screen
+    public float distance = 100;        // from that camera
+
+    /// The topmost canvas, which gives all others their place.
+    public Canvas Root
+    {
+        get
+        {
+            var root = this;
+            for (var at = Transform.Parent; at != null; at = at.Parent)
+                if (at.Get<Canvas>() is { } found) root = found;
+            return root;
+        }
+    }
+
+    /// Pixels of the screen that a unit of the canvas takes; 1 for one in the world.
+    public float Scale { get; private set; } = 1;
+
+    CanvasRect? rect;
+
+    public CanvasRect Rect => rect != null ? rect : rect = Object.GetOrAdd<CanvasRect>();
+
+    bool HasCamera => kind == CanvasKind.BeforeCamera && camera != null;
+
+    internal override bool LiesOverScreen => Root is { kind: not CanvasKind.InWorld, HasCamera: false };
+
+    /// A point of the world, as a camera shows it, in the space of this canvas.
+    public Vector2 FromWorld(Vector3 point, Camera seenBy)
+    {
+        var onScreen = seenBy.WorldToScreen(point).Flat();
+        Rect.TryFind(onScreen, Root is { HasCamera: true } root ? root.camera : null, out var place);
+        return place;
+    }
+
+    /// Takes its size and place from the screen or its camera. It happens in every frame, and at once when asked for.
+    public void Fit()
+    {
+        if (kind == CanvasKind.InWorld || Root != this) return;
+        var pixels = HasCamera ? camera!.PixelSize : Screen.Size;
+        Scale = Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.ScaleFor(pixels) : 1;
+        if (HasCamera)
+        {
+            var eye = camera!.Transform;
+            float height = camera.isFlat ? camera.flatSize * 2 : 2 * distance * MathF.Tan(camera.fieldOfView * Angles.ToRadians / 2);
+            Transform.SetWorld(eye.Position + eye.Forward * distance, eye.Rotation);
+            Transform.LocalScale = new(height / pixels.Y * Scale);
+        }
+        else
+        {
+            Transform.SetWorld((pixels / 2).At(0), Quaternion.Identity);
+            Transform.LocalScale = new(Scale);
+        }
+        Rect.Size = pixels / Scale;
+    }
+
+    private protected override Bounds ShownBounds
+    {
+        get
+        {
+            var area = Rect.Area;
+            return new Bounds(area.Center.At(0), area.Size.At(0)).Through(Transform.Matrix);
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace Brondelix.Engine;
+
+/// Fades everything below it and says whether it can be used. Groups within groups add up.
+public sealed class CanvasGroup : Behaviour
+{
+    public float alpha = 1;                 // kept as written: a fade from 2 stays full for half its time
+    public bool takesInput = true;          // buttons below can be pressed
+    public bool blocksInput = true;         // the pointer doesn't reach what lies behind
+    public bool ignoresAbove;               // the groups above don't count
+
+    /// What all groups from the object upward make of its alpha.
+    public static float AlphaOf(SceneObject shown)
+    {
+        float result = 1;
+        for (Transform? at = shown.Transform; at != null; at = at.Parent)
+        {
+            if (at.Get<CanvasGroup>() is not { Enabled: true } group) continue;
+            result *= Math.Clamp(group.alpha, 0, 1);
+            if (group.ignoresAbove) break;
+        }
+        return result;
+    }
+
+    public static bool TakesInput(SceneObject target) => All(target, static group => group.takesInput);
+
+    public static bool BlocksInput(SceneObject target) => All(target, static group => group.blocksInput);
+
+    static bool All(SceneObject target, Func<CanvasGroup, bool> allows)
+    {
+        for (Transform? at = target.Transform; at != null; at = at.Parent)
+        {
+            if (at.Get<CanvasGroup>() is not { Enabled: true } group) continue;
+            if (!allows(group)) return false;
+            if (group.ignoresAbove) break;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,123 @@
+namespace Brondelix.Engine;
+
+/// The place and size of something on a canvas. It hangs between anchors of the rectangle above it and follows them.
+/// Moving the object's transform moves the rectangle too.
+public sealed class CanvasRect : Component
+{
+    [Stored] Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f);
+    [Stored] Vector2 place, sizeOffset = new(100);
+    [Stored] Vector2 size = new(100);       // as it came out of the anchors
+    [Stored] Vector2 shown;                 // where the transform was last put: if it's elsewhere, somebody moved it
+    [Runtime] Transform? hangsOn;
+
+    /// The lower left and the upper right anchor, in shares of the rectangle above.
+    public Vector2 AnchorMin { get => anchorMin; set => Write(ref anchorMin, value); }
+    public Vector2 AnchorMax { get => anchorMax; set => Write(ref anchorMax, value); }
+
+    /// The point that it is placed by and turns around, in shares of its size.
+    public Vector2 Pivot { get => pivot; set => Write(ref pivot, value); }
+
+    /// From the anchors to the pivot.
+    public Vector2 AnchoredPlace
+    {
+        get { Settle(); return place; }
+        set { Settle(); Write(ref place, value); }
+    }
+
+    /// What its size has beyond the room between its anchors.
+    public Vector2 SizeOffset { get => sizeOffset; set => Write(ref sizeOffset, value); }
+
+    public Vector2 Size
+    {
+        get { Settle(); return size; }
+        set { Settle(); SizeOffset += value - size; }
+    }
+
+    public float Width { get => Size.X; set => Size = new(value, Size.Y); }
+    public float Height { get => Size.Y; set => Size = new(Size.X, value); }
+
+    /// In its own space, around the pivot.
+    public Rect Area { get { Settle(); return new(-pivot * size, size); } }
+
+    /// From the lower left anchor to the lower left corner.
+    public Vector2 OffsetMin
+    {
+        get => AnchoredPlace - sizeOffset * pivot;
+        set => SetCorners(value, OffsetMax);
+    }
+
+    /// From the upper right anchor to the upper right corner.
+    public Vector2 OffsetMax
+    {
+        get => AnchoredPlace + sizeOffset * (Vector2.One - pivot);
+        set => SetCorners(OffsetMin, value);
+    }
+
+    void SetCorners(Vector2 min, Vector2 max)
+    {
+        sizeOffset = max - min;
+        AnchoredPlace = min + sizeOffset * pivot;
+    }
+
+    /// Both anchors at one point, and the pivot there too: (0, 1) hangs it into the upper left corner.
+    public CanvasRect HangAt(float x, float y, Vector2 offset = default)
+    {
+        anchorMin = anchorMax = pivot = new(x, y);
+        AnchoredPlace = offset;
+        return this;
+    }
+
+    /// Covers the rectangle above, up to a margin.
+    public CanvasRect Fill(float margin = 0)
+    {
+        (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
+        SetCorners(new(margin), new(-margin));
+        return this;
+    }
+
+    /// The rectangle that it hangs in.
+    public CanvasRect? Above => Transform.Parent is { } parent ? parent.Get<CanvasRect>() : null;
+
+    void Write(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        field = value;
+        Settle(ReferenceEquals(field, pivot));
+    }
+
+    internal override void JoinPlay() => Settle();
+
+    /// Brings its size and its transform in line with the rectangle above, and all below in line with it.
+    internal void Settle(bool areaChanged = false)
+    {
+        var room = Above is { } above ? new Rect(-above.pivot * above.size, above.size) : default;
+        var anchor = room.Min + room.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
+        var at = Transform.LocalPosition;
+        if (at.Flat() != shown) place = hangsOn == null || hangsOn == Transform.Parent ? place + at.Flat() - shown : at.Flat() - anchor;
+        hangsOn = Transform.Parent;
+        shown = anchor + place;
+        if (at.Flat() != shown) Transform.LocalPosition = shown.At(at.Z);
+
+        var newSize = sizeOffset + (anchorMax - anchorMin) * room.Size;
+        if (newSize == size && !areaChanged) return;
+        size = newSize;
+        foreach (var child in Transform)
+            if (child.Get<CanvasRect>() is { } below) below.Settle();
+    }
+
+    /// Whether a point of the screen lies on it, seen through a camera; without one the canvas lies over the screen.
+    public bool Contains(Vector2 screenPoint, Camera? camera = null) => TryFind(screenPoint, camera, out var place) && Area.Contains(place);
+
+    /// The point of its plane under a point of the screen, in its own space. False when the camera looks past it.
+    public bool TryFind(Vector2 screenPoint, Camera? camera, out Vector2 place)
+    {
+        Vector3 from = new(screenPoint, -1), to = new(screenPoint, 1);
+        if (camera != null) (from, to) = (camera.ScreenToWorld(new(screenPoint, 1)), camera.ScreenToWorld(new(screenPoint, 2)));
+        (from, to) = (Transform.PointToLocal(from), Transform.PointToLocal(to));
+        float depth = to.Z - from.Z;
+        place = default;
+        if (depth == 0) return false;
+        place = (from - (to - from) * (from.Z / depth)).Flat();
+        return true;
+    }
+}

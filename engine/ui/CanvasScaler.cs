@@ -1,0 +1,16 @@
+namespace Brondelix.Engine;
+
+/// Lets a canvas grow and shrink with the screen, so that a drawing made for one size fits all.
+public sealed class CanvasScaler : Behaviour
+{
+    public Vector2 referenceSize = new(1280, 720);      // the size that the canvas is drawn for
+    public float match = 0.5f;                          // 0 goes by the width, 1 by the height
+    public float factor;                                // above 0: this many pixels a unit, whatever the screen
+
+    public float ScaleFor(Vector2 pixels)
+    {
+        if (factor > 0) return factor;
+        var ratio = pixels / referenceSize;
+        return MathF.Pow(ratio.X, 1 - match) * MathF.Pow(ratio.Y, match);
+    }
+}

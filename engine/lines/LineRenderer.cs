@@ -13,14 +13,27 @@ public sealed class LineRenderer : Renderer
     [Stored] int count;
 
     /// New points lie at zero.
-    public int Count { get => count; set => throw new NotImplementedException(); }
+    public int Count
+    {
+        get => count;
+        set
+        {
+            if (value > points.Length) Array.Resize(ref points, Math.Max(value, points.Length * 2));
+            if (value > count) points.AsSpan(count, value - count).Clear();
+            count = value;
+        }
+    }
 
     /// The points; write to them as you like.
     public Span<Vector3> Points => points.AsSpan(0, count);
 
     public void SetPoint(int index, Vector3 point) => points[index] = point;
 
-    public void SetPoints(ReadOnlySpan<Vector3> newPoints) => throw new NotImplementedException();
+    public void SetPoints(ReadOnlySpan<Vector3> newPoints)
+    {
+        Count = newPoints.Length;
+        newPoints.CopyTo(points);
+    }
 
     private protected override Bounds ShownBounds => throw new NotImplementedException();
 

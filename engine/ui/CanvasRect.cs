@@ -15,7 +15,16 @@ public sealed class CanvasRect : Component
     public Vector2 AnchorMax { get => anchorMax; set => Write(ref anchorMax, value); }
 
     /// The point that it is placed by and turns around, in shares of its size.
-    public Vector2 Pivot { get => pivot; set => Write(ref pivot, value); }
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set
+        {
+            if (pivot == value) return;
+            pivot = value;
+            Settle(true);
+        }
+    }
 
     /// From the anchors to the pivot.
     public Vector2 AnchoredPlace
@@ -82,7 +91,7 @@ public sealed class CanvasRect : Component
     {
         if (field == value) return;
         field = value;
-        Settle(ReferenceEquals(field, pivot));
+        Settle();
     }
 
     internal override void JoinPlay() => Settle();

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public enum CameraClear { Color, Nothing }
 
 /// An eye on the world. It looks along its own +z.
-public sealed class Camera : Behaviour
+public sealed partial class Camera : Behaviour
 {
     public float depth;                             // higher ones draw later, on top
     public LayerMask mask = LayerMask.All;          // the layers it sees
@@ -18,25 +18,37 @@ public sealed class Camera : Behaviour
     public Picture? target;                         // the screen, unless set
     public float aspect;                            // width over height; 0 takes that of its picture
 
-    /// The first active camera whose object is tagged "MainCamera".
-    public static Camera? Main => throw new NotImplementedException();
+    internal int Slot = -1;                         // its bit in what the visibility test found
 
-    /// In pixels.
+    /// The first active camera whose object is tagged "MainCamera".
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (var camera in Cameras.All)
+                if (camera.Tag == "MainCamera") return camera;
+            return null;
+        }
+    }
+
+    internal Picture Target => target != null ? target : Screen.Picture;
+
+    /// Its part of the target, in pixels.
     public Vector2 PixelSize => view.Size * (target != null ? target.Size : Screen.Size);
 
-    public float Aspect => aspect > 0 ? aspect : PixelSize.X / PixelSize.Y;
+    public float Aspect
+    {
+        get
+        {
+            if (aspect > 0) return aspect;
+            var size = PixelSize;
+            return size.Y > 0 ? size.X / size.Y : 1;
+        }
+    }
 
-    /// Pixels from the lower left of the screen; z is the distance from the camera.
-    public Vector3 WorldToScreen(Vector3 point) => throw new NotImplementedException();
-    public Vector3 ScreenToWorld(Vector3 point) => throw new NotImplementedException();
-
-    /// 0 to 1 over its picture from the lower left; z is the distance from the camera.
-    public Vector3 WorldToView(Vector3 point) => throw new NotImplementedException();
-    public Vector3 ViewToWorld(Vector3 point) => throw new NotImplementedException();
-
-    public bool Sees(Bounds bounds) => throw new NotImplementedException();
-    public bool Sees(Vector3 center, float radius) => throw new NotImplementedException();
+    internal override void JoinPlay() => Cameras.Add(this);
+    internal override void LeavePlay() => Cameras.Remove(this);
 
     /// Draws its picture now, hooks included, whether or not it is switched on.
-    public void Draw() => throw new NotImplementedException();
+    public void Draw() => Drawing.Draw(this);
 }

@@ -5,6 +5,12 @@ public sealed class Material : Asset
 {
     static readonly int colorId = Shader.Property("_Color"), textureId = Shader.Property("_MainTex");
 
+    /// What sprites and texts are painted with when they have no material.
+    public static readonly Material Default = new("Sprite") { Name = "Default" };
+
+    /// Passes pictures on as they are.
+    internal static readonly Material Copy = new("Copy") { Name = "Copy" };
+
     [Stored] string shaderName = "Sprite";
     [Stored] readonly ShaderValues values = new();
     [Runtime] Shader? shader;

@@ -13,6 +13,15 @@ public sealed class Mesh : Asset
     [Stored] bool hasColors, hasUv, hasNormals;
     [Stored] Bounds bounds;
 
+    public Mesh() { }
+
+    /// A copy of its own.
+    public Mesh(Mesh other)
+    {
+        Name = other.Name;
+        CopyFrom(other);
+    }
+
     /// Rises with every change.
     public int Version { get; private set; }
 
@@ -112,6 +121,8 @@ public sealed class Mesh : Asset
         }
         bounds = Bounds.Between(min, max);
     }
+
+    internal override void Freed() => Painter.Current.Free(this);
 
     public void CopyFrom(Mesh other)
     {

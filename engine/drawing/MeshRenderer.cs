@@ -20,9 +20,7 @@ public sealed class MeshRenderer : Renderer
     {
         get
         {
-            if (ownMesh != null || mesh == null) return ownMesh;
-            ownMesh = new Mesh { Name = mesh.Name };
-            ownMesh.CopyFrom(mesh);
+            if (ownMesh == null && mesh != null) ownMesh = new Mesh(mesh);
             return ownMesh;
         }
         set => ownMesh = value;
@@ -31,6 +29,8 @@ public sealed class MeshRenderer : Renderer
     public bool HasOwnMesh => ownMesh != null;
 
     internal Mesh? ShownMesh => ownMesh != null ? ownMesh : mesh;
+
+    internal override bool IsShowing => ShownMesh is { VertexCount: > 0 };
 
     private protected override Bounds ShownBounds => ShownMesh is { } shown ? shown.Bounds.Through(Transform.Matrix) : new(Transform.Position, default);
 

@@ -6,14 +6,27 @@ internal class Painter
     /// The one in use.
     public static Painter Current { get; set; } = new();
 
-    /// Triangles for the camera that is being drawn, in front of those before. The texture, if any, comes before the material's own.
+    public virtual void BeginFrame() { }
+
+    /// What follows is seen by the camera and goes into an area of the picture, in shares of it.
+    public virtual void Begin(Camera camera, Picture into, Rect area) { }
+
+    /// Triangles, in front of those before. The texture, if any, takes the place of the material's own.
     public virtual void Draw(Mesh mesh, Material material, Texture? texture, in Matrix4x4 place, Color color) { }
 
-    /// What follows is cut off outside of a rectangle in pixels of the target from the lower left, until it is set to null.
+    /// What follows is cut off outside of a rectangle in pixels of the picture from its lower left, until that is set to null.
     public virtual void Clip(Rect? area) { }
 
-    public virtual void Begin(Camera camera) { }
-    public virtual void End(Camera camera) { }
-    public virtual void Pass(Texture? source, Picture? target, Material? material) { }
+    public virtual void End() { }
+
+    /// A full-screen pass, see `Picture.Pass`.
+    public virtual void Pass(Texture? source, Picture target, Material material, Rect? area = null) { }
+
+    /// The cameras are done: what follows lies over their picture, in pixels of the screen from its lower left.
+    public virtual void BeginOverScreen() { }
+
+    public virtual void EndFrame() { }
+
+    /// The asset is gone, and what the painter kept for it can go too.
     public virtual void Free(Asset asset) { }
 }

@@ -47,8 +47,19 @@ public abstract class Renderer : Component
     /// What is drawn with: the own copy while there is one.
     internal Material? ShownMaterial => ownMaterial != null ? ownMaterial : material;
 
-    /// Whether any camera sees it now.
-    public new bool IsVisible { get; internal set; }
+    /// Whether any camera sees it, as of the last frame.
+    public bool IsInView { get; internal set; }
+
+    internal bool IsListed { get; set; }
+
+    internal override void JoinPlay() => Visibility.Add(this);
+    internal override void LeavePlay() => Visibility.Left(this);
+
+    /// Without anything to show it is never in view.
+    internal virtual bool IsShowing => true;
+
+    /// Equal for what can be drawn together.
+    internal virtual int MaterialGroup => ShownMaterial is { } shown ? shown.Id & 0xffffff : 0;
 
     /// Around what is shown, in the world. Code may set it apart, for visibility and draw order; `ResetBounds` ends that.
     public Bounds Bounds { get => ownBounds ?? ShownBounds; set => ownBounds = value; }

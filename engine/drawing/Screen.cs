@@ -3,6 +3,9 @@ namespace Brondelix.Engine;
 /// The window as the game knows it. Without a window it is 1920 by 1080 pixels.
 public static class Screen
 {
+    static Picture? picture;
+    static float renderScale = 1;
+
     /// In pixels.
     public static int Width { get; internal set; } = 1920;
     public static int Height { get; internal set; } = 1080;
@@ -18,8 +21,20 @@ public static class Screen
     /// Frames a second at most; 0 is no cap.
     public static int FrameCap { get; set; }
 
-    /// The level's picture is drawn at this share of the window's size; the HUD keeps its own.
-    public static float RenderScale { get; set; } = 1;
+    /// The cameras' picture is drawn at this share of the window's size, 0.1 to 2; what lies over the screen keeps the window's.
+    public static float RenderScale { get => renderScale; set => renderScale = Math.Clamp(value, 0.1f, 2); }
+
+    /// What the cameras without a target draw into.
+    public static Picture Picture
+    {
+        get
+        {
+            int width = Math.Max(1, (int)(Width * RenderScale)), height = Math.Max(1, (int)(Height * RenderScale));
+            if (picture != null && picture.Width == width && picture.Height == height) return picture;
+            EngineObject.DestroyNow(picture);
+            return picture = new Picture(width, height) { Name = "Screen" };
+        }
+    }
 
     /// Saves the next whole picture, the HUD included, as a PNG file.
     public static void SavePicture(string file) => PictureFile = file;

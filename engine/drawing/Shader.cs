@@ -1,24 +1,49 @@
+using System.Text.RegularExpressions;
+
 namespace Brondelix.Engine;
 
-/// How a surface is painted, by the name of its file. The text is GLSL 330; without a window only its properties count.
-public sealed class Shader : Asset
+/// How a surface is painted. Its file, `shaders/NAME.glsl` of any project, is the pixel part in GLSL 330;
+/// without a window only its properties count.
+public sealed partial class Shader : Asset
 {
     [Lasting] static readonly Dictionary<string, int> ids = new() { [""] = 0 };
     [Lasting] static readonly List<string> names = new() { "" };
+    [Lasting] static readonly Dictionary<string, Shader?> found = new();
 
-    internal Shader(string name, string text)
+    readonly HashSet<int> properties = new();
+
+    Shader(string name, string text)
     {
         Name = name;
         Text = text;
+        foreach (Match uniform in Uniform().Matches(text)) properties.Add(Property(uniform.Groups[1].Value));
     }
 
     internal string Text { get; }
 
+    [GeneratedRegex(@"^\s*uniform\s+\w+\s+(\w+)", RegexOptions.Multiline)]
+    private static partial Regex Uniform();
+
     /// The shader of that name; null when there is none.
-    public static Shader? Find(string name) => throw new NotImplementedException();
+    public static Shader? Find(string name)
+    {
+        if (!found.TryGetValue(name, out var shader)) found[name] = shader = Load(name);
+        return shader;
+    }
+
+    static Shader? Load(string name)
+    {
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+        {
+            if (assembly.IsDynamic || assembly.GetManifestResourceStream($"shaders/{name}") is not { } stream) continue;
+            using var reader = new StreamReader(stream);
+            return new Shader(name, reader.ReadToEnd());
+        }
+        return null;
+    }
 
     /// Whether the shader reads a value of that name.
-    public bool Has(int property) => throw new NotImplementedException();
+    public bool Has(int property) => properties.Contains(property);
 
     /// The number under which a property can be written and read quickly. The empty name has 0, no other has.
     public static int Property(string name)

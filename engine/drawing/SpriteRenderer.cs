@@ -7,10 +7,39 @@ public sealed class SpriteRenderer : Renderer
     public Color color = Color.White;
     public bool flipX, flipY;
 
-    /// In units. Set, the sprite is sliced: its middle stretches, its borders don't.
-    public Vector2? size;
+    /// In units. Other than zero, the sprite is sliced to it: its middle stretches, its borders don't.
+    public Vector2 size;
 
-    private protected override Bounds ShownBounds => throw new NotImplementedException();
+    [Runtime] SlicedMesh? sliced;
 
-    internal override void Draw(Painter painter) => throw new NotImplementedException();
+    internal override bool IsShowing => sprite != null;
+
+    internal override int MaterialGroup =>
+        sprite != null ? HashCode.Combine(sprite.texture.Id, ShownMaterial is { } shown ? shown.Id : 0) & 0xffffff : 0;
+
+    Mesh ShownMesh
+    {
+        get
+        {
+            if (size == Vector2.Zero) return sprite!.mesh;
+            sliced ??= new();
+            return sliced.For(sprite!, size);
+        }
+    }
+
+    private protected override Bounds ShownBounds => sprite != null ? ShownMesh.Bounds.Through(Place) : new(Transform.Position, default);
+
+    Matrix4x4 Place
+    {
+        get
+        {
+            ref readonly var place = ref Transform.Matrix;
+            return flipX || flipY ? Matrix4x4.CreateScale(flipX ? -1 : 1, flipY ? -1 : 1, 1) * place : place;
+        }
+    }
+
+    internal override void Draw(Painter painter)
+    {
+        if (sprite != null) painter.Draw(ShownMesh, ShownMaterial is { } shown ? shown : Material.Default, sprite.texture, Place, color);
+    }
 }

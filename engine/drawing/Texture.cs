@@ -48,5 +48,7 @@ public class Texture : Asset
         Dirty = Dirty.Width == 0 ? written : Rect.Between(Vector2.Min(Dirty.Min, written.Min), Vector2.Max(Dirty.Max, written.Max));
     }
 
+    internal override void Freed() => Painter.Current.Free(this);
+
     protected void Resize(int newWidth, int newHeight) => (width, height) = (newWidth, newHeight);
 }

@@ -6,6 +6,7 @@ internal static class Systems
     static readonly EngineSystem[] all =
     {
         new InputSystem(),
+        new Drawing(),
     };
 
     public static void Sample() { foreach (var system in all) system.Sample(); }

@@ -9,6 +9,7 @@ public abstract partial class Component : EngineObject
     internal bool Woken, IsOn, StartWaits, Started;
     internal Hooks Listed, Live;             // the phases whose lists hold it, and those that serve it
     internal RoutineTrack? FirstRoutine;
+    internal int SeenReports;                // how many visible renderers it has been told of
 
     protected Component()
     {

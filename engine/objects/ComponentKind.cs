@@ -23,7 +23,7 @@ internal sealed class ComponentKind
         (nameof(Component.OnUnseen), Hooks.Seen),
         (nameof(Component.OnBeforeDraw), Hooks.Draw),
         (nameof(Component.OnAfterDraw), Hooks.Draw),
-        (nameof(Component.OnPicture), Hooks.Draw),
+        (nameof(Component.OnPicture), Hooks.Picture),
         (nameof(Component.OnTriggerEnter), Hooks.Contacts),
         (nameof(Component.OnTriggerStay), Hooks.Contacts),
         (nameof(Component.OnTriggerExit), Hooks.Contacts),

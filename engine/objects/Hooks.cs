@@ -19,4 +19,5 @@ public enum Hooks
     Enabled = 2048,
     Disabled = 4096,
     Destroyed = 8192,
+    Picture = 16384,
 }

@@ -74,6 +74,7 @@ internal static class Life
     {
         if (component.Woken || component.IsGone) return;
         component.Woken = true;
+        if ((component.Hooks.Has & Hooks.Seen) != 0) Visibility.Welcome(component);
         if ((component.Hooks.Has & Hooks.Wake) != 0) Call(component, Hooks.Wake);
     }
 
@@ -108,6 +109,15 @@ internal static class Life
     {
         SwitchOff(component);
         Finish(component);
+    }
+
+    /// Runs any other hook in the same way.
+    public static void Call(Component component, Action<Component> hook)
+    {
+        var before = Running.Enter(component);
+        try { hook(component); }
+        catch (Exception error) { Log.Exception(error, component); }
+        finally { Running.Leave(before); }
     }
 
     /// Runs one hook. An exception ends that hook, is logged, and play goes on.

@@ -1,0 +1,186 @@
+namespace Brondelix.Engine;
+
+/// Knows which renderer is seen by which camera, with or without a window, and keeps them in the order of drawing.
+internal static class Visibility
+{
+    struct Entry
+    {
+        public Renderer Renderer;
+        public ulong Place;             // sorting layer, order, depth
+        public ulong Group;             // then by material, so that few batches result, then by age
+        public ulong SeenBy;            // one bit for each camera
+    }
+
+    const int MostCameras = 64, FewNew = 64;
+
+    static Entry[] entries = new Entry[256];
+    static int count, sorted;
+    static readonly ViewSpace[] spaces = new ViewSpace[MostCameras];
+    static readonly int[] masks = new int[MostCameras];
+    static readonly List<Renderer> changed = new();
+    static readonly List<Component> newcomers = new();
+    static readonly Comparer<Entry> order = Comparer<Entry>.Create(static (a, b) => a.Place != b.Place ? a.Place.CompareTo(b.Place) : a.Group.CompareTo(b.Group));
+
+    public static void Add(Renderer renderer)
+    {
+        if (renderer.IsListed) return;
+        renderer.IsListed = true;
+        if (count == entries.Length) Array.Resize(ref entries, count * 2);
+        entries[count++] = new() { Renderer = renderer };
+    }
+
+    /// A renderer that leaves play is out of view at once.
+    public static void Left(Renderer renderer) => Report(renderer, false);
+
+    public static void Update()
+    {
+        int cameras = LookThroughCameras();
+        LookAtRenderers(cameras);
+        Sort();
+        for (int i = 0; i < changed.Count; i++)
+            if (changed[i].IsOn) Report(changed[i], !changed[i].IsInView);
+        changed.Clear();
+        for (int i = 0; i < newcomers.Count; i++) Greet(newcomers[i]);
+        newcomers.Clear();
+    }
+
+    static int LookThroughCameras()
+    {
+        var all = Cameras.All;
+        int cameras = Math.Min(all.Count, MostCameras);
+        for (int i = 0; i < all.Count; i++)
+        {
+            all[i].Slot = i < cameras ? i : -1;
+            if (i >= cameras) continue;
+            spaces[i] = new(all[i]);
+            masks[i] = all[i].mask.Value;
+        }
+        return cameras;
+    }
+
+    static void LookAtRenderers(int cameras)
+    {
+        int kept = 0, keptSorted = 0;
+        for (int i = 0; i < count; i++)
+        {
+            var renderer = entries[i].Renderer;
+            if (!renderer.IsOn)
+            {
+                renderer.IsListed = false;
+                continue;
+            }
+            ref var entry = ref entries[kept];
+            if (kept != i) entry.Renderer = renderer;
+            var bounds = renderer.Bounds;
+            entry.Place = PlaceOf(renderer, bounds.Center.Z);
+            entry.Group = (ulong)renderer.MaterialGroup << 40 | (ulong)renderer.Born;
+            entry.SeenBy = 0;
+            int layer = 1 << renderer.Object.Layer;
+            if (renderer.IsShowing && !renderer.LiesOverScreen)
+                for (int c = 0; c < cameras; c++)
+                    if ((masks[c] & layer) != 0 && spaces[c].Overlaps(bounds)) entry.SeenBy |= 1ul << c;
+            if (renderer.IsInView != (entry.SeenBy != 0 || renderer.LiesOverScreen)) changed.Add(renderer);
+            kept++;
+            if (i < sorted) keptSorted = kept;
+        }
+        Array.Clear(entries, kept, count - kept);
+        (count, sorted) = (kept, keptSorted);
+    }
+
+    static ulong PlaceOf(Renderer renderer, float z)
+    {
+        uint layer = (uint)(Math.Clamp(renderer.sortingLayer, short.MinValue, short.MaxValue) - short.MinValue);
+        uint within = (uint)(Math.Clamp(renderer.order, short.MinValue, short.MaxValue) - short.MinValue);
+        int bits = BitConverter.SingleToInt32Bits(-z);              // far ones first
+        uint depth = (uint)(bits < 0 ? ~bits : bits | int.MinValue);
+        return (ulong)layer << 48 | (ulong)within << 32 | depth;
+    }
+
+    // Little changes from frame to frame: moving single entries is quicker than sorting all.
+    static void Sort()
+    {
+        if (count - sorted > FewNew) Array.Sort(entries, 0, count, order);
+        else
+            for (int i = 1; i < count; i++)
+            {
+                if (IsInOrder(entries[i - 1], entries[i])) continue;
+                var entry = entries[i];
+                int to = i;
+                for (; to > 0 && !IsInOrder(entries[to - 1], entry); to--) entries[to] = entries[to - 1];
+                entries[to] = entry;
+            }
+        sorted = count;
+    }
+
+    static bool IsInOrder(in Entry a, in Entry b) => a.Place < b.Place || a.Place == b.Place && a.Group <= b.Group;
+
+    /// Draws what the camera sees, back to front.
+    public static void Draw(Camera camera, Painter painter)
+    {
+        if (camera.Slot >= 0 && camera.IsOn)
+        {
+            ulong bit = 1ul << camera.Slot;
+            for (int i = 0; i < count; i++)
+                if ((entries[i].SeenBy & bit) != 0 && entries[i].Renderer.IsOn) entries[i].Renderer.Draw(painter);
+            return;
+        }
+        var space = new ViewSpace(camera);
+        for (int i = 0; i < count; i++)
+        {
+            var renderer = entries[i].Renderer;
+            if (renderer.IsOn && renderer.IsShowing && camera.mask.Has(renderer.Object.Layer) && space.Overlaps(renderer.Bounds)) renderer.Draw(painter);
+        }
+    }
+
+    public static void DrawOverScreen(Painter painter)
+    {
+        for (int i = 0; i < count; i++)
+            if (entries[i].Renderer.LiesOverScreen && entries[i].Renderer.IsOn) entries[i].Renderer.Draw(painter);
+    }
+
+    static void Report(Renderer renderer, bool seen)
+    {
+        if (renderer.IsInView == seen) return;
+        renderer.IsInView = seen;
+        var components = renderer.Object.components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if ((component.Hooks.Has & Hooks.Seen) == 0 || !component.Woken || component.IsGone) continue;
+            if (seen) TellSeen(component);
+            else if (component.SeenReports > 0) TellUnseen(component);
+        }
+    }
+
+    static void TellSeen(Component component)
+    {
+        component.SeenReports++;
+        Life.Call(component, static each => each.OnSeen());
+    }
+
+    static void TellUnseen(Component component)
+    {
+        component.SeenReports--;
+        Life.Call(component, static each => each.OnUnseen());
+    }
+
+    /// A component that wants to hear of visibility has woken: its object may be in view already.
+    public static void Welcome(Component component) => newcomers.Add(component);
+
+    static void Greet(Component component)
+    {
+        if (component.IsGone) return;
+        var components = component.Object.components;
+        for (int i = 0, seen = 0; i < components.Count; i++)
+            if (components[i] is Renderer { IsInView: true } && ++seen > component.SeenReports) TellSeen(component);
+    }
+
+    public static bool IsSeen(SceneObject at)
+    {
+        foreach (var component in at.components)
+            if (component is Renderer { IsInView: true }) return true;
+        foreach (var child in at.Transform.children)
+            if (IsSeen(child.Object)) return true;
+        return false;
+    }
+}

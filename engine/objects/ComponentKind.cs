@@ -38,11 +38,13 @@ internal sealed class ComponentKind
 
     public readonly Type Type;
     public readonly Hooks Has;
+    public readonly TypeTable Table;
     readonly int[] place = new int[Phases.Count];
 
     ComponentKind(Type type)
     {
         Type = type;
+        Table = TypeTable.Of(type);
         foreach (var (method, hook) in hookMethods)
         {
             var found = type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public);

@@ -5,14 +5,52 @@ namespace Brondelix.Engine;
 public abstract partial class EngineObject
 {
     /// A copy of a template, an object in a scene, a component with its whole object, or an asset.
-    /// It is named "... (Clone)", stands where the original stands in its parent, and wakes inside the call.
-    public static T Copy<T>(T original, Transform? parent = null) where T : EngineObject =>
-        throw new NotImplementedException();
+    /// It is named "... (Clone)" and wakes inside the call. Below a parent it stands as the original does in its own.
+    public static T Copy<T>(T original, Transform? parent = null) where T : EngineObject
+    {
+        if (original is Asset asset) return (T)(EngineObject)CopyAsset(asset);
+        var from = TreeOf(original);
+        return parent != null
+            ? CopyTree(original, from.Transform.LocalPosition, from.Transform.LocalRotation, parent, inWorld: false)
+            : CopyTree(original, from.Transform.Position, from.Transform.Rotation, parent, inWorld: true);
+    }
 
     /// Placed in the world before it wakes.
     public static T Copy<T>(T original, Vector3 position, Quaternion rotation, Transform? parent = null) where T : EngineObject =>
-        throw new NotImplementedException();
+        CopyTree(original, position, rotation, parent, inWorld: true);
 
+    /// Placed in the world before it wakes, turned like the original.
     public static T Copy<T>(T original, Vector3 position, Transform? parent = null) where T : EngineObject =>
-        throw new NotImplementedException();
+        CopyTree(original, position, TreeOf(original).Transform.Rotation, parent, inWorld: true);
+
+    static Asset CopyAsset(Asset original)
+    {
+        var copy = Copying.Asset(original);
+        copy.Name = original.Name + "(Clone)";
+        copy.OnLoaded();
+        return copy;
+    }
+
+    static SceneObject TreeOf(EngineObject original)
+    {
+        if (original == null) throw new ArgumentException("What shall be copied is missing or destroyed");
+        if (original is Asset) throw new ArgumentException($"{original} has no place in the world");
+        return original is Component component ? component.Object : (SceneObject)original;
+    }
+
+    static T CopyTree<T>(T original, Vector3 position, Quaternion rotation, Transform? parent, bool inWorld) where T : EngineObject
+    {
+        var from = TreeOf(original);
+        if (IsMissing(parent)) parent = null;
+        var scene = parent == null ? Scenes.ForNewObjects : parent.Object.Scene;
+        var copy = Copying.Tree(from, scene, parent == null || parent.Object.ActiveInHierarchy);
+        copy.Name = from.Name + "(Clone)";
+        if (parent == null) scene.AddRoot(copy);
+        else copy.Transform.JoinSilently(parent);
+        if (inWorld) copy.Transform.SetWorld(position, rotation);
+        copy.TellAdded();
+        var result = original is Component component ? copy.components[from.components.IndexOf(component)] : (EngineObject)copy;
+        Life.Refresh(copy);
+        return (T)result;
+    }
 }

@@ -18,6 +18,9 @@ public abstract partial class EngineObject
     /// Set once the object has gone; from then on it equals null.
     internal bool IsGone { get; set; }
 
+    /// Its copy, while that is being made.
+    internal EngineObject? Twin;
+
     public static bool operator ==(EngineObject? a, EngineObject? b) =>
         ReferenceEquals(a, b) || (ReferenceEquals(a, null) || a.IsGone) && (ReferenceEquals(b, null) || b.IsGone);
 

@@ -30,6 +30,18 @@ public sealed partial class SceneObject : EngineObject
         InPlay = ActiveInHierarchy && Scene.Plays && (parent == null || parent.Object.InPlay);
     }
 
+    /// For copies and loaded trees: it stands alone, and nothing wakes, until it has joined a parent or a scene.
+    internal SceneObject(string name, Scene scene, bool active, bool activeAbove)
+    {
+        Name = name;
+        Transform = new Transform();
+        Transform.Attach(this);
+        components.Add(Transform);
+        Scene = scene;
+        this.active = active;
+        ActiveInHierarchy = active && activeAbove;
+    }
+
     /// The root of a new template: a tree that belongs to no scene and on which no hook runs.
     public static SceneObject Template(string name) => new(name, Scene.None);
 
@@ -98,12 +110,18 @@ public sealed partial class SceneObject : EngineObject
         return component;
     }
 
-    /// For copies and loaded trees: the component joins without waking.
+    /// For copies and loaded trees: the component neither wakes nor hears that it was added.
     internal void AddSilently(Component component)
     {
         component.Attach(this);
         components.Add(component);
-        component.Added();
+    }
+
+    /// A copied or loaded tree is complete: its engine components hear that they were added.
+    internal void TellAdded()
+    {
+        foreach (var component in components) component.Added();
+        foreach (var child in Transform.children) child.Object.TellAdded();
     }
 
     /// Calls a public method by name on every component that has it.

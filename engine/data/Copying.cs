@@ -1,0 +1,78 @@
+namespace Brondelix.Engine;
+
+/// One copy in the making. While it lasts, every copied object knows its copy as its `Twin`.
+internal sealed class Copying
+{
+    static readonly Stack<Copying> spare = new();
+    readonly Dictionary<object, object> records = new(ReferenceEqualityComparer.Instance);
+
+    /// A whole tree that stands alone still: it has no parent, is no root of its scene, and nothing has woken.
+    public static SceneObject Tree(SceneObject original, Scene scene, bool activeAbove)
+    {
+        var copying = spare.Count > 0 ? spare.Pop() : new Copying();
+        try
+        {
+            var copy = Shell(original, scene, activeAbove);
+            copying.Fill(original);
+            return copy;
+        }
+        finally
+        {
+            Forget(original);
+            copying.records.Clear();
+            spare.Push(copying);
+        }
+    }
+
+    public static Asset Asset(Asset original)
+    {
+        var table = TypeTable.Of(original.GetType());
+        var copy = (Asset)table.New();
+        original.Twin = copy;
+        try { table.CopyMembers(original, copy, new Copying()); }
+        finally { original.Twin = null; }
+        return copy;
+    }
+
+    static SceneObject Shell(SceneObject original, Scene scene, bool activeAbove)
+    {
+        var copy = new SceneObject(original.Name, scene, original.Active, activeAbove) { Tag = original.Tag, Layer = original.Layer };
+        original.Twin = copy;
+        original.Transform.Twin = copy.Transform;
+        for (int i = 1; i < original.components.Count; i++)
+        {
+            var component = (Component)original.components[i].Hooks.Table.New();
+            copy.AddSilently(component);
+            original.components[i].Twin = component;
+        }
+        foreach (var child in original.Transform.children)
+            Shell(child.Object, scene, copy.ActiveInHierarchy).Transform.JoinSilently(copy.Transform);
+        return copy;
+    }
+
+    void Fill(SceneObject original)
+    {
+        foreach (var component in original.components) component.Hooks.Table.CopyMembers(component, component.Twin!, this);
+        foreach (var child in original.Transform.children) Fill(child.Object);
+    }
+
+    static void Forget(SceneObject original)
+    {
+        original.Twin = null;
+        foreach (var component in original.components) component.Twin = null;
+        foreach (var child in original.Transform.children) Forget(child.Object);
+    }
+
+    /// A record that several members share is shared among their copies too.
+    public object? Record(object? from, object? own)
+    {
+        if (from is null) return null;
+        if (records.TryGetValue(from, out var known)) return known;
+        var type = from.GetType();
+        var table = TypeTable.Of(type);
+        var to = own is not null && own.GetType() == type ? own : table.New();
+        records.Add(from, to);
+        table.CopyMembers(from, to, this);
+        return to;
+    }
+}

@@ -1,0 +1,132 @@
+using System.Runtime.InteropServices;
+
+namespace Brondelix.Engine;
+
+/// The content of lists, sets and maps, also of types derived from them.
+internal abstract class Items
+{
+    public abstract void Copy(object from, object to, Copying copying);
+    public abstract void Write(object from, DataWriter to);
+    public abstract void Read(object to, DataReader from);
+
+    /// Null when the type is no collection, or one of things that are never stored.
+    public static Items? Of(Type type)
+    {
+        for (var at = type; at is not null; at = at.BaseType)
+        {
+            if (!at.IsGenericType) continue;
+            var generic = at.GetGenericTypeDefinition();
+            var items = generic == typeof(List<>) ? typeof(ListItems<>)
+                : generic == typeof(HashSet<>) ? typeof(SetItems<>)
+                : generic == typeof(Dictionary<,>) ? typeof(MapItems<,>)
+                : null;
+            if (items is null) continue;
+            var arguments = at.GetGenericArguments();
+            if (!Array.TrueForAll(arguments, argument => ValueKind.Of(argument) is not null)) return null;
+            return (Items)Activator.CreateInstance(items.MakeGenericType(arguments))!;
+        }
+        return null;
+    }
+}
+
+internal sealed class ListItems<E> : Items
+{
+    readonly ValueKind<E> element = (ValueKind<E>)ValueKind.Of(typeof(E))!;
+
+    public override void Copy(object from, object to, Copying copying)
+    {
+        var (source, target) = ((List<E>)from, (List<E>)to);
+        target.Clear();
+        if (source.Count == 0) return;
+        if (element is PlainKind<E> or TextKind)
+        {
+            target.AddRange(source);
+            return;
+        }
+        target.EnsureCapacity(source.Count);
+        for (int i = 0; i < source.Count; i++) target.Add(element.Copy(source[i], default!, copying));
+    }
+
+    public override void Write(object from, DataWriter to)
+    {
+        var source = (List<E>)from;
+        to.Count(source.Count);
+        if (element is PlainKind<E>) to.PlainAll<E>(CollectionsMarshal.AsSpan(source));
+        else foreach (var each in source) element.Write(each, to);
+    }
+
+    public override void Read(object to, DataReader from)
+    {
+        var target = (List<E>)to;
+        int count = from.Count();
+        target.Clear();
+        target.EnsureCapacity(count);
+        if (element is PlainKind<E>)
+        {
+            CollectionsMarshal.SetCount(target, count);
+            from.PlainAll(CollectionsMarshal.AsSpan(target));
+        }
+        else for (int i = 0; i < count; i++) target.Add(element.Read(default!, from));
+    }
+}
+
+internal sealed class SetItems<E> : Items
+{
+    readonly ValueKind<E> element = (ValueKind<E>)ValueKind.Of(typeof(E))!;
+
+    public override void Copy(object from, object to, Copying copying)
+    {
+        var target = (HashSet<E>)to;
+        target.Clear();
+        foreach (var each in (HashSet<E>)from) target.Add(element.Copy(each, default!, copying));
+    }
+
+    public override void Write(object from, DataWriter to)
+    {
+        var source = (HashSet<E>)from;
+        to.Count(source.Count);
+        foreach (var each in source) element.Write(each, to);
+    }
+
+    public override void Read(object to, DataReader from)
+    {
+        var target = (HashSet<E>)to;
+        target.Clear();
+        for (int count = from.Count(); count > 0; count--) target.Add(element.Read(default!, from));
+    }
+}
+
+internal sealed class MapItems<K, V> : Items where K : notnull
+{
+    readonly ValueKind<K> key = (ValueKind<K>)ValueKind.Of(typeof(K))!;
+    readonly ValueKind<V> value = (ValueKind<V>)ValueKind.Of(typeof(V))!;
+
+    public override void Copy(object from, object to, Copying copying)
+    {
+        var target = (Dictionary<K, V>)to;
+        target.Clear();
+        foreach (var (k, v) in (Dictionary<K, V>)from) target[key.Copy(k, default!, copying)] = value.Copy(v, default!, copying);
+    }
+
+    public override void Write(object from, DataWriter to)
+    {
+        var source = (Dictionary<K, V>)from;
+        to.Count(source.Count);
+        foreach (var (k, v) in source)
+        {
+            key.Write(k, to);
+            value.Write(v, to);
+        }
+    }
+
+    public override void Read(object to, DataReader from)
+    {
+        var target = (Dictionary<K, V>)to;
+        target.Clear();
+        for (int count = from.Count(); count > 0; count--)
+        {
+            var k = key.Read(default!, from);
+            target[k] = value.Read(default!, from);
+        }
+    }
+}

@@ -1,0 +1,193 @@
+using System.Collections.Concurrent;
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace Brondelix.Engine;
+
+/// What the engine knows of the stored members of a type: copies and bundles use it. Found and compiled once.
+internal sealed class TypeTable
+{
+    public sealed record Member(FieldInfo Field, string Name, ValueKind Kind)
+    {
+        /// Whether every new instance brings a value of its own here, which is then filled instead of replaced.
+        public bool FillsOwn { get; set; }
+    }
+
+    delegate void Copier(object from, object to, Copying copying);
+    delegate void Writer(object from, DataWriter to);
+    delegate void Reader(object to, DataReader from);
+
+    [Lasting] static readonly ConcurrentDictionary<Type, TypeTable> all = new();
+    [Lasting] static readonly ConcurrentDictionary<Assembly, bool> ours = new();
+
+    public readonly Type Type;
+    Member[]? members;
+    Items? items;
+    bool looked;
+    Copier? copier;
+    Writer? writer;
+    Reader? reader;
+
+    TypeTable(Type type) => Type = type;
+
+    public static TypeTable Of(Type type) => all.TryGetValue(type, out var table) ? table : all.GetOrAdd(type, static t => new TypeTable(t));
+
+    /// Types of the engine and of whoever builds on it; all others keep their insides to themselves.
+    public static bool IsOurs(Type type) => ours.GetOrAdd(type.Assembly, static assembly =>
+    {
+        var engine = typeof(TypeTable).Assembly;
+        return assembly == engine || Array.Exists(assembly.GetReferencedAssemblies(), name => name.FullName == engine.FullName);
+    });
+
+    public object New() => Activator.CreateInstance(Type, true)!;
+
+    /// The content of a list, set or map; null for other types.
+    public Items? Items
+    {
+        get
+        {
+            if (!looked) (items, looked) = (Type.IsValueType ? null : Items.Of(Type), true);
+            return items;
+        }
+    }
+
+    /// Whether a value type can be taken apart and put together again.
+    public bool IsWhole => Fields(Type).All(each => !each.IsInitOnly);
+
+    /// Base types first, in the order in which they are written down.
+    public Member[] Members => members ??= FindMembers();
+
+    public void CopyMembers(object from, object to, Copying copying)
+    {
+        Items?.Copy(from, to, copying);
+        (copier ??= CompileCopier())(from, to, copying);
+    }
+
+    public void WriteMembers(object from, DataWriter to)
+    {
+        Items?.Write(from, to);
+        (writer ??= CompileWriter())(from, to);
+    }
+
+    public void ReadMembers(object to, DataReader from)
+    {
+        Items?.Read(to, from);
+        (reader ??= CompileReader())(to, from);
+    }
+
+    static IEnumerable<FieldInfo> Fields(Type type) =>
+        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).OrderBy(field => field.MetadataToken);
+
+    Member[] FindMembers()
+    {
+        var found = new List<Member>();
+        var line = new Stack<Type>();
+        for (var at = Type; at is not null && at != typeof(object) && at != typeof(ValueType); at = at.BaseType)
+            if (at.IsValueType || IsOurs(at)) line.Push(at);
+        foreach (var at in line)
+            foreach (var field in Fields(at))
+            {
+                bool marked = field.IsDefined(typeof(StoredAttribute));
+                if (!marked && !field.IsPublic && !at.IsValueType || field.IsDefined(typeof(RuntimeAttribute))) continue;
+                var kind = ValueKind.Of(field.FieldType);
+                if (kind is null || field.IsInitOnly && !kind.FillsInPlace)
+                {
+                    if (marked) throw new NotSupportedException($"{at.Name}.{field.Name} can't be stored: {(kind is null ? $"{field.FieldType.Name} is never stored" : "it is read-only")}");
+                    continue;
+                }
+                found.Add(new(field, NameOf(field), kind));
+            }
+        if (!Type.IsValueType && !Type.IsAbstract) FindOwnValues(found);
+        return found.ToArray();
+    }
+
+    // The field behind `[field: Stored] public int Speed { get; set; }` is called "<Speed>k__BackingField".
+    static string NameOf(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
+
+    // A default that all instances share, or that stands in two fields, must not be filled.
+    void FindOwnValues(List<Member> found)
+    {
+        if (!found.Exists(member => member.Kind.FillsInPlace)) return;
+        if (Type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes) is null)
+        {
+            foreach (var member in found) member.FillsOwn = member.Kind.FillsInPlace;
+            return;
+        }
+        object one = New(), other = New();
+        var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
+        foreach (var member in found)
+            if (member.Kind.FillsInPlace && member.Field.GetValue(one) is { } value)
+                member.FillsOwn = seen.Add(value) && !ReferenceEquals(value, member.Field.GetValue(other));
+    }
+
+    Copier CompileCopier()
+    {
+        var (from, to, copying) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(object)), Expression.Parameter(typeof(Copying)));
+        var code = new Code(Type, to, from);
+        foreach (var member in Members)
+        {
+            var value = code.Of(from, member);
+            bool isSimple = member.Kind is TextKind || member.Kind.GetType().IsGenericType && member.Kind.GetType().GetGenericTypeDefinition() == typeof(PlainKind<>);
+            code.Write(member, to, isSimple ? value : code.Call(member, "Copy", value, code.Own(member, to), copying));
+        }
+        return Expression.Lambda<Copier>(code.Body, from, to, copying).Compile();
+    }
+
+    Writer CompileWriter()
+    {
+        var (from, to) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(DataWriter)));
+        var code = new Code(Type, from);
+        foreach (var member in Members) code.Add(code.Call(member, "Write", code.Of(from, member), to));
+        return Expression.Lambda<Writer>(code.Body, from, to).Compile();
+    }
+
+    Reader CompileReader()
+    {
+        var (to, from) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(DataReader)));
+        var code = new Code(Type, to);
+        foreach (var member in Members) code.Write(member, to, code.Call(member, "Read", code.Own(member, to), from));
+        return Expression.Lambda<Reader>(code.Body, to, from).Compile();
+    }
+
+    /// The lines of a compiled function; its objects come in as `object` and are cast once.
+    sealed class Code
+    {
+        readonly Dictionary<ParameterExpression, Expression> typed = new();
+        readonly List<Expression> lines = new();
+        readonly List<ParameterExpression> variables = new();
+
+        public Code(Type type, params ParameterExpression[] objects)
+        {
+            foreach (var each in objects)
+            {
+                if (type.IsValueType)
+                {
+                    typed[each] = Expression.Unbox(each, type);
+                    continue;
+                }
+                var variable = Expression.Variable(type);
+                variables.Add(variable);
+                typed[each] = variable;
+                lines.Add(Expression.Assign(variable, Expression.Convert(each, type)));
+            }
+        }
+
+        public Expression Body => Expression.Block(typeof(void), variables, lines.Append(Expression.Empty()));
+
+        public void Add(Expression line) => lines.Add(line);
+
+        public Expression Of(ParameterExpression target, Member member) => Expression.Field(typed[target], member.Field);
+
+        public Expression Own(Member member, ParameterExpression target) =>
+            member.FillsOwn ? Of(target, member) : Expression.Default(member.Field.FieldType);
+
+        public void Write(Member member, ParameterExpression target, Expression value) =>
+            lines.Add(member.Field.IsInitOnly ? value : Expression.Assign(Of(target, member), value));
+
+        public Expression Call(Member member, string method, params Expression[] arguments)
+        {
+            var kind = typeof(ValueKind<>).MakeGenericType(member.Field.FieldType);
+            return Expression.Call(Expression.Constant(member.Kind, kind), kind.GetMethod(method)!, arguments);
+        }
+    }
+}

@@ -1,4 +1,5 @@
 namespace Brondelix.Engine;
+
 internal sealed class DataWriter
 {
     public void Plain<T>(T value) => throw new NotImplementedException();

@@ -6,5 +6,6 @@ static class HookOrder
     [ModuleInitializer]
     internal static void Apply()
     {
+        HookPlaces.Set<InputHandler>(Hooks.PhysicsStep, -100);       // whoever steps after it moves by this step's sticks
     }
 }

@@ -1,8 +1,13 @@
+using System.Runtime.CompilerServices;
+
 /// A game without a window: each test starts from fresh process-wide state, and an unexpected error line fails it.
 public abstract class GameTest : IDisposable
 {
     /// What was logged as an error. A test that expects errors reads and clears it.
     protected readonly List<string> Errors = new();
+
+    // What the game tells the engine at its start belongs to the state that each test begins with.
+    static GameTest() => RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);
 
     protected GameTest()
     {

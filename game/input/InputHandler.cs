@@ -1,9 +1,11 @@
 /// A character's buttons and sticks, read from its player's devices, or written by whoever steers it.
+/// A level element takes a button for itself by blocking it, and asks for it through the block.
 public partial class InputHandler : Behaviour
 {
     public const float SWITCH_SHAKE_EVERY = 0.25f;       // seconds
 
-    public static bool noInput;                          // no character hears any button
+    /// While set, no character hears any input.
+    public static bool noInput;
 
     public Custom2DController controller;
     public InputData data;
@@ -11,29 +13,97 @@ public partial class InputHandler : Behaviour
     public bool switchShake;                             // asks to change the hero, without a press
     public float nextSwitchShake;
 
-    public bool GetInputValue(InputType type, DisabledType level) => throw new NotImplementedException();
-    public bool GetInputValue(int action, DisabledType level, bool hold) => throw new NotImplementedException();
-    public bool GetInputValue(InputAction action, DisabledType level, bool hold) => throw new NotImplementedException();
-    public float GetAxisInputValue(InputType type, DisabledType level) => throw new NotImplementedException();
-    public void SetInputValue(InputType type, float value) => throw new NotImplementedException();
-    public void SetInputValue(InputType type, bool value) => throw new NotImplementedException();
-    public bool GetDisabledInputValue(InputType type, DisabledType level) => throw new NotImplementedException();
-    public void SetDisabledInputValue(InputType type, DisabledType level) => throw new NotImplementedException();
-    public void ResetAllDisabledInput() => throw new NotImplementedException();
-    public void ResetAllInput() => throw new NotImplementedException();
-    public void UpdateInputs() => throw new NotImplementedException();
-    public bool GetInputChargedAttackHold() => throw new NotImplementedException();
-    public bool GetInputPowerUp() => throw new NotImplementedException();
-    public bool GetAtLeastOneInputPowerUp() => throw new NotImplementedException();
-    public bool GetInputPowerUpHold() => throw new NotImplementedException();
-    public bool IsInputConditionRespected(int action, AxisInputParameters axis, InputBehaviorType behaviour) => throw new NotImplementedException();
-    public bool IsInputConditionRespected(InputAction action, AxisInputParameters axis, InputBehaviorType behaviour) => throw new NotImplementedException();
-    public bool IsInputConditionRespected(InputType type, AxisInputParameters axis, InputBehaviorType behaviour) => throw new NotImplementedException();
-    public static InputType ActionToInputType(InputAction action, bool hold) => throw new NotImplementedException();
-    public static InputAction InputTypeToAction(InputType type) => throw new NotImplementedException();
-    public static bool IsAxisInput(InputType type) => throw new NotImplementedException();
-    public static bool IsAxisInput(int action) => throw new NotImplementedException();
-    public float DirectionSign() => throw new NotImplementedException();
-    public void Resetshake() => throw new NotImplementedException();
+    [Runtime] InputType[] allInputTypes;
+
+    public InputType[] AllInputTypes => allInputTypes ??= Enum.GetValues<InputType>();
+
+    /// Null for a character that the computer steers: it reads what was written.
+    InputPlayer Player => controller != null ? controller.PlayerInput : null;
+
+    public override void OnPhysicsStep() => UpdateInputs();
+
+    /// Reads the sticks. A block of any strength holds them at 0.
+    public void UpdateInputs()
+    {
+        if (Player is not { } player) return;
+        data.horizontal = Free(disabledInput.horizontal, player, ActionId.Move_Horizontal);
+        data.vertical = Free(disabledInput.vertical, player, ActionId.Move_Vertical);
+        data.dash = Free(disabledInput.dash, player, ActionId.Dash);
+        data.verticalDash = Free(disabledInput.verticalDash, player, ActionId.VerticalDash);
+    }
+
+    static float Free(DisabledType block, InputPlayer player, int action) => block == DisabledType.none ? player.Axis(action) : 0;
+
+    /// Whether the button does what its type says, unless a block above the level hides it.
+    public bool GetInputValue(InputType type, DisabledType level)
+    {
+        if (!IsButton(type) || noInput || GetDisabledInputValue(type, level)) return false;
+        return Player is { } player ? Poll(type, player) : data.Flag(type);
+    }
+
+    public bool GetInputValue(int action, DisabledType level, bool hold) => GetInputValue(Input.Action(action), level, hold);
+
+    public bool GetInputValue(InputAction action, DisabledType level, bool hold) => GetInputValue(ActionToInputType(action, hold), level);
+
+    public float GetAxisInputValue(InputType type, DisabledType level) =>
+        !IsAxisInput(type) || noInput || GetDisabledInputValue(type, level) ? 0 : data.Axis(type);
+
+    public void SetInputValue(InputType type, float value)
+    {
+        if (IsAxisInput(type)) data.Axis(type) = value;
+    }
+
+    /// A level element that took a press writes it back as false, so that nobody else hears it.
+    public void SetInputValue(InputType type, bool value)
+    {
+        if (!IsButton(type)) return;
+        data.Flag(type) = value;
+        if (type == InputType.changePlayer) data.changePlayerShortPress = value;
+    }
+
+    /// Whether a block hides the input from a question of that level.
+    public bool GetDisabledInputValue(InputType type, DisabledType level) => IsKnown(type) && disabledInput.Level(type) > level;
+
+    public void SetDisabledInputValue(InputType type, DisabledType level)
+    {
+        if (IsKnown(type)) disabledInput.Level(type) = level;
+    }
+
+    public void ResetAllDisabledInput() => disabledInput = default;
+
+    public void ResetAllInput()
+    {
+        foreach (var type in AllInputTypes)
+        {
+            SetInputValue(type, false);
+            SetInputValue(type, 0f);
+        }
+    }
+
+    public bool GetInputChargedAttackHold() =>
+        Has(InputType.specialAttackHold) || Has(InputType.heavyAttack) || Has(InputType.heavyAttackHold);
+
+    public bool GetInputPowerUp() => Has(InputType.powerUp)
+        || Has(InputType.powerUpDoubleInput1) && Has(InputType.powerUpDoubleInput2Hold)
+        || Has(InputType.powerUpDoubleInput1Hold) && Has(InputType.powerUpDoubleInput2);
+
+    public bool GetAtLeastOneInputPowerUp() =>
+        Has(InputType.powerUp) || Has(InputType.powerUpDoubleInput1Hold) || Has(InputType.powerUpDoubleInput2Hold);
+
+    public bool GetInputPowerUpHold() => Has(InputType.powerUpHold)
+        || Has(InputType.powerUpDoubleInput1Hold) && Has(InputType.powerUpDoubleInput2Hold);
+
+    bool Has(InputType type) => GetInputValue(type, DisabledType.none);
+
+    /// 1 when the stick rests or points right, else -1.
+    public float DirectionSign() => Sign(data.horizontal);
+
+    public void Resetshake()
+    {
+        switchShake = false;
+        nextSwitchShake = SWITCH_SHAKE_EVERY;
+    }
+
+    /// Choosing controllers is up to the game's own menus here.
     public void CallControllerApplet() { }
 }

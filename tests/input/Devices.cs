@@ -1,0 +1,115 @@
+/// Pads come and go, and each player keeps what is theirs.
+public class Devices : GameTest
+{
+    static Pad Plugged(string name)
+    {
+        var pad = new Pad(name);
+        Input.Plug(pad);
+        return pad;
+    }
+
+    static InputPlayer Player(int id) => Input.Player(id)!;
+
+    [Fact]
+    public void ReturningPadKeepsItsNumberAndOwner()
+    {
+        Pad first = Plugged("First"), second = Plugged("Second");
+        second.Set(PadElement.LeftStickX, 1);
+        GameLoop.Frame(0.02);
+        Assert.Equal(1, Player(1).Axis(ActionId.Move_Horizontal));
+
+        string report = "";
+        Input.PadDisconnected += pad => report = $"{pad.Id} of {pad.Owner?.Id}, {Input.Pads.Count} left";
+        Input.Unplug(second);
+        Assert.Equal("1 of 1, 1 left", report);
+        Assert.Empty(Player(1).Pads);
+        GameLoop.Frame(0.02);
+        Assert.Equal(0, Player(1).Axis(ActionId.Move_Horizontal));
+
+        Input.Unplug(first);
+        var third = Plugged("Third");
+        var back = Plugged("Second");
+        Assert.Equal((1, Player(1)), (back.Id, back.Owner));
+        Assert.Equal((2, Player(0)), (third.Id, third.Owner));
+    }
+
+    [Fact]
+    public void KeyboardBelongsToOnePlayer()
+    {
+        Player(2).Take(Input.Keyboard);
+        Assert.Equal([2], Input.Players.Where(player => player.HasKeyboard).Select(player => player.Id));
+        Input.Keyboard.Press(KeyCode.A);
+        Input.Mouse.Press((int)MouseElement.LeftButton);
+        GameLoop.Frame(0.02);
+        Assert.Equal((0, -1), (Player(0).Axis(ActionId.Move_Horizontal), Player(2).Axis("Move Horizontal")));
+        Assert.True(Player(2).Pressed(ActionId.Attack));
+    }
+
+    [Theory]
+    [InlineData(0.1f, 0)]
+    [InlineData(-0.19f, 0)]
+    [InlineData(0.575f, 0.5f)]
+    [InlineData(-0.96f, -1)]
+    public void SticksRestInTheirDeadZone(float pushed, float axis)
+    {
+        Plugged("Pad").Set(PadElement.RightStickX, pushed);
+        GameLoop.Frame(0.02);
+        Assert.Equal(axis, Player(0).Axis(ActionId.Dash), 1e-4);
+        Assert.Equal(pushed, Player(0).RawAxis(ActionId.Dash));
+    }
+
+    [Fact]
+    public void LastUsedDeviceIsKnown()
+    {
+        var pad = Plugged("Pad");
+        Assert.Equal(DeviceKind.Keyboard, Player(0).LastDevice!.Kind);
+        pad.Press(PadElement.South);
+        GameLoop.Frame(0.02);
+        pad.Release(PadElement.South);
+        GameLoop.Frames(2);
+        Assert.Same(pad, Player(0).LastDevice);
+    }
+
+    [Fact]
+    public void BindingsTellWhichElementDoesWhat()
+    {
+        var keys = Player(0).Map(DeviceKind.Keyboard);
+        Assert.Equal("A", Input.Keyboard.ElementName(keys.First(ActionId.Move_Horizontal, Pole.Negative)!.Element));
+        var pad = Plugged("Pad");
+        Assert.Equal("X", pad.ElementName(Player(0).Map(DeviceKind.Joystick).First(ActionId.Attack)!.Element));
+        Assert.DoesNotContain(keys.Bindings, binding => binding.Element == (int)KeyCode.Escape);
+    }
+
+    [Fact]
+    public void TapOfAFingerIsSeenToBeginAndToEnd()
+    {
+        Input.SetFinger(7, new(10, 20), true);
+        Input.SetFinger(7, new(12, 20), false);
+        GameLoop.Frame(0.02);
+        Assert.Equal(TouchPhase.Began, Assert.Single(Input.Touches).Phase);
+        GameLoop.Frame(0.02);
+        Assert.Equal(TouchPhase.Ended, Assert.Single(Input.Touches).Phase);
+        GameLoop.Frame(0.02);
+        Assert.Empty(Input.Touches);
+    }
+
+    [Fact]
+    public void ReadingAllocatesNothing()
+    {
+        var pad = Plugged("Pad");
+        Play();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Play();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Play()
+        {
+            for (int i = 0; i < 100; i++)
+            {
+                pad.Set(PadElement.South, i % 2);
+                GameLoop.Frame(0.02);
+                Player(0).PressedAny();
+            }
+        }
+    }
+}

@@ -1,0 +1,92 @@
+/// Every press and every release reaches one frame and one physics step, whatever the two do to each other.
+public class Presses : GameTest
+{
+    const double Step = 0.02;
+
+    class Reader : Behaviour
+    {
+        public List<string> frames = new(), steps = new();
+        public override void OnFrame() => frames.Add(What());
+        public override void OnPhysicsStep() => steps.Add(What());
+
+        static string What()
+        {
+            var player = Input.Player(0)!;
+            return (player.Pressed(ActionId.Jump) ? "down " : "") + (player.Held(ActionId.Jump) ? "held " : "") + (player.Released(ActionId.Jump) ? "up" : "");
+        }
+    }
+
+    readonly Reader reader;
+
+    public Presses() => reader = new SceneObject("reader").Add<Reader>();
+
+    static int Count(List<string> heard, string edge) => heard.Count(each => each.Contains(edge));
+
+    [Theory]
+    [InlineData(0.004, 20)]      // five frames a step
+    [InlineData(0.02, 8)]        // one step a frame
+    [InlineData(0.07, 6)]        // three steps and a half a frame
+    public void OneFrameAndOneStep(double frame, int frames)
+    {
+        GameLoop.Frame(Step);
+        Input.Keyboard.Press(KeyCode.Space);
+        GameLoop.Frames(frames, frame);
+        Input.Keyboard.Release(KeyCode.Space);
+        GameLoop.Frames(frames, frame);
+        foreach (var heard in new[] { reader.frames, reader.steps })
+        {
+            Assert.Equal(1, Count(heard, "down"));
+            Assert.Equal(1, Count(heard, "up"));
+        }
+    }
+
+    [Fact]
+    public void TapBetweenTwoFramesIsSeen()
+    {
+        Input.Keyboard.Press(KeyCode.Space);
+        Input.Keyboard.Release(KeyCode.Space);
+        GameLoop.Frames(3);
+        Assert.Equal(["down held ", "up", ""], reader.frames);
+        Assert.Equal(reader.frames, reader.steps);
+    }
+
+    [Fact]
+    public void PressWhileTimeStandsStillReachesNoStep()
+    {
+        Clock.Scale = 0;
+        Input.Keyboard.Press(KeyCode.Space);
+        GameLoop.Frames(2);
+        Clock.Scale = 1;
+        GameLoop.Frames(2);
+        Assert.Equal(1, Count(reader.frames, "down"));
+        Assert.Equal(["held ", "held "], reader.steps);
+    }
+
+    [Fact]
+    public void ShortAndLongPresses()
+    {
+        var player = Input.Player(0)!;
+        Input.Keyboard.Press(KeyCode.E);
+        GameLoop.RunFor(0.2);
+        Assert.False(player.LongHeld(ActionId.Change_Player));
+        Input.Keyboard.Release(KeyCode.E);
+        GameLoop.Frame(Step);
+        Assert.True(player.ShortPressed(ActionId.Change_Player));
+
+        Input.Keyboard.Press(KeyCode.E);
+        int reached = 0;
+        for (int i = 0; i < 100; i++)
+        {
+            GameLoop.Frame(Step);
+            if (player.LongPressed(ActionId.Change_Player)) reached++;
+        }
+        Assert.Equal(1, reached);
+        Assert.True(player.LongHeld(ActionId.Change_Player));
+        Assert.False(player.HeldFor(ActionId.Change_Player, 2));
+        GameLoop.Frames(2);
+        Assert.True(player.HeldFor(ActionId.Change_Player, 2));
+        Input.Keyboard.Release(KeyCode.E);
+        GameLoop.Frame(Step);
+        Assert.False(player.ShortPressed(ActionId.Change_Player));
+    }
+}

@@ -13,6 +13,22 @@ public class Clip : Asset
 
     public Clip(string name, float length, bool loops = false) => (Name, this.length, this.loops) = (name, length, loops);
 
+    private protected Track AddTrack<TKey>(TrackKind kind, string target, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
+    {
+        var track = new Track { kind = kind, target = target, times = new float[keys.Length], eases = new Ease[keys.Length] };
+        int parts = track.Parts;
+        track.values = new float[keys.Length * parts];
+        for (int i = 0; i < keys.Length; i++)
+        {
+            track.times[i] = keys[i].Time;
+            track.eases[i] = kind == TrackKind.SlotOrder ? Ease.Hold : keys[i].Ease;
+            var value = keys[i].Parts;
+            for (int p = 0; p < parts; p++) track.values[i * parts + p] = value[p];
+        }
+        tracks.Add(track);
+        return track;
+    }
+
     /// The same name, length and events without what moves.
     public Clip Bare() => new(Name, length, loops) { events = events };
 }

@@ -9,19 +9,29 @@ public class ObjectClip : Clip
     public ObjectClip(string name, float length, bool loops = false) : base(name, length, loops) { }
 
     /// Local position in the plane of play.
-    public ObjectClip Place(string path, params ReadOnlySpan<PointKey> keys) => throw new NotImplementedException();
+    public ObjectClip Place(string path, params ReadOnlySpan<PointKey> keys) => Add(TrackKind.Place, path, keys);
 
     /// Local angle in degrees.
-    public ObjectClip Turn(string path, params ReadOnlySpan<Key> keys) => throw new NotImplementedException();
+    public ObjectClip Turn(string path, params ReadOnlySpan<Key> keys) => Add(TrackKind.Turn, path, keys);
 
     /// Local scale in the plane of play.
-    public ObjectClip Scale(string path, params ReadOnlySpan<PointKey> keys) => throw new NotImplementedException();
+    public ObjectClip Scale(string path, params ReadOnlySpan<PointKey> keys) => Add(TrackKind.Scale, path, keys);
 
-    /// The colour of the object's renderer or UI graphic.
-    public ObjectClip Tint(string path, params ReadOnlySpan<ColorKey> keys) => throw new NotImplementedException();
+    /// The colour of the first component on the object that has one.
+    public ObjectClip Tint(string path, params ReadOnlySpan<ColorKey> keys) => Add(TrackKind.Tint, path, keys);
 
-    public ObjectClip Switch(string path, params ReadOnlySpan<SwitchKey> keys) => throw new NotImplementedException();
+    public ObjectClip Switch(string path, params ReadOnlySpan<SwitchKey> keys) => Add(TrackKind.Switch, path, keys);
 
     /// A float, whole number or bool of a component, by its public name.
-    public ObjectClip Field<T>(string path, string member, params ReadOnlySpan<Key> keys) where T : Component => throw new NotImplementedException();
+    public ObjectClip Field<T>(string path, string member, params ReadOnlySpan<Key> keys) where T : Component
+    {
+        AddTrack(TrackKind.Field, path, keys).member = $"{typeof(T).Name}.{member}";
+        return this;
+    }
+
+    ObjectClip Add<TKey>(TrackKind kind, string path, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
+    {
+        AddTrack(kind, path, keys);
+        return this;
+    }
 }

@@ -9,30 +9,35 @@ public class SkeletonClip : Clip
     public SkeletonClip(string name, float length, bool loops = false) : base(name, length, loops) { }
 
     /// Degrees on top of the setup pose, from +x toward +y.
-    public SkeletonClip Turn(string bone, params ReadOnlySpan<Key> keys) => throw new NotImplementedException();
+    public SkeletonClip Turn(string bone, params ReadOnlySpan<Key> keys) => Add(TrackKind.BoneTurn, bone, keys);
 
     /// Drawing units on top of the setup pose, along the parent's axes.
-    public SkeletonClip Move(string bone, params ReadOnlySpan<PointKey> keys) => throw new NotImplementedException();
+    public SkeletonClip Move(string bone, params ReadOnlySpan<PointKey> keys) => Add(TrackKind.BoneMove, bone, keys);
 
     /// Times the setup scale: squash and stretch.
-    public SkeletonClip Scale(string bone, params ReadOnlySpan<PointKey> keys) => throw new NotImplementedException();
+    public SkeletonClip Scale(string bone, params ReadOnlySpan<PointKey> keys) => Add(TrackKind.BoneScale, bone, keys);
 
     /// The slot's colour.
-    public SkeletonClip Tint(string slot, params ReadOnlySpan<ColorKey> keys) => throw new NotImplementedException();
+    public SkeletonClip Tint(string slot, params ReadOnlySpan<ColorKey> keys) => Add(TrackKind.SlotTint, slot, keys);
 
     /// Which attachment the slot shows; "" for none.
-    public SkeletonClip Show(string slot, params ReadOnlySpan<NameKey> keys) => throw new NotImplementedException();
+    public SkeletonClip Show(string slot, params ReadOnlySpan<NameKey> keys)
+    {
+        var track = new Track { kind = TrackKind.SlotShow, target = slot, times = new float[keys.Length], names = new string[keys.Length] };
+        for (int i = 0; i < keys.Length; i++) (track.times[i], track.names[i]) = keys[i];
+        tracks.Add(track);
+        return this;
+    }
 
     /// The slot's place from back to front, held until the next key.
-    public SkeletonClip Order(string slot, params ReadOnlySpan<Key> keys) => throw new NotImplementedException();
+    public SkeletonClip Order(string slot, params ReadOnlySpan<Key> keys) => Add(TrackKind.SlotOrder, slot, keys);
 
     /// How much a reach counts, 0 to 1.
-    public SkeletonClip Reach(string reach, params ReadOnlySpan<Key> keys) => throw new NotImplementedException();
+    public SkeletonClip Reach(string reach, params ReadOnlySpan<Key> keys) => Add(TrackKind.Reach, reach, keys);
 
-    /// Lets a chain of cloth or leaves trail behind what the rest of the clip does, and writes that down as keys.
-    /// Call it last. The wind pushes the chain, in drawing units per second: a runner's blows from the front.
-    public SkeletonClip Sway(Skeleton skeleton, Sway sway, params ReadOnlySpan<string> chain) => throw new NotImplementedException();
+    SkeletonClip Add<TKey>(TrackKind kind, string target, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
+    {
+        AddTrack(kind, target, keys);
+        return this;
+    }
 }
-
-/// How a chain of cloth or leaves follows.
-public record struct Sway(Vector2 Wind = default, float Stiffness = 60, float Damping = 8, float Weight = 0.5f);

@@ -1,48 +1,161 @@
 namespace Brondelix.Engine;
 
 /// A skeleton as it stands now: where its bones are and what its slots show.
-/// Places are in the skeleton's own space, in game units.
+/// Code may change bones and slots at any time; whoever asks next sees the result.
 public class SkeletonPose
 {
     public readonly Skeleton Skeleton;
-    public Color Color = Color.White;
+    public Color Color = Color.White;              // multiplies all slots
 
-    public SkeletonPose(Skeleton skeleton) => Skeleton = skeleton;
+    readonly LiveBone[] bones;
+    readonly LiveSlot[] slots;
+    readonly LiveSlot[] drawOrder;
+    readonly float[] reaches;                      // how much each one counts now
+    Skin? skin;
+    bool solved;
 
-    public LiveBone[] Bones => throw new NotImplementedException();
-    public LiveSlot[] Slots => throw new NotImplementedException();
+    public SkeletonPose(Skeleton skeleton)
+    {
+        Skeleton = skeleton;
+        skin = skeleton.skins.Count > 0 ? skeleton.skins[0] : null;
+        bones = new LiveBone[skeleton.bones.Count];
+        for (int i = 0; i < bones.Length; i++)
+        {
+            var data = skeleton.bones[i];
+            bones[i] = new(this, data, data.parent < 0 ? null : bones[data.parent]);
+        }
+        slots = new LiveSlot[skeleton.slots.Count];
+        for (int i = 0; i < slots.Length; i++) slots[i] = new(this, skeleton.slots[i], bones[skeleton.slots[i].bone], i);
+        drawOrder = [.. slots];
+        reaches = new float[skeleton.reaches.Count];
+        Reset();
+    }
 
-    /// The skin by its name; an unknown one changes nothing.
-    public string Skin { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    /// Rises with every change: compare it to skip work that depends on the pose.
+    public int Version { get; private set; }
 
-    public LiveBone? FindBone(string name) => throw new NotImplementedException();
-    public LiveSlot? FindSlot(string name) => throw new NotImplementedException();
+    public ReadOnlySpan<LiveBone> Bones => bones;
+    public ReadOnlySpan<LiveSlot> Slots => slots;
+
+    /// An unknown name changes nothing.
+    public string Skin
+    {
+        get => skin?.name ?? "";
+        set
+        {
+            if (Skeleton.FindSkin(value) is not { } found || found == skin) return;
+            skin = found;
+            foreach (var slot in slots) slot.Refresh();
+        }
+    }
+
+    /// The slots from back to front.
+    public ReadOnlySpan<LiveSlot> DrawOrder
+    {
+        get
+        {
+            for (int i = 1; i < drawOrder.Length; i++)         // mostly in order already
+            {
+                var slot = drawOrder[i];
+                int at = i;
+                for (; at > 0 && drawOrder[at - 1].IsBefore(slot); at--) drawOrder[at] = drawOrder[at - 1];
+                drawOrder[at] = slot;
+            }
+            return drawOrder;
+        }
+    }
+
+    internal Attachment? Find(string slot, string name) => Skeleton.FindAttachment(skin, slot, name);
+
+    public LiveBone? FindBone(string name)
+    {
+        foreach (var bone in bones)
+            if (bone.Data.name == name) return bone;
+        return null;
+    }
+
+    public LiveSlot? FindSlot(string name)
+    {
+        foreach (var slot in slots)
+            if (slot.Data.name == name) return slot;
+        return null;
+    }
+
+    /// How much a reach counts, 0 to 1. An unknown name does nothing.
+    public void SetReach(string name, float share)
+    {
+        int index = Skeleton.reaches.FindIndex(reach => reach.name == name);
+        if (index >= 0) SetReach(index, share);
+    }
+
+    internal void SetReach(int index, float share)
+    {
+        reaches[index] = share;
+        Changed();
+    }
 
     /// Back to the setup pose, slots included.
-    public void Reset() => throw new NotImplementedException();
+    public void Reset()
+    {
+        foreach (var bone in bones) bone.Reset();
+        foreach (var slot in slots) slot.Reset();
+        for (int i = 0; i < reaches.Length; i++) reaches[i] = Skeleton.reaches[i].share;
+        Changed();
+    }
 
-    /// Lays a clip over the pose, as it stands at that time. Call `Solve` after the last one.
-    public void Apply(Clip clip, float time, float share = 1) => throw new NotImplementedException();
+    /// Puts everything that the clip moves to where it is at that time.
+    public void Apply(Clip clip, float time)
+    {
+        foreach (var track in clip.tracks)
+        {
+            var value = track.kind == TrackKind.SlotShow ? default : track.At(time, clip.length, clip.loops);
+            switch (track.kind)
+            {
+                case TrackKind.BoneTurn or TrackKind.BoneMove or TrackKind.BoneScale: FindBone(track.target)?.Set(track.kind, value); break;
+                case TrackKind.SlotTint when FindSlot(track.target) is { } slot: slot.Color = value; break;
+                case TrackKind.SlotOrder when FindSlot(track.target) is { } slot: slot.Order = value.X; break;
+                case TrackKind.SlotShow when FindSlot(track.target) is { } slot: slot.Shown = track.NameAt(time); break;
+                case TrackKind.Reach: SetReach(track.target, value.X); break;
+            }
+        }
+    }
 
-    /// Works out where every bone is, reaches included.
-    public void Solve() => throw new NotImplementedException();
-}
+    internal void Changed()
+    {
+        solved = false;
+        Version++;
+    }
 
-/// A bone of a live skeleton. What a clip doesn't move stays as code sets it until the next reset.
-public class LiveBone
-{
-    public Bone Data = null!;
-    public Vector2 Place, Scale;                   // drawing units, in the parent's space
-    public float Angle;
-    public Vector2 WorldPlace, WorldScale;         // in the skeleton's space, game units
-    public float WorldAngle;                       // degrees
-}
+    internal void Solve()
+    {
+        if (solved) return;
+        solved = true;
+        foreach (var bone in bones) bone.WorkOutAfresh();
+        for (int i = 0; i < reaches.Length; i++)
+            if (reaches[i] > 0) Solve(Skeleton.reaches[i], Math.Min(reaches[i], 1));
+    }
 
-/// A slot of a live skeleton.
-public class LiveSlot
-{
-    public Slot Data = null!;
-    public Color Color;
-    public float Order;
-    public string Shown = "";                      // the attachment's name; empty for none
+    void Solve(Reach reach, float share)
+    {
+        LiveBone upper = bones[reach.upper], lower = bones[reach.lower], end = bones[reach.end], goal = bones[reach.goal];
+        Vector2 start = upper.Origin, first = lower.Origin - start, second = end.Origin - lower.Origin, way = goal.Origin - start;
+        float a = first.Length(), b = second.Length();
+        if (a < 1e-4f || b < 1e-4f) return;
+        float distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 1e-3f, a + b - 1e-3f);
+        float corner = MathF.Acos(Math.Clamp((a * a + distance * distance - b * b) / (2 * a * distance), -1, 1)) * Angles.ToDegrees;
+        float upperAngle = Angles.OfDirection(way) + (reach.bendsBack ? corner : -corner);
+        upper.TurnInSpace(Angles.Between(Angles.OfDirection(first), upperAngle) * share);
+        WorkOutFrom(reach.upper);
+        way = start + Numbers.Unit(way) * distance - lower.Origin;
+        lower.TurnInSpace(Angles.Between(Angles.OfDirection(end.Origin - lower.Origin), Angles.OfDirection(way)) * share);
+        WorkOutFrom(reach.lower);
+        end.TurnInSpace(Angles.Between(end.Heading, goal.Heading) * share);
+        WorkOutFrom(reach.end);
+    }
+
+    void WorkOutFrom(int index)
+    {
+        for (int i = index; i < bones.Length; i++)
+            if (i == index || bones[i].IsBelow(bones[index])) bones[i].WorkOut();
+    }
 }

@@ -1,0 +1,110 @@
+namespace Brondelix.Engine;
+
+/// A bone of a live skeleton. What no clip moves stays as code sets it.
+public class LiveBone
+{
+    public readonly Bone Data;
+    public readonly LiveBone? Parent;
+    readonly SkeletonPose pose;
+    Vector2 place, scale;
+    float angle, turned;                           // turned: what the reaches add
+    Vector2 x, y, origin;                          // the bone's axes and joint in the skeleton's space, drawing units
+
+    internal LiveBone(SkeletonPose pose, Bone data, LiveBone? parent) => (this.pose, Data, Parent) = (pose, data, parent);
+
+    /// In the parent's space, drawing units.
+    public Vector2 Place { get => place; set { place = value; pose.Changed(); } }
+    public Vector2 Scale { get => scale; set { scale = value; pose.Changed(); } }
+
+    /// Degrees.
+    public float Angle { get => angle; set { angle = value; pose.Changed(); } }
+
+    /// In the skeleton's space, game units.
+    public Vector2 WorldPlace { get { pose.Solve(); return origin * pose.Skeleton.unit; } }
+
+    public float WorldAngle { get { pose.Solve(); return Heading; } }
+
+    /// A mirrored bone has a negative y.
+    public Vector2 WorldScale
+    {
+        get
+        {
+            pose.Solve();
+            float length = x.Length();
+            return new(length, length > 0 ? (x.X * y.Y - x.Y * y.X) / length : 0);
+        }
+    }
+
+    /// From the bone's space, in drawing units, to the skeleton's, in game units.
+    public Vector2 PointToSkeleton(Vector2 point) { pose.Solve(); return PointInSpace(point) * pose.Skeleton.unit; }
+
+    public Vector2 PointFromSkeleton(Vector2 point) { pose.Solve(); return PointFromSpace(point / pose.Skeleton.unit); }
+
+    /// Puts the bone at a point of the skeleton's space, given in game units.
+    public void MoveTo(Vector2 point) => Place = Parent is null ? point / pose.Skeleton.unit : Parent.PointFromSkeleton(point);
+
+    internal Vector2 Origin => origin;
+    internal float Heading => Angles.OfDirection(x);
+
+    Vector2 PointInSpace(Vector2 point) => origin + x * point.X + y * point.Y;
+
+    Vector2 PointFromSpace(Vector2 point)
+    {
+        var way = point - origin;
+        float area = x.X * y.Y - x.Y * y.X;
+        return area == 0 ? default : new Vector2(way.X * y.Y - way.Y * y.X, x.X * way.Y - x.Y * way.X) / area;
+    }
+
+    internal bool IsBelow(LiveBone other)
+    {
+        for (var at = Parent; at is not null; at = at.Parent)
+            if (at == other) return true;
+        return false;
+    }
+
+    internal void Reset() => (place, scale, angle) = (Data.place, Data.scale, Data.angle);
+
+    /// Moves it away from the setup pose, as clips do.
+    internal void Set(TrackKind kind, Vector4 value)
+    {
+        if (kind == TrackKind.BoneTurn) angle = Data.angle + value.X;
+        else if (kind == TrackKind.BoneMove) place = Data.place + new Vector2(value.X, value.Y);
+        else scale = Data.scale * new Vector2(value.X, value.Y);
+        pose.Changed();
+    }
+
+    internal void WorkOutAfresh()
+    {
+        turned = 0;
+        WorkOut();
+    }
+
+    internal void WorkOut()
+    {
+        var (sin, cos) = MathF.SinCos((angle + turned) * Angles.ToRadians);
+        Vector2 ownX = new Vector2(cos, sin) * scale.X, ownY = new Vector2(-sin, cos) * scale.Y;
+        if (Parent is null)
+        {
+            (x, y, origin) = (ownX, ownY, place);
+            return;
+        }
+        origin = Parent.PointInSpace(place);
+        Vector2 parentX = Parent.x, parentY = Parent.y;
+        if (!Data.scalesWithParent)
+        {
+            float mirrored = parentX.X * parentY.Y < parentX.Y * parentY.X ? -1 : 1;
+            parentX = Numbers.Unit(parentX);
+            parentY = new Vector2(-parentX.Y, parentX.X) * mirrored;
+        }
+        if (!Data.turnsWithParent) (parentX, parentY) = (new(parentX.Length(), 0), new(0, parentY.Length()));
+        x = parentX * ownX.X + parentY * ownX.Y;
+        y = parentX * ownY.X + parentY * ownY.Y;
+    }
+
+    /// Turns it by degrees as seen in the skeleton's space, until the next solving.
+    internal void TurnInSpace(float degrees)
+    {
+        bool mirrored = Parent is not null && Parent.x.X * Parent.y.Y < Parent.x.Y * Parent.y.X;
+        turned += mirrored ? -degrees : degrees;
+    }
+}

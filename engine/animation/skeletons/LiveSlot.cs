@@ -1,0 +1,49 @@
+namespace Brondelix.Engine;
+
+/// A slot of a live skeleton.
+public class LiveSlot
+{
+    public readonly Slot Data;
+    public readonly LiveBone Bone;
+    readonly SkeletonPose pose;
+    readonly int index;
+    Color color;
+    float order;
+    string shown = "";
+
+    internal LiveSlot(SkeletonPose pose, Slot data, LiveBone bone, int index) => (this.pose, Data, Bone, this.index) = (pose, data, bone, index);
+
+    public Color Color { get => color; set { color = value; pose.Changed(); } }
+
+    /// From back to front.
+    public float Order { get => order; set { order = value; pose.Changed(); } }
+
+    /// Whether it lies in front of the other one.
+    internal bool IsBefore(LiveSlot other) => order > other.order || order == other.order && index > other.index;
+
+    /// The attachment's name; empty for none.
+    public string Shown
+    {
+        get => shown;
+        set
+        {
+            if (shown == value) return;
+            shown = value;
+            Refresh();
+        }
+    }
+
+    public Attachment? Attachment { get; private set; }
+
+    internal void Refresh()
+    {
+        Attachment = pose.Find(Data.name, shown);
+        pose.Changed();
+    }
+
+    internal void Reset()
+    {
+        (color, order) = (Data.color, Data.order);
+        Shown = Data.shown;
+    }
+}

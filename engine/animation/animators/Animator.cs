@@ -2,74 +2,136 @@ namespace Brondelix.Engine;
 
 /// Plays the states of its graph: clips move the object, its parts or its live skeleton, and call methods by name.
 /// It goes on off screen, since states and clip events drive play.
-public class Animator : Behaviour
+public partial class Animator : Behaviour
 {
     public AnimatorGraph? graph;
-    public float speed = 1;
-    public bool unscaled;                          // runs on real time, also while the game is paused
+    public float speed = 1;                            // 0 stops time, but states can still be played
+    public bool unscaled;                              // runs on real time, also while the game is paused
+
+    [Stored] List<ClipPair> replacements = new();
+
+    AnimatorGraph? ready;                              // the graph for which the rest below was made
+    float[] values = [];
+    PlayingLayer[] layers = [];
+    Mixer? mixer;
+    bool restarts;
 
     /// The number by which parameters and states can be named on hot paths.
-    public static int Hash(string name) => throw new NotImplementedException();
+    public static int Hash(string name)
+    {
+        uint hash = 2166136261;
+        foreach (char letter in name) hash = (hash ^ letter) * 16777619;
+        return (int)hash;
+    }
 
-    public float GetFloat(int parameter) => throw new NotImplementedException();
-    public int GetInt(int parameter) => throw new NotImplementedException();
-    public bool GetBool(int parameter) => throw new NotImplementedException();
-    public void SetFloat(int parameter, float value) => throw new NotImplementedException();
-    public void SetInt(int parameter, int value) => throw new NotImplementedException();
-    public void SetBool(int parameter, bool value) => throw new NotImplementedException();
+    internal override void JoinPlay()
+    {
+        if (restarts && Ready())
+            foreach (var layer in layers) layer.Restart();
+        restarts = false;
+        AnimationSystem.Animators.Add(this);
+    }
 
-    /// Stays set until a transition uses it or it is reset.
-    public void SetTrigger(int parameter) => throw new NotImplementedException();
-    public void ResetTrigger(int parameter) => throw new NotImplementedException();
+    // Switching the object off forgets the states; switching only the animator off keeps them.
+    internal override void LeavePlay()
+    {
+        restarts = !Object.InPlay;
+        AnimationSystem.Animators.Remove(this);
+    }
 
-    public float GetFloat(string parameter) => GetFloat(Hash(parameter));
-    public int GetInt(string parameter) => GetInt(Hash(parameter));
-    public bool GetBool(string parameter) => GetBool(Hash(parameter));
-    public void SetFloat(string parameter, float value) => SetFloat(Hash(parameter), value);
-    public void SetInt(string parameter, int value) => SetInt(Hash(parameter), value);
-    public void SetBool(string parameter, bool value) => SetBool(Hash(parameter), value);
-    public void SetTrigger(string parameter) => SetTrigger(Hash(parameter));
-    public void ResetTrigger(string parameter) => ResetTrigger(Hash(parameter));
+    bool Ready()
+    {
+        if (graph == null) return false;
+        if (ready == graph) return true;
+        ready = graph;
+        graph.Prepare();
+        values = new float[graph.parameters.Count];
+        for (int i = 0; i < values.Length; i++) values[i] = graph.parameters[i].start;
+        layers = new PlayingLayer[graph.layers.Count];
+        for (int i = 0; i < layers.Length; i++) layers[i] = new(this, graph.layers[i], i);
+        mixer = new(Object, givesBack: true);
+        return true;
+    }
 
-    public bool HasParameter(int parameter) => throw new NotImplementedException();
+    internal void AdvanceFrame() => Advance(unscaled ? Clock.UnscaledDelta : Clock.Delta);
 
-    /// With type and start value, in the graph's order.
-    public IReadOnlyList<AnimatorParameter> Parameters => throw new NotImplementedException();
+    /// Moves time on by hand, as a frame would.
+    public void Advance(float seconds)
+    {
+        if (!Ready()) return;
+        var before = Running.Enter(this);
+        try
+        {
+            foreach (var layer in layers) layer.Advance(seconds * speed, values);
+            ResetUsedTriggers();
+            foreach (var layer in layers) layer.Move(mixer!);
+            mixer!.Finish();
+        }
+        finally { Running.Leave(before); }
+    }
 
-    /// Starts a state, also the running one, at a share of its length. Layer -1 is the first that has the state.
-    public void Play(int state, int layer = -1, float start = 0) => throw new NotImplementedException();
+    /// Starts a state, also the running one, at a share of its length. It is current from the next evaluation on.
+    /// Layer -1 is the first that has the state.
+    public void Play(int state, int layer = -1, float start = 0)
+    {
+        if (Find(state, ref layer) is { } found) layers[layer].Play(found, start);
+    }
+
     public void Play(string state, int layer = -1, float start = 0) => Play(Hash(state), layer, start);
 
     /// Blends over to a state within seconds.
-    public void CrossFade(string state, float seconds, int layer = -1, float start = 0) => throw new NotImplementedException();
+    public void CrossFade(int state, float seconds, int layer = -1, float start = 0)
+    {
+        if (Find(state, ref layer) is { } found) layers[layer].CrossFade(found, seconds, start);
+    }
+
+    public void CrossFade(string state, float seconds, int layer = -1, float start = 0) => CrossFade(Hash(state), seconds, layer, start);
 
     /// Blends over within a share of the running state's length.
-    public void CrossFadeByShare(string state, float share, int layer = -1, float start = 0) => throw new NotImplementedException();
+    public void CrossFadeByShare(string state, float share, int layer = -1, float start = 0)
+    {
+        if (Find(Hash(state), ref layer) is { } found) layers[layer].CrossFade(found, share * State(layer).Length, start);
+    }
 
-    public bool HasState(string state, int layer = -1) => throw new NotImplementedException();
+    public bool HasState(int state, int layer = -1) => Find(state, ref layer) is not null;
+    public bool HasState(string state, int layer = -1) => HasState(Hash(state), layer);
 
-    public int LayerCount => throw new NotImplementedException();
-    public int LayerIndex(string name) => throw new NotImplementedException();
-    public float GetLayerWeight(int layer) => throw new NotImplementedException();
-    public void SetLayerWeight(int layer, float weight) => throw new NotImplementedException();
+    AnimatorState? Find(int state, ref int layer)
+    {
+        if (!Ready()) return null;
+        if (layer >= 0) return layer < layers.Length ? layers[layer].Data.Find(state) : null;
+        for (layer = 0; layer < layers.Length; layer++)
+            if (layers[layer].Data.Find(state) is { } found) return found;
+        return null;
+    }
 
     /// The current state; during a cross-fade still the old one.
-    public StateInfo State(int layer = 0) => throw new NotImplementedException();
+    public StateInfo State(int layer = 0) => HasLayer(layer) ? layers[layer].Current.Info : StateInfo.None;
 
     /// The state that a cross-fade leads to.
-    public StateInfo NextState(int layer = 0) => throw new NotImplementedException();
+    public StateInfo NextState(int layer = 0) => HasLayer(layer) ? layers[layer].Next.Info : StateInfo.None;
 
-    public bool IsInTransition(int layer = 0) => throw new NotImplementedException();
+    public bool IsInTransition(int layer = 0) => HasLayer(layer) && layers[layer].IsFading;
 
     /// Replaces the list's contents by the clips of the current state, the one that counts most first.
-    public void GetClips(int layer, List<ClipInfo> into) => throw new NotImplementedException();
+    public void GetClips(int layer, List<ClipInfo> into)
+    {
+        into.Clear();
+        if (HasLayer(layer)) layers[layer].Current.List(into);
+    }
 
-    /// Replaces the list's contents by every clip of the graph with its replacement.
-    public void GetReplacements(List<ClipPair> into) => throw new NotImplementedException();
+    public int LayerCount => Ready() ? layers.Length : 0;
 
-    /// Plays other clips in place of the graph's, on this animator only. The playing states go on.
-    public void SetReplacements(List<ClipPair> pairs) => throw new NotImplementedException();
+    /// -1 for an unknown name.
+    public int LayerIndex(string name) => Ready() ? Array.FindIndex(layers, layer => layer.Data.name == name) : -1;
 
-    /// Moves time on by hand, as a frame would.
-    public void Advance(float seconds) => throw new NotImplementedException();
+    /// The first layer always counts in full.
+    public float GetLayerWeight(int layer) => !HasLayer(layer) ? 0 : layer == 0 ? 1 : layers[layer].Weight;
+
+    public void SetLayerWeight(int layer, float weight)
+    {
+        if (HasLayer(layer)) layers[layer].Weight = Math.Clamp(weight, 0, 1);
+    }
+
+    bool HasLayer(int layer) => Ready() && layer >= 0 && layer < layers.Length;
 }

@@ -24,4 +24,19 @@ public class AnimatorGraph : Asset
         layers.Add(layer);
         return layer;
     }
+
+    readonly Dictionary<int, int> places = new();      // of the parameters, by hash
+    bool prepared;
+
+    internal int PlaceOf(int parameter) => places.TryGetValue(parameter, out int at) ? at : -1;
+    internal int PlaceOf(string parameter) => parameter == "" ? -1 : PlaceOf(Animator.Hash(parameter));
+
+    /// Looks up all names once, when the first animator needs them.
+    internal void Prepare()
+    {
+        if (prepared) return;
+        prepared = true;
+        for (int i = 0; i < parameters.Count; i++) places[Animator.Hash(parameters[i].name)] = i;
+        foreach (var layer in layers) layer.Prepare(this);
+    }
 }

@@ -17,10 +17,28 @@ public class AnimatorLayer
     }
 
     /// A transition that may start in any state of the layer.
-    public AnimatorTransition FromAny(string to, float fade = 0.1f)
+    public AnimatorTransition FromAny(string to, float fade = 0)
     {
         var transition = new AnimatorTransition { to = to, fade = fade };
         fromAny.Add(transition);
         return transition;
+    }
+
+    internal AnimatorState? Find(int hash)
+    {
+        foreach (var state in states)
+            if (state.Hash == hash) return state;
+        return null;
+    }
+
+    internal void Prepare(AnimatorGraph graph)
+    {
+        foreach (var state in states) state.Hash = Animator.Hash(state.name);
+        foreach (var transition in fromAny) transition.Prepare(graph, this);
+        foreach (var state in states)
+        {
+            (state.SpeedAt, state.MixAt) = (graph.PlaceOf(state.speedParameter), graph.PlaceOf(state.mixParameter));
+            foreach (var transition in state.transitions) transition.Prepare(graph, this);
+        }
     }
 }

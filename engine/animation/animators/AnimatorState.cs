@@ -12,7 +12,10 @@ public class AnimatorState
     public List<AnimatorTransition> transitions = new();
     public List<StateCallback> callbacks = new();
 
-    public AnimatorTransition To(string state, float fade = 0.1f)
+    internal int Hash, SpeedAt = -1, MixAt = -1;
+
+    /// The fade is in seconds. Characters with baked frames show the old state until it is over, so theirs is 0.
+    public AnimatorTransition To(string state, float fade = 0)
     {
         var transition = new AnimatorTransition { to = state, fade = fade };
         transitions.Add(transition);

@@ -6,7 +6,7 @@ public enum Compare { Above, Below, Equal, Unequal }
 public class AnimatorTransition
 {
     public string to = "";
-    public float fade = 0.1f;                      // seconds
+    public float fade;                             // seconds
     public float exitTime = -1;                    // share of the state's length that must have passed; below 0: any moment
     public float start;                            // share of the new state's length at which it begins
     public bool toItself;                          // from any state: may it start the running state anew?
@@ -23,6 +23,15 @@ public class AnimatorTransition
         return this;
     }
 
+    internal AnimatorState? Target;
+
+    internal void Prepare(AnimatorGraph graph, AnimatorLayer layer)
+    {
+        Target = layer.Find(Animator.Hash(to));
+        if (Target is null) Log.Error("{0}: a transition leads to \"{1}\", which is no state of the layer \"{2}\"", graph.Name, to, layer.name);
+        foreach (var condition in conditions) condition.At = graph.PlaceOf(condition.parameter);
+    }
+
     AnimatorTransition Add(string parameter, Compare compare, float value)
     {
         conditions.Add(new() { parameter = parameter, compare = compare, value = value });
@@ -35,4 +44,14 @@ public class AnimatorCondition
     public string parameter = "";
     public Compare compare;
     public float value;
+
+    internal int At = -1;
+
+    internal bool Holds(float[] values) => At >= 0 && compare switch
+    {
+        Compare.Above => values[At] > value,
+        Compare.Below => values[At] < value,
+        Compare.Equal => values[At] == value,
+        _ => values[At] != value,
+    };
 }

@@ -1,21 +1,109 @@
 namespace Brondelix.Engine;
 
-/// Plays clips on an object that needs no states: a lid, a sign, a swinging lamp.
+/// Plays clips on an object that needs no states: a lid, a sign, a swinging lamp. What has been moved stays there.
 public class ClipPlayer : Behaviour
 {
-    public Clip? clip;                             // the one played when none is named
+    public Clip? clip;                                 // played when none is named
     public List<Clip> clips = new();
-    public bool playsAtOnce = true;                // starts with `clip` when first switched on
+    public bool playsAtOnce = true;                    // starts with `clip` whenever it is switched on
     public bool unscaled;
 
-    public bool IsPlaying => throw new NotImplementedException();
-    public bool IsPlayingClip(string name) => throw new NotImplementedException();
+    record struct Playing(Clip? Clip, float Passes = 0, bool Began = false)
+    {
+        /// The first frame shows the clip as it begins.
+        public readonly float After(float seconds) => Began ? Passes + seconds / Clip!.Duration : Passes;
+    }
 
-    /// False when there is no such clip.
-    public bool Play(string? name = null) => throw new NotImplementedException();
-    public void PlayQueued(string name) => throw new NotImplementedException();
-    public void CrossFade(string name, float seconds = 0.3f) => throw new NotImplementedException();
-    public void CrossFadeQueued(string name, float seconds = 0.3f) => throw new NotImplementedException();
-    public void Stop(string? name = null) => throw new NotImplementedException();
-    public Clip? Find(string name) => throw new NotImplementedException();
+    record struct Queued(Clip Clip, float Fade);
+
+    readonly List<Queued> queue = new();
+    Playing current, last;                             // the last one fades out
+    float faded, fadeTime;
+    Mixer? mixer;
+
+    public bool IsPlaying => current.Clip != null;
+
+    public bool IsPlayingClip(string name) => current.Clip != null && current.Clip.Name == name || last.Clip != null && last.Clip.Name == name;
+
+    public Clip? Find(string name) => clip != null && clip.Name == name ? clip : clips.Find(each => each.Name == name);
+
+    internal override void JoinPlay()
+    {
+        AnimationSystem.Players.Add(this);
+        if (playsAtOnce) Play();
+    }
+
+    internal override void LeavePlay()
+    {
+        AnimationSystem.Players.Remove(this);
+        if (!Object.InPlay) Stop();
+    }
+
+    /// False when there is no such clip. One that plays already goes on.
+    public bool Play(string? name = null) => Start(name is null ? clip : Find(name), 0);
+
+    /// Blends over from what plays now.
+    public bool CrossFade(string name, float seconds = 0.3f) => Start(Find(name), seconds);
+
+    /// After what plays now, and what was queued before. A looping clip never ends.
+    public void PlayQueued(string name) => CrossFadeQueued(name, 0);
+
+    /// The same, blending over before the end.
+    public void CrossFadeQueued(string name, float seconds = 0.3f)
+    {
+        if (Find(name) is { } found) queue.Add(new(found, seconds));
+    }
+
+    public void Stop()
+    {
+        queue.Clear();
+        current = last = default;
+    }
+
+    bool Start(Clip? wanted, float fade)
+    {
+        if (wanted == null) return false;
+        queue.Clear();
+        if (current.Clip != wanted) Begin(wanted, fade);
+        return true;
+    }
+
+    void Begin(Clip wanted, float fade)
+    {
+        last = fade > 0 ? current : default;
+        current = new(wanted);
+        (faded, fadeTime) = (0, fade);
+    }
+
+    internal void AdvanceFrame()
+    {
+        if (queue.Count > 0 && (current.Clip is not { } running || !running.loops && (1 - current.Passes) * running.Duration <= queue[0].Fade))
+        {
+            Begin(queue[0].Clip, queue[0].Fade);
+            queue.RemoveAt(0);
+        }
+        if (current.Clip == null) return;
+
+        float seconds = unscaled ? Clock.UnscaledDelta : Clock.Delta;
+        if (last.Clip != null && (faded += seconds) >= fadeTime) last = default;
+        float share = last.Clip == null ? 1 : faded / fadeTime;
+        Playing main = current, other = last;
+        current = Advance(main, seconds, share);
+        last = Advance(other, seconds, 1 - share);
+        mixer!.EndLayer(1);
+        mixer.Finish();
+        if (current is { Clip.loops: false, Passes: >= 1 }) current = default;
+
+        // last, because what they call may play something else
+        if (main.Clip != null) Happenings.Tell(this, main.Clip, main.Passes, main.After(seconds), !main.Began);
+        if (other.Clip != null) Happenings.Tell(this, other.Clip, other.Passes, other.After(seconds), false);
+    }
+
+    Playing Advance(Playing playing, float seconds, float share)
+    {
+        if (playing.Clip == null) return default;
+        playing = playing with { Passes = playing.After(seconds), Began = true };
+        (mixer ??= new(Object, givesBack: false)).Add(playing.Clip, playing.Passes, share);
+        return playing;
+    }
 }

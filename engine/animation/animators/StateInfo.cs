@@ -9,6 +9,8 @@ public struct StateInfo
     public float NormalizedTime;                   // whole numbers are passes; it grows past 1
     public bool Loops;
 
+    public static readonly StateInfo None = new() { Name = "", Tag = "" };
+
     public readonly bool IsName(string name) => Name == name;
     public readonly bool IsTag(string tag) => Tag == tag;
 }
@@ -21,5 +23,5 @@ public record struct ClipInfo(Clip Clip, float Weight)
     public readonly int Id => Clip.Id;
 }
 
-/// A clip of the animator's graph, and what it plays in its place, if anything.
+/// A clip of an animator's graph, and what it plays in its place, if anything.
 public record struct ClipPair(Clip Original, Clip? Replacement);

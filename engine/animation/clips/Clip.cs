@@ -6,12 +6,20 @@ public class Clip : Asset
 {
     public float length;               // seconds
     public bool loops;
-    public List<ClipEvent> events = new();
+    public List<ClipEvent> events = new();         // by time
     public List<Track> tracks = new();
 
     public Clip() { }
 
     public Clip(string name, float length, bool loops = false) => (Name, this.length, this.loops) = (name, length, loops);
+
+    /// A clip without length stands still for a second.
+    internal float Duration => length > 0 ? length : 1;
+
+    internal float ShareOf(float time) => Math.Clamp(time / Duration, 0, 1);
+
+    /// The time within the clip after so many passes.
+    internal float TimeAt(float passes) => (loops ? passes - MathF.Floor(passes) : Math.Clamp(passes, 0, 1)) * length;
 
     private protected Track AddTrack<TKey>(TrackKind kind, string target, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
     {
@@ -43,7 +51,9 @@ public static class ClipWriting
 
     static T Add<T>(T clip, ClipEvent happening) where T : Clip
     {
-        clip.events.Add(happening);
+        int at = clip.events.Count;
+        while (at > 0 && clip.events[at - 1].time > happening.time) at--;
+        clip.events.Insert(at, happening);
         return clip;
     }
 }

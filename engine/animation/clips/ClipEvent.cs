@@ -12,4 +12,14 @@ public class ClipEvent
     public int whole;
     public float number;
     public string text = "";
+
+    object? boxed;
+
+    internal object? Argument => boxed ??= passes switch
+    {
+        EventArgument.Whole => whole,
+        EventArgument.Number => number,
+        EventArgument.Text => text,
+        _ => null,
+    };
 }

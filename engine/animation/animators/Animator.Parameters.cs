@@ -1,0 +1,55 @@
+namespace Brondelix.Engine;
+
+// Parameters can be written at any time, also on an inactive animator. An unknown one does nothing and reads as 0.
+public partial class Animator
+{
+    readonly List<int> usedTriggers = new();
+
+    public float GetFloat(int parameter) => At(parameter) is >= 0 and int at ? values[at] : 0;
+    public int GetInt(int parameter) => (int)GetFloat(parameter);
+    public bool GetBool(int parameter) => GetFloat(parameter) != 0;
+
+    public void SetFloat(int parameter, float value)
+    {
+        if (At(parameter) is >= 0 and int at) values[at] = value;
+    }
+
+    public void SetInt(int parameter, int value) => SetFloat(parameter, value);
+    public void SetBool(int parameter, bool value) => SetFloat(parameter, value ? 1 : 0);
+
+    /// Stays set until a transition uses it or it is reset.
+    public void SetTrigger(int parameter) => SetFloat(parameter, 1);
+    public void ResetTrigger(int parameter) => SetFloat(parameter, 0);
+
+    public float GetFloat(string parameter) => GetFloat(Hash(parameter));
+    public int GetInt(string parameter) => GetInt(Hash(parameter));
+    public bool GetBool(string parameter) => GetBool(Hash(parameter));
+    public void SetFloat(string parameter, float value) => SetFloat(Hash(parameter), value);
+    public void SetInt(string parameter, int value) => SetInt(Hash(parameter), value);
+    public void SetBool(string parameter, bool value) => SetBool(Hash(parameter), value);
+    public void SetTrigger(string parameter) => SetTrigger(Hash(parameter));
+    public void ResetTrigger(string parameter) => ResetTrigger(Hash(parameter));
+
+    public bool HasParameter(int parameter) => At(parameter) >= 0;
+    public bool HasParameter(string parameter) => HasParameter(Hash(parameter));
+
+    /// With type and start value, in the graph's order.
+    public IReadOnlyList<AnimatorParameter> Parameters => graph != null ? graph.parameters : [];
+
+    int At(int parameter) => Ready() ? graph!.PlaceOf(parameter) : -1;
+
+    internal float Value(int at) => values[at];
+
+    // All layers of a frame see a trigger before it is used up.
+    internal void UseTriggers(AnimatorTransition transition)
+    {
+        foreach (var condition in transition.conditions)
+            if (condition.At >= 0 && graph!.parameters[condition.At].type == ParameterType.Trigger) usedTriggers.Add(condition.At);
+    }
+
+    void ResetUsedTriggers()
+    {
+        foreach (int at in usedTriggers) values[at] = 0;
+        usedTriggers.Clear();
+    }
+}

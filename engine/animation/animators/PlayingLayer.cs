@@ -1,0 +1,163 @@
+namespace Brondelix.Engine;
+
+/// One state machine of an animator at work.
+internal sealed class PlayingLayer
+{
+    public readonly AnimatorLayer Data;
+    public float Weight;
+    public PlayingState Current, Next;
+
+    readonly Animator animator;
+    readonly int index;
+    readonly Dictionary<AnimatorState, StateCallback[]> callbacks = new();
+    float faded, fadeTime;
+    AnimatorState? entered, enteredNext;               // whose callbacks have heard that they began
+
+    // what code asked for since the last evaluation
+    AnimatorState? toPlay, toFade;
+    float playStart, fadeStart, fadeSeconds;
+
+    public PlayingLayer(Animator animator, AnimatorLayer data, int index)
+    {
+        (this.animator, Data, this.index, Weight) = (animator, data, index, data.weight);
+        (Current, Next) = (new(animator), new(animator));
+        foreach (var state in data.states)
+            if (state.callbacks.Count > 0) callbacks[state] = [.. state.callbacks.Select(callback => EngineObject.Copy(callback))];
+        Restart();
+    }
+
+    public bool IsFading => Next.State is not null;
+
+    public void Restart()
+    {
+        Current.Start(Data.states.Count > 0 ? Data.states[0] : null, 0);
+        Next.Stop();
+        entered = enteredNext = toPlay = toFade = null;
+    }
+
+    public void Play(AnimatorState state, float start) => (toPlay, playStart, toFade) = (state, start, null);
+
+    public void CrossFade(AnimatorState state, float seconds, float start) =>
+        (toFade, fadeSeconds, fadeStart) = (state, seconds, start);
+
+    public void Advance(float seconds, float[] values)
+    {
+        TakeOrders();
+        Current.Advance(seconds);
+        Next.Advance(seconds);
+        if (IsFading)
+        {
+            faded += seconds;
+            if (faded >= fadeTime) EndFade();
+        }
+        if (!IsFading) Follow(values);
+        TellCallbacks();
+        Current.Tell();
+        Next.Tell();
+    }
+
+    void TakeOrders()
+    {
+        if (toPlay is { } played)
+        {
+            if (IsFading) EndFade();
+            Switch(played, playStart);
+        }
+        if (toFade is { } wanted) Fade(wanted, fadeSeconds, fadeStart);
+        toPlay = toFade = null;
+    }
+
+    void Follow(float[] values)
+    {
+        if (Current.State is not { } state) return;
+        if (!FollowOne(Data.fromAny, values, true)) FollowOne(state.transitions, values, false);
+    }
+
+    bool FollowOne(List<AnimatorTransition> transitions, float[] values, bool fromAny)
+    {
+        foreach (var transition in transitions)
+        {
+            if (transition.Target is not { } target || fromAny && target == Current.State && !transition.toItself) continue;
+            if (!Holds(transition, values)) continue;
+            animator.UseTriggers(transition);
+            Fade(target, transition.fade, transition.start);
+            return true;
+        }
+        return false;
+    }
+
+    bool Holds(AnimatorTransition transition, float[] values)
+    {
+        if (transition.exitTime >= 0 && !Current.Passed(transition.exitTime)) return false;
+        if (transition.exitTime < 0 && transition.conditions.Count == 0) return false;
+        foreach (var condition in transition.conditions)
+            if (!condition.Holds(values)) return false;
+        return true;
+    }
+
+    void Fade(AnimatorState state, float seconds, float start)
+    {
+        if (IsFading) EndFade();                       // one that is cut short ends at once
+        if (seconds <= 0 || Current.State is null)
+        {
+            Switch(state, start);
+            return;
+        }
+        Next.Start(state, start);
+        (faded, fadeTime) = (0, seconds);
+    }
+
+    void Switch(AnimatorState state, float start)
+    {
+        Leave(ref entered, Current);
+        Current.Start(state, start);
+    }
+
+    void EndFade()
+    {
+        Leave(ref entered, Current);
+        (Current, Next, entered, enteredNext) = (Next, Current, enteredNext, null);
+        Next.Stop();
+    }
+
+    void TellCallbacks()
+    {
+        Enter(ref entered, Current);
+        Enter(ref enteredNext, Next);
+        Call(Current, static (callback, animator, state, layer) => callback.OnStateUpdate(animator, state, layer));
+        Call(Next, static (callback, animator, state, layer) => callback.OnStateUpdate(animator, state, layer));
+    }
+
+    void Enter(ref AnimatorState? heard, PlayingState playing)
+    {
+        if (heard is not null || playing.State is null) return;
+        heard = playing.State;
+        Call(playing, static (callback, animator, state, layer) => callback.OnStateEnter(animator, state, layer));
+    }
+
+    void Leave(ref AnimatorState? heard, PlayingState playing)
+    {
+        if (heard is null) return;
+        heard = null;
+        Call(playing, static (callback, animator, state, layer) => callback.OnStateExit(animator, state, layer));
+    }
+
+    void Call(PlayingState playing, Action<StateCallback, Animator, StateInfo, int> call)
+    {
+        if (playing.State is not { } state || !callbacks.TryGetValue(state, out var heard)) return;
+        var info = playing.Info;
+        foreach (var callback in heard)
+        {
+            try { call(callback, animator, info, index); }
+            catch (Exception error) { Log.Exception(error, animator); }
+        }
+    }
+
+    public void Move(Mixer mixer)
+    {
+        float share = IsFading ? Math.Clamp(faded / fadeTime, 0, 1) : 0;
+        Current.Move(mixer, 1 - share);
+        Next.Move(mixer, share);
+        mixer.EndLayer(index == 0 ? 1 : Weight);
+    }
+}

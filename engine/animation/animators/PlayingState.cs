@@ -1,0 +1,120 @@
+namespace Brondelix.Engine;
+
+/// A state that an animator is in, and how far it has come.
+internal sealed class PlayingState(Animator animator)
+{
+    public AnimatorState? State;
+    public float Time;                                 // in passes; grows past 1
+    float before;
+    bool begins;
+
+    public void Start(AnimatorState? state, float at)
+    {
+        State = state;
+        Time = before = at;
+        begins = true;
+    }
+
+    public void Stop() => State = null;
+
+    /// The first evaluation shows the state as it begins.
+    public void Advance(float seconds)
+    {
+        if (State is null) return;
+        before = Time;
+        if (!begins) Time += seconds * Speed / ClipDuration;
+    }
+
+    /// Calls what the clips call out; a state that began now has begun.
+    public void Tell()
+    {
+        if (State is null) return;
+        bool first = begins;
+        begins = false;
+        if (Main is { } clip) Happenings.Tell(animator, clip, before, Time, first);
+    }
+
+    /// Whether a share of the state's length lies between the last evaluation and now, or has long passed for good.
+    public bool Passed(float share)
+    {
+        if (begins || Time < share) return false;
+        if (!Loops || share >= 1) return true;
+        return MathF.Floor(Time - share) > MathF.Floor(before - share);
+    }
+
+    float Speed => State!.speed * (State.SpeedAt >= 0 ? animator.Value(State.SpeedAt) : 1);
+
+    public bool Loops => Main is { loops: true };
+
+    float ClipDuration
+    {
+        get
+        {
+            Choose(out var clip, out var other, out float share);
+            float length = clip == null ? 1 : clip.Duration;
+            return other == null ? length : length + (other.Duration - length) * share;
+        }
+    }
+
+    /// Seconds that a pass takes at the state's own speed.
+    public float Length
+    {
+        get
+        {
+            float speed = MathF.Abs(Speed);
+            return speed > 0 ? ClipDuration / speed : ClipDuration;
+        }
+    }
+
+    /// The clip that counts most.
+    Clip? Main
+    {
+        get
+        {
+            Choose(out var clip, out var other, out float share);
+            return share > 0.5f ? other : clip;
+        }
+    }
+
+    /// One clip, or two neighbours between which the state's parameter lies.
+    void Choose(out Clip? clip, out Clip? other, out float share)
+    {
+        var clips = State!.clips;
+        (clip, other, share) = (null, null, 0);
+        if (clips.Count == 0) return;
+        float value = State.MixAt >= 0 ? animator.Value(State.MixAt) : 0;
+        int at = 0;
+        while (at < clips.Count - 1 && clips[at + 1].at <= value) at++;
+        clip = animator.Replaced(clips[at].clip);
+        if (at == clips.Count - 1 || value <= clips[at].at) return;
+        other = animator.Replaced(clips[at + 1].clip);
+        share = (value - clips[at].at) / (clips[at + 1].at - clips[at].at);
+    }
+
+    public void List(List<ClipInfo> into)
+    {
+        if (State is null) return;
+        Choose(out var clip, out var other, out float share);
+        if (share > 0.5f) (clip, other, share) = (other, clip, 1 - share);
+        if (clip != null) into.Add(new(clip, 1 - share));
+        if (other != null) into.Add(new(other, share));
+    }
+
+    public void Move(Mixer mixer, float weight)
+    {
+        if (State is null) return;
+        Choose(out var clip, out var other, out float share);
+        if (clip != null) mixer.Add(clip, Time, weight * (1 - share));
+        if (other != null) mixer.Add(other, Time, weight * share);
+    }
+
+    public StateInfo Info => State is null ? StateInfo.None : new()
+    {
+        Name = State.name,
+        Tag = State.tag,
+        Hash = State.Hash,
+        Length = Length,
+        NormalizedTime = Time,
+        Loops = Loops,
+    };
+}

@@ -1,0 +1,45 @@
+namespace Brondelix.Engine;
+
+/// Calls what clips call by name.
+internal static class Happenings
+{
+    /// Everything between two times, counted in passes of the clip; the first time itself only when a clip begins.
+    public static void Tell(Component player, Clip clip, float from, float to, bool begins)
+    {
+        if (clip.events.Count == 0 || to == from && !begins) return;
+        if (to < from)
+        {
+            TellBackward(player, clip, from, to);
+            return;
+        }
+        if (!clip.loops) (from, to) = (Math.Min(from, 1), Math.Min(to, 1));
+        for (int pass = (int)MathF.Floor(from); pass <= to; pass++)
+            for (int i = 0; i < clip.events.Count; i++)
+            {
+                float at = pass + clip.ShareOf(clip.events[i].time);
+                if ((at > from || begins && at == from) && at <= to) Call(player, clip.events[i]);
+                if (!clip.loops && pass > 0) return;
+            }
+    }
+
+    static void TellBackward(Component player, Clip clip, float from, float to)
+    {
+        for (int pass = (int)MathF.Floor(from); pass >= MathF.Floor(to); pass--)
+            for (int i = clip.events.Count - 1; i >= 0; i--)
+            {
+                float at = pass + clip.ShareOf(clip.events[i].time);
+                if (at < from && at >= to) Call(player, clip.events[i]);
+            }
+    }
+
+    static void Call(Component player, ClipEvent happening)
+    {
+        if (!player.IsOnAndActive) return;
+        try
+        {
+            if (player.Get<SkeletonRenderer>() is { } skeleton) skeleton.Tell(happening);
+            player.Object.CallAll(happening.name, happening.Argument);
+        }
+        catch (Exception error) { Log.Exception(error, player); }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Brondelix.Engine;
+
+/// A bone's turn, place or scale on top of the setup pose.
+internal sealed class MovingBone(LiveBone bone, TrackKind kind) : Moving
+{
+    protected override Vector4 Read() => kind == TrackKind.BoneScale ? new(1, 1, 0, 0) : default;
+    protected override void Write(Vector4 value) => bone.Set(kind, value);
+}
+
+/// A slot's colour, order or attachment.
+internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
+{
+    readonly List<string> names = [slot.Data.shown];   // a shown attachment is passed on by its place here
+
+    protected override bool Jumps => kind != TrackKind.SlotTint;
+
+    protected override Vector4 Read() => kind switch
+    {
+        TrackKind.SlotTint => slot.Data.color,
+        TrackKind.SlotOrder => new(slot.Data.order, 0, 0, 0),
+        _ => default,
+    };
+
+    public override void Add(Track track, Clip clip, float time, float share)
+    {
+        if (kind == TrackKind.SlotShow) Add(new Vector4(PlaceOf(track.NameAt(time)), 0, 0, 0), share);
+        else base.Add(track, clip, time, share);
+    }
+
+    int PlaceOf(string name)
+    {
+        int at = names.IndexOf(name);
+        if (at >= 0) return at;
+        names.Add(name);
+        return names.Count - 1;
+    }
+
+    protected override void Write(Vector4 value)
+    {
+        if (kind == TrackKind.SlotTint) slot.Color = value;
+        else if (kind == TrackKind.SlotOrder) slot.Order = value.X;
+        else slot.Shown = names[(int)value.X];
+    }
+}
+
+/// How much a reach counts.
+internal sealed class MovingReach(SkeletonPose pose, int index) : Moving
+{
+    protected override Vector4 Read() => new(pose.Skeleton.reaches[index].share, 0, 0, 0);
+    protected override void Write(Vector4 value) => pose.SetReach(index, value.X);
+}

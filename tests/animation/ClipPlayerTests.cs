@@ -1,0 +1,66 @@
+public class ClipPlayerTests : GameTest
+{
+    class Lamp : Component
+    {
+        public float light = 1;
+        public int calls;
+        public void Ring() => calls++;
+    }
+
+    readonly SceneObject lid = new("Lid");
+    readonly ClipPlayer player;
+
+    public ClipPlayerTests()
+    {
+        lid.Add<Lamp>();
+        player = lid.Add<ClipPlayer>();
+        player.clips.Add(new ObjectClip("Open", 0.5f).Turn("", (0, 0, Ease.Linear), (0.5f, 90)).Field<Lamp>("", "light", (0, 0, Ease.Linear), (0.5f, 10)).Call(0.5f, "Ring"));
+        player.clips.Add(new ObjectClip("Shake", 0.2f, loops: true).Place("", (0, 4, 0, Ease.Hold)));
+    }
+
+    [Fact]
+    public void AClipMovesItsObjectAndWhatItMovedStays()
+    {
+        Assert.False(player.Play("Nothing"));
+        Assert.True(player.Play("Open"));
+        GameLoop.Frames(3, 0.1);
+        Assert.True(player.IsPlayingClip("Open"));
+        Assert.Equal(36, lid.Transform.LocalAngle, 2);
+        Assert.Equal(4, lid.Get<Lamp>().light, 3);
+        player.Play("Open");
+        GameLoop.Frames(5, 0.1);
+        Assert.False(player.IsPlaying);
+        Assert.Equal(90, lid.Transform.LocalAngle, 2);
+        Assert.Equal(1, lid.Get<Lamp>().calls);
+    }
+
+    [Fact]
+    public void QueuedClipsFollowAndFadesBlend()
+    {
+        player.Play("Open");
+        player.PlayQueued("Shake");
+        GameLoop.Frames(4, 0.1);
+        Assert.False(player.IsPlayingClip("Shake"));
+        GameLoop.Frames(4, 0.1);
+        Assert.True(player.IsPlayingClip("Shake"));
+        Assert.Equal(4, lid.Transform.LocalPosition.X);
+
+        player.CrossFade("Open", 0.4f);
+        GameLoop.Frames(2, 0.1);
+        Assert.True(player.IsPlayingClip("Shake") && player.IsPlayingClip("Open"));
+        Assert.InRange(lid.Transform.LocalPosition.X, 0.1f, 3.9f);
+    }
+
+    [Fact]
+    public void TheOwnClipStartsWhenSwitchedOn()
+    {
+        var sign = new SceneObject("Sign") { Active = false };
+        var own = sign.Add<ClipPlayer>();
+        own.clip = player.Find("Shake");
+        GameLoop.Frames(1);
+        Assert.False(own.IsPlaying);
+        sign.Active = true;
+        GameLoop.Frames(1);
+        Assert.Equal(4, sign.Transform.LocalPosition.X);
+    }
+}

@@ -1,0 +1,127 @@
+public class SkeletonTests : GameTest
+{
+    /// A leg of two bones, ten units each, bent a little at the knee, hanging from a hip at height 19.
+    static Skeleton Leg()
+    {
+        var leg = new Skeleton { Name = "Leg", unit = 0.1f };
+        leg.AddBone("root");
+        leg.AddBone("hip", "root", 0, 19);
+        leg.AddBone("thigh", "hip", angle: -80);
+        leg.AddBone("shin", "thigh", 10, angle: -20);
+        leg.AddBone("foot", "shin", 10);
+        return leg;
+    }
+
+    [Fact]
+    public void AFootStaysOnTheGroundWhileTheHipMoves()
+    {
+        var leg = Leg();
+        leg.AddReach("step", "thigh", "shin", "foot");
+        var pose = new SkeletonPose(leg);
+        var foot = pose.FindBone("foot");
+        var (place, angle) = (foot.WorldPlace, foot.WorldAngle);
+        foreach (var way in new Vector2[] { new(3, -4), new(-5, -6), new(0, -12) })
+        {
+            pose.FindBone("hip").Place = new Vector2(0, 19) + way;
+            Assert.True(Vector2.Distance(place, foot.WorldPlace) < 1e-3f);
+            Assert.Equal(0, Angles.Between(angle, foot.WorldAngle), 2);
+            Vector2 hip = pose.FindBone("hip").WorldPlace, knee = pose.FindBone("shin").WorldPlace;
+            Assert.True((knee.X - hip.X) * (place.Y - hip.Y) < (knee.Y - hip.Y) * (place.X - hip.X), "the knee gives to its own side");
+        }
+    }
+
+    [Fact]
+    public void AReachCountsAsMuchAsItIsTold()
+    {
+        var leg = Leg();
+        leg.AddReach("step", "thigh", "shin", "foot");
+        var pose = new SkeletonPose(leg);
+        pose.FindBone("step").Place += new Vector2(5, 5);
+        var full = pose.FindBone("foot").WorldPlace;
+        pose.SetReach("step", 0);
+        var none = pose.FindBone("foot").WorldPlace;
+        pose.SetReach("step", 0.5f);
+        var half = pose.FindBone("foot").WorldPlace;
+        Assert.InRange(half.Y, Math.Min(none.Y, full.Y), Math.Max(none.Y, full.Y));
+        Assert.True(Vector2.Distance(none, full) > 0.3f);
+    }
+
+    [Fact]
+    public void ClothBendsWithoutTearing()
+    {
+        var scarf = new Skeleton();
+        scarf.AddBone("one", length: 10);
+        scarf.AddBone("two", "one", 10, length: 10);
+        scarf.AddBone("three", "two", 10, length: 10);
+        scarf.AddSlot("scarf", "one");
+        scarf.AddDrawing("scarf", "scarf", new(30, 4), new(0, 2)).Bend(12, 1, "one", "two", "three");
+        var pose = new SkeletonPose(scarf);
+        var mesh = new Mesh();
+        PoseMesh.Write(pose, mesh);
+        Assert.Equal(new Vector3(30, 2, 0), mesh.Vertices[^1]);
+
+        scarf.AddClip("Wave", 1).Turn("two", (0, 40)).Turn("three", (0, 40));
+        pose.Apply(scarf.FindClip("Wave"), 0);
+        PoseMesh.Write(pose, mesh);
+        Assert.Equal(new Vector3(0, -2, 0), mesh.Vertices[0]);
+        Assert.True(mesh.Vertices[^1].Y > 12);
+        for (int i = 1; i <= 12; i++) Assert.InRange(Vector3.Distance(mesh.Vertices[i], mesh.Vertices[i - 1]), 1.2f, 3.6f);
+    }
+
+    [Fact]
+    public void SlotsShowTheDrawingOfTheSkinOrElseOfTheFirst()
+    {
+        var face = new Skeleton();
+        face.AddBone("head");
+        face.AddSlot("eyes", "head", order: 2);
+        face.AddSlot("skin", "head", order: 1);
+        face.AddDrawing("eyes", "eyes-open", new(4, 4), new(2, 2), "open");
+        face.AddDrawing("eyes", "eyes-closed", new(4, 4), new(2, 2), "closed");
+        face.AddDrawing("eyes", "gold-eyes", new(8, 8), new(4, 4), "open", skin: "Gold");
+        face.AddDrawing("skin", "skin", new(9, 9), new(0, 0));
+        var pose = new SkeletonPose(face);
+        Assert.Equal("eyes-open", pose.FindSlot("eyes").Attachment.art);
+        pose.Skin = "Gold";
+        Assert.Equal("gold-eyes", pose.FindSlot("eyes").Attachment.art);
+        pose.FindSlot("eyes").Shown = "closed";
+        Assert.Equal("eyes-closed", pose.FindSlot("eyes").Attachment.art);
+        pose.FindSlot("eyes").Shown = "";
+        Assert.Null(pose.FindSlot("eyes").Attachment);
+        Assert.Equal(["skin", "eyes"], pose.DrawOrder.ToArray().Select(slot => slot.Data.name));
+        pose.FindSlot("eyes").Order = 0;
+        Assert.Equal(["eyes", "skin"], pose.DrawOrder.ToArray().Select(slot => slot.Data.name));
+    }
+
+    [Fact]
+    public void ALiveSkeletonIsDrawnWithItsSlotsOwnMaterialsAndRoomInBetween()
+    {
+        var claws = new Skeleton();
+        claws.AddBone("arm");
+        foreach (string claw in new[] { "back", "middle", "front" })
+        {
+            claws.AddSlot(claw, "arm");
+            claws.AddDrawing(claw, claw, new(1, 1), default);
+        }
+        var o = new SceneObject("Claws");
+        var main = o.Add<MeshRenderer>();
+        main.SharedMaterial = new();
+        o.Add<SkeletonRenderer>().skeleton = claws;
+        GameLoop.Frames(1);
+        Assert.Equal(12, main.SharedMesh.VertexCount);
+
+        o.Add<SkeletonGap>().slots.Add("front");
+        var glow = new Material();
+        o.Get<SkeletonRenderer>().SetSlotMaterial("middle", glow);
+        GameLoop.Frames(1);
+        var parts = o.GetAllBelow<MeshRenderer>();
+        Assert.Equal([4, 4, 4], parts.Select(part => part.SharedMesh.VertexCount));
+        Assert.Equal([0, 0, 2], parts.Select(part => part.order));
+        Assert.Same(glow, parts[1].SharedMaterial);
+
+        o.Get<SkeletonGap>().Enabled = false;
+        o.Get<SkeletonRenderer>().SetSlotMaterial("middle", null);
+        GameLoop.Frames(1);
+        Assert.Equal(12, main.SharedMesh.VertexCount);
+        Assert.All(parts.Skip(1), part => Assert.False(part.Enabled));
+    }
+}

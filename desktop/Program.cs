@@ -1,1 +1,15 @@
-Console.WriteLine("Brondelix");
+using Brondelix.Desktop;
+
+try
+{
+    var options = new Options(args);
+    App.Arguments = args;
+    using var game = new Player(options);
+    game.Run();
+    return 0;
+}
+catch (Exception error) when (error is ArgumentException or PlatformNotSupportedException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

@@ -31,6 +31,8 @@ public class Texture : Asset
     public int Height => height;
     public Vector2 Size => new(width, height);
 
+    internal int Kept = -1;             // where the painter keeps its own copy
+
     internal byte[] File => file;
     internal byte[]? Pixels => pixels;
 

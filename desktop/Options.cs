@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Brondelix.Desktop;
+
+/// What the program is told when it starts.
+sealed class Options
+{
+    public const string Help = """
+        --scene NAME            open this scene
+        --size WIDTHxHEIGHT     of the window
+        --full-screen
+        --screenshot FILE       save a picture and end
+        --after SECONDS         how long to play before the picture; 1 without it
+        --steady                every frame counts as a sixtieth of a second, however long it takes
+        """;
+
+    public string? Scene, Screenshot;
+    public int Width = 1280, Height = 720;
+    public float After = 1;
+    public bool FullScreen, Steady;
+
+    public Options(string[] arguments)
+    {
+        int i = 0;
+        for (; i < arguments.Length; i++)
+            switch (arguments[i])
+            {
+                case "--scene": Scene = Next(); break;
+                case "--screenshot": Screenshot = Next(); break;
+                case "--after": After = Number(Next()); break;
+                case "--full-screen": FullScreen = true; break;
+                case "--steady": Steady = true; break;
+                case "--size":
+                    var size = Next().Split('x');
+                    if (size.Length != 2) throw new ArgumentException("--size wants two numbers, like 1280x720");
+                    (Width, Height) = ((int)Number(size[0]), (int)Number(size[1]));
+                    break;
+                default: throw new ArgumentException($"Unknown: {arguments[i]}\n{Help}");
+            }
+
+        string Next() => ++i < arguments.Length ? arguments[i] : throw new ArgumentException($"{arguments[i - 1]} wants a value\n{Help}");
+    }
+
+    static float Number(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out float value) && value >= 0 ? value : throw new ArgumentException($"{text} is no number");
+}

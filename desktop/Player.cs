@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using static SDL.SDL3;
+
+namespace Brondelix.Desktop;
+
+/// Plays the game in a window: one frame after the other until somebody quits.
+sealed class Player : IDisposable
+{
+    const double SteadyFrame = 1 / 60.0;
+
+    readonly Options options;
+    readonly Window window;
+    readonly Stopwatch watch = Stopwatch.StartNew();
+    double lastFrame;
+
+    public Player(Options options)
+    {
+        this.options = options;
+        window = new Window(options.Width, options.Height);
+        Painter.Current = new GlPainter(window.Gl);
+        Screen.IsFullScreen = options.FullScreen;
+        Clock.IsStepped = options.Steady;
+    }
+
+    public void Run()
+    {
+        Open();
+        lastFrame = watch.Elapsed.TotalSeconds;
+        while (!App.IsQuitting)
+        {
+            window.Listen();
+            GameLoop.Frame(options.Steady ? SteadyFrame : NextFrame());
+            bool isOver = options.Screenshot is not null && Clock.UnscaledNow >= options.After;
+            if (isOver) Screen.SavePicture(options.Screenshot!);
+            window.Show();
+            if (isOver) App.Quit();
+        }
+    }
+
+    void Open()
+    {
+    }
+
+    // Waits for the frame cap, if there is one, and tells how long the last frame took.
+    double NextFrame()
+    {
+        if (Screen.FrameCap > 0 && lastFrame + 1.0 / Screen.FrameCap - watch.Elapsed.TotalSeconds is > 0 and var spare)
+            SDL_DelayPrecise((ulong)(spare * 1e9));
+        double now = watch.Elapsed.TotalSeconds, passed = now - lastFrame;
+        lastFrame = now;
+        return passed;
+    }
+
+    public void Dispose() => window.Dispose();
+}

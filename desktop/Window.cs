@@ -1,0 +1,82 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Brondelix.Desktop;
+
+/// The game's window with its OpenGL context. It follows what the game asks of `Screen`.
+sealed unsafe class Window : IDisposable
+{
+    public delegate void EventHandler(in SDL_Event happened);
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    bool isFullScreen, vsync;
+
+    public GL Gl { get; }
+
+    /// Told of everything that happens to the window and its devices, before the frame that it belongs to.
+    public event EventHandler? Happened;
+
+    /// Throws with one clear sentence when this machine can't draw.
+    public Window(int width, int height)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"Brondelix found no screen to open its window on: {SDL_GetError()}");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        window = SDL_CreateWindow("Brondelix", width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        context = window == null ? null : SDL_GL_CreateContext(window);
+        if (context == null) throw new PlatformNotSupportedException($"Brondelix needs a graphics driver with OpenGL 3.3 or newer, and this machine has none: {SDL_GetError()}");
+        Gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
+        SDL_GL_SetSwapInterval(0);
+        Measure();
+    }
+
+    void Measure()
+    {
+        int width, height;
+        if (!SDL_GetWindowSizeInPixels(window, &width, &height) || width < 1 || height < 1) return;
+        (Screen.Width, Screen.Height) = (width, height);
+    }
+
+    /// Hands on what has happened since the last frame.
+    public void Listen()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+        {
+            switch (happened.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT: App.Quit(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: App.HasFocus = true; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: App.HasFocus = false; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
+                case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND: App.IsSuspended = true; break;
+                case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND: App.IsSuspended = false; break;
+            }
+            Happened?.Invoke(happened);
+        }
+    }
+
+    /// Shows the finished picture and takes over the game's wishes for the next one.
+    public void Show()
+    {
+        if (Screen.PictureFile is { } file)
+        {
+            Screen.PictureFile = null;
+            ScreenPicture.Save(Gl, file);
+        }
+        SDL_GL_SwapWindow(window);
+        if (vsync != Screen.VSync) SDL_GL_SetSwapInterval((vsync = Screen.VSync) ? 1 : 0);
+        if (isFullScreen != Screen.IsFullScreen) SDL_SetWindowFullscreen(window, isFullScreen = Screen.IsFullScreen);
+    }
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+}

@@ -1,0 +1,185 @@
+using Silk.NET.OpenGL;
+
+namespace Brondelix.Desktop;
+
+/// Draws with OpenGL 3.3. Triangles are gathered while a camera draws and go to the card at its end.
+sealed unsafe class GlPainter : Painter
+{
+    const int LargeMesh = 1500;             // vertices from which a mesh is worth its own memory
+
+    readonly GL gl;
+    readonly Textures textures;
+    readonly Shaders shaders;
+    readonly Batches batches = new();
+    readonly ResidentMeshes residents;
+    readonly uint arrangement, corners, indices;
+    readonly Mesh sheet = new();            // covers the whole picture
+    Matrix4x4 projection;
+    Vector3 eye;
+    Vector2 targetSize;
+    Picture? into;
+
+    static readonly int timeId = Shader.Property("_Time"), pixelsId = Shader.Property("_Pixels");
+
+    /// Draw calls since the frame began.
+    public int DrawCalls { get; private set; }
+
+    public GlPainter(GL gl)
+    {
+        this.gl = gl;
+        (textures, shaders, residents) = (new(gl), new(gl), new(gl));
+        (arrangement, corners, indices) = ResidentMesh.Arrange(gl);
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        sheet.SetVertices([new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0)]);
+        sheet.SetUv([new(0, 0), new(1, 0), new(1, 1), new(0, 1)]);
+        sheet.SetTriangles([0, 1, 2, 0, 2, 3]);
+    }
+
+    public override void BeginFrame()
+    {
+        DrawCalls = 0;
+        GlobalValues.Set(timeId, new Vector4(Clock.Now, Clock.UnscaledNow, 0, 0));
+        textures.Sweep();
+        residents.Sweep();
+    }
+
+    public override void Begin(Camera camera, Picture picture, Rect area)
+    {
+        Target(picture, area);
+        if (camera.clear == CameraClear.Color)
+        {
+            var color = camera.background;
+            gl.Enable(EnableCap.ScissorTest);
+            gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+            gl.Clear(ClearBufferMask.ColorBufferBit);
+            gl.Disable(EnableCap.ScissorTest);
+        }
+        projection = camera.Projection;
+        eye = camera.Transform.Position;
+    }
+
+    void Target(Picture picture, Rect area)
+    {
+        into = picture;
+        textures.DrawInto(picture);
+        SetArea(picture.Size, area);
+    }
+
+    void SetArea(Vector2 size, Rect area)
+    {
+        targetSize = size;
+        Vector2 from = area.Min * size, to = area.Max * size;
+        gl.Viewport((int)from.X, (int)from.Y, (uint)(to.X - from.X), (uint)(to.Y - from.Y));
+        gl.Scissor((int)from.X, (int)from.Y, (uint)(to.X - from.X), (uint)(to.Y - from.Y));
+        GlobalValues.Set(pixelsId, new Vector4(size.X, size.Y, 1 / size.X, 1 / size.Y));
+    }
+
+    public override void Draw(Mesh mesh, Material material, Texture? texture, in Matrix4x4 place, Color color)
+    {
+        if (mesh.IndexCount == 0) return;
+        var near = place;
+        near.Translation -= eye;
+        if (mesh.VertexCount >= LargeMesh && residents.Get(mesh) is { } resident) batches.Add(resident, material, texture, near, color);
+        else batches.Add(mesh, material, texture, near, color);
+    }
+
+    public override void Clip(Rect? area) => batches.Clip = area;
+
+    public override void End()
+    {
+        Flush();
+        into = null;
+    }
+
+    void Flush()
+    {
+        if (batches.Count == 0) return;
+        gl.BindVertexArray(arrangement);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(batches.VertexCount * sizeof(Vertex)), batches.Vertices, BufferUsageARB.StreamDraw);
+        gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(batches.IndexCount * sizeof(int)), batches.Indices, BufferUsageARB.StreamDraw);
+        textures.BoundFor = null;
+        ShaderProgram? last = null;
+        Rect? clip = null;
+        bool ownPlace = false;
+        foreach (ref readonly var batch in batches.All)
+        {
+            var program = shaders.Get(batch.Material.Shader);
+            program.Use(batch.Material, batch.Texture, textures);
+            if (program != last) program.SetView(projection, eye);
+            if (batch.Clip != clip) Scissor(clip = batch.Clip);
+            if (batch.Resident is { } resident)
+            {
+                program.SetOwn(batch.Place, batch.Tint);
+                ownPlace = true;
+                gl.BindVertexArray(resident.Arrangement);
+                gl.DrawElements(PrimitiveType.Triangles, (uint)resident.IndexCount, DrawElementsType.UnsignedInt, null);
+                gl.BindVertexArray(arrangement);
+            }
+            else
+            {
+                if (program != last || ownPlace) program.SetOwn(Matrix4x4.Identity, Vector4.One);
+                ownPlace = false;
+                gl.DrawElements(PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)));
+            }
+            last = program;
+            DrawCalls++;
+        }
+        if (clip != null) Scissor(null);
+        batches.Clear();
+    }
+
+    void Scissor(Rect? area)
+    {
+        if (area is not { } inside)
+        {
+            gl.Disable(EnableCap.ScissorTest);
+            return;
+        }
+        gl.Enable(EnableCap.ScissorTest);
+        Vector2 from = Vector2.Max(inside.Min, default), to = Vector2.Max(inside.Max, from);
+        gl.Scissor((int)from.X, (int)from.Y, (uint)(to.X - from.X), (uint)(to.Y - from.Y));
+    }
+
+    public override void Pass(Texture? source, Picture target, Material material, Rect? area = null)
+    {
+        if (into != null) throw new InvalidOperationException("A full-screen pass can't run while a camera draws");
+        if (ReferenceEquals(source, target))
+        {
+            var copy = Picture.Borrow(target.Width, target.Height, target.HalfFloats);
+            Pass(source, copy, Material.Copy);
+            Pass(copy, target, material, area);
+            Picture.Return(copy);
+            return;
+        }
+        Target(target, area ?? new(0, 0, 1, 1));
+        Cover(source, material);
+        into = null;
+    }
+
+    void Cover(Texture? source, Material material)
+    {
+        projection = Matrix4x4.Identity;
+        eye = default;
+        batches.Add(sheet, material, source, Matrix4x4.Identity, Vector4.One);
+        Flush();
+    }
+
+    public override void BeginOverScreen()
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        SetArea(Screen.Size, new(0, 0, 1, 1));
+        Cover(Screen.Picture, Material.Copy);
+        projection = Matrix4x4.CreateOrthographicOffCenter(0, Screen.Width, 0, Screen.Height, -10000, 10000);
+        eye = default;
+    }
+
+    public override void EndFrame() => Flush();
+
+    public override void Free(Asset asset)
+    {
+        if (asset is Texture texture) textures.Free(texture);
+        else if (asset is Mesh mesh) residents.Free(mesh);
+    }
+}

@@ -1,0 +1,144 @@
+using SkiaSharp;
+
+namespace Brondelix.Content;
+
+/// All drawings of one folder, painted onto as few textures as they need.
+sealed class Atlas
+{
+    const int PageSize = 2048;
+
+    readonly Dictionary<string, Sprite> sprites = new();
+
+    public readonly List<Texture> Pages = new();
+
+    public IEnumerable<Sprite> Sprites => sprites.Values;
+
+    public Atlas(string name, string folder)
+    {
+        var files = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
+        var packed = Pack.Cached(Pack.HashOf(["atlas 1", .. files]), () => Paint(folder, files));
+        using var reader = new BinaryReader(new MemoryStream(packed));
+        for (int i = reader.ReadInt32(); i > 0; i--)
+            Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true });
+        for (int i = reader.ReadInt32(); i > 0; i--)
+        {
+            var sprite = Read(reader);
+            sprites[sprite.Name] = sprite;
+            sprite.Name = $"{name}/{sprite.Name}";
+        }
+    }
+
+    public Sprite Find(string name) => sprites.GetValueOrDefault(name);
+
+    static byte[] Paint(string folder, string[] files)
+    {
+        var drawings = new Drawing[files.Length];
+        Parallel.For(0, files.Length, i => drawings[i] = new Drawing(Path.ChangeExtension(Path.GetRelativePath(folder, files[i]), null).Replace('\\', '/'), files[i]));
+        var (places, pages) = Arrange(drawings);
+
+        var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        var pictures = new byte[pages.Count][];
+        Parallel.For(0, pages.Count, page => pictures[page] = PaintPage(page, pages[page], drawings, places));
+        writer.Write(pages.Count);
+        for (int i = 0; i < pages.Count; i++)
+        {
+            writer.Write(pages[i].Width);
+            writer.Write(pages[i].Height);
+            writer.Write(pictures[i].Length);
+            writer.Write(pictures[i]);
+        }
+        writer.Write(drawings.Length);
+        for (int i = 0; i < drawings.Length; i++) Write(writer, drawings[i], places[i], pages[places[i].page].Height);
+        foreach (var drawing in drawings) drawing.Dispose();
+        return stream.ToArray();
+    }
+
+    // Tall ones first, in rows. One that tiles, or is too large for a page, gets its own.
+    static ((int page, int x, int y)[] places, List<SKSizeI> pages) Arrange(Drawing[] drawings)
+    {
+        var places = new (int page, int x, int y)[drawings.Length];
+        var pages = new List<SKSizeI>();
+        int current = -1, x = 0, y = 0, row = 0;
+        foreach (int i in Enumerable.Range(0, drawings.Length).OrderByDescending(i => drawings[i].Height).ThenBy(i => i))
+        {
+            int width = drawings[i].Picture.Width, height = drawings[i].Picture.Height;
+            if (drawings[i].Tiles || width > PageSize || height > PageSize)
+            {
+                places[i] = (pages.Count, 0, 0);
+                pages.Add(new(width, height));
+                continue;
+            }
+            if (x + width > PageSize) (x, y, row) = (0, y + row, 0);
+            if (current < 0 || y + height > PageSize)
+            {
+                current = pages.Count;
+                pages.Add(new(PageSize, 0));
+                (x, y, row) = (0, 0, 0);
+            }
+            places[i] = (current, x, y);
+            x += width;
+            row = Math.Max(row, height);
+            pages[current] = new(PageSize, Math.Max(pages[current].Height, y + height));
+        }
+        return (places, pages);
+    }
+
+    static byte[] PaintPage(int page, SKSizeI size, Drawing[] drawings, (int page, int x, int y)[] places)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        for (int i = 0; i < drawings.Length; i++)
+            if (places[i].page == page) canvas.DrawBitmap(drawings[i].Picture, places[i].x, places[i].y, SKSamplingOptions.Default);
+        canvas.Flush();
+        using var packed = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return packed.ToArray();
+    }
+
+    static void Write(BinaryWriter writer, Drawing drawing, (int page, int x, int y) place, int pageHeight)
+    {
+        writer.Write(drawing.Name);
+        writer.Write(place.page);
+        writer.Write(drawing.Tiles);
+        foreach (float value in (ReadOnlySpan<float>)[place.x + drawing.Padding, pageHeight - place.y - drawing.Padding - drawing.Height, drawing.Width, drawing.Height,
+            drawing.Pivot.X, drawing.Pivot.Y, drawing.Scale * Drawing.UnitsPerWorldUnit, drawing.Border.X, drawing.Border.Y, drawing.Border.Z, drawing.Border.W])
+            writer.Write(value);
+        var corners = TightShape.Around(drawing);
+        writer.Write(corners.Length);
+        foreach (var corner in corners)
+        {
+            writer.Write(corner.X);
+            writer.Write(corner.Y);
+        }
+    }
+
+    Sprite Read(BinaryReader reader)
+    {
+        var sprite = new Sprite { Name = reader.ReadString(), texture = Pages[reader.ReadInt32()] };
+        if (reader.ReadBoolean()) sprite.texture.wrap = TextureWrap.Repeat;
+        sprite.rect = new(Next(), Next(), Next(), Next());
+        sprite.pivot = new(Next(), Next());
+        sprite.pixelsPerUnit = Next();
+        sprite.border = new(Next(), Next(), Next(), Next());
+        var corners = new Vector2[reader.ReadInt32()];
+        for (int i = 0; i < corners.Length; i++) corners[i] = new(Next(), Next());
+        GiveShape(sprite, corners);
+        return sprite;
+
+        float Next() => reader.ReadSingle();
+    }
+
+    static void GiveShape(Sprite sprite, Vector2[] corners)
+    {
+        var mesh = sprite.mesh = new Mesh { Name = sprite.Name };
+        var triangles = new List<int>();
+        for (int i = 0; i + 3 < corners.Length; i += 2) triangles.AddRange([i, i + 1, i + 3, i, i + 3, i + 2]);
+        mesh.SetVertices(Array.ConvertAll(corners, corner => ((corner - sprite.pivot) / sprite.pixelsPerUnit).At(0)));
+        mesh.SetUv(Array.ConvertAll(corners, corner => (corner + sprite.rect.Min) / sprite.texture.Size));
+        mesh.SetTriangles(triangles.ToArray());
+        mesh.FitBounds();
+        var outline = mesh.Vertices.ToArray().Select(each => each.Flat());
+        sprite.outline = [.. outline.Where((_, i) => i % 2 == 1), .. outline.Where((_, i) => i % 2 == 0).Reverse()];
+    }
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Brondelix.Content;
+
+/// One SVG file, painted. Its root element says how it is used:
+/// `data-pivot="x y"` the point it hangs on, `data-scale` pixels for each unit of the drawing (1 without it),
+/// `data-repeat="x"` that it joins its own other end, `"xy"` that it tiles both ways and needs a texture of its own,
+/// `data-border="left bottom right top"` what slicing keeps.
+sealed class Drawing : IDisposable
+{
+    /// Units of a drawing in one unit of the world: a hero is 300 high.
+    public const float UnitsPerWorldUnit = 40;
+
+    const int ClearPixels = 8;              // around each drawing, so that neighbours don't shine through when it is drawn small
+
+    public readonly string Name;
+    public readonly Vector2 Pivot;          // pixels from the lower left
+    public readonly Vector4 Border;         // pixels: left, bottom, right, top
+    public readonly float Scale;
+    public readonly int Width, Height;      // pixels without the padding
+    public readonly bool Tiles;
+    public readonly int Padding;            // pixels on each side
+    public readonly SKBitmap Picture;       // with the padding
+
+    public Drawing(string name, string file)
+    {
+        Name = name;
+        var text = File.ReadAllText(file);
+        var box = Numbers(text, "viewBox");
+        if (box.Length != 4) throw new InvalidDataException($"{file}: the viewBox is missing");
+        Scale = Numbers(text, "data-scale") is [var scale] ? scale : 1;
+        var pivot = Numbers(text, "data-pivot") is [var x, var y] ? new Vector2(x, y) : new Vector2(box[2] / 2, box[3] / 2);
+        Pivot = new Vector2(pivot.X - box[0], box[1] + box[3] - pivot.Y) * Scale;
+        if (Numbers(text, "data-border") is [var left, var bottom, var right, var top]) Border = new Vector4(left, bottom, right, top) * Scale;
+        (Width, Height) = ((int)MathF.Ceiling(box[2] * Scale), (int)MathF.Ceiling(box[3] * Scale));
+        Tiles = text.Contains("data-repeat=\"xy\"");
+        Padding = Tiles ? 0 : ClearPixels;
+        Picture = Paint(file, text.Contains("data-repeat=\"x\""));
+    }
+
+    SKBitmap Paint(string file, bool repeats)
+    {
+        using var svg = new SKSvg();
+        if (svg.Load(file) is not { } drawing) throw new InvalidDataException($"{file} shows nothing");
+        var bitmap = new SKBitmap(new SKImageInfo(Width + 2 * Padding, Height + 2 * Padding, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        if (!repeats) canvas.ClipRect(SKRect.Create(Padding, Padding, Width, Height));
+        for (int i = repeats ? -1 : 0; i <= (repeats ? 1 : 0); i++)
+        {
+            canvas.Save();
+            canvas.Translate(Padding + i * Width, Padding);
+            canvas.Scale(Scale);
+            canvas.DrawPicture(drawing);
+            canvas.Restore();
+        }
+        return bitmap;
+    }
+
+    static float[] Numbers(string text, string attribute)
+    {
+        var match = Regex.Match(text, $"<svg[^>]*\\b{attribute}=\"([^\"]*)\"");
+        return match.Success ? Array.ConvertAll(match.Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries), n => float.Parse(n, CultureInfo.InvariantCulture)) : [];
+    }
+
+    public void Dispose() => Picture.Dispose();
+}

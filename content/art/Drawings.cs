@@ -1,0 +1,24 @@
+using System.Runtime.CompilerServices;
+
+namespace Brondelix.Content;
+
+/// Gives the drawings in `content/art/` by their path: `Art("orchard/things/lantern")`. The first word names the atlas.
+public static class Drawings
+{
+    [Lasting] static readonly Dictionary<string, Atlas> atlases = new();
+
+    static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
+
+    public static Sprite Art(string path)
+    {
+        int cut = path.IndexOf('/');
+        if (cut < 0) throw new ArgumentException($"\"{path}\" has no folder");
+        return AtlasOf(path[..cut]).Find(path[(cut + 1)..]) is { } sprite ? sprite : throw new FileNotFoundException($"There is no drawing content/art/{path}.svg");
+    }
+
+    static Atlas AtlasOf(string name)
+    {
+        if (!atlases.TryGetValue(name, out var atlas)) atlases[name] = atlas = new Atlas(name, Path.Combine(Folder(), name));
+        return atlas;
+    }
+}

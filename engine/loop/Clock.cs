@@ -38,6 +38,9 @@ public static class Clock
     /// Physics time, also in frames.
     public static float StepNow => (float)stepTime;
 
+    /// How much of the next physics step has passed, 0 to 1.
+    internal static float StepShare => (float)Math.Clamp((frameTime - stepTime) / ExactStep, 0, 1);
+
     /// Whether a physics step runs.
     public static bool InStep => inStep;
 

@@ -16,6 +16,9 @@ internal abstract class EngineSystem
     /// After the routines that wait for the step.
     public virtual void AfterStep() { }
 
+    /// Once in a frame, between its physics steps, if any, and its hooks.
+    public virtual void AfterSteps() { }
+
     /// Animators and clips advance.
     public virtual void Animate() { }
 

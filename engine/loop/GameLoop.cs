@@ -18,6 +18,7 @@ public static class GameLoop
             Systems.AfterStep();
         }
         Clock.EndSteps();
+        Systems.AfterSteps();
 
         Phases.Start();
         Phases.Frame();

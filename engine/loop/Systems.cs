@@ -7,6 +7,7 @@ internal static class Systems
     {
         new AnimationSystem(),
         new InputSystem(),
+        new PhysicsSystem(),
         new Drawing(),
     };
 
@@ -14,6 +15,7 @@ internal static class Systems
     public static void BeforeStep() { foreach (var system in all) system.BeforeStep(); }
     public static void Solve() { foreach (var system in all) system.Solve(); }
     public static void AfterStep() { foreach (var system in all) system.AfterStep(); }
+    public static void AfterSteps() { foreach (var system in all) system.AfterSteps(); }
     public static void Animate() { foreach (var system in all) system.Animate(); }
     public static void Look() { foreach (var system in all) system.Look(); }
     public static void EndFrame() { foreach (var system in all) system.EndFrame(); }

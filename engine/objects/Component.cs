@@ -6,7 +6,7 @@ public abstract partial class Component : EngineObject
     SceneObject? owner;
     internal readonly ComponentKind Hooks;
     internal readonly long Born;             // creation order: hooks of one place run in it
-    internal bool Woken, IsOn, StartWaits, Started;
+    internal bool Woken, HasJoined, IsOn, StartWaits, Started;
     internal Hooks Listed, Live;             // the phases whose lists hold it, and those that serve it
     internal RoutineTrack? FirstRoutine;
     internal int SeenReports;                // how many visible renderers it has been told of
@@ -39,7 +39,7 @@ public abstract partial class Component : EngineObject
 
     // What the engine's own components hear before the hooks of game code.
     internal virtual void Added() { }
-    internal virtual void JoinPlay() { }                            // just before OnEnabled
+    internal virtual void JoinPlay() { }                            // before any OnEnabled of what is switched on together
     internal virtual void LeavePlay() { }                           // just after OnDisabled
     internal virtual void Removed() { }                             // for good, just after OnDestroyed
     internal virtual void LayerChanged() { }

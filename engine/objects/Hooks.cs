@@ -20,4 +20,5 @@ public enum Hooks
     Disabled = 4096,
     Destroyed = 8192,
     Picture = 16384,
+    ContactStays = 32768,
 }

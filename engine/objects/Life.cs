@@ -43,6 +43,8 @@ internal static class Life
             for (int i = 0; i < each.components.Count && each.InPlay; i++) Wake(each.components[i]);
         foreach (var each in objects) each.IsWaking = false;
         foreach (var each in objects)
+            for (int i = 0; i < each.components.Count && each.InPlay; i++) Join(each.components[i]);
+        foreach (var each in objects)
             for (int i = 0; i < each.components.Count && each.InPlay; i++) SwitchOn(each.components[i]);
     }
 
@@ -78,22 +80,41 @@ internal static class Life
         if ((component.Hooks.Has & Hooks.Wake) != 0) Call(component, Hooks.Wake);
     }
 
+    // In a hierarchy all join before the first is enabled: its hook already finds every body and collider in place.
+    static void Join(Component component)
+    {
+        if (component.HasJoined || !component.Woken || !component.SwitchedOn || component.IsGone) return;
+        component.HasJoined = true;
+        component.JoinPlay();
+    }
+
+    static void Leave(Component component)
+    {
+        if (!component.HasJoined) return;
+        component.HasJoined = false;
+        component.LeavePlay();
+    }
+
     static void SwitchOn(Component component)
     {
         if (component.IsOn || !component.Woken || !component.SwitchedOn || component.IsGone) return;
         component.IsOn = true;
-        component.JoinPlay();
+        Join(component);
         Phases.Join(component);
         if ((component.Hooks.Has & Hooks.Enabled) != 0) Call(component, Hooks.Enabled);
     }
 
     static void SwitchOff(Component component)
     {
-        if (!component.IsOn) return;
+        if (!component.IsOn)
+        {
+            Leave(component);
+            return;
+        }
         component.IsOn = false;
         Phases.Leave(component);
         if ((component.Hooks.Has & Hooks.Disabled) != 0) Call(component, Hooks.Disabled);
-        if (!component.IsOn) component.LeavePlay();
+        if (!component.IsOn) Leave(component);
     }
 
     /// The last hooks of a component; whoever calls it removes it afterwards.

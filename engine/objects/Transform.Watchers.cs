@@ -58,12 +58,12 @@ public sealed partial class Transform
         MarkStale();
         if (watchersBelow == 0) return;
         shownFor = body;
-        TellWatchers(this, Moved.Plane | Moved.Turn);
+        TellWatchers(this, turned ? Moved.Plane | Moved.Turn : Moved.Plane);
         shownFor = null;
     }
 
     static Component? shownFor;
 
-    /// Whether the change being told is one that the body itself asked for by `Show`.
-    internal static bool IsShownFor(Component body) => ReferenceEquals(shownFor, body);
+    /// The body that asked for the change being told by `Show`, if one did.
+    internal static Component? ShownFor => shownFor;
 }

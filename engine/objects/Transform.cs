@@ -53,6 +53,20 @@ public sealed partial class Transform : Component
     /// From the object's own space to the world's; points are row vectors.
     public ref readonly Matrix4x4 Matrix { get { Freshen(); return ref matrix; } }
 
+    /// From the object's own space to its parent's.
+    public Matrix4x4 LocalMatrix
+    {
+        get
+        {
+            var own = Matrix4x4.CreateFromQuaternion(turn);
+            own.M11 *= scale.X; own.M12 *= scale.X; own.M13 *= scale.X;
+            own.M21 *= scale.Y; own.M22 *= scale.Y; own.M23 *= scale.Y;
+            own.M31 *= scale.Z; own.M32 *= scale.Z; own.M33 *= scale.Z;
+            own.Translation = place;
+            return own;
+        }
+    }
+
     public Matrix4x4 InverseMatrix => Matrix4x4.Invert(Matrix, out var inverse) ? inverse : default;
 
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
@@ -100,11 +114,7 @@ public sealed partial class Transform : Component
     void WorkOut()
     {
         var signs = new Vector3(scale.X < 0 ? -1 : 1, scale.Y < 0 ? -1 : 1, scale.Z < 0 ? -1 : 1);
-        var own = Matrix4x4.CreateFromQuaternion(turn);
-        own.M11 *= scale.X; own.M12 *= scale.X; own.M13 *= scale.X;
-        own.M21 *= scale.Y; own.M22 *= scale.Y; own.M23 *= scale.Y;
-        own.M31 *= scale.Z; own.M32 *= scale.Z; own.M33 *= scale.Z;
-        own.Translation = place;
+        var own = LocalMatrix;
         if (parent == null)
         {
             (matrix, worldTurn, worldSigns) = (own, turn, signs);

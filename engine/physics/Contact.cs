@@ -3,10 +3,19 @@ namespace Brondelix.Engine;
 /// What a contact hook is told: who touches whom, where, and how fast. Triggers tell no points.
 public readonly struct Contact
 {
-    readonly ContactPoint first, second;
+    readonly Vector2 firstPoint, firstNormal, secondPoint, secondNormal;
 
-    internal Contact(Collider own, Collider other, Vector2 relativeVelocity, int pointCount, in ContactPoint first, in ContactPoint second) =>
-        (Own, Other, RelativeVelocity, PointCount, this.first, this.second) = (own, other, relativeVelocity, pointCount, first, second);
+    internal Contact(Meeting meeting, Collider own)
+    {
+        bool isA = ReferenceEquals(own, meeting.A);
+        float side = isA ? 1 : -1;
+        Own = own;
+        Other = isA ? meeting.B : meeting.A;
+        RelativeVelocity = meeting.Speed * side;
+        PointCount = meeting.PointCount;
+        (firstPoint, firstNormal) = (meeting.First.Position, meeting.First.Normal * side);
+        (secondPoint, secondNormal) = (meeting.Second.Position, meeting.Second.Normal * side);
+    }
 
     /// The collider that hears this: on the listening object, or on the body that stands there.
     public Collider Own { get; }
@@ -20,18 +29,19 @@ public readonly struct Contact
     /// The object that moves the other collider: its body's, else its own.
     public SceneObject OtherObject => Other.Body is { } body ? body.Object : Other.Object;
 
-    /// Of the other collider as seen from this one, just before they met.
+    /// Of the other collider as seen from this one, just before the solver changed it.
     public Vector2 RelativeVelocity { get; }
 
     /// At most two.
     public int PointCount { get; }
 
-    public ContactPoint this[int index] => index < 0 || index >= PointCount ? throw new ArgumentOutOfRangeException(nameof(index)) : index == 0 ? first : second;
+    public ContactPoint this[int index] => index < 0 || index >= PointCount ? throw new ArgumentOutOfRangeException(nameof(index))
+        : index == 0 ? new(firstPoint, firstNormal, Own, Other) : new(secondPoint, secondNormal, Own, Other);
 
     /// Of the first point, away from the other collider; zero without points.
-    public Vector2 Normal => first.Normal;
-    public Vector2 Point => first.Position;
+    public Vector2 Normal => firstNormal;
+    public Vector2 Point => firstPoint;
 }
 
-/// Where two colliders touch. The normal points away from the other collider.
+/// Where two colliders meeting. The normal points away from the other collider.
 public record struct ContactPoint(Vector2 Position, Vector2 Normal, Collider Own, Collider Other);

@@ -7,61 +7,92 @@ public sealed partial class RigidBody : Component
     [Stored] float mass = 1, drag, angularDrag = 0.05f, gravityScale = 1;
     [Stored] Freeze frozen;
     [Stored] bool simulated = true, smooth;
-    [Stored] Vector2 centerOfMass;
+    [Stored] bool hasOwnCenter;
+    [Stored] Vector2 ownCenter;
 
-    public BodyKind Kind { get => kind; set => kind = value; }
+    public BodyKind Kind
+    {
+        get => kind;
+        set
+        {
+            if (kind == value) return;
+            kind = value;
+            Rejoin();
+        }
+    }
+
+    public bool IsKinematic { get => kind == BodyKind.Kinematic; set => Kind = value ? BodyKind.Kinematic : BodyKind.Dynamic; }
 
     /// As set, whatever colliders the body has.
-    public float Mass { get => mass; set => mass = value; }
+    public float Mass
+    {
+        get => mass;
+        set
+        {
+            mass = Math.Max(value, LeastMass);
+            weightIsStale = true;
+        }
+    }
+    const float LeastMass = 0.0001f;
 
     /// A body pushed by speed x mass x drag settles at that speed.
-    public float Drag { get => drag; set => drag = value; }
-    public float AngularDrag { get => angularDrag; set => angularDrag = value; }
+    public float Drag { get => drag; set => drag = Math.Max(value, 0); }
+    public float AngularDrag { get => angularDrag; set => angularDrag = Math.Max(value, 0); }
 
-    public float GravityScale { get => gravityScale; set => gravityScale = value; }
+    public float GravityScale
+    {
+        get => gravityScale;
+        set
+        {
+            if (gravityScale == value) return;
+            gravityScale = value;
+            WakeUp();
+        }
+    }
 
-    public Freeze Frozen { get => frozen; set => frozen = value; }
+    public Freeze Frozen
+    {
+        get => frozen;
+        set
+        {
+            if (frozen == value) return;
+            frozen = value;
+            weightIsStale = true;
+            HoldBack();
+            WakeUp();
+        }
+    }
 
-    /// In the body's own space.
-    public Vector2 CenterOfMass { get => centerOfMass; set => centerOfMass = value; }
+    /// In the body's own space. Until it is written, it follows from the solid colliders.
+    public Vector2 CenterOfMass
+    {
+        get
+        {
+            Weigh();
+            return center;
+        }
+        set
+        {
+            (ownCenter, hasOwnCenter) = (value, true);
+            weightIsStale = true;
+        }
+    }
 
     /// Off, the body keeps its place under its parent and meets nothing.
-    public bool Simulated { get => simulated; set => simulated = value; }
+    public bool Simulated
+    {
+        get => simulated;
+        set
+        {
+            if (simulated == value) return;
+            simulated = value;
+            Rejoin();
+        }
+    }
 
     /// Drawn between its last two steps, for an even motion at any frame rate.
     public bool Smooth { get => smooth; set => smooth = value; }
 
-    /// Always the body's own place, not the drawn one. Writing it moves the body at once.
-    public Vector2 Position { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-
-    /// Degrees; a full turn more is 360 more.
-    public float Angle { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-
-    public Vector2 Velocity { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-
-    /// Degrees a second.
-    public float Spin { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-
-    /// Gets there in the next step, unless something solid is in the way, and keeps its velocity.
-    public void MoveTo(Vector2 position) => throw new NotImplementedException();
-    public void TurnTo(float angle) => throw new NotImplementedException();
-
-    /// A lasting push for the next step; all pushes add up.
-    public void AddForce(Vector2 force) => throw new NotImplementedException();
-    public void AddForceAt(Vector2 force, Vector2 point) => throw new NotImplementedException();
-    public void AddTorque(float torque) => throw new NotImplementedException();
-
-    /// A knock that changes the velocity at once.
-    public void AddImpulse(Vector2 impulse) => throw new NotImplementedException();
-    public void AddImpulseAt(Vector2 impulse, Vector2 point) => throw new NotImplementedException();
-    public void AddSpinImpulse(float impulse) => throw new NotImplementedException();
-
-    /// Of the point of the body that is there now.
-    public Vector2 VelocityAt(Vector2 point) => throw new NotImplementedException();
-
-    /// Every collider that belongs to this body. Adds to the list, which the caller clears.
-    public void GetColliders(List<Collider> into) => throw new NotImplementedException();
-
-    public bool IsAsleep => throw new NotImplementedException();
-    public void WakeUp() => throw new NotImplementedException();
+    /// Every collider that belongs to this body and is switched on. Adds to the list, which the caller clears.
+    public void GetColliders(List<Collider> into) => into.AddRange(colliders);
 }

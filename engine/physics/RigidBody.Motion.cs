@@ -1,0 +1,339 @@
+using nkast.Aether.Physics2D.Dynamics;
+using nkast.Aether.Physics2D.Dynamics.Joints;
+
+namespace Brondelix.Engine;
+
+// How the body moves. The law of drag is ours: the solver only keeps solid things apart and joints together.
+public sealed partial class RigidBody
+{
+    const float HeavyMass = 1e8f;               // of a body that nothing may move
+    const float MostTurn = 85;                  // degrees in a step
+
+    internal readonly List<Collider> colliders = new(1);
+    internal Body? solver;
+    bool isInPlay, weightIsStale = true;
+    Vector2 velocity, force, center;
+    float spin, torque, inertia = 1;            // degrees a second; the inertia goes with radians
+    Vector2? goal;
+    float? goalAngle;
+    float stretch = 1;                          // by which this step's way is longer than the solver allows
+    nkast.Aether.Physics2D.Common.Vector2 givenVelocity;
+    float givenSpin, givenAngle;
+    nkast.Aether.Physics2D.Dynamics.Joints.Joint? rail;
+
+    internal bool HasGone { get; private set; }
+    internal bool IsSimulated => isInPlay && simulated;
+    internal Vector2 SpeedBefore { get; private set; }      // as the solver got it
+    internal int Index = -1;                                // in the world's list
+    internal bool Waits;                                    // for the next step to take in its pose
+    internal Vector2 LastMove => position - positionBefore;
+    internal bool HasMoved => position != positionBefore || angle != angleBefore;
+
+    /// Of the centre of mass.
+    public Vector2 Velocity
+    {
+        get => velocity;
+        set
+        {
+            velocity = value;
+            if (value != Vector2.Zero) WakeUp();
+        }
+    }
+
+    /// Degrees a second.
+    public float Spin
+    {
+        get => spin;
+        set
+        {
+            spin = value;
+            if (value != 0) WakeUp();
+        }
+    }
+
+    /// Gets there in the next step, unless something solid is in the way, and keeps its velocity.
+    public void MoveTo(Vector2 position)
+    {
+        goal = position;
+        WakeUp();
+    }
+
+    /// Turns the short way.
+    public void TurnTo(float angle)
+    {
+        float turn = Angles.Between(Angle, angle);
+        if ((frozen & Freeze.Rotation) != 0 || MathF.Abs(turn) > MostTurn) Angle += turn;       // beyond what the solver can do
+        else goalAngle = angle;
+        WakeUp();
+    }
+
+    /// A lasting push for the next step; all pushes add up.
+    public void AddForce(Vector2 force)
+    {
+        if (kind != BodyKind.Dynamic) return;
+        this.force += force;
+        WakeUp();
+    }
+
+    public void AddForceAt(Vector2 force, Vector2 point)
+    {
+        AddForce(force);
+        AddTorque(Convex.Cross(point - WorldCenter, force));
+    }
+
+    public void AddTorque(float torque)
+    {
+        if (kind != BodyKind.Dynamic) return;
+        this.torque += torque;
+        WakeUp();
+    }
+
+    /// A knock that changes the velocity at once.
+    public void AddImpulse(Vector2 impulse)
+    {
+        if (kind == BodyKind.Dynamic) Velocity += impulse / mass;
+    }
+
+    public void AddImpulseAt(Vector2 impulse, Vector2 point)
+    {
+        AddImpulse(impulse);
+        AddSpinImpulse(Convex.Cross(point - WorldCenter, impulse));
+    }
+
+    public void AddSpinImpulse(float impulse)
+    {
+        if (kind != BodyKind.Dynamic) return;
+        Weigh();
+        Spin += impulse / inertia * Angles.ToDegrees;
+    }
+
+    /// Of the point of the body that is there now.
+    public Vector2 VelocityAt(Vector2 point)
+    {
+        var arm = point - WorldCenter;
+        return velocity + new Vector2(-arm.Y, arm.X) * (spin * Angles.ToRadians);
+    }
+
+    public bool IsAsleep => solver is { Awake: false };
+
+    public void WakeUp()
+    {
+        if (solver is { Awake: false }) solver.Awake = true;
+    }
+
+    Vector2 WorldCenter
+    {
+        get
+        {
+            Weigh();
+            return Position + Turned(center, Angle);
+        }
+    }
+
+    static Vector2 Turned(Vector2 v, float degrees) => Vector2.Transform(v, Matrix3x2.CreateRotation(degrees * Angles.ToRadians));
+
+    internal Vector2 Scaled(Vector2 local) => local * Transform.WorldScale.Flat();
+
+    // ---- coming and going
+
+    internal override void Added()
+    {
+        if (Object.InPlay) TakeColliders();
+    }
+
+    internal override void JoinPlay()
+    {
+        isInPlay = true;
+        TakePose();
+        Transform.Watch(this);
+        Rejoin();
+    }
+
+    internal override void LeavePlay()
+    {
+        Transform.Unwatch(this);
+        isInPlay = false;
+        velocity = force = default;
+        spin = torque = 0;
+        goal = null;
+        goalAngle = null;
+        Rejoin();
+    }
+
+    internal override void Removed()
+    {
+        HasGone = true;
+        foreach (var collider in colliders.ToArray()) collider.Bind();
+        if (solver is not null) Physics.World.Forget(solver);
+        solver = null;
+        rail = null;
+    }
+
+    // Colliders that stood on their own, or on a body further up, until this one was added.
+    void TakeColliders()
+    {
+        foreach (var collider in Object.GetAllBelow<Collider>(true))
+            if (collider.IsBound) collider.Bind();
+    }
+
+    /// Brings the solver in line after a switch or a change of kind.
+    void Rejoin()
+    {
+        if (isInPlay && solver is null)
+        {
+            solver = Physics.World.MakeBody();
+            solver.Tag = this;
+            HoldBack();
+        }
+        if (solver is null) return;
+        bool wasThere = solver.Enabled;
+        if (wasThere && !IsSimulated)
+            foreach (var collider in colliders) collider.timesOff++;
+        solver.BodyType = kind switch { BodyKind.Dynamic => BodyType.Dynamic, BodyKind.Kinematic => BodyType.Kinematic, _ => BodyType.Static };
+        solver.Enabled = IsSimulated;
+        weightIsStale = true;
+        Physics.World.List(this, IsSimulated && kind != BodyKind.Static);
+        TellColliders(Collider.Stale.Standing);
+        if (IsSimulated) Jumped();
+    }
+
+    void TellColliders(Collider.Stale what)
+    {
+        foreach (var collider in colliders) collider.Changed(what);
+    }
+
+    void WakeWithNeighbours()
+    {
+        if (solver is null) return;
+        if (kind != BodyKind.Static) solver.Awake = true;
+        for (var edge = solver.ContactList; edge is not null; edge = edge.Next) edge.Other.Awake = true;
+    }
+
+    // ---- weight
+
+    internal void ChangeWeight() => weightIsStale = true;
+
+    void Weigh()
+    {
+        if (!weightIsStale) return;
+        weightIsStale = solver is null;
+        float area = 0, moment = 0;
+        var middle = Vector2.Zero;
+        foreach (var collider in colliders)
+        {
+            if (collider.IsTrigger) continue;
+            collider.Reshape();
+            float each = collider.figure.Weigh(out var at, out float turning);
+            area += each;
+            middle += at * each;
+            moment += turning * each;
+        }
+        if (area > 0) middle /= area;
+        center = hasOwnCenter ? Scaled(ownCenter) : middle;
+        float spread = area > 0 ? moment / area - middle.LengthSquared() : 1;
+        inertia = mass * Math.Max(spread + (center - middle).LengthSquared(), 1e-3f);
+        if (solver is null || kind != BodyKind.Dynamic) return;
+
+        solver.FixedRotation = (frozen & Freeze.Rotation) != 0;
+        solver.LocalCenter = Solver.In(center);
+        solver.Mass = mass;
+        if (!solver.FixedRotation) solver.Inertia = (inertia + mass * center.LengthSquared()) / (Solver.Scale * Solver.Scale);
+        if ((frozen & Freeze.Position) == Freeze.Position) solver.Mass = HeavyMass;
+    }
+
+    /// One frozen axis is a rail in the solver: clearing the velocity alone lets heavy bodies push it in.
+    void HoldBack()
+    {
+        if (solver is null) return;
+        if (rail is not null) Physics.World.Forget(rail);
+        rail = null;
+        var axis = frozen & Freeze.Position;
+        if (axis is Freeze.None or Freeze.Position) return;
+        rail = Physics.World.MakeRail(solver, axis == Freeze.X ? Vector2.UnitY : Vector2.UnitX, (frozen & Freeze.Rotation) != 0);
+    }
+
+    // ---- a step
+
+    /// Brings a pose that was written into the solver.
+    internal void GivePose()
+    {
+        Waits = false;
+        if (!IsSimulated) return;
+        var at = Solver.In(position);
+        solver!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
+        givenAngle = solver.Rotation;
+        if (rail is not null) HoldBack();
+    }
+
+    /// Before the solver: forces, gravity and drag change the velocity.
+    internal void BeginStep(Vector2 gravity)
+    {
+        (positionBefore, angleBefore) = (position, angle);
+        Weigh();
+        if (!solver!.Awake)
+        {
+            SpeedBefore = default;
+            givenVelocity = default;
+            givenSpin = 0;
+            stretch = 1;
+            return;
+        }
+        const float step = Clock.Step;
+        if (kind == BodyKind.Dynamic)
+        {
+            if (goal is null) velocity = (velocity + step * (force / mass + gravity * gravityScale)) / (1 + step * drag);
+            if (goalAngle is null) spin = (spin + step * torque / inertia * Angles.ToDegrees) / (1 + step * angularDrag);
+            if ((frozen & Freeze.X) != 0) velocity.X = 0;
+            if ((frozen & Freeze.Y) != 0) velocity.Y = 0;
+            if ((frozen & Freeze.Rotation) != 0) spin = 0;
+        }
+        force = default;
+        torque = 0;
+
+        float turn = goalAngle is { } end ? Angles.Between(angle, end) / step : spin;
+        var move = velocity;
+        if (goal is { } to)
+        {
+            move = (to + Turned(center, angle + turn * step) - position - Turned(center, angle)) / step;
+            if ((frozen & Freeze.X) != 0) move.X = 0;
+            if ((frozen & Freeze.Y) != 0) move.Y = 0;
+        }
+        SpeedBefore = move;
+        stretch = Math.Max(1, move.Length() * step / Solver.LongestMove);
+        givenVelocity = Solver.In(move / stretch);
+        givenSpin = turn * Angles.ToRadians;
+        solver.SleepingAllowed = move == Vector2.Zero && turn == 0 || kind == BodyKind.Dynamic && solver.ContactList is not null;
+        solver.LinearVelocity = givenVelocity;
+        solver.AngularVelocity = givenSpin;
+    }
+
+    /// After the solver: whether the body moved.
+    internal bool EndStep()
+    {
+        var at = Solver.Out(solver!.Position);
+        if (stretch > 1) at = position + (at - position) * stretch;
+        if (!solver.Awake) (velocity, spin) = (default, 0);
+        else
+        {
+            if (goal is null && solver.LinearVelocity != givenVelocity) velocity = Solver.Out(solver.LinearVelocity) * stretch;
+            if (goalAngle is null && solver.AngularVelocity != givenSpin) spin = solver.AngularVelocity * Angles.ToDegrees;
+        }
+        goal = null;
+        goalAngle = null;
+        bool hasTurned = solver.Rotation != givenAngle;
+        if (at == position && !hasTurned) return false;
+        position = at;
+        if (hasTurned) angle = solver.Rotation * Angles.ToDegrees;
+        givenAngle = solver.Rotation;
+        if (stretch > 1) PutBack(at);
+        return true;
+    }
+
+    /// Something was in the way: the solver deals with it in the next step.
+    internal void PutBack(Vector2 to)
+    {
+        position = to;
+        var at = Solver.In(to);
+        solver!.SetTransformIgnoreContacts(ref at, solver.Rotation);
+    }
+}

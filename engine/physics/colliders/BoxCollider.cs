@@ -1,0 +1,14 @@
+namespace Brondelix.Engine;
+
+public sealed class BoxCollider : Collider
+{
+    [Stored] Vector2 extent = Vector2.One;
+
+    public Vector2 size { get => extent; set { extent = value; Changed(); } }
+
+    private protected override void Shape(Figure figure, in Matrix3x2 toBody)
+    {
+        var half = extent / 2;
+        figure.BecomePolygon([-half, new(half.X, -half.Y), half, new(-half.X, half.Y)], offset, toBody);
+    }
+}

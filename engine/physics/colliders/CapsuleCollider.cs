@@ -1,0 +1,17 @@
+namespace Brondelix.Engine;
+
+/// A box with two round ends, standing when it is taller than wide, else lying.
+public sealed class CapsuleCollider : Collider
+{
+    [Stored] Vector2 extent = new(1, 2);
+
+    public Vector2 size { get => extent; set { extent = value; Changed(); } }
+
+    private protected override void Shape(Figure figure, in Matrix3x2 toBody)
+    {
+        Vector2 right = Vector2.TransformNormal(new(extent.X / 2, 0), toBody), up = Vector2.TransformNormal(new(0, extent.Y / 2), toBody);
+        var (along, across) = MathF.Abs(extent.Y) >= MathF.Abs(extent.X) ? (up, right) : (right, up);
+        float radius = across.Length(), core = Math.Max(0, along.Length() - radius);
+        figure.BecomeCapsule(Vector2.Transform(offset, toBody), Numbers.Unit(along) * core, radius);
+    }
+}

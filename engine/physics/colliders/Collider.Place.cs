@@ -1,0 +1,131 @@
+namespace Brondelix.Engine;
+
+// How a collider follows its object and its body. Changes are only noted; the next query or step takes them in.
+public abstract partial class Collider
+{
+    [Flags]
+    internal enum Stale
+    {
+        None = 0,
+        Pose = 1,           // the body moved
+        Shape = 2,          // the shape, or its place on the body, changed
+        Standing = 4,       // it may have come, gone, or changed its kind or its body
+    }
+
+    internal readonly Figure figure = new();
+    internal readonly List<Meeting> meetings = new(0);
+    internal HashSet<Collider>? ignored;
+    internal PlatformEffector? platform;
+    internal RigidBody? body;
+    internal SolverShape? solid;            // what the solver knows of it
+    internal int[] leaves = [];             // its pieces in the tree
+    internal Stale stale;
+    internal bool isInWorld, isInTriggers, hasMoved;
+    internal int timesOff;                  // a contact notices that it was off in between
+    bool isBound;
+
+    /// Writes the shape, scaled and turned into the frame of its body.
+    private protected abstract void Shape(Figure figure, in Matrix3x2 toBody);
+
+    internal bool IsBound => isBound;
+
+    internal override void JoinPlay()
+    {
+        isBound = true;
+        platform = Object.Get<PlatformEffector>() is { HasJoined: true } found ? found : null;
+        Transform.Watch(this);
+        Bind();
+        Changed(Stale.Standing | Stale.Shape);
+    }
+
+    internal override void LeavePlay()
+    {
+        isBound = false;
+        timesOff++;
+        Transform.Unwatch(this);
+        if (body != null) body.colliders.Remove(this);
+        body = null;
+        Changed(Stale.Standing);
+    }
+
+    internal override void Removed()
+    {
+        if (solid is not null) Physics.World.Forget(solid);
+        if (ignored is null) return;
+        foreach (var other in ignored) other.ignored!.Remove(this);
+        ignored = null;
+    }
+
+    internal override void LayerChanged() => Changed(Stale.Standing);
+
+    internal override void PlaceChanged(Transform written, Moved parts)
+    {
+        if (parts == Moved.Depth || Transform.ShownFor != null) return;
+        if ((parts & Moved.Parent) != 0) Bind();
+        bool sitsDifferently = body == null || (parts & (Moved.Scale | Moved.Parent)) != 0
+            || !ReferenceEquals(written, body.Transform) && written.IsBelow(body.Transform);
+        if (sitsDifferently) Changed(Stale.Shape);
+    }
+
+    /// Takes the nearest body on its object or above.
+    internal void Bind()
+    {
+        var nearest = FindBody();
+        if (ReferenceEquals(nearest, body)) return;
+        if (body != null) body.colliders.Remove(this);
+        body = nearest;
+        if (body != null) body.colliders.Add(this);
+        Changed(Stale.Standing | Stale.Shape);
+    }
+
+    RigidBody? FindBody()
+    {
+        for (Transform? at = Transform; at != null; at = at.parent)
+            foreach (var component in at.Object.components)
+                if (component is RigidBody { HasGone: false } found) return found;
+        return null;
+    }
+
+    private protected void Changed() => Changed(Stale.Shape);
+
+    internal void Changed(Stale what)
+    {
+        if (stale == Stale.None && (isBound || isInWorld)) Physics.World.Await(this);
+        stale |= what;
+    }
+
+    /// Brings the figure up to date without asking the whole world.
+    internal void Freshen()
+    {
+        if (isBound && stale == Stale.None) return;
+        if (!isBound || (stale & (Stale.Shape | Stale.Standing)) != 0) Reshape();
+        Place();
+    }
+
+    internal void Reshape()
+    {
+        var owner = Body;
+        var toBody = owner == null ? Flat(Transform.Matrix) : ToBody(owner.Transform);
+        Shape(figure, toBody);
+    }
+
+    internal void Place()
+    {
+        var owner = Body;
+        if (owner == null) figure.Place(default, 0);
+        else figure.Place(owner.Position, owner.Angle);
+    }
+
+    // By the transforms between the two alone: where the body is drawn doesn't matter.
+    Matrix3x2 ToBody(Transform owner)
+    {
+        var toBody = Matrix3x2.Identity;
+        for (var at = Transform; !ReferenceEquals(at, owner); at = at.parent!) toBody *= Flat(at.LocalMatrix);
+        if (owner.parent == null) return toBody * Matrix3x2.CreateScale(owner.LocalScale.X, owner.LocalScale.Y);
+        var scale = Flat(owner.Matrix);
+        scale.Translation = default;
+        return toBody * scale * Matrix3x2.CreateRotation(-owner.Angle * Angles.ToRadians);
+    }
+
+    static Matrix3x2 Flat(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
+}

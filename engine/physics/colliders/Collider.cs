@@ -1,0 +1,102 @@
+namespace Brondelix.Engine;
+
+/// A shape that things bump into, or a zone that notices them. It belongs to the nearest body on its object or above,
+/// and without one it stands still.
+public abstract partial class Collider : Behaviour
+{
+    [Stored] bool isTrigger;
+    [Stored] Vector2 place;
+    [Stored] PhysicsMaterial? material;
+    [Stored] float surfaceSpeed;
+
+    /// Lets everything through and only notices it.
+    public bool IsTrigger
+    {
+        get => isTrigger;
+        set
+        {
+            if (isTrigger == value) return;
+            isTrigger = value;
+            Changed(Stale.Standing);
+        }
+    }
+
+    /// Where the shape's centre lies on its object.
+    public Vector2 offset { get => place; set { place = value; Changed(Stale.Shape); } }
+
+    /// None is friction 0.4 and no bounce.
+    public PhysicsMaterial? Material { get => material; set => material = value; }
+
+    internal float Friction => material == null ? PhysicsMaterial.UsualFriction : material.friction;
+    internal float Bounce => material == null ? 0 : material.bounce;
+
+    /// Units a second by which the surface carries off what rubs on it, like a conveyor belt; to the right on its upper side.
+    public float SurfaceSpeed { get => surfaceSpeed; set => surfaceSpeed = value; }
+
+    /// The body that moves this collider.
+    public RigidBody? Body => isBound ? body : FindBody();
+
+    /// The upright rectangle around the shape in the world, also while it is off.
+    public Rect Bounds
+    {
+        get
+        {
+            Freshen();
+            return Rect.Between(figure.Extent.Min, figure.Extent.Max);
+        }
+    }
+
+    /// The one-way platform beside this collider, when it is switched on.
+    public PlatformEffector? Effector => platform;
+
+    public bool UsesEffector => platform != null;
+
+    public bool Contains(Vector2 point)
+    {
+        Freshen();
+        return figure.Contains(point);
+    }
+
+    /// The nearest point of the shape; the point itself when it lies inside.
+    public Vector2 ClosestPoint(Vector2 point)
+    {
+        Freshen();
+        if (figure.Contains(point)) return point;
+        figure.DistanceFrom([point], 0, out _, out var nearest, out _);
+        return nearest;
+    }
+
+    public Gap DistanceTo(Collider other) => Physics.Distance(this, other);
+
+    /// Whether the two touched at the last step.
+    public bool IsTouching(Collider other) => Meetings.Find(this, other, false) is { IsOn: true } || Meetings.Find(this, other, true) is { IsOn: true };
+
+    /// Whether anything of these layers touched at the last step.
+    public bool IsTouching(LayerMask layers)
+    {
+        foreach (var meeting in meetings)
+            if (meeting.IsOn && layers.Has(meeting.Partner(this).Layer)) return true;
+        return false;
+    }
+
+    /// The points at which solid colliders touch this one, as of the last step.
+    public int GetContacts(Span<ContactPoint> points)
+    {
+        int count = 0;
+        foreach (var meeting in meetings)
+        {
+            if (!meeting.IsOn) continue;
+            var contact = new Contact(meeting, this);
+            for (int i = 0; i < contact.PointCount && count < points.Length; i++) points[count++] = contact[i];
+        }
+        return count;
+    }
+
+    /// Sweeps the whole shape; the other colliders of its body don't count.
+    public int Cast(Vector2 direction, float length, LayerMask layers, Span<Hit> hits, bool triggers = true) =>
+        Physics.World.Cast(this, direction, length, new(layers, triggers) { Self = this }, hits);
+
+    /// Whatever shares a point with this collider; the other colliders of its body don't count.
+    public int Overlap(LayerMask layers, Span<Collider> found, bool triggers = true) =>
+        Physics.World.Overlap(this, new(layers, triggers) { Self = this }, found);
+}

@@ -1,0 +1,21 @@
+namespace Brondelix.Engine;
+
+/// A line through its points, solid from both sides.
+public sealed class EdgeCollider : Collider
+{
+    [Stored] Vector2[] line = [new(-0.5f, 0), new(0.5f, 0)];
+
+    /// A copy; write it back to change the shape. At least two.
+    public Vector2[] points
+    {
+        get => (Vector2[])line.Clone();
+        set
+        {
+            if (value.Length < 2) throw new ArgumentException($"{Name}: an edge has at least 2 points, not {value.Length}");
+            line = (Vector2[])value.Clone();
+            Changed();
+        }
+    }
+
+    private protected override void Shape(Figure figure, in Matrix3x2 toBody) => figure.BecomeLine(line, offset, toBody);
+}

@@ -1,0 +1,22 @@
+namespace Brondelix.Engine;
+
+/// Makes the colliders of its object solid from above only: heroes jump up through them and land on them.
+public sealed class PlatformEffector : Behaviour
+{
+    public bool oneWay = true;
+    public float arc = 180;                     // degrees around up that are solid
+    public float rotationalOffset;              // degrees by which the solid side is turned
+    public LayerMask mask = LayerMask.All;      // who meets the colliders at all
+
+    /// The way its solid side faces.
+    public Vector2 Up => Vector2.Transform(Transform.Up.Flat(), Matrix3x2.CreateRotation(Numbers.Sign(Transform.WorldScale.X) * rotationalOffset * Angles.ToRadians));
+
+    internal override void JoinPlay() => Serve(this);
+    internal override void LeavePlay() => Serve(null);
+
+    void Serve(PlatformEffector? platform)
+    {
+        foreach (var component in Object.components)
+            if (component is Collider collider) collider.platform = platform;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Brondelix.Engine;
+
+/// A filled outline, concave too, in either direction.
+public sealed class PolygonCollider : Collider
+{
+    [Stored] Vector2[] outline = [new(-0.5f, -0.5f), new(0.5f, -0.5f), new(0.5f, 0.5f), new(-0.5f, 0.5f)];
+
+    /// A copy; write it back to change the shape. At least three.
+    public Vector2[] points
+    {
+        get => (Vector2[])outline.Clone();
+        set
+        {
+            if (value.Length < 3) throw new ArgumentException($"{Name}: a polygon has at least 3 points, not {value.Length}");
+            outline = (Vector2[])value.Clone();
+            Changed();
+        }
+    }
+
+    private protected override void Shape(Figure figure, in Matrix3x2 toBody) => figure.BecomePolygon(outline, offset, toBody);
+}

@@ -1,0 +1,212 @@
+namespace Brondelix.Engine;
+
+/// One convex piece of a collider.
+internal readonly record struct Part(Collider Owner, int Piece);
+
+/// Finds the parts near a place without looking at all. Every node carries the layers below it,
+/// so that a query for some layers skips whole branches.
+internal sealed class BoundsTree
+{
+    struct Node
+    {
+        public Extent Extent;
+        public int Layers, Parent, Left, Right, Height;
+        public Part Part;
+        public readonly bool IsLeaf => Left < 0;
+    }
+
+    const float Margin = 0.4f;        // lets a part move a little without work on the tree
+    const int DeepestWalk = 128;
+
+    Node[] nodes = new Node[256];
+    int root = -1, free = -1, used;
+
+    public int Add(in Extent extent, int layers, Part part)
+    {
+        int leaf = Take();
+        nodes[leaf] = new() { Extent = extent.Grown(Margin), Layers = layers, Left = -1, Right = -1, Part = part };
+        Insert(leaf);
+        return leaf;
+    }
+
+    public void Remove(int leaf)
+    {
+        Detach(leaf);
+        Free(leaf);
+    }
+
+    public void Move(int leaf, in Extent extent)
+    {
+        if (nodes[leaf].Extent.Holds(extent)) return;
+        Detach(leaf);
+        nodes[leaf].Extent = extent.Grown(Margin);
+        Insert(leaf);
+    }
+
+    /// Adds to the list, which the caller clears.
+    public void Find(in Extent area, int layers, List<Part> into)
+    {
+        if (root < 0) return;
+        Span<int> open = stackalloc int[DeepestWalk];
+        int count = 1;
+        open[0] = root;
+        while (count > 0)
+        {
+            ref var node = ref nodes[open[--count]];
+            if ((node.Layers & layers) == 0 || !node.Extent.Meetings(area)) continue;
+            if (node.IsLeaf) into.Add(node.Part);
+            else
+            {
+                open[count++] = node.Left;
+                open[count++] = node.Right;
+            }
+        }
+    }
+
+    /// What a rectangle meets that moves from its center along a direction.
+    public void FindAlong(Vector2 center, Vector2 halfSize, Vector2 direction, float length, int layers, List<Part> into)
+    {
+        if (root < 0) return;
+        Span<int> open = stackalloc int[DeepestWalk];
+        int count = 1;
+        open[0] = root;
+        while (count > 0)
+        {
+            ref var node = ref nodes[open[--count]];
+            if ((node.Layers & layers) == 0) continue;
+            Vector2 low = node.Extent.Min - halfSize - center, high = node.Extent.Max + halfSize - center;
+            float enter = 0, leave = length;
+            if (!Cut(low.X, high.X, direction.X, ref enter, ref leave) || !Cut(low.Y, high.Y, direction.Y, ref enter, ref leave)) continue;
+            if (node.IsLeaf) into.Add(node.Part);
+            else
+            {
+                open[count++] = node.Left;
+                open[count++] = node.Right;
+            }
+        }
+    }
+
+    static bool Cut(float low, float high, float speed, ref float enter, ref float leave)
+    {
+        if (speed == 0) return low <= 0 && high >= 0;
+        float a = low / speed, b = high / speed;
+        enter = Math.Max(enter, Math.Min(a, b));
+        leave = Math.Min(leave, Math.Max(a, b));
+        return enter <= leave;
+    }
+
+    int Take()
+    {
+        if (free >= 0)
+        {
+            int index = free;
+            free = nodes[index].Parent;
+            return index;
+        }
+        if (used == nodes.Length) Array.Resize(ref nodes, used * 2);
+        return used++;
+    }
+
+    void Free(int index)
+    {
+        nodes[index] = new() { Parent = free };
+        free = index;
+    }
+
+    // Goes down to the sibling that makes the tree's rectangles grow least.
+    void Insert(int leaf)
+    {
+        if (root < 0)
+        {
+            root = leaf;
+            nodes[leaf].Parent = -1;
+            return;
+        }
+        var extent = nodes[leaf].Extent;
+        int at = root;
+        while (!nodes[at].IsLeaf)
+        {
+            float girth = nodes[at].Extent.HalfGirth, joined = Extent.Join(nodes[at].Extent, extent).HalfGirth;
+            float stay = 2 * joined, pushDown = 2 * (joined - girth);
+            float left = pushDown + CostBelow(nodes[at].Left, extent), right = pushDown + CostBelow(nodes[at].Right, extent);
+            if (stay < left && stay < right) break;
+            at = left < right ? nodes[at].Left : nodes[at].Right;
+        }
+        int above = nodes[at].Parent, joint = Take();
+        nodes[joint] = new() { Parent = above, Left = at, Right = leaf };
+        nodes[at].Parent = joint;
+        nodes[leaf].Parent = joint;
+        if (above < 0) root = joint;
+        else ReplaceChild(above, at, joint);
+        Refresh(joint);
+    }
+
+    float CostBelow(int child, in Extent extent)
+    {
+        float joined = Extent.Join(nodes[child].Extent, extent).HalfGirth;
+        return nodes[child].IsLeaf ? joined : joined - nodes[child].Extent.HalfGirth;
+    }
+
+    void ReplaceChild(int parent, int old, int now)
+    {
+        if (nodes[parent].Left == old) nodes[parent].Left = now;
+        else nodes[parent].Right = now;
+    }
+
+    void Detach(int leaf)
+    {
+        if (leaf == root)
+        {
+            root = -1;
+            return;
+        }
+        int joint = nodes[leaf].Parent, above = nodes[joint].Parent;
+        int sibling = nodes[joint].Left == leaf ? nodes[joint].Right : nodes[joint].Left;
+        nodes[sibling].Parent = above;
+        if (above < 0) root = sibling;
+        else
+        {
+            ReplaceChild(above, joint, sibling);
+            Refresh(above);
+        }
+        Free(joint);
+    }
+
+    void Refresh(int at)
+    {
+        for (; at >= 0; at = nodes[at].Parent)
+        {
+            at = Balance(at);
+            Sum(at);
+        }
+    }
+
+    void Sum(int at)
+    {
+        ref Node node = ref nodes[at], left = ref nodes[node.Left], right = ref nodes[node.Right];
+        node.Extent = Extent.Join(left.Extent, right.Extent);
+        node.Layers = left.Layers | right.Layers;
+        node.Height = 1 + Math.Max(left.Height, right.Height);
+    }
+
+    // When one side is more than one level higher, its top takes the place of the node and keeps its own higher side.
+    int Balance(int at)
+    {
+        int left = nodes[at].Left, right = nodes[at].Right, lean = nodes[right].Height - nodes[left].Height;
+        if (lean is >= -1 and <= 1) return at;
+        int up = lean > 0 ? right : left, above = nodes[at].Parent;
+        int high = nodes[up].Left, low = nodes[up].Right;
+        if (nodes[high].Height < nodes[low].Height) (high, low) = (low, high);
+        if (above < 0) root = up;
+        else ReplaceChild(above, at, up);
+        nodes[up].Parent = above;
+        nodes[up].Left = at;
+        nodes[up].Right = high;
+        nodes[at].Parent = up;
+        if (up == right) nodes[at].Right = low;
+        else nodes[at].Left = low;
+        nodes[low].Parent = at;
+        Sum(at);
+        return up;
+    }
+}

@@ -1,0 +1,232 @@
+namespace Brondelix.Engine;
+
+internal enum Form
+{
+    Circle,        // one point with a radius
+    Capsule,       // a segment with a radius
+    Convex,        // a polygon of few points
+    Line,          // segments in a row
+    Outline,       // a closed row of segments, filled
+}
+
+/// The geometry of a collider as round-cornered convex pieces, in the frame of its body and in the world.
+/// An outline has one piece more, the last: all that it goes around.
+internal sealed class Figure
+{
+    public const int MostConvexPoints = 8;
+
+    public Form Form { get; private set; }
+    public float Radius { get; private set; }
+
+    /// Counter-clockwise where the figure is filled. A closed outline repeats its first point.
+    public Vector2[] InBody { get; private set; } = [];
+    public Vector2[] World { get; private set; } = [];
+
+    public int Pieces { get; private set; }
+    public Extent[] Extents { get; private set; } = [];
+
+    public Extent Extent { get; private set; }
+
+    /// The smaller side of the figure, which a fast body must not leap over.
+    public float Thickness { get; private set; }
+
+    public bool IsFill(int piece) => Form == Form.Outline && piece == Pieces - 1;
+
+    public ReadOnlySpan<Vector2> Piece(int piece) => Form switch
+    {
+        Form.Line => World.AsSpan(piece, 2),
+        Form.Outline => piece == Pieces - 1 ? World.AsSpan(1) : World.AsSpan(piece, 2),
+        _ => World,
+    };
+
+    public void BecomeCircle(Vector2 center, float radius)
+    {
+        Resize(Form.Circle, 1, 1);
+        InBody[0] = center;
+        Radius = radius;
+        Thickness = radius * 2;
+    }
+
+    public void BecomeCapsule(Vector2 center, Vector2 halfCore, float radius)
+    {
+        if (halfCore.LengthSquared() < 1e-4f)
+        {
+            BecomeCircle(center, radius);
+            return;
+        }
+        Resize(Form.Capsule, 2, 1);
+        InBody[0] = center - halfCore;
+        InBody[1] = center + halfCore;
+        Radius = radius;
+        Thickness = radius * 2;
+    }
+
+    public void BecomeLine(ReadOnlySpan<Vector2> points, Vector2 offset, in Matrix3x2 toBody)
+    {
+        Resize(Form.Line, points.Length, points.Length - 1);
+        for (int i = 0; i < points.Length; i++) InBody[i] = Vector2.Transform(points[i] + offset, toBody);
+        Thickness = 0;
+    }
+
+    public void BecomePolygon(ReadOnlySpan<Vector2> points, Vector2 offset, in Matrix3x2 toBody)
+    {
+        float area = 0;
+        for (int i = 0; i < points.Length; i++) area += Convex.Cross(points[i], points[(i + 1) % points.Length]);
+        bool isReversed = area * toBody.GetDeterminant() < 0;
+        if (IsConvex(points)) Resize(Form.Convex, points.Length, 1);
+        else
+        {
+            Resize(Form.Outline, points.Length + 1, points.Length + 1);
+            InBody[^1] = Vector2.Transform((isReversed ? points[^1] : points[0]) + offset, toBody);
+        }
+        for (int i = 0; i < points.Length; i++)
+            InBody[i] = Vector2.Transform(points[isReversed ? points.Length - 1 - i : i] + offset, toBody);
+        var extent = Extent.Around(InBody, 0);
+        Thickness = Math.Min(extent.Max.X - extent.Min.X, extent.Max.Y - extent.Min.Y);
+    }
+
+    static bool IsConvex(ReadOnlySpan<Vector2> points)
+    {
+        if (points.Length > MostConvexPoints) return false;
+        float turn = 0, side = 0;
+        for (int i = 0; i < points.Length; i++)
+        {
+            Vector2 a = points[i], b = points[(i + 1) % points.Length], c = points[(i + 2) % points.Length];
+            float cross = Convex.Cross(b - a, c - b);
+            if (MathF.Abs(cross) < 1e-5f) return false;            // the solver wants real corners
+            if (side != 0 && cross * side < 0) return false;
+            side = cross;
+            turn += Angles.Between(Angles.OfDirection(b - a), Angles.OfDirection(c - b));
+        }
+        return MathF.Abs(turn) < 400;                              // a star turns twice
+    }
+
+    void Resize(Form form, int points, int pieces)
+    {
+        Form = form;
+        Radius = 0;
+        if (InBody.Length != points) (InBody, World) = (new Vector2[points], new Vector2[points]);
+        Pieces = pieces;
+        if (Extents.Length != pieces) Extents = new Extent[pieces];
+    }
+
+    /// Puts the figure where its body is.
+    public void Place(Vector2 position, float angle)
+    {
+        if (angle == 0)
+        {
+            for (int i = 0; i < InBody.Length; i++) World[i] = InBody[i] + position;
+        }
+        else
+        {
+            var (sin, cos) = MathF.SinCos(angle * Angles.ToRadians);
+            for (int i = 0; i < InBody.Length; i++)
+            {
+                var point = InBody[i];
+                World[i] = new(cos * point.X - sin * point.Y + position.X, sin * point.X + cos * point.Y + position.Y);
+            }
+        }
+        Extent = Extents[0] = Extent.Around(Piece(0), Radius);
+        for (int i = 1; i < Pieces; i++)
+        {
+            Extents[i] = Extent.Around(Piece(i), Radius);
+            Extent = Extent.Join(Extent, Extents[i]);
+        }
+    }
+
+    /// Area, its centre, and its moment around the body's origin for each unit of area.
+    public float Weigh(out Vector2 center, out float moment)
+    {
+        center = InBody[0];
+        moment = center.LengthSquared();
+        float area = MathF.PI * Radius * Radius;
+        if (Form is Form.Circle or Form.Capsule)
+        {
+            var core = InBody[^1] - InBody[0];
+            center = (InBody[^1] + InBody[0]) / 2;
+            moment = center.LengthSquared() + core.LengthSquared() / 8 + Radius * Radius / 2;
+            return area + core.Length() * Radius * 2;
+        }
+        if (Form == Form.Line) return 0;
+        area = moment = 0;
+        center = default;
+        for (int i = 0; i < InBody.Length; i++)
+        {
+            Vector2 a = InBody[i], b = InBody[(i + 1) % InBody.Length];
+            float cross = Convex.Cross(a, b);
+            area += cross / 2;
+            center += (a + b) * (cross / 6);
+            moment += cross * (a.LengthSquared() + Vector2.Dot(a, b) + b.LengthSquared()) / 12;
+        }
+        if (area < 1e-6f) return 0;
+        center /= area;
+        moment /= area;
+        return area;
+    }
+
+    public bool Contains(Vector2 point)
+    {
+        if (Form == Form.Outline) return Convex.Surrounds(World.AsSpan(1), point);
+        for (int i = 0; i < Pieces; i++)
+            if (Convex.Overlap([point], 0, Piece(i), Radius)) return true;
+        return false;
+    }
+
+    /// Whether a convex shape and a piece of this figure share a point.
+    public bool Overlaps(int piece, ReadOnlySpan<Vector2> shape, float radius) =>
+        IsFill(piece) ? Convex.Surrounds(Piece(piece), shape[0]) : Convex.Overlap(shape, radius, Piece(piece), Radius);
+
+    /// From a convex shape to this figure; the normal points into the figure.
+    public float DistanceFrom(ReadOnlySpan<Vector2> shape, float radius, out Vector2 onShape, out Vector2 onFigure, out Vector2 normal)
+    {
+        if (Form == Form.Outline) return DistanceToOutline(shape, radius, out onShape, out onFigure, out normal);
+        float nearest = float.MaxValue;
+        onShape = onFigure = normal = default;
+        var around = Extent.Around(shape, radius);
+        for (int i = 0; i < Pieces; i++)
+        {
+            if (around.DistanceTo(Extents[i]) > Math.Max(0, nearest)) continue;
+            float distance = Convex.SignedDistance(shape, radius, Piece(i), Radius, out var a, out var b, out var direction);
+            if (distance < nearest) (nearest, onShape, onFigure, normal) = (distance, a, b, direction);
+        }
+        return nearest;
+    }
+
+    // The way out of a filled figure leads over the nearest of its sides, never further in.
+    float DistanceToOutline(ReadOnlySpan<Vector2> shape, float radius, out Vector2 onShape, out Vector2 onFigure, out Vector2 normal)
+    {
+        float nearest = float.MaxValue;
+        onShape = onFigure = normal = default;
+        bool isInside = Contains(shape[0]);
+        var around = Extent.Around(shape, 0);
+        for (int i = 0; i < Pieces - 1; i++)
+        {
+            if (around.DistanceTo(Extents[i]) > nearest) continue;
+            var side = Piece(i);
+            float apart = Convex.Distance(shape, side, default, out var a, out var b);
+            if (apart > nearest) continue;
+            if (!isInside && apart > 1e-4f)
+            {
+                (nearest, onShape, onFigure, normal) = (apart, a, b, (b - a) / apart);
+                continue;
+            }
+            // How far the whole shape would have to move out over this side.
+            var along = side[1] - side[0];
+            var outward = Numbers.Unit(new Vector2(along.Y, -along.X));
+            var deepest = shape[0];
+            foreach (var point in shape)
+                if (Vector2.Dot(point - deepest, outward) < 0) deepest = point;
+            float depth = Vector2.Dot(side[0] - deepest, outward);
+            bool isBetter = apart < nearest - 1e-4f || normal == default || depth < Vector2.Dot(onFigure - onShape, -normal);
+            if (!isBetter) continue;
+            (nearest, onShape, onFigure, normal) = (apart, deepest, deepest + outward * depth, -outward);
+        }
+        if (!isInside && nearest > 1e-4f)
+        {
+            onShape += normal * radius;
+            return nearest - radius;
+        }
+        onShape += normal * radius;
+        return Vector2.Dot(onFigure - onShape, normal);
+    }
+}

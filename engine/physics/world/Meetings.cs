@@ -1,0 +1,144 @@
+namespace Brondelix.Engine;
+
+/// Who touches whom. What the game hears is the difference between this step and the last.
+internal sealed class Meetings
+{
+    enum News { Enter, Stay, Exit }
+
+    readonly List<Meeting> all = new();                   // in the order in which they began
+    readonly List<(Meeting Meeting, News News)> reports = new();
+    readonly Stack<Meeting> spare = new();
+
+    public int Count => all.Count;
+
+    public static Meeting? Find(Collider a, Collider b, bool isTrigger)
+    {
+        var (fewer, other) = a.meetings.Count <= b.meetings.Count ? (a, b) : (b, a);
+        foreach (var meeting in fewer.meetings)
+            if (meeting.IsTrigger == isTrigger && ReferenceEquals(meeting.Partner(fewer), other)) return meeting;
+        return null;
+    }
+
+    /// Notes that the two meeting in this step.
+    public Meeting Meet(Collider a, Collider b, bool isTrigger, int step)
+    {
+        if (Find(a, b, isTrigger) is { } known)
+        {
+            known.LastAt = step;
+            return known;
+        }
+        var meeting = spare.Count > 0 ? spare.Pop() : new();
+        meeting.Begin(a, b, isTrigger, step);
+        all.Add(meeting);
+        a.meetings.Add(meeting);
+        b.meetings.Add(meeting);
+        return meeting;
+    }
+
+    /// Trigger pairs in which nothing moved go on.
+    public void KeepResting(int step)
+    {
+        foreach (var meeting in all)
+            if (meeting.IsTrigger && !meeting.A.hasMoved && !meeting.B.hasMoved && meeting.A.isInWorld && meeting.B.isInWorld && meeting.LastAt == step - 1) meeting.LastAt = step;
+    }
+
+    /// Tells both sides of every meeting. Any hook may change anything: all that is told was gathered before.
+    public void Report(int step)
+    {
+        int kept = 0;
+        for (int i = 0; i < all.Count; i++)
+        {
+            var meeting = all[i];
+            if (meeting.LastAt != step)
+            {
+                reports.Add((meeting, News.Exit));
+                meeting.HasParted = true;
+                meeting.A.meetings.Remove(meeting);
+                meeting.B.meetings.Remove(meeting);
+                continue;
+            }
+            if (meeting.WasBroken)
+            {
+                reports.Add((meeting, News.Exit));
+                meeting.BeginAnew();
+                meeting.MetAt = step;
+            }
+            reports.Add((meeting, meeting.MetAt == step ? News.Enter : News.Stay));
+            all[kept++] = meeting;
+        }
+        all.RemoveRange(kept, all.Count - kept);
+
+        for (int i = 0; i < reports.Count; i++) Tell(reports[i].Meeting, reports[i].News);
+        foreach (var (meeting, _) in reports)
+            if (meeting.HasParted) spare.Push(meeting);
+        reports.Clear();
+    }
+
+    /// A collider is about to go: its partners hear it while everything is still readable.
+    public void End(Collider collider)
+    {
+        for (int i = collider.meetings.Count - 1; i >= 0; i--)
+        {
+            if (i >= collider.meetings.Count) continue;
+            var meeting = collider.meetings[i];
+            meeting.LastAt = -1;
+            Tell(meeting, News.Exit);
+        }
+    }
+
+    // Who never heard that they met doesn't hear that they part.
+    static void Tell(Meeting meeting, News news)
+    {
+        if (news == News.Exit)
+        {
+            if (!meeting.IsTold) return;
+            meeting.IsTold = false;
+        }
+        else
+        {
+            if (meeting.WasBroken || meeting.LastAt < 0) return;
+            if (news == News.Enter) meeting.IsTold = true;
+        }
+        Tell(meeting, meeting.A, news);
+        Tell(meeting, meeting.B, news);
+    }
+
+    static void Tell(Meeting meeting, Collider own, News news)
+    {
+        var listener = own.Object;
+        var mover = own.Body is { } body ? body.Object : listener;
+        Tell(meeting, own, news, listener);
+        if (!ReferenceEquals(mover, listener)) Tell(meeting, own, news, mover);
+    }
+
+    static void Tell(Meeting meeting, Collider own, News news, SceneObject listener)
+    {
+        if (!listener.InPlay) return;
+        var wanted = news == News.Stay ? Hooks.ContactStays : Hooks.Contacts;
+        for (int i = 0; i < listener.components.Count; i++)
+        {
+            var component = listener.components[i];
+            if ((component.Hooks.Has & wanted) == 0 || !component.Woken || component.IsGone) continue;
+            Call(component, meeting.IsTrigger, news, new(meeting, own));
+        }
+    }
+
+    static void Call(Component component, bool isTrigger, News news, in Contact contact)
+    {
+        var before = Running.Enter(component);
+        try
+        {
+            switch (news)
+            {
+                case News.Enter when isTrigger: component.OnTriggerEnter(contact); break;
+                case News.Stay when isTrigger: component.OnTriggerStay(contact); break;
+                case News.Exit when isTrigger: component.OnTriggerExit(contact); break;
+                case News.Enter: component.OnCollisionEnter(contact); break;
+                case News.Stay: component.OnCollisionStay(contact); break;
+                case News.Exit: component.OnCollisionExit(contact); break;
+            }
+        }
+        catch (Exception error) { Log.Exception(error, component); }
+        finally { Running.Leave(before); }
+    }
+}

@@ -1,0 +1,185 @@
+using nkast.Aether.Physics2D.Dynamics;
+
+namespace Brondelix.Engine;
+
+// Keeps the trees and the solver in line with what happened to the colliders since the last look.
+internal sealed partial class PhysicsWorld
+{
+    /// Every query and step begins with it.
+    public void Settle()
+    {
+        for (int i = 0; i < changed.Count; i++) Settle(changed[i]);
+        changed.Clear();
+    }
+
+    void Settle(Collider collider)
+    {
+        var stale = collider.stale;
+        collider.stale = Collider.Stale.None;
+        bool takesPart = collider.IsBound && (collider.body == null || collider.body.IsSimulated);
+        if (!takesPart || (stale & Collider.Stale.Standing) != 0) Leave(collider);
+        if (!takesPart) return;
+        if (!collider.isInWorld)
+        {
+            Join(collider);
+            return;
+        }
+        if ((stale & Collider.Stale.Shape) != 0) Reshape(collider);
+        Place(collider);
+    }
+
+    void Join(Collider collider)
+    {
+        collider.Reshape();
+        collider.isInWorld = true;
+        collider.isInTriggers = collider.IsTrigger;
+        Place(collider);
+        if (!collider.IsTrigger) JoinSolver(collider);
+    }
+
+    void Leave(Collider collider)
+    {
+        if (!collider.isInWorld) return;
+        collider.isInWorld = false;
+        var tree = collider.isInTriggers ? triggers : solids;
+        for (int i = 0; i < collider.leaves.Length; i++)
+            if (collider.leaves[i] >= 0) tree.Remove(collider.leaves[i]);
+        Array.Fill(collider.leaves, -1);
+        LeaveSolver(collider);
+    }
+
+    void JoinSolver(Collider collider)
+    {
+        var solid = collider.solid ??= new(collider);
+        var body = collider.body;
+        if (body == null)
+        {
+            solid.Join(GroundOf(solid), false);
+            return;
+        }
+        solid.Join(body.solver!, body.Kind == BodyKind.Dynamic);
+        body.ChangeWeight();
+    }
+
+    void LeaveSolver(Collider collider)
+    {
+        if (collider.solid?.Host is null) return;
+        collider.solid.Leave();
+        if (collider.body != null) collider.body.ChangeWeight();
+    }
+
+    // Thousands of loose colliders would be thousands of bodies for the solver to walk over: most share one.
+    Body GroundOf(SolverShape solid)
+    {
+        if (solid.Ground is { World: not null } known) return known;
+        if (!solid.IsRestless && ground is not null && collidersOnGround++ < CollidersOnGround) return solid.Ground = ground;
+        solid.Ground = new();
+        solver.Add(solid.Ground);
+        if (!solid.IsRestless) (ground, collidersOnGround) = (solid.Ground, 1);
+        return solid.Ground;
+    }
+
+    /// A collider is gone for good; the last one takes the ground along.
+    public void Forget(SolverShape solid)
+    {
+        solid.Leave();
+        if (solid.Ground is not { World: not null, FixtureList.Count: 0 } empty) return;
+        solver.Remove(empty);
+        if (empty == ground) ground = null;
+    }
+
+    void Reshape(Collider collider)
+    {
+        int pieces = collider.figure.Pieces;
+        collider.Reshape();
+        if (collider.figure.Pieces != pieces) RemoveSpareLeaves(collider);
+        if (collider.solid is not { Host: { } host } solid) return;
+        bool isFirstMove = collider.body == null && !solid.IsRestless;
+        if (solid.CanFollow && !isFirstMove)
+        {
+            solid.Follow();
+            for (var edge = host.ContactList; edge is not null; edge = edge.Next)
+                if (ReferenceEquals(edge.Contact.FixtureA.Tag, collider) || ReferenceEquals(edge.Contact.FixtureB.Tag, collider)) edge.Other.Awake = true;
+            var (at, angle) = (host.Position, host.Rotation);
+            host.SetTransformIgnoreContacts(ref at, angle);
+            return;
+        }
+        LeaveSolver(collider);
+        if (isFirstMove) (solid.IsRestless, solid.Ground) = (true, null);
+        JoinSolver(collider);
+    }
+
+    void RemoveSpareLeaves(Collider collider)
+    {
+        var tree = collider.isInTriggers ? triggers : solids;
+        for (int i = collider.figure.Pieces; i < collider.leaves.Length; i++)
+        {
+            if (collider.leaves[i] < 0) continue;
+            tree.Remove(collider.leaves[i]);
+            collider.leaves[i] = -1;
+        }
+    }
+
+    void Place(Collider collider)
+    {
+        collider.Place();
+        var figure = collider.figure;
+        if (collider.leaves.Length < figure.Pieces)
+        {
+            int old = collider.leaves.Length;
+            Array.Resize(ref collider.leaves, figure.Pieces);
+            Array.Fill(collider.leaves, -1, old, figure.Pieces - old);
+        }
+        var tree = collider.isInTriggers ? triggers : solids;
+        for (int i = 0; i < figure.Pieces; i++)
+        {
+            if (collider.leaves[i] < 0) collider.leaves[i] = tree.Add(figure.Extents[i], 1 << collider.Layer, new(collider, i));
+            else tree.Move(collider.leaves[i], figure.Extents[i]);
+        }
+        if (collider.hasMoved) return;
+        collider.hasMoved = true;
+        moved.Add(collider);
+    }
+
+    // ---- who may meet whom
+
+    readonly int[] ignoredLayers = new int[32];
+
+    public bool MayMeet(Collider a, Collider b) =>
+        (ignoredLayers[a.Layer] >> b.Layer & 1) == 0 && (a.ignored is null || !a.ignored.Contains(b))
+        && (a.platform == null || a.platform.mask.Has(b.Layer)) && (b.platform == null || b.platform.mask.Has(a.Layer));
+
+    int LayersThatMeet(int layer) => ~ignoredLayers[layer];
+
+    public bool AreLayersIgnored(int a, int b) => (ignoredLayers[a] >> b & 1) != 0;
+
+    public void IgnoreLayers(int a, int b, bool ignore)
+    {
+        if (AreLayersIgnored(a, b) == ignore) return;
+        ignoredLayers[a] ^= 1 << b;
+        if (a != b) ignoredLayers[b] ^= 1 << a;
+        everybody.Clear();
+        solids.Find(Everywhere, 1 << a | 1 << b, everybody);
+        triggers.Find(Everywhere, 1 << a | 1 << b, everybody);
+        foreach (var part in everybody) AskAgain(part.Owner);
+    }
+
+    readonly List<Part> everybody = new();
+    static readonly Extent Everywhere = new() { Min = new(float.MinValue), Max = new(float.MaxValue) };
+
+    public void Ignore(Collider a, Collider b, bool ignore)
+    {
+        if (ignore ? !(a.ignored ??= new()).Add(b) : a.ignored?.Remove(b) != true) return;
+        if (ignore) (b.ignored ??= new()).Add(a);
+        else b.ignored!.Remove(a);
+        AskAgain(a);
+        AskAgain(b);
+    }
+
+    void AskAgain(Collider collider)
+    {
+        if (!collider.isInWorld) return;
+        collider.solid?.AskAgain();
+        collider.Changed(Collider.Stale.Pose);
+    }
+}

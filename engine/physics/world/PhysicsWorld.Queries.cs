@@ -1,0 +1,167 @@
+namespace Brondelix.Engine;
+
+/// What a query looks for.
+internal readonly record struct Sought(LayerMask Layers, bool Triggers)
+{
+    /// It and the other colliders of its body don't count.
+    public Collider? Self { get; init; }
+
+    public bool Takes(Collider collider) =>
+        Self == null || !ReferenceEquals(collider, Self) && (collider.body == null || !ReferenceEquals(collider.body, Self.Body));
+}
+
+// Queries gather what is near from the trees and then look closely.
+internal sealed partial class PhysicsWorld
+{
+    public void FindSolids(in Extent area, int layer, List<Part> into) => solids.Find(area, LayersThatMeet(layer), into);
+
+    void Gather(in Extent area, in Sought sought)
+    {
+        Settle();
+        near.Clear();
+        solids.Find(area, sought.Layers.Value, near);
+        if (sought.Triggers) triggers.Find(area, sought.Layers.Value, near);
+    }
+
+    void GatherAlong(in Extent start, Vector2 direction, float length, in Sought sought)
+    {
+        Settle();
+        near.Clear();
+        Vector2 center = (start.Min + start.Max) / 2, half = (start.Max - start.Min) / 2;
+        solids.FindAlong(center, half, direction, length, sought.Layers.Value, near);
+        if (sought.Triggers) triggers.FindAlong(center, half, direction, length, sought.Layers.Value, near);
+    }
+
+    public int Ray(Vector2 from, Vector2 direction, float length, in Sought sought, Span<Hit> hits)
+    {
+        direction = Numbers.Unit(direction);
+        GatherAlong(Extent.Around(from, 0), direction, length, sought);
+        int count = 0;
+        foreach (var part in near)
+        {
+            var figure = part.Owner.figure;
+            if (!sought.Takes(part.Owner)) continue;
+            Hit hit = new() { Collider = part.Owner };
+            if (figure.IsFill(part.Piece))
+            {
+                if (!Convex.Surrounds(figure.Piece(part.Piece), from)) continue;
+                figure.DistanceFrom([from], 0, out _, out _, out var into);
+                hit.Normal = -into;
+            }
+            else if (!Convex.Ray(from, direction, length, figure.Piece(part.Piece), figure.Radius, out hit.Distance, out hit.Normal)) continue;
+            hit.Point = from + direction * hit.Distance;
+            Insert(hit, hits, ref count);
+        }
+        return count;
+    }
+
+    /// Sweeps a convex shape.
+    public int Cast(ReadOnlySpan<Vector2> shape, float radius, Vector2 direction, float length, in Sought sought, Span<Hit> hits)
+    {
+        int count = 0;
+        Cast(shape, radius, Numbers.Unit(direction), length, sought, hits, ref count);
+        return count;
+    }
+
+    public int Cast(Collider collider, Vector2 direction, float length, in Sought sought, Span<Hit> hits)
+    {
+        collider.Freshen();
+        int count = 0;
+        direction = Numbers.Unit(direction);
+        for (int i = 0; i < collider.figure.Pieces; i++)
+            if (!collider.figure.IsFill(i)) Cast(collider.figure.Piece(i), collider.figure.Radius, direction, length, sought, hits, ref count);
+        return count;
+    }
+
+    void Cast(ReadOnlySpan<Vector2> shape, float radius, Vector2 direction, float length, in Sought sought, Span<Hit> hits, ref int count)
+    {
+        GatherAlong(Extent.Around(shape, radius), direction, length, sought);
+        foreach (var part in near)
+        {
+            var figure = part.Owner.figure;
+            if (!sought.Takes(part.Owner)) continue;
+            Hit hit = new() { Collider = part.Owner };
+            if (figure.IsFill(part.Piece))
+            {
+                if (!figure.Overlaps(part.Piece, shape, radius)) continue;
+            }
+            else if (!Convex.Cast(shape, radius, default, direction, length, figure.Piece(part.Piece), figure.Radius, out hit.Distance, out hit.Point, out hit.Normal)) continue;
+            if (hit.Distance == 0 && figure.Pieces > 1 && figure.DistanceFrom(shape, radius, out _, out var nearest, out var into) <= 0)
+                (hit.Point, hit.Normal) = (nearest, -into);                    // the way out of the whole, not of one piece
+            Insert(hit, hits, ref count);
+        }
+    }
+
+    // Nearest first, older ones first among equals; one hit for each collider.
+    static void Insert(in Hit hit, Span<Hit> hits, ref int count)
+    {
+        int at = 0;
+        while (at < count && !ReferenceEquals(hits[at].Collider, hit.Collider)) at++;
+        if (at < count)
+        {
+            if (hits[at].Distance <= hit.Distance) return;
+        }
+        else if (count < hits.Length) count++;
+        else if (count == 0 || !IsBefore(hit, hits[--at])) return;
+        for (; at > 0 && IsBefore(hit, hits[at - 1]); at--) hits[at] = hits[at - 1];
+        hits[at] = hit;
+    }
+
+    static bool IsBefore(in Hit a, in Hit b) => a.Distance < b.Distance || a.Distance == b.Distance && a.Collider.Id < b.Collider.Id;
+
+    public int Overlap(ReadOnlySpan<Vector2> shape, float radius, in Sought sought, Span<Collider> found)
+    {
+        int count = 0;
+        Overlap(shape, radius, sought, found, ref count);
+        return count;
+    }
+
+    public int Overlap(Collider collider, in Sought sought, Span<Collider> found)
+    {
+        collider.Freshen();
+        int count = 0;
+        var figure = collider.figure;
+        for (int i = 0; i < figure.Pieces; i++)
+            if (!figure.IsFill(i)) Overlap(figure.Piece(i), figure.Radius, sought, found, ref count);
+        return count;
+    }
+
+    void Overlap(ReadOnlySpan<Vector2> shape, float radius, in Sought sought, Span<Collider> found, ref int count)
+    {
+        Gather(Extent.Around(shape, radius), sought);
+        foreach (var part in near)
+            if (sought.Takes(part.Owner) && part.Owner.figure.Overlaps(part.Piece, shape, radius)) Insert(part.Owner, found, ref count);
+    }
+
+    static void Insert(Collider collider, Span<Collider> found, ref int count)
+    {
+        foreach (var known in found[..count])
+            if (ReferenceEquals(known, collider)) return;
+        if (count < found.Length) found[count++] = collider;
+    }
+
+    public Gap Distance(Collider a, Collider b)
+    {
+        if (!a.IsBound || !b.IsBound || a.body is { IsSimulated: false } || b.body is { IsSimulated: false }) return default;
+        a.Freshen();
+        b.Freshen();
+        if (a.figure.Form == Form.Outline && b.figure.Form != Form.Outline)
+        {
+            var back = Distance(b.figure, a.figure);
+            return new(true, back.Distance, back.PointB, back.PointA, -back.Normal);
+        }
+        return Distance(a.figure, b.figure);
+    }
+
+    static Gap Distance(Figure a, Figure b)
+    {
+        var nearest = new Gap(true, float.MaxValue, default, default, default);
+        for (int i = 0; i < a.Pieces; i++)
+        {
+            if (a.IsFill(i) || nearest.Distance < a.Extents[i].DistanceTo(b.Extent)) continue;
+            float distance = b.DistanceFrom(a.Piece(i), a.Radius, out var onA, out var onB, out var normal);
+            if (distance < nearest.Distance) nearest = new(true, distance, onA, onB, normal);
+        }
+        return nearest;
+    }
+}

@@ -1,0 +1,161 @@
+using nkast.Aether.Physics2D;
+using nkast.Aether.Physics2D.Dynamics;
+using nkast.Aether.Physics2D.Dynamics.Joints;
+
+namespace Brondelix.Engine;
+
+/// All bodies and colliders that take part, and the step that moves them. There is one at a time:
+/// the solver library shares state between its worlds.
+internal sealed partial class PhysicsWorld
+{
+    const int CollidersOnGround = 64;           // that share one body of the solver
+
+    readonly World solver = new();
+    readonly Body anchor = new();               // what stands still, for joints and rails
+    readonly BoundsTree solids = new(), triggers = new();
+    readonly Meetings meetings = new();
+    readonly SurfaceRules rules;
+
+    readonly List<RigidBody> bodies = new();            // simulated ones that can move
+    readonly List<RigidBody> written = new();           // whose pose changed since the last step
+    readonly List<RigidBody> displaced = new();
+    readonly List<Collider> changed = new();            // since the last query or step
+    readonly List<Collider> moved = new();              // since the last step
+    Body? ground;
+    int collidersOnGround;
+
+    public PhysicsWorld()
+    {
+        Settings.ContinuousPhysics = false;             // allocates, and stops characters at seams: `StopAtWalls` does it
+        Settings.UseConvexHullPolygons = false;         // keeps the order of our points
+        rules = new(this, meetings);
+        solver.ContactManager.ContactFilter = (a, b) => MayMeet((Collider)a.Tag, (Collider)b.Tag);
+        solver.ContactManager.PreSolve = rules.Decide;
+        solver.Gravity = default;
+        solver.Add(anchor);
+    }
+
+    /// Counts the physics steps.
+    public int StepNumber { get; private set; }
+
+    public int TouchCount => meetings.Count;
+    public int ContactCount => solver.ContactCount;
+    public TimeSpan SolverTime => solver.UpdateTime;
+
+    // ---- what takes part
+
+    public Body MakeBody()
+    {
+        var body = new Body { IgnoreGravity = true, Enabled = false };
+        solver.Add(body);
+        return body;
+    }
+
+    public void Forget(Body body)
+    {
+        if (body.World == solver) solver.Remove(body);
+    }
+
+    public nkast.Aether.Physics2D.Dynamics.Joints.Joint MakeRail(Body body, Vector2 axis, bool keepsAngle)
+    {
+        var along = new nkast.Aether.Physics2D.Common.Vector2(axis.X, axis.Y);
+        nkast.Aether.Physics2D.Dynamics.Joints.Joint rail = keepsAngle
+            ? new PrismaticJoint(anchor, body, body.WorldCenter, along, true)
+            : new WheelJoint(anchor, body, body.WorldCenter, along, true) { Frequency = 0 };
+        rail.CollideConnected = true;
+        solver.Add(rail);
+        return rail;
+    }
+
+    public void Add(nkast.Aether.Physics2D.Dynamics.Joints.Joint joint) => solver.Add(joint);
+
+    public void Forget(nkast.Aether.Physics2D.Dynamics.Joints.Joint joint)
+    {
+        if (solver.JointList.Contains(joint)) solver.Remove(joint);
+    }
+
+    public Body Anchor => anchor;
+
+    /// Puts a body on the list of those that a step moves, or takes it off.
+    public void List(RigidBody body, bool moves)
+    {
+        if (moves == body.Index >= 0) return;
+        if (moves)
+        {
+            body.Index = bodies.Count;
+            bodies.Add(body);
+            return;
+        }
+        var last = bodies[^1];
+        bodies[body.Index] = last;
+        last.Index = body.Index;
+        bodies.RemoveAt(bodies.Count - 1);
+        body.Index = -1;
+    }
+
+    public void Await(RigidBody body)
+    {
+        if (body.Waits) return;
+        body.Waits = true;
+        written.Add(body);
+    }
+
+    public void Await(Collider collider) => changed.Add(collider);
+
+    public void Displaced(RigidBody body) => displaced.Add(body);
+
+    // ---- a step
+
+    public void Step()
+    {
+        StepNumber++;
+        Settle();
+        foreach (var body in written) body.GivePose();
+        written.Clear();
+        foreach (var body in bodies) body.BeginStep(Physics.Gravity);
+
+        solver.Step(Clock.Step);
+
+        foreach (var body in bodies)
+            if (body.EndStep()) MoveColliders(body);
+        foreach (var body in bodies) StopAtWalls(body);
+        foreach (var body in bodies)
+            if (body.HasMoved) body.ShowOwnPose();
+        for (int i = 0; i < displaced.Count; i++) displaced[i].ShowOwnPose();
+        displaced.Clear();
+
+        ReadContacts();
+        ReadTriggers();
+        meetings.Report(StepNumber);
+    }
+
+    void MoveColliders(RigidBody body)
+    {
+        foreach (var collider in body.colliders)
+            if (collider.isInWorld) Place(collider);
+    }
+
+    public void EndBlends()
+    {
+        foreach (var body in bodies) body.EndBlend();
+    }
+
+    public void Blend(float share)
+    {
+        foreach (var body in bodies) body.Blend(share);
+    }
+
+    public void BeforeGone(EngineObject target)
+    {
+        if (meetings.Count == 0) return;
+        if (target is Collider collider) meetings.End(collider);
+        else if (target is SceneObject root) EndBelow(root);
+    }
+
+    void EndBelow(SceneObject at)
+    {
+        for (int i = 0; i < at.components.Count; i++)
+            if (at.components[i] is Collider { meetings.Count: > 0 } collider) meetings.End(collider);
+        for (int i = 0; i < at.Transform.ChildCount; i++) EndBelow(at.Transform.Child(i).Object);
+    }
+}

@@ -1,0 +1,144 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Common.Decomposition;
+using nkast.Aether.Physics2D.Dynamics;
+
+namespace Brondelix.Engine;
+
+/// A solid collider as the solver knows it: one or more fixtures. They are changed in place when the shape follows
+/// a bone or turns around, and kept while it is off, so that neither costs memory.
+internal sealed class SolverShape(Collider collider)
+{
+    readonly List<Fixture> fixtures = new(1);
+    Form form;
+    int points;
+    bool isDecomposed;          // an outline on a dynamic body has to be solid: it becomes convex pieces
+
+    public Body? Host { get; private set; }
+
+    /// The body of the solver on which a collider without a body of its own stands.
+    public Body? Ground;
+    public bool IsRestless;     // it has moved, and gets a ground of its own
+
+    /// Which piece of the figure a fixture stands for.
+    public int PieceOf(int child) => form is Form.Line or Form.Outline && !isDecomposed ? child : 0;
+
+    public void Join(Body host, bool mustBeSolid)
+    {
+        var figure = collider.figure;
+        if (form != figure.Form || points != figure.InBody.Length || isDecomposed || fixtures.Count == 0 || figure.Form == Form.Outline && mustBeSolid)
+            Make(figure, mustBeSolid);
+        else Follow();
+        foreach (var fixture in fixtures) host.Add(fixture);
+        Host = host;
+    }
+
+    public void Leave()
+    {
+        if (Host is null) return;
+        foreach (var fixture in fixtures) Host.Remove(fixture);
+        Host = null;
+    }
+
+    /// Whether the fixtures can take the figure's present points; else they must be made anew.
+    public bool CanFollow => form == collider.figure.Form && points == collider.figure.InBody.Length && !isDecomposed;
+
+    /// Two colliders that may no longer meet, or may again, are only asked about after this.
+    public void AskAgain()
+    {
+        foreach (var fixture in fixtures) fixture.CollisionCategories ^= Category.Cat31;
+    }
+
+    void Make(Figure figure, bool mustBeSolid)
+    {
+        fixtures.Clear();
+        (form, points) = (figure.Form, figure.InBody.Length);
+        isDecomposed = form == Form.Outline && mustBeSolid;
+        switch (form)
+        {
+            case Form.Circle:
+                Add(new CircleShape(1, 1));
+                break;
+            case Form.Capsule:
+                Add(new CircleShape(1, 1));
+                Add(new CircleShape(1, 1));
+                Add(new PolygonShape(Blank(4), 1));
+                break;
+            case Form.Convex:
+                Add(new PolygonShape(Blank(points), 1));
+                break;
+            case Form.Outline when isDecomposed:
+                var outline = new Vertices(points - 1);
+                for (int i = 1; i < points; i++) outline.Add(Solver.In(figure.InBody[i]));
+                foreach (var piece in Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Bayazit)) Add(new PolygonShape(piece, 1));
+                return;
+            default:
+                Add(new ChainShape(Blank(points)));
+                break;
+        }
+        Follow();
+    }
+
+    void Add(Shape shape)
+    {
+        if (shape is not CircleShape) shape.Radius = Solver.PolygonSkin;
+        fixtures.Add(new Fixture(shape) { Tag = collider });
+    }
+
+    // Any valid polygon: the real points follow.
+    static Vertices Blank(int count)
+    {
+        var vertices = new Vertices(count);
+        for (int i = 0; i < count; i++) vertices.Add(Solver.In(Angles.ToDirection(360f * i / count)));
+        return vertices;
+    }
+
+    /// Takes the figure's present points.
+    public void Follow()
+    {
+        var at = collider.figure.InBody;
+        float radius = collider.figure.Radius / Solver.Scale;
+        switch (form)
+        {
+            case Form.Circle:
+                Round(0, at[0], radius);
+                break;
+            case Form.Capsule:
+                Round(0, at[0], radius);
+                Round(1, at[1], radius);
+                var side = Numbers.Unit(at[1] - at[0]) * collider.figure.Radius;
+                side = new(-side.Y, side.X);
+                Cut(fixtures[2], [at[0] + side, at[0] - side, at[1] - side, at[1] + side]);
+                break;
+            case Form.Convex:
+                Cut(fixtures[0], at);
+                break;
+            default:
+                var chain = (ChainShape)fixtures[0].Shape;
+                for (int i = 0; i < at.Length; i++) chain.Vertices[i] = Solver.In(at[i]);
+                if (form != Form.Outline) break;
+                chain.PrevVertex = chain.Vertices[at.Length - 2];
+                chain.NextVertex = chain.Vertices[1];
+                break;
+        }
+    }
+
+    void Round(int fixture, System.Numerics.Vector2 center, float radius)
+    {
+        var circle = (CircleShape)fixtures[fixture].Shape;
+        circle.Radius = radius;
+        circle.Position = Solver.In(center);
+    }
+
+    static void Cut(Fixture fixture, ReadOnlySpan<System.Numerics.Vector2> points)
+    {
+        var polygon = (PolygonShape)fixture.Shape;
+        for (int i = 0; i < points.Length; i++)
+        {
+            var side = Numbers.Unit(points[(i + 1) % points.Length] - points[i]);
+            polygon.Vertices[i] = Solver.In(points[i]);
+            polygon.Normals[i] = new(side.Y, -side.X);
+        }
+        polygon.Density = 1;              // works out the centre, where the solver begins to look for contacts
+    }
+}

@@ -1,2 +1,5 @@
 global using static Brondelix.Content.Making;
 global using static Brondelix.Engine.Numbers;
+global using Tavik.Helpers;
+global using Tavik.StateMachine;
+global using Half = Tavik.Helpers.Half;

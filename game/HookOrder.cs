@@ -7,5 +7,6 @@ static class HookOrder
     internal static void Apply()
     {
         HookPlaces.Set<InputHandler>(Hooks.PhysicsStep, -100);       // whoever steps after it moves by this step's sticks
+        HookPlaces.Set<DelayableManager>(Hooks.LateFrame, -100);
     }
 }

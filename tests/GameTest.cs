@@ -13,6 +13,9 @@ public abstract class GameTest : IDisposable
     {
         App.Reset();
         Dice.Shared.Seed(1);
+        DebugParameters.Instance = new();
+        GlobalParam.GlobalGameParam = new();
+        GlobalParam.GlobalEditorParam = new();
         Log.Handler = (level, format, arguments, context) =>
         {
             if (level == LogLevel.Error) Errors.Add(string.Format(format, arguments));

@@ -36,6 +36,9 @@ public static class Screen
         }
     }
 
+    /// How finely textures are drawn: 0 whole, 2 at half their size, 3 at a quarter, 4 at an eighth.
+    public static int Quality { get; set; }
+
     /// Saves the next whole picture, the HUD included, as a PNG file.
     public static void SavePicture(string file) => PictureFile = file;
 

@@ -62,4 +62,5 @@ public static class App
     public static void Reset() => StaticState.Reset();
 }
 
-public enum Platform { WindowsDesktop }
+/// What a game can run on; this one says that it runs on the first.
+public enum Platform { WindowsDesktop, IPhone, Android, WindowsAppX86, WindowsAppX64, WindowsAppArm, PS4, XboxOne, Switch }

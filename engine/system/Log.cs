@@ -8,6 +8,9 @@ public static class Log
     /// Level, format, arguments, and the object it is about, if any. Plain text comes as an argument.
     public static Action<LogLevel, string, object?[], object?> Handler { get; set; } = ToConsole;
 
+    /// Off, nobody hears anything.
+    public static bool IsOn { get; set; } = true;
+
     public static void Info(string format, params object?[] arguments) => Write(LogLevel.Info, null, format, arguments);
     public static void Warning(string format, params object?[] arguments) => Write(LogLevel.Warning, null, format, arguments);
     public static void Error(string format, params object?[] arguments) => Write(LogLevel.Error, null, format, arguments);
@@ -16,6 +19,7 @@ public static class Log
     /// Without arguments the format is plain text, braces and all.
     public static void Write(LogLevel level, object? context, string format, params object?[] arguments)
     {
+        if (!IsOn) return;
         if (arguments.Length == 0) (format, arguments) = ("{0}", new object?[] { format });
         Handler(level, format, arguments, context);
     }

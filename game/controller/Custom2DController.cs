@@ -1,5 +1,5 @@
 /// The base of every character.
-public partial class Custom2DController : Behaviour          // later: everything but its input
+public partial class Custom2DController : CustomBehavior          // later: everything but its input
 {
     public InputHandler inputHandler;
 

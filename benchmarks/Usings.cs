@@ -1,0 +1,4 @@
+global using static Brondelix.Engine.Numbers;
+global using Tavik.Helpers;
+global using Tavik.StateMachine;
+global using Half = Tavik.Helpers.Half;

@@ -1,0 +1,2 @@
+// later: the enemy.
+public class AI2DController : Custom2DController;

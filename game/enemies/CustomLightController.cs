@@ -1,0 +1,2 @@
+// later: the light enemy.
+public class CustomLightController : CustomBehavior;

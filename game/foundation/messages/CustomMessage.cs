@@ -1,0 +1,38 @@
+/// What components tell each other over the bus, and what each message carries.
+public enum CustomMessage
+{
+    SceneLoaded = 0,
+    SceneUnloaded = 1,                          // never sent
+    PlayerSpawned = 2,                          // the hero controller, or none
+    PlayerUnspawned = 3,                        // the hero controller
+    EnemySpawned = 4,                           // the enemy's scene object
+    EnemyUnspawned = 5,                         // the enemy's scene object
+    PlayerTransform = 6,                        // the controller now in play, or none
+    AllScenesLoaded = 7,
+    CinematicStart = 8,
+    CinematicEnd = 9,
+    StartOfControlNPC = 10,                     // the enemy's scene object
+    EndOfControlNPC = 11,                       // the enemy controller
+    PlayerReceiveHit = 12,                      // the hit character's controller
+    PlayerAttack = 13,                          // the attacker's position (3D vector)
+    ControllerDisconnected = 14,                // the controller slot number (integer)
+    ControllerConnected = 15,                   // the controller slot number (integer)
+    PlayerGrabbedNeededInputLiberation = 16,    // the hero controller
+    InputFromEveryOneNeeded = 17,               // the requesting object
+    StopInputFromEveryOne = 18,
+    PlayerLeaveSlide = 19,                      // the character controller
+    PlayerHitEnemy = 20,                        // the hit information (FightComponent.HitInfo)
+    PlayerHit = 21,                             // the hit information
+    StartLoadingNewSceneFromMenu = 22,          // the chosen Destination
+    CameraInit = 23,
+    EndOfLoading = 24,
+    RefreshPlayerList = 25,                     // none, or the changed controller
+    PlayerDead = 26,                            // the hero controller
+    StartLoadingAll = 27,
+    RemoveFromAllRegisterController = 28,       // the character controller
+    BeforeSceneLoading = 29,
+    EnemyDefendFromPlayer = 30,                 // the hit information
+    UnPauseUI = 31,
+    MoveCameraToGoodPlaceDone = 32,
+    DisplayEndLevelMenu = 33,
+}

@@ -1,0 +1,13 @@
+namespace Tavik.Helpers;
+
+/// Two halves in 32 bits: baked animations store their points so.
+public struct HalfVector2
+{
+    public ushort x, y;
+
+    public HalfVector2(Vector3 v) : this(new Vector2(v.X, v.Y)) { }
+    public HalfVector2(Vector2 v) => (x, y) = (HalfHelper.FloatToHalf(v.X), HalfHelper.FloatToHalf(v.Y));
+
+    /// x in the low bits.
+    public static uint ToHalf(ushort x, ushort y) => x | (uint)y << 16;
+}

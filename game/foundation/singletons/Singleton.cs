@@ -1,0 +1,15 @@
+/// The first of all components derived from it stays; later ones go after a moment.
+public abstract class Singleton : Behaviour
+{
+    static EngineObject _instance;
+
+    public static EngineObject singleton => _instance;
+
+    public override void OnWake()
+    {
+        if (_instance == null) _instance = this;
+        else TavikUtility.RunAfter(DestroySelf, 0.1f);
+    }
+
+    public void DestroySelf() => TavikGameObject.Destroy(Object);
+}

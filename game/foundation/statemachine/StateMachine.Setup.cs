@@ -1,0 +1,94 @@
+namespace Tavik.StateMachine;
+
+// Building the tree, starting it, and making it ready to start again.
+public partial class StateMachine
+{
+    /// Derived machines build their tree here, after the base call.
+    public virtual void DoItOnlyOnce()
+    {
+        globalInit = false;
+        GlobalInit();
+    }
+
+    public virtual void GlobalInit()
+    {
+        if (globalInit) return;
+        if (!cheapStateMachine) FindControllers();
+        globalInit = true;
+        rootState ??= new();
+        rootState.StateMachine = this;
+        hasController = controller != null;
+    }
+
+    void FindControllers()
+    {
+        if (controllerAI == null) controllerAI = Get<AI2DController>();
+        if (controllerPlayer == null) controllerPlayer = Get<PlayerControllerCustom>();
+        if (controllerLight == null) controllerLight = Get<CustomLightController>();
+        if (controllerAI != null) controller = controllerAI;
+        if (controllerPlayer != null) controller = controllerPlayer;
+        if (controller != null) customBehavior = controller;
+        if (controllerLight != null) customBehavior = controllerLight;
+        if (rootStateMachineController == null) rootStateMachineController = Get<Custom2DController>();
+    }
+
+    /// No state is left: the next start marks a fresh path.
+    public virtual void ResetStateMachine()
+    {
+        if (!globalInit) DoItOnlyOnce();
+        initStateMachineAlreadyCalled = false;
+        ClearTags();
+    }
+
+    public virtual void StartStateMachine() { }
+
+    /// From now on every start begins with this tag.
+    public void ForceStart(string overrideFirstState)
+    {
+        this.overrideFirstState = overrideFirstState;
+        StartStateMachine();
+    }
+
+    protected virtual void InitStateMachine(string tag, object param)
+    {
+        if (!alreadyDoneResetStateMachine)
+        {
+            var additional = Get<AdditionalStates>();
+            if (additional != null) additional.AddNewStates(this);
+            alreadyDoneResetStateMachine = true;
+        }
+        if (initStateMachineAlreadyCalled) return;
+        if (!string.IsNullOrEmpty(overrideFirstState)) tag = overrideFirstState;
+        initStateMachineAlreadyCalled = true;
+        rootState.InitAll();
+        bool shouldStop = false;
+        rootState.ActivateStateType(tag, ref shouldStop, param);
+        rootState.Enter();
+        FillTags(rootState);
+        possibleTags = new(ActiveTags.Keys);
+    }
+
+    /// Begins with the first state of exactly that type.
+    protected virtual void InitStateMachine<T>(object param) where T : State
+    {
+        if (initStateMachineAlreadyCalled) return;
+        initStateMachineAlreadyCalled = true;
+        rootState.InitAll();
+        bool shouldStop = false;
+        if (string.IsNullOrEmpty(overrideFirstState)) rootState.ActivateStateType<T>(ref shouldStop, param);
+        else rootState.ActivateStateType(overrideFirstState, ref shouldStop, param);
+        rootState.Enter();
+    }
+
+    /// Makes every tag of the subtree known.
+    public void FillTags(State state)
+    {
+        foreach (var tag in state.tags) _ = ActiveTags[tag];
+        foreach (var child in state.Childstates) FillTags(child);
+    }
+
+    public void ClearTags()
+    {
+        foreach (var tag in possibleTags) ActiveTags[tag] = false;
+    }
+}

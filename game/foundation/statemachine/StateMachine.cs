@@ -1,0 +1,85 @@
+namespace Tavik.StateMachine;
+
+/// Runs a character or a level element: one path of its tree of states is active and has its turn in every frame.
+/// Anybody may ask for a tag or request a transition to one.
+public partial class StateMachine : Behaviour, IFxReferences, IBundleReferences
+{
+    [Runtime] public State rootState = new();
+
+    /// Set for level elements: no character belongs to the machine.
+    public bool cheapStateMachine;
+
+    /// When set, every start begins with this tag.
+    public string overrideFirstState;
+
+    /// Shown for inspection.
+    [Runtime] public string currentStateName;
+
+    /// The lowest active state before the last transition.
+    public State previousState { get; protected set; }
+    public State currentState { get; set; }
+
+    public AI2DController controllerAI { get; set; }
+    public PlayerControllerCustom controllerPlayer { get; set; }
+    public CustomLightController controllerLight { get; set; }
+
+    /// The character that the machine drives: a hero before an enemy.
+    public Custom2DController controller { get; set; }
+
+    /// Who resets and restarts the machine, if anybody does.
+    public CustomBehavior customBehavior { get; set; }
+
+    public Custom2DController rootStateMachineController { get; private set; }
+    bool hasController;
+
+    /// True for every tag of every active state.
+    public TagTable ActiveTags { get; } = new();
+    public List<string> possibleTags { get; private set; } = new();
+
+    public bool globalInit { get; set; }
+    public bool initStateMachineAlreadyCalled { get; set; }
+    public bool alreadyDoneResetStateMachine { get; set; }
+
+    public virtual List<string> FxReferences => new();
+    public virtual List<BundleReference> BundleReferences => new();
+
+    public override void OnWake()
+    {
+        DoItOnlyOnce();
+        if (customBehavior == null) ResetStateMachine();
+    }
+
+    public override void OnStart() => StartStateMachine();
+
+    public override void OnFrame() => rootState.UpdateState();
+
+    public override void OnLateFrame() => rootState.LateUpdateState();
+
+    public override void OnPhysicsStep()
+    {
+        if (hasController && controller != null && controller.GetIsPlayerIA())
+        {
+            controller.inputHandler.ResetAllInput();
+            rootState.FixedUpdatePlayerIAState();
+        }
+        rootState.FixedUpdateState();
+    }
+
+    public override void OnDestroyed() => rootState.OnDestroyed();
+
+    public bool IsStateActive(string tag) => tag is not null && ActiveTags[tag];
+
+    /// The first state of the tree that carries the tag.
+    public State GetState(string state) => rootState.GetState(state);
+
+    public State GetLowestActiveState(State state)
+    {
+        while (state.ActiveChildState is { } below) state = below;
+        return state;
+    }
+
+    public string GetLowestActiveStateTag() => GetLowestActiveStateTags() is { Count: > 0 } tags ? tags[0] : null;
+    public List<string> GetLowestActiveStateTags() => GetLowestActiveState(rootState).tags;
+    public string GetCurrentStateName() => currentStateName;
+    public string GetPreviousStateName() => previousState is null ? "" : previousState.ToString();
+}

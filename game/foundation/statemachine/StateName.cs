@@ -1,0 +1,5 @@
+namespace RaskoToTavikLib;
+
+/// Marks a text that holds the tag of a state.
+[AttributeUsage(AttributeTargets.Field)]
+public class StateName : Attribute;

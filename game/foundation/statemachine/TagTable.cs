@@ -1,0 +1,56 @@
+using System.Runtime.CompilerServices;
+
+namespace Tavik.StateMachine;
+
+/// Says for each tag of a machine whether a state that carries it is active.
+/// Tags have numbers, found by the identity of the text, so that a question costs no look at its letters.
+public sealed class TagTable
+{
+    const byte Known = 1, Active = 2;
+
+    byte[] marks = new byte[64];
+
+    /// In the order in which they were added.
+    public List<string> Keys { get; } = new();
+
+    /// An unknown tag is added as not active.
+    public bool this[string tag]
+    {
+        get
+        {
+            int number = NumberOf(tag);
+            if (number < marks.Length && marks[number] != 0) return marks[number] == (Known | Active);
+            Add(tag, number);
+            return false;
+        }
+        set
+        {
+            int number = NumberOf(tag);
+            if (number >= marks.Length || marks[number] == 0) Add(tag, number);
+            marks[number] = value ? (byte)(Known | Active) : Known;
+        }
+    }
+
+    public bool ContainsKey(string tag) => NumberOf(tag) is var number && number < marks.Length && marks[number] != 0;
+
+    void Add(string tag, int number)
+    {
+        if (number >= marks.Length) System.Array.Resize(ref marks, int.Max(number + 1, marks.Length * 2));
+        marks[number] = Known;
+        Keys.Add(tag);
+    }
+
+    readonly record struct Seen(string Text, int Number);
+
+    [Lasting] static readonly Dictionary<string, int> numbers = new();
+    [Lasting] static readonly Seen[] lastSeen = new Seen[1024];       // by identity; equal texts may stand here more than once
+
+    static int NumberOf(string tag)
+    {
+        ref var seen = ref lastSeen[RuntimeHelpers.GetHashCode(tag) & lastSeen.Length - 1];
+        if (ReferenceEquals(seen.Text, tag)) return seen.Number;
+        if (!numbers.TryGetValue(tag, out int number)) numbers.Add(tag, number = numbers.Count);
+        seen = new(tag, number);
+        return number;
+    }
+}

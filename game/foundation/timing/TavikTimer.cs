@@ -1,0 +1,92 @@
+namespace Tavik.Helpers;
+
+/// Counts down a cooldown or a duration in scaled time, as long as its component is on and its object active.
+public class TavikTimer
+{
+    const string NotInitialised = "Timer not initialised. Use TavikTimer.Init(...) for timer definition.";
+
+    bool initTimer, started;
+    float totalTimeInSeconds, remainningTime, elapsedTime;
+    Component behavior;
+    internal TavikTimerManager manager;         // who counts it
+
+    /// Makes a timer ready, a new one when none is given.
+    public static TavikTimer Init(Component behavior, float timeInSeconds, bool immediateStart = false, TavikTimer timer = null)
+    {
+        AssertTime(timeInSeconds);
+        if (timer is null) timer = new();
+        else timer.StopTimer();
+        timer.SetTotaltime(timeInSeconds);
+        timer.TimerIsNowInit();
+        timer.behavior = behavior;
+        if (immediateStart) timer.StartTimer();
+        TavikTimerManager.AddTimer(timer);
+        return timer;
+    }
+
+    void TimerIsNowInit() => initTimer = true;
+
+    static void AssertTime(float seconds) => TavikDebug.Assert(seconds < 0, "Try to set a negative Totaltime on TavikTimer. That's bad.");
+
+    public void StartTimer()
+    {
+        TavikDebug.Assert(!initTimer, NotInitialised);
+        started = true;
+        remainningTime = totalTimeInSeconds;
+        elapsedTime = 0;
+    }
+
+    public void StopTimer()
+    {
+        started = false;
+        remainningTime = elapsedTime = 0;
+    }
+
+    public void ResetTimer()
+    {
+        TavikDebug.Assert(!initTimer, NotInitialised);
+        StopTimer();
+        StartTimer();
+    }
+
+    /// With a component given, the timer is counted again if it had been dropped; it stays bound to the one of `Init`.
+    public void ResetTimer(float newTotalTime, Component behavior = null, bool startTimer = true)
+    {
+        TavikDebug.Assert(!initTimer, NotInitialised);
+        AssertTime(newTotalTime);
+        StopTimer();
+        SetTotaltime(newTotalTime);
+        if (startTimer) StartTimer();
+        if (behavior == null) return;
+        TavikTimerManager.RemoveTimer(this);
+        TavikTimerManager.AddTimer(this);
+    }
+
+    public void SetTotaltime(float time)
+    {
+        AssertTime(time);
+        totalTimeInSeconds = time;
+    }
+
+    public float GetTotaltime() => totalTimeInSeconds;
+    public float GetRemainingTime() => remainningTime;
+    public float GetElapsedTime() => elapsedTime;
+    public void ResetElapsedTime() => elapsedTime = 0;
+
+    public bool IsTimerStarted()
+    {
+        if (!TavikTimerManager.InPool(this)) StopTimer();
+        return started;
+    }
+
+    public bool IsElapsed() => started && remainningTime <= 0;
+
+    internal bool IsAlive => behavior != null && behavior.IsOnAndActive;
+
+    internal void Count(float seconds)
+    {
+        if (!initTimer || !started) return;
+        elapsedTime += seconds;
+        remainningTime = float.Max(remainningTime - seconds, 0);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Tavik.Helpers;
+
+// Calls for later. The first ones live in the manager's pool, the others as routines on a component and end with it.
+public static partial class TavikUtility
+{
+    /// Null for a missing action. The handle is good until the call has run or was cancelled.
+    public static DelayableManager.DelayableData RunAfter(Action action, float time, bool unscaled = false) =>
+        action is null ? null : DelayableManager.AddDelayable(action, time, unscaled);
+
+    public static void CancelRunAfter(DelayableManager.DelayableData delayable) => DelayableManager.RemoveDelayable(delayable);
+
+    /// In the next late pass, which may be that of the same frame.
+    public static void RunAfterOneFrame(Action action) => RunAfter(action, 0);
+
+    public static void RunNextFrame(Action action) => RunAfter(action, 0.001f);
+
+    public static void RunAfterOneFixedFrame(Action action) => RunAfter(action, Clock.Step);
+
+    public static Routine RunAfterWithCoroutine(Component me, Action action, float time, bool unscaled = false) =>
+        action is null || me == null ? default : me.Run(AfterCoroutine(action, time, unscaled));
+
+    public static IEnumerator<Wait> AfterCoroutine(Action action, float time, bool unscaled = false)
+    {
+        yield return unscaled ? Wait.RealSeconds(time) : Wait.Seconds(time);
+        action();
+    }
+
+    public static Routine RunWhenTrue(Component me, Action action, Func<bool> predicate, float after = 0) =>
+        action is null ? default : me.Run(RunWhenTrue(action, predicate, after, 0));
+
+    /// Asks once a frame, beginning at once after the first wait. Without a predicate the action never runs.
+    public static IEnumerator<Wait> RunWhenTrue(Action action, Func<bool> predicate, float after, float waitAfter)
+    {
+        if (after > 0) yield return Wait.Seconds(after);
+        if (predicate is not null)
+        {
+            while (!predicate()) yield return Wait.NextFrame;
+            action?.Invoke();
+        }
+        if (waitAfter > 0) yield return Wait.Seconds(waitAfter);
+    }
+
+    public static Routine RunAfterCoroutine(Component me, Action action, Routine wait) =>
+        action is null ? default : me.Run(AfterRoutine(action, wait));
+
+    static IEnumerator<Wait> AfterRoutine(Action action, Routine wait)
+    {
+        yield return Wait.For(wait);
+        action();
+    }
+
+    /// A value that a routine and its caller both read and write.
+    public class Handle<T>(T initialValue)
+    {
+        public T value = initialValue;
+    }
+}

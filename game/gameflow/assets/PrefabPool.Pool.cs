@@ -1,0 +1,83 @@
+public static partial class PrefabPool
+{
+    /// For components that want to hear when their object is handed out and taken back.
+    public interface IPooled
+    {
+        /// After the instance was placed and activated.
+        void OnInstantiate();
+
+        /// Before it is deactivated.
+        void OnRelease();
+    }
+
+    /// All instances of one template.
+    public class Pool(bool isPersistent)
+    {
+        public readonly FreeInstances available = new();
+        public readonly List<SceneObject> inUse = new();            // in the order in which they went out
+        public bool isNetworked;
+        public readonly bool isPersistent = isPersistent;
+        public readonly Dictionary<int, SceneObject> onlineAvailable = new(), otherOnlineAvailable = new();
+
+        /// An instance that is free already stays as it is.
+        public void Release(PooledObject pooledObject, SceneObject instance)
+        {
+            if (!inUse.Remove(instance)) return;
+            available.Push(instance);
+            foreach (var each in pooledObject.allIPooled)
+                if (!EngineObject.IsMissing(each)) each.OnRelease();
+            instance.Active = false;
+        }
+
+        public void ReleaseAll()
+        {
+            inUse.RemoveAll(static instance => instance == null);       // destroyed behind the pool's back
+            foreach (var instance in inUse.ToArray())
+                if (instance.Get<PooledObject>() is var marker && marker != null) Release(marker, instance);
+        }
+
+        public void DeleteAll()
+        {
+            foreach (var instance in available) EngineObject.Destroy(instance);
+            foreach (var instance in inUse) EngineObject.Destroy(instance);
+        }
+    }
+
+    /// A stack out of which a preferred instance can be taken.
+    public class FreeInstances : List<SceneObject>
+    {
+        public void Push(SceneObject instance) => Add(instance);
+
+        public SceneObject Pop()
+        {
+            var last = this[^1];
+            RemoveAt(Count - 1);
+            return last;
+        }
+    }
+
+    /// Marks an instance of a pool and remembers whom to tell.
+    public class PooledObject : Behaviour
+    {
+        [Runtime] public SceneObject model;
+        [Runtime] public readonly List<IPooled> allIPooled = new();
+        [Runtime] public readonly List<TrailRenderer> allTrail = new();
+
+        readonly Action resumeTrails;
+
+        public PooledObject() => resumeTrails = () =>
+        {
+            foreach (var trail in allTrail)
+                if (trail != null && trail.Enabled) trail.emitting = true;
+        };
+
+        internal void ResumeTrailsSoon() => TavikUtility.RunAfter(resumeTrails, 0.05f);
+
+        /// Lets the instance live for a moment, so that everything in it has started once.
+        public IEnumerator<Wait> DisableOnStart()
+        {
+            yield return Wait.Seconds(0.1f);
+            PrefabPool.Release(Object);
+        }
+    }
+}

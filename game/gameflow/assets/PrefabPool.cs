@@ -1,0 +1,147 @@
+/// Hands out copies of templates and takes them back, so that nothing is made or destroyed during play.
+/// Pools are known by the template's name; a persistent one outlives scene changes.
+public static partial class PrefabPool
+{
+    static readonly Dictionary<string, Pool> instances = new();
+
+    public static Dictionary<string, Pool> GetInstance() => instances;
+
+    /// At the parent's place, or at the origin.
+    public static SceneObject Instantiate(SceneObject model, Transform parent = null, bool disableAfterSpawn = false,
+        bool isPersistent = false, bool instantDisable = false, bool fixedSizePool = false, SceneObject preferedGameObject = null,
+        object[] additionalParams = null) =>
+        Instantiate(model, Vector3.Zero, parent, disableAfterSpawn, isPersistent, instantDisable, fixedSizePool, preferedGameObject);
+
+    public static SceneObject Instantiate(SceneObject model, Vector3 offset, Transform parent, bool disableAfterSpawn = false,
+        bool isPersistent = false, bool instantDisable = false, bool fixedSizePool = false, SceneObject preferedGameObject = null,
+        object[] additionalParams = null) =>
+        InstantiateAtPos(model, parent != null ? parent.Position + offset : offset, Quaternion.Identity, parent,
+            disableAfterSpawn, isPersistent, instantDisable, fixedSizePool, preferedGameObject);
+
+    public static SceneObject Instantiate(SceneObject model, Vector3 position, Quaternion rotation, bool disableAfterSpawn = false,
+        bool isPersistent = false, bool instantDisable = false, bool fixedSizePool = false, SceneObject preferedGameObject = null,
+        Transform parent = null, string nameForLog = "", object[] additionalParams = null) =>
+        InstantiateAtPos(model, position, rotation, parent, disableAfterSpawn, isPersistent, instantDisable, fixedSizePool, preferedGameObject, nameForLog);
+
+    /// With `disableAfterSpawn` the instance is taken back after a moment: that fills a pool in advance.
+    /// A fixed pool that runs dry grows all the same, but says so. Without a model there is none.
+    public static SceneObject InstantiateAtPos(SceneObject model, Vector3 position, Quaternion rotation, Transform parent = null,
+        bool disableAfterSpawn = false, bool isPersistent = false, bool instantDisable = false, bool fixedSizePool = false,
+        SceneObject preferedGameObject = null, string nameForLog = "", object[] additionalParams = null)
+    {
+        if (model == null) return null;
+        var pool = PoolOf(model, isPersistent);
+        if (ScenesLoader.GetIsLoaded())
+            buildTools.ChangePoolMaxSize(string.IsNullOrEmpty(nameForLog) ? model.Name : nameForLog, pool.inUse.Count + 1);
+        if (GlobalEditorParam.instance is var switches && switches != null && switches.desactivateAllPooling)
+            return EngineObject.Copy(model, position, rotation, parent);
+
+        var instance = Take(pool, model, preferedGameObject, parent);
+        PooledObject pooledObj = null;
+        if (instance != null) pooledObj = instance.Get<PooledObject>();
+        else
+        {
+            if (fixedSizePool) TavikDebug.LogPoolingError("Shouldn't spawn additionnal in the pool for " + model.Name + " as its size is fixed");
+            instance = ForceInstantiate(model, pool, out pooledObj, parent);
+        }
+        pool.inUse.Add(instance);
+        ActivateInstance(instance, position, rotation, pooledObj);
+        if (disableAfterSpawn) WaitAndDisableAfterSpawn(model, instance, instantDisable, pooledObj);
+        return instance;
+    }
+
+    static Pool PoolOf(SceneObject model, bool isPersistent)
+    {
+        if (!instances.TryGetValue(model.Name, out var pool)) instances.Add(model.Name, pool = new(isPersistent));
+        return pool;
+    }
+
+    /// The preferred instance if it is free, else the one that came back last.
+    static SceneObject Take(Pool pool, SceneObject model, SceneObject prefered, Transform parent)
+    {
+        if (pool.available.Count == 0) return null;
+        var instance = prefered != null && pool.available.Remove(prefered) ? prefered : pool.available.Pop();
+        if (instance != null) instance.Transform.SetParent(parent);
+        else TavikDebug.LogPoolingWarning("instance null in pool for model :" + model);
+        return instance;
+    }
+
+    static SceneObject ForceInstantiate(SceneObject model, Pool pool, out PooledObject poolObj, Transform parent)
+    {
+        TavikDebug.LogPooling("Force instantiate not in pool : " + model.Name);
+        var instance = EngineObject.Copy(model, parent);
+        poolObj = instance.GetOrAdd<PooledObject>();
+        poolObj.model = model;
+        instance.GetAllBelow(poolObj.allIPooled);
+        instance.GetAllBelow(poolObj.allTrail);
+        instance.Name = model.Name + (pool.inUse.Count + 1);
+        return instance;
+    }
+
+    /// Places and wakes an instance, without a look at the pools.
+    public static void ActivateInstance(SceneObject instance, Vector3 position, Quaternion rotation, PooledObject pooledObj)
+    {
+        instance.Transform.SetWorld(position, rotation);
+        instance.Active = true;
+        if (pooledObj == null) return;
+        foreach (var each in pooledObj.allIPooled)
+            if (!EngineObject.IsMissing(each)) each.OnInstantiate();
+        OnInstantiateSpecialCases(pooledObj);
+    }
+
+    /// A trail starts anew where the instance appears.
+    static void OnInstantiateSpecialCases(PooledObject instance)
+    {
+        if (instance.allTrail.Count == 0) return;
+        foreach (var trail in instance.allTrail)
+        {
+            if (trail == null || !trail.Enabled) continue;
+            trail.Clear();
+            trail.emitting = false;
+        }
+        instance.ResumeTrailsSoon();
+    }
+
+    static void WaitAndDisableAfterSpawn(SceneObject model, SceneObject instance, bool instant, PooledObject pooledObject)
+    {
+        PoolOf(model, false);
+        if (instant || pooledObject == null) Release(instance);
+        else pooledObject.Run(pooledObject.DisableOnStart());
+    }
+
+    /// Takes an instance back. What no pool made is destroyed, and so is anything when forced.
+    public static void Release(SceneObject instance, bool forceDestroy = false)
+    {
+        if (instance == null) return;
+        var pooledObject = instance.Get<PooledObject>();
+        if (pooledObject == null || forceDestroy)
+        {
+            instances.Remove(instance.Name);
+            TavikGameObject.Destroy(instance);
+        }
+        else if (pooledObject.model != null && instances.TryGetValue(pooledObject.model.Name, out var pool)) pool.Release(pooledObject, instance);
+    }
+
+    public static bool IsForPersistentPool(SceneObject model) => model != null && instances.TryGetValue(model.Name, out var pool) && pool.isPersistent;
+
+    /// Whether an instance is free.
+    public static bool IsGameObjectPooled(SceneObject model) => model != null && instances.TryGetValue(model.Name, out var pool) && pool.available.Count > 0;
+
+    /// Forgets the pools of the level without a word to their instances.
+    public static void Clear()
+    {
+        foreach (var (name, pool) in instances)
+            if (!pool.isPersistent) instances.Remove(name);
+    }
+
+    /// Persistent pools get all their instances back; those of the level go.
+    public static void OnNewSceneStartToLoad()
+    {
+        foreach (var pool in instances.Values.ToArray())
+        {
+            if (pool.isPersistent) pool.ReleaseAll();
+            else pool.DeleteAll();
+        }
+        Clear();
+    }
+}

@@ -1,0 +1,5 @@
+// later: the glyphs of each controller.
+public class InputVisual : SingletonTavik<InputVisual>
+{
+    public class ControllerEntry;
+}

@@ -1,0 +1,2 @@
+// later: the hero.
+public class PlayerControllerCustom : Custom2DController;

@@ -1,0 +1,4 @@
+namespace Tavik.UI;
+
+// later: its contents.
+public class PopUpDialogList : Asset;

@@ -1,0 +1,232 @@
+public class StateMachineTests : GameTest
+{
+    /// Writes down what it goes through.
+    class Noted(List<string> notes) : State
+    {
+        public bool mayExit = true, mayEnter = true;
+        public Action onExit, onUpdate;
+
+        string Name => tags[0];
+        public override void Init() => notes.Add("init " + Name);
+        public override void Enter() { base.Enter(); notes.Add("+" + Name); }
+        public override void Exit() { base.Exit(); notes.Add("-" + Name); onExit?.Invoke(); }
+        public override void UpdateState() { base.UpdateState(); onUpdate?.Invoke(); }
+        public override void GetTransitionParam(object param) { base.GetTransitionParam(param); if (param is not null) notes.Add(Name + " got " + param); }
+        public override bool CanExitState(string nextStateTag) => mayExit && base.CanExitState(nextStateTag);
+        public override bool TransitionOverride(string tag) => mayEnter;
+        public override void ReceiveMessage(Enum enumValue, ref bool value) { notes.Add(Name + " heard " + enumValue); value = true; }
+    }
+
+    /// root/Base/(Move, Attack/Charge), root/Dead
+    class Machine : StateMachine
+    {
+        public readonly List<string> notes = new();
+        public string first = "Move";
+
+        public override void DoItOnlyOnce()
+        {
+            base.DoItOnlyOnce();
+            if (rootState.Childstates.Count > 0) return;
+            var main = new Noted(notes);
+            rootState.AddChild(main, "Base");
+            main.AddChild(new Noted(notes), "Move");
+            var attack = new Noted(notes);
+            main.AddChild(attack, "Attack");
+            attack.AddChild(new Noted(notes), "Charge");
+            rootState.AddChild(new Noted(notes), "Dead");
+        }
+
+        public override void StartStateMachine() => InitStateMachine(first, null);
+        public Noted At(string tag) => (Noted)GetState(tag);
+        public string Path => string.Join('/', Active());
+        public string Take() { var all = string.Join(' ', notes); notes.Clear(); return all; }
+
+        IEnumerable<string> Active()
+        {
+            for (var at = rootState.ActiveChildState; at is not null; at = at.ActiveChildState) yield return at.tags[0];
+        }
+    }
+
+    static Machine Start(string first = "Move")
+    {
+        var machine = new SceneObject("machine").Add<Machine>();
+        machine.first = first;
+        GameLoop.Frames(1);
+        machine.notes.Clear();
+        return machine;
+    }
+
+    [Fact]
+    public void Starts_every_state_before_it_enters_the_first()
+    {
+        var machine = new SceneObject("machine").Add<Machine>();
+        GameLoop.Frames(1);
+        Assert.Equal("init Base init Move init Attack init Charge init Dead +Move +Base", machine.Take());
+        Assert.True(machine.IsStateActive("Base") && machine.IsStateActive("Move"));
+        Assert.False(machine.IsStateActive("Attack") || machine.IsStateActive("Nothing") || machine.IsStateActive(""));
+    }
+
+    [Fact]
+    public void Goes_to_another_branch_and_back_and_forth()
+    {
+        var machine = Start("Attack");
+        machine.TransitionTo("Dead");
+        Assert.Equal("-Attack -Base +Dead", machine.Take());
+        Assert.False(machine.IsStateActive("Attack") || machine.IsStateActive("Base"));
+        machine.TransitionToPreviousState();
+        Assert.Equal("Base/Attack", machine.Path);
+        Assert.Equal("-Dead +Attack +Base", machine.Take());
+        machine.TransitionToPreviousState();
+        Assert.Equal("Dead", machine.Path);
+    }
+
+    [Theory]
+    [InlineData("Attack", "Base/Attack", "Attack got 7 -Move Attack got 7 +Attack")]            // a sibling
+    [InlineData("Move", "Base/Move", "Move got 7 -Move +Move")]                                 // itself
+    [InlineData("Base", "Base", "Move got 7 Base got 7 -Move Base got 7 +Base")]                // a state above it is not left
+    [InlineData("Charge", "Base/Attack/Charge", "Charge got 7 -Move Charge got 7 Attack got 7 +Charge +Attack")]
+    [InlineData("Nothing", "Base/Move", "")]
+    public void Finds_the_nearest_state_with_the_tag(string tag, string path, string notes)
+    {
+        var machine = Start();
+        machine.TransitionTo(tag, 7);
+        Assert.Equal(path, machine.Path);
+        Assert.Equal(notes, machine.Take());
+    }
+
+    [Fact]
+    public void A_refusal_changes_nothing_and_force_overrides_only_the_way_out()
+    {
+        var machine = Start();
+        machine.At("Base").mayExit = false;
+        machine.TransitionTo("Dead");
+        machine.At("Dead").mayEnter = false;
+        machine.TransitionTo("Dead", null, true);
+        Assert.Equal("", machine.Take());
+        machine.At("Dead").mayEnter = true;
+        machine.TransitionTo("Dead", null, true);
+        Assert.Equal("-Move -Base +Dead", machine.Take());
+    }
+
+    [Fact]
+    public void Goes_back_to_a_state_above_without_what_was_active_below()
+    {
+        var machine = Start("Attack");
+        machine.TransitionTo("Charge");
+        machine.TransitionToPreviousState();
+        Assert.Equal("Base/Attack", machine.Path);
+        Assert.False(machine.IsStateActive("Charge"));
+    }
+
+    [Fact]
+    public void A_transition_asked_for_while_states_are_left_follows_the_running_one()
+    {
+        var machine = Start();
+        machine.At("Base").onExit = () => machine.TransitionTo("Charge");
+        machine.TransitionTo("Dead");
+        Assert.Equal("-Move -Base +Dead -Dead +Charge +Attack +Base", machine.Take());
+        Assert.Equal("Base/Attack/Charge", machine.Path);
+    }
+
+    [Fact]
+    public void Throwing_hooks_are_logged_and_the_transition_goes_on()
+    {
+        var machine = Start();
+        machine.At("Move").onExit = () => throw new Exception("oops");
+        machine.TransitionTo("Dead");
+        Assert.Equal("Dead", machine.Path);
+        Assert.StartsWith("Error occured when we try to exit state : oops | ", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void A_state_left_during_its_update_counts_no_time()
+    {
+        var machine = Start();
+        GameLoop.Frames(2);
+        Assert.Equal(0.06f, machine.At("Base").timeSinceInState, 4);
+        machine.At("Move").onUpdate = () => machine.TransitionTo("Dead");
+        GameLoop.Frames(1);
+        Assert.Equal(0, machine.At("Base").timeSinceInState);
+    }
+
+    [Fact]
+    public void Starts_again_after_a_reset_and_from_a_forced_state()
+    {
+        var machine = Start();
+        machine.StartStateMachine();
+        Assert.Equal("", machine.Take());
+        machine.TransitionTo("Charge");
+        machine.ResetStateMachine();
+        Assert.False(machine.IsStateActive("Charge"));
+        machine.ForceStart("Attack");
+        Assert.Equal("Base/Attack", machine.Path);
+        machine.ResetStateMachine();
+        machine.StartStateMachine();
+        Assert.Equal("Base/Attack", machine.Path);
+    }
+
+    enum Talk { Hello }
+
+    [Fact]
+    public void Messages_run_down_the_active_path()
+    {
+        var machine = Start();
+        bool heard = false;
+        machine.SendMessageToStateMachineRef(Talk.Hello, ref heard);
+        Assert.True(heard);
+        Assert.Equal("Base heard Hello Move heard Hello", machine.Take());
+    }
+
+    class Holder : StateHolder
+    {
+        public readonly List<string> notes = new();
+        public override State GetState() => new Noted(notes);
+    }
+
+    [Fact]
+    public void Holders_add_their_states_once()
+    {
+        var home = new SceneObject("machine");
+        var additional = home.Add<AdditionalStates>();
+        var machine = home.Add<Machine>();
+        var fly = home.Add<Holder>();
+        (fly.parentTag, fly.myTag, fly.additionnalTags) = ("Base", "Fly", ["Air"]);
+        var dead = home.Add<Holder>();
+        dead.myTag = "Dead";                            // takes the place of the machine's own
+        var lost = home.Add<Holder>();
+        lost.parentTag = "Nowhere";
+        additional.allNewStates = [fly, null, dead, lost];
+        GameLoop.Frames(1);
+        machine.ResetStateMachine();
+        machine.StartStateMachine();
+        Assert.Same(machine.GetState("Air"), machine.GetState("Fly"));
+        Assert.Equal("Base", machine.GetState("Fly").ParentState.tags[0]);
+        Assert.Equal(2, machine.rootState.Childstates.Count);
+        machine.TransitionTo("Dead");
+        Assert.Contains("+Dead", dead.notes);
+    }
+
+    [Fact]
+    public void A_newcomer_under_a_known_tag_takes_over_the_place()
+    {
+        State root = new(), first = new(), child = new(), second = new(), newcomer = new();
+        root.AddChild(first, "A");
+        first.AddChild(child, "B");
+        root.AddChild(second, "C");
+        root.AddChild(newcomer, "A");
+        Assert.Equal([second, newcomer], root.Childstates);
+        Assert.Same(newcomer, child.ParentState);
+
+        root.AddChild(second, "C");                     // once more: only its place changes
+        Assert.Equal([newcomer, second], root.Childstates);
+
+        root.AddChildAndClear(first, ["X", "A"]);
+        Assert.Equal([second, first], root.Childstates);
+        Assert.Empty(first.Childstates);
+        Assert.Equal(["X", "A"], first.tags);
+
+        second.RemoveState();
+        Assert.Null(root.GetState("C"));
+    }
+}

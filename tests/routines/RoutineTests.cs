@@ -2,8 +2,10 @@ public class RoutineTests : GameTest
 {
     class Host : Behaviour;
 
-    readonly Host host = new SceneObject().Add<Host>();
+    readonly Host host;
     readonly List<string> said = new();
+
+    public RoutineTests() => host = new SceneObject().Add<Host>();      // only now is the state fresh
 
     string Said => string.Join(' ', said);
 

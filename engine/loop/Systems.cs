@@ -9,6 +9,7 @@ internal static class Systems
         new InputSystem(),
         new PhysicsSystem(),
         new Drawing(),
+        new SoundSystem(),
     };
 
     public static void Sample() { foreach (var system in all) system.Sample(); }

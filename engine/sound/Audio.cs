@@ -3,28 +3,124 @@ namespace Brondelix.Engine;
 /// Everything that sounds: events fired by name, groups that follow an object, and silence for all.
 public static class Audio
 {
+    static readonly List<SoundBank> banks = new();
+    static readonly Dictionary<string, SoundGroup> groups = new();
+    static readonly Dictionary<string, SoundEvent> events = new();
+    static readonly Dictionary<string, Playlist> playlists = new();
+    static readonly List<SoundReceiver> receivers = new();
+
     /// Every event fired, with its object and its origin: for the makers' tools and for tests.
     public static event Action<string, SceneObject?, string?>? Fired;
 
     public static AudioMixer Mixer { get; } = new();
 
-    /// Fires an event on an object; without one everybody hears it, wherever it happens. An empty name is silence.
-    public static void Fire(string? name, SceneObject? on = null, string? origin = null) => Fired?.Invoke(name ?? "", on, origin);
-
-    /// Fires it at each sound receiver on this object and the active ones below.
-    public static void FireBelow(string? name, SceneObject root, string? origin = null) => throw new NotImplementedException();
-
-    public static bool Exists(string? name) => throw new NotImplementedException();
-
-    /// Plays a group as a sound that follows the object.
-    public static PlayingSound Play(string group, SceneObject on, float volume = 1) => throw new NotImplementedException();
-
-    /// Stops the group on that object alone, at once or over that many seconds.
-    public static void Stop(string group, SceneObject on, float fade = 0) => throw new NotImplementedException();
+    public static SoundOutput Output { get; set; } = new();
 
     /// All sound stands still until it is set off again.
     public static bool IsPaused { get; set; }
 
-    internal static void Add(SoundBank bank) => throw new NotImplementedException();
-    internal static void Remove(SoundBank bank) => throw new NotImplementedException();
+    internal static bool IsSilenced => IsPaused || App.IsSuspended;
+
+    /// Fires an event on an object. Without one everybody hears it, and every receiver that has an answer of its own gives it.
+    /// An empty name is silence, and so is an object that has gone.
+    public static void Fire(string? name, SceneObject? on = null, string? origin = null)
+    {
+        if (string.IsNullOrEmpty(name) || !ReferenceEquals(on, null) && on == null) return;
+        Fired?.Invoke(name, on, origin);
+        bool answered = false;
+        receivers.Clear();
+        if (on != null) on.GetAll(receivers);
+        else receivers.AddRange(SoundReceiver.All);
+        foreach (var receiver in receivers)
+            if (receiver.IsOnAndActive && receiver.OwnAnswer(name) is { } own)
+            {
+                Perform(own, receiver.Object);
+                answered = true;
+            }
+        if (!answered || on == null) Perform(events.GetValueOrDefault(name), on);
+    }
+
+    /// Fires it at each sound receiver on this object and the active ones below.
+    public static void FireBelow(string? name, SceneObject root, string? origin = null)
+    {
+        if (root == null) return;
+        var below = new List<SoundReceiver>();
+        root.GetAllBelow(below);
+        foreach (var receiver in below) receiver.Fire(name, origin);
+    }
+
+    internal static void FireAt(SoundReceiver receiver, string? name, string? origin)
+    {
+        if (string.IsNullOrEmpty(name)) return;
+        Fired?.Invoke(name, receiver.Object, origin);
+        Perform(receiver.OwnAnswer(name) ?? events.GetValueOrDefault(name), receiver.Object);
+    }
+
+    public static bool Exists(string? name) => name is not null && events.ContainsKey(name);
+
+    static void Perform(SoundEvent? what, SceneObject? on)
+    {
+        if (what is null) return;
+        foreach (var group in what.stops) Silence(group, on, what.fade);
+        foreach (var group in what.plays) Begin(group, on, 1);
+        if (what.stopsMusic) PlaylistController.Main.Stop(what.fade);
+        if (what.playlist != "") PlaylistController.Main.Play(what.playlist);
+    }
+
+    /// Plays a group as a sound that follows the object. A loop that already follows it goes on.
+    public static PlayingSound Play(string group, SceneObject on, float volume = 1) => Begin(group, on, volume);
+
+    /// Stops the group on that object alone, at once or over that many seconds.
+    public static void Stop(string group, SceneObject on, float fade = 0) => Silence(group, on, fade);
+
+    static PlayingSound Begin(string name, SceneObject? on, float volume)
+    {
+        if (!groups.TryGetValue(name, out var group) || group.Draw() is not { } clip) return default;
+        Voice? oldest = null;
+        int playing = 0;
+        foreach (var other in Voices.All)
+        {
+            if (other.IsFree || other.Group != group || other.IsFading) continue;
+            if (group.loops && other.Place == on) return new(other);
+            playing++;
+            if (oldest is null || other.Position > oldest.Position) oldest = other;
+        }
+        if (playing >= group.most) oldest!.Stop(0.03f);
+        var voice = Voices.Take();
+        voice.Start(clip, group.bus, group.loops, on, group.everywhere, group.volume);
+        (voice.Group, voice.Volume, voice.Pitch) = (group, volume, group.DrawPitch());
+        return new(voice);
+    }
+
+    static void Silence(string group, SceneObject? on, float fade)
+    {
+        foreach (var voice in Voices.All)
+            if (!voice.IsFree && voice.Group?.name == group && (on == null || voice.Place == on)) voice.Stop(fade);
+    }
+
+    internal static Playlist? FindPlaylist(string name) => playlists.GetValueOrDefault(name);
+
+    internal static void Add(SoundBank bank)
+    {
+        if (banks.Contains(bank)) return;
+        banks.Add(bank);
+        Name(bank);
+    }
+
+    internal static void Remove(SoundBank bank)
+    {
+        if (!banks.Remove(bank)) return;
+        groups.Clear();
+        events.Clear();
+        playlists.Clear();
+        foreach (var left in banks) Name(left);
+    }
+
+    /// Where two banks share a name, the later one says what it means.
+    static void Name(SoundBank bank)
+    {
+        foreach (var group in bank.groups) groups[group.name] = group;
+        foreach (var each in bank.events) events[each.name] = each;
+        foreach (var playlist in bank.playlists) playlists[playlist.name] = playlist;
+    }
 }

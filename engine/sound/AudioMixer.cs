@@ -4,8 +4,27 @@ namespace Brondelix.Engine;
 /// There is one desk; every asset of this type works on it.
 public class AudioMixer : Asset
 {
-    public void Set(string parameter, float value) => throw new NotImplementedException();
+    const float Silence = -120;
+
+    static readonly Dictionary<string, float> values = new()
+    {
+        ["Music"] = 0, ["SFX"] = 0, ["Cine Skip"] = 0, ["MusicPitch"] = 1, ["SFXPitch"] = 1,
+    };
+
+    /// Nothing happens for a name that the desk doesn't have.
+    public void Set(string parameter, float value)
+    {
+        if (values.ContainsKey(parameter) && !float.IsNaN(value)) values[parameter] = value;
+    }
 
     /// 0 for a name that the desk doesn't have.
-    public float Get(string parameter) => throw new NotImplementedException();
+    public float Get(string parameter) => values.GetValueOrDefault(parameter);
+
+    internal static float GainOf(string bus)
+    {
+        float decibels = values.GetValueOrDefault(bus);
+        return decibels <= Silence ? 0 : MathF.Pow(10, decibels / 20);
+    }
+
+    internal static float PitchOf(string bus) => values[bus == "Music" ? "MusicPitch" : "SFXPitch"];
 }

@@ -3,19 +3,82 @@ namespace Brondelix.Engine;
 /// Plays one clip, with a position that can be read to the sample.
 public class AudioSource : Behaviour
 {
+    static readonly List<AudioSource> all = new();
+
     public AudioClip? clip;
     public float volume = 1;
     public float pitch = 1;
     public bool loops;
     public bool playsOnWake;
+    public bool everywhere = true;           // as loud wherever it is
     public string bus = "SFX";
 
-    public bool IsPlaying => throw new NotImplementedException();
+    [Runtime] PlayingSound playing;
+    [Runtime] Voice? voice;
+
+    public bool IsPlaying => playing.IsPlaying && !voice!.IsHeld;
+
+    /// Playing or paused.
+    internal bool HasVoice => playing.IsPlaying;
 
     /// Samples of the clip that have been heard.
-    public int SamplePosition { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public int SamplePosition
+    {
+        get => playing.IsPlaying ? (int)(voice!.Position + 1e-3) : 0;     // the sum of many frames falls short by a hair
+        set
+        {
+            if (playing.IsPlaying) voice!.Jump(Math.Clamp(value, 0, voice.Clip!.sampleCount));
+        }
+    }
 
-    public void Play() => throw new NotImplementedException();
-    public void Pause() => throw new NotImplementedException();
-    public void Stop() => throw new NotImplementedException();
+    /// From the start, or on from where it was paused.
+    public void Play() => Play(0);
+
+    internal void Play(float fadeIn)
+    {
+        if (playing.IsPlaying && voice!.IsHeld)
+        {
+            voice.IsHeld = false;
+            return;
+        }
+        Stop();
+        if (clip == null || !IsOnAndActive) return;
+        voice = Voices.Take();
+        voice.Start(clip, bus, loops, Object, everywhere, 1);
+        voice.FadeIn(fadeIn);
+        voice.Source = this;
+        playing = new(voice);
+        Follow();
+    }
+
+    public void Pause()
+    {
+        if (playing.IsPlaying) voice!.IsHeld = true;
+    }
+
+    public void Stop() => playing.Stop();
+
+    internal void Stop(float fade) => playing.Stop(fade);
+
+    internal override void JoinPlay()
+    {
+        all.Add(this);
+        if (playsOnWake) Play();
+    }
+
+    internal override void LeavePlay()
+    {
+        all.Remove(this);
+        Stop();
+    }
+
+    void Follow()
+    {
+        if (playing.IsPlaying) (voice!.Volume, voice.Pitch) = (volume, pitch);
+    }
+
+    internal static void UpdateAll()
+    {
+        foreach (var source in all) source.Follow();
+    }
 }

@@ -3,16 +3,96 @@ namespace Brondelix.Engine;
 /// Plays the songs of a playlist one after the other. Events that name a playlist reach the oldest one.
 public class PlaylistController : Behaviour
 {
+    static readonly List<PlaylistController> all = new();
+
     public string playlist = "";             // the one it begins with
 
-    /// By the name of its object.
-    public static PlaylistController? Find(string name) => throw new NotImplementedException();
+    [Runtime] Playlist? current;
+    [Runtime] int song;
+    [Runtime] AudioSource? active, resting;
 
-    public AudioClip? CurrentSong => throw new NotImplementedException();
+    /// By the name of its object.
+    public static PlaylistController? Find(string name) => all.Find(controller => controller.Name == name);
+
+    /// The one that events reach. It is made when a scene brings none, and then stays.
+    internal static PlaylistController Main
+    {
+        get
+        {
+            if (all.Count > 0) return all[0];
+            var music = new SceneObject("Music");
+            Scenes.KeepForever(music);
+            return music.Add<PlaylistController>();
+        }
+    }
+
+    /// Null while nothing plays.
+    public AudioClip? CurrentSong => current is not null && active != null ? active.clip : null;
 
     /// The source that carries the current song.
-    public AudioSource? ActiveSource => throw new NotImplementedException();
+    public AudioSource? ActiveSource => current is not null ? active : null;
 
-    public void Play(string playlist) => throw new NotImplementedException();
-    public void Stop(float fade = 1) => throw new NotImplementedException();
+    /// Goes over to the playlist, unless it plays already.
+    public void Play(string name)
+    {
+        if (current?.name == name) return;
+        Stop(current?.fade ?? 0);
+        if (Audio.FindPlaylist(name) is not { songs.Length: > 0 } found) return;
+        (current, song) = (found, 0);
+        PlaySong(0);
+    }
+
+    public void Stop(float fade = 1)
+    {
+        if (active != null) active.Stop(fade);
+        current = null;
+    }
+
+    void PlaySong(float fadeIn)
+    {
+        (active, resting) = (resting, active);
+        active!.clip = current!.songs[song];
+        active.volume = current.volume;
+        active.bus = "Music";
+        active.loops = current.loops && current.songs.Length == 1;
+        active.Stop();
+        active.Play(fadeIn);
+    }
+
+    internal override void JoinPlay()
+    {
+        all.Add(this);
+        var sources = new List<AudioSource>();
+        GetAll(sources);
+        while (sources.Count < 2) sources.Add(Object.Add<AudioSource>());
+        (active, resting) = (sources[0], sources[1]);
+        if (playlist != "") Play(playlist);
+    }
+
+    internal override void LeavePlay()
+    {
+        all.Remove(this);
+        Stop(0);
+    }
+
+    /// The next song begins as the last one fades.
+    void Update()
+    {
+        if (current is null || active!.clip == null || active.loops) return;
+        float left = active.HasVoice ? active.clip.Length - (float)active.SamplePosition / active.clip.sampleRate : 0;
+        if (left > current.fade) return;
+        if (song == current.songs.Length - 1 && !current.loops)
+        {
+            if (!active.HasVoice) current = null;
+            return;
+        }
+        song = (song + 1) % current.songs.Length;
+        active.Stop(current.fade);
+        PlaySong(current.fade);
+    }
+
+    internal static void UpdateAll()
+    {
+        foreach (var controller in all) controller.Update();
+    }
 }

@@ -11,6 +11,20 @@ public class SoundGroup
     public bool loops;
     public bool everywhere;                  // as loud wherever it happens
     public int most = 4;                     // more at once replace the oldest
+
+    // Chance of its own: what is heard must not change what the game draws.
+    static readonly Dice dice = new(1);
+
+    [Runtime] int last = -1;
+
+    internal AudioClip? Draw()
+    {
+        if (clips.Length == 0) return null;
+        int drawn = clips.Length == 1 ? 0 : last < 0 ? dice.Whole(0, clips.Length) : (last + dice.Whole(1, clips.Length)) % clips.Length;
+        return clips[last = drawn];
+    }
+
+    internal float DrawPitch() => 1 + dice.Float(-pitchSpread, pitchSpread);
 }
 
 /// What happens when an event is fired: groups start or stop on the object it is fired on, a playlist begins.
@@ -21,6 +35,7 @@ public class SoundEvent
     public string[] stops = [];
     public float fade;                       // seconds that the stopped ones take to fall silent
     public string playlist = "";
+    public bool stopsMusic;
 }
 
 /// Songs that follow one another.

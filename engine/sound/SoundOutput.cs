@@ -1,0 +1,11 @@
+namespace Brondelix.Engine;
+
+/// Where the voices go. Here nobody hears them, yet every clip runs on at its pace; the window puts a sound card in its place.
+public class SoundOutput
+{
+    /// Once in a frame. Free voices have no clip.
+    public virtual void Play(Voice[] voices, double seconds)
+    {
+        foreach (var voice in voices) voice.Advance(seconds);
+    }
+}

@@ -1,0 +1,125 @@
+namespace Brondelix.Engine;
+
+/// A clip that sounds now. The engine says how; whoever mixes the voices says how far they have come.
+public sealed class Voice
+{
+    const float Near = 30;               // as loud as can be up to here, in game lengths
+    const float Far = 120;               // silent from here on
+    const float Side = 50;               // heard from this side alone, nearly
+    const float LoopEnd = 0.15f;         // seconds in which a loop dies with its object
+
+    internal SoundGroup? Group;
+    internal AudioSource? Source;
+    internal SceneObject? Place;
+    internal int Generation;
+    internal float Volume, Pitch;
+    internal bool IsHeld;
+    string bus = "";
+    bool isLocal;
+    float groupVolume, level, fadeSpeed;
+
+    public AudioClip? Clip { get; private set; }
+    public bool Loops { get; private set; }
+    public bool IsPaused { get; private set; }
+
+    /// How loud on each side.
+    public float Left { get; private set; }
+    public float Right { get; private set; }
+
+    /// 1 plays the clip as it was recorded.
+    public float Speed { get; private set; }
+
+    /// Changes whenever the voice begins anew or jumps within its clip.
+    public int Take { get; private set; }
+
+    /// In samples of the clip.
+    public double Position { get; set; }
+    public bool HasEnded { get; set; }
+
+    internal bool IsFree => Clip == null;
+    internal bool IsFading => fadeSpeed > 0;
+
+    internal void Start(AudioClip clip, string bus, bool loops, SceneObject? place, bool everywhere, float groupVolume)
+    {
+        (Clip, this.bus, Loops, Place, this.groupVolume) = (clip, bus, loops, place, groupVolume);
+        isLocal = !everywhere && !ReferenceEquals(place, null);
+        (Volume, Pitch, level, fadeSpeed) = (1, 1, 1, 0);
+        (Group, Source, IsHeld) = (null, null, false);
+        Generation++;
+        Jump(0);
+        Update(0);
+    }
+
+    internal void Jump(double position)
+    {
+        (Position, HasEnded) = (position, false);
+        Take++;
+    }
+
+    internal void Stop(float fade = 0)
+    {
+        if (IsFree) return;
+        if (fade <= 0) Free();
+        else fadeSpeed = Math.Max(fadeSpeed, 1 / fade);
+    }
+
+    void Free()
+    {
+        Clip = null;
+        Generation++;
+        (Group, Source, Place) = (null, null, null);
+    }
+
+    internal void FadeIn(float seconds)
+    {
+        if (seconds > 0) (level, fadeSpeed) = (0, -1 / seconds);
+    }
+
+    /// Follows its object, the mixing desk and its fades.
+    internal void Update(float seconds)
+    {
+        IsPaused = IsHeld || Audio.IsSilenced;
+        if (HasEnded)
+        {
+            Free();
+            return;
+        }
+        if (!IsPaused && fadeSpeed != 0)
+        {
+            level = Math.Clamp(level - fadeSpeed * seconds, 0, 1);
+            if (level == 0 && fadeSpeed > 0)
+            {
+                Free();
+                return;
+            }
+            if (level == 1) fadeSpeed = 0;
+        }
+        bool hasPlace = Place != null;
+        if (Loops && !ReferenceEquals(Place, null) && !(hasPlace && Place!.ActiveInHierarchy)) Stop(LoopEnd);
+        Speed = Pitch * AudioMixer.PitchOf(bus);
+        float loud = Volume * groupVolume * level * AudioMixer.GainOf(bus);
+        if (!isLocal || AudioListener.Current is not { } listener) (Left, Right) = (loud, loud);
+        else if (hasPlace) Listen(listener, loud);
+    }
+
+    void Listen(AudioListener listener, float loud)
+    {
+        var from = Place!.Transform.Position - listener.Transform.Position;
+        float distance = new Vector2(from.X, from.Y).Length();
+        float near = Math.Clamp((Far - distance) / (Far - Near), 0, 1);
+        loud *= near * near;
+        float side = Math.Clamp(from.X / Side, -0.8f, 0.8f);
+        Left = loud * Math.Min(1, 1 - side);
+        Right = loud * Math.Min(1, 1 + side);
+    }
+
+    /// What happens to a clip that plays for some seconds; nobody has to hear it.
+    public void Advance(double seconds)
+    {
+        if (Clip == null || IsPaused || HasEnded) return;
+        Position += seconds * Speed * Clip.sampleRate;
+        if (Position < Clip.sampleCount) return;
+        if (Loops && Clip.sampleCount > 0) Position %= Clip.sampleCount;
+        else HasEnded = true;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Brondelix.Engine;
+
+/// All that can sound at once. When it is too much, the oldest short sound makes room.
+internal static class Voices
+{
+    const int Most = 64;
+
+    public static readonly Voice[] All = Make();
+    static int next;
+
+    static Voice[] Make()
+    {
+        var voices = new Voice[Most];
+        for (int i = 0; i < Most; i++) voices[i] = new Voice();
+        return voices;
+    }
+
+    /// The voices are used in turn, so that the next one taken has sounded the longest.
+    public static Voice Take()
+    {
+        int taken = -1;
+        for (int i = 0; i < Most && taken < 0; i++)
+            if (All[(next + i) % Most].IsFree) taken = (next + i) % Most;
+        for (int i = 0; i < Most && taken < 0; i++)
+            if (!All[(next + i) % Most].Loops && All[(next + i) % Most].Source == null) taken = (next + i) % Most;
+        if (taken < 0) taken = next;
+        All[taken].Stop();
+        next = (taken + 1) % Most;
+        return All[taken];
+    }
+
+    public static void Update(float seconds)
+    {
+        foreach (var voice in All)
+            if (!voice.IsFree) voice.Update(seconds);
+    }
+}

@@ -1,0 +1,183 @@
+/// What can be heard, told by what the voices do: without a sound card every clip still runs at its pace.
+public class Sounds : GameTest
+{
+    const int Rate = 48000;
+
+    static AudioClip Clip(string name, float seconds) => new() { Name = name, sampleCount = (int)(seconds * Rate), samples = new short[(int)(seconds * Rate)] };
+
+    static SoundGroup Group(string name, float seconds, bool loops = false, int most = 4) =>
+        new() { name = name, clips = [Clip(name, seconds)], loops = loops, pitchSpread = 0, most = most };
+
+    public Sounds() => Audio.Add(new SoundBank
+    {
+        groups = [Group("Knock", 0.5f), Group("Roll", 0.3f, loops: true), Group("Tick", 1, most: 2), Group("Own", 1)],
+        events =
+        [
+            new() { name = "Knock", plays = ["Knock"] }, new() { name = "Tick", plays = ["Tick"] },
+            new() { name = "Roll_Start", plays = ["Roll"] }, new() { name = "Roll_Stop", stops = ["Roll"], fade = 0.1f },
+            new() { name = "Music_On", playlist = "Level" }, new() { name = "Music_Off", stopsMusic = true },
+        ],
+        playlists = [new() { name = "Level", songs = [Clip("First", 3), Clip("Second", 2)], fade = 0.5f }],
+    });
+
+    /// The names of the clips that sound now, loud enough to be heard.
+    static string Heard() =>
+        string.Join(' ', Voices.All.Where(voice => voice.Clip != null && voice.Left + voice.Right > 0.001f).Select(voice => voice.Clip!.Name).Order());
+
+    [Fact]
+    public void EventSoundsAsLongAsItsClip()
+    {
+        Audio.Fire("Knock", new SceneObject("door"));
+        Audio.Fire("", new SceneObject("door"));
+        Audio.Fire("NobodyKnowsThis");
+        GameLoop.RunFor(0.48);
+        Assert.Equal("Knock", Heard());
+        GameLoop.RunFor(0.06);
+        Assert.Equal("", Heard());
+    }
+
+    [Fact]
+    public void LoopRunsOnItsObjectUntilItsStop()
+    {
+        SceneObject left = new("left"), right = new("right");
+        Audio.Fire("Roll_Start", left);
+        Audio.Fire("Roll_Start", left);
+        Audio.Fire("Roll_Start", right);
+        GameLoop.RunFor(2);
+        Assert.Equal("Roll Roll", Heard());
+        Audio.Fire("Roll_Stop", left);
+        GameLoop.RunFor(0.14);
+        Assert.Equal("Roll", Heard());
+        right.Active = false;            // back in its pool
+        GameLoop.RunFor(0.2);
+        Assert.Equal("", Heard());
+    }
+
+    [Fact]
+    public void FollowedLoopTakesItsVolumeEachFrame()
+    {
+        var ball = new SceneObject("ball");
+        var roll = Audio.Play("Roll", ball, 0.5f);
+        roll.Volume = 0.25f;
+        GameLoop.Frames(1);
+        Assert.Equal(0.25f, Voices.All[0].Left, 1e-4);
+        Audio.Stop("Roll", ball);
+        Assert.False(roll.IsPlaying);
+        roll.Volume = 1;
+        GameLoop.Frames(1);
+        Assert.Equal("", Heard());
+    }
+
+    [Fact]
+    public void TooManyOfOneKindReplaceTheOldest()
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            Audio.Fire("Tick");
+            GameLoop.RunFor(0.06);
+        }
+        Assert.Equal("Tick Tick", Heard());
+    }
+
+    [Fact]
+    public void ReceiversAnswerInTheirOwnWay()
+    {
+        var root = new SceneObject("hero");
+        var child = new SceneObject("feet", root.Transform);
+        child.Add<SoundReceiver>().events = [new() { name = "Knock", plays = ["Own"] }];
+        Audio.Fire("Knock", root);
+        Assert.Equal("Knock", Heard());
+        Audio.FireBelow("Knock", root);
+        Assert.Equal("Knock Own", Heard());
+        child.Active = false;
+        Audio.FireBelow("Tick", root);
+        Assert.Equal("Knock Own", Heard());
+        Assert.True(Audio.Exists("Tick") && !Audio.Exists("Tock"));
+    }
+
+    [Theory]
+    [InlineData("SFX", -6.0206f, 0.5f)]
+    [InlineData("SFX", -120, 0)]
+    [InlineData("Music", -120, 1)]
+    public void DeskSetsTheVolumeInDecibels(string parameter, float decibels, float heard)
+    {
+        new AudioMixer().Set(parameter, decibels);
+        Assert.Equal(decibels, Audio.Mixer.Get(parameter));
+        Audio.Fire("Knock");
+        GameLoop.Frames(1);
+        Assert.Equal(heard, Voices.All[0].Left, 1e-4);
+    }
+
+    [Fact]
+    public void ListenerHearsWhereItIs()
+    {
+        var rig = new SceneObject("rig").Add<AudioListener>();
+        var bird = new SceneObject("bird");
+        bird.Transform.Position = new(25, 0, 0);
+        Audio.Fire("Tick", bird);
+        GameLoop.Frames(1);
+        var voice = Voices.All[0];
+        Assert.True(voice.Right > voice.Left * 1.5f && voice.Left > 0);
+        rig.Transform.Position = new(500, 0, -40);
+        GameLoop.Frames(1);
+        Assert.Equal("", Heard());
+    }
+
+    [Fact]
+    public void PauseHoldsEverythingWhereItIs()
+    {
+        Audio.Fire("Knock");
+        GameLoop.RunFor(0.3);
+        Audio.IsPaused = true;
+        GameLoop.RunFor(5);
+        Audio.IsPaused = false;
+        GameLoop.RunFor(0.1);
+        Assert.Equal("Knock", Heard());
+        GameLoop.RunFor(0.2);
+        Assert.Equal("", Heard());
+    }
+
+    [Fact]
+    public void MusicTellsItsSongAndItsSample()
+    {
+        Audio.Fire("Music_On");
+        var music = PlaylistController.Find("Music")!;
+        Clock.Scale = 0;                 // music goes on in a halted game
+        GameLoop.RunFor(1);
+        Assert.Equal(("First", Rate), (music.CurrentSong!.Name, music.ActiveSource!.SamplePosition));
+        Audio.Mixer.Set("MusicPitch", 2);
+        GameLoop.RunFor(0.5);
+        Assert.Equal(2 * Rate, music.ActiveSource.SamplePosition);
+        Audio.Mixer.Set("MusicPitch", 1);
+        GameLoop.RunFor(0.7);
+        Assert.Equal("Second", music.CurrentSong.Name);
+        Audio.Fire("Music_On");
+        GameLoop.RunFor(1.7);
+        Assert.Equal("First", music.CurrentSong.Name);
+        Audio.Fire("Music_Off");
+        GameLoop.Frames(1);
+        Assert.Null(music.CurrentSong);
+        Assert.Equal("", Heard());
+    }
+
+    [Fact]
+    public void SoundingAllocatesNothing()
+    {
+        var door = new SceneObject("door");
+        door.Add<SoundReceiver>();
+        Play();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Play();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Play()
+        {
+            for (int i = 0; i < 100; i++)
+            {
+                Audio.Fire("Knock", door);
+                Audio.Fire(i % 2 == 0 ? "Roll_Start" : "Roll_Stop", door);
+                GameLoop.Frame(0.02);
+            }
+        }
+    }
+}

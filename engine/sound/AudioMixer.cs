@@ -8,7 +8,11 @@ public class AudioMixer : Asset
 
     static readonly Dictionary<string, float> values = new()
     {
-        ["Music"] = 0, ["SFX"] = 0, ["Cine Skip"] = 0, ["MusicPitch"] = 1, ["SFXPitch"] = 1,
+        ["Music"] = 0,
+        ["SFX"] = 0,
+        ["Cine Skip"] = 0,
+        ["MusicPitch"] = 1,
+        ["SFXPitch"] = 1,
     };
 
     /// Nothing happens for a name that the desk doesn't have.

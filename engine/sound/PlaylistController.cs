@@ -45,6 +45,7 @@ public class PlaylistController : Behaviour
     public void Stop(float fade = 1)
     {
         if (active != null) active.Stop(fade);
+        if (resting != null) resting.Stop(fade);
         current = null;
     }
 

@@ -7,10 +7,12 @@ public sealed class LineRenderer : Renderer
     public bool isClosed;
     public float width = 1;
     public Curve? widthAlong;                   // multiplies the width, from 0 at the start to 1 at the end
-    public Gradient color = new();
+    public Gradient color = new();              // from the start to the end
     public float textureLength;                 // units after which the texture repeats; 0 stretches it over the whole line
     [Stored] Vector3[] points = [];
     [Stored] int count;
+
+    [Runtime] readonly Band band = new();
 
     /// New points lie at zero.
     public int Count
@@ -35,7 +37,28 @@ public sealed class LineRenderer : Renderer
         newPoints.CopyTo(points);
     }
 
-    private protected override Bounds ShownBounds => throw new NotImplementedException();
+    internal override bool IsShowing => count > 1;
 
-    internal override void Draw(Painter painter) => throw new NotImplementedException();
+    private protected override Bounds ShownBounds
+    {
+        get
+        {
+            if (count == 0) return new(Transform.Position, default);
+            Vector3 min = points[0], max = min;
+            foreach (var point in Points) (min, max) = (Vector3.Min(min, point), Vector3.Max(max, point));
+            var around = Bounds.Between(min, max).Grown(width / 2);
+            return inWorld ? around : around.Through(Transform.Matrix);
+        }
+    }
+
+    internal override void Draw(Painter painter)
+    {
+        if (count < 2) return;
+        var home = inWorld ? points[0] : default;       // near the line, numbers stay exact
+        band.Begin(count + (isClosed ? 1 : 0));
+        foreach (var point in Points) band.Add(point - home);
+        if (isClosed) band.Add(points[0] - home);
+        band.Finish(width, widthAlong, color, textureLength);
+        painter.Draw(band.Mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, null, inWorld ? Matrix4x4.CreateTranslation(home) : Transform.Matrix, Color.White);
+    }
 }

@@ -8,12 +8,77 @@ public sealed class TrailRenderer : Renderer
     public Curve? widthAlong;                   // multiplies the width, from 0 at the object to 1 at the end
     public Gradient color = new();              // from the object to the end
     public float spacing = 0.1f;                // units between points
+    public float textureLength;                 // units after which the texture repeats; 0 stretches it over the whole trail
     public bool emitting = true;                // off: what is there fades, nothing new is left behind
 
+    record struct Point(Vector3 Place, float Left);     // and the seconds it still stays
+
+    [Runtime] Point[] points = new Point[32];           // oldest first
+    [Runtime] int count;
+    [Runtime] readonly Band band = new();
+    [Runtime] Vector3 tip;                              // where the trail begins now
+    [Runtime] bool isTorn;                              // the next point doesn't join those that are there
+
     /// Everything left behind goes at once.
-    public void Clear() => throw new NotImplementedException();
+    public void Clear() => count = 0;
 
-    private protected override Bounds ShownBounds => throw new NotImplementedException();
+    internal override void JoinPlay()
+    {
+        base.JoinPlay();
+        Trails.Add(this);
+    }
 
-    internal override void Draw(Painter painter) => throw new NotImplementedException();
+    internal override void LeavePlay()
+    {
+        base.LeavePlay();
+        Trails.Remove(this);
+        Clear();
+    }
+
+    /// A frame has passed.
+    internal void Frame(float seconds)
+    {
+        int gone = 0;
+        for (int i = 0; i < count; i++) points[i].Left -= seconds;
+        while (gone < count && points[gone].Left <= 0) gone++;
+        if (gone > 0) Array.Copy(points, gone, points, 0, count -= gone);
+
+        if (!emitting)
+        {
+            isTorn = true;
+            return;
+        }
+        if (isTorn) Clear();
+        isTorn = false;
+        tip = Transform.Position;
+        if (count == 0 || (tip - points[count - 1].Place).Length() >= spacing) Leave(tip);
+    }
+
+    void Leave(Vector3 place)
+    {
+        if (count == points.Length) Array.Resize(ref points, count * 2);
+        points[count++] = new(place, time);
+    }
+
+    internal override bool IsShowing => count > 0;
+
+    private protected override Bounds ShownBounds
+    {
+        get
+        {
+            Vector3 min = Transform.Position, max = min;
+            for (int i = 0; i < count; i++) (min, max) = (Vector3.Min(min, points[i].Place), Vector3.Max(max, points[i].Place));
+            return Bounds.Between(min, max).Grown(width / 2);
+        }
+    }
+
+    internal override void Draw(Painter painter)
+    {
+        if (count == 0) return;
+        band.Begin(count + 1);
+        if (emitting) band.Add(default);
+        for (int i = count - 1; i >= 0; i--) band.Add(points[i].Place - tip);
+        band.Finish(width, widthAlong, color, textureLength);
+        painter.Draw(band.Mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, null, Matrix4x4.CreateTranslation(tip), Color.White);
+    }
 }

@@ -8,6 +8,9 @@ internal static class Systems
         new AnimationSystem(),
         new InputSystem(),
         new PhysicsSystem(),
+        new Particles(),
+        new Trails(),
+        new Canvases(),
         new Drawing(),
         new SoundSystem(),
     };

@@ -22,5 +22,7 @@ public record struct Rect(float X, float Y, float Width, float Height)
 
     public readonly bool Overlaps(Rect other) => other.X < X + Width && other.Y < Y + Height && other.X + other.Width > X && other.Y + other.Height > Y;
 
+    public static Rect operator *(Rect a, float by) => new(a.X * by, a.Y * by, a.Width * by, a.Height * by);
+
     public readonly Rect Grown(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 }

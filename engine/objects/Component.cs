@@ -43,6 +43,7 @@ public abstract partial class Component : EngineObject
     internal virtual void LeavePlay() { }                           // just after OnDisabled
     internal virtual void Removed() { }                             // for good, just after OnDestroyed
     internal virtual void LayerChanged() { }
+    internal virtual void ParentChanged(bool keptWorld) { }         // of its own object
     internal virtual void PlaceChanged(Transform written, Moved parts) { }   // see Transform.Watch
 
     public T? Get<T>() where T : class => owner!.Get<T>();

@@ -77,6 +77,7 @@ public sealed partial class Transform
         }
         MarkStale();
         if (watchersBelow > 0) TellWatchers(this, Moved.Parent);
+        foreach (var component in Object.components) component.ParentChanged(keepWorld);
         Life.Refresh(Object);
     }
 

@@ -1,6 +1,11 @@
 namespace Brondelix.Engine;
 
-public enum ParticleShape { Point, Circle, Cone, Box, Edge }
+public enum ParticleShape
+{
+    Cone,           // upward from a line as wide as the radius to both sides
+    Circle,         // from anywhere in the circle, away from its middle
+    Box,            // upward from anywhere in the box
+}
 
 /// Throws out small pictures that live for a while: dust, sparks, leaves, fireflies.
 public sealed partial class ParticleSystem : Renderer
@@ -22,13 +27,13 @@ public sealed partial class ParticleSystem : Renderer
     public Amount ratePerUnit = 0;              // particles for each unit that the object moves
     public Burst[] bursts = [];
     public ParticleShape shape = ParticleShape.Cone;
-    public Vector3 shapeSize = Vector3.One;     // of the box and the edge
-    public float radius = 1;                    // of circle and cone
-    public float angle = 25;                    // degrees by which the cone opens to each side of up
+    public Vector3 shapeSize = Vector3.One;     // of the box
+    public float radius;                        // of cone and circle
+    public float angle = 25;                    // degrees by which the cone opens to each side
 
     // How each particle begins.
     public Amount lifetime = 5;                 // seconds
-    public Amount startSpeed = 5;               // units a second, outward
+    public Amount startSpeed = 5;               // units a second
     public Amount startSize = 1;                // units
     public Amount startAngle = 0;               // degrees
     public Color startColor = Color.White;
@@ -36,49 +41,15 @@ public sealed partial class ParticleSystem : Renderer
 
     // How it lives.
     public Vector3 gravity;                     // units a second, each second
-    public float drag;                          // share of the speed lost a second
+    public float drag;                          // share of its speed that it loses a second
     public Amount spin = 0;                     // degrees a second
     public Vector3 wander;                      // units a second of aimless drifting
-    public float wanderEvery = 1;               // seconds between its turns
+    public float wanderEvery = 2;               // seconds after which it has turned back
     public Curve? sizeOver;                     // multiplies the size over its life
     public Gradient? colorOver;                 // multiplies the colour over its life
 
-    // How it looks.
-    public Sprite[] sprites = [];               // each shows one of them, or all in turn
-    public bool playsSprites;                   // all in turn over its life
+    // How it looks. Without sprites it is a soft dot.
+    public Sprite[] sprites = [];               // of one atlas; each particle shows one of them
+    public bool playsSprites;                   // all in turn over its life instead
     public float stretch;                       // seconds of its flight that it is drawn long
-
-    public bool IsPlaying => throw new NotImplementedException();
-    public bool IsPaused => throw new NotImplementedException();
-    public bool IsStopped => throw new NotImplementedException();
-
-    /// Plays, or has particles that still live.
-    public bool IsAlive(bool withChildren = true) => throw new NotImplementedException();
-
-    /// Particles that live now.
-    public int Count => throw new NotImplementedException();
-
-    /// Seconds into the effect, or into its present round.
-    public float Time => throw new NotImplementedException();
-
-    /// Starts, or goes on after a pause. Children are the particle systems on all objects below.
-    public void Play(bool withChildren = true) => throw new NotImplementedException();
-
-    /// Everything stands still.
-    public void Pause(bool withChildren = true) => throw new NotImplementedException();
-
-    /// No new particles; those that are out live on unless they shall go too.
-    public void Stop(bool withChildren = true, bool clear = false) => throw new NotImplementedException();
-
-    public void Clear(bool withChildren = true) => throw new NotImplementedException();
-
-    /// Throws some out now.
-    public void Emit(int count) => throw new NotImplementedException();
-
-    /// Moves on by hand. From then on its own time stands still, until it is played again.
-    public void Advance(float seconds, bool withChildren = true, bool restart = false) => throw new NotImplementedException();
-
-    private protected override Bounds ShownBounds => throw new NotImplementedException();
-
-    internal override void Draw(Painter painter) => throw new NotImplementedException();
 }

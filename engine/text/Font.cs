@@ -6,13 +6,18 @@ public class Font : Asset
     public FontFace[] faces = [];
     public float ascent = 1.07f, descent = 0.29f;      // room above and below the line, in letter sizes
 
+    static readonly Font empty = new() { Name = "None" };
     static Font? standard;
     static string language = "";
 
     /// The font of texts that name none.
-    public static Font? Standard
+    public static Font Standard
     {
-        get => standard;
+        get
+        {
+            if (standard == null) standard = Resources.Load<Font>("Standard") is { } loaded ? loaded : empty;
+            return standard;
+        }
         set
         {
             standard = value;
@@ -51,6 +56,7 @@ public class Font : Asset
     {
         if (faceOf is null || tableRevision != Revision) MakeTable();
         if (letter >= Letters || faceOf![letter] == Missing) letter = Stand;
+        if (faceOf![letter] == Missing) return (Missing, 0.6f);
         return (faceOf![letter], widthOf![letter] / 1000f);
     }
 
@@ -83,7 +89,8 @@ public class Font : Asset
 /// One font file: what it can write and how wide each letter is.
 public class FontFace
 {
-    public string file = "";                // among the game's font files
+    public string name = "";
+    public byte[] file = [];                // TrueType or OpenType
     public string language = "";            // whose texts it serves first; empty for all
     public int[] letters = [];              // code points
     public ushort[] widths = [];            // of each, in thousandths of the letter size

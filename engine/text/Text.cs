@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Writes a text into its rectangle, or around its place when it has none.
-public sealed class Text : Graphic
+public sealed partial class Text : Graphic
 {
     public string text = "";
     public Font? font;                          // the standard one unless set
@@ -15,16 +15,39 @@ public sealed class Text : Graphic
     public float outline = 0.07f;               // in letter sizes
     public int shownLetters = int.MaxValue;     // only the first ones; the lines stay as for all
 
+    record struct Request(string Text, Font Font, TextStyle Style, Vector2 Room, int FontRevision);
+
+    [Runtime] readonly TextLayout layout = new();
+    [Runtime] Request laid;
+
     /// Its lines and letters as they stand now, laid out at once when something changed.
-    public TextLayout Layout => throw new NotImplementedException();
+    public TextLayout Layout
+    {
+        get
+        {
+            var room = Area.Size;
+            var style = new TextStyle(size, smallestSize, lineHeight, wraps && room.X > 0, side, level);
+            var asked = new Request(text ?? "", font != null ? font : Font.Standard, style, room, Font.Revision);
+            if (asked == laid) return layout;
+            laid = asked;
+            layout.Lay(asked.Text, asked.Font, style, room);
+            return layout;
+        }
+    }
 
     /// The width without any break but its own, and the height of its lines.
-    public override Vector2 PreferredSize => throw new NotImplementedException();
+    public override Vector2 PreferredSize => new(Layout.PreferredWidth, layout.Extent.Y);
 
     /// The id of the link under a point of the screen, or null.
-    public string? LinkAt(Vector2 screenPoint, Camera? camera = null) => throw new NotImplementedException();
+    public string? LinkAt(Vector2 screenPoint, Camera? camera = null) =>
+        Box.TryFind(screenPoint, camera, out var point) ? Layout.LinkAt(point - Area.Center) : null;
 
-    private protected override Bounds ShownBounds => throw new NotImplementedException();
-
-    private protected override void Paint(Painter painter, Color tint, float pixelsPerUnit) => throw new NotImplementedException();
+    private protected override Bounds ShownBounds
+    {
+        get
+        {
+            var extent = Layout.Extent;
+            return new Bounds(Area.Center.At(0), Vector2.Max(extent + new Vector2(size), Area.Size).At(0)).Through(Transform.Matrix);
+        }
+    }
 }

@@ -1,15 +1,8 @@
 namespace Brondelix.Engine;
 
-/// How a text fills its rectangle.
-public struct TextStyle()
-{
-    public float Size = 32;                 // height of the letters, in the units of the canvas or the world
-    public float SmallestSize = 0;          // above 0, the letters shrink down to it until the text fits
-    public float LineHeight = 1;            // 1 is the font's own
-    public bool Wraps = true;               // breaks lines at the rectangle's width
-    public TextSide Side = TextSide.Left;
-    public TextLevel Level = TextLevel.Top;
-}
+/// How a text fills its rectangle; see `Text` for what each value means.
+public record struct TextStyle(float Size, float SmallestSize = 0, float LineHeight = 1, bool Wraps = true,
+    TextSide Side = TextSide.Left, TextLevel Level = TextLevel.Top);
 
 /// Where lines stand across their rectangle.
 public enum TextSide { Left, Center, Right }

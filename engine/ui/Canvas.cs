@@ -30,9 +30,10 @@ public sealed partial class Canvas : Renderer
     /// Pixels of the screen that a unit of the canvas takes; 1 for one in the world.
     public float Scale { get; private set; } = 1;
 
-    CanvasRect? rect;
+    CanvasRect? box;
 
-    public CanvasRect Rect => rect != null ? rect : rect = Object.GetOrAdd<CanvasRect>();
+    /// Its size and place.
+    public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
 
     bool HasCamera => kind == CanvasKind.BeforeCamera && camera != null;
 
@@ -42,8 +43,21 @@ public sealed partial class Canvas : Renderer
     public Vector2 FromWorld(Vector3 point, Camera seenBy)
     {
         var onScreen = seenBy.WorldToScreen(point).Flat();
-        Rect.TryFind(onScreen, Root is { HasCamera: true } root ? root.camera : null, out var place);
+        Box.TryFind(onScreen, Root is { HasCamera: true } root ? root.camera : null, out var place);
         return place;
+    }
+
+    internal override void JoinPlay()
+    {
+        base.JoinPlay();
+        Canvases.Add(this);
+        Fit();
+    }
+
+    internal override void LeavePlay()
+    {
+        base.LeavePlay();
+        Canvases.Remove(this);
     }
 
     /// Takes its size and place from the screen or its camera. It happens in every frame, and at once when asked for.
@@ -55,23 +69,22 @@ public sealed partial class Canvas : Renderer
         if (HasCamera)
         {
             var eye = camera!.Transform;
-            float height = camera.isFlat ? camera.flatSize * 2 : 2 * distance * MathF.Tan(camera.fieldOfView * Angles.ToRadians / 2);
             Transform.SetWorld(eye.Position + eye.Forward * distance, eye.Rotation);
-            Transform.LocalScale = new(height / pixels.Y * Scale);
+            Transform.LocalScale = new(2 * camera.HalfSizeAt(distance).Y / pixels.Y * Scale);
         }
         else
         {
             Transform.SetWorld((pixels / 2).At(0), Quaternion.Identity);
             Transform.LocalScale = new(Scale);
         }
-        Rect.Size = pixels / Scale;
+        Box.Size = pixels / Scale;
     }
 
     private protected override Bounds ShownBounds
     {
         get
         {
-            var area = Rect.Area;
+            var area = Box.Area;
             return new Bounds(area.Center.At(0), area.Size.At(0)).Through(Transform.Matrix);
         }
     }

@@ -8,7 +8,6 @@ public sealed class CanvasRect : Component
     [Stored] Vector2 place, sizeOffset = new(100);
     [Stored] Vector2 size = new(100);       // as it came out of the anchors
     [Stored] Vector2 shown;                 // where the transform was last put: if it's elsewhere, somebody moved it
-    [Runtime] Transform? hangsOn;
 
     /// The lower left and the upper right anchor, in shares of the rectangle above.
     public Vector2 AnchorMin { get => anchorMin; set => Write(ref anchorMin, value); }
@@ -31,6 +30,13 @@ public sealed class CanvasRect : Component
     {
         get { Settle(); return place; }
         set { Settle(); Write(ref place, value); }
+    }
+
+    /// From the pivot of the rectangle above to its own.
+    public Vector2 LocalPlace
+    {
+        get { Settle(); return shown; }
+        set { Settle(); AnchoredPlace += value - shown; }
     }
 
     /// What its size has beyond the room between its anchors.
@@ -96,15 +102,24 @@ public sealed class CanvasRect : Component
 
     internal override void JoinPlay() => Settle();
 
+    /// It stays where it is, or hangs from the new rectangle as it did from the old one.
+    internal override void ParentChanged(bool keptWorld)
+    {
+        if (keptWorld) (place, shown) = (Transform.LocalPosition.Flat() - AnchorIn(Room), Transform.LocalPosition.Flat());
+        Settle();
+    }
+
+    Rect Room => Above is { } above ? new(-above.pivot * above.size, above.size) : default;
+
+    Vector2 AnchorIn(Rect room) => room.Min + room.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
+
     /// Brings its size and its transform in line with the rectangle above, and all below in line with it.
     internal void Settle(bool areaChanged = false)
     {
-        var room = Above is { } above ? new Rect(-above.pivot * above.size, above.size) : default;
-        var anchor = room.Min + room.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
+        var room = Room;
         var at = Transform.LocalPosition;
-        if (at.Flat() != shown) place = hangsOn == null || hangsOn == Transform.Parent ? place + at.Flat() - shown : at.Flat() - anchor;
-        hangsOn = Transform.Parent;
-        shown = anchor + place;
+        if (at.Flat() != shown) place += at.Flat() - shown;
+        shown = AnchorIn(room) + place;
         if (at.Flat() != shown) Transform.LocalPosition = shown.At(at.Z);
 
         var newSize = sizeOffset + (anchorMax - anchorMin) * room.Size;
@@ -121,7 +136,11 @@ public sealed class CanvasRect : Component
     public bool TryFind(Vector2 screenPoint, Camera? camera, out Vector2 place)
     {
         Vector3 from = new(screenPoint, -1), to = new(screenPoint, 1);
-        if (camera != null) (from, to) = (camera.ScreenToWorld(new(screenPoint, 1)), camera.ScreenToWorld(new(screenPoint, 2)));
+        if (camera != null)
+        {
+            float distance = camera.WorldToScreen(Transform.Position).Z;
+            (from, to) = (camera.ScreenToWorld(new(screenPoint, distance / 2)), camera.ScreenToWorld(new(screenPoint, distance)));
+        }
         (from, to) = (Transform.PointToLocal(from), Transform.PointToLocal(to));
         float depth = to.Z - from.Z;
         place = default;

@@ -11,6 +11,7 @@ public sealed class CanvasScaler : Behaviour
     {
         if (factor > 0) return factor;
         var ratio = pixels / referenceSize;
+        if (ratio.X == ratio.Y) return ratio.X;
         return MathF.Pow(ratio.X, 1 - match) * MathF.Pow(ratio.Y, match);
     }
 }

@@ -21,12 +21,61 @@ public sealed class Image : Graphic
     public float fillFrom = 90;             // degrees at which a round filling begins
     public bool keepsAspect;                // as large as fits without stretching
 
-    public override Vector2 PreferredSize => throw new NotImplementedException();
+    /// Units of a canvas that one unit of a sprite takes.
+    public const float UnitsOfSprite = 100;
+
+    record struct Look(Texture? Shown, Rect Area, Rect Uv, FillWay Way, float Amount, float From);
+
+    [Runtime] readonly Mesh mesh = new() { Name = "Image" };
+    [Runtime] Look looks;
+    [Runtime] SlicedMesh? sliced;
+
+    public override Vector2 PreferredSize =>
+        sprite != null ? sprite.Size * UnitsOfSprite : texture != null ? texture.Size : Vector2.Zero;
 
     /// Gives its rectangle the size of what it shows.
-    public void FitToContent() => Rect.Size = PreferredSize;
+    public void FitToContent() => Box.Size = PreferredSize;
 
-    private protected override Bounds ShownBounds => throw new NotImplementedException();
+    private protected override Bounds ShownBounds
+    {
+        get
+        {
+            var area = Area;
+            return new Bounds(area.Center.At(0), area.Size.At(0)).Through(Transform.Matrix);
+        }
+    }
 
-    private protected override void Paint(Painter painter, Color tint, float pixelsPerUnit) => throw new NotImplementedException();
+    private protected override void Paint(Painter painter, Color tint, float pixelsPerUnit)
+    {
+        var area = ShownArea;
+        tint = color * tint;
+        tint.A = Math.Clamp(tint.A, 0, 1);
+        if (tint.A == 0 || area.Width <= 0 || area.Height <= 0) return;
+        var shown = sprite != null ? sprite.texture : texture;
+        if (kind == ImageKind.Sliced && sprite != null)
+        {
+            sliced ??= new();
+            var corner = area.Min + sprite.pivot / sprite.rect.Size * area.Size;
+            var place = Matrix4x4.CreateScale(UnitsOfSprite) * Matrix4x4.CreateTranslation(corner.At(0)) * Transform.Matrix;
+            painter.Draw(sliced.For(sprite, area.Size / UnitsOfSprite), PaintMaterial, shown, place, tint);
+            return;
+        }
+        var uv = sprite != null ? new Rect(sprite.rect.Min / sprite.texture.Size, sprite.rect.Size / sprite.texture.Size) : new Rect(0, 0, 1, 1);
+        var look = new Look(shown, area, uv, fillWay, kind == ImageKind.Filled ? Math.Clamp(fillAmount, 0, 1) : 1, fillFrom);
+        if (look.Amount == 0) return;
+        if (look != looks) FilledMesh.Make(mesh, area, uv, look.Amount, fillWay, fillFrom);
+        looks = look;
+        painter.Draw(mesh, PaintMaterial, shown, Transform.Matrix, tint);
+    }
+
+    Rect ShownArea
+    {
+        get
+        {
+            var area = Area;
+            var content = PreferredSize;
+            if (!keepsAspect || content.X <= 0 || content.Y <= 0) return area;
+            return Rect.Around(area.Center, content * MathF.Min(area.Width / content.X, area.Height / content.Y));
+        }
+    }
 }

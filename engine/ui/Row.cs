@@ -10,9 +10,44 @@ public sealed class Row : Behaviour
     public bool fitsSelf = true;            // its own rectangle grows and shrinks with the content
     public bool fitsChildren;               // texts and images get the size that they would like
 
-    /// The size that its content needs. Looks again at everything below.
-    public Vector2 Measure() => throw new NotImplementedException();
+    /// The size that its content needs, margins included. Rows below it are arranged first.
+    public Vector2 Measure()
+    {
+        float along = 0, across = 0;
+        int count = 0;
+        foreach (var child in Transform)
+        {
+            if (Counted(child) is not { } rect) continue;
+            if (child.Get<Row>() is { Enabled: true } row) row.Arrange();
+            else if (fitsChildren && child.Get<Graphic>() is { } graphic) rect.Size = graphic.PreferredSize;
+            var size = rect.Size;
+            along += isColumn ? size.Y : size.X;
+            across = MathF.Max(across, isColumn ? size.X : size.Y);
+            count++;
+        }
+        along += gap * Math.Max(0, count - 1);
+        return (isColumn ? new Vector2(across, along) : new(along, across)) + new Vector2(margin.X + margin.Z, margin.Y + margin.W);
+    }
 
     /// Measures and places its content now. It happens by itself in every frame.
-    public void Arrange() => throw new NotImplementedException();
+    public void Arrange()
+    {
+        var needed = Measure();
+        var own = Object.GetOrAdd<CanvasRect>();
+        if (fitsSelf) own.Size = needed;
+        var area = own.Area;
+        var free = area.Size - needed;
+        var room = Rect.Between(area.Min + new Vector2(margin.X, margin.Y), area.Max - new Vector2(margin.Z, margin.W));
+        float at = isColumn ? room.Top - free.Y * (1 - align.Y) : room.Left + free.X * align.X;
+        foreach (var child in Transform)
+        {
+            if (Counted(child) is not { } rect) continue;
+            var size = rect.Size;
+            var corner = isColumn ? new Vector2(room.Left + (room.Width - size.X) * align.X, at - size.Y) : new(at, room.Bottom + (room.Height - size.Y) * align.Y);
+            rect.LocalPlace = corner + rect.Pivot * size;
+            at += isColumn ? -size.Y - gap : size.X + gap;
+        }
+    }
+
+    static CanvasRect? Counted(Transform child) => child.Object.Active ? child.Get<CanvasRect>() : null;
 }

@@ -1,0 +1,41 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Brondelix.Content;
+
+/// The font of the game: round and friendly for Latin and Cyrillic, plain and heavy for the languages of Asia.
+public class Fonts : ContentPart
+{
+    public override void Add(Pack pack) => pack.Resource("Standard", Make());
+
+    public static Font Make() => new()
+    {
+        Name = "Standard",
+        faces =
+        [
+            Face("nunito.ttf", ""),
+            Face("noto-japanese.otf", "Japanese"),
+            Face("noto-korean.otf", "Korean"),
+            Face("noto-chinese-simplified.otf", "Chinese (Simplified)"),
+            Face("noto-chinese-traditional.otf", "Chinese (Traditional)"),
+        ],
+    };
+
+    static FontFace Face(string name, string language, [CallerFilePath] string here = "")
+    {
+        var file = File.ReadAllBytes(Path.Combine(Path.GetDirectoryName(here), name));
+        using var data = SKData.CreateCopy(file);
+        using var typeface = SKTypeface.FromData(data);
+        using var font = new SKFont(typeface, 1000);
+        var letters = new List<int>();
+        var widths = new List<ushort>();
+        for (int letter = ' '; letter <= char.MaxValue; letter++)
+        {
+            ushort glyph = font.GetGlyph(letter);
+            if (glyph == 0) continue;
+            letters.Add(letter);
+            widths.Add((ushort)MathF.Round(font.GetGlyphWidths([glyph])[0]));
+        }
+        return new() { name = name, language = language, file = file, letters = letters.ToArray(), widths = widths.ToArray() };
+    }
+}

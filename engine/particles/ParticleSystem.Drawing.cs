@@ -1,0 +1,66 @@
+namespace Brondelix.Engine;
+
+public sealed partial class ParticleSystem
+{
+    const int DotSize = 64;
+
+    static Texture? dot;
+
+    [Runtime] readonly Mesh mesh = new() { Name = "Particles" };
+    [Runtime] int drawnFrame = -1;
+
+    internal override void Draw(Painter painter)
+    {
+        if (drawnFrame != Clock.Frame) MakeMesh();
+        drawnFrame = Clock.Frame;
+        painter.Draw(mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, sprites.Length > 0 ? sprites[0].texture : Dot, Space, Color.White);
+    }
+
+    void MakeMesh()
+    {
+        mesh.Resize(count * 4, count * 6);
+        for (int i = 0; i < count; i++)
+        {
+            ref readonly var particle = ref particles[i];
+            float age = particle.Age / particle.Life;
+            float height = particle.Size * (sizeOver is null ? 1 : sizeOver.At(age)) / 2, width = height, angle = particle.Angle;
+            var uv = new Rect(0, 0, 1, 1);
+            if (sprites.Length > 0)
+            {
+                var sprite = sprites[Math.Min((int)((playsSprites ? age : particle.Draw) * sprites.Length), sprites.Length - 1)];
+                uv = new(sprite.rect.Min / sprite.texture.Size, sprite.rect.Size / sprite.texture.Size);
+                width = height * sprite.rect.Width / sprite.rect.Height;
+            }
+            if (stretch > 0)
+            {
+                width += particle.Flight.Length() * stretch / 2;
+                angle = Angles.OfDirection(particle.Flight.Flat());
+            }
+            var along = Angles.ToDirection(angle);
+            Vector3 right = (along * width).At(0), up = new(-along.Y * height, along.X * height, 0);
+            var place = particle.Place;
+            var color = colorOver is null ? particle.Color : particle.Color * colorOver.At(age);
+            mesh.SetQuad(i, place - right - up, place - right + up, place + right + up, place + right - up, uv, color);
+        }
+        mesh.Changed(fitBounds: false);
+    }
+
+    /// White, bright in the middle and gone at the rim.
+    static Texture Dot
+    {
+        get
+        {
+            if (dot != null) return dot;
+            var pixels = new byte[DotSize * DotSize * 4];
+            for (int i = 0; i < DotSize * DotSize; i++)
+            {
+                var way = new Vector2(i % DotSize + 0.5f, i / DotSize + 0.5f) / (DotSize / 2f) - Vector2.One;
+                float light = MathF.Max(0, 1 - way.Length());
+                pixels.AsSpan(i * 4, 4).Fill((byte)(255 * light * light * (3 - 2 * light)));
+            }
+            dot = new Texture(DotSize, DotSize) { Name = "Dot" };
+            dot.Write(0, 0, DotSize, DotSize, pixels);
+            return dot;
+        }
+    }
+}

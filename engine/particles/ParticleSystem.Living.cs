@@ -1,0 +1,74 @@
+namespace Brondelix.Engine;
+
+// The particles themselves, oldest first, and how they move.
+public sealed partial class ParticleSystem
+{
+    struct Particle
+    {
+        public Vector3 Place, Flight;
+        public float Age, Life, Size, Angle, Spin;
+        public float Draw;                      // 0 to 1, its own for good
+        public Color Color;
+    }
+
+    [Runtime] Particle[] particles = [];
+    [Runtime] int count;
+    [Runtime] readonly Dice dice = new();
+    [Runtime] Vector3 home;                     // places in the world are relative to it, so that they stay exact far out
+    [Runtime] Bounds around;
+
+    /// Particles that live now.
+    public int Count => count;
+
+    void Age(float step)
+    {
+        var pull = inWorld || gravity == Vector3.Zero ? gravity : Transform.DirectionToLocal(gravity);
+        float kept = 1 / (1 + drag * step);
+        int left = 0;
+        for (int i = 0; i < count; i++)
+        {
+            ref var particle = ref particles[i];
+            particle.Age += step;
+            if (particle.Age >= particle.Life) continue;
+            particle.Flight = (particle.Flight + pull * step) * kept;
+            particle.Place += particle.Flight * step;
+            if (wander != Vector3.Zero) particle.Place += WanderOf(particle) * step;
+            particle.Angle += particle.Spin * step;
+            if (left != i) particles[left] = particle;
+            left++;
+        }
+        count = left;
+    }
+
+    // Two waves that never meet again in the same way, different for each particle.
+    Vector3 WanderOf(in Particle particle)
+    {
+        float turn = particle.Age / wanderEvery * MathF.Tau, own = particle.Draw * 100;
+        return wander * new Vector3(
+            MathF.Sin(turn + own) + MathF.Sin(turn * 0.37f + own * 1.7f),
+            MathF.Sin(turn * 0.83f + own * 2.3f) + MathF.Sin(turn * 0.29f + own * 3.1f),
+            MathF.Sin(turn * 0.61f + own * 4.3f)) * 0.5f;
+    }
+
+    void FitBounds()
+    {
+        if (count == 0) return;
+        Vector3 min = particles[0].Place, max = min;
+        float size = 0;
+        for (int i = 0; i < count; i++)
+        {
+            ref readonly var particle = ref particles[i];
+            min = Vector3.Min(min, particle.Place);
+            max = Vector3.Max(max, particle.Place);
+            size = MathF.Max(size, particle.Size + particle.Flight.Length() * stretch);
+        }
+        around = Bounds.Between(min, max).Grown(size);
+    }
+
+    internal override bool IsShowing => count > 0;
+
+    private protected override Bounds ShownBounds => count > 0 ? around.Through(Space) : new(Transform.Position, default);
+
+    /// From where the particles' places count to the world.
+    Matrix4x4 Space => inWorld ? Matrix4x4.CreateTranslation(home) : Transform.Matrix;
+}

@@ -1,0 +1,136 @@
+namespace Brondelix.Engine;
+
+// Playing, pausing, stopping: for the system alone, or with all that lie below its object.
+public sealed partial class ParticleSystem
+{
+    enum State { Stopped, Playing, Paused }
+
+    const float LongestStep = 0.05f;            // seconds: longer ones would throw out clumps
+
+    [Runtime] State state;
+    [Runtime] float time, delay, owed, owedByWay;
+    [Runtime] Vector3 lastPlace;
+
+    public bool IsPlaying => state == State.Playing;
+    public bool IsPaused => state == State.Paused;
+    public bool IsStopped => state == State.Stopped;
+
+    /// Seconds into the effect, or into its present round.
+    public float Time => time;
+
+    /// Plays, or has particles that still live.
+    public bool IsAlive(bool withChildren = true)
+    {
+        if (state == State.Playing || count > 0) return true;
+        if (withChildren)
+            foreach (var child in Transform)
+                if (AnyAlive(child)) return true;
+        return false;
+    }
+
+    static bool AnyAlive(Transform at)
+    {
+        if (at.Get<ParticleSystem>() is { } system && system.IsAlive(false)) return true;
+        foreach (var child in at)
+            if (AnyAlive(child)) return true;
+        return false;
+    }
+
+    /// Starts, or goes on after a pause.
+    public void Play(bool withChildren = true) => Tell(withChildren, static system => system.PlayThis());
+
+    /// Everything stands still.
+    public void Pause(bool withChildren = true) => Tell(withChildren, static system =>
+    {
+        if (system.state == State.Playing) system.state = State.Paused;
+    });
+
+    /// Nothing new comes out; the particles that are out live on, unless they shall go too.
+    public void Stop(bool withChildren = true, bool clear = false)
+    {
+        Tell(withChildren, static system => system.state = State.Stopped);
+        if (clear) Clear(withChildren);
+    }
+
+    public void Clear(bool withChildren = true) => Tell(withChildren, static system => system.count = 0);
+
+    /// Moves on by hand. From then on its own time stands still, until it is played again.
+    public void Advance(float seconds, bool withChildren = true, bool restart = false)
+    {
+        AdvanceThis(seconds, restart);
+        if (withChildren)
+            foreach (var child in Transform) AdvanceBelow(child, seconds, restart);
+    }
+
+    static void AdvanceBelow(Transform at, float seconds, bool restart)
+    {
+        if (at.Get<ParticleSystem>() is { } system) system.AdvanceThis(seconds, restart);
+        foreach (var child in at) AdvanceBelow(child, seconds, restart);
+    }
+
+    void AdvanceThis(float seconds, bool restart)
+    {
+        if (restart) (count, time, state) = (0, 0, State.Stopped);
+        if (state == State.Paused || state == State.Stopped && time == 0) PlayThis();
+        Move(seconds);
+        if (state == State.Playing) state = State.Paused;
+    }
+
+    void Tell(bool withChildren, Action<ParticleSystem> what)
+    {
+        what(this);
+        if (withChildren)
+            foreach (var child in Transform) TellBelow(child, what);
+    }
+
+    static void TellBelow(Transform at, Action<ParticleSystem> what)
+    {
+        if (at.Get<ParticleSystem>() is { } system) what(system);
+        foreach (var child in at) TellBelow(child, what);
+    }
+
+    void PlayThis()
+    {
+        if (state != State.Stopped)
+        {
+            state = State.Playing;
+            return;
+        }
+        if (count == 0) home = inWorld ? Transform.Position : default;
+        (state, time, owed, owedByWay, lastPlace) = (State.Playing, 0, 0, 0, Transform.Position);
+        delay = startDelay.At(0, dice.Float());
+        if (startsFull && loops) Move(Round);
+    }
+
+    internal override void JoinPlay()
+    {
+        base.JoinPlay();
+        Particles.Add(this);
+        if (startsBySelf && state == State.Stopped) PlayThis();
+    }
+
+    internal override void LeavePlay()
+    {
+        base.LeavePlay();
+        Particles.Remove(this);
+        (state, count) = (State.Stopped, 0);
+    }
+
+    /// A frame has passed.
+    internal void Frame()
+    {
+        if (state == State.Paused || state == State.Stopped && count == 0) return;
+        Move((inRealTime ? Clock.UnscaledDelta : Clock.Delta) * speed);
+    }
+
+    void Move(float seconds)
+    {
+        for (; seconds > 0; seconds -= LongestStep)
+        {
+            float step = MathF.Min(seconds, LongestStep);
+            Age(step);
+            if (state == State.Playing) ThrowOut(step);
+        }
+        FitBounds();
+    }
+}

@@ -1,0 +1,79 @@
+namespace Brondelix.Engine;
+
+// The meshes of a text, one for each texture that its letters lie in. First all outlines, then the letters on top.
+public sealed partial class Text
+{
+    record struct Look(Color Color, Color OutlineColor, float Outline, int Pixels, int Shown, int GlyphRevision);
+
+    struct Piece
+    {
+        public Texture Page;
+        public Mesh Mesh;
+        public int Letters;
+    }
+
+    [Runtime] readonly List<Piece> pieces = new(1);
+    [Runtime] Request drawn;
+    [Runtime] Look looks;
+
+    private protected override void Paint(Painter painter, Color tint, float pixelsPerUnit)
+    {
+        var lines = Layout;
+        var look = new Look(color.WithAlpha(1), outlineColor, outline, PixelSize(lines.Size * pixelsPerUnit), shownLetters, Glyphs.Current.Revision);
+        if (look != looks || drawn != laid)
+        {
+            MakeMeshes(lines, look);
+            (looks, drawn) = (look with { GlyphRevision = Glyphs.Current.Revision }, laid);
+        }
+        foreach (var piece in pieces)
+            if (piece.Letters > 0) painter.Draw(piece.Mesh, PaintMaterial, piece.Page, Transform.Matrix, tint.WithAlpha(tint.A * Math.Clamp(color.A, 0, 1)));
+    }
+
+    // Every size would fill the textures while a text grows, so larger ones go in steps.
+    static int PixelSize(float size)
+    {
+        int whole = Math.Clamp((int)MathF.Ceiling(size - 0.25f), 8, 160);
+        int step = whole <= 32 ? 1 : whole <= 64 ? 4 : 16;
+        return (whole + step - 1) / step * step;
+    }
+
+    void MakeMeshes(TextLayout lines, in Look look)
+    {
+        for (int i = 0; i < pieces.Count; i++) pieces[i] = pieces[i] with { Letters = 0 };
+        if (look.Outline > 0 && look.OutlineColor.A > 0) AddLetters(lines, look, MathF.Max(1, look.Outline * look.Pixels), look.OutlineColor);
+        AddLetters(lines, look, 0, look.Color);
+        foreach (var piece in pieces)
+        {
+            piece.Mesh.Resize(piece.Letters * 4, piece.Letters * 6);
+            piece.Mesh.Changed();
+        }
+    }
+
+    void AddLetters(TextLayout lines, in Look look, float outlinePixels, Color letterColor)
+    {
+        var faces = laid.Font.faces;
+        var center = Area.Center;
+        foreach (ref readonly var line in lines.Lines)
+        {
+            int end = Math.Min(line.First + line.Count, look.Shown);
+            for (int at = line.First; at < end; at++)
+            {
+                ref readonly var letter = ref lines.Letters[at];
+                if (LineBreaks.IsSpace(letter.Code) || letter.Face >= faces.Length) continue;
+                if (!Glyphs.Current.TryFind(faces[letter.Face], letter.Code, look.Pixels, outlinePixels, out var glyph)) continue;
+                var pen = center + new Vector2(letter.X, line.Baseline);
+                AddQuad(glyph, Rect.Between(pen + glyph.Box.Min * lines.Size, pen + glyph.Box.Max * lines.Size), letterColor);
+            }
+        }
+    }
+
+    void AddQuad(in Glyph glyph, Rect area, Color letterColor)
+    {
+        int index = 0;
+        while (index < pieces.Count && !ReferenceEquals(pieces[index].Page, glyph.Page) && pieces[index].Letters > 0) index++;
+        if (index == pieces.Count) pieces.Add(new() { Mesh = new() { Name = "Text" } });
+        var piece = pieces[index] with { Page = glyph.Page, Letters = pieces[index].Letters + 1 };
+        pieces[index] = piece;
+        piece.Mesh.SetQuad(piece.Letters - 1, area, glyph.Uv, letterColor);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Brondelix.Content.Figures;
+
+/// How feet carry a figure: planted they go back exactly as fast as it goes forward, lifted they swing ahead in an arc.
+/// <param name="Step">How far a planted foot travels, in drawing units.</param>
+/// <param name="Ground">The share of the cycle for which a foot is planted; below 0.5 both are in the air at times.</param>
+/// <param name="Lift">The highest point of the swing.</param>
+/// <param name="ToeOff">Degrees by which the heel is up when the foot leaves the ground.</param>
+/// <param name="HeelDown">Degrees by which the toes are up when it comes down.</param>
+/// <param name="Ahead">Shifts both feet forward from below the middle.</param>
+public record Gait(float Step, float Ground, float Lift, float ToeOff, float HeelDown, float Ahead = 0)
+{
+    /// How far a whole cycle carries.
+    public float Stride => Step / Ground;
+
+    /// -1 while a foot carries the weight, 1 between two steps.
+    public float Bounce(float phase) => -MathF.Cos((phase - Ground / 2) * 2 * MathF.Tau);
+
+    /// At phase 0 the foot comes down in front.
+    public Foot At(float phase)
+    {
+        phase -= MathF.Floor(phase);
+        float front = Ahead + Step / 2;
+        if (phase < Ground)
+        {
+            float planted = phase / Ground;
+            float pitch = planted < 0.2f ? HeelDown * (1 - planted / 0.2f) : planted > 0.55f ? -ToeOff * Ease((planted - 0.55f) / 0.45f) : 0;
+            return new(front - Step * planted, 0, pitch);
+        }
+        float air = (phase - Ground) / (1 - Ground);
+        // leaves and meets the ground at its speed, so that nothing jerks
+        float slope = -Stride * (1 - Ground), back = front - Step;
+        float t2 = air * air, t3 = t2 * air;
+        float x = back * (2 * t3 - 3 * t2 + 1) + front * (3 * t2 - 2 * t3) + slope * (t3 - 2 * t2 + air) + slope * (t3 - t2);
+        float lift = Lift * MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(air, 0.8f)), 1.2f);
+        float turn = air < 0.35f ? -ToeOff * (1 + 0.35f * MathF.Sin(air / 0.35f * MathF.PI)) : Blend(-ToeOff, HeelDown, Ease((air - 0.35f) / 0.6f));
+        return new(x, lift, turn);
+    }
+
+    /// A cycle of steps under a body. It bobs by so many units, and the arms swing by so many degrees against the legs.
+    public Motion Carry(string name, float seconds, Pose body, float bob, float arms, Func<Pose, float, Pose> style = null) =>
+        new Motion(name, seconds, loops: true).Striding(Stride / seconds).Cycle(phase =>
+        {
+            float swing = MathF.Cos(phase * MathF.Tau), bounce = Bounce(phase);
+            var pose = body with
+            {
+                Y = body.Y + bob * bounce,
+                Stretch = body.Stretch + bob * 0.003f * bounce,
+                Twist = -swing,
+                Sway = swing,
+                Near = body.Near with { Swing = body.Near.Swing - arms * swing },
+                Far = body.Far with { Swing = body.Far.Swing + arms * swing },
+                NearFoot = At(phase),
+                FarFoot = At(phase + 0.5f),
+            };
+            return style == null ? pose : style(pose, phase);
+        });
+
+    static float Ease(float t)
+    {
+        t = Math.Clamp(t, 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+}

@@ -1,0 +1,135 @@
+namespace Brondelix.Content.Figures;
+
+/// What a figure does over time: key poses with soft lines between them, or a cycle worked out from its phase.
+public class Motion(string name, float length, bool loops = false)
+{
+    record struct Key(float Time, Pose Pose);
+    record struct Draught(float Time, Vector2 Speed);
+
+    public readonly string Name = name;
+    public readonly float Length = length;
+    public readonly bool Loops = loops;
+
+    /// How far its feet carry the figure in a second, in drawing units: at this speed they don't slide.
+    public float Pace { get; private set; }
+
+    public readonly List<(float time, string method, string text)> Calls = [];
+
+    /// When the figure turns round, if it does: from then on everything is drawn the other way.
+    public float Flips { get; private set; } = float.MaxValue;
+
+    readonly List<Key> keys = [];
+    readonly List<float> blinks = [];
+    readonly List<Draught> air = [];
+    Func<float, Pose> cycle;
+
+    public Motion At(float time, Pose pose)
+    {
+        keys.Add(new(time, pose));
+        return this;
+    }
+
+    /// From the phase, 0 to 1.
+    public Motion Cycle(Func<float, Pose> pose)
+    {
+        cycle = pose;
+        return this;
+    }
+
+    public Motion Striding(float pace)
+    {
+        Pace = pace;
+        return Moving(0, pace, 0);
+    }
+
+    /// The figure's speed through the air from this time on, for its cloth. Drawing units per second, y up.
+    public Motion Moving(float time, float x, float y)
+    {
+        air.Add(new(time, new(x, y)));
+        return this;
+    }
+
+    /// Turns round: the pose just before and the mirrored one just after should look alike.
+    public Motion Flip(float time)
+    {
+        Flips = time;
+        return Call(time, "FlipCharacter");
+    }
+
+    public Motion Blink(params ReadOnlySpan<float> times)
+    {
+        blinks.AddRange(times);
+        return this;
+    }
+
+    public Motion Call(float time, string method, string text = null)
+    {
+        Calls.Add((time, method, text));
+        return this;
+    }
+
+    public Vector2 SpeedAt(float time)
+    {
+        if (air.Count == 0) return default;
+        int next = air.FindIndex(a => a.Time > time);
+        if (next <= 0) return next == 0 ? air[0].Speed : air[^1].Speed;
+        var (from, to) = (air[next - 1], air[next]);
+        return Vector2.Lerp(from.Speed, to.Speed, (time - from.Time) / (to.Time - from.Time));
+    }
+
+    public Pose PoseAt(float time)
+    {
+        if (Loops) time = (time % Length + Length) % Length;
+        var pose = Flow(time);
+        foreach (float blink in blinks)
+            if (time >= blink && time < blink + 0.09f) return pose with { Eyes = "eye-closed" };
+        return pose;
+    }
+
+    Pose Flow(float time)
+    {
+        if (cycle != null) return cycle(time / Length);
+        int i = keys.FindLastIndex(key => key.Time <= time);
+        if (!Loops && (i < 0 || i == keys.Count - 1)) return keys[Math.Max(i, 0)].Pose;
+        Key a = Near(i), b = Near(i + 1), before = Near(i - 1), after = Near(i + 2);
+        if (IsCut(a.Time, b.Time)) return a.Pose;
+        if (IsCut(before.Time, a.Time)) before = a with { Time = a.Time - 1 };
+        if (IsCut(b.Time, after.Time)) after = b with { Time = b.Time + 1 };
+        Span<float> values = stackalloc float[Pose.Count];
+        float span = b.Time - a.Time, share = (time - a.Time) / span;
+        for (int v = 0; v < values.Length; v++)
+        {
+            float from = a.Pose.Values[v], to = b.Pose.Values[v];
+            float start = Slope(from - before.Pose.Values[v], a.Time - before.Time, to - from, span);
+            float end = Slope(to - from, span, after.Pose.Values[v] - to, after.Time - b.Time);
+            values[v] = Hermite(from, to, start * span, end * span, share);
+        }
+        return new(values, a.Pose);
+    }
+
+    // a turn cuts the line, as everything is mirrored there
+    bool IsCut(float from, float to) => from < Flips && to >= Flips;
+
+    // around the ends: the next pass of a loop, else a long hold
+    Key Near(int i)
+    {
+        if (!Loops) return i < 0 ? new(keys[0].Time - 1, keys[0].Pose) : i >= keys.Count ? new(keys[^1].Time + 1, keys[^1].Pose) : keys[i];
+        int pass = (int)MathF.Floor(i / (float)keys.Count);
+        var key = keys[i - pass * keys.Count];
+        return key with { Time = key.Time + pass * Length };
+    }
+
+    // never overshoots: level at each turning point
+    static float Slope(float rise1, float run1, float rise2, float run2)
+    {
+        if (run1 <= 0 || run2 <= 0 || rise1 * rise2 <= 0) return 0;
+        float w1 = 2 * run2 + run1, w2 = run2 + 2 * run1;
+        return (w1 + w2) / (w1 * run1 / rise1 + w2 * run2 / rise2);
+    }
+
+    static float Hermite(float a, float b, float start, float end, float t)
+    {
+        float t2 = t * t, t3 = t2 * t;
+        return a * (2 * t3 - 3 * t2 + 1) + b * (3 * t2 - 2 * t3) + start * (t3 - 2 * t2 + t) + end * (t3 - t2);
+    }
+}

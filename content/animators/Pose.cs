@@ -1,0 +1,75 @@
+namespace Brondelix.Content.Figures;
+
+/// How a figure holds itself at a moment, written as an animator thinks: lengths in drawing units, angles in degrees,
+/// everything forward or up is positive. Poses are made from each other: Stand with { Lean = 20 }.
+public record Pose
+{
+    public const int Count = 33;
+
+    readonly float[] values;
+
+    public Pose() => values = new float[Count];
+
+    protected Pose(Pose other)
+    {
+        values = [.. other.values];
+        (Eyes, Mouth, NearHand, FarHand, Cloth) = (other.Eyes, other.Mouth, other.NearHand, other.FarHand, other.Cloth);
+    }
+
+    public Pose(ReadOnlySpan<float> values, Pose drawings) : this(drawings) => values.CopyTo(this.values);
+
+    public ReadOnlySpan<float> Values => values;
+
+    // the hips, from where they are when the figure stands
+    public float X { get => values[0]; init => values[0] = value; }
+    public float Y { get => values[1]; init => values[1] = value; }
+
+    public float Lean { get => values[2]; init => values[2] = value; }           // of the whole body
+    public float Bend { get => values[3]; init => values[3] = value; }           // of the chest beyond that
+    public float Stretch { get => values[4]; init => values[4] = value; }        // 0.1: a tenth taller and thinner; below 0 squashed
+    public float Twist { get => values[5]; init => values[5] = value; }          // brings the near shoulder forward
+    public float Sway { get => values[6]; init => values[6] = value; }           // brings the near hip forward
+
+    public float Nod { get => values[7]; init => values[7] = value; }            // the head's own lean, whatever the body does
+    public float Neck { get => values[8]; init => values[8] = value; }           // pushes the head forward
+    public float Look { get => values[9]; init => values[9] = value; }           // -1 turns the face toward the viewer
+    public float LookUp { get => values[10]; init => values[10] = value; }
+    public float HeadStretch { get => values[11]; init => values[11] = value; }
+
+    public Arm Near { get => new(values[12], values[13], values[14]); init => (values[12], values[13], values[14]) = value; }
+    public Arm Far { get => new(values[15], values[16], values[17]); init => (values[15], values[16], values[17]) = value; }
+    public Foot NearFoot { get => new(values[18], values[19], values[20]); init => (values[18], values[19], values[20]) = value; }
+    public Foot FarFoot { get => new(values[21], values[22], values[23]); init => (values[21], values[22], values[23]) = value; }
+
+    public float Tool { get => values[24]; init => values[24] = value; }         // 0 upright, 90 points forward
+    public float Planted { get => values[25]; init => values[25] = value; }      // 1: its end stands on the ground at PlantX, and the hand follows
+    public float PlantX { get => values[26]; init => values[26] = value; }
+    public float Grip { get => values[27]; init => values[27] = value; }         // slides the hand along it
+    public float BothHands { get => values[28]; init => values[28] = value; }    // 1: the other hand holds it too
+    public float Open { get => values[29]; init => values[29] = value; }         // what a figure can unfold: a fan, wings
+    public float Billow { get => values[30]; init => values[30] = value; }       // widens the cloth
+    public float Spin { get => values[31]; init => values[31] = value; }         // turns all of it about its middle
+    public float Shell { get => values[32]; init => values[32] = value; }        // lifts what lies on the back
+
+    // drawings; none keeps the figure's own
+    public string Eyes { get; init; }
+    public string Mouth { get; init; }
+    public string NearHand { get; init; }
+    public string FarHand { get; init; }
+    public string Cloth { get; init; }
+}
+
+/// An arm: 0 hangs, 90 points forward, 180 up. The elbow and the wrist bend forward.
+public record struct Arm(float Swing, float Elbow = 0, float Wrist = 0)
+{
+    public static implicit operator Arm((float swing, float elbow) a) => new(a.swing, a.elbow);
+    public static implicit operator Arm((float swing, float elbow, float wrist) a) => new(a.swing, a.elbow, a.wrist);
+}
+
+/// Where a foot is, from below the hips and from the ground. A positive pitch lifts the toes and turns about the heel,
+/// a negative one lifts the heel and turns about the ball.
+public record struct Foot(float X, float Lift = 0, float Pitch = 0)
+{
+    public static implicit operator Foot((float x, float lift) f) => new(f.x, f.lift);
+    public static implicit operator Foot((float x, float lift, float pitch) f) => new(f.x, f.lift, f.pitch);
+}

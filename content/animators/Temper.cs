@@ -1,0 +1,39 @@
+namespace Brondelix.Content.Figures;
+
+/// How a part of the body comes after what it is told: a spring with so many swings a second.
+/// Damping 1 arrives softly, below 1 shoots past the goal and settles. A lead below 0 first moves the other way.
+public record struct Follow(float Swings, float Damping = 0.7f, float Lead = 0)
+{
+    public readonly void Step(float seconds, float goal, float before, ref float value, ref float speed)
+    {
+        if (Swings <= 0)
+        {
+            value = goal;
+            return;
+        }
+        float k1 = Damping / (MathF.PI * Swings), k2 = 1 / MathF.Pow(MathF.Tau * Swings, 2), k3 = Lead * Damping / (MathF.Tau * Swings);
+        value += seconds * speed;
+        speed += seconds * (goal + k3 * (goal - before) / seconds - value - k1 * speed) / k2;
+    }
+}
+
+/// What makes two figures move differently through the same poses.
+public record Temper(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow Tool)
+{
+    /// For each value of a pose. Feet and hips go exactly where they are told, or they would slide.
+    public Follow[] ForPose()
+    {
+        var follows = new Follow[Pose.Count];
+        follows.AsSpan(2, 4).Fill(Body);
+        follows.AsSpan(7, 5).Fill(Head);
+        foreach (int arm in new[] { 12, 15 })
+        {
+            follows[arm] = Arms;
+            follows[arm + 1] = Arms with { Swings = Arms.Swings * 0.85f };
+            follows[arm + 2] = Hands;
+        }
+        follows[24] = Tool;
+        follows[29] = Tool;
+        return follows;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Brondelix.Content.Figures;
+
+/// The pumpkin: heavy, late to start and late to stop. Hips go first, fists come last.
+public partial class Borrak : Figure
+{
+    static readonly Fabric apron = new(Stiff: 16, Weight: 0.6f, Air: 4, Flutter: 30);
+
+    public Borrak() : base("heroes/borrak")
+    {
+        (heel, ball) = (new(-26, -54), new(66, -54));
+        (shoulderWidth, hipWidth, faceRange) = (26, 18, new(40, 14));
+        Body("torso", height: 144, chest: new(160, 110), order: 10);
+        Draw("apron", Chest, new(186, 82), 0, 12);
+        Trail(Draw("apron-flap", Hips, new(172, 216), -8, 11), apron, [new(120, 16), new(118, 70), new(116, 128)]);
+        Skull("head", at: new(212, 54), order: 36, eyes: new(146, 98), mouth: new(145, 146), faceOrder: 37);
+        Draw("stem", Head, new(134, 40), -8, 35);
+
+        NearLeg = Limb(false, Hips, new(84, 206), "thigh", new(50, 86), "shin", new(46, 88), ["foot"], (8, 9, 8.5f));
+        FarLeg = Limb(true, Hips, new(222, 180), "thigh", new(50, 86), "shin", new(46, 88), ["foot"], (2, 3, 2.5f));
+        NearArm = Limb(false, Chest, new(44, 92), "arm-upper", new(60, 110), "arm-lower", new(60, 114), ["hand", "hand-open", "hand-fist"], (30, 32, 31.5f));
+        FarArm = Limb(true, Chest, new(256, 88), "arm-upper", new(60, 110), "arm-lower", new(60, 114), ["hand", "hand-open", "hand-fist"], (0, 1, 0.5f));
+        Draw("sleeve", NearArm.Upper, new(60, 50), 0, 33);
+        Draw("sleeve-far", FarArm.Upper, new(60, 50), 0, 1.5f);
+    }
+
+    public override Temper Temper { get; } = new(
+        Body: new(3, 0.7f), Head: new(2.6f, 0.6f), Arms: new(2.2f, 0.55f), Hands: new(2, 0.5f), Tool: default);
+}

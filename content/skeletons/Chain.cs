@@ -1,0 +1,74 @@
+namespace Brondelix.Content.Figures;
+
+/// Bones that trail behind the body: a scarf, a leaf, a cloak. Each is pulled back to its shape, falls, and drifts with the wind.
+public class Chain
+{
+    const float gravity = 4000;      // drawing units per second squared
+
+    public readonly Joint Anchor;
+    public readonly Joint[] Bones;
+    readonly Fabric fabric;
+    readonly Vector2[] points, speeds;
+    bool rests = true;
+
+    /// Degrees by which the whole shape is turned, as by a knee under a skirt.
+    public float Pushed;
+
+    public Chain(Joint anchor, Joint[] bones, Fabric fabric)
+    {
+        (Anchor, Bones, this.fabric) = (anchor, bones, fabric);
+        (points, speeds) = (new Vector2[bones.Length + 1], new Vector2[bones.Length + 1]);
+    }
+
+    public void Rest() => rests = true;
+
+    /// The body has turned round.
+    public void Mirror()
+    {
+        for (int i = 0; i < points.Length; i++)
+        {
+            points[i].X *= -1;
+            speeds[i].X *= -1;
+        }
+    }
+
+    /// <param name="wind">The air's speed past the body.</param>
+    /// <param name="phase">In turns; makes the cloth wave.</param>
+    /// <param name="billow">Widens the far end.</param>
+    public void Step(float seconds, Vector2 wind, float phase, float billow)
+    {
+        points[0] = Anchor.Point(Bones[0].Setup);
+        float turn = Anchor.Turn + Pushed, back = rests ? 1 : 1 - MathF.Exp(-fabric.Stiff * seconds);
+        for (int i = 0; i < Bones.Length; i++)
+        {
+            var bone = Bones[i];
+            var before = points[i + 1];
+            if (i < fabric.Curl.Length) turn += fabric.Curl[i];
+            var shape = points[i] + Angles.ToDirection(bone.Angle + turn) * bone.Length;
+            var point = shape;
+            if (!rests)
+            {
+                speeds[i + 1] += seconds * (new Vector2(0, -gravity * fabric.Weight) + fabric.Air * (Wave(wind, phase, i) - speeds[i + 1]));
+                point = before + speeds[i + 1] * seconds;
+                point += (shape - point) * back;
+            }
+            var held = points[i] + Unit(point - points[i]) * bone.Length;
+            speeds[i + 1] = rests ? default : (held - before) / seconds;
+            if (i > 0 && !rests) speeds[i] -= 0.92f * (held - point) / seconds;    // what pulls a bone pulls back at the one before, or it would crack like a whip
+            point = held;
+            points[i + 1] = point;
+            bone.Spot = points[i];
+            bone.Turn = turn + Angles.Between(bone.Angle + turn, Angles.OfDirection(point - points[i]));
+            bone.Scale = new(1, 1 + billow * (i + 1) / Bones.Length);
+            turn = bone.Turn;
+        }
+        rests = false;
+    }
+
+    Vector2 Wave(Vector2 wind, float phase, int bone)
+    {
+        // a storm doesn't make it wave much wider than a breeze, only faster
+        float push = fabric.Flutter * MathF.Sin((phase - bone * 0.22f) * MathF.Tau);
+        return wind + new Vector2(-wind.Y, wind.X) * push / (wind.Length() + 200);
+    }
+}

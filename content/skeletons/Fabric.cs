@@ -1,0 +1,9 @@
+namespace Brondelix.Content.Figures;
+
+/// How a piece of cloth or a leaf moves.
+/// <param name="Stiff">How fast it goes back to its shape, in 1/s: leaves 60, cloth 8.</param>
+/// <param name="Weight">How much it falls: 1 like a stone, 0 not at all.</param>
+/// <param name="Air">How much the wind takes it along, in 1/s.</param>
+/// <param name="Flutter">How fast it waves to and fro in a strong wind, in drawing units per second.</param>
+/// <param name="Curl">Degrees by which each bone bends from the one before it when nothing pulls.</param>
+public record Fabric(float Stiff, float Weight = 0.5f, float Air = 3, float Flutter = 0, params float[] Curl);

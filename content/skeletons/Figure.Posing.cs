@@ -1,0 +1,106 @@
+namespace Brondelix.Content.Figures;
+
+public abstract partial class Figure
+{
+    // from the ankle to where the foot touches the ground, y up
+    protected Vector2 heel = new(-20, -46), ball = new(44, -46);
+    protected float shoulderWidth = 14, hipWidth = 10;
+    protected Vector2 faceRange = new(44, 16);
+
+    /// Puts every bone where the pose has it. Cloth follows by `Trail`.
+    public void Take(Pose pose)
+    {
+        Find("TavikBox").Follow();
+        Hips.Spot = Hips.Setup + new Vector2(pose.X, pose.Y);
+        Hips.Turn = -pose.Lean;
+        Chest.Spot = Hips.Point(Hips.Setup + (Chest.Setup - Hips.Setup) * (1 + pose.Stretch));
+        Chest.Turn = -pose.Lean - pose.Bend;
+        var grown = new Vector2(1 + pose.Stretch, 1 / (1 + pose.Stretch));     // along the bone, across
+        Belly.Follow();
+        Ribs.Follow();
+        Belly.Scale = Ribs.Scale = grown;
+
+        Head.Follow(new(pose.Neck, (Head.Setup.Y - Chest.Setup.Y) * pose.Stretch));
+        Head.Turn = -pose.Nod;
+        Head.Scale = new(1 / (1 + pose.HeadStretch), 1 + pose.HeadStretch);
+        Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
+
+        Step(NearLeg, pose.NearFoot, pose.Sway * hipWidth);
+        Step(FarLeg, pose.FarFoot, -pose.Sway * hipWidth);
+        var raised = (Chest.Setup.Y - Hips.Setup.Y) * pose.Stretch * 0.5f;
+        Swing(NearArm, pose.Near, new(pose.Twist * shoulderWidth, raised));
+        Swing(FarArm, pose.Far, new(-pose.Twist * shoulderWidth, raised));
+        if (Held != null) Hold(pose);
+        foreach (var joint in Joints)
+            if (joint.Parent != null && IsPassive(joint)) joint.Follow();
+        Adjust(pose);
+        if (pose.Spin != 0) SpinAll(pose.Spin);
+    }
+
+    /// What only this figure has.
+    protected virtual void Adjust(Pose pose) { }
+
+    protected virtual bool IsPassive(Joint joint) => joint.Name is "FXbone" or "PhysicCollider" or "GrabAttacher" or "Bone_Projectile";
+
+    void Step(Limb leg, Foot foot, float sway)
+    {
+        leg.Upper.Follow(new(sway, 0));
+        var turns = foot.Pitch > 0 ? heel : ball;
+        var ankle = new Vector2(foot.X, foot.Lift) - new Vector2(0, heel.Y) + turns - Geometry.Turned(turns, foot.Pitch);
+        Reach(leg, ankle, -1);
+        leg.Tip.Turn = foot.Pitch;
+    }
+
+    static void Swing(Limb limb, Arm arm, Vector2 shift)
+    {
+        limb.Upper.Follow(shift);
+        limb.Upper.Turn = arm.Swing;
+        limb.Lower.Follow();
+        limb.Lower.Turn = arm.Swing + arm.Elbow;
+        limb.Tip.Follow();
+        limb.Tip.Turn = arm.Swing + arm.Elbow + arm.Wrist;
+    }
+
+    static void Reach(Limb limb, Vector2 goal, int side)
+    {
+        (limb.Upper.Turn, limb.Lower.Turn) = Geometry.Reach(limb.Upper.Spot, goal, limb.Lower.Setup - limb.Upper.Setup, limb.Tip.Setup - limb.Lower.Setup, side);
+        limb.Lower.Spot = limb.Upper.Point(limb.Lower.Setup);
+        limb.Tip.Spot = limb.Lower.Point(limb.Tip.Setup);
+    }
+
+    void Hold(Pose pose)
+    {
+        var (hand, other) = Held.InFarHand ? (FarArm, NearArm) : (NearArm, FarArm);
+        var up = Geometry.Turned(Vector2.UnitY, -pose.Tool);
+        var grip = Held.Bone.Setup - hand.Tip.Setup;
+        if (pose.Planted > 0)
+        {
+            var held = new Vector2(pose.PlantX, 0) + up * (Held.End + pose.Grip);
+            float wrist = hand.Tip.Turn - hand.Lower.Turn;
+            for (int i = 0; i < 3; i++)         // the hand turns with the arm, so it settles in a few rounds
+            {
+                var goal = Blend(hand.Tip.Spot, held - Geometry.Turned(grip, hand.Tip.Turn), pose.Planted);
+                Reach(hand, goal, 1);
+                hand.Tip.Turn = hand.Lower.Turn + wrist;
+            }
+        }
+        Held.Bone.Spot = hand.Tip.Point(Held.Bone.Setup) - up * pose.Grip;
+        Held.Bone.Turn = -pose.Tool;
+        if (pose.BothHands <= 0) return;
+        var second = Held.Bone.Spot + up * Held.SecondGrip;
+        float bend = other.Tip.Turn - other.Lower.Turn;
+        Reach(other, Blend(other.Tip.Spot, second - Geometry.Turned(grip, other.Tip.Turn), pose.BothHands), 1);
+        other.Tip.Turn = other.Lower.Turn + bend;
+    }
+
+    void SpinAll(float degrees)
+    {
+        var middle = Hips.Spot + (Chest.Spot - Hips.Spot) / 2;
+        foreach (var joint in Joints)
+        {
+            if (joint == Root || joint.Name == "TavikBox") continue;
+            joint.Spot = middle + Geometry.Turned(joint.Spot - middle, -degrees);
+            joint.Turn -= degrees;
+        }
+    }
+}

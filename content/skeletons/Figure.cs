@@ -1,0 +1,144 @@
+namespace Brondelix.Content.Figures;
+
+/// A character on two legs, put together from its drawings. A joint is given where it lies in the drawing of the part before it,
+/// in that file's own units, y down. What it does is written as poses.
+public abstract partial class Figure
+{
+    public readonly string Folder;
+    public readonly List<Joint> Joints = [];
+    public readonly List<Part> Parts = [];
+    public readonly List<Chain> Chains = [];
+
+    protected Joint Root, Hips, Chest, Belly, Ribs, Head, Face;
+    protected Limb NearArm, FarArm, NearLeg, FarLeg;
+    protected Tool Held;
+
+    protected Figure(string folder)
+    {
+        Folder = folder;
+        Root = Add("root", null, Vector2.Zero);
+        Add("TavikBox", Root, Vector2.Zero);
+    }
+
+    public abstract Temper Temper { get; }
+    public virtual float Room => 740;              // drawing units that it needs around itself
+    public abstract IEnumerable<Motion> Motions { get; }
+
+    /// The drawing that a part shows, null for none.
+    public virtual string Shown(Part part, Pose pose) => part.Name switch
+    {
+        "eyes" => pose.Eyes ?? part.Drawings[0],
+        "mouth" => pose.Mouth ?? part.Drawings[0],
+        _ when part.Bone == NearArm.Tip && part.Drawings.Length > 1 => pose.NearHand ?? part.Drawings[0],
+        _ when part.Bone == FarArm.Tip && part.Drawings.Length > 1 => pose.FarHand is { } hand ? hand + Drawing.FarEnding : part.Drawings[0],
+        _ => part.Drawings[0],
+    };
+
+    public virtual float OrderOf(Part part, Pose pose) => part.Order;
+
+    public Joint Find(string name) => Joints.Find(joint => joint.Name == name);
+
+    Joint Add(string name, Joint parent, Vector2 setup)
+    {
+        var joint = new Joint { Name = name, Parent = parent, Index = Joints.Count, Setup = setup };
+        Joints.Add(joint);
+        return joint;
+    }
+
+    /// A joint at a point of the drawing that its parent carries.
+    protected Joint Add(string name, Joint parent, Vector2 at, Vector2 origin = default)
+    {
+        var joint = Add(name, parent, Place(parent, at));
+        joint.Origin = origin;
+        return joint;
+    }
+
+    static Vector2 Place(Joint joint, Vector2 at) => joint.Setup + new Vector2(at.X - joint.Origin.X, joint.Origin.Y - at.Y);
+
+    /// The trunk, which bends between the hips and the chest.
+    protected void Body(string drawing, float height, Vector2 chest, float order)
+    {
+        var pivot = Read(drawing).Pivot;
+        Hips = Add("hips", Root, new Vector2(0, height));
+        Hips.Origin = pivot;
+        Chest = Add("chest", Hips, chest, chest);
+        Belly = Add("belly", Hips, pivot, pivot);
+        Ribs = Add("ribs", Chest, chest, chest);
+        (Belly.Angle, Ribs.Angle) = (90, 90);
+        Belly.Length = Ribs.Length = pivot.Y - chest.Y;
+        Add("FXbone", Hips, pivot);
+        Add("PhysicCollider", Hips, pivot);
+        var trunk = Draw(drawing, Belly, pivot, 0, order);
+        (trunk.Bends, trunk.Rows) = ([Belly, Ribs], 8);
+    }
+
+    protected void Skull(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder)
+    {
+        Head = Add("head", Chest, at, Read(drawing).Pivot);
+        Face = Add("face", Head, eyes, eyes);
+        Draw(drawing, Head, Head.Origin, 0, order);
+        Choice("eyes", Face, eyes, faceOrder, "eye-open", "eye-closed", "eye-angry", "eye-hurt", "eye-happy");
+        Choice("mouth", Face, mouth, faceOrder, "mouth-1", "mouth-2", "mouth-3", "mouth-4", "mouth-5");
+    }
+
+    /// Upper arm, lower arm and hand, or thigh, shin and foot. The far side's drawings are the near ones', shaded.
+    protected Limb Limb(bool far, Joint on, Vector2 at, string upper, Vector2 middle, string lower, Vector2 end, string[] tips, (float upper, float lower, float tip) order)
+    {
+        string side = far ? Drawing.FarEnding : "";
+        string tip = tips[0].Split('-')[0];
+        var first = Add(upper + side, on, at, Read(upper).Pivot);
+        var second = Add(lower + side, first, middle, Read(lower).Pivot);
+        var third = Add(tip + side, second, end, Read(tips[0]).Pivot);
+        Draw(upper + side, first, first.Origin, 0, order.upper);
+        Draw(lower + side, second, second.Origin, 0, order.lower);
+        Choice(tip + side, third, third.Origin, order.tip, [.. tips.Select(t => t + side)]);
+        return new(first, second, third);
+    }
+
+    /// A stiff drawing; the angle is clockwise, as in a drawing program.
+    protected Part Draw(string drawing, Joint on, Vector2 at, float angle, float order, string name = null)
+    {
+        var part = new Part { Name = name ?? drawing, Drawings = [drawing], Bone = on, Place = Place(on, at) - on.Setup, Angle = -angle, Order = order };
+        Parts.Add(part);
+        return part;
+    }
+
+    /// Drawings of which a pose chooses one.
+    protected Part Choice(string name, Joint on, Vector2 at, float order, params string[] drawings)
+    {
+        var part = Draw(drawings[0], on, at, 0, order, name);
+        part.Drawings = drawings;
+        return part;
+    }
+
+    /// Lets a drawing trail behind, bending along a line from its fixed end to its free one.
+    protected Chain Trail(Part part, Fabric fabric, Vector2[] line, int rows = 8, int columns = 8)
+    {
+        var pivot = Read(part.Drawings[0]).Pivot;
+        var points = line.Select(p => part.Bone.Setup + part.Place + Geometry.Turned(new(p.X - pivot.X, pivot.Y - p.Y), part.Angle)).ToArray();
+        var bones = new Joint[points.Length - 1];
+        for (int i = 0; i < bones.Length; i++)
+        {
+            var way = points[i + 1] - points[i];
+            bones[i] = Add($"{part.Name}-{i + 1}", i == 0 ? part.Bone : bones[i - 1], points[i]);
+            (bones[i].Angle, bones[i].Length, bones[i].KeepsScale) = (Angles.OfDirection(way), way.Length(), true);
+        }
+        (part.Bends, part.Rows, part.Columns) = (bones, rows, columns);
+        var chain = new Chain(part.Bone, bones, fabric);
+        Chains.Add(chain);
+        return chain;
+    }
+
+    /// Bends a drawing along with another one, like a lining with its cloth.
+    protected void Line(Part part, Part cloth) => (part.Bends, part.Rows, part.Columns) = (cloth.Bends, cloth.Rows, cloth.Columns);
+
+    protected Part Part(string name) => Parts.Find(part => part.Name == name);
+
+    protected Drawing Read(string drawing) => Drawing.Read($"{Folder}/{drawing}");
+}
+
+/// Two long bones and a hand or foot.
+public record Limb(Joint Upper, Joint Lower, Joint Tip);
+
+/// A thing in a hand. It stands on the ground with its end, that far below the hand.
+public record Tool(Joint Bone, bool InFarHand, float End, float SecondGrip = 0);

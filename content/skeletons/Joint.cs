@@ -1,0 +1,29 @@
+namespace Brondelix.Content.Figures;
+
+/// A bone of a figure, as it hangs when nobody moves it: every drawing upright, arms and legs straight down.
+public class Joint
+{
+    public string Name;
+    public Joint Parent;
+    public int Index;
+    public Vector2 Setup;          // from the ground between the feet, y up
+    public Vector2 Origin;         // the same point in the drawing that lies on the bone
+    public float Angle, Length;    // where it points, for bones of cloth
+    public bool KeepsScale;        // doesn't grow with its parent
+
+    // as it stands now
+    public Vector2 Spot;
+    public float Turn;             // degrees from the setup
+    public Vector2 Scale = Vector2.One;
+
+    /// Goes along with its parent.
+    public void Follow(Vector2 shift = default)
+    {
+        Turn = Parent.Turn;
+        Scale = KeepsScale ? Vector2.One : Parent.Scale;
+        Spot = Parent.Point(Setup + shift);
+    }
+
+    /// Where a point of the setup is now.
+    public Vector2 Point(Vector2 setup) => Spot + Geometry.Turned((setup - Setup) * Scale, Turn);
+}

@@ -1,0 +1,14 @@
+namespace Brondelix.Content.Figures;
+
+/// A drawing of a figure, or several of which one is shown, and the bone it lies on.
+public class Part
+{
+    public string Name;
+    public string[] Drawings;      // the first is shown when a pose names none
+    public Joint Bone;
+    public Vector2 Place;          // of the drawing's pivot, from the bone, y up
+    public float Angle;            // degrees, y up
+    public float Order;            // from back to front
+    public Joint[] Bends = [];     // the bones along which it bends
+    public int Columns = 1, Rows = 1;
+}

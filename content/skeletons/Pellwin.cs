@@ -1,0 +1,39 @@
+namespace Brondelix.Content.Figures;
+
+/// The walnut: calm even when he strikes. The staff leads, the body turns after it, the lantern keeps swinging.
+public partial class Pellwin : Figure
+{
+    static readonly Fabric loden = new(Stiff: 7, Weight: 0.55f, Air: 5, Flutter: 50);
+    static readonly Fabric moss = new(Stiff: 30, Weight: 0.2f, Air: 2, Flutter: 20);
+    static readonly Fabric hook = new(Stiff: 0.6f, Weight: 1, Air: 1.2f);
+
+    public Pellwin() : base("heroes/pellwin")
+    {
+        (heel, ball) = (new(-18, -40), new(50, -40));
+        (shoulderWidth, faceRange) = (16, new(30, 12));
+        Body("torso", height: 282, chest: new(80, 90), order: 10);
+        Trail(Draw("cloak-back", Chest, new(80, 20), 0, -2), loden, [new(120, 24), new(118, 130), new(114, 240), new(110, 345), new(106, 440)], rows: 12, columns: 4);
+        Trail(Draw("cloak", Chest, new(74, 20), 2, 35), loden, [new(186, 24), new(168, 130), new(150, 240), new(134, 345), new(120, 448)], rows: 14, columns: 8);
+        Draw("mantle", Chest, new(80, 20), 0, 38);
+        Skull("head", at: new(84, 24), order: 40, eyes: new(128, 99), mouth: new(134, 180), faceOrder: 42);
+        Trail(Draw("moustache", Face, new(138, 143), 0, 43), moss, [new(122, 26), new(118, 70), new(114, 118)]);
+
+        NearLeg = Limb(false, Hips, new(64, 170), "thigh", new(32, 136), "shin", new(30, 150), ["foot"], (8, 9, 9.5f));
+        FarLeg = Limb(true, Hips, new(100, 170), "thigh", new(32, 136), "shin", new(30, 150), ["foot"], (2, 3, 3.5f));
+        NearArm = Limb(false, Chest, new(50, 46), "arm-upper", new(30, 100), "arm-lower", new(34, 84), ["hand-grip", "hand"], (30, 32, 36));
+        FarArm = Limb(true, Chest, new(116, 46), "arm-upper", new(30, 100), "arm-lower", new(34, 92), ["hand-grip", "hand"], (0, 1, 1.6f));
+        Held = new(Add("staff", FarArm.Tip, new(20, 34), Read("staff").Pivot), true, End: 342, SecondGrip: -90);
+        Draw("staff", Held.Bone, Held.Bone.Origin, 0, 1.5f);
+        var lantern = Draw("lantern", Held.Bone, new(166, 66), 0, 1.7f);
+        Trail(lantern, hook, [new(50, 6), new(50, 130)], rows: 1, columns: 1);
+        Line(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), lantern);
+    }
+
+    public override float Room => 900;
+
+    public override Temper Temper { get; } = new(
+        Body: new(3.2f, 0.9f), Head: new(3, 1), Arms: new(4, 0.85f), Hands: new(4, 0.8f), Tool: new(5, 0.8f, 1));
+
+    // in a hurry the cloak flies behind him, else he hides in it
+    public override float OrderOf(Part part, Pose pose) => part.Name == "cloak" && pose.Cloth == "behind" ? 5 : base.OrderOf(part, pose);
+}

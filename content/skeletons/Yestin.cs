@@ -1,0 +1,55 @@
+namespace Brondelix.Content.Figures;
+
+/// The pear: floats more than he walks. Blossom and sleeves arrive last, and no foot ever lands flat.
+public partial class Yestin : Figure
+{
+    static readonly Fabric silk = new(Stiff: 9, Weight: 0.5f, Air: 7, Flutter: 60);
+    static readonly Fabric sleeve = new(Stiff: 12, Weight: 0.4f, Air: 6, Flutter: 50);
+    static readonly Fabric stalk = new(Stiff: 16, Weight: 0.05f, Air: 4, Flutter: 30);
+
+    readonly Chain skirt, wideSkirt;
+
+    public Yestin() : base("heroes/yestin")
+    {
+        (heel, ball) = (new(-14, -30), new(60, -28));
+        Body("torso", height: 284, chest: new(66, 76), order: 12);
+        Draw("collar", Chest, new(68, 18), 4, 34);
+        Skull("head", at: new(70, 24), order: 40, eyes: new(109, 157), mouth: new(126, 202), faceOrder: 41);
+        Trail(Draw("blossom", Head, new(66, 24), -24, 39), stalk, [new(76, 116), new(72, 84), new(66, 52)]);
+
+        skirt = Trail(Draw("skirt", Hips, new(68, 118), 8, 14), silk, [new(174, 14), new(166, 70), new(154, 124), new(142, 200)]);
+        Line(Draw("lining", Hips, new(68, 118), 8, 1.5f), Part("skirt"));
+        wideSkirt = Trail(Draw("skirt-glide", Hips, new(68, 118), 0, 14), silk, [new(165, 14), new(165, 70), new(165, 120), new(165, 176)]);
+        Line(Draw("lining-glide", Hips, new(68, 118), 0, 1.5f), Part("skirt-glide"));
+
+        NearLeg = Limb(false, Hips, new(66, 126), "thigh", new(28, 116), "shin", new(26, 142), ["foot"], (8, 9, 9.5f));
+        FarLeg = Limb(true, Hips, new(72, 130), "thigh", new(28, 116), "shin", new(26, 142), ["foot"], (2, 3, 3.5f));
+        NearArm = Limb(false, Chest, new(48, 42), "arm-upper", new(27, 82), "arm-lower", new(70, 84), ["hand", "hand-grip"], (30, 32, 31.5f));
+        FarArm = Limb(true, Chest, new(92, 44), "arm-upper", new(27, 82), "arm-lower", new(70, 104), ["hand-grip", "hand"], (0, 3, 2));
+        Sleeve("", NearArm, 31);
+        Sleeve("-far", FarArm, 1);
+        Held = new(Add("fan", FarArm.Tip, new(30, 30), Read("fan").Pivot), true, End: 0);
+        Draw("fan", Held.Bone, Held.Bone.Origin, 0, 1.5f);
+    }
+
+    void Sleeve(string side, Limb arm, float order)
+    {
+        Trail(Part("arm-lower" + side), sleeve, [new(70, 20), new(70, 64), new(70, 122)]);
+        Line(Draw("sleeve-lining" + side, arm.Lower, new(70, 20), 0, order), Part("arm-lower" + side));
+    }
+
+    public override float Room => 860;
+
+    public override Temper Temper { get; } = new(
+        Body: new(2.6f, 0.8f), Head: new(2.4f, 0.7f), Arms: new(2.6f, 0.7f), Hands: new(2.2f, 0.6f), Tool: new(2.4f, 0.6f));
+
+    protected override void Adjust(Pose pose) =>
+        skirt.Pushed = wideSkirt.Pushed = 0.3f * (NearLeg.Upper.Turn + FarLeg.Upper.Turn) / 2;
+
+    public override string Shown(Part part, Pose pose) => part.Name switch
+    {
+        "skirt" or "lining" when pose.Cloth == "wide" => null,
+        "skirt-glide" or "lining-glide" when pose.Cloth != "wide" => null,
+        _ => base.Shown(part, pose),
+    };
+}

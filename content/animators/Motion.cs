@@ -36,6 +36,15 @@ public class Motion(string name, float length, bool loops = false)
         return this;
     }
 
+    /// How much quicker than usual the body obeys: a blow or a turn can't wait for it.
+    public float Haste { get; private set; } = 1;
+
+    public Motion Quick(float haste)
+    {
+        Haste = haste;
+        return this;
+    }
+
     public Motion Striding(float pace)
     {
         Pace = pace;

@@ -23,7 +23,7 @@ public class Take
         foreach (var chain in figure.Chains) chain.Rest();
         motion.PoseAt(0).Values.CopyTo(values);
         values.CopyTo(goals, 0);
-        var follows = figure.Temper.ForPose();
+        var follows = figure.Temper.ForPose(motion.Haste);
 
         // cloth waves faster in a stronger wind, and a whole number of times in a loop
         float waves = 1.6f + motion.SpeedAt(0).Length() / 450;

@@ -21,7 +21,7 @@ public record struct Follow(float Swings, float Damping = 0.7f, float Lead = 0)
 public record Temper(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow Tool)
 {
     /// For each value of a pose. Feet and hips go exactly where they are told, or they would slide.
-    public Follow[] ForPose()
+    public Follow[] ForPose(float haste)
     {
         var follows = new Follow[Pose.Count];
         follows.AsSpan(2, 4).Fill(Body);
@@ -34,6 +34,7 @@ public record Temper(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow
         }
         follows[24] = Tool;
         follows[29] = Tool;
+        for (int i = 0; i < follows.Length; i++) follows[i].Swings *= haste;
         return follows;
     }
 }

@@ -31,7 +31,7 @@ public partial class Beetle : Figure
         Draw(drawing, joint, joint.Origin, 0, order);
     }
 
-    public override float Room => 560;
+    public override float Room => 640;
 
     public override Temper Temper { get; } = new(
         Body: new(4, 0.6f), Head: new(3.5f, 0.5f), Arms: new(3, 0.5f), Hands: new(3, 0.5f), Tool: new(6, 0.5f));

@@ -15,6 +15,8 @@ public partial class Borrak : Figure
         Skull("head", at: new(212, 54), order: 36, eyes: new(146, 98), mouth: new(145, 146), faceOrder: 37);
         Draw("stem", Head, new(134, 40), -8, 35);
 
+        Draw("sail", Chest, new(170, -130), 0, -1);
+
         NearLeg = Limb(false, Hips, new(84, 206), "thigh", new(50, 86), "shin", new(46, 88), ["foot"], (8, 9, 8.5f));
         FarLeg = Limb(true, Hips, new(222, 180), "thigh", new(50, 86), "shin", new(46, 88), ["foot"], (2, 3, 2.5f));
         NearArm = Limb(false, Chest, new(44, 92), "arm-upper", new(60, 110), "arm-lower", new(60, 114), ["hand", "hand-open", "hand-fist"], (30, 32, 31.5f));
@@ -25,4 +27,12 @@ public partial class Borrak : Figure
 
     public override Temper Temper { get; } = new(
         Body: new(3, 0.7f), Head: new(2.6f, 0.6f), Arms: new(2.2f, 0.55f), Hands: new(2, 0.5f), Tool: default);
+
+    // in the air the apron becomes a sail
+    public override string Shown(Part part, Pose pose) => part.Name switch
+    {
+        "sail" when pose.Cloth != "sail" => null,
+        "apron" or "apron-flap" when pose.Cloth == "sail" => null,
+        _ => base.Shown(part, pose),
+    };
 }

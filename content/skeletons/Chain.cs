@@ -59,7 +59,7 @@ public class Chain
             points[i + 1] = point;
             bone.Spot = points[i];
             bone.Turn = turn + Angles.Between(bone.Angle + turn, Angles.OfDirection(point - points[i]));
-            bone.Scale = new(1, 1 + billow * (i + 1) / Bones.Length);
+            bone.Scale = new(1, 1 + fabric.Wide * billow * (i + 1) / Bones.Length);
             turn = bone.Turn;
         }
         rests = false;

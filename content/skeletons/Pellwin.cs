@@ -3,9 +3,9 @@ namespace Brondelix.Content.Figures;
 /// The walnut: calm even when he strikes. The staff leads, the body turns after it, the lantern keeps swinging.
 public partial class Pellwin : Figure
 {
-    static readonly Fabric loden = new(Stiff: 7, Weight: 0.55f, Air: 5, Flutter: 50);
+    static readonly Fabric loden = new(Stiff: 9, Weight: 0.55f, Air: 6, Flutter: 50, Wide: 1);
     static readonly Fabric moss = new(Stiff: 30, Weight: 0.2f, Air: 2, Flutter: 20);
-    static readonly Fabric hook = new(Stiff: 0.6f, Weight: 1, Air: 1.2f);
+    static readonly Fabric hook = new(Stiff: 1, Weight: 1, Air: 3);
 
     public Pellwin() : base("heroes/pellwin")
     {
@@ -29,7 +29,7 @@ public partial class Pellwin : Figure
         Line(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), lantern);
     }
 
-    public override float Room => 900;
+    public override float Room => 1000;
 
     public override Temper Temper { get; } = new(
         Body: new(3.2f, 0.9f), Head: new(3, 1), Arms: new(4, 0.85f), Hands: new(4, 0.8f), Tool: new(5, 0.8f, 1));

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Figures;
 public partial class Rasko : Figure
 {
     static readonly Fabric wool = new(Stiff: 8, Weight: 0.5f, Air: 16, Flutter: 130, Curl: [0, 14, 10, 0, -16, -16]);
-    static readonly Fabric leaf = new(Stiff: 42, Weight: 0.2f, Air: 3, Flutter: 40);
+    static readonly Fabric leaf = new(Stiff: 60, Weight: 0.2f, Air: 3, Flutter: 40);
     static readonly Fabric coat = new(Stiff: 26, Weight: 0.3f, Air: 3, Flutter: 60);
 
     public Rasko() : base("heroes/rasko")

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Figures;
 /// The pear: floats more than he walks. Blossom and sleeves arrive last, and no foot ever lands flat.
 public partial class Yestin : Figure
 {
-    static readonly Fabric silk = new(Stiff: 9, Weight: 0.5f, Air: 7, Flutter: 60);
+    static readonly Fabric silk = new(Stiff: 9, Weight: 0.5f, Air: 7, Flutter: 60, Wide: 1);
     static readonly Fabric sleeve = new(Stiff: 12, Weight: 0.4f, Air: 6, Flutter: 50);
     static readonly Fabric stalk = new(Stiff: 16, Weight: 0.05f, Air: 4, Flutter: 30);
 

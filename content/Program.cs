@@ -5,5 +5,6 @@ if (args is ["strip" or "strip2", var name, var file, .. var motions])
 {
     Figure figure = name switch { "yestin" => new Yestin(), "borrak" => new Borrak(), "pellwin" => new Pellwin(), "beetle" => new Beetle(), _ => new Rasko() };
     bool large = args[0] == "strip2";
-    FilmStrip.Save(file, figure, [.. figure.Motions.Where(m => motions.Length == 0 || motions.Contains(m.Name))], columns: large ? 4 : 8, width: large ? 392 : 196);
+    new FilmStrip(figure, columns: large ? 4 : 8, width: large ? 392 : 196).Save(file, motions);
 }
+if (args is ["small", var picture]) Silhouettes.Save(picture, new Rasko(), new Yestin(), new Borrak(), new Pellwin());

@@ -31,7 +31,7 @@ public record Gait(float Step, float Ground, float Lift, float ToeOff, float Hee
         float slope = -Stride * (1 - Ground), back = front - Step;
         float t2 = air * air, t3 = t2 * air;
         float x = back * (2 * t3 - 3 * t2 + 1) + front * (3 * t2 - 2 * t3) + slope * (t3 - 2 * t2 + air) + slope * (t3 - t2);
-        float lift = Lift * MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(air, 0.8f)), 1.2f);
+        float lift = Lift * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(air, 0.8f))), 1.2f);
         float turn = air < 0.35f ? -ToeOff * (1 + 0.35f * MathF.Sin(air / 0.35f * MathF.PI)) : Blend(-ToeOff, HeelDown, Ease((air - 0.35f) / 0.6f));
         return new(x, lift, turn);
     }

@@ -10,8 +10,7 @@ public class Take
     public readonly Figure Figure;
     public readonly List<Picture> Pictures = [];
 
-    public record struct Bone(Vector2 Spot, float Turn, Vector2 Scale);
-    public record Picture(Bone[] Bones, Pose Pose);
+    public record Picture(float Time, Stance[] Joints, Pose Pose);
 
     readonly float[] values = new float[Pose.Count], speeds = new float[Pose.Count], goals = new float[Pose.Count];
 
@@ -49,17 +48,55 @@ public class Take
             figure.Take(pose);
             foreach (var chain in figure.Chains) chain.Step(step, -motion.SpeedAt(time), i * step * waves, pose.Billow);
             if (i >= 0 && i % parts == 0)
-                Pictures.Add(new([.. figure.Joints.Select(j => new Bone(j.Spot, j.Turn, j.Scale))], pose));
+                Pictures.Add(new(i * step, [.. figure.Joints.Select(joint => joint.Stance)], pose));
         }
     }
 
-    /// Puts the figure back as it stands in one of the pictures.
-    public void Show(int picture)
+    /// Writes it down as a clip of the figure's skeleton.
+    public void Write(Skeleton skeleton)
     {
-        for (int i = 0; i < Figure.Joints.Count; i++)
+        var clip = skeleton.AddClip(Motion.Name, Motion.Length, Motion.Loops);
+        foreach (var (time, method, text) in Motion.Calls)
+            if (text == null) clip.Call(time, method);
+            else clip.Call(time, method, text);
+        foreach (var joint in Figure.Joints) Write(clip, joint);
+        foreach (var part in Figure.Parts) Write(clip, part);
+    }
+
+    void Write(SkeletonClip clip, Joint joint)
+    {
+        var setup = joint.InParent(joint.Still, joint.Parent?.Still ?? default);
+        var turns = new Key[Pictures.Count];
+        var moves = new PointKey[Pictures.Count];
+        var scales = new PointKey[Pictures.Count];
+        float turn = 0;
+        for (int i = 0; i < Pictures.Count; i++)
         {
-            var (joint, bone) = (Figure.Joints[i], Pictures[picture].Bones[i]);
-            (joint.Spot, joint.Turn, joint.Scale) = (bone.Spot, bone.Turn, bone.Scale);
+            var (time, joints, _) = Pictures[i];
+            var now = joint.InParent(joints[joint.Index], joint.Parent == null ? default : joints[joint.Parent.Index]);
+            turn += Angles.Between(setup.Turn + turn, now.Turn);        // the short way from picture to picture
+            turns[i] = new(time, turn, Ease.Linear);
+            moves[i] = new(time, now.Spot - setup.Spot, Ease.Linear);
+            scales[i] = new(time, now.Scale, Ease.Linear);
         }
+        if (turns.Any(key => MathF.Abs(key.Value) > 0.01f)) clip.Turn(joint.Name, turns);
+        if (moves.Any(key => key.Value.LengthSquared() > 0.001f)) clip.Move(joint.Name, moves);
+        if (scales.Any(key => (key.Value - Vector2.One).LengthSquared() > 1e-6f)) clip.Scale(joint.Name, scales);
+    }
+
+    void Write(SkeletonClip clip, Part part)
+    {
+        var shown = Changes(pose => Figure.Shown(part, pose) ?? "");
+        if (shown.Count > 1 || shown[0].value != part.Drawings[0]) clip.Show(part.Name, [.. shown.Select(change => new NameKey(change.time, change.value))]);
+        var order = Changes(pose => Figure.OrderOf(part, pose));
+        if (order.Count > 1 || order[0].value != part.Order) clip.Order(part.Name, [.. order.Select(change => new Key(change.time, change.value))]);
+    }
+
+    List<(float time, T value)> Changes<T>(Func<Pose, T> of)
+    {
+        var changes = new List<(float time, T value)>();
+        foreach (var picture in Pictures)
+            if (of(picture.Pose) is var value && (changes.Count == 0 || !value.Equals(changes[^1].value))) changes.Add((picture.Time, value));
+        return changes;
     }
 }

@@ -16,7 +16,7 @@ sealed class Atlas
     public Atlas(string name, string folder)
     {
         var files = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
-        var packed = Pack.Cached(Pack.HashOf(["atlas 1", .. files]), () => Paint(folder, files));
+        var packed = Pack.Cached(Pack.HashOf(["atlas 2", .. files]), () => Paint(folder, files));
         using var reader = new BinaryReader(new MemoryStream(packed));
         for (int i = reader.ReadInt32(); i > 0; i--)
             Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true });
@@ -32,8 +32,9 @@ sealed class Atlas
 
     static byte[] Paint(string folder, string[] files)
     {
-        var drawings = new Drawing[files.Length];
-        Parallel.For(0, files.Length, i => drawings[i] = new Drawing(Path.ChangeExtension(Path.GetRelativePath(folder, files[i]), null).Replace('\\', '/'), files[i]));
+        var sources = files.SelectMany(file => Drawing.In(folder, file)).ToArray();
+        var drawings = new Drawing[sources.Length];
+        Parallel.For(0, sources.Length, i => drawings[i] = new Drawing(sources[i].name, sources[i].file));
         var (places, pages) = Arrange(drawings);
 
         var stream = new MemoryStream();

@@ -8,13 +8,16 @@ namespace Brondelix.Content;
 /// One SVG file, painted. Its root element says how it is used:
 /// `data-pivot="x y"` the point it hangs on, `data-scale` pixels for each unit of the drawing (1 without it),
 /// `data-repeat="x"` that it joins its own other end, `"xy"` that it tiles both ways and needs a texture of its own,
-/// `data-border="left bottom right top"` what slicing keeps.
+/// `data-border="left bottom right top"` what slicing keeps,
+/// `data-far="1"` that there is a second one, NAME-far, as shaded as limbs on the far side of a body; less than 1 shades it less.
 sealed class Drawing : IDisposable
 {
     /// Units of a drawing in one unit of the world: a hero is 300 high.
     public const float UnitsPerWorldUnit = 40;
 
     const int ClearPixels = 8;              // around each drawing, so that neighbours don't shine through when it is drawn small
+
+    const string FarEnding = "-far";
 
     public readonly string Name;
     public readonly Vector2 Pivot;          // pixels from the lower left
@@ -24,6 +27,14 @@ sealed class Drawing : IDisposable
     public readonly bool Tiles;
     public readonly int Padding;            // pixels on each side
     public readonly SKBitmap Picture;       // with the padding
+
+    /// The drawings that a file holds.
+    public static IEnumerable<(string name, string file)> In(string folder, string file)
+    {
+        string name = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
+        yield return (name, file);
+        if (Numbers(File.ReadAllText(file), "data-far").Length > 0) yield return (name + FarEnding, file);
+    }
 
     public Drawing(string name, string file)
     {
@@ -38,27 +49,38 @@ sealed class Drawing : IDisposable
         (Width, Height) = ((int)MathF.Ceiling(box[2] * Scale), (int)MathF.Ceiling(box[3] * Scale));
         Tiles = text.Contains("data-repeat=\"xy\"");
         Padding = Tiles ? 0 : ClearPixels;
-        Picture = Paint(file, text.Contains("data-repeat=\"x\""));
+        float shade = !name.EndsWith(FarEnding) || file.EndsWith(FarEnding + ".svg") ? 0 : Numbers(text, "data-far")[0];
+        Picture = Paint(file, text.Contains("data-repeat=\"x\""), shade);
     }
 
-    SKBitmap Paint(string file, bool repeats)
+    SKBitmap Paint(string file, bool repeats, float shade)
     {
         using var svg = new SKSvg();
         if (svg.Load(file) is not { } drawing) throw new InvalidDataException($"{file} shows nothing");
         var bitmap = new SKBitmap(new SKImageInfo(Width + 2 * Padding, Height + 2 * Padding, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
+        using var paint = new SKPaint { ColorFilter = shade > 0 ? SKColorFilter.CreateColorMatrix(Shading(shade)) : null };
         if (!repeats) canvas.ClipRect(SKRect.Create(Padding, Padding, Width, Height));
         for (int i = repeats ? -1 : 0; i <= (repeats ? 1 : 0); i++)
         {
             canvas.Save();
             canvas.Translate(Padding + i * Width, Padding);
             canvas.Scale(Scale);
-            canvas.DrawPicture(drawing);
+            canvas.DrawPicture(drawing, paint);
             canvas.Restore();
         }
         return bitmap;
     }
+
+    // Darker and a little more violet: plain darkening turns orange to mud.
+    static float[] Shading(float share) =>
+    [
+        1 - 0.32f * share, 0, 0, 0, 0.05f * share,
+        0, 1 - 0.32f * share, 0, 0, 0.01f * share,
+        0, 0, 1 - 0.26f * share, 0, 0.09f * share,
+        0, 0, 0, 1, 0,
+    ];
 
     static float[] Numbers(string text, string attribute)
     {

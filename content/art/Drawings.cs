@@ -2,7 +2,8 @@ using System.Runtime.CompilerServices;
 
 namespace Brondelix.Content;
 
-/// Gives the drawings in `content/art/` by their path: `Art("orchard/things/lantern")`. The first word names the atlas.
+/// Gives the drawings in `content/art/` by their path: `Art("orchard/things/lantern")`. The first word names the atlas;
+/// every hero and creature has one of its own, as a figure is drawn from a single picture.
 public static class Drawings
 {
     [Lasting] static readonly Dictionary<string, Atlas> atlases = new();
@@ -12,6 +13,7 @@ public static class Drawings
     public static Sprite Art(string path)
     {
         int cut = path.IndexOf('/');
+        if (path.StartsWith("heroes/") || path.StartsWith("creatures/")) cut = path.IndexOf('/', cut + 1);
         if (cut < 0) throw new ArgumentException($"\"{path}\" has no folder");
         return AtlasOf(path[..cut]).Find(path[(cut + 1)..]) is { } sprite ? sprite : throw new FileNotFoundException($"There is no drawing content/art/{path}.svg");
     }

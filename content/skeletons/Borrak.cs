@@ -12,8 +12,8 @@ public partial class Borrak : Figure
         Body("torso", height: 144, chest: new(160, 110), order: 10);
         Draw("apron", Chest, new(186, 82), 0, 12);
         Trail(Draw("apron-flap", Hips, new(172, 216), -8, 11), apron, [new(120, 16), new(118, 70), new(116, 128)]);
-        Skull("head", at: new(212, 54), order: 36, eyes: new(146, 98), mouth: new(145, 146), faceOrder: 37);
-        Draw("stem", Head, new(134, 40), -8, 35);
+        Skull("head", at: new(216, 30), order: 36, eyes: new(146, 98), mouth: new(145, 146), faceOrder: 37);
+        Draw("stem", Head, new(128, 48), -4, 35);
 
         Draw("sail", Chest, new(170, -130), 0, -1);
 
@@ -24,6 +24,8 @@ public partial class Borrak : Figure
         Draw("sleeve", NearArm.Upper, new(60, 50), 0, 33);
         Draw("sleeve-far", FarArm.Upper, new(60, 50), 0, 1.5f);
     }
+
+    public override float Height => 400;
 
     public override Temper Temper { get; } = new(
         Body: new(3, 0.7f), Head: new(2.6f, 0.6f), Arms: new(2.2f, 0.55f), Hands: new(2, 0.5f), Tool: default);

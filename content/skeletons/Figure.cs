@@ -4,6 +4,8 @@ namespace Brondelix.Content.Figures;
 /// in that file's own units, y down. What it does is written as poses.
 public abstract partial class Figure
 {
+    const string far = "-far";                     // ends the names of what is drawn shaded, on the far side
+
     public readonly string Folder;
     public readonly List<Joint> Joints = [];
     public readonly List<Part> Parts = [];
@@ -22,6 +24,7 @@ public abstract partial class Figure
 
     public abstract Temper Temper { get; }
     public virtual float Room => 740;              // drawing units that it needs around itself
+    public virtual float Height => 500;            // drawing units, standing
     public abstract IEnumerable<Motion> Motions { get; }
 
     /// The drawing that a part shows, null for none.
@@ -30,7 +33,7 @@ public abstract partial class Figure
         "eyes" => pose.Eyes ?? part.Drawings[0],
         "mouth" => pose.Mouth ?? part.Drawings[0],
         _ when part.Bone == NearArm.Tip && part.Drawings.Length > 1 => pose.NearHand ?? part.Drawings[0],
-        _ when part.Bone == FarArm.Tip && part.Drawings.Length > 1 => pose.FarHand is { } hand ? hand + Drawing.FarEnding : part.Drawings[0],
+        _ when part.Bone == FarArm.Tip && part.Drawings.Length > 1 => pose.FarHand is { } hand ? hand + far : part.Drawings[0],
         _ => part.Drawings[0],
     };
 
@@ -82,9 +85,9 @@ public abstract partial class Figure
     }
 
     /// Upper arm, lower arm and hand, or thigh, shin and foot. The far side's drawings are the near ones', shaded.
-    protected Limb Limb(bool far, Joint on, Vector2 at, string upper, Vector2 middle, string lower, Vector2 end, string[] tips, (float upper, float lower, float tip) order)
+    protected Limb Limb(bool isFar, Joint on, Vector2 at, string upper, Vector2 middle, string lower, Vector2 end, string[] tips, (float upper, float lower, float tip) order)
     {
-        string side = far ? Drawing.FarEnding : "";
+        string side = isFar ? far : "";
         string tip = tips[0].Split('-')[0];
         var first = Add(upper + side, on, at, Read(upper).Pivot);
         var second = Add(lower + side, first, middle, Read(lower).Pivot);
@@ -134,7 +137,7 @@ public abstract partial class Figure
 
     protected Part Part(string name) => Parts.Find(part => part.Name == name);
 
-    protected Drawing Read(string drawing) => Drawing.Read($"{Folder}/{drawing}");
+    protected Cutout Read(string drawing) => Cutout.Of($"{Folder}/{drawing}");
 }
 
 /// Two long bones and a hand or foot.

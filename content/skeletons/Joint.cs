@@ -26,4 +26,24 @@ public class Joint
 
     /// Where a point of the setup is now.
     public Vector2 Point(Vector2 setup) => Spot + Geometry.Turned((setup - Setup) * Scale, Turn);
+
+    public Stance Stance
+    {
+        get => new(Spot, Turn, Scale);
+        set => (Spot, Turn, Scale) = value;
+    }
+
+    /// Where it hangs when nobody moves it.
+    public Stance Still => new(Setup, 0, Vector2.One);
+
+    /// Place, angle and scale as the parent sees them.
+    public Stance InParent(Stance own, Stance parent)
+    {
+        if (Parent == null) return own with { Turn = Angle + own.Turn };
+        float heading = Parent.Angle + parent.Turn;
+        return new(Geometry.Turned(own.Spot - parent.Spot, -heading) / parent.Scale, Angle + own.Turn - heading, KeepsScale ? own.Scale : own.Scale / parent.Scale);
+    }
 }
+
+/// How a joint stands: its place, its turn in degrees from the setup, its scale along and across the bone.
+public record struct Stance(Vector2 Spot, float Turn, Vector2 Scale);

@@ -30,6 +30,7 @@ public partial class Pellwin : Figure
     }
 
     public override float Room => 1000;
+    public override float Height => 600;
 
     public override Temper Temper { get; } = new(
         Body: new(3.2f, 0.9f), Head: new(3, 1), Arms: new(4, 0.85f), Hands: new(4, 0.8f), Tool: new(5, 0.8f, 1));

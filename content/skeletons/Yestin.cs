@@ -39,6 +39,7 @@ public partial class Yestin : Figure
     }
 
     public override float Room => 860;
+    public override float Height => 620;
 
     public override Temper Temper { get; } = new(
         Body: new(2.6f, 0.8f), Head: new(2.4f, 0.7f), Arms: new(2.6f, 0.7f), Hands: new(2.2f, 0.6f), Tool: new(2.4f, 0.6f));

@@ -1,0 +1,40 @@
+using SkiaSharp;
+
+namespace Brondelix.Content.Figures;
+
+/// Draws a skeleton's clip at any time with the game's own mesh, but without the game: for pictures on which motions are judged.
+public sealed class SkeletonPainter
+{
+    readonly SkeletonPose pose;
+    readonly Mesh mesh = new();
+    readonly SKImage picture;
+
+    public SkeletonPainter(Skeleton skeleton)
+    {
+        pose = new(skeleton);
+        var texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture;
+        picture = SKImage.FromEncodedData(texture.File);
+    }
+
+    /// In drawing units, the ground at 0 and y down.
+    public void Draw(SKCanvas canvas, string clip, float time, bool black = false)
+    {
+        pose.Reset();
+        pose.Apply(pose.Skeleton.FindClip(clip), time);
+        PoseMesh.Write(pose, mesh);
+        var spots = new SKPoint[mesh.VertexCount];
+        var places = new SKPoint[mesh.VertexCount];
+        for (int i = 0; i < spots.Length; i++)
+        {
+            spots[i] = new(mesh.Vertices[i].X / pose.Skeleton.unit, -mesh.Vertices[i].Y / pose.Skeleton.unit);
+            places[i] = new(mesh.Uv[i].X * picture.Width, (1 - mesh.Uv[i].Y) * picture.Height);
+        }
+        using var paint = new SKPaint
+        {
+            Shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)),
+            ColorFilter = black ? SKColorFilter.CreateBlendMode(SKColors.Black, SKBlendMode.SrcIn) : null,
+        };
+        using var triangles = SKVertices.CreateCopy(SKVertexMode.Triangles, spots, places, null, Array.ConvertAll(mesh.Triangles.ToArray(), corner => (ushort)corner));
+        canvas.DrawVertices(triangles, SKBlendMode.Modulate, paint);
+    }
+}

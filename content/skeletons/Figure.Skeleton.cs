@@ -1,0 +1,35 @@
+namespace Brondelix.Content.Figures;
+
+public abstract partial class Figure
+{
+    /// How long a drawing unit is in the game: a hero is 6 to 8 units tall.
+    protected virtual float Unit => 1 / 80f;
+
+    /// The figure as the game plays it, with all its motions.
+    public Skeleton MakeSkeleton(string name)
+    {
+        var skeleton = new Skeleton { Name = name, unit = Unit };
+        foreach (var joint in Joints)
+        {
+            var (place, angle, _) = joint.InParent(joint.Still, joint.Parent?.Still ?? default);
+            skeleton.AddBone(joint.Name, joint.Parent?.Name, place.X, place.Y, angle, joint.Length).scalesWithParent = !joint.KeepsScale;
+        }
+        foreach (var part in Parts)
+        {
+            skeleton.AddSlot(part.Name, part.Bone.Name, part.Order);
+            foreach (string drawing in part.Drawings) Hang(skeleton, part, drawing);
+        }
+        foreach (var motion in Motions) new Take(this, motion).Write(skeleton);
+        return skeleton;
+    }
+
+    void Hang(Skeleton skeleton, Part part, string drawing)
+    {
+        var cutout = Read(drawing);
+        var attachment = skeleton.AddDrawing(part.Name, $"{Folder}/{drawing}", cutout.Size, cutout.Pivot, drawing);
+        // bones of cloth lie along it, the drawing lies as it was drawn
+        (attachment.place, attachment.angle) = (Geometry.Turned(part.Place, -part.Bone.Angle), part.Angle - part.Bone.Angle);
+        attachment.area = cutout.Area;
+        if (part.Bends.Length > 0) attachment.Bend(part.Columns, part.Rows, [.. part.Bends.Select(bone => bone.Name)]);
+    }
+}

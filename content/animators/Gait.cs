@@ -1,6 +1,6 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-/// How feet carry a figure: planted they go back exactly as fast as it goes forward, lifted they swing ahead in an arc.
+/// How feet carry a puppet: planted they go back exactly as fast as it goes forward, lifted they swing ahead in an arc.
 /// <param name="Step">How far a planted foot travels, in drawing units.</param>
 /// <param name="Ground">The share of the cycle for which a foot is planted; below 0.5 both are in the air at times.</param>
 /// <param name="Lift">The highest point of the swing.</param>

@@ -1,6 +1,6 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-/// What a figure does over time: key poses with soft lines between them, or a cycle worked out from its phase.
+/// What a puppet does over time: key poses with soft lines between them, or a cycle worked out from its phase.
 public class Motion(string name, float length, bool loops = false)
 {
     record struct Key(float Time, Pose Pose);
@@ -10,12 +10,12 @@ public class Motion(string name, float length, bool loops = false)
     public readonly float Length = length;
     public readonly bool Loops = loops;
 
-    /// How far its feet carry the figure in a second, in drawing units: at this speed they don't slide.
+    /// How far its feet carry the puppet in a second, in drawing units: at this speed they don't slide.
     public float Pace { get; private set; }
 
     public readonly List<(float time, string method, string text)> Calls = [];
 
-    /// When the figure turns round, if it does: from then on everything is drawn the other way.
+    /// When the puppet turns round, if it does: from then on everything is drawn the other way.
     public float Flips { get; private set; } = float.MaxValue;
 
     readonly List<Key> keys = [];
@@ -51,7 +51,7 @@ public class Motion(string name, float length, bool loops = false)
         return Moving(0, pace, 0);
     }
 
-    /// The figure's speed through the air from this time on, for its cloth. Drawing units per second, y up.
+    /// The puppet's speed through the air from this time on, for its cloth. Drawing units per second, y up.
     public Motion Moving(float time, float x, float y)
     {
         air.Add(new(time, new(x, y)));

@@ -1,6 +1,6 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-/// How a figure holds itself at a moment, written as an animator thinks: lengths in drawing units, angles in degrees,
+/// How a puppet holds itself at a moment, written as an animator thinks: lengths in drawing units, angles in degrees,
 /// everything forward or up is positive. Poses are made from each other: Stand with { Lean = 20 }.
 public record Pose
 {
@@ -20,7 +20,7 @@ public record Pose
 
     public ReadOnlySpan<float> Values => values;
 
-    // the hips, from where they are when the figure stands
+    // the hips, from where they are when the puppet stands
     public float X { get => values[0]; init => values[0] = value; }
     public float Y { get => values[1]; init => values[1] = value; }
 
@@ -46,12 +46,12 @@ public record Pose
     public float PlantX { get => values[26]; init => values[26] = value; }
     public float Grip { get => values[27]; init => values[27] = value; }         // slides the hand along it
     public float BothHands { get => values[28]; init => values[28] = value; }    // 1: the other hand holds it too
-    public float Open { get => values[29]; init => values[29] = value; }         // what a figure can unfold: a fan, wings
+    public float Open { get => values[29]; init => values[29] = value; }         // what a puppet can unfold: a fan, wings
     public float Billow { get => values[30]; init => values[30] = value; }       // widens the cloth
     public float Spin { get => values[31]; init => values[31] = value; }         // turns all of it about its middle
     public float Shell { get => values[32]; init => values[32] = value; }        // lifts what lies on the back
 
-    // drawings; none keeps the figure's own
+    // drawings; none keeps the puppet's own
     public string Eyes { get; init; }
     public string Mouth { get; init; }
     public string NearHand { get; init; }

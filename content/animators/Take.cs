@@ -1,28 +1,28 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-/// A motion as a figure really does it, picture by picture: with its temper, its weight and its trailing cloth.
+/// A motion as a puppet really does it, picture by picture: with its temper, its weight and its trailing cloth.
 public class Take
 {
     public const float PictureTime = 0.022222223f;      // as the frames of characters are baked
     const int parts = 4;                                 // of a picture, for springs and cloth
 
     public readonly Motion Motion;
-    public readonly Figure Figure;
+    public readonly Puppet Puppet;
     public readonly List<Picture> Pictures = [];
 
     public record Picture(float Time, Stance[] Joints, Pose Pose);
 
     readonly float[] values = new float[Pose.Count], speeds = new float[Pose.Count], goals = new float[Pose.Count];
 
-    public Take(Figure figure, Motion motion)
+    public Take(Puppet puppet, Motion motion)
     {
-        (Figure, Motion) = (figure, motion);
+        (Puppet, Motion) = (puppet, motion);
         int count = motion.Loops ? (int)MathF.Round(motion.Length / PictureTime) : (int)(motion.Length / PictureTime) + 1;
         float step = motion.Loops ? motion.Length / (count * parts) : PictureTime / parts;
-        foreach (var chain in figure.Chains) chain.Rest();
+        foreach (var chain in puppet.Chains) chain.Rest();
         motion.PoseAt(0).Values.CopyTo(values);
         values.CopyTo(goals, 0);
-        var follows = figure.Temper.ForPose(motion.Haste);
+        var follows = puppet.Temper.ForPose(motion.Haste);
 
         // cloth waves faster in a stronger wind, and a whole number of times in a loop
         float waves = 1.6f + motion.SpeedAt(0).Length() / 450;
@@ -41,26 +41,26 @@ public class Take
             {
                 goal.Values.CopyTo(values);
                 Array.Clear(speeds);
-                foreach (var chain in figure.Chains) chain.Mirror();
+                foreach (var chain in puppet.Chains) chain.Mirror();
             }
             goal.Values.CopyTo(goals);
             var pose = new Pose(values, goal);
-            figure.Take(pose);
-            foreach (var chain in figure.Chains) chain.Step(step, -motion.SpeedAt(time), i * step * waves, pose.Billow);
+            puppet.Take(pose);
+            foreach (var chain in puppet.Chains) chain.Step(step, -motion.SpeedAt(time), i * step * waves, pose.Billow);
             if (i >= 0 && i % parts == 0)
-                Pictures.Add(new(i * step, [.. figure.Joints.Select(joint => joint.Stance)], pose));
+                Pictures.Add(new(i * step, [.. puppet.Joints.Select(joint => joint.Stance)], pose));
         }
     }
 
-    /// Writes it down as a clip of the figure's skeleton.
+    /// Writes it down as a clip of the puppet's skeleton.
     public void Write(Skeleton skeleton)
     {
         var clip = skeleton.AddClip(Motion.Name, Motion.Length, Motion.Loops);
         foreach (var (time, method, text) in Motion.Calls)
             if (text == null) clip.Call(time, method);
             else clip.Call(time, method, text);
-        foreach (var joint in Figure.Joints) Write(clip, joint);
-        foreach (var part in Figure.Parts) Write(clip, part);
+        foreach (var joint in Puppet.Joints) Write(clip, joint);
+        foreach (var part in Puppet.Parts) Write(clip, part);
     }
 
     void Write(SkeletonClip clip, Joint joint)
@@ -86,9 +86,9 @@ public class Take
 
     void Write(SkeletonClip clip, Part part)
     {
-        var shown = Changes(pose => Figure.Shown(part, pose) ?? "");
+        var shown = Changes(pose => Puppet.Shown(part, pose) ?? "");
         if (shown.Count > 1 || shown[0].value != part.Drawings[0]) clip.Show(part.Name, [.. shown.Select(change => new NameKey(change.time, change.value))]);
-        var order = Changes(pose => Figure.OrderOf(part, pose));
+        var order = Changes(pose => Puppet.OrderOf(part, pose));
         if (order.Count > 1 || order[0].value != part.Order) clip.Order(part.Name, [.. order.Select(change => new Key(change.time, change.value))]);
     }
 

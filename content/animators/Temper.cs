@@ -1,4 +1,4 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// How a part of the body comes after what it is told: a spring with so many swings a second.
 /// Damping 1 arrives softly, below 1 shoots past the goal and settles. A lead below 0 first moves the other way.
@@ -17,7 +17,7 @@ public record struct Follow(float Swings, float Damping = 0.7f, float Lead = 0)
     }
 }
 
-/// What makes two figures move differently through the same poses.
+/// What makes two puppets move differently through the same poses.
 public record Temper(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow Tool)
 {
     /// For each value of a pose. Feet and hips go exactly where they are told, or they would slide.

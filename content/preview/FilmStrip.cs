@@ -1,22 +1,22 @@
 using SkiaSharp;
 
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-/// Clips as rows of pictures, each beside the next: how an animator judges them. The marks on the ground go by at the figure's pace,
+/// Clips as rows of pictures, each beside the next: how an animator judges them. The marks on the ground go by at the puppet's pace,
 /// so a foot that slides leaves its mark.
-public sealed class FilmStrip(Figure figure, int columns = 8, int width = 196, bool black = false)
+public sealed class FilmStrip(Puppet puppet, int columns = 8, int width = 196, bool black = false)
 {
     const int pictures = 8;
     const int fine = 2;            // drawn larger and shrunk, as the game does
     const float mark = 100;        // drawing units between two marks
 
     readonly int height = (int)(width * 1.05f);
-    readonly SkeletonPainter painter = new(figure.MakeSkeleton(""));
+    readonly SkeletonPainter painter = new(puppet.MakeSkeleton(""));
 
     public void Save(string file, params ReadOnlySpan<string> names)
     {
         var motions = new List<Motion>();
-        foreach (var motion in figure.Motions)
+        foreach (var motion in puppet.Motions)
             if (names.IsEmpty || names.Contains(motion.Name)) motions.Add(motion);
         int rows = pictures / columns;
         using var surface = SKSurface.Create(new SKImageInfo(width * columns * fine, height * rows * motions.Count * fine));
@@ -41,7 +41,7 @@ public sealed class FilmStrip(Figure figure, int columns = 8, int width = 196, b
         using var font = new SKFont(SKTypeface.Default, 12);
         canvas.DrawText($"{(picture == 0 ? motion.Name : "")} {time:0.00}", 4, 14, SKTextAlign.Left, font, ink);
         canvas.Translate(width / 2, height * 0.9f);
-        canvas.Scale(width / figure.Room);
+        canvas.Scale(width / puppet.Room);
         canvas.DrawLine(-1000, 0, 1000, 0, ink);
         for (float x = -600 - motion.Pace * time % mark; x < 600; x += mark) canvas.DrawLine(x, 0, x, 16, ink);
         if (!motion.Loops) canvas.Translate(0, -Risen(motion, time) * 0.2f);

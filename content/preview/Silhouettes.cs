@@ -1,26 +1,26 @@
 using SkiaSharp;
 
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-/// Figures in plain black, 40 pixels high, as one sees them out of the corner of the eye: who is who must be clear even so.
+/// Puppets in plain black, 40 pixels high, as one sees them out of the corner of the eye: who is who must be clear even so.
 public static class Silhouettes
 {
     const int pixels = 40, cell = 72, fine = 8, enlarged = 3;
 
-    public static void Save(string file, params ReadOnlySpan<Figure> figures)
+    public static void Save(string file, params ReadOnlySpan<Puppet> puppets)
     {
         string[] clips = ["Idle", "Run", "Jump", "Fall", "Hit"];
-        using var surface = SKSurface.Create(new SKImageInfo(cell * figures.Length * 2, cell * clips.Length));
+        using var surface = SKSurface.Create(new SKImageInfo(cell * puppets.Length * 2, cell * clips.Length));
         surface.Canvas.Clear(new(0xFFF3E2C4));
-        for (int i = 0; i < figures.Length; i++)
+        for (int i = 0; i < puppets.Length; i++)
         {
-            var painter = new SkeletonPainter(figures[i].MakeSkeleton(""));
+            var painter = new SkeletonPainter(puppets[i].MakeSkeleton(""));
             for (int row = 0; row < clips.Length; row++)
                 foreach (bool black in new[] { true, false })
                 {
                     using var large = SKSurface.Create(new SKImageInfo(cell * fine, cell * fine));
                     large.Canvas.Translate(cell * fine / 2, cell * fine * 0.9f);
-                    large.Canvas.Scale(pixels * fine / figures[i].Height);
+                    large.Canvas.Scale(pixels * fine / puppets[i].Height);
                     painter.Draw(large.Canvas, clips[row], 0.2f, black);
                     using var image = large.Snapshot();
                     surface.Canvas.DrawImage(image, SKRect.Create((i * 2 + (black ? 0 : 1)) * cell, row * cell, cell, cell), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// Draws a skeleton's clip at any time with the game's own mesh, but without the game: for pictures on which motions are judged.
 public sealed class SkeletonPainter

@@ -1,7 +1,7 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// The garden's most common trouble: sulks along upright, and rams with its horn when it has seen somebody.
-public partial class Beetle : Figure
+public partial class Beetle : Puppet
 {
     static readonly Fabric feeler = new(Stiff: 26, Weight: 0.1f, Air: 3, Flutter: 40);
 

@@ -1,7 +1,7 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// The pumpkin: heavy, late to start and late to stop. Hips go first, fists come last.
-public partial class Borrak : Figure
+public partial class Borrak : Puppet
 {
     static readonly Fabric apron = new(Stiff: 16, Weight: 0.6f, Air: 4, Flutter: 30);
 

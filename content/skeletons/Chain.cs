@@ -1,4 +1,4 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// Bones that trail behind the body: a scarf, a leaf, a cloak. Each is pulled back to its shape, falls, and drifts with the wind.
 public class Chain

@@ -1,6 +1,6 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-/// A drawing as a figure's part: its size and the point it turns about, in the units of its file, y down.
+/// A drawing as a puppet's part: its size and the point it turns about, in the units of its file, y down.
 public record Cutout(Sprite Sprite, Vector2 Size, Vector2 Pivot)
 {
     public static Cutout Of(string art)

@@ -1,4 +1,4 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// How a piece of cloth or a leaf moves.
 /// <param name="Stiff">How fast it goes back to its shape, in 1/s: leaves 60, cloth 8.</param>

@@ -1,4 +1,4 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// The little trigonometry of limbs.
 public static class Geometry

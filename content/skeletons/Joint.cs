@@ -1,6 +1,6 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-/// A bone of a figure, as it hangs when nobody moves it: every drawing upright, arms and legs straight down.
+/// A bone of a puppet, as it hangs when nobody moves it: every drawing upright, arms and legs straight down.
 public class Joint
 {
     public string Name;

@@ -1,6 +1,6 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-/// A drawing of a figure, or several of which one is shown, and the bone it lies on.
+/// A drawing of a puppet, or several of which one is shown, and the bone it lies on.
 public class Part
 {
     public string Name;

@@ -1,7 +1,7 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// The walnut: calm even when he strikes. The staff leads, the body turns after it, the lantern keeps swinging.
-public partial class Pellwin : Figure
+public partial class Pellwin : Puppet
 {
     static readonly Fabric loden = new(Stiff: 9, Weight: 0.55f, Air: 6, Flutter: 50, Wide: 1);
     static readonly Fabric moss = new(Stiff: 30, Weight: 0.2f, Air: 2, Flutter: 20);

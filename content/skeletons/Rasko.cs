@@ -1,7 +1,7 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// The persimmon: quick, springy, always leaning forward, with everything he wears a line behind him.
-public partial class Rasko : Figure
+public partial class Rasko : Puppet
 {
     static readonly Fabric wool = new(Stiff: 8, Weight: 0.5f, Air: 16, Flutter: 130, Curl: [0, 14, 10, 0, -16, -16]);
     static readonly Fabric leaf = new(Stiff: 60, Weight: 0.2f, Air: 3, Flutter: 40);

@@ -1,7 +1,7 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// The pear: floats more than he walks. Blossom and sleeves arrive last, and no foot ever lands flat.
-public partial class Yestin : Figure
+public partial class Yestin : Puppet
 {
     static readonly Fabric silk = new(Stiff: 9, Weight: 0.5f, Air: 7, Flutter: 60, Wide: 1);
     static readonly Fabric sleeve = new(Stiff: 12, Weight: 0.4f, Air: 6, Flutter: 50);

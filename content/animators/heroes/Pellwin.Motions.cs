@@ -1,4 +1,4 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 public partial class Pellwin
 {

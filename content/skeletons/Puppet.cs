@@ -1,8 +1,8 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
 /// A character on two legs, put together from its drawings. A joint is given where it lies in the drawing of the part before it,
 /// in that file's own units, y down. What it does is written as poses.
-public abstract partial class Figure
+public abstract partial class Puppet
 {
     const string far = "-far";                     // ends the names of what is drawn shaded, on the far side
 
@@ -15,7 +15,7 @@ public abstract partial class Figure
     protected Limb NearArm, FarArm, NearLeg, FarLeg;
     protected Tool Held;
 
-    protected Figure(string folder)
+    protected Puppet(string folder)
     {
         Folder = folder;
         Root = Add("root", null, Vector2.Zero);

@@ -1,11 +1,11 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-public abstract partial class Figure
+public abstract partial class Puppet
 {
     /// How long a drawing unit is in the game: a hero is 6 to 8 units tall.
     protected virtual float Unit => 1 / 80f;
 
-    /// The figure as the game plays it, with all its motions.
+    /// The puppet as the game plays it, with all its motions.
     public Skeleton MakeSkeleton(string name)
     {
         var skeleton = new Skeleton { Name = name, unit = Unit };

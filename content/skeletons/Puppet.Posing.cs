@@ -1,6 +1,6 @@
-namespace Brondelix.Content.Figures;
+namespace Brondelix.Content.Puppets;
 
-public abstract partial class Figure
+public abstract partial class Puppet
 {
     // from the ankle to where the foot touches the ground, y up
     protected Vector2 heel = new(-20, -46), ball = new(44, -46);
@@ -37,7 +37,7 @@ public abstract partial class Figure
         if (pose.Spin != 0) SpinAll(pose.Spin);
     }
 
-    /// What only this figure has.
+    /// What only this puppet has.
     protected virtual void Adjust(Pose pose) { }
 
     protected virtual bool IsPassive(Joint joint) => joint.Name is "FXbone" or "PhysicCollider" or "GrabAttacher" or "Bone_Projectile";

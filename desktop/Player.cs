@@ -10,6 +10,7 @@ sealed class Player : IDisposable
 
     readonly Options options;
     readonly Window window;
+    readonly Devices devices;
     readonly Stopwatch watch = Stopwatch.StartNew();
     double lastFrame;
 
@@ -17,7 +18,10 @@ sealed class Player : IDisposable
     {
         this.options = options;
         window = new Window(options.Width, options.Height);
+        devices = new Devices();
+        window.Happened += devices.Hear;
         Painter.Current = new GlPainter(window.Gl);
+        if (!options.Steady) Audio.Output = SoundCard.Open();        // a card keeps its own time
         Screen.IsFullScreen = options.FullScreen;
         Clock.IsStepped = options.Steady;
     }
@@ -51,5 +55,10 @@ sealed class Player : IDisposable
         return passed;
     }
 
-    public void Dispose() => window.Dispose();
+    public void Dispose()
+    {
+        (Audio.Output as IDisposable)?.Dispose();
+        devices.Dispose();
+        window.Dispose();
+    }
 }

@@ -8,6 +8,7 @@ public class AudioClip : Asset
     public int sampleCount;                  // for each channel
     public short[] samples = [];             // channels in turn
     public byte[] packets = [];              // Opus, each packet led by its length in two bytes
+    public int packetDelay;                  // samples that the packets hold before the first one
 
     /// In seconds.
     public float Length => (float)sampleCount / sampleRate;

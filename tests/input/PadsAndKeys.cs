@@ -1,5 +1,5 @@
 /// Pads come and go, and each player keeps what is theirs.
-public class Devices : GameTest
+public class PadsAndKeys : GameTest
 {
     static Pad Plugged(string name)
     {

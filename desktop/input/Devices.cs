@@ -1,0 +1,108 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Brondelix.Desktop;
+
+/// Hands on what keyboard, mouse, fingers and pads do.
+sealed unsafe class Devices : IDisposable
+{
+    readonly Dictionary<SDL_JoystickID, SdlPad> pads = new();
+
+    public Devices()
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);     // a finger is no mouse: it would hit with every tap
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warning("Pads can't be used: {0}", SDL_GetError());
+        Input.Keyboard.LabelOf = static key => SDL_GetKeyName(SDL_GetKeyFromScancode((SDL_Scancode)key, SDL_Keymod.SDL_KMOD_NONE, false)) ?? "";
+        Input.Mouse.CursorSwitched += ShowCursor;
+    }
+
+    public void Hear(in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                var key = (int)happened.key.scancode;
+                if (!happened.key.repeat && key < Input.Keyboard.ElementCount) Input.Keyboard.Set(key, happened.key.down ? 1 : 0);
+                break;
+
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                float density = SDL_GetWindowPixelDensity(SDL_GetWindowFromID(happened.motion.windowID));
+                Input.Mouse.Position = new(happened.motion.x * density, Screen.Height - happened.motion.y * density);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                int button = ElementOf(happened.button.button);
+                if (button < Input.Mouse.ElementCount) Input.Mouse.Set(button, happened.button.down ? 1 : 0);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                Input.Mouse.Turn(happened.wheel.y);
+                break;
+
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                var at = new Vector2(happened.tfinger.x * Screen.Width, (1 - happened.tfinger.y) * Screen.Height);
+                bool touches = happened.Type is SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION;
+                Input.SetFinger((long)happened.tfinger.fingerID, at, touches);
+                break;
+
+            case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED: Add(happened.gdevice.which); break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED: Remove(happened.gdevice.which); break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION:
+                if (pads.TryGetValue(happened.gaxis.which, out var moved)) moved.Move(happened.gaxis.Axis, happened.gaxis.value);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN:
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
+                if (pads.TryGetValue(happened.gbutton.which, out var pressed)) pressed.Push(happened.gbutton.Button, happened.gbutton.down);
+                break;
+
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                Input.Keyboard.ReleaseAll();
+                Input.Mouse.ReleaseAll();
+                break;
+        }
+    }
+
+    void Add(SDL_JoystickID id)
+    {
+        if (pads.ContainsKey(id)) return;
+        var hardware = SDL_OpenGamepad(id);
+        if (hardware == null)
+        {
+            Log.Warning("A pad can't be used: {0}", SDL_GetError());
+            return;
+        }
+        Input.Plug(pads[id] = new SdlPad(hardware));
+    }
+
+    void Remove(SDL_JoystickID id)
+    {
+        if (!pads.Remove(id, out var pad)) return;
+        Input.Unplug(pad);
+        pad.Close();
+    }
+
+    // SDL counts left, middle, right; all later ones follow.
+    static int ElementOf(byte button) => button switch
+    {
+        1 => (int)MouseElement.LeftButton,
+        2 => (int)MouseElement.MiddleButton,
+        3 => (int)MouseElement.RightButton,
+        _ => button + 2,
+    };
+
+    static void ShowCursor(bool visible)
+    {
+        if (visible) SDL_ShowCursor();
+        else SDL_HideCursor();
+    }
+
+    public void Dispose()
+    {
+        Input.Mouse.CursorSwitched -= ShowCursor;
+        foreach (var id in pads.Keys.ToArray()) Remove(id);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
+    }
+}

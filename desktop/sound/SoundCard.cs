@@ -1,0 +1,77 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Brondelix.Desktop;
+
+/// Mixes all voices and feeds them to the sound card, which asks from a thread of its own.
+sealed unsafe class SoundCard : SoundOutput, IDisposable
+{
+    const int Rate = 48000;
+    const int Chunk = 512;                   // samples mixed at once: volumes glide over them
+    const float Bend = 0.7f;                 // louder than this is pressed together instead of cut off
+
+    readonly Track[] tracks;
+    readonly float[] mixed = new float[Chunk * 2];
+    readonly Lock gate = new();
+    GCHandle self;
+    SDL_AudioStream* stream;
+
+    SoundCard()
+    {
+        tracks = new Track[64];
+        for (int i = 0; i < tracks.Length; i++) tracks[i] = new Track();
+    }
+
+    /// Without a working sound card the game plays on in silence.
+    public static SoundOutput Open()
+    {
+        var card = new SoundCard();
+        if (card.Start()) return card;
+        Log.Info("There is no sound: {0}", SDL_GetError());
+        card.Dispose();
+        return new SoundOutput();
+    }
+
+    bool Start()
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512"u8);           // 11 ms
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
+        self = GCHandle.Alloc(this);
+        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Asked, GCHandle.ToIntPtr(self));
+        return stream != null && SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public override void Play(Voice[] voices, double seconds)
+    {
+        lock (gate)
+            for (int i = 0; i < tracks.Length; i++) tracks[i].Follow(voices[i]);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Asked(nint card, SDL_AudioStream* stream, int more, int total)
+    {
+        var its = (SoundCard)GCHandle.FromIntPtr(card).Target!;
+        for (int left = more; left > 0; left -= Chunk * 2 * sizeof(float)) its.Give(stream);
+    }
+
+    void Give(SDL_AudioStream* to)
+    {
+        Array.Clear(mixed);
+        lock (gate)
+            foreach (var track in tracks) track.Mix(mixed, Rate);
+        for (int i = 0; i < mixed.Length; i++)
+            if (MathF.Abs(mixed[i]) > Bend) mixed[i] = MathF.CopySign(Bend + (1 - Bend) * MathF.Tanh((MathF.Abs(mixed[i]) - Bend) / (1 - Bend)), mixed[i]);
+        fixed (float* samples = mixed) SDL_PutAudioStreamData(to, (nint)samples, mixed.Length * sizeof(float));
+    }
+
+    public void Dispose()
+    {
+        if (stream != null) SDL_DestroyAudioStream(stream);                  // waits for the running question
+        stream = null;
+        if (self.IsAllocated) self.Free();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+}

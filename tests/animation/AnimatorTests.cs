@@ -115,6 +115,18 @@ public class AnimatorTests : GameTest
     }
 
     [Fact]
+    public void CallbacksOfBothStatesRunDuringAFade()
+    {
+        layer.states[1].transitions.Clear();
+        foreach (var state in layer.states) state.With<StateDiary>();
+        var animator = Make();
+        Step(animator);
+        animator.CrossFade("Run", 0.2f);
+        Step(animator, 4);
+        Assert.Equal("+Idle Idle0.0 +Run Idle0.1 Run0.0 Idle0.2 Run0.2 -Idle Run0.4 Run0.6", string.Join(' ', StateDiary.lines));
+    }
+
+    [Fact]
     public void ReplacedClipsGoOnWhereTheOldOnesWere()
     {
         var animator = Make();

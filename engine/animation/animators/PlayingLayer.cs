@@ -47,7 +47,7 @@ internal sealed class PlayingLayer
         Next.Advance(seconds);
         if (IsFading)
         {
-            faded += seconds;
+            if (!Next.Begins) faded += seconds;
             if (faded >= fadeTime) EndFade();
         }
         if (!IsFading) Follow(values);

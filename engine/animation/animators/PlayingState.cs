@@ -15,6 +15,9 @@ internal sealed class PlayingState(Animator animator)
         begins = true;
     }
 
+    /// Not evaluated yet.
+    public bool Begins => begins;
+
     public void Stop() => State = null;
 
     /// The first evaluation shows the state as it begins.

@@ -1,2 +1,5 @@
 // later: the hero.
-public class PlayerControllerCustom : Custom2DController;
+public class PlayerControllerCustom : Custom2DController
+{
+    public TransformationManager TransformationManager { get; set; }
+}

@@ -1,5 +1,5 @@
 // later: the manager.
-public class AssetBundleCustomManager : SingletonTavik<AssetBundleCustomManager>
+public partial class AssetBundleCustomManager : SingletonTavik<AssetBundleCustomManager>
 {
     public enum AssetBundleType
     {

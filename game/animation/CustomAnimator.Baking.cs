@@ -1,0 +1,102 @@
+// Turns a live skeleton's clips into frames, once, when the game is built.
+public partial class CustomAnimator
+{
+    SkeletonPose PoseToBake
+    {
+        get
+        {
+            if (skeletonAnimator == null) skeletonAnimator = Get<SkeletonRenderer>();
+            return skeletonAnimator == null ? null : skeletonAnimator.Pose;
+        }
+    }
+
+    /// Bakes every clip, and counts the frames and their points.
+    public void ParseAllSkeletonData(out int frameDataCount, out int verticesCount)
+    {
+        frameDataCount = verticesCount = 0;
+        if (PoseToBake is not { } pose) return;
+        allAnimsData.boneNamesIndex.Clear();
+        foreach (var bone in pose.Bones)
+            if (IsSaved(bone)) allAnimsData.boneNamesIndex[bone.Data.name] = allAnimsData.boneNamesIndex.Count();
+
+        var mesh = new Mesh();
+        foreach (var clip in pose.Skeleton.clips)
+        {
+            var frames = Bake(pose, clip, mesh);
+            allAnimsData.data[clip.Name] = new() { allFramesData = frames };
+            frameDataCount += frames.Length;
+            foreach (var frame in frames) verticesCount += frame.verticeCountChange ? frame.triangleModifiedMesh.VertexCount : frame.vertices.Length;
+        }
+        DestroyNow(mesh);
+    }
+
+    bool IsSaved(LiveBone bone) => Array.IndexOf(bonesToSave, bone.Data.name) >= 0;
+
+    FrameData[] Bake(SkeletonPose pose, Clip clip, Mesh mesh)
+    {
+        bool whole = allMeshesAreSaved || forceMeshSaveClip.Contains(clip.Name), colored = Array.IndexOf(animToSaveVertexColor, clip.Name) >= 0;
+        var frames = new List<FrameData>();
+        Mesh last = null;                                          // the latest whole one
+        for (float time = 0; time <= clip.length; time += CurrentFrameDuration)
+        {
+            pose.Reset();
+            pose.Apply(clip, time);
+            PoseMesh.Write(pose, mesh);
+            var frame = new FrameData { bones = BakeBones(pose) };
+            if (!whole && last != null && HasSameTriangles(mesh, last))
+            {
+                frame.vertices = HalfHelper.ToHalfVector2Array(mesh.Vertices.ToArray());
+                frame.lastFrameIndexWithVerticeChange = frames[^1].lastFrameIndexWithVerticeChange;
+            }
+            else
+            {
+                last = frame.triangleModifiedMesh = new Mesh();
+                last.CopyFrom(mesh);
+                last.SetColors([]);
+                frame.verticeCountChange = true;
+                frame.lastFrameIndexWithVerticeChange = (short)frames.Count;
+            }
+            if (colored)
+            {
+                frame.colorChange = true;
+                frame.vertexColor = mesh.Colors.ToArray();
+                frame.lastFrameIndexWithColorChange = (short)frames.Count;
+            }
+            frames.Add(frame);
+        }
+        return frames.ToArray();
+    }
+
+    // A swapped drawing may have just as many triangles: then only its place in the texture tells.
+    static bool HasSameTriangles(Mesh mesh, Mesh last) =>
+        mesh.VertexCount == last.VertexCount && mesh.Triangles.SequenceEqual(last.Triangles) && mesh.Uv.SequenceEqual(last.Uv);
+
+    CustomBoneFloat[] BakeBones(SkeletonPose pose)
+    {
+        var bones = new CustomBoneFloat[allAnimsData.boneNamesIndex.Count()];
+        foreach (var bone in pose.Bones)
+            if (IsSaved(bone)) bones[allAnimsData.boneNamesIndex[bone.Data.name]] = new(bone.WorldPlace.X, bone.WorldPlace.Y, bone.WorldAngle, bone.WorldScale.X, bone.WorldScale.Y);
+        return bones;
+    }
+
+    public void RegisterInitialMesh()
+    {
+        if (PoseToBake is not { } pose) return;
+        pose.Reset();
+        allAnimsData.initialMesh = new Mesh();
+        PoseMesh.Write(pose, allAnimsData.initialMesh);
+    }
+
+    /// Meshes are stored as plain arrays.
+    public void SerializeAllMeshes()
+    {
+        foreach (var clip in allAnimsData.data.Values)
+            foreach (var frame in clip.allFramesData)
+                if (frame.triangleModifiedMesh is { } mesh)
+                {
+                    frame.serializedMeshVertices = mesh.Vertices.ToArray();
+                    frame.serializedMeshUvs = mesh.Uv.ToArray();
+                    frame.serializedMeshTriangles = mesh.Triangles.ToArray();
+                }
+    }
+}

@@ -1,0 +1,213 @@
+// A skeleton's data is loaded once and shared by all who show it.
+public partial class CustomAnimator
+{
+    static string AssetNameOf(string skeleton) => (skeleton + AllAnimators.fileExtension).Replace(".asset", "").ToLowerInvariant();
+
+    static bool IsCached(string skeleton) => AllAnimators.allAnimators.ContainsKey(Animator.Hash(skeleton));
+
+    // All baked animators of a template or a scene object.
+    static List<CustomAnimator> AnimatorsOf(SceneObject go)
+    {
+        var found = new List<CustomAnimator>();
+        if (go == null) return found;
+        if (go.GetBelow<CustomAnimator>(inactiveToo: true) is { } first) found.Add(first);
+        foreach (var references in go.GetAllBelow<ICustomAnimatorReferences>())
+            foreach (var other in references.AdditionnalCustomAnimatorRefs)
+                if (other != null) found.Add(other);
+        return found;
+    }
+
+    public static void Sync_FillAnimationData(SceneObject go)
+    {
+        foreach (var animator in AnimatorsOf(go)) animator.Sync_FillAnimData();
+    }
+
+    public static void FillAnimationData(SceneObject go) => Sync_FillAnimationData(go);
+
+    public static IEnumerator<Wait> Async_FillAnimationData(SceneObject go)
+    {
+        foreach (var animator in AnimatorsOf(go)) yield return Wait.For(animator.Async_FillAnimData());
+    }
+
+    public static void UnFillAnimationData(SceneObject go)
+    {
+        foreach (var animator in AnimatorsOf(go)) animator.UnFillAnimData();
+    }
+
+    public void Sync_FillAnimData()
+    {
+        if (skeletonDataAssetName == "") return;
+        initDone = false;
+        InitCustomAnimator();
+        if (!AllAnimators.skeletonDataAssetLoading.Contains(skeletonDataAssetName))
+        {
+            AllAnimators.skeletonDataAssetLoading.Add(skeletonDataAssetName);
+            Sync_LoadAnimDataAsset();
+        }
+        EndOfInit(true);
+    }
+
+    public IEnumerator<Wait> Async_FillAnimData()
+    {
+        if (IsMissing(this) || skeletonDataAssetName == "") yield break;
+        initDone = false;
+        InitCustomAnimator();
+        bool isTemplate = Object.IsTemplate;
+        if (!IsCached(skeletonDataAssetName) && !AllAnimators.skeletonDataAssetLoading.Contains(skeletonDataAssetName))
+        {
+            TavikDebug.LogCustomAnimatorWarning("!#A! runtime load of anim " + Object.Name + " ; " + skeletonDataAssetName);
+            AllAnimators.skeletonDataAssetLoading.Add(skeletonDataAssetName);
+            yield return Wait.For(Async_LoadAnimDataAsset());
+        }
+        if (!isTemplate) yield return Wait.For(GetAnimatorDataFromAllAnimatorWhenReady());
+    }
+
+    IEnumerator<Wait> GetAnimatorDataFromAllAnimatorWhenReady()
+    {
+        skelDataCode = Animator.Hash(skeletonDataAssetName);
+        while (!IsMissing(this))
+        {
+            if (AllAnimators.allAnimators.ContainsKey(skelDataCode))
+            {
+                EndOfInit(true);
+                yield break;
+            }
+            TavikDebug.LogAnimData(">> GetAnimatorDataFromAllAnimatorWhenReady for : " + skeletonDataAssetName);
+            yield return waitForS;
+        }
+    }
+
+    public void Sync_LoadAnimDataAsset()
+    {
+        if (!BeginLoading(out string name)) return;
+        var bundle = AssetBundleCustomManager.GetResource(AssetBundleCustomManager.AssetBundleType.animData, name);
+        if (!IsThere(bundle, name)) return;
+        var asset = bundle.Get<AnimData>(name);
+        TavikDebug.LogAnimData(">> loaded animdata bundle : " + skeletonDataAssetName);
+        if (IsThere(asset))
+        {
+            Sync_LoadScriptableObject(asset);
+            TavikDebug.LogAnimData("Parsed loaded animdata bundle : " + skeletonDataAssetName + " !");
+        }
+        EndLoading(name);
+    }
+
+    public IEnumerator<Wait> Async_LoadAnimDataAsset()
+    {
+        if (!BeginLoading(out string name)) yield break;
+        yield return Wait.For(AssetBundleCustomManager.LoadResource(AssetBundleCustomManager.AssetBundleType.animData, name));
+        var bundle = AssetBundleCustomManager.GetResource(AssetBundleCustomManager.AssetBundleType.animData, name);
+        if (!IsThere(bundle, name)) yield break;
+        var loading = bundle.GetOverFrames<AnimData>(name);
+        yield return Wait.For(loading);
+        TavikDebug.LogAnimData(">> loaded animdata bundle : " + skeletonDataAssetName);
+        if (IsThere(loading.Result))
+        {
+            yield return Wait.For(Async_LoadScriptableObject(loading.Result));
+            TavikDebug.LogAnimData("Parsed loaded animdata bundle : " + skeletonDataAssetName + " !");
+        }
+        EndLoading(name);
+    }
+
+    bool BeginLoading(out string name)
+    {
+        name = AssetNameOf(skeletonDataAssetName);
+        TavikDebug.LogAnimData(">> LoadDataAsset for : " + skeletonDataAssetName);
+        if (skeletonDataAssetName == "")
+        {
+            TavikDebug.LogAnimDataError(Object.Name + " is missing skeletonDataAssetName", Object);
+            return false;
+        }
+        ClearAnimData();
+        return true;
+    }
+
+    bool IsThere(Bundle bundle, string name)
+    {
+        if (bundle != null)
+        {
+            TavikDebug.LogAnimData(">> start loading animdata : " + skeletonDataAssetName);
+            return true;
+        }
+        TavikDebug.LogAnimDataError("Anim Data AssetBundle not loaded : " + name);
+        return false;
+    }
+
+    bool IsThere(AnimData asset)
+    {
+        if (asset != null)
+        {
+            TavikDebug.LogAnimData("Parsing loaded animdata bundle : " + skeletonDataAssetName);
+            return true;
+        }
+        TavikDebug.LogAnimDataError("Anim Data loaded but no data for " + skeletonDataAssetName);
+        return false;
+    }
+
+    void EndLoading(string name)
+    {
+        TavikDebug.LogAnimData(">> release animdata bundle : " + skeletonDataAssetName);
+        AssetBundleCustomManager.ReleaseResource(AssetBundleCustomManager.AssetBundleType.animData, name);
+    }
+
+    public void Sync_LoadScriptableObject(AnimData asset)
+    {
+        Sync_DeserializeAllMeshes(asset.data);
+        AllAnimators.allAnimators[Animator.Hash(skeletonDataAssetName)] = asset.data;
+    }
+
+    public IEnumerator<Wait> Async_LoadScriptableObject(AnimData asset)
+    {
+        yield return Wait.For(Async_DeserializeAllMeshes(asset.data));
+        AllAnimators.allAnimators[Animator.Hash(skeletonDataAssetName)] = asset.data;
+    }
+
+    public static void Sync_DeserializeAllMeshes(AllAnimatorData data)
+    {
+        foreach (var clip in data.data.Values) MakeMeshes(clip);
+    }
+
+    /// One clip after the other.
+    public static IEnumerator<Wait> Async_DeserializeAllMeshes(AllAnimatorData data)
+    {
+        foreach (var clip in data.data.Values)
+        {
+            MakeMeshes(clip);
+            yield return Wait.Breath;
+        }
+    }
+
+    static void MakeMeshes(AnimationData clip)
+    {
+        foreach (var frame in clip.allFramesData)
+        {
+            if (frame.triangleModifiedMesh != null || frame.serializedMeshVertices is not { Length: > 0 }) continue;
+            var mesh = frame.triangleModifiedMesh = new Mesh();
+            mesh.SetVertices(frame.serializedMeshVertices);
+            mesh.SetUv(frame.serializedMeshUvs);
+            mesh.SetTriangles(frame.serializedMeshTriangles);
+            mesh.FitBounds();
+            frame.serializedMeshVertices = [];
+            frame.serializedMeshUvs = [];
+            frame.serializedMeshTriangles = [];
+        }
+    }
+
+    /// Lets the skeleton's data go, also for all others who show it.
+    public void UnFillAnimData()
+    {
+        int key = Animator.Hash(skeletonDataAssetName);
+        if (AllAnimators.allAnimators.Remove(key, out var data))
+        {
+            data.boneNamesIndex.Clear();
+            foreach (var clip in data.data.Values)
+                foreach (var frame in clip.allFramesData) DestroyNow(frame.triangleModifiedMesh);
+            data.data.Clear();
+            DestroyNow(data.initialMesh);
+        }
+        else TavikDebug.LogCustomAnimatorError("> No animator with corresponding hash for : " + skeletonDataAssetName + " (" + key + ")");
+        AllAnimators.skeletonDataAssetLoading.Remove(skeletonDataAssetName);
+    }
+
+    public void ClearAnimData() => allAnimsData = new();
+}

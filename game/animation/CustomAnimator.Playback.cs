@@ -1,0 +1,165 @@
+// Chooses the frame of the moment and puts it on the mesh.
+public partial class CustomAnimator
+{
+    [Runtime] public AnimationData CurrentAnimationData;
+    [Runtime] public FrameData currentFrameData;
+    [Runtime] public StateInfo stateInfo;
+    [Runtime] public List<ClipInfo> clipInfo = new();
+    public string currentAnimName { get; private set; }
+
+    AnimationData lastAnimationDataWithTriangles, lastAnimationDataWithColor;
+    FrameData lastFrameDataWithTriangle, lastFrameDataWithColor;
+    Mesh editableMesh;                                             // the own copy of the frame's mesh whose points are moved
+    bool meshChanged;                                              // it is shown
+
+    Action onAnimChange;
+
+    /// Called once, when another clip shows.
+    public event Action OnAnimChange { add => onAnimChange += value; remove => onAnimChange -= value; }
+
+    public override void OnAnimated() => UpdateFrame();
+
+    /// Shows the frame of now.
+    public void UpdateFrame()
+    {
+        if (PauseManager.IsTimePaused && !updateInUnscaledTime) return;
+        if ((visible || ForceEvenNotVisible()) && initDone && GetCurrentFrameData(timeSinceInit <= INIT_TIME) && currentFrameData != null)
+        {
+            if (currentFrameData.verticeCountChange) ShowWholeMesh(currentFrameData);
+            else ShowPoints(currentFrameData);
+        }
+        timeSinceInit += Clock.Delta;
+    }
+
+    void ShowWholeMesh(FrameData frame)
+    {
+        ShowShared(frame);
+        if (HasColors) EditableMesh().SetColors(frame.vertexColor);
+        lastFrameDataWithColor = frame;
+    }
+
+    void ShowPoints(FrameData frame)
+    {
+        var frames = CurrentAnimationData.allFramesData;
+        int index = frame.lastFrameIndexWithVerticeChange;
+        if (index < 0 || index >= frames.Length || frames[index] is not { } whole) return;
+        if (whole == lastFrameDataWithTriangle && CurrentAnimationData == lastAnimationDataWithTriangles) MovePoints(frame.vertices);
+        else ShowShared(whole);                                    // shows that frame's own pose until the next one
+
+        if (!HasColors) return;
+        var colored = frames[frame.lastFrameIndexWithColorChange];
+        if (!frame.colorChange && colored == lastFrameDataWithColor && lastAnimationDataWithColor == CurrentAnimationData) return;
+        EditableMesh().SetColors(frame.vertexColor);
+        lastFrameDataWithColor = colored;
+        lastAnimationDataWithColor = CurrentAnimationData;
+    }
+
+    bool HasColors => Array.IndexOf(animToSaveVertexColor, currentAnimName) >= 0;
+
+    void ShowShared(FrameData whole)
+    {
+        MeshRenderer.SharedMesh = whole.triangleModifiedMesh;
+        meshChanged = false;
+        lastFrameDataWithTriangle = whole;
+        lastAnimationDataWithTriangles = CurrentAnimationData;
+    }
+
+    void MovePoints(HalfVector2[] points)
+    {
+        var mesh = EditableMesh();
+        var vertices = mesh.Vertices;
+        int count = Math.Min(points.Length, vertices.Length);
+        for (int i = 0; i < count; i++)
+        {
+            vertices[i].X = HalfHelper.HalfToSingle(points[i].x);
+            vertices[i].Y = HalfHelper.HalfToSingle(points[i].y);
+        }
+        mesh.Changed();
+    }
+
+    /// Frame meshes are shared by all characters of a skeleton: whoever changes one does it on a copy.
+    Mesh EditableMesh()
+    {
+        if (meshChanged) return editableMesh;
+        if (editableMesh == null) editableMesh = new Mesh { Name = skeletonDataAssetName };
+        if (MeshRenderer.SharedMesh != null) editableMesh.CopyFrom(MeshRenderer.SharedMesh);
+        else editableMesh.Clear();
+        MeshRenderer.Mesh = editableMesh;
+        meshChanged = true;
+        return editableMesh;
+    }
+
+    /// Takes the mesh away from a character that is hidden or released.
+    public void ClearMesh()
+    {
+        MeshRenderer.SharedMesh = null;
+        meshChanged = false;
+    }
+
+    /// False when nothing plays or the playing clip isn't baked.
+    bool GetCurrentFrameData(bool forceGet)
+    {
+        ReadAnimator(forceGet);
+        if (clipInfo == null || clipInfo.Count == 0) return false;
+        var clip = clipInfo[0];
+        string name = AllAnimators.NameOf(clip);
+        if (onAnimChange != null && name != currentAnimName)
+        {
+            TavikDebug.LogAnimData("new anim : " + name);
+            var callbacks = onAnimChange;
+            onAnimChange = null;
+            callbacks();
+        }
+        currentAnimName = name;
+
+        AnimationData played = null;
+        if (!AllAnimators.allAnimators.TryGetValue(skelDataCode, out var skeleton) || !skeleton.data.TryGetValue(name, out played) || played == null)
+        {
+            CurrentAnimationData = null;
+            TavikDebug.LogCustomAnimatorError("!#A!" + skelDataCode + " animation data not found : " + name + " (" + (controller != null ? controller.Name : "no controller") + ")");
+            return false;
+        }
+        CurrentAnimationData = played;
+        float t = stateInfo.Loops ? stateInfo.NormalizedTime % 1 : Math.Clamp(stateInfo.NormalizedTime, 0, 1);
+        int index = (int)(clip.Length / CurrentFrameDuration * t);
+        if (index >= 0 && index < played.allFramesData.Length) currentFrameData = played.allFramesData[index];
+        return true;
+    }
+
+    // The character and its baked animator share what they know of the animator.
+    void ReadAnimator(bool forceGet)
+    {
+        if (controller != null && !forceGet)
+        {
+            controller.UpdateAnimatorData();
+            stateInfo = controller.CurrentStateInfo;
+            clipInfo = controller.CurrentClipInfo;
+            return;
+        }
+        if (animator == null) return;
+        stateInfo = animator.State();
+        animator.GetClips(0, clipInfo);
+        if (controller == null) return;
+        controller.CurrentStateInfo = stateInfo;
+        controller.CurrentClipInfo = clipInfo;
+    }
+
+    /// Whether its frames matter although no camera sees them.
+    public bool ForceEvenNotVisible()
+    {
+        if (forceUpdateEvenNotVisible || timeSinceInit < INIT_TIME || CinematicManager.isInCinematic) return true;
+        if (controller == null) return false;
+        var machine = controller.stateMachine;
+        if (machine != null && (machine.IsStateActive(StateNames.Attack) || machine.IsStateActive(StateNames.FastRunTransition))) return true;
+        return controller is PlayerControllerCustom player && (player.isTransformation || player.TransformationManager is { } forms
+            && (forms.IsInTransitionTransform_Out || forms.IsInTransitionTransform_In));
+    }
+
+    /// Seconds into a clip.
+    public static float AnimationTime(float normalizedTime, float clipLength, bool loop, bool reversed)
+    {
+        if (reversed) normalizedTime = 1 - normalizedTime + 2 * (int)normalizedTime;
+        float time = normalizedTime * clipLength;
+        return !loop && clipLength - time < HALF_FRAME_DURATION ? clipLength : time;
+    }
+}

@@ -1,0 +1,120 @@
+/// Draws a character from frames that were baked when the game was built. The animator beside it runs the states;
+/// this shows the frame of the clip that it plays, and knows where the important bones are.
+public partial class CustomAnimator : Behaviour
+{
+    public const float FRAME_DURATION = 0.022222223f, HALF_FRAME_DURATION = 0.033333335f;      // seconds
+    const float INIT_TIME = 1.5f;                                  // seconds for which it shows frames unseen, so that its first pose is right
+
+    // What is baked.
+    public string[] bonesToSave = ["root", "TavikBox", "FXbone", "PhysicCollider", "GrabAttacher", "Bone_Projectile"];
+    public string[] animToSaveVertexColor = [];                    // clips with colours of their own
+    public string[] forceMeshSaveStates = [];
+    public string initSkinName = "", animatorPath = "";
+    public List<string> forceMeshSaveClip = new();                 // clips with a whole mesh in every frame
+    public bool allMeshesAreSaved;
+    public bool halfFPSAnims;                                      // 30 frames a second instead of 45
+    [Runtime] public SkeletonRenderer skeletonAnimator;
+
+    // How it is shown.
+    public bool forceUpdateEvenNotVisible;
+    public bool updateInUnscaledTime;                              // also while the game is paused
+    public string skeletonDataAssetName = "";
+    public Material defaultMat;
+    public bool removeColorIdAtStart;
+
+    [Runtime] public AllAnimatorData allAnimsData = new();
+    [Runtime] public Animator animator;
+    [Runtime] public CustomBehavior controller;
+    int skelDataCode;
+    float timeSinceInit;
+    static Wait waitForS;
+
+    public bool visible { get; private set; }
+    public bool initDone { get; private set; }
+    public MeshRenderer MeshRenderer => meshRenderer != null ? meshRenderer : meshRenderer = Get<MeshRenderer>();
+    MeshRenderer meshRenderer;
+
+    public float CurrentFrameDuration =>
+        halfFPSAnims || GlobalParam.GlobalGameParam is { } param && param.allAnimHalfFPS ? HALF_FRAME_DURATION : FRAME_DURATION;
+
+    public override void OnStart()
+    {
+        skelDataCode = Animator.Hash(skeletonDataAssetName);
+        waitForS = Wait.Seconds(0.1f);
+        Sync_FillAnimData();
+    }
+
+    public override void OnEnabled()
+    {
+        skelDataCode = Animator.Hash(skeletonDataAssetName);
+        if (initDone)
+        {
+            if (!AllAnimators.allAnimators.ContainsKey(skelDataCode))
+            {
+                Sync_LoadAnimDataAsset();
+                return;
+            }
+            EndOfInit(false);
+        }
+        if (controller == null) controller = GetAbove<CustomBehavior>();
+        timeSinceInit = 0;
+    }
+
+    public override void OnDisabled()
+    {
+        currentFrameData = null;
+        lastAnimationDataWithTriangles = null;
+        lastFrameDataWithTriangle = lastFrameDataWithColor = null;
+    }
+
+    public override void OnSeen() => visible = true;
+    public override void OnUnseen() => visible = false;
+
+    public override void OnDestroyed()
+    {
+        DestroyNow(editableMesh);
+        DestroyOwnMaterial();
+    }
+
+    void InitCustomAnimator()
+    {
+        meshRenderer = Get<MeshRenderer>();
+        animator = Get<Animator>();
+        if (controller == null) controller = GetAbove<CustomBehavior>();
+        if (controller != null && controller.graphics != null && controller.graphics != Object) controller = null;      // a further animator of the character
+    }
+
+    void EndOfInit(bool reAffectMat)
+    {
+        if (IsMissing(this) || Object.IsTemplate) return;
+        if (AllAnimators.allAnimators.TryGetValue(skelDataCode, out var data))
+        {
+            // Only the first animator of a skeleton shows the setup pose.
+            MeshRenderer.SharedMesh = data.initialMesh;
+            meshChanged = false;
+            data.initialMesh = null;
+            if (reAffectMat)
+            {
+                DestroyOwnMaterial();
+                MeshRenderer.SharedMaterial = defaultMat;
+            }
+            else if (MeshRenderer.SharedMaterial == null) MeshRenderer.SharedMaterial = defaultMat;
+            TavikUtility.RunAfterOneFrame(ApplyColorID);
+        }
+        else TavikDebug.DebugLog("No baked data for " + skeletonDataAssetName);
+        initDone = true;
+    }
+
+    void DestroyOwnMaterial()
+    {
+        if (MeshRenderer != null && MeshRenderer.HasOwnMaterial && MeshRenderer.Material != defaultMat) DestroyNow(MeshRenderer.Material);
+    }
+
+    void ApplyColorID()
+    {
+        if (IsMissing(this)) return;
+        var character = GetAbove<CustomBehavior>() as Custom2DController;
+        if (character != null && character.GetIsPlayerOrControlled()) character.ApplyIDColor(removeColorIdAtStart);
+        else if (removeColorIdAtStart && MeshRenderer.SharedMaterial != null) MeshRenderer.Material.Set("_IdMask", (Texture)null);
+    }
+}

@@ -1,0 +1,7 @@
+/// Lists the baked animators of a template beyond its first one.
+public class CustomAnimatorReference : Behaviour, ICustomAnimatorReferences
+{
+    public List<CustomAnimator> references = new();
+
+    public List<CustomAnimator> AdditionnalCustomAnimatorRefs => references;
+}

@@ -1,0 +1,5 @@
+/// Names the baked animators of a template beyond its first one, so that loading and unloading reach them too.
+public interface ICustomAnimatorReferences
+{
+    List<CustomAnimator> AdditionnalCustomAnimatorRefs { get; }
+}

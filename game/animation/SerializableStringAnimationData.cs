@@ -1,0 +1,2 @@
+/// Baked clips by their names.
+public class SerializableStringAnimationData : Dictionary<string, CustomAnimator.AnimationData>;

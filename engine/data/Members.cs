@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Linq.Expressions;
 using System.Reflection;
 
 namespace Brondelix.Engine;
@@ -6,32 +8,159 @@ namespace Brondelix.Engine;
 /// A property goes before a field of the same name. An unknown name does nothing.
 public static class Members
 {
-    /// The value of a public property or field.
-    public static bool TryGet(object target, string name, out object? value) => throw new NotImplementedException();
+    sealed record Place(Type Type, Func<object, object?>? Read, Action<object, object?>? Write);
 
-    /// Writes a public property or field. A whole number becomes a layer mask or an enumeration where one is wanted.
+    delegate void Call(object target, object? argument);
+
+    const BindingFlags Reachable = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy;
+
+    [Lasting] static readonly ConcurrentDictionary<(Type owner, string name), Place?> places = new();
+    [Lasting] static readonly ConcurrentDictionary<(Type owner, string name, Type? argument), Call?> calls = new();
+
+    /// The value of a public property or field.
+    public static bool TryGet(object target, string name, out object? value)
+    {
+        var read = PlaceOf(target.GetType(), name)?.Read;
+        value = read?.Invoke(target);
+        return read is not null;
+    }
+
+    /// Writes a public property or field. A whole number becomes a layer mask, an enumeration or a float where one is wanted.
     public static bool TrySet(object target, string name, object? value) => TrySet(target, name, value, out _);
 
     /// Also gives the value back that it had.
-    public static bool TrySet(object target, string name, object? value, out object? before) => throw new NotImplementedException();
+    public static bool TrySet(object target, string name, object? value, out object? before)
+    {
+        before = null;
+        if (PlaceOf(target.GetType(), name) is not { Write: { } write } place || !Fits(ref value, place.Type)) return false;
+        before = place.Read?.Invoke(target);
+        write(target, value);
+        return true;
+    }
 
     /// The type of a public property or field; null when there is none.
-    public static Type? TypeOf(Type owner, string name) => throw new NotImplementedException();
+    public static Type? TypeOf(Type owner, string name) => PlaceOf(owner, name)?.Type;
 
     /// A type by its name, with or without its namespace and assembly; the game's own come first.
-    public static Type? FindType(string name) => throw new NotImplementedException();
+    public static Type? FindType(string name) => TypeNames.Find(name);
 
-    /// False when there is no such method; that is no error. Overloads are chosen by the argument.
+    /// False when there is no such method; that is no error. Overloads are chosen by the argument;
+    /// a method that takes none hears the call too. A routine is started.
     public static bool TryCall(object target, string method, object? argument = null)
     {
-        foreach (var candidate in target.GetType().GetMember(method, MemberTypes.Method, BindingFlags.Instance | BindingFlags.Public))
+        var key = (target.GetType(), method, argument?.GetType());
+        if (!calls.TryGetValue(key, out var call)) call = calls.GetOrAdd(key, static key => FindCall(key.owner, key.name, key.argument));
+        call?.Invoke(target, argument);
+        return call is not null;
+    }
+
+    static Place? PlaceOf(Type owner, string name)
+    {
+        if (places.TryGetValue((owner, name), out var known)) return known;
+        return places.GetOrAdd((owner, name), static key => FindPlace(key.owner, key.name));
+    }
+
+    static Place? FindPlace(Type owner, string name)
+    {
+        MemberInfo? member = Nearest(owner, type => type.GetProperty(name, Reachable | BindingFlags.DeclaredOnly) is { } property && property.GetIndexParameters().Length == 0 ? property : null);
+        member ??= Nearest(owner, type => type.GetField(name, Reachable | BindingFlags.DeclaredOnly));
+        if (member is null) return null;
+
+        var target = Expression.Parameter(typeof(object));
+        var value = Expression.Parameter(typeof(object));
+        var (type, isStatic, canRead, canWrite) = member is PropertyInfo p
+            ? (p.PropertyType, p.GetAccessors(true)[0].IsStatic, p.GetGetMethod() is not null, p.GetSetMethod() is not null)
+            : (((FieldInfo)member).FieldType, ((FieldInfo)member).IsStatic, true, !((FieldInfo)member).IsInitOnly && !((FieldInfo)member).IsLiteral);
+        if (type.IsByRef || type.IsByRefLike || type.IsPointer) return null;
+        var place = Expression.MakeMemberAccess(isStatic ? null : Typed(target, member.DeclaringType!), member);
+        return new(type,
+            canRead ? Expression.Lambda<Func<object, object?>>(Expression.Convert(place, typeof(object)), target).Compile() : null,
+            canWrite ? Expression.Lambda<Action<object, object?>>(Expression.Assign(place, Expression.Convert(value, type)), target, value).Compile() : null);
+    }
+
+    // A derived type may hide a member of its base by one of the same name.
+    static MemberInfo? Nearest(Type owner, Func<Type, MemberInfo?> find)
+    {
+        for (var at = owner; at is not null; at = at.BaseType)
+            if (find(at) is { } found) return found;
+        return null;
+    }
+
+    static Expression Typed(Expression target, Type type) =>
+        type.IsValueType ? Expression.Unbox(target, type) : Expression.Convert(target, type);
+
+    static Call? FindCall(Type owner, string name, Type? argument)
+    {
+        MethodInfo? best = null;
+        int bestRank = int.MaxValue;
+        foreach (var method in owner.GetMethods(Reachable))
         {
-            var wanted = ((MethodInfo)candidate).GetParameters();
-            if (wanted.Length != (argument is null ? 0 : 1)) continue;
-            if (argument is not null && !wanted[0].ParameterType.IsInstanceOfType(argument)) continue;
-            ((MethodInfo)candidate).Invoke(target, argument is null ? null : [argument]);
-            return true;
+            if (method.Name != name || method.ContainsGenericParameters) continue;
+            int rank = Rank(method.GetParameters(), argument);
+            if (rank >= bestRank) continue;             // the most derived one comes first
+            (best, bestRank) = (method, rank);
         }
-        return false;
+        return best is null ? null : Compile(best, bestRank <= ByConversion);
+    }
+
+    const int Exact = 0, ByType = 1, ByConversion = 2, WithoutArgument = 3, ByDefaults = 4, Never = int.MaxValue;
+
+    static int Rank(ParameterInfo[] wanted, Type? argument)
+    {
+        if (wanted.Length == 0) return argument is null ? Exact : WithoutArgument;
+        if (Array.Exists(wanted, parameter => parameter.ParameterType.IsByRef)) return Never;
+        bool restIsOptional = wanted.Skip(1).All(parameter => parameter.IsOptional);
+        if (argument is null) return restIsOptional && wanted[0].IsOptional ? ByDefaults : Never;
+        if (!restIsOptional) return Never;
+        var type = wanted[0].ParameterType;
+        return type == argument ? Exact : type.IsAssignableFrom(argument) ? ByType : Converts(argument, type) ? ByConversion : Never;
+    }
+
+    static Call Compile(MethodInfo method, bool passesArgument)
+    {
+        var target = Expression.Parameter(typeof(object));
+        var argument = Expression.Parameter(typeof(object));
+        var wanted = method.GetParameters();
+        var values = new Expression[wanted.Length];
+        for (int i = 0; i < wanted.Length; i++)
+        {
+            var type = wanted[i].ParameterType;
+            values[i] = i > 0 || !passesArgument
+                ? wanted[i].DefaultValue is { } value ? Expression.Convert(Expression.Constant(value), type) : Expression.Default(type)
+                : Expression.Convert(Expression.Call(typeof(Members), nameof(Fitted), null, argument, Expression.Constant(type, typeof(Type))), type);
+        }
+        Expression call = Expression.Call(method.IsStatic ? null : Typed(target, method.DeclaringType!), method, values);
+        if (method.ReturnType == typeof(IEnumerator<Wait>)) call = Expression.Call(typeof(Members), nameof(Start), null, target, call);
+        return Expression.Lambda<Call>(Expression.Block(typeof(void), call), target, argument).Compile();
+    }
+
+    static void Start(object target, IEnumerator<Wait> steps)
+    {
+        if (target is Component component) component.Run(steps);
+    }
+
+    static object? Fitted(object? value, Type type)
+    {
+        Fits(ref value, type);
+        return value;
+    }
+
+    static bool IsNumber(Type type) => type.IsPrimitive && type != typeof(bool) && type != typeof(char) && type != typeof(nint) && type != typeof(nuint);
+    static bool IsWhole(Type type) => IsNumber(type) && type != typeof(float) && type != typeof(double);
+
+    static bool Converts(Type from, Type to) =>
+        IsNumber(from) && IsNumber(to) && (IsWhole(from) || !IsWhole(to)) || IsWhole(from) && (to == typeof(LayerMask) || to.IsEnum);
+
+    /// Turns the value into one of the wanted type; false when that can't be.
+    static bool Fits(ref object? value, Type type)
+    {
+        if (value is null) return !type.IsValueType || Nullable.GetUnderlyingType(type) is not null;
+        if (type.IsInstanceOfType(value)) return true;
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (!Converts(value.GetType(), type)) return false;
+        value = type == typeof(LayerMask) ? new LayerMask(Convert.ToInt32(value))
+            : type.IsEnum ? Enum.ToObject(type, value)
+            : Convert.ChangeType(value, type);
+        return true;
     }
 }

@@ -33,7 +33,9 @@ internal sealed class TypeTable
     public static TypeTable Of(Type type) => all.TryGetValue(type, out var table) ? table : all.GetOrAdd(type, static t => new TypeTable(t));
 
     /// Types of the engine and of whoever builds on it; all others keep their insides to themselves.
-    public static bool IsOurs(Type type) => ours.GetOrAdd(type.Assembly, static assembly =>
+    public static bool IsOurs(Type type) => IsOurs(type.Assembly);
+
+    public static bool IsOurs(Assembly assembly) => ours.GetOrAdd(assembly, static assembly =>
     {
         var engine = typeof(TypeTable).Assembly;
         return assembly == engine || Array.Exists(assembly.GetReferencedAssemblies(), name => name.FullName == engine.FullName);

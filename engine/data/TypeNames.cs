@@ -1,0 +1,43 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Brondelix.Engine;
+
+/// Finds types by the names that data hold.
+internal static class TypeNames
+{
+    const string Game = "game";
+
+    [Lasting] static readonly ConcurrentDictionary<string, Type?> known = new();
+
+    /// With or without namespace and assembly; "System.Collections.Generic.List`1[Coin]" works too.
+    public static Type? Find(string name) => known.GetOrAdd(name, static name =>
+    {
+        // Whatever assembly the name gives: a type may have moved to another since.
+        try { return Type.GetType(name, static _ => typeof(TypeNames).Assembly, static (_, part, _) => FindOne(part)); }
+        catch (Exception error) when (error is ArgumentException or TypeLoadException or BadImageFormatException) { return null; }
+    });
+
+    static Type? FindOne(string name)
+    {
+        var assemblies = Ours();
+        foreach (var assembly in assemblies)
+            if (assembly.GetType(name) is { } exact) return exact;
+        foreach (var assembly in assemblies)
+            if (Array.Find(assembly.GetTypes(), type => type.Name == name) is { } byShortName) return byShortName;
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+            if (assembly.GetType(name) is { } elsewhere) return elsewhere;
+        return null;
+    }
+
+    // The game's own first. Its assembly may not be in use yet when the first bundle opens.
+    static List<Assembly> Ours()
+    {
+        var found = new List<Assembly>();
+        try { found.Add(Assembly.Load(Game)); }
+        catch (IOException) { }                       // a tool or a test without the game
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+            if (!assembly.IsDynamic && !found.Contains(assembly) && TypeTable.IsOurs(assembly)) found.Add(assembly);
+        return found;
+    }
+}

@@ -1,4 +1,29 @@
+using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
-if (Previews.Paint(args)) return;
-Console.WriteLine("Brondelix");
+if (Previews.Paint(args)) return 0;
+
+// Builds the game's content into build/content, unless no source has changed since the last time.
+var folder = Path.Combine(Project.Build, "content", "AssetBundles");
+var stampFile = Path.Combine(Project.Build, "content", "stamp");
+var stamp = Project.Stamp();
+if (File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp) return 0;
+
+try
+{
+    App.IsPlaying = false;
+    var watch = System.Diagnostics.Stopwatch.StartNew();
+    Directory.CreateDirectory(folder);
+    var pack = new Pack(folder);
+    foreach (var part in ContentPart.All()) part.Add(pack);
+    int changed = pack.Write();
+    Cache.DropOld();
+    File.WriteAllText(stampFile, stamp);
+    Console.WriteLine($"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed");
+    return 0;
+}
+catch (ContentException error)
+{
+    Console.Error.WriteLine($"Content error: {error.Message}");
+    return 1;
+}

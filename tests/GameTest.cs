@@ -9,10 +9,13 @@ public abstract class GameTest : IDisposable
     // What the game tells the engine at its start belongs to the state that each test begins with.
     static GameTest() => RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);
 
+    readonly string data = Path.Combine(Path.GetTempPath(), "brondelix-tests", Path.GetRandomFileName());
+
     protected GameTest()
     {
         App.Reset();
         Dice.Shared.Seed(1);
+        Folders.Data = data;
         DebugParameters.Instance = new();
         GlobalParam.GlobalGameParam = new();
         GlobalParam.GlobalEditorParam = new();
@@ -22,5 +25,9 @@ public abstract class GameTest : IDisposable
         };
     }
 
-    public virtual void Dispose() => Assert.Empty(Errors);
+    public virtual void Dispose()
+    {
+        if (Directory.Exists(data)) Directory.Delete(data, true);
+        Assert.Empty(Errors);
+    }
 }

@@ -1,22 +1,138 @@
 namespace Brondelix.Content;
 
 /// Takes what the content parts make and writes it into bundle files.
-public sealed class Pack
+public sealed class Pack(string folder)
 {
+    const string Shared = "shared";         // the file for what several others refer to
+
+    readonly Dictionary<string, Draft> drafts = new();
+    readonly Dictionary<EngineObject, Unit> units = new();
+    readonly Queue<Unit> incomplete = new();
+
     /// A scene, "Orchard": the action makes its objects with `Place` or `new SceneObject`.
-    public void Scene(string name, Action make) => throw new NotImplementedException();
+    public void Scene(string name, Action make)
+    {
+        var draft = DraftAt(Scenes.Folder + name);
+        if (draft.Units.Count > 0) throw new ContentException($"There are two scenes \"{name}\"");
+        var scene = new Scene(name, false);
+        Within(scene, make);
+        var unit = Unit.Of(scene, draft);
+        draft.Units.Add(unit);
+        incomplete.Enqueue(unit);
+    }
 
     /// A bundle of templates or assets, "gpes/loosestone", that the game opens by this path.
-    public void Bundle(string path, params EngineObject[] content) => throw new NotImplementedException();
+    public void Bundle(string path, params EngineObject[] content)
+    {
+        foreach (var each in content) Add(path, each.Name, each);
+    }
 
     /// Something that code loads by its name and type from anywhere: a parameter asset, a template, a text.
-    public void Resource(string name, EngineObject content) => throw new NotImplementedException();
+    public void Resource(string name, EngineObject content) => Add(Resources.Folder + name, name, content);
 
     public void Text(string name, string text) => Resource(name, new TextAsset { Text = text });
 
-    /// The result of slow work (a drawing, a bake, a sound), kept between builds until its input changes.
-    public static byte[] Cached(string inputHash, Func<byte[]> produce) => throw new NotImplementedException();
+    void Add(string path, string name, EngineObject content)
+    {
+        if (content == null) throw new ContentException($"\"{path}\" is given something that is missing");
+        if (content is Component or SceneObject { IsTemplate: false }) throw new ContentException($"{content} is no template, and can't be put into \"{path}\"");
+        if (RootOf(content) != content) throw new ContentException($"{content} is only a part of a template, and can't be put into \"{path}\"");
+        if (units.TryGetValue(content, out var other)) throw new ContentException($"{content} is put into \"{path}\", but stands in \"{other.Home.Path}\" already");
+        if (content.Name == "") content.Name = name[(name.LastIndexOf('/') + 1)..];
+        var draft = DraftAt(path);
+        if (draft.Units.Exists(unit => unit.Name == name && unit.Type == content.GetType())) throw new ContentException($"\"{path}\" holds two of {content}");
+        var added = Unit.Of(content, draft, name);
+        draft.Units.Add(added);
+        units.Add(content, added);
+        incomplete.Enqueue(added);
+    }
 
-    /// The hash of everything that a slow result depends on: files by their path, values by their text.
-    public static string HashOf(params object[] input) => throw new NotImplementedException();
+    Draft DraftAt(string path)
+    {
+        path = path.ToLowerInvariant();
+        if (!drafts.TryGetValue(path, out var draft)) drafts.Add(path, draft = new(path));
+        return draft;
+    }
+
+    // New objects join the scene, read as active in it, and none of their hooks run.
+    static void Within(Scene scene, Action action)
+    {
+        Scenes.Join(scene);
+        Scenes.Active = scene;
+        try { action(); }
+        finally { Scenes.Leave(scene); }
+    }
+
+    internal static EngineObject RootOf(EngineObject target) => target switch
+    {
+        Component component => component.Transform.Root.Object,
+        SceneObject o => o.Transform.Root.Object,
+        _ => target,
+    };
+
+    // What nobody put into a bundle by name comes along with who refers to it.
+    Unit UnitOf(EngineObject target)
+    {
+        var root = RootOf(target);
+        if (units.TryGetValue(root, out var unit)) return unit;
+        units.Add(root, unit = Unit.Of(root));
+        incomplete.Enqueue(unit);
+        return unit;
+    }
+
+    /// Completes everything and writes the files that changed. Gives their number back.
+    public int Write()
+    {
+        while (incomplete.TryDequeue(out var unit))
+        {
+            var completion = new Completion(unit, UnitOf);
+            if (unit.Scene is null) completion.Run();
+            else Within(unit.Scene, completion.Run);
+        }
+        FindHomes();
+
+        int changed = 0;
+        var written = new HashSet<string>();
+        foreach (var draft in drafts.Values)
+        {
+            var file = Path.Combine(folder, draft.Path);
+            written.Add(file);
+            if (WriteIfChanged(file, draft.ToBytes(UnitOf))) changed++;
+        }
+        foreach (var old in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+            if (!written.Contains(old)) File.Delete(old);
+        return changed;
+    }
+
+    void FindHomes()
+    {
+        var users = new Dictionary<Unit, HashSet<Draft>>();
+        foreach (var draft in drafts.Values.ToList())
+            foreach (var unit in draft.Units) Spread(unit, draft, users);
+        foreach (var (unit, by) in users)
+        {
+            unit.Home = by.Count == 1 ? by.First() : DraftAt(Shared);
+            unit.Home.Units.Add(unit);
+        }
+    }
+
+    static void Spread(Unit from, Draft draft, Dictionary<Unit, HashSet<Draft>> users)
+    {
+        foreach (var unit in from.RefersTo)
+        {
+            if (unit.Home is not null) continue;
+            if (!users.TryGetValue(unit, out var by)) users.Add(unit, by = new());
+            if (by.Add(draft)) Spread(unit, draft, users);
+        }
+    }
+
+    // The game may be reading the old file just now.
+    static bool WriteIfChanged(string file, byte[] content)
+    {
+        if (File.Exists(file) && new FileInfo(file).Length == content.Length && File.ReadAllBytes(file).AsSpan().SequenceEqual(content)) return false;
+        Directory.CreateDirectory(Path.GetDirectoryName(file));
+        File.WriteAllBytes(file + ".new", content);
+        File.Move(file + ".new", file, true);
+        return true;
+    }
 }

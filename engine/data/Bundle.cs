@@ -1,38 +1,214 @@
+using System.Runtime;
+
 namespace Brondelix.Engine;
 
 /// A file with a scene, a set of templates or a set of assets. Known by its path, "allfxs/dust", and open only once.
 public sealed class Bundle
 {
+    static readonly Dictionary<string, Bundle> known = new();
+    static readonly List<Bundle> opened = new();
+
+    BundleHeader header;
+
+    Bundle(BundleHeader header) => this.header = header;
+
+    internal BundleHeader Header => header;
+
+    /// Where the files lie.
+    public static string Root => System.IO.Path.Combine(Folders.Content, "AssetBundles");
+
     /// All that are open now.
-    public static IReadOnlyList<Bundle> Opened => throw new NotImplementedException();
-
-    /// Opens it at once; one that is open already, or still on its way, is given back. Fails with a `BundleException`.
-    public static Bundle Load(string path) => throw new NotImplementedException();
-
-    /// The same over several frames.
-    public static Operation<Bundle> LoadOverFrames(string path) => throw new NotImplementedException();
-
-    public static bool Exists(string path) => throw new NotImplementedException();
+    public static IReadOnlyList<Bundle> Opened => opened;
 
     /// Type folder and lower-case name.
-    public string Path => throw new NotImplementedException();
+    public string Path => header.Path;
 
     /// The scene it holds, as its author wrote the name; empty for a set of templates or assets.
-    public string SceneName => throw new NotImplementedException();
+    public string SceneName => header.SceneName;
 
-    public bool IsOpen => throw new NotImplementedException();
+    public bool IsOpen { get; private set; }
+
+    /// The whole path of the file will do too.
+    static string Clean(string path)
+    {
+        if (System.IO.Path.IsPathRooted(path)) path = System.IO.Path.GetRelativePath(Root, path);
+        return path.Replace('\\', '/').ToLowerInvariant();
+    }
+
+    static string FileOf(string path) => System.IO.Path.Combine(Root, path);
+
+    public static bool Exists(string path) => File.Exists(FileOf(Clean(path)));
+
+    /// Opens it at once; one that is open already is given back. Fails with a `BundleException`.
+    public static Bundle Load(string path)
+    {
+        var bundle = Fresh(Clean(path));
+        using var checks = bundle.Open();
+        while (checks.MoveNext()) { }
+        return bundle;
+    }
+
+    /// The same over several frames; what goes wrong stands in the operation.
+    public static Operation<Bundle> LoadOverFrames(string path)
+    {
+        var operation = new Operation<Bundle>();
+        return SlicedWork.Start(Steps(), operation);
+
+        IEnumerator<float> Steps()
+        {
+            var bundle = Fresh(Clean(path));
+            using (var checks = bundle.Open())
+                while (checks.MoveNext()) yield return checks.Current;
+            yield return Operation.HeldProgress;
+            operation.Result = bundle;
+        }
+    }
+
+    // Looks at the file again, in case the content was built anew since.
+    static Bundle Fresh(string path)
+    {
+        if (known.TryGetValue(path, out var bundle) && bundle.IsOpen) return bundle;
+        var header = ReadHeader(path);
+        if (bundle is null) known.Add(path, bundle = new(header));
+        else if (bundle.header.Sum != header.Sum) bundle.header = header;
+        return bundle;
+    }
+
+    /// For references into it: it needn't be open.
+    internal static Bundle Known(string path) => known.TryGetValue(path, out var bundle) ? bundle : Fresh(path);
+
+    static BundleHeader ReadHeader(string path)
+    {
+        try
+        {
+            using var file = File.OpenRead(FileOf(path));
+            return BundleHeader.Read(file, path);
+        }
+        catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException or UnauthorizedAccessException)
+        {
+            throw BundleHeader.Damaged(path, "is missing");
+        }
+        catch (Exception error) when (error is IOException or ArgumentException or IndexOutOfRangeException)
+        {
+            throw BundleHeader.Damaged(path, "can't be read");
+        }
+    }
+
+    // All of it is checked before anybody relies on it.
+    IEnumerator<float> Open()
+    {
+        if (IsOpen) yield break;
+        for (int i = 0; i < header.Entries.Count; i++)
+        {
+            Read(header.Entries[i]);
+            yield return Operation.HeldProgress * i / header.Entries.Count;
+        }
+        if (IsOpen) yield break;            // somebody couldn't wait
+        IsOpen = true;
+        opened.Add(this);
+    }
+
+    internal byte[] Read(BundleEntry entry)
+    {
+        var data = new byte[entry.Length];
+        using var file = File.OpenHandle(FileOf(Path));
+        if (RandomAccess.Read(file, data, entry.Position) != data.Length || Checksum.Of(data) != entry.Sum) throw BundleHeader.Damaged(Path, "is damaged");
+        return data;
+    }
+
+    internal BundleEntry EntryOf(OutsideLink link) =>
+        link.Entry < header.Entries.Count && header.Entries[link.Entry] is { } entry && entry.Name == link.Name ? entry
+        : throw BundleHeader.Damaged(Path, $"no longer holds \"{link.Name}\", which another one needs,");
+
+    BundleEntry? Find<T>(string name)
+    {
+        if (!IsOpen) throw new InvalidOperationException($"The bundle {Path} is closed");
+        return Find(name, typeof(T));
+    }
+
+    internal BundleEntry? Find(string name, Type type) =>
+        header.Entries.Find(entry => entry.IsListed && type.IsAssignableFrom(entry.Type) && entry.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// A template or an asset by name; null when there is none of that type.
-    public T? Get<T>(string name) where T : EngineObject => throw new NotImplementedException();
+    public T? Get<T>(string name) where T : EngineObject => Find<T>(name) is { } entry ? Get<T>(entry) : null;
+
+    internal T Get<T>(BundleEntry entry) where T : EngineObject
+    {
+        ContentLoad.Of(this, [entry]).Finish();
+        return (T)entry.Content![0];
+    }
 
     /// Every template or asset of a type, in the order in which they were put in.
-    public T[] GetAll<T>() where T : EngineObject => throw new NotImplementedException();
+    public T[] GetAll<T>() where T : EngineObject
+    {
+        var entries = EntriesOf<T>();
+        ContentLoad.Of(this, entries).Finish();
+        return ContentOf<T>(entries);
+    }
 
-    public Operation<T> GetOverFrames<T>(string name) where T : EngineObject => throw new NotImplementedException();
-    public Operation<T[]> GetAllOverFrames<T>() where T : EngineObject => throw new NotImplementedException();
+    List<BundleEntry> EntriesOf<T>()
+    {
+        if (!IsOpen) throw new InvalidOperationException($"The bundle {Path} is closed");
+        return header.Entries.FindAll(entry => entry.IsListed && typeof(T).IsAssignableFrom(entry.Type));
+    }
+
+    static T[] ContentOf<T>(List<BundleEntry> entries) where T : EngineObject => entries.ConvertAll(entry => (T)entry.Content![0]).ToArray();
+
+    public Operation<T> GetOverFrames<T>(string name) where T : EngineObject
+    {
+        var entry = Find<T>(name);
+        return entry is null ? Operation<T>.Ended(null) : ReadOverFrames<T>([entry], entries => (T)entries[0].Content![0]);
+    }
+
+    public Operation<T[]> GetAllOverFrames<T>() where T : EngineObject => ReadOverFrames(EntriesOf<T>(), ContentOf<T>);
+
+    internal Operation<R> ReadOverFrames<R>(List<BundleEntry> entries, Func<List<BundleEntry>, R> result) where R : class
+    {
+        var operation = new Operation<R>();
+        return SlicedWork.Start(Steps(), operation);
+
+        IEnumerator<float> Steps()
+        {
+            var load = ContentLoad.Of(this, entries);
+            while (load.Step()) yield return load.Progress;
+            yield return Operation.HeldProgress;
+            operation.Result = result(entries);
+        }
+    }
 
     /// What was read from it stays, unless its assets shall go too.
-    public void Close(bool withAssets = false) => throw new NotImplementedException();
+    public void Close(bool withAssets = false)
+    {
+        if (!IsOpen) return;
+        IsOpen = false;
+        opened.Remove(this);
+        if (!withAssets) return;
+        foreach (var entry in header.Entries)
+        {
+            entry.Load?.Finish();
+            if (entry.IsLoaded) EngineObject.DestroyNow(entry.Content![0]);
+            entry.Content = null;
+        }
+    }
+
+    /// Runs the action while the bundles hold on to nothing themselves, and keeps what is still there afterwards.
+    internal static void WithoutHolding(Action action)
+    {
+        var held = new List<(BundleEntry, DependentHandle)>();
+        foreach (var bundle in known.Values)
+            foreach (var entry in bundle.header.Entries)
+                if (entry.Content is { } content)
+                {
+                    held.Add((entry, new(content[0], content)));
+                    entry.Content = null;
+                }
+        action();
+        foreach (var (entry, handle) in held)
+        {
+            entry.Content = (EngineObject[]?)handle.Dependent;
+            handle.Dispose();
+        }
+    }
 }
 
 /// A bundle is missing, damaged or built for other code. The message says what to do.

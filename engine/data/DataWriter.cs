@@ -1,23 +1,83 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
 namespace Brondelix.Engine;
 
-internal sealed class DataWriter
+/// Writes the stored members of objects and records. Texts and types stand once in the bundle and are written as numbers.
+internal sealed class DataWriter(Numbered<string> texts, Numbered<Type> types, Func<EngineObject, int> linkTo)
 {
-    public void Plain<T>(T value) => throw new NotImplementedException();
-    public void PlainAll<T>(ReadOnlySpan<T> values) => throw new NotImplementedException();
-    public bool Count(int? count) => throw new NotImplementedException();
-    public void Text(string? value) => throw new NotImplementedException();
-    public void Link(EngineObject? value) => throw new NotImplementedException();
-    public void Record(object? value) => throw new NotImplementedException();
-    public void Type(Type? type) => throw new NotImplementedException();
+    readonly Dictionary<object, int> records = new(ReferenceEqualityComparer.Instance);
+    byte[] data = new byte[256];
+    int length;
+
+    public ReadOnlySpan<byte> Written => data.AsSpan(0, length);
+
+    Span<byte> Grow(int by)
+    {
+        if (length + by > data.Length) Array.Resize(ref data, Math.Max(data.Length * 2, length + by));
+        length += by;
+        return data.AsSpan(length - by, by);
+    }
+
+    public void Plain<T>(T value) => Unsafe.WriteUnaligned(ref MemoryMarshal.GetReference(Grow(Unsafe.SizeOf<T>())), value);
+
+    public void PlainAll<T>(ReadOnlySpan<T> values)
+    {
+        int size = values.Length * Unsafe.SizeOf<T>();
+        MemoryMarshal.CreateReadOnlySpan(ref Unsafe.As<T, byte>(ref MemoryMarshal.GetReference(values)), size).CopyTo(Grow(size));
+    }
+
+    /// A whole number from 0 up; small ones take a byte.
+    public void Number(int value)
+    {
+        uint rest = (uint)value;
+        for (; rest >= 128; rest >>= 7) Grow(1)[0] = (byte)(rest | 128);
+        Grow(1)[0] = (byte)rest;
+    }
+
+    /// False when there is nothing to count.
+    public bool Count(int? count)
+    {
+        Number(count + 1 ?? 0);
+        return count is not null;
+    }
+
+    public void Text(string? value) => Number(value is null ? 0 : texts.Of(value) + 1);
+
+    public void Type(Type? type) => Number(type is null ? 0 : types.Of(type) + 1);
+
+    public void Link(EngineObject? value) => Number(value == null ? 0 : linkTo(value));
+
+    /// A record that several members share is written once.
+    public void Record(object? value)
+    {
+        if (value is null) Number(0);
+        else if (records.TryGetValue(value, out int known))
+        {
+            Number(1);
+            Number(known);
+        }
+        else
+        {
+            records.Add(value, records.Count);
+            Number(types.Of(value.GetType()) + 2);
+            TypeTable.Of(value.GetType()).WriteMembers(value, this);
+        }
+    }
 }
-internal sealed class DataReader
+
+/// Gives each value a number when it first comes up.
+internal sealed class Numbered<T> where T : notnull
 {
-    public T Plain<T>() => throw new NotImplementedException();
-    public T[] PlainAll<T>(int count) => throw new NotImplementedException();
-    public void PlainAll<T>(Span<T> into) => throw new NotImplementedException();
-    public int Count() => throw new NotImplementedException();
-    public string? Text() => throw new NotImplementedException();
-    public EngineObject? Link() => throw new NotImplementedException();
-    public object? Record(object? own) => throw new NotImplementedException();
-    public Type? Type() => throw new NotImplementedException();
+    readonly Dictionary<T, int> numbers = new();
+
+    public List<T> All { get; } = new();
+
+    public int Of(T value)
+    {
+        if (numbers.TryGetValue(value, out int number)) return number;
+        numbers.Add(value, number = All.Count);
+        All.Add(value);
+        return number;
+    }
 }

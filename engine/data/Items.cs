@@ -9,6 +9,14 @@ internal abstract class Items
     public abstract void Write(object from, DataWriter to);
     public abstract void Read(object to, DataReader from);
 
+    /// Of a list or set, also of a type derived from one.
+    public static Type? ElementOf(Type type)
+    {
+        for (var at = type; at is not null; at = at.BaseType)
+            if (at.IsGenericType && (at.GetGenericTypeDefinition() == typeof(List<>) || at.GetGenericTypeDefinition() == typeof(HashSet<>))) return at.GetGenericArguments()[0];
+        return null;
+    }
+
     /// Null when the type is no collection, or one of things that are never stored.
     public static Items? Of(Type type)
     {

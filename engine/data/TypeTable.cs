@@ -59,6 +59,16 @@ internal sealed class TypeTable
     /// Base types first, in the order in which they are written down.
     public Member[] Members => members ??= FindMembers();
 
+    /// Changes with the names and types of the members: data written for others are refused.
+    public ulong Hash => Checksum.Of(string.Concat(Members.Select(member => $"{member.Name}:{Describe(member.Field.FieldType)};")));
+
+    static string Describe(Type type)
+    {
+        if (type.IsEnum) return $"{type}:{type.GetEnumUnderlyingType()}";
+        if (!type.IsValueType || type.IsPrimitive) return type.ToString();
+        return $"{type}({string.Concat(Fields(type).Select(each => $"{each.Name}:{Describe(each.FieldType)};"))})";
+    }
+
     public void CopyMembers(object from, object to, Copying copying)
     {
         Items?.Copy(from, to, copying);

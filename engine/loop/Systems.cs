@@ -5,6 +5,7 @@ internal static class Systems
 {
     static readonly EngineSystem[] all =
     {
+        new LoadingSystem(),
         new AnimationSystem(),
         new InputSystem(),
         new PhysicsSystem(),

@@ -8,4 +8,6 @@ public abstract class Asset : EngineObject
 
     /// The asset is gone: whoever keeps something for it, like the renderer, can let that go too.
     internal virtual void Freed() { }
+
+    ~Asset() => Resources.FoundUnused(this);
 }

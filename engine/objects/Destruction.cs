@@ -48,7 +48,8 @@ internal static class Destruction
             case SceneObject each: Run(each); break;
             default:
                 target!.IsGone = true;
-                (target as Asset)!.Freed();
+                GC.SuppressFinalize(target);
+                ((Asset)target).Freed();
                 break;
         }
     }

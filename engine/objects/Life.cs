@@ -9,9 +9,24 @@ internal static class Life
     /// Brings the hooks of a subtree in line after a switch, a new parent or a new scene.
     public static void Refresh(SceneObject root)
     {
-        var changed = spareLists.Count > 0 ? spareLists.Pop() : new List<SceneObject>();
+        var changed = SpareList();
         var above = root.Transform.parent;
         Gather(root, above == null || above.Object.ActiveInHierarchy, above == null || !above.Object.IsDying, changed);
+        Refresh(changed);
+    }
+
+    /// A loaded scene wakes as a whole before anything in it is enabled.
+    public static void Begin(Scene scene)
+    {
+        var changed = SpareList();
+        foreach (var root in scene.roots) Gather(root, true, true, changed);
+        Refresh(changed);
+    }
+
+    static List<SceneObject> SpareList() => spareLists.Count > 0 ? spareLists.Pop() : new List<SceneObject>();
+
+    static void Refresh(List<SceneObject> changed)
+    {
         if (changed.Count > 0)
         {
             if (changed[0].InPlay) Begin(changed);

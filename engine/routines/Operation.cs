@@ -43,4 +43,11 @@ public class Operation
 public class Operation<T> : Operation where T : class
 {
     public T? Result { get; internal set; }
+
+    internal static Operation<T> Ended(T? result)
+    {
+        var operation = new Operation<T> { Result = result };
+        operation.Finish();
+        return operation;
+    }
 }

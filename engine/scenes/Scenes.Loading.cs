@@ -3,14 +3,60 @@ namespace Brondelix.Engine;
 // Built scenes by name, without regard to case.
 public static partial class Scenes
 {
-    public static bool Exists(string name) => throw new NotImplementedException();
+    internal const string Folder = "allscenes/";
+
+    public static bool Exists(string name) => name != "" && Bundle.Exists(Folder + name);
 
     /// In place of all others, or on top of them. Throws a `BundleException` when there is no such scene.
-    public static Scene Load(string name, bool onTop = false) => throw new NotImplementedException();
+    public static Scene Load(string name, bool onTop = false)
+    {
+        var (scene, load) = Read(name);
+        load.Finish();
+        Enter(scene, onTop);
+        return scene;
+    }
 
     /// Held back, it stops at progress 0.9 until it may finish. A missing scene throws at once.
-    public static Operation<Scene> LoadOverFrames(string name, bool onTop = false) => throw new NotImplementedException();
+    public static Operation<Scene> LoadOverFrames(string name, bool onTop = false)
+    {
+        var (scene, load) = Read(name);
+        var operation = new Operation<Scene>();
+        return SlicedWork.Start(Steps(), operation);
 
-    /// The objects go at the end of the frame.
-    public static Operation UnloadOverFrames(Scene scene) => throw new NotImplementedException();
+        IEnumerator<float> Steps()
+        {
+            while (load.Step()) yield return load.Progress;
+            yield return Operation.HeldProgress;
+            operation.Result = scene;
+            Enter(scene, onTop);
+        }
+    }
+
+    /// It goes at the beginning of the next frame.
+    public static Operation UnloadOverFrames(Scene scene)
+    {
+        return SlicedWork.Start(Steps(), new Operation());
+
+        IEnumerator<float> Steps()
+        {
+            Unload(scene);
+            yield break;
+        }
+    }
+
+    static (Scene, ContentLoad) Read(string name)
+    {
+        var bundle = Bundle.Known(Folder + name.ToLowerInvariant());
+        var scene = new Scene(bundle.SceneName, false);
+        return (scene, ContentLoad.Of(bundle, bundle.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene)!, scene));
+    }
+
+    static void Enter(Scene scene, bool onTop)
+    {
+        if (!onTop)
+            while (all.Count > 0) Unload(all[^1]);
+        scene.Plays = true;
+        Join(scene);
+        Life.Begin(scene);
+    }
 }

@@ -74,6 +74,11 @@ public static partial class Scenes
         if (!all.Contains(scene)) return;
         while (scene.roots.Count > 0) EngineObject.DestroyNow(scene.roots[0]);   // what the hooks create here goes too
         scene.Plays = false;
+        Leave(scene);
+    }
+
+    internal static void Leave(Scene scene)
+    {
         all.Remove(scene);
         if (active == scene) ChangeActive(all.Count > 0 ? all[0] : null);
     }

@@ -3,9 +3,31 @@ namespace Brondelix.Engine;
 /// Where the game finds its content and keeps what it stores.
 public static class Folders
 {
-    /// The built content.
-    public static string Content => throw new NotImplementedException();
+    static string? content, data;
+
+    /// The built content: beside the program, or in the build folder above it.
+    public static string Content
+    {
+        get => content ??= FindContent();
+        set => content = value;
+    }
 
     /// Saves, settings, photos. Each test gets a fresh one.
-    public static string Data { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public static string Data
+    {
+        get
+        {
+            data ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Brondelix");
+            Directory.CreateDirectory(data);
+            return data;
+        }
+        set => data = value;
+    }
+
+    static string FindContent()
+    {
+        for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
+            if (Directory.Exists(Path.Combine(at, "content", "AssetBundles"))) return Path.Combine(at, "content");
+        throw new BundleException("The game's content isn't built yet: ./play builds it, and so does ./test.");
+    }
 }

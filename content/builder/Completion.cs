@@ -1,0 +1,114 @@
+using System.Collections;
+
+namespace Brondelix.Content;
+
+/// Makes a unit ready to be written: tells its objects, fills in empty texts, lists and records,
+/// and finds everything that it refers to. A broken reference ends the build.
+internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
+{
+    readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
+    readonly Stack<Type> within = new();        // an empty record never gets another of its own kind
+
+    public void Run()
+    {
+        unit.Gather();
+        foreach (var each in unit.Objects)
+            if (each is IStoreHooks hooks) hooks.BeforeStoring();
+        unit.Gather();
+        foreach (var each in unit.Objects)
+        {
+            if (each is SceneObject) continue;
+            var where = $"{PathOf(each)}: {each.GetType().Name}";
+            CheckType(each.GetType(), where);
+            Complete(each, where);
+        }
+    }
+
+    static string PathOf(EngineObject each)
+    {
+        if (each is not Component component) return each.Name;
+        var path = component.Name;
+        for (var at = component.Transform.Parent; at != null; at = at.Parent) path = $"{at.Name}/{path}";
+        return path;
+    }
+
+    static void CheckType(Type type, string where)
+    {
+        if (type.Assembly == typeof(Completion).Assembly) throw new ContentException($"{where} belongs to content/, which the game runs without: move the class to game/");
+    }
+
+    void Complete(object owner, string where)
+    {
+        within.Push(owner.GetType());
+        foreach (var member in TypeTable.Of(owner.GetType()).Members)
+        {
+            if (IsPlain(member.Field.FieldType)) continue;
+            var value = member.Field.GetValue(owner);
+            var complete = Completed(value, member.Field.FieldType, $"{where}.{member.Name}");
+            if (!ReferenceEquals(value, complete) && !member.Field.IsInitOnly) member.Field.SetValue(owner, complete);
+        }
+        within.Pop();
+    }
+
+    static bool IsPlain(Type type) => ValueKind.Of(type) is { } kind && kind.GetType().IsGenericType && kind.GetType().GetGenericTypeDefinition() == typeof(PlainKind<>);
+
+    object Completed(object value, Type declared, string where)
+    {
+        value ??= EmptyOf(declared);
+        if (value is null or string || IsPlain(value.GetType()) || ValueKind.Of(value.GetType()) is null) return value;
+        if (value is EngineObject target)
+        {
+            Follow(target, where);
+            return value;
+        }
+        if (!value.GetType().IsValueType && !seen.Add(value)) return value;
+        CheckType(value.GetType(), where);
+        if (value is IStoreHooks hooks) hooks.BeforeStoring();
+        CompleteItems(value, where);
+        if (value is not Array) Complete(value, where);
+        return value;
+    }
+
+    void CompleteItems(object value, string where)
+    {
+        if (value is IDictionary map)
+        {
+            foreach (DictionaryEntry pair in map)
+            {
+                Completed(pair.Key, typeof(object), $"{where} key");
+                Completed(pair.Value, typeof(object), $"{where}[{pair.Key}]");
+            }
+            return;
+        }
+        var element = value.GetType().IsArray ? value.GetType().GetElementType() : Items.ElementOf(value.GetType());
+        if (element is null || IsPlain(element)) return;
+        if (value is IList list)
+        {
+            for (int i = 0; i < list.Count; i++)
+            {
+                var complete = Completed(list[i], element, $"{where}[{i}]");
+                if (!ReferenceEquals(complete, list[i])) list[i] = complete;
+            }
+            return;
+        }
+        foreach (var each in (IEnumerable)value) Completed(each, element, where);
+    }
+
+    // References and curves may be missing, and nobody can guess what an interface should hold.
+    object EmptyOf(Type type)
+    {
+        if (type == typeof(string)) return "";
+        if (type.IsArray) return Array.CreateInstance(type.GetElementType(), 0);
+        if (type.IsValueType || type.IsAbstract || type == typeof(object) || type == typeof(Curve) || typeof(EngineObject).IsAssignableFrom(type)) return null;
+        return within.Contains(type) || type.GetConstructor(Type.EmptyTypes) is null ? null : TypeTable.Of(type).New();
+    }
+
+    void Follow(EngineObject target, string where)
+    {
+        if (target == null) throw new ContentException($"{where} refers to something that was destroyed");
+        if (unit.NumberOf(target) >= 0) return;
+        if (Pack.RootOf(target) is SceneObject { IsTemplate: false } root)
+            throw new ContentException($"{where} refers to \"{PathOf(target)}\" in the scene \"{root.Scene.Name}\": only what stands in the same scene, templates and assets can be referred to");
+        unit.RefersTo.Add(unitOf(target));
+    }
+}

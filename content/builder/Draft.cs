@@ -1,0 +1,70 @@
+namespace Brondelix.Content;
+
+/// A bundle file in the making.
+internal sealed class Draft(string path)
+{
+    public string Path { get; } = path;
+    public List<Unit> Units { get; } = new();
+
+    public byte[] ToBytes(Func<EngineObject, Unit> unitOf)
+    {
+        var (texts, types) = (new Numbered<string>(), new Numbered<Type>());
+        var header = new BundleHeader { Path = Path, SceneName = Units.Find(unit => unit.Kind == EntryKind.Scene)?.Name ?? "" };
+        var body = new MemoryStream();
+        foreach (var unit in Units)
+        {
+            var links = new Numbered<OutsideLink>();
+            var writer = new DataWriter(texts, types, target =>
+            {
+                if (unit.NumberOf(target) is >= 0 and var own) return own * 2 + 1;
+                var other = unitOf(target);
+                return links.Of(new(other.Home.Path, other.Home.Units.IndexOf(other), other.Name, other.NumberOf(target))) * 2 + 2;
+            });
+            types.Of(unit.Type);
+            Write(unit, writer);
+            header.Entries.Add(new()
+            {
+                Name = unit.Name,
+                Type = unit.Type,
+                Kind = unit.Kind,
+                IsListed = unit.IsListed,
+                Links = links.All.ToArray(),
+                Position = body.Length,
+                Length = writer.Written.Length,
+                Sum = Checksum.Of(writer.Written),
+            });
+            body.Write(writer.Written);
+        }
+        header.Texts = texts.All.ToArray();
+        header.Types = types.All.ToArray();
+        var file = new MemoryStream();
+        BundleHeader.Write(file, header, body.ToArray());
+        return file.ToArray();
+    }
+
+    static void Write(Unit unit, DataWriter to)
+    {
+        if (unit.Kind == EntryKind.Asset) to.Text(unit.Objects[0].Name);
+        else WriteHierarchy(unit.Objects.OfType<SceneObject>().ToList(), to);
+        foreach (var each in unit.Objects)
+            if (each is not SceneObject) TypeTable.Of(each.GetType()).WriteMembers(each, to);
+    }
+
+    static void WriteHierarchy(List<SceneObject> objects, DataWriter to)
+    {
+        var numbers = new Dictionary<SceneObject, int>();
+        to.Number(objects.Count);
+        foreach (var each in objects)
+        {
+            var parent = each.Transform.Parent;
+            to.Number(parent == null ? 0 : numbers[parent.Object] + 1);
+            numbers.Add(each, numbers.Count);
+            to.Text(each.Name);
+            to.Text(each.Tag);
+            to.Number(each.Layer);
+            to.Plain(each.Active);
+            to.Number(each.components.Count - 1);
+            foreach (var component in each.components.Skip(1)) to.Type(component.GetType());
+        }
+    }
+}

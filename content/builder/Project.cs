@@ -1,0 +1,32 @@
+using System.Text;
+
+namespace Brondelix.Content;
+
+/// Where the sources and the build lie.
+public static class Project
+{
+    /// The top folder of the repository: drawings, sounds and texts are read from below it.
+    public static string Root { get; } = FindRoot();
+
+    internal static string Build => Path.Combine(Root, "build");
+
+    /// A file of the content folder: Project.File("art/heroes/rasko.svg").
+    public static FileInfo File(string path) => new(Path.Combine(Root, "content", path));
+
+    static string FindRoot()
+    {
+        for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
+            if (System.IO.File.Exists(Path.Combine(at, "Brondelix.slnx"))) return at;
+        throw new ContentException("The content can only be built inside of the repository");
+    }
+
+    /// Changes with every source file that the content may depend on.
+    internal static string Stamp()
+    {
+        var all = new StringBuilder();
+        foreach (var part in new[] { "engine", "game", "content" })
+            foreach (var file in new DirectoryInfo(Path.Combine(Root, part)).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal))
+                all.Append(file.FullName).Append(file.Length).Append(file.LastWriteTimeUtc.Ticks);
+        return Cache.HashOf(all);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Brondelix.Content;
+
+/// A template, an asset or a scene, with all objects and components that belong to it.
+internal sealed class Unit
+{
+    readonly Dictionary<EngineObject, int> numbers = new();
+    IReadOnlyList<EngineObject> roots;
+
+    public string Name { get; private init; }
+    public EntryKind Kind { get; private init; }
+    public Type Type { get; private init; }
+    public Scene Scene { get; private init; }
+
+    /// The file it is put into; null until it is known who refers to it.
+    public Draft Home { get; set; }
+
+    /// Whether the game can ask for it by its name.
+    public bool IsListed { get; private init; }
+
+    /// Each scene object stands before its components and its children.
+    public List<EngineObject> Objects { get; } = new();
+
+    public HashSet<Unit> RefersTo { get; } = new();
+
+    public static Unit Of(EngineObject root, Draft home = null, string name = null) => new()
+    {
+        roots = [root],
+        Name = name ?? root.Name,
+        Kind = root is Asset ? EntryKind.Asset : EntryKind.Template,
+        Type = root.GetType(),
+        Home = home,
+        IsListed = home is not null,
+    };
+
+    public static Unit Of(Scene scene, Draft home) =>
+        new() { roots = scene.Roots, Name = scene.Name, Kind = EntryKind.Scene, Type = typeof(SceneObject), Scene = scene, Home = home };
+
+    /// Looks again at what belongs to it: the objects' own hooks may have changed that.
+    public void Gather()
+    {
+        numbers.Clear();
+        Objects.Clear();
+        foreach (var root in roots) Add(root);
+    }
+
+    void Add(EngineObject each)
+    {
+        numbers.Add(each, Objects.Count);
+        Objects.Add(each);
+        if (each is not SceneObject o) return;
+        foreach (var component in o.components)
+        {
+            numbers.Add(component, Objects.Count);
+            Objects.Add(component);
+        }
+        foreach (var child in o.Transform) Add(child.Object);
+    }
+
+    public int NumberOf(EngineObject each) => numbers.TryGetValue(each, out int number) ? number : -1;
+}

@@ -1,0 +1,7 @@
+namespace Brondelix.Content;
+
+/// What stands between two levels: nothing.
+public class Empty : ContentPart
+{
+    public override void Add(Pack pack) => pack.Scene("Empty", () => { });
+}

@@ -1,0 +1,132 @@
+namespace Brondelix.Engine;
+
+internal enum EntryKind : byte { Template, Asset, Scene }
+
+/// A reference out of an entry: into another one, of the same bundle or of another.
+internal readonly record struct OutsideLink(string Bundle, int Entry, string Name, int Index);
+
+/// A template, an asset or a scene in a bundle.
+internal sealed class BundleEntry
+{
+    public required string Name { get; init; }
+    public required Type Type { get; init; }
+    public required EntryKind Kind { get; init; }
+
+    /// Off for what is there only because something else refers to it.
+    public required bool IsListed { get; init; }
+
+    public OutsideLink[] Links = [];
+    public long Position;
+    public int Length;
+    public ulong Sum;
+
+    /// What was read: first the template or asset itself, then all objects and components in it.
+    public EngineObject[]? Content;
+
+    /// The work that is reading it now.
+    public ContentLoad? Load;
+
+    public bool IsLoaded => Content is not null && Content[0] != null;
+}
+
+/// What stands at the beginning of a bundle file: what is in it, and for which members of which types it was written.
+internal sealed class BundleHeader
+{
+    const uint Mark = 0x31585242;      // "BRX1"
+    const int Start = 4 + 4 + 8 + 8;
+
+    public string Path = "", SceneName = "";
+    public string[] Texts = [];
+    public Type[] Types = [];
+    public List<BundleEntry> Entries = new();
+    public ulong Sum;
+
+    public static void Write(Stream file, BundleHeader header, byte[] body)
+    {
+        var content = new MemoryStream();
+        var writer = new BinaryWriter(content);
+        writer.Write(header.Path);
+        writer.Write(header.SceneName);
+        writer.Write(header.Texts.Length);
+        foreach (var text in header.Texts) writer.Write(text);
+        writer.Write(header.Types.Length);
+        foreach (var type in header.Types)
+        {
+            writer.Write(type.ToString());
+            writer.Write(TypeTable.Of(type).Hash);
+        }
+        writer.Write(header.Entries.Count);
+        foreach (var entry in header.Entries)
+        {
+            writer.Write(entry.Name);
+            writer.Write(Array.IndexOf(header.Types, entry.Type));
+            writer.Write((byte)entry.Kind);
+            writer.Write(entry.IsListed);
+            writer.Write(entry.Position);
+            writer.Write(entry.Length);
+            writer.Write(entry.Sum);
+            writer.Write(entry.Links.Length);
+            foreach (var link in entry.Links)
+            {
+                writer.Write(link.Bundle);
+                writer.Write(link.Entry);
+                writer.Write(link.Name);
+                writer.Write(link.Index);
+            }
+        }
+        var bytes = content.GetBuffer().AsSpan(0, (int)content.Length);
+        var start = new BinaryWriter(file);
+        start.Write(Mark);
+        start.Write(bytes.Length);
+        start.Write(Start + bytes.Length + (long)body.Length);
+        start.Write(Checksum.Of(bytes));
+        start.Write(bytes);
+        start.Write(body);
+    }
+
+    /// Refuses what is damaged or was built for other members.
+    public static BundleHeader Read(Stream file, string path)
+    {
+        var start = new BinaryReader(file);
+        if (file.Length < Start || start.ReadUInt32() != Mark) throw Damaged(path, "is no bundle of this game");
+        int length = start.ReadInt32();
+        if (start.ReadInt64() != file.Length) throw Damaged(path, "was cut short");
+        ulong sum = start.ReadUInt64();
+        var bytes = start.ReadBytes(length);
+        if (Checksum.Of(bytes) != sum) throw Damaged(path, "is damaged");
+
+        var reader = new BinaryReader(new MemoryStream(bytes));
+        var header = new BundleHeader { Sum = sum, Path = reader.ReadString(), SceneName = reader.ReadString() };
+        header.Texts = new string[reader.ReadInt32()];
+        for (int i = 0; i < header.Texts.Length; i++) header.Texts[i] = reader.ReadString();
+        header.Types = new Type[reader.ReadInt32()];
+        for (int i = 0; i < header.Types.Length; i++)
+        {
+            var name = reader.ReadString();
+            ulong hash = reader.ReadUInt64();
+            if (TypeNames.Find(name) is not { } type || ValueKind.Of(type) is null) throw Damaged(path, $"was built for a type {name}, which the game no longer has");
+            if (TypeTable.Of(type).Hash != hash) throw Damaged(path, $"was built for other members of {name}");
+            header.Types[i] = type;
+        }
+        for (int count = reader.ReadInt32(); count > 0; count--)
+        {
+            var entry = new BundleEntry
+            {
+                Name = reader.ReadString(),
+                Type = header.Types[reader.ReadInt32()],
+                Kind = (EntryKind)reader.ReadByte(),
+                IsListed = reader.ReadBoolean(),
+                Position = reader.ReadInt64() + Start + length,
+                Length = reader.ReadInt32(),
+                Sum = reader.ReadUInt64(),
+            };
+            entry.Links = new OutsideLink[reader.ReadInt32()];
+            for (int i = 0; i < entry.Links.Length; i++) entry.Links[i] = new(reader.ReadString(), reader.ReadInt32(), reader.ReadString(), reader.ReadInt32());
+            header.Entries.Add(entry);
+        }
+        return header;
+    }
+
+    public static BundleException Damaged(string path, string trouble) =>
+        new($"The content file \"{path}\" {trouble}. Build the content again: ./play does it, and so does ./test.");
+}

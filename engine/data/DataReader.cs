@@ -1,0 +1,64 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Brondelix.Engine;
+
+/// Reads what a `DataWriter` wrote.
+internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func<int, EngineObject?> linked)
+{
+    readonly List<object> records = new();
+    int at;
+
+    /// The records that want to hear of it when all is read.
+    public List<IStoreHooks> Hooked { get; } = new();
+
+    ReadOnlySpan<byte> Take(int count) => data.AsSpan((at += count) - count, count);
+
+    public T Plain<T>() => Unsafe.ReadUnaligned<T>(ref Unsafe.AsRef(in Take(Unsafe.SizeOf<T>())[0]));
+
+    public T[] PlainAll<T>(int count)
+    {
+        var values = new T[count];
+        PlainAll(values.AsSpan());
+        return values;
+    }
+
+    public void PlainAll<T>(Span<T> into)
+    {
+        int size = into.Length * Unsafe.SizeOf<T>();
+        Take(size).CopyTo(MemoryMarshal.CreateSpan(ref Unsafe.As<T, byte>(ref MemoryMarshal.GetReference(into)), size));
+    }
+
+    public int Number()
+    {
+        uint value = 0;
+        for (int shift = 0; ; shift += 7)
+        {
+            byte next = data[at++];
+            value |= (uint)(next & 127) << shift;
+            if (next < 128) return (int)value;
+        }
+    }
+
+    /// -1 when there was nothing to count.
+    public int Count() => Number() - 1;
+
+    public string? Text() => Number() is > 0 and var number ? texts[number - 1] : null;
+
+    public Type? Type() => Number() is > 0 and var number ? types[number - 1] : null;
+
+    public EngineObject? Link() => Number() is > 0 and var number ? linked(number) : null;
+
+    public object? Record(object? own)
+    {
+        int code = Number();
+        if (code == 0) return null;
+        if (code == 1) return records[Number()];
+        var table = TypeTable.Of(types[code - 2]);
+        var record = own is not null && own.GetType() == table.Type ? own : table.New();
+        records.Add(record);
+        table.ReadMembers(record, this);
+        if (record is IStoreHooks hooks) Hooked.Add(hooks);
+        return record;
+    }
+}

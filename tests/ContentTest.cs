@@ -1,0 +1,16 @@
+using Brondelix.Content;
+
+/// A game with content of its own, built for the test.
+public abstract class ContentTest : GameTest
+{
+    protected static void Build(Action<Pack> add)
+    {
+        Folders.Content = Path.Combine(Folders.Data, "content");
+        Directory.CreateDirectory(Bundle.Root);
+        App.IsPlaying = false;
+        var pack = new Pack(Bundle.Root);
+        add(pack);
+        pack.Write();
+        App.IsPlaying = true;
+    }
+}

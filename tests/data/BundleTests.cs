@@ -1,0 +1,209 @@
+using Brondelix.Content;
+using static Brondelix.Content.Making;
+
+public class BundleTests : ContentTest
+{
+    public class Recipe
+    {
+        public string name;
+        public List<string> steps;
+        public Recipe next;
+    }
+
+    public class Spicy : Recipe { public int heat; }
+
+    public class Pot : Behaviour, IStoreHooks
+    {
+        public float size = 1;
+        public string label;
+        public Recipe recipe;
+        public Recipe[] more;
+        public Dictionary<string, Recipe> byName = new();
+        public Curve boil;
+        public Pot other;
+        public SceneObject lid;
+        public TextAsset text;
+        public LayerMask mask;
+        public object any;
+        [Stored] List<(string, Pot)> pairs = new();
+        public List<(string, Pot)> Pairs => pairs;
+
+        [Runtime] public string told = "";
+        public override void OnWake() => told += $"wake {Transform.Position.X},";
+        public void BeforeStoring() => label += "!";
+        public void AfterLoading() => told += $"loaded {other == null},";
+    }
+
+    public class Shelf : Asset
+    {
+        public Shelf neighbour;
+        public TextAsset label;
+        public bool ready;
+        public override void OnLoaded() => ready = neighbour != null && label != null;
+    }
+
+    static SceneObject MakePot(string name, Action<Pot> set = null) => Template(name).With(set).With<Transform>(t => t.LocalPosition = new(3, 0, 0));
+
+    [Fact]
+    public void ATemplateComesBackWithEverythingInIt()
+    {
+        var label = new TextAsset { Name = "Label", Text = "{soup}" };
+        var lid = Template("Lid");
+        var pot = MakePot("Pot", p =>
+        {
+            (p.size, p.label, p.mask, p.any, p.text, p.lid) = (2, "Big", new(256), Hooks.Frame, label, lid);
+            p.recipe = new Spicy { name = "Stew", heat = 3 };
+            p.recipe.next = p.recipe;
+            p.more = [p.recipe, null];
+            p.byName["stew"] = p.recipe;
+        }).Child("Small", o => o.Off().OnLayer(8).Tagged("Kitchen").With<Pot>());
+        var (big, small) = (pot.Get<Pot>(), pot.GetBelow<Pot>(true));
+        small = pot.Transform.Find("Small").Object.Get<Pot>();
+        (big.other, small.other) = (small, big);
+        big.Pairs.Add(("small", small));
+        Build(pack => pack.Bundle("gpes/pot", pot));
+
+        var read = Bundle.Load("gpes/Pot").Get<SceneObject>("pot");
+        var (readBig, readSmall) = (read.Get<Pot>(), read.Transform.Find("Small").Object.Get<Pot>());
+        Assert.True(read.IsTemplate);
+        Assert.Equal((2, "Big!", 256, Hooks.Frame, "{soup}", "Lid", "loaded False,"),
+            (readBig.size, readBig.label, readBig.mask.Value, readBig.any, readBig.text.Text, readBig.lid.Name, readBig.told));
+        var stew = Assert.IsType<Spicy>(readBig.recipe);
+        Assert.Equal(("Stew", 3), (stew.name, stew.heat));
+        Assert.Same(stew, stew.next);
+        Assert.Same(stew, readBig.more[0]);
+        Assert.Same(stew, readBig.byName["stew"]);
+        Assert.Same(readSmall, readBig.other);
+        Assert.Same(readBig, readSmall.other);
+        Assert.Equal(("small", readSmall), readBig.Pairs[0]);
+        Assert.Equal((false, 8, "Kitchen"), (readSmall.Object.Active, readSmall.Layer, readSmall.Tag));
+
+        // What nobody filled in is empty, but a curve may be missing, and a record in a record of its kind.
+        Assert.Equal(("", 0, 0), (readBig.more[1].name, readBig.more[1].steps.Count, readSmall.more.Length));
+        Assert.Equal(("", null, null), (readSmall.recipe.name, readSmall.recipe.next, readSmall.boil));
+
+        var copy = EngineObject.Copy(readBig);
+        Assert.Equal("wake 3,", copy.told);
+    }
+
+    [Fact]
+    public void BundlesShareWhatTheyReferTo()
+    {
+        var label = new TextAsset { Name = "Label", Text = "x" };
+        var own = new TextAsset { Name = "Own" };
+        var left = new Shelf { Name = "Left", label = label };
+        var right = new Shelf { Name = "Right", label = label, neighbour = left };
+        left.neighbour = right;
+        Build(pack =>
+        {
+            pack.Bundle("skins/left", left);
+            pack.Bundle("skins/right", right, own);
+            pack.Resource("RightShelf", MakePot("RightShelf", p => p.text = own));
+        });
+        var bundle = Bundle.Load("skins/right");
+        var shelf = bundle.Get<Shelf>("Right");
+        Assert.Same(shelf, shelf.neighbour.neighbour);
+        Assert.Same(shelf.label, shelf.neighbour.label);
+        Assert.True(shelf.ready && shelf.neighbour.ready);
+        Assert.Same(bundle.Get<TextAsset>("own"), Resources.Load<SceneObject>("RightShelf").Get<Pot>().text);
+        Assert.Null(bundle.Get<TextAsset>("Right"));
+        Assert.Null(Resources.Load<TextAsset>("RightShelf"));
+        Assert.Null(Resources.Load<SceneObject>("Nobody"));
+        Assert.Equal(["Right", "Own"], bundle.GetAll<Asset>().Select(each => each.Name));
+        Assert.Same(bundle, Bundle.Load(Path.Combine(Bundle.Root, "skins/right")));
+
+        var text = bundle.Get<TextAsset>("Own");
+        bundle.Close();
+        Assert.True(text != null && shelf != null);
+        Assert.Empty(Bundle.Opened);
+        Assert.Throws<InvalidOperationException>(() => bundle.Get<TextAsset>("Own"));
+        Bundle.Load("skins/right").Close(withAssets: true);
+        Assert.True(text == null && shelf == null);
+        Assert.Equal("Right", Bundle.Load("skins/right").Get<Shelf>("Right").Name);
+    }
+
+    [Fact]
+    public void WhatIsWantedAtOnceWhileItLoadsAnswers()
+    {
+        var root = Template("Many");
+        for (int i = 0; i < 400; i++) root.Child("Pot", o => o.With<Pot>());
+        Build(pack => pack.Bundle("gpes/many", root, new TextAsset { Name = "Text" }));
+        Loading.SecondsPerFrame = 0.001f;
+
+        var opening = Bundle.LoadOverFrames("gpes/many");
+        var bundle = Bundle.Load("gpes/many");
+        Assert.True(GameLoop.RunUntil(() => opening.IsDone));
+        Assert.Same(bundle, opening.Result);
+
+        var reading = bundle.GetOverFrames<SceneObject>("Many");
+        GameLoop.Frames(2);
+        Assert.InRange(reading.Progress, 0.01f, 0.89f);
+        var read = bundle.Get<SceneObject>("Many");
+        Assert.Equal(400, read.Transform.ChildCount);
+        Assert.True(GameLoop.RunUntil(() => reading.IsDone));
+        Assert.Same(read, reading.Result);
+        Assert.Null(bundle.GetOverFrames<SceneObject>("Few").Result);
+
+        var missing = Bundle.LoadOverFrames("gpes/few");
+        Assert.True(GameLoop.RunUntil(() => missing.IsDone));
+        Assert.IsType<BundleException>(missing.Error);
+    }
+
+    [Theory]
+    [InlineData("is missing", "")]
+    [InlineData("was cut short", "cut")]
+    [InlineData("is damaged", "body")]
+    [InlineData("is damaged", "header")]
+    [InlineData("is no bundle", "start")]
+    [InlineData("other members of BundleTests+Pot", "members")]
+    public void ADamagedBundleIsRefusedAndSaysWhatToDo(string trouble, string damage)
+    {
+        Build(pack => pack.Bundle("gpes/pot", MakePot("Pot")));
+        var file = Path.Combine(Bundle.Root, "gpes/pot");
+        var data = File.ReadAllBytes(file);
+        if (damage == "") File.Delete(file);
+        else if (damage == "members") File.WriteAllBytes(file, BuiltForOtherMembers(data));
+        else
+        {
+            if (damage == "cut") Array.Resize(ref data, data.Length - 1);
+            else data[damage switch { "start" => 0, "header" => 40, _ => data.Length - 3 }] ^= 1;
+            File.WriteAllBytes(file, data);
+        }
+        var error = Assert.Throws<BundleException>(() => Bundle.Load("gpes/pot"));
+        Assert.Contains(trouble, error.Message);
+        Assert.Contains("./play", error.Message);
+    }
+
+    // As if the type had had another member when the file was written.
+    static byte[] BuiltForOtherMembers(byte[] data)
+    {
+        var name = "BundleTests+Pot"u8;
+        int hash = data.AsSpan().IndexOf(name) + name.Length;
+        data[hash] ^= 1;
+        int length = BitConverter.ToInt32(data, 4);
+        BitConverter.GetBytes(Checksum.Of(data.AsSpan(24, length))).CopyTo(data, 16);
+        return data;
+    }
+
+    [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+    static TextAsset KeepOne(Bundle bundle, List<WeakReference> all)
+    {
+        foreach (var text in bundle.GetAll<TextAsset>()) all.Add(new(text));
+        return bundle.Get<TextAsset>("Kept");
+    }
+
+    [Fact]
+    public void OnlyAssetsThatNothingRefersToAreFreed()
+    {
+        Build(pack => pack.Bundle("skins/texts", new TextAsset { Name = "Dropped" }, new TextAsset { Name = "Kept" }));
+        var bundle = Bundle.Load("skins/texts");
+        var all = new List<WeakReference>();
+        var kept = KeepOne(bundle, all);
+        GC.Collect();
+        Assert.All(all, each => Assert.True(each.IsAlive));
+        Resources.FreeUnused();
+        Assert.Equal([false, true], all.Select(each => each.IsAlive));
+        Assert.Same(kept, bundle.Get<TextAsset>("Kept"));
+        Assert.Equal("Dropped", bundle.Get<TextAsset>("Dropped").Name);
+    }
+}

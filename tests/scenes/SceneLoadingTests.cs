@@ -1,0 +1,73 @@
+using static Brondelix.Content.Making;
+
+public class SceneLoadingTests : ContentTest
+{
+    public class Lever : Behaviour
+    {
+        public Lever partner;
+        public string told = "";
+        public override void OnWake() => told += $"wake in {Object.Scene.Name} {partner.told.Length},";
+        public override void OnEnabled() => told += partner.told.Contains("wake") ? "on," : "too early,";
+    }
+
+    static void BuildLevels() => Build(pack =>
+    {
+        pack.Scene("Orchard", () =>
+        {
+            var (left, right) = (Place("Left", 1, 2).With<Lever>(), Place("Right").With<Lever>());
+            (left.Get<Lever>().partner, right.Get<Lever>().partner) = (right.Get<Lever>(), left.Get<Lever>());
+        });
+        pack.Scene("Cave", () => Place("Stone"));
+    });
+
+    [Fact]
+    public void ASceneWakesAsAWholeAndTakesThePlaceOfTheOthers()
+    {
+        BuildLevels();
+        var old = new SceneObject("Old");
+        var keeper = new SceneObject("Keeper");
+        Scenes.KeepForever(keeper);
+        var scene = Scenes.Load("orchard");
+        Assert.Equal(("Orchard", "Left Right"), (scene.Name, string.Join(' ', scene.Roots.Select(root => root.Name))));
+        Assert.Same(scene, Assert.Single(Scenes.All));
+        Assert.True(old == null && keeper != null);
+        Assert.Equal("wake in Orchard 0,on,", scene.Roots[0].Get<Lever>().told);
+        Assert.Equal(new Vector3(1, 2, 0), scene.Roots[0].Transform.Position);
+
+        var cave = Scenes.Load("Cave", onTop: true);
+        Assert.Same(scene, Scenes.Active);
+        var unloading = Scenes.UnloadOverFrames(scene);
+        GameLoop.Frames(1);
+        Assert.True(unloading.IsDone);
+        Assert.Same(cave, Scenes.Active);
+    }
+
+    [Fact]
+    public void ASceneHeldBackStopsShortOfWaking()
+    {
+        BuildLevels();
+        var loading = Scenes.LoadOverFrames("Orchard", onTop: true);
+        loading.MayFinish = false;
+        Scene told = null;
+        loading.Done += _ => told = loading.Result;
+        GameLoop.Frames(5);
+        Assert.Equal(0.9f, loading.Progress);
+        Assert.Null(Scenes.Find("Orchard"));
+        Assert.Empty(Scenes.FindAll<Lever>());
+        loading.MayFinish = true;
+        GameLoop.Frames(1);
+        Assert.True(loading.IsDone);
+        Assert.Same(Scenes.Find("Orchard"), told);
+    }
+
+    [Fact]
+    public void AMissingSceneIsAnErrorThatCanBeCaughtAndChangesNothing()
+    {
+        BuildLevels();
+        var old = new SceneObject("Old");
+        Assert.False(Scenes.Exists("Sea"));
+        Assert.Throws<BundleException>(() => Scenes.Load("Sea"));
+        Assert.Throws<BundleException>(() => Scenes.LoadOverFrames("Sea"));
+        Assert.True(old != null);
+    }
+}

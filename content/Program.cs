@@ -17,7 +17,7 @@ try
     var pack = new Pack(folder);
     foreach (var part in ContentPart.All()) part.Add(pack);
     int changed = pack.Write();
-    Cache.DropOld();
+    Pack.DropOldResults();
     File.WriteAllText(stampFile, stamp);
     Console.WriteLine($"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed");
     return 0;

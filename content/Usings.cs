@@ -1,4 +1,3 @@
-global using static Brondelix.Content.Cache;
 global using static Brondelix.Content.Making;
 global using static Brondelix.Engine.Numbers;
 global using Tavik.Helpers;

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// Takes what the content parts make and writes it into bundle files.
-public sealed class Pack(string folder)
+public sealed partial class Pack(string folder)
 {
     const string Shared = "shared";         // the file for what several others refer to
 

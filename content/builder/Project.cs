@@ -10,8 +10,8 @@ public static class Project
 
     internal static string Build => Path.Combine(Root, "build");
 
-    /// A file of the content folder: Project.File("art/heroes/rasko.svg").
-    public static FileInfo File(string path) => new(Path.Combine(Root, "content", path));
+    /// The whole path of a file of the content folder: Project.File("sounds/step.wav").
+    public static string File(string path) => Path.Combine(Root, "content", path);
 
     static string FindRoot()
     {
@@ -27,6 +27,6 @@ public static class Project
         foreach (var part in new[] { "engine", "game", "content" })
             foreach (var file in new DirectoryInfo(Path.Combine(Root, part)).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal))
                 all.Append(file.FullName).Append(file.Length).Append(file.LastWriteTimeUtc.Ticks);
-        return Cache.HashOf(all);
+        return Pack.HashOf(all);
     }
 }

@@ -43,5 +43,5 @@ public readonly struct Contact
     public Vector2 Point => firstPoint;
 }
 
-/// Where two colliders meeting. The normal points away from the other collider.
+/// Where two colliders touch. The normal points away from the other collider.
 public record struct ContactPoint(Vector2 Position, Vector2 Normal, Collider Own, Collider Other);

@@ -1,14 +1,80 @@
 namespace Brondelix.Engine;
 
+/// Both ends in the world.
+public record struct ColoredLine(Vector2 From, Vector2 To, Color Color);
+
 /// A drawing of colliders, contacts and probes as coloured lines, for whoever builds levels and characters.
 public static class PhysicsPicture
 {
-    /// Keeps the probes of the last step for the drawing.
+    static readonly Color Firm = Color.Hex("#6fcf6f"), Steered = Color.Hex("#5fa8ff"), Loose = Color.Hex("#ffa040"),
+        Asleep = Color.Hex("#a08060"), Zone = Color.Hex("#ffe45c90"), Touched = Color.Hex("#ff4040"), Probe = Color.Hex("#e070ff80"), Found = Color.Hex("#e070ff");
+    const int CornersOfRing = 16;
+    const float NormalLength = 1;
+    const int MostProbes = 10000;
+
+    static readonly List<Part> near = new();
+    static readonly List<ColoredLine> probes = new();
+
+    /// Keeps the casts since the last physics step for the drawing.
     public static bool RecordsProbes { get; set; }
 
-    /// Adds the lines of everything that touches the area.
-    public static void Draw(Rect area, List<ColoredLine> into) => throw new NotImplementedException();
-}
+    /// Adds the lines of everything that touches the area. The caller clears the list.
+    public static void Draw(Rect area, List<ColoredLine> into)
+    {
+        var extent = new Extent { Min = area.Min, Max = area.Max };
+        near.Clear();
+        Physics.World.FindAll(extent, near);
+        foreach (var part in near)
+            if (!part.Owner.figure.IsFill(part.Piece)) Draw(part.Owner.figure, part.Piece, ColorOf(part.Owner), into);
+        foreach (var meeting in Physics.World.AllMeetings)
+        {
+            var contact = new Contact(meeting, meeting.A);
+            for (int i = 0; i < contact.PointCount; i++)
+                if (area.Contains(contact[i].Position)) into.Add(new(contact[i].Position, contact[i].Position + contact[i].Normal * NormalLength, Touched));
+        }
+        into.AddRange(probes);
+    }
 
-/// Both ends in the world.
-public record struct ColoredLine(Vector2 From, Vector2 To, Color Color);
+    static Color ColorOf(Collider collider)
+    {
+        if (collider.IsTrigger) return Zone;
+        if (collider.Body is not { Kind: not BodyKind.Static } body) return Firm;
+        return body.Kind == BodyKind.Kinematic ? Steered : body.IsAsleep ? Asleep : Loose;
+    }
+
+    static void Draw(Figure figure, int piece, Color color, List<ColoredLine> into)
+    {
+        var points = figure.Piece(piece);
+        if (figure.Radius == 0)
+        {
+            for (int i = points.Length == 2 ? 1 : 0; i < points.Length; i++) into.Add(new(points[i], points[(i + 1) % points.Length], color));
+            return;
+        }
+        foreach (var point in points) DrawRing(point, figure.Radius, color, into);
+        if (points.Length == 1) return;
+        var side = Numbers.Unit(points[1] - points[0]) * figure.Radius;
+        side = new(-side.Y, side.X);
+        into.Add(new(points[0] + side, points[1] + side, color));
+        into.Add(new(points[0] - side, points[1] - side, color));
+    }
+
+    static void DrawRing(Vector2 center, float radius, Color color, List<ColoredLine> into)
+    {
+        var before = center + new Vector2(radius, 0);
+        for (int i = 1; i <= CornersOfRing; i++)
+        {
+            var at = center + Angles.ToDirection(360f * i / CornersOfRing) * radius;
+            into.Add(new(before, at, color));
+            before = at;
+        }
+    }
+
+    internal static void ForgetProbes() => probes.Clear();
+
+    internal static void Note(Vector2 from, Vector2 way, ReadOnlySpan<Hit> hits)
+    {
+        if (!RecordsProbes || probes.Count >= MostProbes) return;
+        probes.Add(new(from, from + way, Probe));
+        foreach (var hit in hits) probes.Add(new(hit.Point, hit.Point + hit.Normal * NormalLength, Found));
+    }
+}

@@ -3,7 +3,12 @@ namespace Brondelix.Engine;
 /// Gives the physical world its turn in each frame.
 internal sealed class PhysicsSystem : EngineSystem
 {
-    public override void BeforeStep() => Physics.World.EndBlends();
+    public override void BeforeStep()
+    {
+        PhysicsPicture.ForgetProbes();
+        Physics.World.EndBlends();
+    }
+
     public override void Solve() => Physics.World.Step();
     public override void AfterSteps() => Physics.World.Blend(Clock.StepShare);
     public override void BeforeGone(EngineObject target) => Physics.World.BeforeGone(target);

@@ -29,4 +29,143 @@ public class Bodies : PhysicsTest
         }
         Assert.Equal(8, body.Velocity.X, 0.0005f);
     }
+
+    [Fact]
+    public void A_velocity_of_distance_by_step_reaches_the_goal_in_one_step()
+    {
+        Physics.Gravity = default;
+        var body = Body(13.7f, -3.1f, BodyKind.Kinematic);
+        var random = new Random(4);
+        for (int i = 0; i < 100; i++)
+        {
+            Vector2 goal = new(random.NextSingle() * 10, random.NextSingle() * 10 - 5);
+            body.Velocity = (goal - body.Position) / Clock.Step;
+            GameLoop.Frames(1);
+            Assert.True(Vector2.Distance(goal, body.Position) < 1e-4f);
+        }
+    }
+
+    [Fact]
+    public void Moved_to_a_place_and_an_angle_it_gets_there_and_keeps_its_velocity()
+    {
+        var body = Hero(0, 0);
+        (body.Frozen, body.Drag, body.AngularDrag) = (Freeze.None, 50, 50);
+        (body.Velocity, body.Spin, body.CenterOfMass) = (new(3, 1), 20, new(1, -2));
+        body.MoveTo(new(4, 3));
+        body.TurnTo(30);
+        GameLoop.Frames(1);
+        Assert.Equal(4, body.Position.X, 0.01f);
+        Assert.Equal(3, body.Position.Y, 0.01f);
+        Assert.Equal(30, body.Angle, 0.01f);
+        Assert.Equal(new(3, 1), body.Velocity);
+        Assert.Equal(20, body.Spin);
+
+        Block(12, 3, 4, 20);
+        body.MoveTo(new(40, 3));
+        GameLoop.Frames(1);
+        Assert.InRange(body.Position.X, 6, 9);
+    }
+
+    [Fact]
+    public void Forces_and_knocks_act_at_their_point()
+    {
+        Physics.Gravity = default;
+        RigidBody pushed = Crate(0, 0), knocked = Crate(50, 0);
+        pushed.Mass = knocked.Mass = 2;
+        pushed.AngularDrag = knocked.AngularDrag = 0;
+        pushed.AddForceAt(new(0, 100), new(2, 0));
+        knocked.AddImpulseAt(new(0, 100 * Clock.Step), new(52, 0));
+        Assert.Equal(0, pushed.Velocity.Y);
+        GameLoop.Frames(1);
+        Assert.Equal(1, pushed.Velocity.Y, 0.001f);
+        Assert.Equal(pushed.Velocity.Y, knocked.Velocity.Y, 0.001f);
+        float inertia = 2 * (16 + 16) / 12f;
+        Assert.Equal(200 * Clock.Step / inertia * Angles.ToDegrees, pushed.Spin, 0.01f);
+        Assert.Equal(pushed.Spin, knocked.Spin, 0.01f);
+        Assert.Equal(1 + pushed.Spin * Angles.ToRadians * 2, pushed.VelocityAt(pushed.Position + new Vector2(2, 0)).Y, 0.01f);
+    }
+
+    [Fact]
+    public void Mass_stays_as_set_whatever_happens_to_the_body()
+    {
+        Physics.Gravity = default;
+        var body = Body(0, 0);
+        body.Mass = 7;
+        body.Object.Add<BoxCollider>().size = new(9, 9);
+        body.Frozen = Freeze.Rotation;
+        GameLoop.Frames(1);
+        body.Frozen = Freeze.None;
+        body.Kind = BodyKind.Kinematic;
+        body.Kind = BodyKind.Dynamic;
+        var other = Hero(20, 0);
+        other.Mass = 7;
+        other.Velocity = new(-50, 0);
+        GameLoop.RunFor(1);
+        Assert.Equal(7, body.Mass);
+        Assert.Equal(-25, body.Velocity.X, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(20)]
+    public void Frozen_ways_hold_against_a_heavy_push(float weight)
+    {
+        Physics.Gravity = default;
+        RigidBody rail = Crate(0, 0), fixedOne = Crate(0, 50), pivot = Crate(0, 100);
+        rail.Frozen = Freeze.X | Freeze.Rotation;
+        fixedOne.Frozen = Freeze.All;
+        pivot.Frozen = Freeze.Position;
+        rail.Get<Collider>().Material = Ice;
+        rail.Velocity = new(9, 4);
+        foreach (float y in new float[] { 0, 50, 103 })
+        {
+            var pusher = Crate(-6, y);
+            pusher.Mass = weight;
+            pusher.Frozen = Freeze.Rotation | Freeze.Y;
+            for (int i = 0; i < 50; i++)
+            {
+                pusher.AddForce(new(80 * weight, 0));
+                GameLoop.Frames(1);
+            }
+        }
+        Assert.Equal(0, rail.Position.X, 0.2f * weight);
+        Assert.True(rail.Position.Y > 3);
+        Assert.Equal(0, (fixedOne.Position - new Vector2(0, 50)).Length(), 0.0001f);
+        Assert.Equal(0, pivot.Position.X, 0.01f);
+        Assert.True(MathF.Abs(pivot.Angle) > 5);
+    }
+
+    [Fact]
+    public void Gravity_counts_by_its_scale()
+    {
+        RigidBody apple = Crate(0, 0), lead = Crate(10, 0), balloon = Crate(20, 0);
+        (lead.GravityScale, balloon.GravityScale) = (2, 0);
+        GameLoop.RunFor(1);
+        Assert.Equal(2, lead.Position.Y / apple.Position.Y, 0.01f);
+        Assert.Equal(0, balloon.Position.Y);
+    }
+
+    [Fact]
+    public void A_slow_drift_never_falls_asleep()
+    {
+        Physics.Gravity = default;
+        RigidBody cloud = Crate(0, 0), lift = Body(10, 0, BodyKind.Kinematic);
+        cloud.Velocity = lift.Velocity = new(0.01f, 0);
+        GameLoop.RunFor(20);
+        Assert.Equal(0.2f, cloud.Position.X, 0.001f);
+        Assert.Equal(10.2f, lift.Position.X, 0.001f);
+    }
+
+    [Fact]
+    public void Ground_pulled_away_wakes_a_sleeper()
+    {
+        var ground = Body(0, -2, BodyKind.Static);
+        ground.Object.Add<BoxCollider>().size = new(16, 4);
+        var crate = Crate(0, 2.1f);
+        GameLoop.RunFor(3);
+        Assert.True(crate.IsAsleep);
+        ground.Position = new(200, 0);
+        GameLoop.RunFor(1);
+        Assert.True(crate.Position.Y < 0);
+    }
 }

@@ -1,3 +1,8 @@
+using nkast.Aether.Physics2D.Dynamics;
+using nkast.Aether.Physics2D.Dynamics.Joints;
+using SolverJoint = nkast.Aether.Physics2D.Dynamics.Joints.Joint;
+using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
+
 namespace Brondelix.Engine;
 
 /// Keeps two anchors at a fixed distance, like a rod, or at most there, like a rope.
@@ -6,6 +11,23 @@ public sealed class DistanceJoint : Joint
     [Stored] float length = 1;
     [Stored] bool isRope;
 
-    public float distance { get => length; set => length = value; }
+    public float distance { get => length; set { length = value; Adjust(); } }
+
+    /// Set it before the joint begins.
     public bool IsRope { get => isRope; set => isRope = value; }
+
+    private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor) =>
+        isRope ? new RopeJoint(other, own, otherAnchor, ownAnchor) : new nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint(other, own, otherAnchor, ownAnchor);
+
+    private protected override void Tune()
+    {
+        if (Tie is RopeJoint rope) rope.MaxLength = length / Solver.Scale;
+        else ((nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint)Tie!).Length = length / Solver.Scale;
+    }
+
+    private protected override void MoveAnchors(SolverVector other, SolverVector own)
+    {
+        if (Tie is RopeJoint rope) (rope.LocalAnchorA, rope.LocalAnchorB) = (other, own);
+        else if (Tie is nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint rod) (rod.LocalAnchorA, rod.LocalAnchorB) = (other, own);
+    }
 }

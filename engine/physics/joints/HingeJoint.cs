@@ -1,19 +1,48 @@
+using nkast.Aether.Physics2D.Dynamics;
+using nkast.Aether.Physics2D.Dynamics.Joints;
+using SolverJoint = nkast.Aether.Physics2D.Dynamics.Joints.Joint;
+using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
+
 namespace Brondelix.Engine;
 
 /// Lets a body turn around a pin, within limits and by a motor when asked.
 public sealed class HingeJoint : Joint
 {
-    [Stored] bool limited, driven;
+    [Stored] bool isLimited, hasMotor;
     [Stored] float lowest, highest, wantedSpin, strength;
 
-    public bool HasLimits { get => limited; set => limited = value; }
-    public float lowerAngle { get => lowest; set => lowest = value; }
-    public float upperAngle { get => highest; set => highest = value; }
+    public bool HasLimits { get => isLimited; set { isLimited = value; Adjust(); } }
 
-    public bool HasMotor { get => driven; set => driven = value; }
-    public float motorSpeed { get => wantedSpin; set => wantedSpin = value; }        // degrees a second
-    public float maxTorque { get => strength; set => strength = value; }
+    /// Degrees from where the joint began.
+    public float lowerAngle { get => lowest; set { lowest = value; Adjust(); } }
+    public float upperAngle { get => highest; set { highest = value; Adjust(); } }
 
-    /// Degrees since the joint began.
-    public float Angle => throw new NotImplementedException();
+    public bool HasMotor { get => hasMotor; set { hasMotor = value; Adjust(); } }
+
+    /// Degrees a second.
+    public float motorSpeed { get => wantedSpin; set { wantedSpin = value; Adjust(); } }
+    public float maxTorque { get => strength; set { strength = value; Adjust(); } }
+
+    /// Degrees from where the joint began.
+    public float Angle => Tie is RevoluteJoint hinge ? hinge.JointAngle * Angles.ToDegrees : 0;
+
+    private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor) =>
+        new RevoluteJoint(other, own, otherAnchor, ownAnchor);
+
+    private protected override void Tune()
+    {
+        var hinge = (RevoluteJoint)Tie!;
+        hinge.LimitEnabled = isLimited;
+        hinge.LowerLimit = Math.Min(lowest, highest) * Angles.ToRadians;
+        hinge.UpperLimit = Math.Max(lowest, highest) * Angles.ToRadians;
+        hinge.MotorEnabled = hasMotor;
+        hinge.MotorSpeed = wantedSpin * Angles.ToRadians;
+        hinge.MaxMotorTorque = strength / (Solver.Scale * Solver.Scale);
+    }
+
+    private protected override void MoveAnchors(SolverVector other, SolverVector own)
+    {
+        var hinge = (RevoluteJoint)Tie!;
+        (hinge.LocalAnchorA, hinge.LocalAnchorB) = (other, own);
+    }
 }

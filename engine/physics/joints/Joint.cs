@@ -1,21 +1,83 @@
+using nkast.Aether.Physics2D.Dynamics;
+using SolverJoint = nkast.Aether.Physics2D.Dynamics.Joints.Joint;
+using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
+
 namespace Brondelix.Engine;
 
-/// Ties the body of its object to another one, or to a point of the world.
+/// Ties the body of its object to another one, or to a point of the world. Everything can be changed while it holds.
 public abstract class Joint : Behaviour
 {
     [Stored] RigidBody? connectedBody;
     [Stored] Vector2 ownAnchor, otherAnchor;
-    [Stored] bool meets;
+    [Stored] bool isAnchored, collides;
 
     /// None ties it to the world.
-    public RigidBody? ConnectedBody { get => connectedBody; set => connectedBody = value; }
+    public RigidBody? ConnectedBody { get => connectedBody; set { connectedBody = value; TieAnew(); } }
 
     /// In the space of the own body.
-    public Vector2 anchor { get => ownAnchor; set => ownAnchor = value; }
+    public Vector2 anchor { get => ownAnchor; set { ownAnchor = value; Adjust(); } }
 
-    /// In the space of the connected body, or in the world.
-    public Vector2 connectedAnchor { get => otherAnchor; set => otherAnchor = value; }
+    /// In the space of the connected body, or in the world. Until it is written, it lies where the own anchor is
+    /// when the joint begins.
+    public Vector2 connectedAnchor { get => otherAnchor; set { (otherAnchor, isAnchored) = (value, true); Adjust(); } }
 
     /// Whether the two bodies still collide.
-    public bool CollideConnected { get => meets; set => meets = value; }
+    public bool CollideConnected { get => collides; set { collides = value; TieAnew(); } }
+
+    internal bool IsTied => Tie is { World: not null };
+
+    private protected SolverJoint? Tie { get; private set; }
+
+    private protected abstract SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor);
+
+    /// Gives the solver all that can be tuned.
+    private protected abstract void Tune();
+
+    private protected abstract void MoveAnchors(SolverVector other, SolverVector own);
+
+    internal override void JoinPlay() => Physics.World.Await(this);
+
+    internal override void LeavePlay()
+    {
+        if (Tie is not null) Physics.World.Forget(Tie);
+        Tie = null;
+    }
+
+    void TieAnew()
+    {
+        if (!HasJoined) return;
+        LeavePlay();
+        JoinPlay();
+    }
+
+    /// Before a step: false while one of the bodies isn't there yet.
+    internal bool Begin()
+    {
+        if (!HasJoined || IsTied || connectedBody is { HasGone: true }) return true;
+        var own = Object.GetAbove<RigidBody>();
+        if (own == null || own.solver is null || connectedBody != null && connectedBody.solver is null) return false;
+        if (!isAnchored) otherAnchor = WhereOwnAnchorIs(own);
+        var other = connectedBody == null ? Physics.World.Anchor : connectedBody.solver!;
+        Tie = Make(other, own.solver, InSolver(connectedBody, otherAnchor), InSolver(own, ownAnchor));
+        Tie.CollideConnected = collides;
+        Tune();
+        Physics.World.Add(Tie);
+        return true;
+    }
+
+    Vector2 WhereOwnAnchorIs(RigidBody own)
+    {
+        var inWorld = own.Transform.PointToWorld(ownAnchor.At(0));
+        return (connectedBody == null ? inWorld : connectedBody.Transform.PointToLocal(inWorld)).Flat();
+    }
+
+    static SolverVector InSolver(RigidBody? body, Vector2 anchor) => Solver.In(body == null ? anchor : body.Scaled(anchor));
+
+    private protected void Adjust()
+    {
+        if (!IsTied) return;
+        MoveAnchors(InSolver(connectedBody, otherAnchor), InSolver(Object.GetAbove<RigidBody>(), ownAnchor));
+        Tune();
+        Tie!.BodyA.Awake = Tie.BodyB.Awake = true;
+    }
 }

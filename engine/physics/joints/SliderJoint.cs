@@ -1,22 +1,54 @@
+using nkast.Aether.Physics2D.Dynamics;
+using nkast.Aether.Physics2D.Dynamics.Joints;
+using SolverJoint = nkast.Aether.Physics2D.Dynamics.Joints.Joint;
+using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
+
 namespace Brondelix.Engine;
 
 /// Lets a body slide along a line without turning, within limits and by a motor when asked.
 public sealed class SliderJoint : Joint
 {
-    [Stored] bool limited, driven;
+    [Stored] bool isLimited, hasMotor;
     [Stored] float direction, lowest, highest, wantedSpeed, strength;
 
-    /// Of the line, in degrees.
+    /// Of the line, in degrees as the world sees it when the joint begins.
     public float angle { get => direction; set => direction = value; }
 
-    public bool HasLimits { get => limited; set => limited = value; }
-    public float lowerDistance { get => lowest; set => lowest = value; }
-    public float upperDistance { get => highest; set => highest = value; }
-
-    public bool HasMotor { get => driven; set => driven = value; }
-    public float motorSpeed { get => wantedSpeed; set => wantedSpeed = value; }      // units a second
-    public float maxForce { get => strength; set => strength = value; }
+    public bool HasLimits { get => isLimited; set { isLimited = value; Adjust(); } }
 
     /// Units from where the joint began.
-    public float Distance => throw new NotImplementedException();
+    public float lowerDistance { get => lowest; set { lowest = value; Adjust(); } }
+    public float upperDistance { get => highest; set { highest = value; Adjust(); } }
+
+    public bool HasMotor { get => hasMotor; set { hasMotor = value; Adjust(); } }
+
+    /// Units a second.
+    public float motorSpeed { get => wantedSpeed; set { wantedSpeed = value; Adjust(); } }
+    public float maxForce { get => strength; set { strength = value; Adjust(); } }
+
+    /// Units from where the joint began.
+    public float Distance => Tie is PrismaticJoint slider ? slider.JointTranslation * Solver.Scale : 0;
+
+    private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor)
+    {
+        var line = Angles.ToDirection(direction);
+        return new PrismaticJoint(other, own, otherAnchor, ownAnchor, new SolverVector(line.X, line.Y));
+    }
+
+    private protected override void Tune()
+    {
+        var slider = (PrismaticJoint)Tie!;
+        slider.LimitEnabled = isLimited;
+        slider.LowerLimit = Math.Min(lowest, highest) / Solver.Scale;
+        slider.UpperLimit = Math.Max(lowest, highest) / Solver.Scale;
+        slider.MotorEnabled = hasMotor;
+        slider.MotorSpeed = wantedSpeed / Solver.Scale;
+        slider.MaxMotorForce = strength / Solver.Scale;
+    }
+
+    private protected override void MoveAnchors(SolverVector other, SolverVector own)
+    {
+        var slider = (PrismaticJoint)Tie!;
+        (slider.LocalAnchorA, slider.LocalAnchorB) = (other, own);
+    }
 }

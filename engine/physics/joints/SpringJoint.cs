@@ -1,15 +1,39 @@
+using nkast.Aether.Physics2D.Dynamics;
+using SolverJoint = nkast.Aether.Physics2D.Dynamics.Joints.Joint;
+using SolverSpring = nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint;
+using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
+
 namespace Brondelix.Engine;
 
 /// Pulls and pushes two anchors toward a distance.
 public sealed class SpringJoint : Joint
 {
+    const float LeastFrequency = 0.01f;        // the solver takes 0 for a stiff rod
+
     [Stored] float length = 1, beat = 1, damping;
 
-    public float distance { get => length; set => length = value; }
+    public float distance { get => length; set { length = value; Adjust(); } }
 
     /// Swings a second.
-    public float frequency { get => beat; set => beat = value; }
+    public float frequency { get => beat; set { beat = value; Adjust(); } }
 
     /// 0 swings on, 1 comes to rest without swinging.
-    public float dampingRatio { get => damping; set => damping = value; }
+    public float dampingRatio { get => damping; set { damping = value; Adjust(); } }
+
+    private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor) =>
+        new SolverSpring(other, own, otherAnchor, ownAnchor);
+
+    private protected override void Tune()
+    {
+        var spring = (SolverSpring)Tie!;
+        spring.Length = length / Solver.Scale;
+        spring.Frequency = Math.Max(beat, LeastFrequency);
+        spring.DampingRatio = damping;
+    }
+
+    private protected override void MoveAnchors(SolverVector other, SolverVector own)
+    {
+        var spring = (SolverSpring)Tie!;
+        (spring.LocalAnchorA, spring.LocalAnchorB) = (other, own);
+    }
 }

@@ -31,6 +31,6 @@ internal struct Extent
 
     public readonly float HalfGirth => Max.X - Min.X + (Max.Y - Min.Y);
 
-    /// Zero when they meeting.
+    /// Zero when they touch.
     public readonly float DistanceTo(in Extent other) => Vector2.Max(Vector2.Max(Min - other.Max, other.Min - Max), Vector2.Zero).Length();
 }

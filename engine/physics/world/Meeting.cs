@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Two colliders that meeting, from the step in which they meet to the one in which they part.
+/// Two colliders that touch, from the step in which they meet to the one in which they part.
 internal sealed class Meeting
 {
     public Collider A = null!, B = null!;

@@ -5,11 +5,11 @@ internal sealed class Meetings
 {
     enum News { Enter, Stay, Exit }
 
-    readonly List<Meeting> all = new();                   // in the order in which they began
     readonly List<(Meeting Meeting, News News)> reports = new();
     readonly Stack<Meeting> spare = new();
 
-    public int Count => all.Count;
+    /// In the order in which they began.
+    public List<Meeting> All { get; } = new();
 
     public static Meeting? Find(Collider a, Collider b, bool isTrigger)
     {
@@ -19,7 +19,7 @@ internal sealed class Meetings
         return null;
     }
 
-    /// Notes that the two meeting in this step.
+    /// Notes that the two touch in this step.
     public Meeting Meet(Collider a, Collider b, bool isTrigger, int step)
     {
         if (Find(a, b, isTrigger) is { } known)
@@ -29,7 +29,7 @@ internal sealed class Meetings
         }
         var meeting = spare.Count > 0 ? spare.Pop() : new();
         meeting.Begin(a, b, isTrigger, step);
-        all.Add(meeting);
+        All.Add(meeting);
         a.meetings.Add(meeting);
         b.meetings.Add(meeting);
         return meeting;
@@ -38,7 +38,7 @@ internal sealed class Meetings
     /// Trigger pairs in which nothing moved go on.
     public void KeepResting(int step)
     {
-        foreach (var meeting in all)
+        foreach (var meeting in All)
             if (meeting.IsTrigger && !meeting.A.hasMoved && !meeting.B.hasMoved && meeting.A.isInWorld && meeting.B.isInWorld && meeting.LastAt == step - 1) meeting.LastAt = step;
     }
 
@@ -46,9 +46,9 @@ internal sealed class Meetings
     public void Report(int step)
     {
         int kept = 0;
-        for (int i = 0; i < all.Count; i++)
+        for (int i = 0; i < All.Count; i++)
         {
-            var meeting = all[i];
+            var meeting = All[i];
             if (meeting.LastAt != step)
             {
                 reports.Add((meeting, News.Exit));
@@ -64,9 +64,9 @@ internal sealed class Meetings
                 meeting.MetAt = step;
             }
             reports.Add((meeting, meeting.MetAt == step ? News.Enter : News.Stay));
-            all[kept++] = meeting;
+            All[kept++] = meeting;
         }
-        all.RemoveRange(kept, all.Count - kept);
+        All.RemoveRange(kept, All.Count - kept);
 
         for (int i = 0; i < reports.Count; i++) Tell(reports[i].Meeting, reports[i].News);
         foreach (var (meeting, _) in reports)

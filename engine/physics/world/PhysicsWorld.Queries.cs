@@ -15,6 +15,13 @@ internal sealed partial class PhysicsWorld
 {
     public void FindSolids(in Extent area, int layer, List<Part> into) => solids.Find(area, LayersThatMeet(layer), into);
 
+    public void FindAll(in Extent area, List<Part> into)
+    {
+        Settle();
+        solids.Find(area, -1, into);
+        triggers.Find(area, -1, into);
+    }
+
     void Gather(in Extent area, in Sought sought)
     {
         Settle();
@@ -52,6 +59,7 @@ internal sealed partial class PhysicsWorld
             hit.Point = from + direction * hit.Distance;
             Insert(hit, hits, ref count);
         }
+        PhysicsPicture.Note(from, direction * length, hits[..count]);
         return count;
     }
 
@@ -59,7 +67,9 @@ internal sealed partial class PhysicsWorld
     public int Cast(ReadOnlySpan<Vector2> shape, float radius, Vector2 direction, float length, in Sought sought, Span<Hit> hits)
     {
         int count = 0;
-        Cast(shape, radius, Numbers.Unit(direction), length, sought, hits, ref count);
+        direction = Numbers.Unit(direction);
+        Cast(shape, radius, direction, length, sought, hits, ref count);
+        PhysicsPicture.Note(shape[0], direction * length, hits[..count]);
         return count;
     }
 
@@ -70,6 +80,7 @@ internal sealed partial class PhysicsWorld
         direction = Numbers.Unit(direction);
         for (int i = 0; i < collider.figure.Pieces; i++)
             if (!collider.figure.IsFill(i)) Cast(collider.figure.Piece(i), collider.figure.Radius, direction, length, sought, hits, ref count);
+        PhysicsPicture.Note(collider.figure.World[0], direction * length, hits[..count]);
         return count;
     }
 

@@ -1,6 +1,7 @@
 using nkast.Aether.Physics2D;
 using nkast.Aether.Physics2D.Dynamics;
 using nkast.Aether.Physics2D.Dynamics.Joints;
+using SolverJoint = nkast.Aether.Physics2D.Dynamics.Joints.Joint;
 
 namespace Brondelix.Engine;
 
@@ -19,6 +20,7 @@ internal sealed partial class PhysicsWorld
     readonly List<RigidBody> bodies = new();            // simulated ones that can move
     readonly List<RigidBody> written = new();           // whose pose changed since the last step
     readonly List<RigidBody> displaced = new();
+    readonly List<Joint> joints = new();                // that wait for their bodies
     readonly List<Collider> changed = new();            // since the last query or step
     readonly List<Collider> moved = new();              // since the last step
     Body? ground;
@@ -38,7 +40,7 @@ internal sealed partial class PhysicsWorld
     /// Counts the physics steps.
     public int StepNumber { get; private set; }
 
-    public int TouchCount => meetings.Count;
+    public List<Meeting> AllMeetings => meetings.All;
     public int ContactCount => solver.ContactCount;
     public TimeSpan SolverTime => solver.UpdateTime;
 
@@ -56,10 +58,10 @@ internal sealed partial class PhysicsWorld
         if (body.World == solver) solver.Remove(body);
     }
 
-    public nkast.Aether.Physics2D.Dynamics.Joints.Joint MakeRail(Body body, Vector2 axis, bool keepsAngle)
+    public SolverJoint MakeRail(Body body, Vector2 axis, bool keepsAngle)
     {
         var along = new nkast.Aether.Physics2D.Common.Vector2(axis.X, axis.Y);
-        nkast.Aether.Physics2D.Dynamics.Joints.Joint rail = keepsAngle
+        SolverJoint rail = keepsAngle
             ? new PrismaticJoint(anchor, body, body.WorldCenter, along, true)
             : new WheelJoint(anchor, body, body.WorldCenter, along, true) { Frequency = 0 };
         rail.CollideConnected = true;
@@ -67,12 +69,14 @@ internal sealed partial class PhysicsWorld
         return rail;
     }
 
-    public void Add(nkast.Aether.Physics2D.Dynamics.Joints.Joint joint) => solver.Add(joint);
+    public void Add(SolverJoint joint) => solver.Add(joint);
 
-    public void Forget(nkast.Aether.Physics2D.Dynamics.Joints.Joint joint)
+    public void Forget(SolverJoint joint)
     {
-        if (solver.JointList.Contains(joint)) solver.Remove(joint);
+        if (joint.World is not null) solver.Remove(joint);       // else it went with one of its bodies
     }
+
+    public void Await(Joint joint) => joints.Add(joint);
 
     public Body Anchor => anchor;
 
@@ -112,6 +116,8 @@ internal sealed partial class PhysicsWorld
         Settle();
         foreach (var body in written) body.GivePose();
         written.Clear();
+        anchor.SetTransform(default, 0);            // makes the solver look for what the moved shapes now meet
+        joints.RemoveAll(static joint => joint.Begin());
         foreach (var body in bodies) body.BeginStep(Physics.Gravity);
 
         solver.Step(Clock.Step);
@@ -147,7 +153,7 @@ internal sealed partial class PhysicsWorld
 
     public void BeforeGone(EngineObject target)
     {
-        if (meetings.Count == 0) return;
+        if (meetings.All.Count == 0) return;
         if (target is Collider collider) meetings.End(collider);
         else if (target is SceneObject root) EndBelow(root);
     }

@@ -36,6 +36,7 @@ internal sealed class SolverShape(Collider collider)
     public void Leave()
     {
         if (Host is null) return;
+        if (Host.World is null) fixtures.Clear();            // they went with their body
         foreach (var fixture in fixtures) Host.Remove(fixture);
         Host = null;
     }

@@ -1,0 +1,248 @@
+public class Contacts : PhysicsTest
+{
+    public Contacts() => Physics.Gravity = default;
+
+    [Theory]
+    [InlineData(BodyKind.Kinematic, true, BodyKind.Kinematic, true, "in out")]
+    [InlineData(BodyKind.Kinematic, false, null, true, "in out")]
+    [InlineData(BodyKind.Kinematic, true, null, false, "in out")]
+    [InlineData(BodyKind.Kinematic, true, BodyKind.Static, true, "in out")]
+    [InlineData(BodyKind.Dynamic, true, BodyKind.Dynamic, true, "in out")]
+    [InlineData(BodyKind.Dynamic, false, null, true, "in out")]
+    [InlineData(BodyKind.Dynamic, false, null, false, "hit leave")]
+    [InlineData(BodyKind.Kinematic, false, null, false, "")]
+    [InlineData(BodyKind.Static, true, null, true, "")]
+    public void Both_sides_hear_when_two_meet_and_part(BodyKind kind, bool isTrigger, BodyKind? otherKind, bool otherIsTrigger, string news)
+    {
+        var mover = Body(50, 0, kind);
+        mover.Object.Add<BoxCollider>().IsTrigger = isTrigger;
+        var other = otherKind is { } given ? Body(0, 0, given).Object : At(0, 0);
+        other.Add<BoxCollider>().IsTrigger = otherIsTrigger;
+        Ear ear = Listen(mover), otherEar = Listen(other.Transform);
+        GameLoop.Frames(2);
+        mover.Position = new(0.95f, 0);
+        GameLoop.Frames(1);
+        mover.Position = new(50, 0);
+        GameLoop.Frames(2);
+        Assert.Equal(news, ear.News);
+        Assert.Equal(news, otherEar.News);
+    }
+
+    [Fact]
+    public void A_hit_tells_where_and_how_fast()
+    {
+        var floor = Floor();
+        var crate = Crate(1, 3);
+        Ear ear = Listen(crate), floorEar = Listen(floor);
+        crate.Velocity = new(1, -20);
+        Contact hit = default;
+        ear.onHear = (what, contact) => { if (what == "hit") hit = contact; };
+        GameLoop.Frames(10);
+        Assert.Equal(floor, hit.Other);
+        Assert.Equal(crate, hit.Body);
+        Assert.Equal(floor.Object, hit.OtherObject);
+        Assert.Equal(new(-1, 20), hit.RelativeVelocity);
+        Assert.Equal(2, hit.PointCount);
+        Assert.True(hit.Normal.Y > 0.999f);
+        Assert.Equal(0, hit.Point.Y, 0.15f);
+        Assert.Equal(1, floorEar.Count("hit"));
+        Assert.True(floorEar.last.Normal.Y < -0.999f);
+
+        crate.Velocity = new(0, 30);
+        GameLoop.Frames(3);
+        Assert.Equal("hit leave", ear.News);
+        Assert.Equal(30, ear.last.RelativeVelocity.Length(), 0.01f);
+    }
+
+    [Fact]
+    public void The_body_hears_the_colliders_below_it()
+    {
+        var body = Body(0, 0);
+        var sensor = new SceneObject("sensor", body.Transform).Add<CircleCollider>();
+        sensor.IsTrigger = true;
+        sensor.Enabled = true;
+        var ear = Listen(body);
+        var near = Listen(sensor);
+        near.Enabled = false;
+        Block(0.5f, 0, 1, 1);
+        GameLoop.Frames(3);
+        Assert.Equal("in inside inside", string.Join(' ', ear.heard));
+        Assert.Equal(ear.heard, near.heard);
+        Assert.Equal(sensor, ear.last.Own);
+    }
+
+    [Theory]
+    [InlineData(true, "in", "out")]
+    [InlineData(false, "hit", "leave")]
+    public void Off_and_on_between_two_steps_is_an_exit_and_an_enter(bool isTrigger, string enter, string exit)
+    {
+        var crate = Crate(0, 0);
+        var other = Block(3.99f, 0, 4, 4);
+        other.IsTrigger = isTrigger;
+        Ear ear = Listen(crate), otherEar = Listen(other);
+        GameLoop.Frames(5);
+        other.Enabled = false;
+        other.Enabled = true;
+        GameLoop.Frames(2);
+        Assert.Equal($"{enter} {exit} {enter}", ear.News);
+        Assert.Equal(ear.News, otherEar.News);
+    }
+
+    [Fact]
+    public void Whatever_ends_a_touch_is_heard_at_the_next_step()
+    {
+        var ends = new (string what, Action<BoxCollider> end, bool bothHear)[]
+        {
+            ("switched off", zone => zone.Enabled = false, true),
+            ("deactivated", zone => zone.Object.Active = false, false),
+            ("component destroyed", zone => EngineObject.Destroy(zone), true),
+            ("object destroyed", zone => EngineObject.Destroy(zone.Object), true),
+            ("destroyed at once", zone => EngineObject.DestroyNow(zone.Object), true),
+            ("layer ignored", zone => Physics.IgnoreLayers(0, 9), true),
+            ("new layer", zone => zone.Layer = 10, true),
+            ("pair ignored", zone => Physics.Ignore(zone, Scenes.FindFirst<RigidBody>().Get<Collider>()), true),
+            ("made smaller", zone => zone.size = new(0.1f, 0.1f), true),
+            ("moved away", zone => zone.Transform.Position = new(100, 0, 0), true),
+            ("body not simulated", zone => Scenes.FindFirst<RigidBody>().Simulated = false, true),
+        };
+        Physics.IgnoreLayers(0, 10);
+        foreach (var (what, end, bothHear) in ends)
+        {
+            var zone = Zone(3, 0, 4, 4);
+            zone.Layer = 9;
+            var crate = Crate(0, 0);
+            Ear ear = Listen(crate), zoneEar = Listen(zone);
+            GameLoop.Frames(3);
+            end(zone);
+            GameLoop.Frames(2);
+            Assert.True(ear.News == "in out", $"{what}: the body heard '{ear.News}'");
+            Assert.True(zoneEar.News == (bothHear ? "in out" : "in"), $"{what}: the zone heard '{zoneEar.News}'");
+            Physics.IgnoreLayers(0, 9, false);
+            EngineObject.DestroyNow(crate.Object);
+            if (zone) EngineObject.DestroyNow(zone.Object);
+        }
+    }
+
+    [Fact]
+    public void Turning_around_on_a_slope_inside_two_zones_reports_nothing_and_moves_nothing()
+    {
+        Physics.Gravity = new(0, -50);
+        Line(new(40, 23), new(-40, -23));
+        Zone(0, 0, 100, 100);
+        var hero = Hero(0, 4.5f);
+        hero.Get<CapsuleCollider>().offset = new(0.6f, 0);
+        hero.Object.Add<BoxCollider>().IsTrigger = true;
+        hero.Get<CapsuleCollider>().Material = new() { friction = 5 };
+        Zone(0, 0, 50, 50);
+        GameLoop.RunFor(2);
+        var ear = Listen(hero);
+        var place = hero.Position;
+        for (int i = 0; i < 10; i++)
+        {
+            hero.Get<CapsuleCollider>().offset = new(0, 0);
+            hero.Transform.LocalScale = new(-hero.Transform.LocalScale.X, 1, 1);
+            Assert.Equal(place, hero.Position);
+            GameLoop.Frames(3);
+        }
+        Assert.Equal("", ear.News);
+    }
+
+    [Fact]
+    public void A_sleeper_goes_on_touching_and_falls_when_its_ground_goes()
+    {
+        Physics.Gravity = new(0, -50);
+        var floor = Floor();
+        var crate = Crate(0, 2.1f);
+        var ear = Listen(crate);
+        GameLoop.RunFor(3);
+        Assert.True(crate.IsAsleep);
+        int before = ear.Count("touch");
+        GameLoop.Frames(10);
+        Assert.Equal(before + 10, ear.Count("touch"));
+        floor.Enabled = false;
+        GameLoop.Frames(20);
+        Assert.True(crate.Position.Y < 0);
+        Assert.Equal("hit leave", ear.News);
+    }
+
+    [Fact]
+    public void Becoming_a_zone_while_touching_another_zone_goes_unnoticed()
+    {
+        var crate = Crate(0, 0);
+        Zone(3, 0, 4, 4);
+        var ear = Listen(crate);
+        GameLoop.Frames(3);
+        crate.Get<BoxCollider>().IsTrigger = true;
+        GameLoop.Frames(3);
+        Assert.Equal("in", ear.News);
+    }
+
+    [Fact]
+    public void Hooks_may_destroy_and_create_and_fail()
+    {
+        Physics.Gravity = new(0, -50);
+        Floor();
+        for (int i = 0; i < 20; i++)
+        {
+            var crate = Crate(i * 6 - 60, 3);
+            Listen(crate).onHear = (what, contact) =>
+            {
+                if (what != "hit") return;
+                EngineObject.DestroyNow(crate.Object);
+                Hero(i * 6, 10);
+                throw new InvalidOperationException("on purpose");
+            };
+        }
+        GameLoop.RunFor(1);
+        Assert.Equal(20, Errors.Count(error => error.Contains("on purpose")));
+        Errors.Clear();
+        Assert.Equal(20, Scenes.FindAll<RigidBody>().Length);
+    }
+
+    [Fact]
+    public void Who_never_heard_of_an_enter_hears_no_exit()
+    {
+        Ear first = Listen(Zone(0, 0, 20, 20)), second = Listen(Zone(0, 0, 20, 20));
+        var crate = Crate(0, 0);
+        first.onHear = second.onHear = (_, _) => crate.Get<BoxCollider>().Enabled = false;
+        GameLoop.Frames(5);
+        Assert.Equal("in out", first.News + second.News);
+    }
+
+    [Fact]
+    public void An_ignored_pair_stays_ignored_until_told_otherwise()
+    {
+        Physics.Gravity = new(0, -50);
+        var floor = Floor();
+        var crate = Crate(0, 2.1f);
+        var box = crate.Get<BoxCollider>();
+        GameLoop.RunFor(2);
+        Physics.Ignore(box, floor);
+        box.Enabled = false;
+        box.Enabled = true;
+        GameLoop.Frames(3);
+        Assert.True(Physics.IsIgnored(floor, box));
+        Assert.False(box.IsTouching(floor));
+        Assert.True(crate.Position.Y < 2);
+        Physics.Ignore(floor, box, false);
+        GameLoop.RunFor(1);
+        Assert.True(box.IsTouching(floor));
+        Assert.Equal(2, crate.Position.Y, 0.1f);
+    }
+
+    [Fact]
+    public void The_points_of_all_touches_can_be_read()
+    {
+        Physics.Gravity = new(0, -50);
+        Block(-3, -2, 6, 4);
+        Block(3, -2, 6, 4);
+        var crate = Crate(0, 2.1f);
+        GameLoop.RunFor(1);
+        var points = new ContactPoint[10];
+        int count = crate.Get<BoxCollider>().GetContacts(points);
+        Assert.InRange(count, 2, 4);
+        Assert.All(points[..count], point => Assert.True(point.Normal.Y > 0.99f && point.Own == crate.Get<BoxCollider>()));
+        Assert.True(crate.Get<BoxCollider>().IsTouching(LayerMask.Of(0)));
+        Assert.False(crate.Get<BoxCollider>().IsTouching(LayerMask.Of(1)));
+    }
+}

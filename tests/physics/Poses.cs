@@ -1,0 +1,142 @@
+/// Where bodies are, where they are drawn, and who takes whom along.
+public class Poses : PhysicsTest
+{
+    public Poses() => Physics.Gravity = default;
+
+    [Fact]
+    public void A_smooth_body_is_drawn_between_its_steps_and_is_itself_in_steps()
+    {
+        var body = Body(0, 0);
+        body.Smooth = true;
+        body.Velocity = new(100, 0);
+        body.Spin = 100;
+        var watch = body.Object.Add<Watch>();
+        GameLoop.Frame(0.05);
+        Assert.Equal(4, body.Position.X, 0.001f);
+        Assert.Equal(3, body.Transform.Position.X, 0.001f);
+        Assert.Equal(3, body.Transform.Angle, 0.01f);
+        GameLoop.Frame(0.005);
+        Assert.Equal(3.5f, body.Transform.Position.X, 0.001f);
+        GameLoop.Frame(0.005);
+        Assert.Equal([0, 2, 4], watch.inSteps.Select(x => MathF.Round(x, 3)));
+
+        body.Transform.Position += new Vector3(0, 0, 3);
+        Assert.Equal(6, body.Position.X, 0.001f);
+        body.Transform.Position = new(50, 0, 0);
+        Assert.Equal(50, body.Position.X);
+        GameLoop.Frame(0.001);
+        Assert.Equal(50, body.Transform.Position.X);
+    }
+
+    class Watch : Behaviour
+    {
+        public List<float> inSteps = new();
+        public override void OnPhysicsStep() => inSteps.Add(Transform.Position.X);
+    }
+
+    [Fact]
+    public void Angles_never_wrap_and_blend_the_short_way()
+    {
+        var wheel = Body(0, 0, BodyKind.Kinematic);
+        wheel.Smooth = true;
+        wheel.Spin = 500;
+        GameLoop.RunFor(1);
+        Assert.Equal(500, wheel.Angle, 0.1f);
+        wheel.Spin = 0;
+        wheel.Transform.LocalAngle = 150;
+        Assert.Equal(510, wheel.Angle, 0.1f);
+        wheel.TurnTo(-170);
+        GameLoop.Frames(1);
+        Assert.Equal(550, wheel.Angle, 0.1f);
+        GameLoop.Frame(0.01);
+        Assert.Equal(170, wheel.Transform.LocalAngle, 0.1f);
+    }
+
+    [Fact]
+    public void Moving_turning_and_adopting_takes_the_bodies_below_along()
+    {
+        var ship = At(10, 0);
+        var crew = Body(0, 0);
+        crew.Object.Add<BoxCollider>();
+        crew.Transform.SetParent(ship.Transform, false);
+        Assert.Equal(new(10, 0), crew.Position);
+        crew.Transform.LocalPosition = new(2, 0, 0);
+        ship.Transform.Position = new(20, 5, 0);
+        Assert.Equal(new(22, 5), crew.Position);
+        ship.Transform.LocalAngle = 90;
+        Assert.Equal(20, crew.Position.X, 0.001f);
+        Assert.Equal(7, crew.Position.Y, 0.001f);
+        Assert.Equal(90, crew.Angle, 0.001f);
+        Assert.Equal(1, Physics.OverlapPoint(new(20, 7), LayerMask.All, new Collider[2]));
+    }
+
+    [Fact]
+    public void A_body_under_a_moving_body_goes_its_own_way()
+    {
+        RigidBody mother = Body(0, 0, BodyKind.Kinematic), child = Body(5, 0), tail = Body(-5, 0, BodyKind.Kinematic);
+        child.Transform.Parent = tail.Transform.Parent = mother.Transform;
+        mother.Velocity = new(100, 0);
+        child.Velocity = new(0, 50);
+        GameLoop.Frames(50);
+        Assert.Equal(100, mother.Transform.Position.X, 0.01f);
+        Assert.Equal(5, child.Transform.Position.X, 0.01f);
+        Assert.Equal(50, child.Transform.Position.Y, 0.01f);
+        Assert.Equal(95, tail.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_smooth_body_under_a_moved_parent_loses_no_way()
+    {
+        var ship = At(0, 0);
+        var crew = Body(0, 0);
+        crew.Transform.Parent = ship.Transform;
+        crew.Smooth = true;
+        crew.Velocity = new(10, 0);
+        for (int i = 0; i < 60; i++)
+        {
+            GameLoop.Frame(1 / 60.0);
+            ship.Transform.Position += new Vector3(1, 0, 0);
+        }
+        Assert.Equal(60 + 10, crew.Position.X, 0.3f);
+    }
+
+    [Fact]
+    public void Not_simulated_it_keeps_its_place_under_its_parent()
+    {
+        var hand = At(0, 0);
+        var stone = Crate(1, 0, 2);
+        stone.Transform.Parent = hand.Transform;
+        stone.Velocity = new(50, 0);
+        stone.Simulated = false;
+        GameLoop.Frames(5);
+        Assert.Equal(new(1, 0), stone.Position);
+        hand.Transform.Position = new(30, 0, 0);
+        Assert.Equal(new(31, 0), stone.Position);
+        Assert.Equal(0, Physics.OverlapPoint(new(31, 0), LayerMask.All, new Collider[2]));
+        stone.Simulated = true;
+        stone.Velocity = default;
+        Assert.Equal(1, Physics.OverlapPoint(new(31, 0), LayerMask.All, new Collider[2]));
+        GameLoop.Frames(5);
+        Assert.Equal(new(31, 0), stone.Position);
+    }
+
+    [Fact]
+    public void Everything_is_in_place_when_the_first_hook_of_a_hierarchy_runs()
+    {
+        var root = At(5, 0);
+        root.Active = false;
+        var asks = root.Add<Asks>();
+        root.Add<RigidBody>();
+        new SceneObject("hand", root.Transform).Add<CircleCollider>();
+        root.Active = true;
+        Assert.Equal(1, asks.found);
+        Assert.Equal(7, root.Get<RigidBody>().Velocity.X);
+    }
+
+    class Asks : Behaviour
+    {
+        public int found;
+        public override void OnWake() => Get<RigidBody>().Velocity = new(7, 0);
+        public override void OnEnabled() => found = Physics.OverlapPoint(new(5, 0), LayerMask.All, new Collider[2]);
+    }
+}

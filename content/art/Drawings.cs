@@ -18,6 +18,9 @@ public static class Drawings
         return AtlasOf(path[..cut]).Find(path[(cut + 1)..]) is { } sprite ? sprite : throw new FileNotFoundException($"There is no drawing content/art/{path}.svg");
     }
 
+    /// A file that stands among the drawings.
+    public static string FileOf(string path) => Path.Combine(Folder(), path);
+
     static Atlas AtlasOf(string name)
     {
         if (!atlases.TryGetValue(name, out var atlas)) atlases[name] = atlas = new Atlas(name, Path.Combine(Folder(), name));

@@ -7,6 +7,7 @@ public sealed class MeshRenderer : Renderer
     [Runtime] Mesh? ownMesh;
 
     public Color color = Color.White;       // multiplies the mesh's colours
+    public Texture? texture;                // takes the place of the material's own
 
     /// The mesh that others may show too. Setting it drops this renderer's own copy.
     public Mesh? SharedMesh
@@ -32,11 +33,13 @@ public sealed class MeshRenderer : Renderer
 
     internal override bool IsShowing => ShownMesh is { VertexCount: > 0 };
 
+    internal override int MaterialGroup => HashCode.Combine(base.MaterialGroup, texture != null ? texture.Id : 0) & 0xffffff;
+
     private protected override Bounds ShownBounds => ShownMesh is { } shown ? shown.Bounds.Through(Transform.Matrix) : new(Transform.Position, default);
 
     internal override void Draw(Painter painter)
     {
         if (ShownMesh is { VertexCount: > 0 } shown && ShownMaterial is { } material)
-            painter.Draw(shown, material, null, Transform.Matrix, color);
+            painter.Draw(shown, material, texture, Transform.Matrix, color);
     }
 }

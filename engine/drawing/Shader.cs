@@ -16,13 +16,17 @@ public sealed partial class Shader : Asset
     {
         Name = name;
         Text = text;
-        foreach (Match uniform in Uniform().Matches(text)) properties.Add(Property(uniform.Groups[1].Value));
+        foreach (Match uniforms in Uniforms().Matches(text))
+            foreach (Match property in PropertyName().Matches(uniforms.Value)) properties.Add(Property(property.Value));
     }
 
     internal string Text { get; }
 
-    [GeneratedRegex(@"^\s*uniform\s+\w+\s+(\w+)", RegexOptions.Multiline)]
-    private static partial Regex Uniform();
+    [GeneratedRegex(@"^\s*uniform\s[^;]+;", RegexOptions.Multiline)]
+    private static partial Regex Uniforms();
+
+    [GeneratedRegex(@"\b_\w+")]
+    private static partial Regex PropertyName();
 
     /// The shader of that name; null when there is none.
     public static Shader? Find(string name)

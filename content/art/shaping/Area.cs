@@ -1,0 +1,68 @@
+namespace Brondelix.Content;
+
+/// A filled outline as triangles, which can also cut other triangles to its shape.
+public sealed class Area
+{
+    readonly Vector2[] corners;
+    readonly List<int> triangles = new();
+
+    public ReadOnlySpan<Vector2> Corners => corners;
+    public ReadOnlySpan<int> Triangles => triangles.ToArray();
+
+    /// The outline may run either way but not cross itself.
+    public Area(Vector2[] outline)
+    {
+        corners = outline;
+        float area = 0;
+        for (int i = 0; i < corners.Length; i++) area += Cross(corners[i], corners[(i + 1) % corners.Length]);
+        var left = Enumerable.Range(0, corners.Length).ToList();
+        if (area < 0) left.Reverse();
+        while (left.Count > 2)
+        {
+            int ear = Enumerable.Range(0, left.Count).FirstOrDefault(i => IsEar(left, i));
+            triangles.AddRange([left[(ear + left.Count - 1) % left.Count], left[ear], left[(ear + 1) % left.Count]]);
+            left.RemoveAt(ear);
+        }
+    }
+
+    static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+
+    bool IsEar(List<int> left, int at)
+    {
+        Vector2 a = corners[left[(at + left.Count - 1) % left.Count]], b = corners[left[at]], c = corners[left[(at + 1) % left.Count]];
+        if (Cross(b - a, c - b) <= 0) return false;
+        foreach (int other in left)
+        {
+            var p = corners[other];
+            if (p != a && p != b && p != c && Cross(b - a, p - a) >= 0 && Cross(c - b, p - b) >= 0 && Cross(a - c, p - c) >= 0) return false;
+        }
+        return true;
+    }
+
+    /// What of a triangle lies inside, as corners of fans; each value moves along with its corner.
+    public void Cut(ReadOnlySpan<(Vector2 at, Vector2 uv)> triangle, Action<List<(Vector2 at, Vector2 uv)>> add)
+    {
+        for (int i = 0; i < triangles.Count; i += 3)
+        {
+            var piece = new List<(Vector2 at, Vector2 uv)>(triangle.ToArray());
+            for (int side = 0; side < 3 && piece.Count > 2; side++)
+                piece = Cut(piece, corners[triangles[i + side]], corners[triangles[i + (side + 1) % 3]]);
+            if (piece.Count > 2) add(piece);
+        }
+    }
+
+    static List<(Vector2 at, Vector2 uv)> Cut(List<(Vector2 at, Vector2 uv)> piece, Vector2 from, Vector2 to)
+    {
+        var kept = new List<(Vector2 at, Vector2 uv)>();
+        for (int i = 0; i < piece.Count; i++)
+        {
+            var (a, b) = (piece[i], piece[(i + 1) % piece.Count]);
+            float atA = Cross(to - from, a.at - from), atB = Cross(to - from, b.at - from);
+            if (atA >= 0) kept.Add(a);
+            if (atA >= 0 == atB >= 0) continue;
+            float share = atA / (atA - atB);
+            kept.Add((a.at + (b.at - a.at) * share, a.uv + (b.uv - a.uv) * share));
+        }
+        return kept;
+    }
+}

@@ -1,0 +1,254 @@
+namespace Brondelix.Content;
+
+/// The orchard at dusk, with a camera that wanders through it: the game's first picture.
+public sealed class OrchardShow : ContentPart
+{
+    public override void Add(Pack pack) => pack.Scene("OrchardShow", Make);
+
+    public static void Make()
+    {
+        Sky();
+        Distance();
+        Trees();
+        Crown();
+        Play();
+        Front();
+        Eyes();
+    }
+
+    static readonly Material shine = new("Shine") { Name = "Shine" };
+
+    static Material Shine(float strength)
+    {
+        var material = new Material(shine) { Name = $"Shine {strength}" };
+        material.Color = Color.White.WithAlpha(strength);
+        return material;
+    }
+
+    // The view wanders one picture to the right: planes further back need less to show.
+    const float Journey = 1920, Edge = 600;
+
+    static void Sky()
+    {
+        var sky = new Plane("Sky", 3500);
+        sky.Put("sky/1-sky", 0, 0, 1);
+        foreach (var (x, y, size) in new[] { (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f), (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f) })
+            sky.Put("sky/mote", x, y, size * 0.08f);
+        sky.Put("sky/sun", 740, 530, 1);
+        Repeat(new Plane("Clouds", 2000), "sky/2-clouds", 0);
+    }
+
+    static void Repeat(Plane plane, string art, float y, float alpha = 1)
+    {
+        for (float x = -1920; x < 1920 + Journey / plane.Growth + Edge; x += 1920) plane.Put(art, x, y, 1, alpha: alpha);
+    }
+
+    static void Distance()
+    {
+        Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470);
+        new Plane("Can town", 1000).Put("sky/4-can-town", 1160, 655, 0.66f);
+        Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 570);
+
+        var trees = new Plane("Far trees", 200);
+        trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
+        trees.Put("trees/far-1", 400, 800, 0.48f);
+        trees.Put("trees/far-2", 1500, 800, 0.46f, flip: true);
+        trees.Put("trees/far-1", 1370, 810, 0.34f);
+        trees.Put("trees/far-2", 600, 790, 0.28f, flip: true);
+        trees.Put("trees/far-1", 2140, 810, 0.44f, flip: true);
+        trees.Put("trees/far-2", 1960, 800, 0.3f);
+        trees.Put("trees/far-1", -180, 800, 0.4f, flip: true);
+        foreach (var (x, y, size) in new[] { (470f, 600f, 0.16f), (330f, 610f, 0.18f), (1450f, 590f, 0.18f), (2070f, 600f, 0.18f) }) trees.Put("things/lantern", x, y, size);
+        Repeat(trees, "sky/6-meadow", 745);
+        trees.Light(470, 612, 70, "#ffb347", 0.7f);
+        trees.Light(330, 622, 80, "#ffb347", 0.7f);
+        trees.Light(1450, 604, 80, "#ffb347", 0.7f);
+        trees.Light(2070, 612, 80, "#ffb347", 0.7f);
+
+        Plane beams = new("Sunbeams", 160), sun = new("Sun", 3500);
+        beams.Put("sky/rays", 740, 530, 1, own: Shine(0.4f)).With<Distant>(d => d.share = 1 - beams.Growth / sun.Growth);
+        Repeat(new Plane("Far mist", 150), "sky/mist", 740);
+    }
+
+    static void Trees()
+    {
+        var trees = new Plane("Near trees", 60);
+        trees.Mist("#e07f94", 450, 900, 0, 0.35f);
+        trees.Rim("#ffb98c", 0.5f, -3, -2);
+        trees.Put("trees/near-1", 110, 900, flip: true);
+        trees.Put("trees/near-2", 1800, 860);
+        trees.Put("trees/near-1", 2560, 900);
+        trees.Put("trees/near-2", -420, 880, flip: true);
+        trees.Light(330, 640, 260, "#ff9a3c", 0.7f);
+        trees.Light(110, 330, 300, "#ffb347", 0.5f);
+        trees.Light(2560, 330, 300, "#ffb347", 0.5f);
+    }
+
+    static void Crown()
+    {
+        var crown = new Plane("Crown", 25);
+        crown.Rim("#ffb07a", 0.8f, 1, 3);
+        crown.Mist("#18134a", 0, 230, 0.8f, 0);
+        crown.Put("trees/canopy", 960, -160, 0.6f);
+        Sprig(crown, 560, 70, 0.5f);
+        Sprig(crown, 1270, 60, 0.45f, true);
+        crown.Put("trees/canopy", 230, -50, 0.62f);
+        crown.Put("trees/canopy", 1640, -60, 0.66f, flip: true);
+        Sprig(crown, 370, 130, 0.5f, true);
+        foreach (var (x, y, size) in new[] { (-520f, -70f, 0.66f), (2330f, -110f, 0.6f), (2960f, -50f, 0.68f), (3600f, -90f, 0.62f) }) crown.Put("trees/canopy", x, y, size, flip: x > 2500);
+        Sprig(crown, 2080, 90, 0.45f);
+        Sprig(crown, 2760, 130, 0.5f, true);
+        crown.Light(740, 330, 640, "#ff7a9a", 0.35f);
+        crown.Light(520, 200, 240, "#ff7a32", 0.8f, covers: true);
+        crown.Light(1390, 250, 240, "#ff7a32", 0.8f, covers: true);
+        crown.Light(2640, 250, 240, "#ff7a32", 0.8f, covers: true);
+
+        var lanterns = new Plane("Lanterns", 20);
+        Lantern(lanterns, 520, 120, 0.5f);
+        Lantern(lanterns, 1390, 170, 0.5f);
+        Lantern(lanterns, 2640, 150, 0.5f);
+        lanterns.Put("things/glow", 330, 640, 0.8f);
+        Repeat(new Plane("Mist", 12), "sky/mist", 770, 0.55f);
+    }
+
+    static void Sprig(Plane plane, float x, float y, float size, bool flip = false) =>
+        plane.Put("trees/sprig", x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (4, 6));
+
+    static void Lantern(Plane plane, float x, float y, float size)
+    {
+        plane.Put("things/glow", x, y + 140 * size, size * 2);
+        plane.Put("things/lantern", x, y, size).With<Sway>();
+    }
+
+    static readonly Ground[] grounds =
+    [
+        new([(-700, 850), (-300, 866), (-20, 856), (420, 842), (770, 862)]),
+        new([(1100, 858), (1300, 859), (1520, 858)], [(1520, 734), (1640, 732), (1940, 736), (2200, 720), (2420, 726)], [(2420, 850), (2640, 858), (2900, 850)]),
+        new([(3180, 820), (3420, 806), (3700, 830), (4100, 820), (4700, 830)]),
+    ];
+
+    static void Play()
+    {
+        var hollow = new Plane("Hollow", 4);
+        hollow.Mist("#241640", 880, 1080, 0.62f, 0.5f);
+        foreach (float x in new[] { 0f, 2090f })
+        {
+            hollow.Fill("ground/fill", hollow.Area($"M{x + 690} 916L{x + 820} 902 {x + 1000} 902 {x + 1180} 912V1500H{x + 690}"));
+            hollow.Band("ground/top", $"M{x + 690} 916C{x + 820} 900 {x + 1000} 902 {x + 1180} 912", 0.3f);
+            hollow.Light(x + 930, 1060, 300, "#ff3040", 0.6f);
+        }
+
+        var back = new Plane("Play, back", 1);
+        Warm(back);
+        back.Put("things/bough", 190, 520);
+        back.Put("things/bough", 1790, 470, flip: true);
+        back.Put("things/bough", 2700, 500);
+        back.Put("things/lantern", 330, 572, 0.42f).With<Sway>();
+        foreach (float x in new[] { 0f, 2100f })
+        {
+            back.Put("things/pulley", x + 940, 10);
+            back.Band("things/rope", $"M{x + 940} 60V436", 0.35f);
+            back.Band("things/rope", $"M{x + 872} 612 {x + 940} 430", 0.3f);
+            back.Band("things/rope", $"M{x + 940} 430 {x + 1008} 612", 0.3f);
+            back.Put("things/swing", x + 940, 612);
+            back.Put("things/thorns", x + 920, 1046);
+        }
+
+        Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), buried = new("Buried", 0.5f), play = new("Play", 0.3f);
+        earth.Mist("#1d1838", 880, 1090, 0, 0.85f);
+        buried.Mist("#4b3360", 0, 1, 0.42f, 0.42f);
+        foreach (var ground in grounds) ground.Dig(earth, loam);
+        loam.Put("ground/burrow", 1680, 940);
+        loam.Put("ground/root", 380, 880);
+        loam.Put("ground/root", 2160, 760, flip: true);
+        loam.Put("ground/root", 3500, 850);
+        buried.Put("ground/spoon", 1420, 1020);
+        buried.Put("ground/stone-3", 1250, 990, 0.4f);
+        buried.Put("ground/stone-1", 600, 1010, 0.4f);
+        buried.Put("ground/stone-1", 2600, 1000, 0.4f);
+        buried.Put("ground/stone-2", 3820, 980, 0.4f);
+
+        Warm(play);
+        play.Put("plants/dandelion", 560, 856).With<Sway>();
+        play.Put("plants/mushrooms", 1180, 862, 0.42f);
+        play.Put("plants/bellflower", 1870, 742, flip: true).With<Sway>();
+        play.Put("plants/fern", 1440, 862, 0.42f);
+        play.Put("ground/stone-1", 1420, 866, 0.45f);
+        play.Put("plants/daisies", 2090, 732, 0.45f).With<Sway>();
+        play.Put("plants/fiddlehead", 2300, 726, 0.5f).With<Sway>();
+        play.Put("plants/fern", 2510, 856, 0.45f, flip: true);
+        play.Put("plants/mushrooms", 2780, 858, 0.45f, flip: true);
+        play.Put("plants/dandelion", 3330, 814).With<Sway>();
+        play.Put("plants/bellflower", 3560, 820).With<Sway>();
+        grounds[2].Scatter(play, 7, 300, "plants/clover", "plants/grass", "plants/daisies", "plants/grass");
+        foreach (var ground in grounds) ground.Plant(play);
+
+        var folk = new Plane("Folk", 0);
+        Warm(folk);
+        folk.Put("things/shadow", 250, 850, 0.6f);
+        folk.Put("things/shadow", 424, 848);
+        folk.Put("things/shadow", 690, 862, 0.3f, alpha: 0.6f);
+        folk.Put("things/shadow", 1690, 740, 0.55f);
+        folk.Put("things/shadow", 1340, 862, 0.8f);
+        folk.Pose("creatures/snail", "stance", 1330, 862, 0.29f, flip: true);
+        folk.Pose("creatures/beetle", "stance", 1690, 740, 0.3f, flip: true);
+        folk.Pose("creatures/wasp", "stance", 1600, 420, 0.24f, flip: true).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.5f, 2, 2));
+        folk.Put("things/puff", 640, 850);
+        folk.Put("stand-ins/borrak", 250, 848);
+        folk.Put("stand-ins/pellwin", 420, 844);
+        folk.Put("stand-ins/rasko", 730, 720, angle: 8);
+        folk.Put("stand-ins/yestin", 1110, 380).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 3, 3));
+
+        var blades = new Plane("Blades", -0.5f);
+        foreach (var ground in grounds) ground.Overgrow(blades);
+        Prizes();
+    }
+
+    // The evening sun on everything that stands where the play is.
+    static void Warm(Plane plane)
+    {
+        plane.Rim("#ff9a5a", 0.5f, -2, -2);
+        plane.Light(330, 650, 240, "#ff9a40", 0.2f);
+        plane.Light(472, 750, 130, "#ffb850", 0.2f);
+    }
+
+    static void Prizes()
+    {
+        var prizes = new Plane("Pick-ups", -0.7f);
+        foreach (var (x, y) in new[] { (1470f, 400f), (2940f, 380f) })
+        {
+            prizes.Put("things/glow", x, y, 0.6f);
+            prizes.Put("things/star-slice", x, y, 0.36f).With<Sway>(s => (s.degrees, s.seconds) = (6, 3));
+        }
+        prizes.Put("things/glow", 400, 490);
+        prizes.Put("things/jam", 400, 518, 0.36f);
+        foreach (var (x, y) in new[] { (885f, 556f), (940f, 540f), (995f, 556f), (1066f, 560f), (1112f, 596f), (1144f, 646f), (2000f, 660f), (2060f, 640f), (2120f, 640f), (2180f, 650f), (2985f, 556f), (3040f, 540f), (3095f, 556f) })
+            prizes.Put("things/pip", x, y, 0.4f).With<Sway>(s => (s.lift, s.seconds) = (0.15f, 2.5f));
+    }
+
+    const float FrontZ = -15;               // from here on things are foreground
+
+    static void Front()
+    {
+        var front = new Plane("Foreground", -20);
+        front.Put("plants/front-umbels", 90, 1240, 0.62f).With<Sway>(s => s.degrees = 1.5f);
+        front.Put("plants/front-blades", -40, 1180).With<Sway>(s => s.degrees = 1.5f);
+        front.Put("plants/front-blades", 2020, 1170, 0.56f, flip: true).With<Sway>(s => s.degrees = 1.5f);
+        front.Put("plants/front-umbels", 2700, 1260, 0.6f, flip: true).With<Sway>(s => s.degrees = 1.5f);
+        front.Put("plants/front-blades", 3300, 1200).With<Sway>(s => s.degrees = 1.5f);
+        front.Put("plants/front-blades", 4500, 1170, 0.56f, flip: true).With<Sway>(s => s.degrees = 1.5f);
+    }
+
+    static void Eyes()
+    {
+        var rig = Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera");
+        float frontAt = FrontZ - Plane.CameraZ;
+        SoftForeground soft = null;
+        rig.Child("Foreground camera", o => o
+            .With<Camera>(c => (c.depth, c.background, c.fieldOfView, c.near, c.far) = (-1, Color.Clear, Plane.FieldOfView, 1, frontAt))
+            .With<SoftForeground>(s => soft = s));
+        rig.With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, frontAt, 5000))
+            .With<LevelPicture>(p => p.foreground = soft)
+            .With<Glide>(g => (g.from, g.to) = (new(0, 0, Plane.CameraZ), new(Journey / 20, 0, Plane.CameraZ)));
+    }
+}

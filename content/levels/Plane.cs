@@ -1,0 +1,124 @@
+using System.Text.Json;
+
+namespace Brondelix.Content;
+
+/// One plane of a level's depth, laid out as it looks on a picture of 1920 by 1080 pixels whose middle is the world's.
+/// Whatever its distance, things appear there at the size and place they are given.
+public sealed class Plane(string name, float z)
+{
+    public const float FieldOfView = 40;
+    const float PixelsPerUnit = 20, Width = 1920, Height = 1080;
+    const float Apart = 0.01f;              // units between one thing and the next in front of it
+
+    /// Where the camera stands: there a unit at z = 0 is 20 pixels.
+    public static readonly float CameraZ = -Height / 2 / PixelsPerUnit / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
+
+    public readonly SceneObject Root = Making.Place(name);
+
+    readonly Material material = MakeMaterial(name);
+    int count, lights;
+
+    static Material MakeMaterial(string name)
+    {
+        var material = new Material("Scenery") { Name = name };
+        material.Set("_MistHeights", new Vector4(0, 1, 0, 0));
+        return material;
+    }
+
+    /// Haze over everything in the plane, from one height on the picture to another, 0 to 1 thick at each.
+    public void Mist(string color, float from, float to, float thickFrom, float thickTo)
+    {
+        material.Set("_Mist", Color.Hex(color));
+        material.Set("_MistHeights", new Vector4(ToWorld(0, from).Y, ToWorld(0, to).Y, thickFrom, thickTo));
+    }
+
+    /// Light on the edges that face right and down by these pixels, or left and up when negative.
+    public void Rim(string color, float strength, float right, float down)
+    {
+        material.Set("_Rim", Color.Hex(color).WithAlpha(strength));
+        material.Set("_RimWay", new Vector4(right, -down, 0, 0));
+    }
+
+    /// The glow of something bright on this plane. It shines through, or covers what it lights. At most four.
+    public void Light(float x, float y, float reach, string color, float strength, bool covers = false)
+    {
+        if (lights == 4) throw new InvalidOperationException($"{name} has four lights already");
+        var which = "_Light" + "ABCD"[lights++];
+        material.Set(which, new Vector4(ToWorld(x, y), ToWorld(reach), strength));
+        material.Set(which + "Color", Color.Hex(color).WithAlpha(covers ? 1 : 0));
+    }
+
+    /// How much larger things are than they look.
+    public float Growth => (z - CameraZ) / -CameraZ;
+
+    public Vector2 ToWorld(float x, float y) => new Vector2(x - Width / 2, Height / 2 - y) / PixelsPerUnit * Growth;
+    public float ToWorld(float pixels) => pixels / PixelsPerUnit * Growth;
+
+    SceneObject Next(string thing, Vector2 at)
+    {
+        var made = new SceneObject(thing, Root.Transform);
+        made.Transform.LocalPosition = at.At(z - Apart * count++);
+        return made;
+    }
+
+    /// A drawing with its pivot there, at half the size it is drawn in unless told otherwise.
+    public SceneObject Put(string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0, Material own = null, float alpha = 1)
+    {
+        var made = Next(art, ToWorld(x, y)).Scaled((flip ? -2 : 2) * size * Growth, 2 * size * Growth).Turned(angle);
+        return made.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial, s.color) = (Drawings.Art("orchard/" + art), own != null ? own : material, Color.White.WithAlpha(alpha)));
+    }
+
+    /// A repeating drawing bent along a line.
+    public SceneObject Band(string art, string path, float size = 0.5f, Area inside = null, Material own = null, float step = 6)
+    {
+        var sprite = Drawings.Art("orchard/" + art);
+        return Show(art, Strip.Along(sprite, ToWorld(path, step), 2 * size * Growth, inside), sprite, own);
+    }
+
+    /// A tiling drawing inside an outline.
+    public SceneObject Fill(string art, Area area, float size = 0.5f, Material own = null)
+    {
+        var sprite = Drawings.Art("orchard/" + art);
+        return Show(art, Strip.Fill(sprite, area, 2 * size * Growth), sprite, own);
+    }
+
+    SceneObject Show(string art, Mesh mesh, Sprite sprite, Material own) =>
+        Next(art, default).With<MeshRenderer>(m => (m.SharedMesh, m.texture, m.SharedMaterial) = (mesh, sprite.texture, own != null ? own : material));
+
+    List<(Vector2 at, Vector2 way)> ToWorld(string path, float step) =>
+        Line.Walk(path, step).ConvertAll(point => (ToWorld(point.at.X, point.at.Y), new Vector2(point.way.X, -point.way.Y)));
+
+    /// A closed outline.
+    public Area Area(string path) => new(Array.ConvertAll(Line.Outline(path, 8), corner => ToWorld(corner.X, corner.Y)));
+
+    /// A figure from its parts, in one of the poses that stand beside them.
+    public SceneObject Pose(string figure, string pose, float x, float y, float size, bool flip = false)
+    {
+        var root = Next(figure, ToWorld(x, y)).Scaled((flip ? -2 : 2) * size * Growth, 2 * size * Growth);
+        using var poses = JsonDocument.Parse(File.ReadAllText(Drawings.FileOf($"{figure}/pose.json")));
+        var bones = new Dictionary<string, SceneObject>();
+        foreach (var bone in poses.RootElement.GetProperty(pose).EnumerateArray())
+        {
+            var part = bone.GetProperty("part").GetString();
+            var art = bone.TryGetProperty("file", out var file) ? file.GetString() : part.Replace("-far", "");
+            var sprite = Drawings.Art($"{figure}/{art}");
+            var at = bone.GetProperty("at");
+            var place = new Vector2(at[0].GetSingle(), -at[1].GetSingle()) / Drawing.UnitsPerWorldUnit;
+            Transform parent = root.Transform;
+            if (bone.TryGetProperty("parent", out var above))
+            {
+                var owner = bones[above.GetString()];
+                parent = owner.Transform;
+                var its = owner.Get<SpriteRenderer>().sprite;      // places count from the parent drawing's upper left corner
+                place += new Vector2(-its.pivot.X, its.rect.Height - its.pivot.Y) / its.pixelsPerUnit;
+            }
+            var made = bones[part] = new SceneObject(part, parent);
+            made.At(place.X, place.Y).Turned(-bone.GetProperty("angle").GetSingle());
+            if (bone.TryGetProperty("scale", out var scale)) made.Scaled(scale[0].GetSingle(), scale[1].GetSingle());
+            float shade = bone.TryGetProperty("shade", out var dark) ? dark.GetSingle() : 0;
+            made.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial, s.color) = (sprite, material, Blend(Color.White, Color.Hex("#8a7ab0"), shade)));
+            made.Transform.Position = made.Transform.Position with { Z = root.Transform.Position.Z - bone.GetProperty("order").GetSingle() * 0.0002f };
+        }
+        return root;
+    }
+}

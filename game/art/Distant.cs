@@ -1,0 +1,14 @@
+/// Belongs to something far away although it lies nearer: it moves along with the camera as the far thing seems to.
+public class Distant : Behaviour
+{
+    public float share = 0.9f;              // of the camera's way
+
+    Vector3 home;
+
+    public override void OnStart() => home = Transform.Position;
+
+    public override void OnLateFrame()
+    {
+        if (Camera.Main is { } camera) Transform.Position = home + camera.Transform.Position with { Z = 0 } * share;
+    }
+}

@@ -1,0 +1,26 @@
+/// On a camera that sees only what lies in front of the play: its picture becomes soft and is laid over the level's.
+public class SoftForeground : Behaviour
+{
+    const int Share = 2;                    // its picture is smaller by this
+    public float softness = 3;              // pixels of a picture 1080 high
+
+    Camera camera;
+
+    /// The soft picture of this frame.
+    public Picture Picture => camera.target;
+
+    public override void OnWake() => camera = Get<Camera>();
+
+    public override void OnBeforeDraw()
+    {
+        var screen = Screen.Picture;
+        int width = Math.Max(1, screen.Width / Share), height = Math.Max(1, screen.Height / Share);
+        if (camera.target != null && camera.target.Width == width && camera.target.Height == height) return;
+        DestroyNow(camera.target);
+        camera.target = new Picture(width, height) { Name = "Foreground" };
+    }
+
+    public override void OnAfterDraw() => Blur.Apply(camera.target, softness * camera.target.Height / 1080f);
+
+    public override void OnDestroyed() => DestroyNow(camera.target);
+}

@@ -1,0 +1,36 @@
+// A plane of scenery: mist that thickens with height, light on the edges that face the sun, and the glow of lanterns near it.
+uniform sampler2D _MainTex;
+uniform vec4 _Color = vec4(1);
+uniform vec4 _Mist;             // colour
+uniform vec4 _MistHeights;      // from one height to another, in units, and how thick it is at each
+uniform vec4 _Rim;              // colour and strength
+uniform vec4 _RimWay;           // how far the edge light reaches, in pixels of a picture 1080 high
+uniform vec4 _LightA, _LightB, _LightC, _LightD;                        // x, y, reach, strength
+uniform vec4 _LightAColor, _LightBColor, _LightCColor, _LightDColor;    // alpha 1 covers, 0 shines through
+
+vec3 lit(vec3 surface, float alpha, vec4 light, vec4 shine)
+{
+    if (light.w <= 0.0) return surface;
+    float amount = light.w * pow(max(1.0 - distance(place.xy, light.xy) / light.z, 0.0), 2.2);
+    vec3 glow = shine.rgb * alpha * amount;
+    return surface * (1.0 - mix(glow, vec3(amount), shine.a)) + glow;
+}
+
+void main()
+{
+    vec4 c = texture(_MainTex, uv) * color * vec4(_Color.rgb * _Color.a, _Color.a);
+    if (_Rim.a > 0.0)
+    {
+        vec2 way = _RimWay.xy * _Pixels.y / 1080.0;
+        float edge = c.a - min(c.a, texture(_MainTex, uv + dFdx(uv) * way.x + dFdy(uv) * way.y).a);
+        vec3 shine = _Rim.rgb * _Rim.a * edge;
+        c.rgb += shine - shine * c.rgb;
+    }
+    float height = clamp((place.y - _MistHeights.x) / (_MistHeights.y - _MistHeights.x), 0.0, 1.0);
+    c.rgb = mix(c.rgb, _Mist.rgb * c.a, mix(_MistHeights.z, _MistHeights.w, height));
+    c.rgb = lit(c.rgb, c.a, _LightA, _LightAColor);
+    c.rgb = lit(c.rgb, c.a, _LightB, _LightBColor);
+    c.rgb = lit(c.rgb, c.a, _LightC, _LightCColor);
+    c.rgb = lit(c.rgb, c.a, _LightD, _LightDColor);
+    result = c;
+}

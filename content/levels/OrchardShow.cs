@@ -13,6 +13,7 @@ public sealed class OrchardShow : ContentPart
         Crown();
         Play();
         Front();
+        Air();
         Eyes();
     }
 
@@ -72,21 +73,30 @@ public sealed class OrchardShow : ContentPart
 
     static void Trees()
     {
-        var trees = new Plane("Near trees", 60);
+        // Far enough back to slide along behind the play.
+        var middle = new Plane("Middle trees", 60);
+        middle.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
+        middle.Rim("#ffb98c", 0.5f, -3, -2);
+        middle.Put("trees/near-2", 2290, 880, 0.46f);
+        middle.Put("trees/near-1", 2840, 880, 0.46f);
+        middle.Put("trees/near-1", -420, 880, 0.46f, flip: true);
+        middle.Light(2840, 360, 280, "#ffb347", 0.5f);
+
+        // Close to the play: their boughs reach into it.
+        var trees = new Plane("Near trees", 3);
         trees.Mist("#e07f94", 450, 900, 0, 0.35f);
         trees.Rim("#ffb98c", 0.5f, -3, -2);
         trees.Put("trees/near-1", 110, 900, flip: true);
         trees.Put("trees/near-2", 1800, 860);
-        trees.Put("trees/near-1", 2560, 900);
-        trees.Put("trees/near-2", -420, 880, flip: true);
+        trees.Put("trees/near-1", 3560, 900, flip: true);
         trees.Light(330, 640, 260, "#ff9a3c", 0.7f);
         trees.Light(110, 330, 300, "#ffb347", 0.5f);
-        trees.Light(2560, 330, 300, "#ffb347", 0.5f);
+        trees.Light(3560, 330, 300, "#ffb347", 0.5f);
     }
 
     static void Crown()
     {
-        var crown = new Plane("Crown", 25);
+        var crown = new Plane("Crown", 2.2f);
         crown.Rim("#ffb07a", 0.8f, 1, 3);
         crown.Mist("#18134a", 0, 230, 0.8f, 0);
         crown.Put("trees/canopy", 960, -160, 0.6f);
@@ -103,12 +113,11 @@ public sealed class OrchardShow : ContentPart
         crown.Light(1390, 250, 240, "#ff7a32", 0.8f, covers: true);
         crown.Light(2640, 250, 240, "#ff7a32", 0.8f, covers: true);
 
-        var lanterns = new Plane("Lanterns", 20);
+        var lanterns = new Plane("Lanterns", 1.8f);
         Lantern(lanterns, 520, 120, 0.5f);
         Lantern(lanterns, 1390, 170, 0.5f);
         Lantern(lanterns, 2640, 150, 0.5f);
-        lanterns.Put("things/glow", 330, 640, 0.8f);
-        Repeat(new Plane("Mist", 12), "sky/mist", 770, 0.55f);
+        Repeat(new Plane("Mist", 1.5f), "sky/mist", 770, 0.55f);
     }
 
     static void Sprig(Plane plane, float x, float y, float size, bool flip = false) =>
@@ -142,7 +151,8 @@ public sealed class OrchardShow : ContentPart
         Warm(back);
         back.Put("things/bough", 190, 520);
         back.Put("things/bough", 1790, 470, flip: true);
-        back.Put("things/bough", 2700, 500);
+        back.Put("things/bough", 3640, 500);
+        back.Put("things/glow", 330, 640, 0.8f);
         back.Put("things/lantern", 330, 572, 0.42f).With<Sway>();
         foreach (float x in new[] { 0f, 2100f })
         {
@@ -230,13 +240,35 @@ public sealed class OrchardShow : ContentPart
 
     static void Front()
     {
+        // Tall ones only where the journey begins and ends; what passes in between hides nobody.
         var front = new Plane("Foreground", -20);
-        front.Put("plants/front-umbels", 90, 1240, 0.62f).With<Sway>(s => s.degrees = 1.5f);
-        front.Put("plants/front-blades", -40, 1180).With<Sway>(s => s.degrees = 1.5f);
-        front.Put("plants/front-blades", 2020, 1170, 0.56f, flip: true).With<Sway>(s => s.degrees = 1.5f);
-        front.Put("plants/front-umbels", 2700, 1260, 0.6f, flip: true).With<Sway>(s => s.degrees = 1.5f);
-        front.Put("plants/front-blades", 3300, 1200).With<Sway>(s => s.degrees = 1.5f);
-        front.Put("plants/front-blades", 4500, 1170, 0.56f, flip: true).With<Sway>(s => s.degrees = 1.5f);
+        foreach (var (art, x, y, size, flip) in new[]
+        {
+            ("plants/front-umbels", 90f, 1240f, 0.62f, false), ("plants/front-blades", -40f, 1180f, 0.5f, false), ("plants/front-blades", 2020f, 1170f, 0.56f, true),
+            ("plants/front-blades", 2700f, 1400f, 0.5f, false), ("plants/front-umbels", 3300f, 1440f, 0.6f, true), ("plants/front-blades", 3900f, 1420f, 0.56f, true),
+            ("plants/front-blades", 4610f, 1170f, 0.56f, true), ("plants/front-umbels", 4560f, 1270f, 0.6f, false),
+        }) front.Put(art, x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<StepAside>();
+    }
+
+    // Pollen in the light, and glow-worms that draw lines into the dusk.
+    static void Air()
+    {
+        var light = Shine(0.8f);
+        foreach (var (z, size, rate) in new[] { (40f, 2.4f, 12f), (-3f, 1.5f, 16f) })
+            Place("Pollen", Journey / 40, 0, z).With<ParticleSystem>(p =>
+            {
+                (p.shape, p.shapeSize, p.startsFull, p.duration) = (ParticleShape.Box, new(220, 54, 0), true, 14);
+                (p.rate, p.lifetime, p.startSpeed) = (rate, new(8, 14), 0);
+                (p.startSize, p.wander, p.wanderEvery) = (new(size * 0.3f, size), new(1.2f, 0.8f, 0), 5);
+                p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.2f, 1), new CurveKey(0.5f, 0.7f), new CurveKey(0.8f, 1), new CurveKey(1, 0));
+                (p.sprites, p.SharedMaterial) = ([Drawings.Art("orchard/sky/mote")], light);
+            });
+        foreach (var (x, y) in new[] { (1010f, 330f), (2450f, 560f), (3250f, 480f) })
+            new Plane("Glow-worm", -1).Put("sky/mote", x, y, 0.7f, own: Shine(1)).With<Flutter>().With<TrailRenderer>(t =>
+            {
+                (t.time, t.width, t.widthAlong, t.SharedMaterial) = (1.4f, 0.28f, Curve.Line(0, 1, 1, 0), light);
+                t.color = Gradient.Between(Color.Hex("#fff6b0"), Color.Hex("#ffcf4e00"));
+            });
     }
 
     static void Eyes()

@@ -67,7 +67,7 @@ public record struct Arm(float Swing, float Elbow = 0, float Wrist = 0)
 }
 
 /// Where a foot is, from below the hips and from the ground. A positive pitch lifts the toes and turns about the heel,
-/// a negative one lifts the heel and turns about the ball.
+/// a negative one lifts the heel and turns about the ball. High in the air it turns about the ankle.
 public record struct Foot(float X, float Lift = 0, float Pitch = 0)
 {
     public static implicit operator Foot((float x, float lift) f) => new(f.x, f.lift);

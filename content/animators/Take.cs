@@ -46,7 +46,8 @@ public class Take
             goal.Values.CopyTo(goals);
             var pose = new Pose(values, goal);
             puppet.Take(pose);
-            foreach (var chain in puppet.Chains) chain.Step(step, -motion.SpeedAt(time), i * step * waves, pose.Billow);
+            var speed = motion.SpeedAt(time);
+            foreach (var chain in puppet.Chains) chain.Step(step, -speed, i * step * waves, pose.Billow, onGround: speed.Y == 0);
             if (i >= 0 && i % parts == 0)
                 Pictures.Add(new(i * step, [.. puppet.Joints.Select(joint => joint.Stance)], pose));
         }

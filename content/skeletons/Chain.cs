@@ -4,10 +4,12 @@ namespace Brondelix.Content.Puppets;
 public class Chain
 {
     const float gravity = 4000;      // drawing units per second squared
+    const float floor = 14;          // half the thickness of what lies on the ground
 
     public readonly Joint Anchor;
     public readonly Joint[] Bones;
     readonly Fabric fabric;
+    readonly float drop;             // how far down its free end hangs at rest
     readonly Vector2[] points, speeds;
     bool rests = true;
 
@@ -17,6 +19,7 @@ public class Chain
     public Chain(Joint anchor, Joint[] bones, Fabric fabric)
     {
         (Anchor, Bones, this.fabric) = (anchor, bones, fabric);
+        drop = bones[0].Setup.Y - (bones[^1].Setup + Angles.ToDirection(bones[^1].Angle) * bones[^1].Length).Y;
         (points, speeds) = (new Vector2[bones.Length + 1], new Vector2[bones.Length + 1]);
     }
 
@@ -35,31 +38,35 @@ public class Chain
     /// <param name="wind">The air's speed past the body.</param>
     /// <param name="phase">In turns; makes the cloth wave.</param>
     /// <param name="billow">Widens the far end.</param>
-    public void Step(float seconds, Vector2 wind, float phase, float billow)
+    /// <param name="onGround">Nothing falls through the ground on which the body stands.</param>
+    public void Step(float seconds, Vector2 wind, float phase, float billow, bool onGround)
     {
         points[0] = Anchor.Point(Bones[0].Setup);
+        float gathered = onGround && !fabric.Drags && drop > 0 ? Math.Clamp(points[0].Y / drop, 0.3f, 1) : 1;
         float turn = Anchor.Turn + Pushed, back = rests ? 1 : 1 - MathF.Exp(-fabric.Stiff * seconds);
         for (int i = 0; i < Bones.Length; i++)
         {
             var bone = Bones[i];
+            float length = bone.Length * gathered;
             var before = points[i + 1];
             if (i < fabric.Curl.Length) turn += fabric.Curl[i];
-            var shape = points[i] + Angles.ToDirection(bone.Angle + turn) * bone.Length;
+            var shape = points[i] + Angles.ToDirection(bone.Angle + turn) * length;
             var point = shape;
             if (!rests)
             {
                 speeds[i + 1] += seconds * (new Vector2(0, -gravity * fabric.Weight) + fabric.Air * (Wave(wind, phase, i) - speeds[i + 1]));
                 point = before + speeds[i + 1] * seconds;
                 point += (shape - point) * back;
+                if (onGround && fabric.Drags) point.Y = MathF.Max(point.Y, floor);
             }
-            var held = points[i] + Unit(point - points[i]) * bone.Length;
+            var held = points[i] + Unit(point - points[i]) * length;
             speeds[i + 1] = rests ? default : (held - before) / seconds;
             if (i > 0 && !rests) speeds[i] -= 0.92f * (held - point) / seconds;    // what pulls a bone pulls back at the one before, or it would crack like a whip
             point = held;
             points[i + 1] = point;
             bone.Spot = points[i];
             bone.Turn = turn + Angles.Between(bone.Angle + turn, Angles.OfDirection(point - points[i]));
-            bone.Scale = new(1, 1 + fabric.Wide * billow * (i + 1) / Bones.Length);
+            bone.Scale = new(gathered, 1 + fabric.Wide * billow * (i + 1) / Bones.Length);
             turn = bone.Turn;
         }
         rests = false;

@@ -46,7 +46,8 @@ public abstract partial class Puppet
     {
         leg.Upper.Follow(new(sway, 0));
         var turns = foot.Pitch > 0 ? heel : ball;
-        var ankle = new Vector2(foot.X, foot.Lift) - new Vector2(0, heel.Y) + turns - Geometry.Turned(turns, foot.Pitch);
+        float planted = 1 - Math.Clamp(foot.Lift / 60, 0, 1);         // in the air it turns about the ankle
+        var ankle = new Vector2(foot.X, foot.Lift - heel.Y) + (turns - Geometry.Turned(turns, foot.Pitch)) * planted;
         Reach(leg, ankle, -1);
         leg.Tip.Turn = foot.Pitch;
     }

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// The persimmon: quick, springy, always leaning forward, with everything he wears a line behind him.
 public partial class Rasko : Puppet
 {
-    static readonly Fabric wool = new(Stiff: 8, Weight: 0.5f, Air: 16, Flutter: 130, Curl: [0, 14, 10, 0, -16, -16]);
+    static readonly Fabric wool = new(Stiff: 8, Weight: 0.5f, Air: 16, Flutter: 130, Drags: true, Curl: [0, 14, 10, 0, -16, -16]);
     static readonly Fabric leaf = new(Stiff: 60, Weight: 0.2f, Air: 3, Flutter: 40);
     static readonly Fabric coat = new(Stiff: 26, Weight: 0.3f, Air: 3, Flutter: 60);
 
@@ -12,7 +12,7 @@ public partial class Rasko : Puppet
         (heel, ball) = (new(-22, -46), new(46, -46));
         Body("torso", height: 176, chest: new(106, 86), order: 10);
         Skull("head", at: new(118, 22), order: 20, eyes: new(147, 126), mouth: new(150, 176), faceOrder: 21);
-        Draw("star", Face, new(117, 130), 8, 20.5f);
+        Draw("star", Face, new(110, 130), 8, 20.5f);
         Draw("calyx", Head, new(118, 38), 2, 22);
         Trail(Draw("leaf", Head, new(106, 38), 6, 19), leaf, [new(194, 78), new(150, 56), new(100, 50), new(52, 48), new(8, 30)]);
         Trail(Draw("leaf-front", Head, new(138, 40), 0, 18), leaf, [new(44, 108), new(46, 60), new(36, 8)]);

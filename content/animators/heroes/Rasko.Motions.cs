@@ -95,8 +95,8 @@ public partial class Rasko
 
         new Motion("Dash", 0.36f).Quick(1.8f).Moving(0, 300, 0).Moving(0.05f, 2600, 0).Moving(0.26f, 2200, 0).Moving(0.36f, 500, 0)
             .At(0, free with { X = -26, Y = -40, Lean = 30, Bend = 20, Stretch = -0.14f, Nod = 20, Near = (-70, 30), Far = (-20, 60), NearFoot = (40, 0), FarFoot = (-70, 0, -40) })
-            .At(0.06f, free with { X = 30, Y = -34, Lean = 58, Bend = 10, Stretch = 0.2f, Nod = 12, Near = (-76, 10), Far = (96, 8), NearFoot = (-80, 30, -70), FarFoot = (-130, 44, -80), Tool = -86, Eyes = "eye-angry", Mouth = "mouth-2" })
-            .At(0.24f, free with { X = 26, Y = -30, Lean = 62, Bend = 8, Stretch = 0.14f, Nod = 10, Near = (-80, 10), Far = (92, 10), NearFoot = (-74, 36, -70), FarFoot = (-126, 52, -80), Tool = -90, Eyes = "eye-angry", Mouth = "mouth-2" })
+            .At(0.06f, free with { X = 30, Y = -34, Lean = 58, Bend = 10, Stretch = 0.2f, Nod = 12, Near = (-76, 10), Far = (96, 8), NearFoot = (-124, 84, -84), FarFoot = (-150, 118, -92), Tool = -86, Eyes = "eye-angry", Mouth = "mouth-2" })
+            .At(0.24f, free with { X = 26, Y = -30, Lean = 62, Bend = 8, Stretch = 0.14f, Nod = 10, Near = (-80, 10), Far = (92, 10), NearFoot = (-120, 90, -84), FarFoot = (-146, 124, -92), Tool = -90, Eyes = "eye-angry", Mouth = "mouth-2" })
             .At(0.36f, free with { Y = -20, Lean = 16, Bend = 10, Nod = 4, Near = (-40, 50), Far = (50, 60), NearFoot = (60, 0, 14), FarFoot = (-60, 0, -30) }),
 
         new Motion("LightAttack", 0.38f).Quick(1.8f).Moving(0, 200, 0).Moving(0.1f, 900, 0).Moving(0.2f, 100, 0)

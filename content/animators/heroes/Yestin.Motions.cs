@@ -54,15 +54,15 @@ public partial class Yestin
         new Motion("Jump", 0.6f).Quick(1.8f).Moving(0, 100, 0).Moving(0.06f, 100, 1300).Moving(0.6f, 100, 150)
             .At(0, stand with { Y = -42, Lean = 8, Bend = 10, Stretch = -0.12f, Nod = 16, Near = (-30, 10), Far = (10, 40), NearFoot = (-30, 0, -30), FarFoot = (30, 0, -20), Tool = 70 })
             .At(0.1f, stand with { Y = 30, Lean = -6, Stretch = 0.14f, HeadStretch = 0.06f, Nod = -14, Near = (-100, 10), Far = (120, 10), NearFoot = (-20, 0, -78), FarFoot = (10, 10, -76), Tool = 80 })
-            .At(0.26f, stand with { Y = 24, Lean = 0, Stretch = 0.08f, Nod = -10, Near = (-104, 14), Far = (140, 6), NearFoot = (-50, 10, -78), FarFoot = (52, 100, -50), Tool = 60, Billow = -0.1f })
-            .At(0.6f, stand with { Y = 14, Lean = 6, Nod = 0, Near = (-84, 20), Far = (130, 14), NearFoot = (-74, 30, -76), FarFoot = (52, 96, -50), Tool = 70, Billow = 0.2f }),
+            .At(0.26f, stand with { Y = 24, Lean = 0, Stretch = 0.08f, Nod = -10, Near = (-104, 14), Far = (140, 6), NearFoot = (-50, 10, -78), FarFoot = (50, 176, -64), Tool = 60, Billow = -0.1f })
+            .At(0.6f, stand with { Y = 14, Lean = 6, Nod = 0, Near = (-84, 20), Far = (130, 14), NearFoot = (-74, 30, -76), FarFoot = (50, 166, -60), Tool = 70, Billow = 0.2f }),
 
         // one beat of the fan, as if it were a wing
         new Motion("DoubleJump", 0.56f).Quick(2).Moving(0, 100, 1100).Moving(0.56f, 100, 150)
             .At(0, stand with { Y = 10, Lean = -10, Stretch = -0.06f, Nod = -16, Near = (-150, 10), Far = (160, 10), NearFoot = (-20, 70, -60), FarFoot = (40, 110, -50), Tool = 0, Billow = 0.5f, Cloth = "wide", Eyes = "eye-closed" })
             .At(0.12f, stand with { Y = 36, Lean = 2, Stretch = 0.16f, HeadStretch = 0.06f, Nod = 4, Near = (-24, 4), Far = (30, 4), NearFoot = (-14, 0, -80), FarFoot = (6, 10, -80), Tool = 150, Billow = -0.25f, Cloth = "wide", Eyes = "eye-closed" })
-            .At(0.3f, stand with { Y = 26, Lean = 6, Stretch = 0.06f, Nod = -4, Near = (-60, 10), Far = (80, 10), NearFoot = (-60, 20, -78), FarFoot = (30, 70, -60), Tool = 110, Billow = 0.1f, Cloth = "wide" })
-            .At(0.56f, stand with { Y = 14, Lean = 8, Nod = 0, Near = (-80, 16), Far = (120, 14), NearFoot = (-74, 30, -76), FarFoot = (40, 84, -54), Tool = 80, Billow = 0.15f, Cloth = "wide" }),
+            .At(0.3f, stand with { Y = 26, Lean = 6, Stretch = 0.06f, Nod = -4, Near = (-60, 10), Far = (80, 10), NearFoot = (-60, 20, -78), FarFoot = (36, 120, -60), Tool = 110, Billow = 0.1f, Cloth = "wide" })
+            .At(0.56f, stand with { Y = 14, Lean = 8, Nod = 0, Near = (-80, 16), Far = (120, 14), NearFoot = (-74, 30, -76), FarFoot = (44, 140, -60), Tool = 80, Billow = 0.15f, Cloth = "wide" }),
 
         new Motion("Fall", 0.8f, loops: true).Moving(0, 100, -900)
             .At(0, stand with { Lean = -4, Stretch = 0.04f, Nod = 14, Near = (-120, 10), Far = (140, 6), NearFoot = (-40, 14, -70), FarFoot = (40, 50, -50), Tool = 30, Billow = 0.3f })

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 /// <param name="Ground">The share of the cycle for which a foot is planted; below 0.5 both are in the air at times.</param>
 /// <param name="Lift">The highest point of the swing.</param>
 /// <param name="ToeOff">Degrees by which the heel is up when the foot leaves the ground.</param>
-/// <param name="HeelDown">Degrees by which the toes are up when it comes down.</param>
+/// <param name="HeelDown">Degrees by which the toes are up when it comes down. Below 0 the heel never does: it goes on tiptoe.</param>
 /// <param name="Ahead">Shifts both feet forward from below the middle.</param>
 public record Gait(float Step, float Ground, float Lift, float ToeOff, float HeelDown, float Ahead = 0)
 {
@@ -19,11 +19,11 @@ public record Gait(float Step, float Ground, float Lift, float ToeOff, float Hee
     public Foot At(float phase)
     {
         phase -= MathF.Floor(phase);
-        float front = Ahead + Step / 2;
+        float front = Ahead + Step / 2, level = MathF.Min(HeelDown, 0);
         if (phase < Ground)
         {
             float planted = phase / Ground;
-            float pitch = planted < 0.2f ? HeelDown * (1 - planted / 0.2f) : planted > 0.55f ? -ToeOff * Ease((planted - 0.55f) / 0.45f) : 0;
+            float pitch = planted < 0.2f ? Blend(HeelDown, level, planted / 0.2f) : Blend(level, -ToeOff, Ease((planted - 0.55f) / 0.45f));
             return new(front - Step * planted, 0, pitch);
         }
         float air = (phase - Ground) / (1 - Ground);

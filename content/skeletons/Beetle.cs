@@ -7,7 +7,7 @@ public partial class Beetle : Puppet
 
     public Beetle() : base("creatures/beetle")
     {
-        (heel, ball) = (new(-20, -30), new(56, -30));
+        (Heel, Ball) = (new(-20, -30), new(56, -30));
         (shoulderWidth, hipWidth, faceRange) = (16, 12, new(30, 14));
         Body("torso", height: 112, chest: new(140, 110), order: 20);
         Skull("head", at: new(170, 44), order: 50, eyes: new(170, 112), mouth: new(176, 158), faceOrder: 52);

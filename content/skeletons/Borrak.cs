@@ -7,7 +7,7 @@ public partial class Borrak : Puppet
 
     public Borrak() : base("heroes/borrak")
     {
-        (heel, ball) = (new(-26, -54), new(66, -54));
+        (Heel, Ball) = (new(-26, -54), new(66, -54));
         (shoulderWidth, hipWidth, faceRange) = (26, 18, new(40, 14));
         Body("torso", height: 144, chest: new(160, 110), order: 10);
         Draw("apron", Chest, new(186, 82), 0, 12);

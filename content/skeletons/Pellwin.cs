@@ -9,7 +9,7 @@ public partial class Pellwin : Puppet
 
     public Pellwin() : base("heroes/pellwin")
     {
-        (heel, ball) = (new(-18, -40), new(50, -40));
+        (Heel, Ball) = (new(-18, -40), new(50, -40));
         (shoulderWidth, faceRange) = (16, new(30, 12));
         Body("torso", height: 282, chest: new(80, 90), order: 10);
         Trail(Draw("cloak-back", Chest, new(80, 20), 0, -2), loden, [new(120, 24), new(118, 130), new(114, 240), new(110, 345), new(106, 440)], rows: 12, columns: 4);

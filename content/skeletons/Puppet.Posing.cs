@@ -3,7 +3,9 @@ namespace Brondelix.Content.Puppets;
 public abstract partial class Puppet
 {
     // from the ankle to where the foot touches the ground, y up
-    protected Vector2 heel = new(-20, -46), ball = new(44, -46);
+    public Vector2 Heel { get; protected init; } = new(-20, -46);
+    public Vector2 Ball { get; protected init; } = new(44, -46);
+
     protected float shoulderWidth = 14, hipWidth = 10;
     protected Vector2 faceRange = new(44, 16);
 
@@ -45,9 +47,9 @@ public abstract partial class Puppet
     void Step(Limb leg, Foot foot, float sway)
     {
         leg.Upper.Follow(new(sway, 0));
-        var turns = foot.Pitch > 0 ? heel : ball;
+        var turns = foot.Pitch > 0 ? Heel : Ball;
         float planted = 1 - Math.Clamp(foot.Lift / 60, 0, 1);         // in the air it turns about the ankle
-        var ankle = new Vector2(foot.X, foot.Lift - heel.Y) + (turns - Geometry.Turned(turns, foot.Pitch)) * planted;
+        var ankle = new Vector2(foot.X, foot.Lift - Heel.Y) + (turns - Geometry.Turned(turns, foot.Pitch)) * planted;
         Reach(leg, ankle, -1);
         leg.Tip.Turn = foot.Pitch;
     }

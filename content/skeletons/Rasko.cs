@@ -9,7 +9,7 @@ public partial class Rasko : Puppet
 
     public Rasko() : base("heroes/rasko")
     {
-        (heel, ball) = (new(-22, -46), new(46, -46));
+        (Heel, Ball) = (new(-22, -46), new(46, -46));
         Body("torso", height: 176, chest: new(106, 86), order: 10);
         Skull("head", at: new(118, 22), order: 20, eyes: new(147, 126), mouth: new(150, 176), faceOrder: 21);
         Draw("star", Face, new(110, 130), 8, 20.5f);

@@ -11,7 +11,7 @@ public partial class Yestin : Puppet
 
     public Yestin() : base("heroes/yestin")
     {
-        (heel, ball) = (new(-14, -30), new(60, -28));
+        (Heel, Ball) = (new(-14, -30), new(60, -28));
         Body("torso", height: 284, chest: new(66, 76), order: 12);
         Draw("collar", Chest, new(68, 18), 4, 34);
         Skull("head", at: new(70, 24), order: 40, eyes: new(109, 157), mouth: new(126, 202), faceOrder: 41);

@@ -14,8 +14,8 @@ public partial class Yestin
         Tool = 28,
     };
 
-    static readonly Gait walk = new(Step: 120, Ground: 0.58f, Lift: 40, ToeOff: 64, HeelDown: -42, Ahead: -6);
-    static readonly Gait run = new(Step: 230, Ground: 0.3f, Lift: 96, ToeOff: 72, HeelDown: -36, Ahead: 10);
+    static readonly Gait walk = new(Step: 120, Ground: 0.58f, Lift: 40, ToeOff: 64, HeelDown: -42, Ahead: -36);
+    static readonly Gait run = new(Step: 200, Ground: 0.3f, Lift: 96, ToeOff: 72, HeelDown: -36, Ahead: -24);
 
     public override IEnumerable<Motion> Motions =>
     [
@@ -37,11 +37,11 @@ public partial class Yestin
             .At(2.3f, stand with { Y = -4, Lean = -8, Nod = 14, Look = -1, Far = (60, 60), Tool = 20, Near = (-30, 30) })
             .At(3, stand),
 
-        walk.Carry("Walk", 0.86f, stand with { Y = 4, Lean = -8, Nod = 4, Near = (-20, 20), Far = (54, 56), Tool = 24 }, bob: 9, arms: 14,
+        walk.Carry("Walk", 0.86f, stand with { Y = -14, Lean = -8, Nod = 4, Near = (-20, 20), Far = (54, 56), Tool = 24 }, bob: 9, arms: 14,
             (pose, phase) => pose with { Tool = 24 + 10 * MathF.Cos(phase * MathF.Tau + 1) }),
 
         // three leaps and he calls it running
-        run.Carry("Run", 0.62f, stand with { Y = 18, Lean = 10, Bend = -6, Nod = 4, Near = (-66, 24), Far = (76, 20), Tool = 60, Billow = 0.2f }, bob: 22, arms: 16,
+        run.Carry("Run", 0.62f, stand with { Y = -4, Lean = 10, Bend = -6, Nod = 4, Near = (-66, 24), Far = (76, 20), Tool = 60, Billow = 0.2f }, bob: 22, arms: 16,
             (pose, phase) => pose with { Nod = 4 - 5 * run.Bounce(phase - 0.1f), Tool = 60 + 14 * run.Bounce(phase - 0.15f) }),
 
         new Motion("Uturn", 0.5f).Quick(3).Moving(0, 800, 0).Moving(0.24f, 100, 0).Moving(0.25f, 0, 0).Moving(0.5f, 500, 0).Flip(0.25f)

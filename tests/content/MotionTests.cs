@@ -1,0 +1,52 @@
+using Brondelix.Content.Puppets;
+
+public class MotionTests
+{
+    public static TheoryData<string> Everyone => [.. Cast.Heroes, .. Cast.Creatures];
+
+    /// A foot on the ground moves back exactly as fast as the character moves on.
+    [Theory]
+    [MemberData(nameof(Everyone))]
+    public void PlantedFeetDontSlide(string name)
+    {
+        var puppet = Cast.Make(name);
+        foreach (var motion in puppet.Motions.Where(motion => motion.Pace > 0))
+        {
+            var pictures = new Take(puppet, motion).Pictures;
+            foreach (var foot in new[] { puppet.Find("foot"), puppet.Find("foot-far") })
+            {
+                int planted = 0;
+                foreach (var point in new[] { puppet.Heel, puppet.Ball })
+                    for (int i = 1; i < pictures.Count; i++)
+                    {
+                        Vector2 before = OnGround(pictures[i - 1], point), now = OnGround(pictures[i], point);
+                        if (before.Y > 2 || now.Y > 2) continue;
+                        planted++;
+                        Assert.True(MathF.Abs(now.X - before.X) < 4, $"{motion.Name}: {foot.Name} slides from {before.X} to {now.X}");
+                    }
+                Assert.True(planted > pictures.Count / 8, $"{motion.Name}: {foot.Name} hardly touches the ground");
+
+                // where a point of the sole is on the ground that goes by below
+                Vector2 OnGround(Take.Picture picture, Vector2 point) =>
+                    picture.Joints[foot.Index].Spot + Geometry.Turned(point, picture.Joints[foot.Index].Turn) + new Vector2(motion.Pace * picture.Time, 0);
+            }
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Everyone))]
+    public void LoopsHaveNoSeam(string name)
+    {
+        var puppet = Cast.Make(name);
+        foreach (var motion in puppet.Motions.Where(motion => motion.Loops))
+        {
+            var pictures = new Take(puppet, motion).Pictures;
+            foreach (var joint in puppet.Joints)
+            {
+                float Step(int i) => Vector2.Distance(pictures[i].Joints[joint.Index].Spot, pictures[(i + 1) % pictures.Count].Joints[joint.Index].Spot);
+                float usual = Enumerable.Range(0, pictures.Count - 1).Max(Step);
+                Assert.True(Step(pictures.Count - 1) < usual * 1.3f + 1, $"{motion.Name}: {joint.Name} jumps by {Step(pictures.Count - 1)}, else by at most {usual}");
+            }
+        }
+    }
+}

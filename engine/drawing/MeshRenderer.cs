@@ -16,15 +16,19 @@ public sealed class MeshRenderer : Renderer
         set => (mesh, ownMesh) = (value, null);
     }
 
-    /// This renderer's own copy, made when it is first asked for.
+    /// This renderer's own copy, made when it is first asked for. In templates and scenes that are being built it is the shared one.
     public Mesh? Mesh
     {
         get
         {
-            if (ownMesh == null && mesh != null) ownMesh = new Mesh(mesh);
+            if (ownMesh == null && mesh != null) Mesh = new Mesh(mesh);
             return ownMesh;
         }
-        set => ownMesh = value;
+        set
+        {
+            ownMesh = value;
+            if (!Object.Scene.Plays) mesh = value;
+        }
     }
 
     public bool HasOwnMesh => ownMesh != null;

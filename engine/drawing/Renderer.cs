@@ -31,15 +31,19 @@ public abstract class Renderer : Component
         set => (material, ownMaterial) = (value, null);
     }
 
-    /// This renderer's own copy, made when it is first asked for.
+    /// This renderer's own copy, made when it is first asked for. In templates and scenes that are being built it is the shared one.
     public Material? Material
     {
         get
         {
-            if (ownMaterial == null && material != null) ownMaterial = new Material(material);
+            if (ownMaterial == null && material != null) Material = new Material(material);
             return ownMaterial;
         }
-        set => ownMaterial = value;
+        set
+        {
+            ownMaterial = value;
+            if (!Object.Scene.Plays) material = value;
+        }
     }
 
     public bool HasOwnMaterial => ownMaterial != null;

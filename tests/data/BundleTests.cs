@@ -87,6 +87,26 @@ public class BundleTests : ContentTest
     }
 
     [Fact]
+    public void WhatFallsAndShinesInATemplateDoesSoInTheGame()
+    {
+        var glow = new Material("Sprite") { Name = "Glow", Color = Color.Red, Texture = new Texture(4, 4) { Name = "Dots", wrap = TextureWrap.Repeat } };
+        var square = new Mesh { Name = "Square" };
+        square.SetVertices([Vector3.Zero, Vector3.UnitX, Vector3.UnitY]);
+        square.SetTriangles([0, 1, 2]);
+        Build(pack => pack.Resource("Stone", Template("Stone")
+            .With<RigidBody>(b => b.GravityScale = 2)
+            .With<BoxCollider>(c => c.size = new(2, 1))
+            .With<MeshRenderer>(r => (r.SharedMesh, r.Material) = (square, glow))));
+
+        var stone = EngineObject.Copy(Resources.Load<SceneObject>("Stone"), new Vector3(5, 10, 0));
+        GameLoop.RunFor(1);
+        Assert.InRange(stone.Transform.Position.Y, -100, 5);
+        var shown = stone.Get<MeshRenderer>();
+        Assert.Equal((3, Color.Red, TextureWrap.Repeat), (shown.SharedMesh.VertexCount, shown.SharedMaterial.Color, shown.SharedMaterial.Texture.wrap));
+        Assert.Equal(glow.GetTexture("_MainTex").Size, shown.SharedMaterial.Texture.Size);
+    }
+
+    [Fact]
     public void BundlesShareWhatTheyReferTo()
     {
         var label = new TextAsset { Name = "Label", Text = "x" };

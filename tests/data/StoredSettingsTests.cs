@@ -1,0 +1,38 @@
+public class StoredSettingsTests : GameTest
+{
+    // What a new start of the game finds in the same folder.
+    static void Restart()
+    {
+        var folder = Folders.Data;
+        App.Reset();
+        Folders.Data = folder;
+    }
+
+    [Fact]
+    public void SettingsOutliveTheGameOnceTheyAreWritten()
+    {
+        Assert.False(StoredSettings.Has("volume"));
+        StoredSettings.Set("volume", 7);
+        StoredSettings.Set("name", "Ann {0} \"é\"");
+        StoredSettings.Save();
+        StoredSettings.Set("volume", 8);
+        Restart();
+        Assert.Equal((7, "Ann {0} \"é\"", 3), (StoredSettings.GetNumber("volume"), StoredSettings.GetText("name"), StoredSettings.GetNumber("speed", 3)));
+        StoredSettings.Remove("volume");
+        App.Quit();
+        Restart();
+        Assert.False(StoredSettings.Has("volume"));
+        Assert.True(StoredSettings.Has("name"));
+    }
+
+    [Fact]
+    public void DamagedSettingsStartAnew()
+    {
+        File.WriteAllText(Path.Combine(Folders.Data, "settings.json"), "{\"volume\":");
+        Assert.Equal(5, StoredSettings.GetNumber("volume", 5));
+        StoredSettings.Set("volume", 6);
+        StoredSettings.Save();
+        Restart();
+        Assert.Equal(6, StoredSettings.GetNumber("volume"));
+    }
+}

@@ -124,4 +124,27 @@ public class SkeletonTests : GameTest
         Assert.Equal(12, main.SharedMesh.VertexCount);
         Assert.All(parts.Skip(1), part => Assert.False(part.Enabled));
     }
+
+    [Fact]
+    public void ObjectsFollowTheirBonesOrLeadThem()
+    {
+        var o = new SceneObject("Leg");
+        o.Transform.LocalScale = new(-1, 1, 1);
+        var shown = o.Add<SkeletonRenderer>();
+        shown.skeleton = Leg();
+        var player = o.Add<ClipPlayer>();
+        shown.skeleton.AddClip("Kick", 1, loops: true).Turn("thigh", (0, 80));
+        var bones = BoneObject.MakeAll(shown);
+        player.Play("Kick");
+        GameLoop.Frames(1);
+        var shin = bones.Find("root/hip/thigh/shin");
+        Assert.True(Vector3.Distance(new(-1, 1.9f, 0), shin.Position) < 1e-4f);
+        Assert.Equal(20, shin.Angle, 2);
+
+        shin.Get<BoneObject>().leads = true;
+        shin.Position = new(-3, 2, 0);
+        GameLoop.Frames(1);
+        Assert.True(Vector2.Distance(new(3, 2), shown.Pose.FindBone("shin").WorldPlace) < 1e-4f);
+        Assert.Equal(-20, shown.Pose.FindBone("shin").WorldAngle, 2);
+    }
 }

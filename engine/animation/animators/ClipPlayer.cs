@@ -25,7 +25,14 @@ public class ClipPlayer : Behaviour
 
     public bool IsPlayingClip(string name) => current.Clip != null && current.Clip.Name == name || last.Clip != null && last.Clip.Name == name;
 
-    public Clip? Find(string name) => clip != null && clip.Name == name ? clip : clips.Find(each => each.Name == name);
+    /// Among its own clips, then among those of the skeleton that the object shows.
+    public Clip? Find(string name)
+    {
+        if (clip != null && clip.Name == name) return clip;
+        foreach (var each in clips)
+            if (each.Name == name) return each;
+        return SkeletonPose.On(Object) is { } pose ? pose.Skeleton.FindClip(name) : null;
+    }
 
     internal override void JoinPlay()
     {

@@ -37,7 +37,7 @@ internal static class Happenings
         if (!player.IsOnAndActive) return;
         try
         {
-            if (player.Get<SkeletonRenderer>() is { } skeleton) skeleton.Tell(happening);
+            if (player.Get<IPosed>() is { } skeleton) skeleton.Tell(happening);
             player.Object.CallAll(happening.name, happening.Argument);
         }
         catch (Exception error) { Log.Exception(error, player); }

@@ -13,7 +13,7 @@ internal sealed class Mixer(SceneObject owner, bool givesBack)
     public void Add(Clip clip, float passes, float share)
     {
         if (clip.tracks.Count == 0 || share <= 0) return;
-        if (ShownPose != pose) Forget();
+        if (SkeletonPose.On(owner) != pose) Forget();
         if (!bound.TryGetValue(clip, out var moved)) bound.Add(clip, moved = Bind(clip));
         float time = clip.TimeAt(passes);
         for (int i = 0; i < moved.Length; i++) moved[i]?.Add(clip.tracks[i], clip, time, share);
@@ -29,12 +29,10 @@ internal sealed class Mixer(SceneObject owner, bool givesBack)
         foreach (var moving in all) moving.Finish(givesBack);
     }
 
-    SkeletonPose? ShownPose => owner.Get<SkeletonRenderer>() is { } skeleton ? skeleton.Pose : null;
-
     // the object shows another skeleton now
     void Forget()
     {
-        pose = ShownPose;
+        pose = SkeletonPose.On(owner);
         found.Clear();
         bound.Clear();
         all.Clear();

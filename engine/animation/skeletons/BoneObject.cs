@@ -8,6 +8,21 @@ public class BoneObject : Behaviour
     public bool leads;                                 // the bone goes where the object is
     public bool turns = true, scales;
 
+    /// Gives every bone an object, nested like the bones and named like them. Code finds them there, and can let one lead.
+    public static Transform MakeAll(SkeletonRenderer skeleton)
+    {
+        var root = new SceneObject("Bones", skeleton.Transform).Transform;
+        if (skeleton.Pose is not { } pose) return root;
+        var made = new Dictionary<LiveBone, Transform>();
+        foreach (var bone in pose.Bones)
+        {
+            var tied = new SceneObject(bone.Data.name, bone.Parent is null ? root : made[bone.Parent]).Add<BoneObject>();
+            (tied.skeleton, tied.bone) = (skeleton, bone.Data.name);
+            made[bone] = tied.Transform;
+        }
+        return root;
+    }
+
     public LiveBone? Bone
     {
         get
@@ -30,7 +45,11 @@ public class BoneObject : Behaviour
         var at = followed.WorldPlace;
         var home = skeleton!.Transform;
         Transform.Position = home.PointToWorld(new(at, 0));
-        if (turns) Transform.Rotation = home.Rotation * Angles.Flat(followed.WorldAngle);
+        if (turns)
+        {
+            var way = home.DirectionToWorld(new(Angles.ToDirection(followed.WorldAngle), 0)).Flat();
+            Transform.Angle = Angles.OfDirection(way * Numbers.Sign(Transform.WorldScale.X));
+        }
         if (scales) Transform.LocalScale = new(followed.WorldScale, Transform.LocalScale.Z);
     }
 }

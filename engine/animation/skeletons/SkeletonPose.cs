@@ -31,6 +31,9 @@ public class SkeletonPose
         Reset();
     }
 
+    /// The pose of whatever shows a live skeleton on the object.
+    internal static SkeletonPose? On(SceneObject owner) => owner.Get<IPosed>() is { } shown ? shown.Pose : null;
+
     /// Rises with every change: compare it to skip work that depends on the pose.
     public int Version { get; private set; }
 

@@ -1,8 +1,7 @@
 namespace Brondelix.Engine;
 
-/// Shows a live skeleton on its object, with the materials of the mesh renderer beside it.
-/// An animator or a clip player on the same object moves the bones.
-public class SkeletonRenderer : Behaviour
+/// Shows a live skeleton in the world, with the materials of the mesh renderer beside it.
+public class SkeletonRenderer : Behaviour, IPosed
 {
     public Skeleton? skeleton;
     public string skin = "";
@@ -14,7 +13,6 @@ public class SkeletonRenderer : Behaviour
     readonly List<Mesh> meshes = new();
     int drawnVersion = -1;
 
-    /// Null as long as there is no skeleton.
     public SkeletonPose? Pose
     {
         get
@@ -28,7 +26,7 @@ public class SkeletonRenderer : Behaviour
     /// What the skeleton's clips call out, for those who want the number and the text.
     public event Action<ClipEvent>? Happened;
 
-    internal void Tell(ClipEvent happening) => Happened?.Invoke(happening);
+    void IPosed.Tell(ClipEvent happening) => Happened?.Invoke(happening);
 
     /// A material of its own for one slot; null takes it back.
     public void SetSlotMaterial(string slot, Material? material)
@@ -75,7 +73,7 @@ public class SkeletonRenderer : Behaviour
             if (from > 0 && gaps?.Contains(slots[from].Data.name) == true) order += 2;
             Show(part++, slots[from..to], material, order, main);
         }
-        for (; part <= parts.Count; part++) parts[part - 1].Enabled = false;
+        for (part = Math.Max(part, 1); part <= parts.Count; part++) parts[part - 1].Enabled = false;
     }
 
     Material? MaterialOf(LiveSlot slot, MeshRenderer main)

@@ -1,0 +1,53 @@
+namespace Brondelix.Engine;
+
+/// Shows a live skeleton on a canvas, standing on its rectangle's pivot.
+public sealed class SkeletonGraphic : Graphic, IPosed
+{
+    public Skeleton? skeleton;
+    public string skin = "";
+
+    [Runtime] readonly Mesh mesh = new() { Name = "Skeleton" };
+    [Runtime] SkeletonPose? pose;
+    [Runtime] int drawnVersion;
+
+    public SkeletonPose? Pose
+    {
+        get
+        {
+            if (skeleton == null) pose = null;
+            else if (pose?.Skeleton != skeleton) (pose, drawnVersion) = (new(skeleton) { Skin = skin }, -1);
+            return pose;
+        }
+    }
+
+    /// What the skeleton's clips call out.
+    public event Action<ClipEvent>? Happened;
+
+    void IPosed.Tell(ClipEvent happening) => Happened?.Invoke(happening);
+
+    public override Vector2 PreferredSize => Shown.Bounds.Size.Flat() * Image.UnitsOfSprite;
+
+    Mesh Shown
+    {
+        get
+        {
+            if (Pose is not { } posed) mesh.Clear();
+            else if (drawnVersion != posed.Version)
+            {
+                PoseMesh.Write(posed, mesh);
+                drawnVersion = posed.Version;
+            }
+            return mesh;
+        }
+    }
+
+    Matrix4x4 Place => Matrix4x4.CreateScale(Image.UnitsOfSprite) * Transform.Matrix;
+
+    private protected override Bounds ShownBounds => Shown.Bounds.Through(Place);
+
+    private protected override void Paint(Painter painter, Color tint, float pixelsPerUnit)
+    {
+        tint = color * tint;
+        if (tint.A > 0 && Shown.VertexCount > 0) painter.Draw(mesh, PaintMaterial, null, Place, tint);
+    }
+}

@@ -6,6 +6,7 @@ public partial class CustomAnimator
         public Mesh initialMesh;                                   // in the setup pose
         public SerializableStringIntDictionary boneNamesIndex = new();     // into every frame's bones
         public SerializableStringAnimationData data = new();       // by the clip's name
+        [Runtime] public AnimData asset;                           // what it came with
 
         /// Bytes in memory, estimated.
         public int GetSize()

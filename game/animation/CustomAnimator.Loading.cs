@@ -1,7 +1,8 @@
 // A skeleton's data is loaded once and shared by all who show it.
 public partial class CustomAnimator
 {
-    static string AssetNameOf(string skeleton) => (skeleton + AllAnimators.fileExtension).Replace(".asset", "").ToLowerInvariant();
+    /// Of the bundle and of the asset in it.
+    public static string AssetNameOf(string skeleton) => (skeleton + AllAnimators.fileExtension).Replace(".asset", "").ToLowerInvariant();
 
     static bool IsCached(string skeleton) => AllAnimators.allAnimators.ContainsKey(Animator.Hash(skeleton));
 
@@ -153,12 +154,18 @@ public partial class CustomAnimator
     public void Sync_LoadScriptableObject(AnimData asset)
     {
         Sync_DeserializeAllMeshes(asset.data);
-        AllAnimators.allAnimators[Animator.Hash(skeletonDataAssetName)] = asset.data;
+        PutIntoCache(asset);
     }
 
     public IEnumerator<Wait> Async_LoadScriptableObject(AnimData asset)
     {
         yield return Wait.For(Async_DeserializeAllMeshes(asset.data));
+        PutIntoCache(asset);
+    }
+
+    void PutIntoCache(AnimData asset)
+    {
+        asset.data.asset = asset;
         AllAnimators.allAnimators[Animator.Hash(skeletonDataAssetName)] = asset.data;
     }
 
@@ -204,6 +211,7 @@ public partial class CustomAnimator
                 foreach (var frame in clip.allFramesData) DestroyNow(frame.triangleModifiedMesh);
             data.data.Clear();
             DestroyNow(data.initialMesh);
+            DestroyNow(data.asset);                                // or the next one to load it would get it as empty as it is now
         }
         else TavikDebug.LogCustomAnimatorError("> No animator with corresponding hash for : " + skeletonDataAssetName + " (" + key + ")");
         AllAnimators.skeletonDataAssetLoading.Remove(skeletonDataAssetName);

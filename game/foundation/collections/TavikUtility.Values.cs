@@ -1,0 +1,31 @@
+namespace Tavik.Helpers;
+
+// Converting values, and what the program was started with.
+public static partial class TavikUtility
+{
+    public static Vector2[] toVector2Array(this Vector3[] points) => Array.ConvertAll(points, static p => p.Flat());
+    public static Vector3[] toVector3Array(this Vector2[] points) => Array.ConvertAll(points, static p => p.At(0));
+
+    public static int[] ToInt(this ushort[] shortParam) => Array.ConvertAll(shortParam, static s => (int)s);
+    public static int[] ToInt(this short[] shortParam) => Array.ConvertAll(shortParam, static s => (int)s);
+
+    /// Keeps the low 16 bits.
+    public static short[] ToShort(this int[] intParam) => Array.ConvertAll(intParam, static i => (short)i);
+
+    public static Vector3 ChangeZ(Vector3 vec, float newZ) => vec with { Z = newZ };
+    public static void ChangeZ(ref Vector3 vec, float newZ) => vec.Z = newZ;
+
+    public static MemoryStream GenerateStreamFromString(string s) => new(System.Text.Encoding.UTF8.GetBytes(s ?? ""));
+
+    /// While editing, the length of a physics step.
+    public static float GetEditorDeltaTime(bool unscale) => !App.IsPlaying ? Clock.Step : unscale ? Clock.UnscaledDelta : Clock.Delta;
+
+    public static bool IsCmdArgumentSet(string wantedCommand) => Array.IndexOf(App.Arguments, wantedCommand) >= 0;
+
+    /// What stands right after the command; empty when nothing does.
+    public static string GetCmdArgument(string wantedCommand)
+    {
+        int at = Array.IndexOf(App.Arguments, wantedCommand);
+        return at >= 0 && at + 1 < App.Arguments.Length ? App.Arguments[at + 1] : "";
+    }
+}

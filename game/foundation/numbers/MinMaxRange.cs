@@ -1,0 +1,36 @@
+/// A number that is drawn anew each time.
+public class MinMaxRange
+{
+    public float rangeStart, rangeEnd;
+
+    public MinMaxRange() { }
+    public MinMaxRange(float rangeStart, float rangeEnd) => (this.rangeStart, this.rangeEnd) = (rangeStart, rangeEnd);
+
+    /// Both ends included.
+    public float GetRandomValue() => Dice.Shared.Float(rangeStart, rangeEnd);
+}
+
+/// The same with whole numbers.
+public class IntMinMaxRange
+{
+    public int rangeStart, rangeEnd;
+
+    public IntMinMaxRange() { }
+    public IntMinMaxRange(int rangeStart, int rangeEnd) => (this.rangeStart, this.rangeEnd) = (rangeStart, rangeEnd);
+
+    /// The end is left out.
+    public int GetRandomValue() => Dice.Shared.Whole(rangeStart, rangeEnd);
+}
+
+/// The limits of a range in editing tools.
+[AttributeUsage(AttributeTargets.Field)]
+public class MinMaxRangeAttribute(float minLimit, float maxLimit) : Attribute
+{
+    public readonly float minLimit = minLimit, maxLimit = maxLimit;
+}
+
+[AttributeUsage(AttributeTargets.Field)]
+public class IntMinMaxRangeAttribute(int minLimit, int maxLimit) : Attribute
+{
+    public readonly float minLimit = minLimit, maxLimit = maxLimit;
+}

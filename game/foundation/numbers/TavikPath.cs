@@ -1,0 +1,77 @@
+namespace Tavik.Helpers;
+
+/// Progress along a path of points: who is farther on, and what lies behind and ahead. Arrays and lists alike.
+public static class TavikPath
+{
+    /// -1 for an empty path.
+    public static int GetIndexOfClosest(IReadOnlyList<Vector2> pathPoints, Vector2 point)
+    {
+        int best = -1;
+        float least = float.PositiveInfinity;
+        for (int i = 0; i < pathPoints.Count; i++)
+        {
+            float distance = Vector2.DistanceSquared(pathPoints[i], point);
+            if (distance < least) (least, best) = (distance, i);
+        }
+        return best;
+    }
+
+    public static int GetIndexOfFarthest(IReadOnlyList<Vector2> pathPoints, Vector2 point)
+    {
+        int best = -1;
+        float most = float.NegativeInfinity;
+        for (int i = 0; i < pathPoints.Count; i++)
+        {
+            float distance = Vector2.DistanceSquared(pathPoints[i], point);
+            if (distance > most) (most, best) = (distance, i);
+        }
+        return best;
+    }
+
+    public static Vector2 ClosestPositionOnPath(IReadOnlyList<Vector2> pathPoints, Vector2 point) => pathPoints[GetIndexOfClosest(pathPoints, point)];
+    public static Vector2 ClosestPoint(IReadOnlyList<Vector2> pathPoints, Vector2 point) => ClosestPositionOnPath(pathPoints, point);
+
+    public static bool IsFartherOnPath(IReadOnlyList<Vector2> pathPoints, Vector2 first, Vector2 second)
+    {
+        int near = GetIndexOfClosest(pathPoints, first), nearSecond = GetIndexOfClosest(pathPoints, second);
+        if (near != nearSecond) return near > nearSecond;
+        if (pathPoints.Count < 2) return false;
+
+        bool isAfter = IsPointAfter(pathPoints, near, first);
+        if (isAfter != IsPointAfter(pathPoints, near, second)) return isAfter;
+        var way = Unit(pathPoints[isAfter ? near + 1 : near - 1] - pathPoints[near]);
+        float lead = Vector2.Dot(first - second, way);
+        return isAfter ? lead > 0 : lead < 0;
+    }
+
+    /// Whether the point lies past a point of the path; the corner there is halved.
+    public static bool IsPointAfter(IReadOnlyList<Vector2> pathPoints, int index, Vector2 point)
+    {
+        if (index <= 0) return true;
+        if (index >= pathPoints.Count - 1) return false;
+        var at = pathPoints[index];
+        Vector2 next = Unit(pathPoints[index + 1] - at), previous = Unit(pathPoints[index - 1] - at);
+        return Vector2.Dot(GetNormalGoingThroughPoint(at, at + (next + previous) / 2, point), next) >= 0;
+    }
+
+    /// From the line AB straight to P.
+    public static Vector2 GetNormalGoingThroughPoint(Vector2 A, Vector2 B, Vector2 P)
+    {
+        var along = Unit(B - A);
+        return P - A - Vector2.Dot(P - A, along) * along;
+    }
+
+    public static Vector2 ClosestPointBehind(IReadOnlyList<Vector2> pathPoints, Vector2 pointParam) => pathPoints[ClosestIndexBehind(pathPoints, pointParam)];
+
+    public static int ClosestIndexBehind(IReadOnlyList<Vector2> pathPoints, Vector2 pointParam)
+    {
+        int near = GetIndexOfClosest(pathPoints, pointParam);
+        return IsFartherOnPath(pathPoints, pathPoints[near], pointParam) ? int.Max(near - 1, 0) : near;
+    }
+
+    public static Vector2 ClosestPointAfter(IReadOnlyList<Vector2> pathPoints, Vector2 pointParam)
+    {
+        int near = GetIndexOfClosest(pathPoints, pointParam);
+        return pathPoints[IsFartherOnPath(pathPoints, pathPoints[near], pointParam) ? near : int.Min(near + 1, pathPoints.Count - 1)];
+    }
+}

@@ -1,0 +1,2 @@
+// later: being picked up, carried and thrown.
+public class Grabbable : Behaviour;

@@ -3,6 +3,7 @@ public abstract class CustomBehavior : Behaviour
 {
     public SceneObject graphics;
     public StateMachine stateMachine;
+    public CustomAnimator customAnimator { get; set; }
 
     public Animator Animator { get; set; }
     public StateInfo CurrentStateInfo { get; set; }

@@ -1,2 +1,0 @@
-/// Baked clips by their names.
-public class SerializableStringAnimationData : Dictionary<string, CustomAnimator.AnimationData>;

@@ -1,0 +1,40 @@
+namespace Tavik.Helpers;
+
+// They say what a text holds, so that editing tools can offer a choice.
+
+[AttributeUsage(AttributeTargets.Field)] public class AssetBundleAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class AudioEventAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class BitMaskAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class CharacterFxNameAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class CollectibleNameAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class DialogNameAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class FxNameAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class I2TermAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class ReferenceTooltipAttribute : Attribute;
+
+/// A value of one enumeration.
+[AttributeUsage(AttributeTargets.Field)]
+public class EnumAttr(Type enumType) : Attribute
+{
+    public readonly Type enumType = enumType;
+}
+
+[AttributeUsage(AttributeTargets.Field)]
+public class CustomToolTip(bool textIsVariable, string text, float spaceAfter) : Attribute
+{
+    public readonly string text = text;
+    public readonly float spaceAfter = spaceAfter;
+    public readonly bool textIsVariable = textIsVariable;           // the text names a field whose value is shown
+
+    public CustomToolTip(string text, float spaceAfter = 0) : this(false, text, spaceAfter) { }
+}
+
+/// A value that the tools set.
+[AttributeUsage(AttributeTargets.Field)]
+public class SetValue(string valueToChange, string newValue, bool shouldSearchPropertyInSerlizalizedObject) : Attribute
+{
+    public readonly string valueToChange = valueToChange, newValue = newValue;
+    public readonly bool shouldSearchPropertyInSerlizalizedObject = shouldSearchPropertyInSerlizalizedObject;
+
+    public SetValue(string newValue, bool shouldSearchPropertyInSerlizalizedObject) : this("", newValue, shouldSearchPropertyInSerlizalizedObject) { }
+}

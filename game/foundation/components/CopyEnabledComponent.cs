@@ -1,0 +1,25 @@
+/// Switches other components on and off with one.
+public class CopyEnabledComponent : Behaviour
+{
+    public Behaviour from;
+    public Behaviour[] to = [];
+    [Runtime] public bool fromEnabled;
+
+    /// In every frame, so it has the last word.
+    public override void OnFrame()
+    {
+        if (from == null) return;
+        if (from.Enabled) EnableAll();
+        else DisableAll();
+    }
+
+    public void EnableAll() => SetAll(true);
+    public void DisableAll() => SetAll(false);
+
+    void SetAll(bool enabled)
+    {
+        fromEnabled = enabled;
+        foreach (var each in to)
+            if (each != null) each.Enabled = enabled;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tavik.Helpers;
+
+public static class TavikScriptUtility
+{
+    /// Whether an action may read the variable.
+    public static bool IsSafe(ScriptVariable variable)
+    {
+        if (!variable.isVariable || !variable.IsNone && !EngineObject.IsMissing(variable.Value)) return true;
+        TavikDebug.DebugLogWarning("FSM variable not safe: " + variable);
+        return false;
+    }
+}

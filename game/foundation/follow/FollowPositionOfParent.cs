@@ -1,0 +1,30 @@
+/// Leaves its parent after a moment and follows it from then on, unturned and unscaled. It goes when the parent goes.
+public class FollowPositionOfParent : Behaviour
+{
+    public float timeBeforeDetach = 1;      // seconds
+    public Vector3 offset;
+    public bool init;
+    public Transform parent;                // that of its object unless set
+
+    public override void OnStart()
+    {
+        init = false;
+        if (parent == null) parent = Transform.Parent;
+        if (parent != null) TavikUtility.RunAfter(Init, timeBeforeDetach);
+    }
+
+    public void Init()
+    {
+        if (this == null) return;           // gone with its parent in the meantime
+        init = true;
+        offset = Transform.LocalPosition;
+        Transform.SetParent(null);
+    }
+
+    public override void OnLateFrame()
+    {
+        if (!init) return;
+        if (parent != null) Transform.Position = parent.Position + offset;
+        else TavikGameObject.Destroy(Object);
+    }
+}

@@ -1,0 +1,101 @@
+namespace Tavik.Helpers;
+
+// Looking up and down the hierarchy, inactive objects included.
+public static partial class TavikGameObject
+{
+    /// On the object itself or the nearest above it.
+    public static T GetComponentInParents<T>(this Transform objectToAnalyse) where T : class => objectToAnalyse.GetAbove<T>();
+
+    /// The first child with the tag decides, even when it lacks the component.
+    public static T FindComponentInChildWithTag<T>(this SceneObject parent, string tag) where T : class
+    {
+        foreach (var child in parent.Transform)
+            if (child.Tag == tag) return child.Get<T>();
+        return null;
+    }
+
+    /// The same at every level: a child with the tag ends the search of its level.
+    public static T FindComponentInChildWithTagRecursive<T>(this SceneObject parent, string tag) where T : class
+    {
+        foreach (var child in parent.Transform)
+        {
+            if (child.Tag == tag) return child.Get<T>();
+            var found = child.Object.FindComponentInChildWithTagRecursive<T>(tag);
+            if (!EngineObject.IsMissing(found)) return found;
+        }
+        return null;
+    }
+
+    /// Never the object itself.
+    public static SceneObject FindParentWithTag(this SceneObject me, string tag)
+    {
+        for (var at = me.Transform.Parent; at != null; at = at.Parent)
+            if (at.Tag == tag) return at.Object;
+        return null;
+    }
+
+    /// A child of that name goes before deeper ones.
+    public static Transform FindChildRecursive(this Transform me, string name)
+    {
+        if (me == null) return null;
+        foreach (var child in me)
+            if (child.Name == name) return child;
+        foreach (var child in me)
+            if (child.FindChildRecursive(name) is var found && found != null) return found;
+        return null;
+    }
+
+    /// The object itself counts.
+    public static Transform FindChildWithTagRecursive(this Transform me, string tag)
+    {
+        if (me == null || me.Tag == tag) return me;
+        foreach (var child in me)
+            if (child.FindChildWithTagRecursive(tag) is var found && found != null) return found;
+        return null;
+    }
+
+    /// Each child is followed by what lies below it.
+    public static List<Transform> FindAllChildren(this Transform me, List<Transform> list = null)
+    {
+        list ??= new();
+        list.Clear();
+        if (me != null) FindAllChildrenRecursive(me, list);
+        return list;
+    }
+
+    static void FindAllChildrenRecursive(Transform me, List<Transform> allChildrenList)
+    {
+        foreach (var child in me)
+        {
+            allChildrenList.Add(child);
+            FindAllChildrenRecursive(child, allChildrenList);
+        }
+    }
+
+    public static Transform GetRootParent(this Transform objectToAnalyse) => objectToAnalyse.Root;
+
+    /// As large in the world as asked, whatever the scales above. Turns and mirrors above don't count.
+    public static void ChangeGlobalScaleTo(this Transform toChange, Vector3 newScale)
+    {
+        for (var above = toChange.Parent; above != null; above = above.Parent) newScale /= Vector3.Abs(above.LocalScale);
+        toChange.LocalScale = newScale;
+    }
+
+    /// The children keep their place and size in the world.
+    public static void SetLocalscaleWithoutAffectingChildrens(this Transform transform, Vector3 scale)
+    {
+        var kept = new (Vector3 position, Quaternion rotation, Vector3 scale)[transform.ChildCount];
+        for (int i = 0; i < kept.Length; i++)
+        {
+            var child = transform.Child(i);
+            kept[i] = (child.Position, child.Rotation, child.WorldScale);
+        }
+        transform.LocalScale = scale;
+        for (int i = 0; i < kept.Length; i++)
+        {
+            var child = transform.Child(i);
+            child.SetWorld(kept[i].position, kept[i].rotation);
+            child.LocalScale = kept[i].scale / transform.WorldScale;
+        }
+    }
+}

@@ -1,0 +1,25 @@
+/// Values for members of one type of component: how designers tune a character without code.
+public class Modifiers
+{
+    [Runtime] public Type type;
+    public string typeName = "";
+    public string[] propertyNames = [];
+    public int version;
+    public TavikVar[] propertyVarValues = [];       // one for each name
+
+    public Modifiers() { }
+
+    public Modifiers(Type myType) => (type, typeName) = (myType, myType.AssemblyQualifiedName);
+
+    /// Has values of its own, to note in them what was there before.
+    public Modifiers(Modifiers mod)
+    {
+        type = mod.RealType;
+        typeName = type?.AssemblyQualifiedName ?? mod.typeName;
+        propertyNames = [.. mod.propertyNames];
+        version = mod.version;
+        propertyVarValues = Array.ConvertAll(mod.propertyVarValues, each => new TavikVar(each));
+    }
+
+    public Type RealType => type ??= string.IsNullOrEmpty(typeName) ? null : Members.FindType(typeName);
+}

@@ -1,0 +1,47 @@
+using System.Reflection;
+
+namespace Tavik.Helpers;
+
+/// Reads, writes and copies members of any object by name, private ones too.
+public static class TavikReflection
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    public static T GetPrivateFieldValue<T>(object obj, string propName) => (T)Field(obj, propName).GetValue(obj);
+    public static void SetPrivateFieldValue<T>(object obj, string propName, T val) => Field(obj, propName).SetValue(obj, val);
+    public static T GetPrivatePropertyValue<T>(object obj, string propName) => (T)Property(obj, propName).GetValue(obj);
+    public static void SetPrivatePropertyValue<T>(object obj, string propName, T val) => Property(obj, propName).SetValue(obj, val);
+
+    // Private fields of base classes count.
+    static FieldInfo Field(object obj, string name)
+    {
+        ArgumentNullException.ThrowIfNull(obj);
+        for (var type = obj.GetType(); type is not null; type = type.BaseType)
+            if (type.GetField(name, Own | BindingFlags.DeclaredOnly) is { } found) return found;
+        throw new ArgumentOutOfRangeException("propName", $"Field {name} was not found in Type {obj.GetType().FullName}");
+    }
+
+    static PropertyInfo Property(object obj, string name)
+    {
+        ArgumentNullException.ThrowIfNull(obj);
+        return obj.GetType().GetProperty(name, Own)
+            ?? throw new ArgumentOutOfRangeException("propName", $"Property {name} was not found in Type {obj.GetType().FullName}");
+    }
+
+    /// Copies what the class itself declares, not what it inherits. Nothing between different classes.
+    public static T GetCopyOf<T>(this Component comp, T other) where T : Component
+    {
+        var type = comp.GetType();
+        if (type != other.GetType()) return null;
+        foreach (var property in type.GetProperties(Own | BindingFlags.DeclaredOnly))
+        {
+            if (!property.CanWrite) continue;
+            try { property.SetValue(comp, property.GetValue(other)); }
+            catch { /* the others are copied all the same */ }
+        }
+        foreach (var field in type.GetFields(Own | BindingFlags.DeclaredOnly)) field.SetValue(comp, field.GetValue(other));
+        return comp as T;
+    }
+
+    public static T AddComponentCopy<T>(this SceneObject go, T toAdd) where T : Component => (T)go.Add(toAdd.GetType()).GetCopyOf(toAdd);
+}

@@ -1,0 +1,85 @@
+namespace Tavik.Helpers;
+
+/// Runs a tree of routines as one, so that nested ones and skippable waits cost no frame.
+/// With a budget, work that never waits gives a frame back when it has used up its steps or its real seconds.
+public static class TavikMonoBehaviour
+{
+    const string StartedRoutine = "RunCoroutineWithoutYields can not be used with an IEnumerator that calls StartCoroutine inside itself.";
+
+    public static Routine StartCoroutineFast(Component _Behaviour, IEnumerator<Wait> _Enumerator) =>
+        _Behaviour.Run(HandleCoroutineFast(_Enumerator));
+
+    public static Routine StartCoroutineFast(Component _Behaviour, IEnumerator<Wait> _Enumerator, int _IterationThreshold) =>
+        _Behaviour.Run(HandleCoroutineFast(_Enumerator, _IterationThreshold));
+
+    public static Routine StartCoroutineFast(Component _Behaviour, IEnumerator<Wait> _Enumerator, float _DurationThreshold) =>
+        _Behaviour.Run(HandleCoroutineFast(_Enumerator, _DurationThreshold));
+
+    public static IEnumerator<Wait> HandleCoroutineFast(IEnumerator<Wait> _Enumerator) =>
+        Flatten(_Enumerator, int.MaxValue, float.PositiveInfinity);
+
+    public static IEnumerator<Wait> HandleCoroutineFast(IEnumerator<Wait> _Enumerator, int _IterationThreshold) =>
+        Flatten(_Enumerator, _IterationThreshold, float.PositiveInfinity);
+
+    public static IEnumerator<Wait> HandleCoroutineFast(IEnumerator<Wait> _Enumerator, float _DurationThreshold) =>
+        Flatten(_Enumerator, int.MaxValue, _DurationThreshold);
+
+    static IEnumerator<Wait> Flatten(IEnumerator<Wait> active, int mostSteps, float mostSeconds)
+    {
+        var outer = new Stack<IEnumerator<Wait>>();
+        int steps = 0;
+        double since = Clock.Real;
+        while (true)
+        {
+            if (!active.MoveNext())
+            {
+                if (!outer.TryPop(out active)) yield break;
+                continue;
+            }
+            steps++;
+            var wait = active.Current;
+            if (!IsSkipped(wait, ref active, outer)) yield return wait;
+            else if (steps > mostSteps || mostSeconds < float.PositiveInfinity && Clock.Real - since > mostSeconds) yield return Wait.NextFrame;
+            else continue;
+            steps = 0;
+            since = Clock.Real;
+        }
+    }
+
+    /// Runs the whole tree inside the call; it waits for nothing.
+    public static void ExecuteCoroutineFast(Component _Behaviour, IEnumerator<Wait> _Enumerator)
+    {
+        var outer = new Stack<IEnumerator<Wait>>();
+        outer.Push(_Enumerator);
+        while (outer.TryPop(out var active))
+            while (active.MoveNext()) IsSkipped(active.Current, ref active, outer);
+    }
+
+    // A nested routine takes over at once.
+    static bool IsSkipped(in Wait wait, ref IEnumerator<Wait> active, Stack<IEnumerator<Wait>> outer)
+    {
+        switch (wait.Kind)
+        {
+            case WaitKind.Breath: return true;
+            case WaitKind.Routine: throw new InvalidOperationException(StartedRoutine);
+            case WaitKind.Iterator:
+                if (wait.Content is not IEnumerator<Wait> nested) return true;
+                outer.Push(active);
+                active = nested;
+                return true;
+            default: return false;
+        }
+    }
+}
+
+/// Always one frame.
+public static class NonRedeemableWait
+{
+    public static Wait Instance => Wait.NextFrame;
+}
+
+/// One frame, which the fast runner skips.
+public static class RedeemableWait
+{
+    public static Wait Instance => Wait.Breath;
+}

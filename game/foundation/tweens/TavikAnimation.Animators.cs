@@ -1,0 +1,57 @@
+namespace Tavik.Helpers;
+
+// Animators: layers, states and triggers.
+public static partial class TavikAnimation
+{
+    /// Ends at once when the layer has that weight already.
+    public static IEnumerator<Wait> ChangeLayerWeight(Animator animator, int layer, float newWeight, float timeToFade)
+    {
+        float start = animator.GetLayerWeight(layer);
+        if (start == newWeight) yield break;
+        for (var time = new Span(timeToFade); !time.IsOver;)
+        {
+            animator.SetLayerWeight(layer, Blend(start, newWeight, time.Next()));
+            yield return Wait.NextFrame;
+        }
+    }
+
+    /// Waits until the animator runs. The blend is a share of the state's length.
+    public static IEnumerator<Wait> PlayAnimatorStateWhenPossible(Animator animator, string state, float blend = 0, int index = 0)
+    {
+        if (animator == null || !animator.HasState(state, index)) yield break;
+        while (animator != null && animator.speed <= 0) yield return Wait.NextFrame;
+        if (animator != null) animator.CrossFadeByShare(state, blend);
+    }
+
+    public static IEnumerator<Wait> SetTriggerAndReset(Animator anim, string paramName, float duration)
+    {
+        anim.SetTrigger(paramName);
+        yield return Wait.Seconds(duration);
+        anim.ResetTrigger(paramName);
+    }
+
+    /// Waits for the state to begin and then to end. One that is over between two frames is never seen.
+    public static IEnumerator<Wait> LaunchAtEndOfAnim(Animator anim, string stateName, Action toLaunch, int layer = 0)
+    {
+        if (toLaunch is null) yield break;
+        while (!anim.State(layer).IsName(stateName)) yield return Wait.NextFrame;
+        while (anim.State(layer).IsName(stateName)) yield return Wait.NextFrame;
+        toLaunch();
+    }
+
+    public static bool HasParameter(Animator animator, IReadOnlyList<AnimatorParameter> animatorParams, string paramName)
+    {
+        if (animatorParams is null) return false;
+        for (int i = 0; i < animatorParams.Count; i++)
+            if (animatorParams[i].name == paramName) return true;
+        return false;
+    }
+
+    /// By the hash of the name.
+    public static bool HasParameter(Animator animator, IReadOnlyList<AnimatorParameter> animatorParams, int paramName)
+    {
+        for (int i = 0; i < animatorParams.Count; i++)
+            if (Animator.Hash(animatorParams[i].name) == paramName) return true;
+        return false;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tavik.Helpers;
+
+// Pushes that last, one in each physics step.
+public static partial class TavikAnimation
+{
+    /// The curve, when it has keys, scales the force over its duration. Ends quietly with the body.
+    public static IEnumerator<Wait> ApplyForce(RigidBody toMove, Vector2 force, float duration, Curve forceCurve = null)
+    {
+        if (!(duration > 0)) yield break;
+        bool usesCurve = forceCurve is { Count: > 0 };
+        for (var time = new Span(duration); !time.IsOver;)
+        {
+            float t = time.Next();
+            var push = usesCurve ? force * forceCurve.At(t) : force;
+            if (toMove == null || !push.IsValid()) yield break;
+            toMove.AddForce(push);
+            yield return wait;
+        }
+    }
+
+    public static IEnumerator<Wait> ApplyTorque(RigidBody toRotate, float torqueValue, float duration)
+    {
+        for (var time = new Span(duration); !time.IsOver;)
+        {
+            time.Next();
+            toRotate.AddTorque(torqueValue);
+            yield return wait;
+        }
+    }
+}

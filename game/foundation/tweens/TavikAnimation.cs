@@ -1,0 +1,117 @@
+namespace Tavik.Helpers;
+
+/// Routines that change one thing over a span of time. The caller runs them on a component and may stop them there.
+/// The first value is written inside the starting call, the last one exactly at the end; what is to happen after it comes a frame later.
+public static partial class TavikAnimation
+{
+    /// Until after the next physics step.
+    public static readonly Wait wait = Wait.NextStep;
+
+    /// The next frame, also in a pause.
+    public static readonly Wait waitRealTime = Wait.RealSeconds(0);
+
+    /// How far a tween has come, by its own clock. Without a length it is there at once.
+    struct Span(float duration, bool realTime = false)
+    {
+        readonly float start = realTime ? Clock.UnscaledNow : Clock.Now;
+
+        public float Share { get; private set; }
+
+        public float Next()
+        {
+            float now = realTime ? Clock.UnscaledNow : Clock.Now;
+            return Share = duration > 0 ? (now - start) / duration : float.BitIncrement(1);
+        }
+
+        public readonly bool IsOver => Share > 1;
+    }
+
+    /// Along the curve when there is one; past its last key it holds that one's value.
+    static float At(Curve curveToFollow, float t) => curveToFollow is null ? Math.Clamp(t, 0, 1) : curveToFollow.At(t);
+
+    public static IEnumerator<Wait> MoveToTarget(Transform toMove, Vector3 endPos, float timeToMove, bool destroyAtEnd = false)
+    {
+        var startPos = toMove.Position;
+        for (var time = new Span(timeToMove); !time.IsOver;)
+        {
+            toMove.Position = Blend(startPos, endPos, time.Next());
+            yield return Wait.NextFrame;
+        }
+        if (destroyAtEnd) TavikGameObject.Destroy(toMove.Object);
+    }
+
+    /// The other two axes stay free for others to move.
+    public static IEnumerator<Wait> ChangeCoordinateTo(Transform toMove, float endPos, float timeToMove, TavikMath.Coordinate coordinate)
+    {
+        bool isAxis = coordinate is >= TavikMath.Coordinate.x and <= TavikMath.Coordinate.z;
+        int axis = isAxis ? (int)coordinate : 0;
+        float startPos = toMove.Position[axis];
+        for (var time = new Span(timeToMove); !time.IsOver;)
+        {
+            var position = toMove.Position;
+            position[axis] = Blend(startPos, endPos, time.Next());
+            if (isAxis) toMove.Position = position;
+            yield return Wait.NextFrame;
+        }
+    }
+
+    public static IEnumerator<Wait> ChangeRotationTo(Transform toRot, Quaternion endRot, float timeToRot)
+    {
+        yield return Wait.For(ChangeRotationTo(toRot, endRot, timeToRot, toRot.Rotation));
+    }
+
+    /// The short way round.
+    public static IEnumerator<Wait> ChangeRotationTo(Transform toRot, Quaternion endRot, float timeToRot, Quaternion startRot)
+    {
+        for (var time = new Span(timeToRot); !time.IsOver;)
+        {
+            toRot.Rotation = Quaternion.Lerp(startRot, endRot, Math.Clamp(time.Next(), 0, 1));
+            yield return Wait.NextFrame;
+        }
+    }
+
+    public static IEnumerator<Wait> ChangeScaleTo(Transform toScale, Vector3 endScale, float timeToChange, Curve curveToFollow = null)
+    {
+        yield return Wait.For(ChangeScaleTo(toScale, endScale, timeToChange, toScale.LocalScale, curveToFollow));
+    }
+
+    public static IEnumerator<Wait> ChangeScaleTo(Transform toScale, Vector3 endScale, float timeToChange, Vector3 startScale, Curve curveToFollow = null)
+    {
+        for (var time = new Span(timeToChange); !time.IsOver;)
+        {
+            toScale.LocalScale = startScale + (endScale - startScale) * At(curveToFollow, time.Next());
+            yield return Wait.NextFrame;
+        }
+    }
+
+    /// Stands still while the condition says no.
+    public static IEnumerator<Wait> ChangeScaleToWithCondition(Transform toScale, Vector3 endScale, float timeToChange, Curve curveToFollow = null, Func<bool> condition = null)
+    {
+        var startScale = toScale.LocalScale;
+        float elapsed = 0, t = 0;
+        while (t <= 1)
+        {
+            if (condition is null || condition())
+            {
+                t = timeToChange > 0 ? elapsed / timeToChange : float.BitIncrement(1);
+                toScale.LocalScale = startScale + (endScale - startScale) * At(curveToFollow, t);
+                elapsed += Clock.Delta;
+            }
+            yield return Wait.NextFrame;
+        }
+    }
+
+    public static IEnumerator<Wait> ChangeValueTo(TavikUtility.Handle<float> toChange, float endValue, float timeToChange, Curve curveToFollow = null)
+    {
+        float start = toChange.value;
+        for (var time = new Span(timeToChange); !time.IsOver;)
+        {
+            toChange.value = start + (endValue - start) * At(curveToFollow, time.Next());
+            yield return Wait.NextFrame;
+        }
+    }
+
+    /// Slow at both ends.
+    public static Vector3 SmoothStep(Vector3 origin, Vector3 target, float ratio) => TavikGeometry.SmoothStep(origin, target, ratio);
+    public static Vector2 SmoothStep(Vector2 origin, Vector2 target, float ratio) => TavikGeometry.SmoothStep(origin, target, ratio);
+}

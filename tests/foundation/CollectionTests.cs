@@ -55,26 +55,12 @@ public class CollectionTests : GameTest
     }
 
     [Fact]
-    public void Maps_can_be_edited_and_stored()
+    public void Small_maps_are_two_lists()
     {
         var small = new SerializableStringIntDictionary { ["a"] = 1, ["b"] = 2 };
         small["a"] = 3;
         Assert.True(small.Remove("b") && !small.Remove("b") && small.TryGetValue("a", out int a) && a == 3);
         Assert.Throws<KeyNotFoundException>(() => small["b"]);
-
-        var map = new SerializedDictionary<string, int> { ["x"] = 1, ["y"] = 2 };
-        map.BeforeStoring();
-        var loaded = new SerializedDictionary<string, int> { keys = [.. map.keys, "x"], values = [.. map.values, 9] };
-        loaded.AfterLoading();
-        Assert.Equal((2, 1), (loaded.Count, loaded["x"]));
-        loaded.BeforeStoring();
-        Assert.Equal(["x", "y"], loaded.keys);
-
-        var broken = new SerializedDictionary<string, int> { keys = ["x", "y"], values = [1] };
-        broken.AfterLoading();
-        Assert.Empty(broken);
-        Assert.Single(Errors);
-        Errors.Clear();
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
-if (Previews.Paint(args)) return 0;
+if (Previews.Paint(args) || Listening.Write(args)) return 0;
 
 // Builds the game's content into build/content, unless no source has changed since the last time.
 var folder = Path.Combine(Project.Build, "content", "AssetBundles");

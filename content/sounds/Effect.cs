@@ -1,0 +1,24 @@
+namespace Brondelix.Content;
+
+/// How a sound is made, how many variations of it there are, and which events play or stop it.
+public sealed record Effect(string Name, int Variations, Func<int, Take> Make)
+{
+    public string[] Plays = [], Stops = [];
+    public float Volume = 1, Fade = 0.15f, PitchSpread = 0.04f;
+    public bool Loops, Everywhere, StopsMusic;
+    public float Music = -1;                     // how loud the music goes on, if it changes
+
+    /// Sounds when one of these events is fired.
+    public Effect On(params string[] events) => this with { Plays = events };
+
+    /// Sounds on from the first event until the second.
+    public Effect Between(string start, string stop, float fade = 0.15f) => this with { Plays = [start], Stops = [stop], Loops = true, Fade = fade };
+
+    /// Keeps sounding until code or an event ends it.
+    public Effect Loop(params string[] events) => this with { Plays = events, Loops = true };
+
+    /// Belongs to the screen, not to a place in the level; always at its own pitch.
+    public Effect OnScreen(float volume = 0.7f) => this with { Everywhere = true, PitchSpread = 0, Volume = volume };
+
+    public Effect At(float volume) => this with { Volume = volume };
+}

@@ -1,0 +1,39 @@
+using static Brondelix.Content.Moves;
+using static Brondelix.Content.Steps;
+
+namespace Brondelix.Content;
+
+/// What lies, rolls and grows in a level.
+static class Things
+{
+    public static IEnumerable<Effect> All =>
+    [
+        new Effect("Coin", 3, seed => Notes.Run(Material.Glass, seed == 1 ? "A6 D7" : seed == 2 ? "B6 E7" : "A6 E7", 0.05f, 0.35f, 0.6f)).On("Coin_Pick").At(0.35f),
+        new Effect("Key", 1, _ => Notes.Run(Material.Tine, "D6 A6 F#6 D7", 0.075f, 0.7f).With(Material.Stone.Strike(2600, 2, 0.6f, 3), 0, 0.4f).Room()).On("Key_Pick").At(0.6f),
+        new Effect("Scroll", 1, seed => Paper(seed, 0.35f).With(Notes.Run(Material.Bar, "G5 B5 D6", 0.09f, 0.5f), 0.15f, 0.8f).Room()).On("Scroll_Pick", "UI_Menu_Score_Scroll").At(0.6f),
+        new Effect("Life", 1, seed => Take.Tone(0.3f, 330, 660, 0.15f, 0.02f).Swell(0.05f, 0.15f).With(Notes.Run(Material.Bar, "E5 A5", 0.1f, 0.6f), 0.1f).Room()).On("Life_Pick").At(0.6f),
+        new Effect("Checkpoint", 1, seed => Notes.Run(Material.Glass, "D5 F#5 A5 C#6 E6", 0.11f, 1).With(Leaves(seed, 0.8f, 24), 0.2f, 0.35f).Room(1)).On("Checkpoint_Unlock").At(0.65f),
+        new Effect("Crack", 3, seed => Scatter(seed, 0.35f, 15, grain => Material.Stone.Strike(900 + grain % 7 * 190, grain, 1, 0.8f)).With(Take.Noise(0.05f, seed).Band(2500, 700).Ring(0.05f))).On("Stone_Crack").At(0.5f),
+        new Effect("Crate", 3, seed => Scatter(seed, 0.3f, 11, grain => Material.Wood.Strike(180 + grain % 8 * 55, grain, 1.2f, 0.9f)).With(Thump(seed, 120, 0.1f), 0, 0.8f)).On("Crate_Break").At(0.65f),
+        new Effect("Pot", 3, seed => Scatter(seed, 0.4f, 16, grain => Material.Glass.Strike(1300 + grain % 9 * 280, grain, 0.9f, 0.12f)).With(Material.Stone.Strike(640, seed, 1, 1.5f))).On("Pot_Break").At(0.55f),
+        new Effect("Lever", 2, seed => Material.Wood.Strike(290, seed, 1, 0.5f).With(Material.Wood.Strike(390, seed + 1, 1.1f, 0.6f), 0.11f, 1.1f)).On("Lever_Switch").At(0.5f),
+        new Effect("Spring", 3, seed => Take.Tone(0.4f, 130, 720, 0.7f, 0.06f).Quiver(33, 0.5f).Swell(0.005f, 0.3f).With(Material.Skin.Strike(140, seed), 0, 0.8f)).On("Spring_Bounce").At(0.5f),
+
+        new Effect("RockRollLeft", 1, seed => Roll(seed, 95, 5.1f)).Between("GPE_Rock_Huge_Roll_Start_A", "GPE_Rock_Huge_Roll_Stop_Lp", 0.25f).At(0.6f),
+        new Effect("RockRollRight", 1, seed => Roll(seed + 40, 125, 6.4f).With(Take.Noise(2, seed).Band(2600, 2600, 3).Quiver(13, 1), 0, 0.3f)).Between("GPE_Rock_Huge_Roll_Start_B", "GPE_Rock_Huge_Roll_Stop_Lp", 0.25f).At(0.6f),
+        new Effect("RockStop", 2, seed => Thump(seed, 84, 0.4f).With(Material.Stone.Strike(260, seed, 0.5f, 1.5f), 0, 0.5f)).On("GPE_Rock_Huge_Roll_Stop_Lgt").At(0.5f),
+        new Effect("RockStopHeavy", 2, seed => Thump(seed, 46, 0.2f).With(Roll(seed, 70, 9).Ring(0.8f), 0.02f, 0.7f)).On("GPE_Rock_Huge_Roll_Stop_Hvy").At(0.8f),
+        new Effect("RockHit", 3, seed => Material.Stone.Strike(330, seed, 1, 2).With(Thump(seed, 100, 0.3f), 0, 0.8f)).On("GPE_Rock_Huge_Hit_Lgt").At(0.55f),
+        new Effect("RockHitHeavy", 3, seed => Material.Stone.Strike(170, seed, 1.2f, 3).With(Thump(seed, 42, 0), 0, 1.6f).With(Scatter(seed, 0.7f, 30, grain => Material.Stone.Strike(420 + grain % 9 * 110, grain, 0.5f)), 0.08f, 0.35f)).On("GPE_Rock_Huge_Hit_Hvy").At(0.9f),
+        new Effect("ColumnRise", 1, seed => Take.Noise(1.3f, seed).Band(90, 420, 1.4f).Quiver(11, 0.5f).Swell(0.15f, 0.2f).With(Material.Stone.Strike(210, seed, 1, 4), 1.15f, 0.8f)).On("GPE_LavaToStone_Column_MoveIn").At(0.7f),
+        new Effect("ColumnSink", 1, seed => Take.Noise(1.1f, seed).Band(500, 80, 1.4f).Quiver(8, 0.6f).Swell(0.03f, 0.6f)).On("GPE_LavaToStone_Column_MoveOut").At(0.6f),
+        new Effect("Beam", 1, seed => Take.Tone(1.45f, 233, 233, 1).With(Take.Tone(1.45f, 235.5f, 235.5f, 1)).Warm(1.5f).With(Take.Noise(1.45f, seed).Band(5200, 5200, 4), 0, 0.7f).Loop()).Between("GPE_Laser_Lp_Start", "GPE_Laser_Lp_Stop", 0.1f).At(0.35f),
+    ];
+
+    static Take Roll(int seed, float pitch, float turns) =>
+        Take.Noise(2.25f, seed).Band(pitch, pitch, 1.1f).Quiver(turns, 0.7f).With(Take.Noise(2.25f, seed + 1).Band(pitch * 7, pitch * 7, 2).Quiver(turns * 3, 0.9f), 0, 0.25f).Loop();
+
+    /// A sheet that is turned or unrolled.
+    public static Take Paper(int seed, float seconds) =>
+        Rush(seed, seconds, 2200, 6500).With(Scatter(seed, seconds, (int)(seconds * 70), grain => Take.Noise(0.008f, grain).Band(5200, 3600, 1.5f).Ring(0.008f)), 0, 0.6f);
+}

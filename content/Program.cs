@@ -1,5 +1,6 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
+using Brondelix.Content.Sounding;
 
 if (Previews.Paint(args) || Listening.Write(args)) return 0;
 

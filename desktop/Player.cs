@@ -43,6 +43,7 @@ sealed class Player : IDisposable
 
     void Open()
     {
+        if (Resources.Load<SoundBank>("Sounds") == null) Log.Warning("The game has no sounds");
     }
 
     // Waits for the frame cap, if there is one, and tells how long the last frame took.

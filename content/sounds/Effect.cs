@@ -1,4 +1,4 @@
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// How a sound is made, how many variations of it there are, and which events play or stop it.
 public sealed record Effect(string Name, int Variations, Func<int, Take> Make)

@@ -1,7 +1,7 @@
-using static Brondelix.Content.Moves;
-using static Brondelix.Content.Steps;
+using static Brondelix.Content.Sounding.Moves;
+using static Brondelix.Content.Sounding.Steps;
 
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// Blows given and taken. Every hero hits with another thing: a pole, a fan, fists, a staff with a lantern.
 static class Fights

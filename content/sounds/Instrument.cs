@@ -1,4 +1,4 @@
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// Plays single notes from its place in the room: -1 stands at the left, 1 at the right.
 sealed class Instrument(float place, float far, Func<float, float, int, Take> note)

@@ -1,6 +1,6 @@
-using static Brondelix.Content.Instrument;
+using static Brondelix.Content.Sounding.Instrument;
 
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// The title's tune: a slow round dance, as the first lanterns are lit.
 sealed class Lanterns() : Tune(beatsInMinute: 104, beatsInBar: 3, bars: 56)

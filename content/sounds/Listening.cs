@@ -1,4 +1,4 @@
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// Writes sounds as wave files, to be listened to and looked at: `content sounds FOLDER [PART OF A NAME]`.
 static class Listening

@@ -1,4 +1,4 @@
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// What a thing sounds like when it is struck: the tones it has, how loud they are and how long they ring.
 public sealed class Material

@@ -1,8 +1,8 @@
-using static Brondelix.Content.Moves;
-using static Brondelix.Content.Steps;
-using static Brondelix.Content.Things;
+using static Brondelix.Content.Sounding.Moves;
+using static Brondelix.Content.Sounding.Steps;
+using static Brondelix.Content.Sounding.Things;
 
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// What the screen answers with: small wooden and glass notes that fit the music.
 static class Menus

@@ -1,6 +1,6 @@
-using static Brondelix.Content.Steps;
+using static Brondelix.Content.Sounding.Steps;
 
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// Jumping, dashing, sliding, flying and all else that heroes do with their bodies.
 static class Moves

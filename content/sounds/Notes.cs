@@ -1,4 +1,4 @@
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// Pitches by their names: "A4" is 440, "F#5" a half tone above F.
 static class Notes

@@ -1,6 +1,6 @@
-using static Brondelix.Content.Instrument;
+using static Brondelix.Content.Sounding.Instrument;
 
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// The level's tune: out at dusk, quick feet, lanterns between the trees.
 sealed class Orchard() : Tune(beatsInMinute: 114, beatsInBar: 4, bars: 56, lilt: 0.07f)

@@ -1,4 +1,4 @@
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// The echoes of a room: eight long ways between its walls that feed each other.
 public sealed class Room

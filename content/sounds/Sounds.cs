@@ -1,9 +1,116 @@
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
-/// All that the game sounds like, in one bank.
-public sealed class Sounds
+/// All that the game sounds like, in one bank: the resource "Sounds".
+public sealed class Sounds : ContentPart
 {
     public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Things.All, .. Menus.All];
 
     public static IEnumerable<Tune> Tunes => [new Lanterns(), new Orchard()];
+
+    // What changes the music without a sound of its own.
+    static readonly SoundEvent[] musicEvents =
+    [
+        new() { name = "Game_Menu_Music", playlist = "Lanterns" },
+        new() { name = "Menu_Main_Music_Mix_Off", music = 0 },
+        new() { name = "Menu_Main_Music_Mix_On", music = 1 },
+        new() { name = "Menu_Main_Music_Stop", stopsMusic = true, fade = 1 },
+        new() { name = "Menu_Credits_Music_On", playlist = "Credits" },
+        new() { name = "Menu_Credits_Music_Off", playlist = "Lanterns" },
+        new() { name = "Game_Map_Loading", stopsMusic = true, fade = 1 },
+    ];
+
+    readonly string[] sources = [.. Directory.GetFiles(Project.File("sounds"), "*.cs").Order(StringComparer.Ordinal)];
+
+    public override void Add(Pack pack)
+    {
+        Effect[] effects = [.. Effects];
+        var takes = TakesOf(effects);
+        var songs = Tunes.AsParallel().AsOrdered().Select(SongOf).ToArray();
+        pack.Resource("Sounds", new SoundBank
+        {
+            groups = [.. effects.Select((effect, i) => GroupOf(effect, takes[i]))],
+            events = EventsOf(effects),
+            playlists =
+            [
+                .. songs.Select(song => new Playlist { name = song.Name, songs = [song], volume = 0.6f }),
+                new() { name = "Credits", songs = [.. songs.Reverse()], volume = 0.6f },
+            ],
+        });
+    }
+
+    static SoundGroup GroupOf(Effect effect, short[][] takes) => new()
+    {
+        name = effect.Name,
+        clips = [.. takes.Select((samples, i) => new AudioClip { Name = $"{effect.Name} {i + 1}", sampleCount = samples.Length, samples = samples })],
+        volume = effect.Volume,
+        pitchSpread = effect.Loops ? 0 : effect.PitchSpread,
+        loops = effect.Loops,
+        everywhere = effect.Everywhere,
+    };
+
+    /// Several sounds may answer the same event.
+    static SoundEvent[] EventsOf(Effect[] effects)
+    {
+        var events = musicEvents.ToDictionary(each => each.name);
+        foreach (var effect in effects)
+        {
+            foreach (var name in effect.Plays)
+            {
+                var start = Event(name);
+                start.plays = [.. start.plays, effect.Name];
+                if (effect.Music >= 0) start.music = effect.Music;
+            }
+            foreach (var name in effect.Stops)
+            {
+                var stop = Event(name);
+                stop.stops = [.. stop.stops, effect.Name];
+                stop.fade = effect.Fade;
+            }
+        }
+        return [.. events.Values];
+
+        SoundEvent Event(string name) => events.TryGetValue(name, out var known) ? known : events[name] = new() { name = name };
+    }
+
+    /// The variations of each effect, made anew only when a source of theirs has changed.
+    short[][][] TakesOf(Effect[] effects)
+    {
+        var kept = Pack.Cached(Pack.HashOf(["effects 1", .. sources]), () =>
+        {
+            var all = new byte[effects.Length][];
+            Parallel.For(0, effects.Length, i => all[i] = Write(effects[i]));
+            return [.. all.SelectMany(each => each)];
+        });
+        using var reader = new BinaryReader(new MemoryStream(kept));
+        return Array.ConvertAll(effects, effect => Enumerable.Range(0, effect.Variations).Select(_ => Read(reader)).ToArray());
+    }
+
+    static byte[] Write(Effect effect)
+    {
+        var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        for (int i = 1; i <= effect.Variations; i++)
+        {
+            var samples = effect.Make(i).Finish(loops: effect.Loops).Samples;
+            writer.Write(samples.Length);
+            foreach (float sample in samples) writer.Write((short)(sample * short.MaxValue));
+        }
+        return stream.ToArray();
+    }
+
+    static short[] Read(BinaryReader reader)
+    {
+        var samples = new short[reader.ReadInt32()];
+        for (int i = 0; i < samples.Length; i++) samples[i] = reader.ReadInt16();
+        return samples;
+    }
+
+    AudioClip SongOf(Tune tune) => new()
+    {
+        Name = tune.Name,
+        channels = 2,
+        sampleCount = tune.Length,
+        packets = Pack.Cached(Pack.HashOf(["tune 1", tune.Name, .. sources]), () => Opus.Press(tune.Play())),
+        packetDelay = Opus.Delay,
+    };
 }

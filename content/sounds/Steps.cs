@@ -1,4 +1,4 @@
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// Feet on grass, wood and stone. Ground without a kind of its own is grass.
 static class Steps

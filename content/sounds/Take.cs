@@ -1,4 +1,4 @@
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// A piece of sound in the making: one channel, changed step by step until it sounds right.
 public sealed class Take

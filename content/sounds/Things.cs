@@ -1,7 +1,7 @@
-using static Brondelix.Content.Moves;
-using static Brondelix.Content.Steps;
+using static Brondelix.Content.Sounding.Moves;
+using static Brondelix.Content.Sounding.Steps;
 
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// What lies, rolls and grows in a level.
 static class Things

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Brondelix.Content;
+namespace Brondelix.Content.Sounding;
 
 /// A piece of music: instruments play their parts bar by bar into one room. Its end runs over into its beginning.
 public abstract class Tune
@@ -10,18 +10,17 @@ public abstract class Tune
     readonly float beat;                 // seconds
     readonly int beatsInBar, bars;
     readonly float lilt;                 // how much later the second half of a beat comes, in beats
-    readonly float[] left, right, wetLeft, wetRight;
+    float[] left, right, wetLeft, wetRight;
     readonly Dice dice = new(5);
     int touch;
 
-    protected Tune(float beatsInMinute, int beatsInBar, int bars, float lilt = 0)
-    {
+    protected Tune(float beatsInMinute, int beatsInBar, int bars, float lilt = 0) =>
         (beat, this.beatsInBar, this.bars, this.lilt) = (60 / beatsInMinute, beatsInBar, bars, lilt);
-        int length = (int)((bars * beatsInBar * beat + Echo * 2) * Take.Rate);
-        (left, right, wetLeft, wetRight) = (new float[length], new float[length], new float[length], new float[length]);
-    }
 
     public string Name => GetType().Name;
+
+    /// In samples of each channel.
+    public int Length => (int)(bars * beatsInBar * beat * Take.Rate);
 
     /// Every instrument plays its part.
     protected abstract void Perform();
@@ -129,15 +128,16 @@ public abstract class Tune
     /// Left and right in turn.
     public float[] Play()
     {
+        int whole = Length + (int)(Echo * 2 * Take.Rate);
+        (left, right, wetLeft, wetRight) = (new float[whole], new float[whole], new float[whole], new float[whole]);
         Perform();
         float[] dryLeft = (float[])wetLeft.Clone(), dryRight = (float[])wetRight.Clone();
         new Room(Echo).Fill(wetLeft, wetRight, 0.8f);
-        int length = (int)(bars * beatsInBar * beat * Take.Rate);
-        var both = new float[length * 2];
+        var both = new float[Length * 2];
         for (int i = 0; i < left.Length; i++)
         {
-            both[i % length * 2] += left[i] + wetLeft[i] - dryLeft[i];
-            both[i % length * 2 + 1] += right[i] + wetRight[i] - dryRight[i];
+            both[i % Length * 2] += left[i] + wetLeft[i] - dryLeft[i];
+            both[i % Length * 2 + 1] += right[i] + wetRight[i] - dryRight[i];
         }
         return Master(both);
     }

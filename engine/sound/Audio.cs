@@ -63,7 +63,8 @@ public static class Audio
         if (what is null) return;
         foreach (var group in what.stops) Silence(group, on, what.fade);
         foreach (var group in what.plays) Begin(group, on, 1);
-        if (what.stopsMusic) PlaylistController.Main.Stop(what.fade);
+        if (what.stopsMusic) PlaylistController.StopAll(what.fade);
+        if (what.music >= 0) PlaylistController.Level = what.music;
         if (what.playlist != "") PlaylistController.Main.Play(what.playlist);
     }
 

@@ -1,9 +1,12 @@
 namespace Brondelix.Engine;
 
-/// Plays the songs of a playlist one after the other. Events that name a playlist reach the oldest one.
+/// Plays the songs of a playlist one after the other. Events that name a playlist reach the newest one.
 public class PlaylistController : Behaviour
 {
+    const float LevelTime = 0.8f;            // seconds from full volume to silence, when an event wants the music softer
+
     static readonly List<PlaylistController> all = new();
+    static float level = 1;
 
     public string playlist = "";             // the one it begins with
 
@@ -19,11 +22,19 @@ public class PlaylistController : Behaviour
     {
         get
         {
-            if (all.Count > 0) return all[0];
+            if (all.Count > 0) return all[^1];
             var music = new SceneObject("Music");
             Scenes.KeepForever(music);
             return music.Add<PlaylistController>();
         }
+    }
+
+    /// How loud all music shall be, 0 to 1. A playlist that begins is heard in full.
+    internal static float Level { get; set; } = 1;
+
+    internal static void StopAll(float fade)
+    {
+        foreach (var controller in all) controller.Stop(fade);
     }
 
     /// Null while nothing plays.
@@ -35,6 +46,7 @@ public class PlaylistController : Behaviour
     /// Goes over to the playlist, unless it plays already.
     public void Play(string name)
     {
+        Level = 1;
         if (current?.name == name) return;
         Stop(current?.fade ?? 0);
         if (Audio.FindPlaylist(name) is not { songs.Length: > 0 } found) return;
@@ -53,7 +65,7 @@ public class PlaylistController : Behaviour
     {
         (active, resting) = (resting, active);
         active!.clip = current!.songs[song];
-        active.volume = current.volume;
+        active.volume = current.volume * level;
         active.bus = "Music";
         active.loops = current.loops && current.songs.Length == 1;
         active.Stop();
@@ -79,6 +91,7 @@ public class PlaylistController : Behaviour
     /// The next song begins as the last one fades.
     void Update()
     {
+        if (current is not null) active!.volume = current.volume * level;
         if (current is null || active!.clip == null || active.loops) return;
         float left = active.HasVoice ? active.clip.Length - (float)active.SamplePosition / active.clip.sampleRate : 0;
         if (left > current.fade) return;
@@ -92,8 +105,9 @@ public class PlaylistController : Behaviour
         PlaySong(current.fade);
     }
 
-    internal static void UpdateAll()
+    internal static void UpdateAll(float seconds)
     {
+        level = Math.Clamp(Level, level - seconds / LevelTime, level + seconds / LevelTime);
         foreach (var controller in all) controller.Update();
     }
 }

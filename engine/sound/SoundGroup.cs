@@ -36,6 +36,7 @@ public class SoundEvent
     public float fade;                       // seconds that the stopped ones take to fall silent
     public string playlist = "";
     public bool stopsMusic;
+    public float music = -1;                 // how loud the music goes on, 0 to 1; below 0 it stays as it is
 }
 
 /// Songs that follow one another.

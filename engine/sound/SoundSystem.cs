@@ -9,7 +9,7 @@ internal sealed class SoundSystem : EngineSystem
     {
         double seconds = Clock.RealNow - last;
         last = Clock.RealNow;
-        PlaylistController.UpdateAll();
+        PlaylistController.UpdateAll((float)seconds);
         AudioSource.UpdateAll();
         Voices.Update((float)seconds);
         Audio.Output.Play(Voices.All, seconds);

@@ -22,6 +22,7 @@ sealed class Player : IDisposable
         window.Happened += devices.Hear;
         Painter.Current = new GlPainter(window.Gl);
         if (!options.Steady) Audio.Output = SoundCard.Open();        // a card keeps its own time
+        Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
         Clock.IsStepped = options.Steady;
     }

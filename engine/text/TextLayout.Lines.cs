@@ -85,7 +85,7 @@ public sealed partial class TextLayout
             if (!LineBreaks.IsSpace(letters[i].Code)) used = width;
             height = Math.Max(height, letters[i].LineHeight);
         }
-        if (height == 0) height = lineCount > 0 ? lines[lineCount - 1].Tallness : font.LineHeight;
+        if (height == 0) height = letterCount > 0 ? letters[Math.Min(first, letterCount - 1)].LineHeight : font.LineHeight;
         if (lineCount == lines.Length) Array.Resize(ref lines, lineCount * 2);
         lines[lineCount++] = new() { First = first, Count = count, Width = used, Tallness = height };
         widest = Math.Max(widest, used);

@@ -1,0 +1,45 @@
+namespace Brondelix.Content;
+
+/// Small things that drift through the air of every level.
+public static class Effects
+{
+    /// Lights that wander about in an area, come up and go out.
+    public static SceneObject Fireflies(float width, float height, float depth = 0, float number = 30) => Template("Fireflies")
+        .With<ParticleSystem>(p =>
+        {
+            (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, height, depth));
+            (p.lifetime, p.rate, p.startsFull, p.duration) = (new(4, 8), number / 6, true, 8);
+            (p.startSpeed, p.startSize) = (0, new(0.5f, 1.5f));
+            (p.wander, p.wanderEvery) = (new(2.2f, 1.6f, 0), 5);
+            (p.startColor, p.otherColor) = (Color.Hex("#fff6b0"), Color.Hex("#ffcf4e"));
+            p.colorOver = new(new(0, Faint), new(0.2f, Color.White), new(0.4f, Color.White.WithAlpha(0.5f)), new(0.65f, Color.White), new(1, Faint));
+        });
+
+    static readonly Color Faint = Color.White.WithAlpha(0);
+
+    /// Leaves that let go of the crown above and sail down.
+    public static SceneObject Leaves(float width, float perSecond = 1.5f) => Template("Leaves")
+        .With<ParticleSystem>(p =>
+        {
+            (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, 2, 0));
+            (p.lifetime, p.rate, p.startsFull, p.duration) = (new(9, 12), perSecond, true, 12);
+            (p.startSpeed, p.startSize) = (new(-4, -2.5f), new(0.9f, 1.5f));
+            (p.startAngle, p.spin) = (new(0, 360), new(-70, 70));
+            (p.wander, p.wanderEvery) = (new(5, 1.5f, 0), 3.5f);
+            p.sprites = [Drawings.Art("effects/leaf-1"), Drawings.Art("effects/leaf-2"), Drawings.Art("effects/leaf-3")];
+            p.sizeOver = new(new CurveKey(0, 0), new(0.06f, 1), new(0.92f, 1), new(1, 0));
+        });
+
+    /// What feet stir up when they land: a puff to both sides.
+    public static SceneObject Dust() => Template("Dust")
+        .With<ParticleSystem>(p =>
+        {
+            (p.loops, p.duration, p.rate, p.inWorld) = (false, 0.6f, 0, true);
+            p.bursts = [new(0, new(7, 9))];
+            (p.radius, p.angle, p.startSpeed, p.drag) = (1.2f, 85, new(4, 12), 5);
+            (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.35f, 0.7f), new(0.7f, 1.7f), new(0, 360), new(-120, 120));
+            p.gravity = new(0, 3, 0);
+            p.sprites = [Drawings.Art("effects/dust-1")];
+            p.sizeOver = new(new CurveKey(0, 0.4f), new(0.25f, 1), new(1, 0));
+        });
+}

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// An evening in the orchard where all that writes and drifts can be seen: tags in six languages, fireflies, leaves, dust, a trail.
 public sealed class TextShow : ContentPart
 {
-    static readonly Color ink = Color.Hex("#573a6b"), paper = Color.Hex("#fff3d6"), plum = Color.Hex("#2a1b42");
+    static readonly Color ink = Color.Hex("#573a6b"), plum = Color.Hex("#2a1b42"), gold = Color.Hex("#ffcf4e"), crimson = Color.Hex("#d04a5e");
 
     static readonly (string language, string line)[] greetings =
     [
@@ -20,35 +20,85 @@ public sealed class TextShow : ContentPart
     public static void Make()
     {
         Place("Camera", 0, 0, -46.8f).Tagged("MainCamera").With<Camera>();
-        Place("Sky", 0, 0, 40).Scaled(3.9f, 3.9f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("orchard/sky/1-sky"));
-        EngineObject.Copy(Effects.Leaves(110)).At(0, 34).With<Transform>();
-        EngineObject.Copy(Effects.Fireflies(100, 50)).At(0, -4);
-        EngineObject.Copy(Effects.Dust()).At(-20, -20).GetBelow<ParticleSystem>().loops = true;
+        Evening();
         Sign();
-        Hud();
+        Tags();
+        Gauge();
     }
 
-    static void Sign() => Place("Sign", 0, 21).With<Text>(t =>
-    {
-        (t.text, t.size, t.color, t.outlineColor, t.outline) = ("Brondelix", 9, Color.Hex("#ffcf4e"), plum, 0.09f);
-        t.sortingLayer = 1;
-    });
+    // Places are those of a picture of 1920 by 1080 pixels.
+    static SceneObject Put(string art, float x, float y, float size, int order) => Place(art, (x - 960) / 20, (540 - y) / 20)
+        .Scaled(size * 2, size * 2)
+        .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("orchard/" + art), order));
 
-    static void Hud()
+    static void Evening()
     {
-        var canvas = Place("Canvas").With<Canvas>().With<CanvasScaler>();
+        Put("sky/1-sky", 0, 0, 1, -9);
+        Put("sky/2-clouds", 0, 0, 1, -8);
+        Put("sky/3-hills-far", 0, 470, 1, -7);
+        Put("sky/5-hills-near", 0, 570, 1, -6);
+        Put("sky/6-meadow", 0, 745, 1, -5);
+        Put("sky/mist", 0, 790, 1, -4);
+        foreach (float x in new[] { 230f, 960, 1640 }) Put("trees/canopy", x, -90, 0.62f, 3);
+        foreach (float x in new[] { 330f, 1590 })
+        {
+            Put("things/glow", x, 210, 1, 4);
+            Put("things/lantern", x, 120, 0.5f, 5);
+        }
+
+        EngineObject.Copy(Effects.Leaves(100)).At(0, 24);
+        EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -6);
+        var dust = EngineObject.Copy(Effects.Dust()).At(-38, -24).Get<ParticleSystem>();
+        (dust.loops, dust.duration) = (true, 1.2f);
+
+        // A light that flies around the sign and draws its way.
+        var round = new ObjectClip("Round", 4, true).Place("Light", (0, -30, 17), (1, 0, 9), (2, 30, 17), (3, 0, 24), (4, -30, 17));
+        Place("Round").With<ClipPlayer>(p => p.clip = round).Child("Light", o => o
+            .With<SpriteRenderer>(s => s.sprite = Drawings.Art("orchard/things/pip"))
+            .With<TrailRenderer>(t =>
+            {
+                (t.time, t.width, t.widthAlong) = (1.3f, 0.9f, Curve.Line(0, 1, 1, 0));
+                t.color = new(new(0, Color.Hex("#fff6b0")), new(0.4f, gold), new(1, Color.Hex("#ee8a2e00")));
+            }));
+    }
+
+    static void Sign() => Place("Sign", 0, 17).With<Text>(t =>
+        (t.text, t.size, t.color, t.outlineColor, t.outline, t.order) = ("Brondelix", 9, gold, plum, 0.09f, 6));
+
+    static void Tags()
+    {
+        var canvas = Place("Tags").With<Canvas>().With<CanvasScaler>();
         for (int i = 0; i < greetings.Length; i++)
         {
             var (language, line) = greetings[i];
-            var tag = new SceneObject(language, canvas.Transform)
-                .With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(i % 2 == 0 ? -260 : 260, 70 - i / 2 * 150)).Size = new(480, 130))
-                .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/tag"), ImageKind.Sliced));
-            tag.Child("Language", o => o
-                .With<CanvasRect>(r => r.HangAt(0, 1, new(88, -22)).Size = new(300, 24))
-                .With<Text>(t => (t.text, t.size, t.color, t.outline, t.side) = (language, 18, Color.Hex("#d04a5e"), 0, TextSide.Left)));
-            tag.Child("Line", o => o
-                .With<CanvasRect>(r => { r.Fill(); (r.OffsetMin, r.OffsetMax) = (new(88, 26), new(-24, -44)); })
-                .With<Text>(t => (t.text, t.size, t.color, t.outline, t.side, t.smallestSize) = (line, 26, ink, 0, TextSide.Left, 14)));
+            var at = new Vector2(i % 2 == 0 ? -220 : 220, 30 - i / 2 * 126);
+            canvas.Child(language, tag => tag
+                .With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, at).Size = new(426, 122))
+                .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/tag"), ImageKind.Sliced))
+                .Child("Language", o => o
+                    .With<CanvasRect>(r => r.HangAt(0, 1, new(66, -20)).Size = new(300, 20))
+                    .With<Text>(t => (t.text, t.size, t.color, t.outline, t.side) = (language, 16, crimson, 0, TextSide.Left)))
+                .Child("Line", o => o
+                    .With<CanvasRect>(r => (r.Fill().OffsetMin, r.OffsetMax) = (new(66, 24), new(-24, -42)))
+                    .With<Text>(t => (t.text, t.size, t.color, t.outline, t.side, t.smallestSize) = (line, 23, ink, 0, TextSide.Left, 12))));
         }
+    }
+
+    // A row that is as wide as what it holds, with a bar that fills up again and again.
+    static void Gauge()
+    {
+        var fill = new ObjectClip("Fill", 3, true).Field<Image>("Row/Bar/Juice", "fillAmount", (0, 0), (2.2f, 1), (3, 1));
+        Place("Gauge").With<Canvas>().With<CanvasScaler>().With<ClipPlayer>(p => p.clip = fill).Child("Row", row => row
+            .With<CanvasRect>(r => r.HangAt(0, 0, new(28, 22)))
+            .With<Row>(r => (r.gap, r.fitsChildren) = (12, false))
+            .Child("Count", o => o
+                .With<CanvasRect>(r => r.Size = new(74, 50))
+                .With<Text>(t => (t.text, t.size, t.outlineColor) = ("×12", 40, plum)))
+            .Child("Bar", o => o
+                .With<CanvasRect>(r => r.Size = new(240, 34))
+                .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/glass"), ImageKind.Sliced))
+                .Child("Juice", juice => juice
+                    .With<CanvasRect>(r => r.Fill())
+                    .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/juice"), ImageKind.Filled)))));
     }
 }

@@ -22,7 +22,7 @@ public sealed class Image : Graphic
     public bool keepsAspect;                // as large as fits without stretching
 
     /// Units of a canvas that one unit of a sprite takes.
-    public const float UnitsOfSprite = 100;
+    public const float UnitsOfSprite = 40;
 
     record struct Look(Texture? Shown, Rect Area, Rect Uv, FillWay Way, float Amount, float From);
 

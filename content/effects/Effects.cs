@@ -12,6 +12,7 @@ public static class Effects
             (p.startSpeed, p.startSize) = (0, new(0.5f, 1.5f));
             (p.wander, p.wanderEvery) = (new(2.2f, 1.6f, 0), 5);
             (p.startColor, p.otherColor) = (Color.Hex("#fff6b0"), Color.Hex("#ffcf4e"));
+            p.SharedMaterial = new Material("Shine") { Name = "Fireflies" };
             p.colorOver = new(new(0, Faint), new(0.2f, Color.White), new(0.4f, Color.White.WithAlpha(0.5f)), new(0.65f, Color.White), new(1, Faint));
         });
 
@@ -37,7 +38,7 @@ public static class Effects
             (p.loops, p.duration, p.rate, p.inWorld) = (false, 0.6f, 0, true);
             p.bursts = [new(0, new(7, 9))];
             (p.radius, p.angle, p.startSpeed, p.drag) = (1.2f, 85, new(4, 12), 5);
-            (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.35f, 0.7f), new(0.7f, 1.7f), new(0, 360), new(-120, 120));
+            (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.35f, 0.7f), new(1, 2.4f), new(0, 360), new(-120, 120));
             p.gravity = new(0, 3, 0);
             p.sprites = [Drawings.Art("effects/dust-1")];
             p.sizeOver = new(new CurveKey(0, 0.4f), new(0.25f, 1), new(1, 0));

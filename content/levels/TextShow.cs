@@ -19,41 +19,58 @@ public sealed class TextShow : ContentPart
 
     public static void Make()
     {
-        Place("Camera", 0, 0, -46.8f).Tagged("MainCamera").With<Camera>();
+        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
+            .With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000))
+            .With<LevelPicture>();
         Evening();
-        Sign();
+        Air();
+        Place("Sign", 0, 17, -2).With<Text>(t => (t.text, t.size, t.color, t.outlineColor, t.outline) = ("Brondelix", 9, gold, plum, 0.09f));
         Tags();
         Gauge();
     }
 
-    // Places are those of a picture of 1920 by 1080 pixels.
-    static SceneObject Put(string art, float x, float y, float size, int order) => Place(art, (x - 960) / 20, (540 - y) / 20)
-        .Scaled(size * 2, size * 2)
-        .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("orchard/" + art), order));
-
     static void Evening()
     {
-        Put("sky/1-sky", 0, 0, 1, -9);
-        Put("sky/2-clouds", 0, 0, 1, -8);
-        Put("sky/3-hills-far", 0, 470, 1, -7);
-        Put("sky/5-hills-near", 0, 570, 1, -6);
-        Put("sky/6-meadow", 0, 745, 1, -5);
-        Put("sky/mist", 0, 790, 1, -4);
-        foreach (float x in new[] { 230f, 960, 1640 }) Put("trees/canopy", x, -90, 0.62f, 3);
-        foreach (float x in new[] { 330f, 1590 })
+        var sky = new Plane("Sky", 3500);
+        sky.Put("sky/1-sky", 0, 0, 1);
+        sky.Put("sky/sun", 740, 530, 1);
+        sky.Put("sky/2-clouds", 0, 0, 1);
+        new Plane("Far hills", 1500).Put("sky/3-hills-far", 0, 470, 1);
+        new Plane("Near hills", 600).Put("sky/5-hills-near", 0, 570, 1);
+
+        var trees = new Plane("Trees", 100);
+        trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
+        trees.Put("trees/far-1", 170, 900, 0.6f);
+        trees.Put("trees/far-2", 1760, 900, 0.6f, flip: true);
+        trees.Put("sky/6-meadow", 0, 745, 1);
+
+        var crown = new Plane("Crown", 3);
+        crown.Mist("#18134a", 0, 230, 0.8f, 0);
+        crown.Rim("#ffb07a", 0.8f, 1, 3);
+        foreach (float x in new[] { 230f, 960, 1640 }) crown.Put("trees/canopy", x, -110, 0.62f);
+        foreach (float x in new[] { 250f, 1670 })
         {
-            Put("things/glow", x, 210, 1, 4);
-            Put("things/lantern", x, 120, 0.5f, 5);
+            crown.Put("things/glow", x, 250, 1);
+            crown.Put("things/lantern", x, 180).With<Sway>();
         }
 
-        EngineObject.Copy(Effects.Leaves(100)).At(0, 24);
-        EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -6);
-        var dust = EngineObject.Copy(Effects.Dust()).At(-38, -24).Get<ParticleSystem>();
+        Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), turf = new("Turf", 0.3f);
+        var ground = new Ground([(-300, 980), (400, 990), (1500, 984), (2200, 980)]);
+        ground.Dig(earth, loam);
+        ground.Scatter(turf, 3, 260, "plants/clover", "plants/grass", "plants/daisies", "plants/grass");
+        ground.Plant(turf);
+    }
+
+    static void Air()
+    {
+        EngineObject.Copy(Effects.Leaves(100)).At(0, 26, -1);
+        EngineObject.Copy(Effects.Fireflies(100, 36)).At(0, -4, -1);
+        var dust = EngineObject.Copy(Effects.Dust()).At(40, -22.2f, -1).Get<ParticleSystem>();
         (dust.loops, dust.duration) = (true, 1.2f);
 
         // A light that flies around the sign and draws its way.
         var round = new ObjectClip("Round", 4, true).Place("Light", (0, -30, 17), (1, 0, 9), (2, 30, 17), (3, 0, 24), (4, -30, 17));
-        Place("Round").With<ClipPlayer>(p => p.clip = round).Child("Light", o => o
+        Place("Round", 0, 0, -3).With<ClipPlayer>(p => p.clip = round).Child("Light", o => o
             .With<SpriteRenderer>(s => s.sprite = Drawings.Art("orchard/things/pip"))
             .With<TrailRenderer>(t =>
             {
@@ -61,9 +78,6 @@ public sealed class TextShow : ContentPart
                 t.color = new(new(0, Color.Hex("#fff6b0")), new(0.4f, gold), new(1, Color.Hex("#ee8a2e00")));
             }));
     }
-
-    static void Sign() => Place("Sign", 0, 17).With<Text>(t =>
-        (t.text, t.size, t.color, t.outlineColor, t.outline, t.order) = ("Brondelix", 9, gold, plum, 0.09f, 6));
 
     static void Tags()
     {

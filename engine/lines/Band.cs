@@ -53,6 +53,13 @@ internal sealed class Band
         Mesh.Changed(fitBounds: false);
     }
 
+    /// With the material's own texture, or with soft rims.
+    public void Draw(Painter painter, Material? material, in Matrix4x4 place)
+    {
+        var shown = material != null ? material : Material.Default;
+        painter.Draw(Mesh, shown, shown.Texture != null ? null : SoftShapes.Band, place, Color.White);
+    }
+
     // Between the two pieces that meet at a point, so long that both keep their width.
     Vector3 SideAt(int at, bool closed)
     {

@@ -59,6 +59,6 @@ public sealed class LineRenderer : Renderer
         foreach (var point in Points) band.Add(point - home);
         if (isClosed) band.Add(points[0] - home);
         band.Finish(width, widthAlong, color, textureLength);
-        painter.Draw(band.Mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, null, inWorld ? Matrix4x4.CreateTranslation(home) : Transform.Matrix, Color.White);
+        band.Draw(painter, ShownMaterial, inWorld ? Matrix4x4.CreateTranslation(home) : Transform.Matrix);
     }
 }

@@ -79,6 +79,6 @@ public sealed class TrailRenderer : Renderer
         if (emitting) band.Add(default);
         for (int i = count - 1; i >= 0; i--) band.Add(points[i].Place - tip);
         band.Finish(width, widthAlong, color, textureLength);
-        painter.Draw(band.Mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, null, Matrix4x4.CreateTranslation(tip), Color.White);
+        band.Draw(painter, ShownMaterial, Matrix4x4.CreateTranslation(tip));
     }
 }

@@ -2,10 +2,6 @@ namespace Brondelix.Engine;
 
 public sealed partial class ParticleSystem
 {
-    const int DotSize = 64;
-
-    static Texture? dot;
-
     [Runtime] readonly Mesh mesh = new() { Name = "Particles" };
     [Runtime] int drawnFrame = -1;
 
@@ -13,7 +9,7 @@ public sealed partial class ParticleSystem
     {
         if (drawnFrame != Clock.Frame) MakeMesh();
         drawnFrame = Clock.Frame;
-        painter.Draw(mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, sprites.Length > 0 ? sprites[0].texture : Dot, Space, Color.White);
+        painter.Draw(mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, sprites.Length > 0 ? sprites[0].texture : SoftShapes.Dot, Space, Color.White);
     }
 
     void MakeMesh()
@@ -43,24 +39,5 @@ public sealed partial class ParticleSystem
             mesh.SetQuad(i, place - right - up, place - right + up, place + right + up, place + right - up, uv, color);
         }
         mesh.Changed(fitBounds: false);
-    }
-
-    /// White, bright in the middle and gone at the rim.
-    static Texture Dot
-    {
-        get
-        {
-            if (dot != null) return dot;
-            var pixels = new byte[DotSize * DotSize * 4];
-            for (int i = 0; i < DotSize * DotSize; i++)
-            {
-                var way = new Vector2(i % DotSize + 0.5f, i / DotSize + 0.5f) / (DotSize / 2f) - Vector2.One;
-                float light = MathF.Max(0, 1 - way.Length());
-                pixels.AsSpan(i * 4, 4).Fill((byte)(255 * light * light * (3 - 2 * light)));
-            }
-            dot = new Texture(DotSize, DotSize) { Name = "Dot" };
-            dot.Write(0, 0, DotSize, DotSize, pixels);
-            return dot;
-        }
     }
 }

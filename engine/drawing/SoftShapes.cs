@@ -1,0 +1,44 @@
+namespace Brondelix.Engine;
+
+/// White shapes with soft rims for what has no drawing of its own.
+internal static class SoftShapes
+{
+    static Texture? dot, band;
+
+    /// Bright in the middle and gone at the rim.
+    public static Texture Dot
+    {
+        get
+        {
+            if (dot == null) dot = Make("Dot", 64, 64, static (x, y) => Ease(1 - MathF.Sqrt(x * x + y * y)));
+            return dot;
+        }
+    }
+
+    /// Even along a line, and smooth where it ends to both sides.
+    public static Texture Band
+    {
+        get
+        {
+            if (band == null) band = Make("Band", 4, 64, static (x, y) => Ease((1 - MathF.Abs(y)) * 5));
+            return band;
+        }
+    }
+
+    static float Ease(float share)
+    {
+        share = Math.Clamp(share, 0, 1);
+        return share * share * (3 - 2 * share);
+    }
+
+    // The light at places from -1 to 1 both ways.
+    static Texture Make(string name, int width, int height, Func<float, float, float> light)
+    {
+        var pixels = new byte[width * height * 4];
+        for (int i = 0; i < width * height; i++)
+            pixels.AsSpan(i * 4, 4).Fill((byte)(255 * light((i % width + 0.5f) * 2 / width - 1, (i / width + 0.5f) * 2 / height - 1)));
+        var texture = new Texture(width, height) { Name = name, mipmaps = true };
+        texture.Write(0, 0, width, height, pixels);
+        return texture;
+    }
+}

@@ -45,7 +45,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
             if (IsPlain(member.Field.FieldType)) continue;
             var value = member.Field.GetValue(owner);
             var complete = Completed(value, member.Field.FieldType, $"{where}.{member.Name}");
-            if (!ReferenceEquals(value, complete) && !member.Field.IsInitOnly) member.Field.SetValue(owner, complete);
+            if (!member.Field.IsInitOnly) member.Field.SetValue(owner, complete);
         }
         within.Pop();
     }

@@ -134,7 +134,7 @@ public sealed class Bundle
 
     internal T Get<T>(BundleEntry entry) where T : EngineObject
     {
-        ContentLoad.Of(this, [entry]).Finish();
+        if (entry.Load is not null || !entry.IsLoaded) ContentLoad.Of(this, [entry]).Finish();
         return (T)entry.Content![0];
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Brondelix.Engine;
 
 /// One copy in the making. While it lasts, every copied object knows its copy as its `Twin`.
@@ -64,14 +66,12 @@ internal sealed class Copying
     }
 
     /// A record that several members share is shared among their copies too.
-    public object? Record(object? from, object? own)
+    public object Record(object from, object? own, TypeTable table)
     {
-        if (from is null) return null;
-        if (records.TryGetValue(from, out var known)) return known;
-        var type = from.GetType();
-        var table = TypeTable.Of(type);
-        var to = own is not null && own.GetType() == type ? own : table.New();
-        records.Add(from, to);
+        ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(records, from, out bool exists);
+        if (exists) return known!;
+        var to = own is not null && own.GetType() == table.Type ? own : table.New();
+        known = to;
         table.CopyMembers(from, to, this);
         return to;
     }

@@ -109,7 +109,6 @@ internal sealed class TypeTable
                 }
                 found.Add(new(field, NameOf(field), kind));
             }
-        if (!Type.IsValueType && !Type.IsAbstract) FindOwnValues(found);
         return found.ToArray();
     }
 
@@ -117,23 +116,24 @@ internal sealed class TypeTable
     static string NameOf(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
 
     // A default that all instances share, or that stands in two fields, must not be filled.
-    void FindOwnValues(List<Member> found)
+    void FindOwnValues()
     {
-        if (!found.Exists(member => member.Kind.FillsInPlace)) return;
+        if (Type.IsValueType || !Array.Exists(Members, member => member.Kind.FillsInPlace)) return;
         if (Type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes) is null)
         {
-            foreach (var member in found) member.FillsOwn = member.Kind.FillsInPlace;
+            foreach (var member in Members) member.FillsOwn = member.Kind.FillsInPlace;
             return;
         }
         object one = New(), other = New();
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
-        foreach (var member in found)
+        foreach (var member in Members)
             if (member.Kind.FillsInPlace && member.Field.GetValue(one) is { } value)
                 member.FillsOwn = seen.Add(value) && !ReferenceEquals(value, member.Field.GetValue(other));
     }
 
     Copier CompileCopier()
     {
+        FindOwnValues();
         var (from, to, copying) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(object)), Expression.Parameter(typeof(Copying)));
         var code = new Code(Type, to, from);
         foreach (var member in Members)
@@ -155,6 +155,7 @@ internal sealed class TypeTable
 
     Reader CompileReader()
     {
+        FindOwnValues();
         var (to, from) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(DataReader)));
         var code = new Code(Type, to);
         foreach (var member in Members) code.Write(member, to, code.Call(member, "Read", code.Own(member, to), from));

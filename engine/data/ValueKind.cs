@@ -133,9 +133,13 @@ internal sealed class StructKind<T> : ValueKind<T> where T : struct
 /// Plain records, state objects, lists, maps and sets. The value may be of a derived type.
 internal sealed class RecordKind<T> : ValueKind<T?> where T : class
 {
+    readonly TypeTable declared = TypeTable.Of(typeof(T));
+
     public override bool FillsInPlace => true;
 
-    public override T? Copy(T? from, T? existing, Copying copying) => (T?)copying.Record(from, existing);
+    public override T? Copy(T? from, T? existing, Copying copying) =>
+        from is null ? null : (T)copying.Record(from, existing, from.GetType() == typeof(T) ? declared : TypeTable.Of(from.GetType()));
+
     public override void Write(T? value, DataWriter to) => to.Record(value);
     public override T? Read(T? existing, DataReader from) => (T?)from.Record(existing);
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Brondelix.Content;
 using static Brondelix.Content.Making;
 
@@ -25,6 +26,7 @@ public class BundleTests : ContentTest
         public TextAsset text;
         public LayerMask mask;
         public object any;
+        public (string name, Pot who) spare;
         [Stored] List<(string, Pot)> pairs = new();
         public List<(string, Pot)> Pairs => pairs;
 
@@ -80,6 +82,7 @@ public class BundleTests : ContentTest
 
         // What nobody filled in is empty, but a curve may be missing, and a record in a record of its kind.
         Assert.Equal(("", 0, 0), (readBig.more[1].name, readBig.more[1].steps.Count, readSmall.more.Length));
+        Assert.Equal(("", null), readSmall.spare);
         Assert.Equal(("", null, null), (readSmall.recipe.name, readSmall.recipe.next, readSmall.boil));
 
         var copy = EngineObject.Copy(readBig);
@@ -205,7 +208,16 @@ public class BundleTests : ContentTest
         return data;
     }
 
-    [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+    class Picture : Asset
+    {
+        public static int freed;
+        internal override void Freed() => freed++;
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static void MakePicture() => new Picture { Name = "Seen by nobody" }.OnLoaded();
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
     static TextAsset KeepOne(Bundle bundle, List<WeakReference> all)
     {
         foreach (var text in bundle.GetAll<TextAsset>()) all.Add(new(text));
@@ -221,7 +233,9 @@ public class BundleTests : ContentTest
         var kept = KeepOne(bundle, all);
         GC.Collect();
         Assert.All(all, each => Assert.True(each.IsAlive));
+        MakePicture();
         Resources.FreeUnused();
+        Assert.Equal(1, Picture.freed);
         Assert.Equal([false, true], all.Select(each => each.IsAlive));
         Assert.Same(kept, bundle.Get<TextAsset>("Kept"));
         Assert.Equal("Dropped", bundle.Get<TextAsset>("Dropped").Name);

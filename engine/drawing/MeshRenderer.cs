@@ -33,7 +33,7 @@ public sealed class MeshRenderer : Renderer
 
     public bool HasOwnMesh => ownMesh != null;
 
-    internal Mesh? ShownMesh => ownMesh != null ? ownMesh : mesh;
+    internal Mesh? ShownMesh => ownMesh != null ? ownMesh : mesh != null ? mesh : null;
 
     internal override bool IsShowing => ShownMesh is { VertexCount: > 0 };
 

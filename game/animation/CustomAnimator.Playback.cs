@@ -1,11 +1,11 @@
 // Chooses the frame of the moment and puts it on the mesh.
 public partial class CustomAnimator
 {
-    [Runtime] public AnimationData CurrentAnimationData;
-    [Runtime] public FrameData currentFrameData;
-    [Runtime] public StateInfo stateInfo;
-    [Runtime] public List<ClipInfo> clipInfo = new();
-    public string currentAnimName { get; private set; }
+    public AnimationData CurrentAnimationData { get; private set; }
+    public FrameData currentFrameData { get; private set; }
+    public StateInfo stateInfo { get; private set; }
+    public List<ClipInfo> clipInfo { get; private set; } = new();
+    public string currentAnimName { get; private set; } = "";
 
     AnimationData lastAnimationDataWithTriangles, lastAnimationDataWithColor;
     FrameData lastFrameDataWithTriangle, lastFrameDataWithColor;

@@ -27,7 +27,7 @@ public partial class CustomAnimator : Behaviour
     [Runtime] public CustomBehavior controller;
     int skelDataCode;
     float timeSinceInit;
-    static Wait waitForS;
+    static readonly Wait waitForS = Wait.Seconds(0.1f);
 
     public bool visible { get; private set; }
     public bool initDone { get; private set; }
@@ -40,7 +40,6 @@ public partial class CustomAnimator : Behaviour
     public override void OnStart()
     {
         skelDataCode = Animator.Hash(skeletonDataAssetName);
-        waitForS = Wait.Seconds(0.1f);
         Sync_FillAnimData();
     }
 

@@ -181,4 +181,40 @@ public class AnimatorTests : GameTest
         Assert.Equal(new Vector3(0, 0, 0), arm.LocalPosition);
         Assert.True(animator.Transform.Find("Hat").Object.Active);
     }
+
+    [Fact]
+    public void ACopyPlaysTheReplacedClipsToo()
+    {
+        var animator = Make();
+        animator.SetReplacements([new(layer.states[0].clips[0].clip, new Clip("Idle_Cold", 2))]);
+        var copy = EngineObject.Copy(animator.Object).Get<Animator>();
+        var clips = new List<ClipInfo>();
+        copy.GetClips(0, clips);
+        Assert.Equal("Idle_Cold", clips[0].Name);
+    }
+
+    [Fact]
+    public void AClipMovesItsOwnObjectWithItsColliders()
+    {
+        layer.State("Lift", new ObjectClip("Lift", 1).Place("", (0, 0, 0, Ease.Linear), (1, 0, 10)));
+        var animator = Make(o => o.Add<BoxCollider>().size = new(2, 2));
+        animator.Play("Lift");
+        Step(animator, 6);
+        Assert.Equal(5, animator.Transform.Position.Y, 3);
+        var found = new Collider[1];
+        Assert.Equal((1, 0), (Physics.OverlapPoint(new(0, 5), LayerMask.All, found), Physics.OverlapPoint(new(0, 0), LayerMask.All, found)));
+    }
+
+    [Fact]
+    public void PlayingAllocatesNothing()
+    {
+        layer.states[0].clips[0].clip.Call(0.5f, "Step").Call(0.7f, "Say", "hello");
+        layer.State("Lift", new ObjectClip("Lift", 0.3f, loops: true).Place("", (0, 0, 0), (0.1f, 0, 10))).To("Idle").AtEnd();
+        layer.states[0].To("Lift", fade: 0.2f).AtEnd();
+        var animator = Make(o => o.Add<Listener>().heard.Capacity = 1000);
+        Step(animator, 50);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Step(animator, 50);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
 }

@@ -1,0 +1,48 @@
+using Brondelix.Content;
+using Brondelix.Content.Puppets;
+
+public static class Characters
+{
+    /// Four heroes, fifteen times each, all of them shown.
+    public static void Baked()
+    {
+        GlobalParam.GlobalGameParam = GameTuning.Game;
+        new SceneObject("Managers").Add<DelayableManager>();
+        var skeletons = Cast.Heroes.Select(name => Cast.Make(name).MakeSkeleton(name)).ToArray();
+        foreach (var skeleton in skeletons) Bake(skeleton);
+
+        var empty = Measure.Best(() => GameLoop.Frame(1 / 60.0));
+        for (int i = 0; i < 60; i++) Show(skeletons[i % 4]);
+        var full = Measure.Best(() => GameLoop.Frame(1 / 60.0), 600);
+        Measure.Print("a frame with 60 baked characters", (full.microseconds - empty.microseconds, full.bytes));
+        var drawn = Scenes.Active.Roots[1].Get<MeshRenderer>();
+        Console.WriteLine($"  {drawn.SharedMesh.VertexCount} points each");
+    }
+
+    static void Bake(Skeleton skeleton)
+    {
+        var baker = SceneObject.Template(skeleton.Name).Add<CustomAnimator>();
+        baker.skeletonDataAssetName = skeleton.Name;
+        baker.skeletonAnimator = baker.Object.Add<SkeletonRenderer>();
+        baker.skeletonAnimator.skeleton = skeleton;
+        baker.ParseAllSkeletonData(out int frames, out int points);
+        Console.WriteLine($"  {skeleton.Name}: {frames} frames, {points / frames} points, {baker.allAnimsData.GetSize() / 1e6:0.0} MB");
+        CustomAnimator.AllAnimators.skeletonDataAssetLoading.Add(skeleton.Name);
+        baker.Sync_LoadScriptableObject(new AnimData { data = baker.allAnimsData });
+    }
+
+    static void Show(Skeleton skeleton)
+    {
+        var o = new SceneObject(skeleton.Name);
+        o.Add<MeshRenderer>();
+        var animator = o.Add<Animator>();
+        animator.graph = new();
+        animator.graph.Float("SpeedX").Trigger("Jumped");
+        var layer = animator.graph.Layer("Base");
+        layer.State("Run", skeleton.FindClip("Run").Bare()).To("Idle").When("SpeedX", Compare.Below, -1);
+        layer.State("Idle", skeleton.FindClip("Idle").Bare()).To("Run").When("SpeedX", Compare.Above, 1);
+        layer.FromAny("Run").When("Jumped");
+        var baked = o.Add<CustomAnimator>();
+        (baked.skeletonDataAssetName, baked.forceUpdateEvenNotVisible) = (skeleton.Name, true);
+    }
+}

@@ -7,6 +7,7 @@ namespace Brondelix.Desktop;
 sealed class Player : IDisposable
 {
     const double SteadyFrame = 1 / 60.0;
+    const string FirstScene = "OrchardShow";
 
     readonly Options options;
     readonly Window window;
@@ -45,6 +46,9 @@ sealed class Player : IDisposable
     void Open()
     {
         if (Resources.Load<SoundBank>("Sounds") == null) Log.Warning("The game has no sounds");
+        var scene = options.Scene ?? FirstScene;
+        if (!Scenes.Exists(scene)) throw new ArgumentException($"There is no scene \"{scene}\"");
+        Scenes.Load(scene);
     }
 
     // Waits for the frame cap, if there is one, and tells how long the last frame took.

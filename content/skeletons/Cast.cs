@@ -6,6 +6,8 @@ public static class Cast
     public static readonly string[] Heroes = ["Rasko", "Yestin", "Borrak", "Pellwin"];
     public static readonly string[] Creatures = ["Beetle"];
 
+    public static IEnumerable<string> Everyone => Heroes.Concat(Creatures);
+
     public static Puppet Make(string name) => name.ToLowerInvariant() switch
     {
         "rasko" => new Rasko(),

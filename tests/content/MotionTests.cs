@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 public class MotionTests
 {
-    public static TheoryData<string> Everyone => [.. Cast.Heroes, .. Cast.Creatures];
+    public static TheoryData<string> Everyone => [.. Cast.Everyone];
 
     /// A foot on the ground moves back exactly as fast as the character moves on.
     [Theory]

@@ -1,0 +1,55 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// Everyone side by side on three shelves of turf, at three sizes: close by, as in play, and as small as they ever get.
+public sealed class GalleryScene : ContentPart
+{
+    static readonly (float y, float size)[] shelves = [(1000, 2.3f), (540, 1.1f), (300, 0.4f)];
+
+    public override void Add(Pack pack) => pack.Scene("Gallery", Make);
+
+    static void Make()
+    {
+        Evening();
+        foreach (var (y, size) in shelves) Shelf(y, 0.2f + 0.16f * size);
+        Place("Managers").With<DelayableManager>();
+        var label = Place("Label", 0, 25).With<Text>(t => (t.size, t.color, t.outlineColor, t.outline) = (2.4f, Color.Hex("#fff6d8"), Color.Hex("#2a1b42"), 0.14f));
+        var gallery = Place("Gallery").With<Gallery>(g =>
+        {
+            g.clips = [.. new Rasko().Motions.Select(motion => motion.Name)];
+            g.label = label.Get<Text>();
+        });
+        var names = Cast.Everyone.ToArray();
+        var plane = new Plane("Folk", 0);
+        foreach (var (y, size) in shelves)
+            for (int i = 0; i < names.Length; i++)
+            {
+                var at = plane.ToWorld(200 + i * 1520f / (names.Length - 1), y + 2);
+                gallery.Child(names[i], o => o.At(at.X, at.Y, -0.1f * i).Scaled(size, size).Shows(names[i]).With<GalleryFigure>());
+            }
+        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
+            .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
+            .With<LevelPicture>();
+    }
+
+    static void Evening()
+    {
+        var sky = new Plane("Sky", 3500);
+        sky.Put("sky/1-sky", 0, 0, 1);
+        sky.Put("sky/sun", 740, 530, 1);
+        new Plane("Clouds", 2000).Put("sky/2-clouds", 0, 0, 1);
+        new Plane("Far hills", 1500).Put("sky/3-hills-far", 0, 470, 1);
+        new Plane("Near hills", 600).Put("sky/5-hills-near", 0, 570, 1);
+        new Plane("Mist", 150).Put("sky/mist", 0, 740, 1);
+    }
+
+    static void Shelf(float y, float size)
+    {
+        var earth = new Plane("Shelf", 0.6f);
+        float thick = 90 * size;
+        earth.Fill("ground/fill", earth.Area($"M-40 {y}H1960V{y + thick}H-40Z"), size);
+        earth.Band("ground/under", $"M-40 {y + thick}H1960", size);
+        earth.Band("ground/top", $"M-40 {y}H1960", size);
+    }
+}

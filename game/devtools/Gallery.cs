@@ -1,0 +1,51 @@
+/// Shows what everybody can do: a key for each clip, or one after the other until somebody presses one.
+public class Gallery : Behaviour
+{
+    const float Rest = 0.5f;                       // seconds between two passes of a clip that ends
+    const float Turn = 3;                          // seconds for each clip while nobody chooses
+
+    static readonly KeyCode[] keys =
+    [
+        KeyCode.Digit1, KeyCode.Digit2, KeyCode.Digit3, KeyCode.Digit4, KeyCode.Digit5, KeyCode.Digit6, KeyCode.Digit7,
+        KeyCode.Digit8, KeyCode.Digit9, KeyCode.Digit0, KeyCode.Q, KeyCode.W, KeyCode.E, KeyCode.R,
+    ];
+
+    public string[] clips = [];
+    public Text label;
+
+    readonly List<GalleryFigure> figures = new();
+    int shown;
+    float since;
+    bool chosen;
+
+    public override void OnStart()
+    {
+        GetAllBelow(figures);
+        Show(0);
+    }
+
+    public override void OnFrame()
+    {
+        for (int i = 0; i < clips.Length; i++)
+            if (Input.Keyboard.Pressed(keys[i])) Choose(i);
+        if (Input.Keyboard.Pressed(KeyCode.Right)) Choose((shown + 1) % clips.Length);
+        if (Input.Keyboard.Pressed(KeyCode.Left)) Choose((shown + clips.Length - 1) % clips.Length);
+
+        since += Clock.Delta;
+        if (!chosen && since > Turn) Show((shown + 1) % clips.Length);
+        foreach (var figure in figures) figure.Repeat(Rest);
+    }
+
+    void Choose(int clip)
+    {
+        chosen = true;
+        Show(clip);
+    }
+
+    void Show(int clip)
+    {
+        (shown, since) = (clip, 0);
+        foreach (var figure in figures) figure.Play(clips[clip]);
+        if (label != null) label.text = $"{Input.Keyboard.ElementName((int)keys[clip])}  {clips[clip]}";
+    }
+}

@@ -35,7 +35,11 @@ public abstract partial class Component : EngineObject
     /// Switched on, on an active object.
     public bool IsOnAndActive => SwitchedOn && owner!.ActiveInHierarchy;
 
-    internal void Attach(SceneObject to) => owner = to;
+    internal void Attach(SceneObject to)
+    {
+        owner = to;
+        to.Hears |= Hooks.Has;
+    }
 
     // What the engine's own components hear before the hooks of game code.
     internal virtual void Added() { }

@@ -81,6 +81,9 @@ public sealed partial class SceneObject : EngineObject
     /// What comes of its own switch and those above it.
     public bool ActiveInHierarchy { get; internal set; }
 
+    /// The hooks that any of its components has or had: what isn't among them needs no call.
+    internal Hooks Hears { get; set; }
+
     /// Whether hooks run on it now.
     internal bool InPlay { get; set; }
 

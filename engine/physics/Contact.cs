@@ -12,9 +12,11 @@ public readonly struct Contact
         Own = own;
         Other = isA ? meeting.B : meeting.A;
         RelativeVelocity = meeting.Speed * side;
-        PointCount = meeting.PointCount;
-        (firstPoint, firstNormal) = (meeting.First.Position, meeting.First.Normal * side);
-        (secondPoint, secondNormal) = (meeting.Second.Position, meeting.Second.Normal * side);
+        Span<(Vector2 Position, Vector2 Normal)> points = stackalloc (Vector2, Vector2)[2];
+        points.Clear();
+        PointCount = meeting.ReadPoints(points);
+        (firstPoint, firstNormal) = (points[0].Position, points[0].Normal * side);
+        (secondPoint, secondNormal) = (points[1].Position, points[1].Normal * side);
     }
 
     /// The collider that hears this: on the listening object, or on the body that stands there.

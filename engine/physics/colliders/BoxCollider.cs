@@ -9,6 +9,6 @@ public sealed class BoxCollider : Collider
     private protected override void Shape(Figure figure, in Matrix3x2 toBody)
     {
         var half = extent / 2;
-        figure.BecomePolygon([-half, new(half.X, -half.Y), half, new(-half.X, half.Y)], offset, toBody);
+        figure.BecomePolygon([-half, new(half.X, -half.Y), half, new(-half.X, half.Y)], true, offset, toBody);
     }
 }

@@ -4,6 +4,7 @@ namespace Brondelix.Engine;
 public sealed class PolygonCollider : Collider
 {
     [Stored] Vector2[] outline = [new(-0.5f, -0.5f), new(0.5f, -0.5f), new(0.5f, 0.5f), new(-0.5f, 0.5f)];
+    bool? isConvex;
 
     /// A copy; write it back to change the shape. At least three.
     public Vector2[] points
@@ -13,9 +14,11 @@ public sealed class PolygonCollider : Collider
         {
             if (value.Length < 3) throw new ArgumentException($"{Name}: a polygon has at least 3 points, not {value.Length}");
             outline = (Vector2[])value.Clone();
+            isConvex = null;
             Changed();
         }
     }
 
-    private protected override void Shape(Figure figure, in Matrix3x2 toBody) => figure.BecomePolygon(outline, offset, toBody);
+    private protected override void Shape(Figure figure, in Matrix3x2 toBody) =>
+        figure.BecomePolygon(outline, isConvex ??= Figure.IsConvex(outline), offset, toBody);
 }

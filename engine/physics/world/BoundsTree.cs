@@ -1,7 +1,10 @@
 namespace Brondelix.Engine;
 
 /// One convex piece of a collider.
-internal readonly record struct Part(Collider Owner, int Piece);
+internal readonly record struct Part(Collider Owner, int Piece)
+{
+    public ref Extent Extent => ref Owner.figure.Extents[Piece];
+}
 
 /// Finds the parts near a place without looking at all. Every node carries the layers below it,
 /// so that a query for some layers skips whole branches.
@@ -53,7 +56,7 @@ internal sealed class BoundsTree
         while (count > 0)
         {
             ref var node = ref nodes[open[--count]];
-            if ((node.Layers & layers) == 0 || !node.Extent.Meetings(area)) continue;
+            if ((node.Layers & layers) == 0 || !node.Extent.Touches(area)) continue;
             if (node.IsLeaf) into.Add(node.Part);
             else
             {

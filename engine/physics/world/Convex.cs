@@ -142,9 +142,20 @@ internal static class Convex
         }
     }
 
-    /// Moves a, shifted to its start, along a unit direction until it meets b. What overlaps from the start is met at once, with the normal
+    /// Moves a along a unit direction until it meets b. What overlaps from the start is met at once, with the normal
     /// that leads out of it; what is only touched and not approached isn't met.
-    public static bool Cast(ReadOnlySpan<Vector2> a, float radiusA, Vector2 start, Vector2 direction, float length, ReadOnlySpan<Vector2> b, float radiusB, out float distance, out Vector2 point, out Vector2 normal)
+    public static bool Cast(ReadOnlySpan<Vector2> a, float radiusA, Vector2 direction, float length, ReadOnlySpan<Vector2> b, float radiusB, out float distance, out Vector2 point, out Vector2 normal)
+    {
+        if (Sweep(a, radiusA, default, direction, length, b, radiusB, out distance, out point, out normal)) return true;
+        if (distance >= 0) return false;
+        SignedDistance(a, radiusA, b, radiusB, out _, out point, out var into);
+        normal = -into;
+        distance = 0;
+        return true;
+    }
+
+    /// Like `Cast`, from a shifted start. What overlaps there isn't met: then the distance is below zero.
+    public static bool Sweep(ReadOnlySpan<Vector2> a, float radiusA, Vector2 start, Vector2 direction, float length, ReadOnlySpan<Vector2> b, float radiusB, out float distance, out Vector2 point, out Vector2 normal)
     {
         float radius = radiusA + radiusB;
         distance = 0;
@@ -155,9 +166,8 @@ internal static class Convex
             float apart = Distance(a, b, start + direction * distance, out var onA, out var onB), gap = apart - radius;
             if (round == 0 && gap <= 0)
             {
-                SignedDistance(a, radiusA, b, radiusB, out _, out point, out var into);
-                normal = -into;
-                return true;
+                distance = -1;
+                return false;
             }
             if (apart > 1e-5f) normal = (onA - onB) / apart;
             float speed = -Vector2.Dot(direction, normal);
@@ -179,8 +189,9 @@ internal static class Convex
         distance = 0;
         normal = -direction;
         if (shape.Length == 1) return RayToCircle(from, direction, length, shape[0], radius, out distance, out normal);
-        if (radius > 0) return Cast([from], 0, default, direction, length, shape, radius, out distance, out _, out normal);
-        if (shape.Length == 2) return RayToSegment(from, direction, length, shape[0], shape[1], out distance, out normal);
+        if (shape.Length == 2)
+            return radius > 0 ? RayToCapsule(from, direction, length, shape[0], shape[1], radius, out distance, out normal)
+                : RayToSegment(from, direction, length, shape[0], shape[1], out distance, out normal);
 
         float enter = 0, leave = length;
         int side = -1;
@@ -216,15 +227,39 @@ internal static class Convex
     static bool RayToCircle(Vector2 from, Vector2 direction, float length, Vector2 center, float radius, out float distance, out Vector2 normal)
     {
         var offset = from - center;
-        float along = Vector2.Dot(offset, direction), outside = offset.LengthSquared() - radius * radius;
+        float along = Vector2.Dot(offset, direction);
         distance = 0;
         normal = offset.LengthSquared() > 1e-10f ? Vector2.Normalize(offset) : -direction;
-        if (outside <= 0) return true;
-        float reach = along * along - outside;
+        if (offset.LengthSquared() <= radius * radius) return true;
+        float reach = radius * radius - (offset - direction * along).LengthSquared();
         if (along > 0 || reach < 0) return false;
         distance = -along - MathF.Sqrt(reach);
         normal = Vector2.Normalize(offset + direction * distance);
         return distance <= length;
+    }
+
+    static bool RayToCapsule(Vector2 from, Vector2 direction, float length, Vector2 a, Vector2 b, float radius, out float distance, out Vector2 normal)
+    {
+        distance = SignedDistance([from], 0, [a, b], radius, out _, out _, out normal);
+        normal = -normal;
+        if (distance <= 0)
+        {
+            distance = 0;
+            return true;
+        }
+        var side = Vector2.Normalize(b - a) * radius;
+        side = new(-side.Y, side.X);
+        distance = float.MaxValue;
+        Nearer(RayToCircle(from, direction, length, a, radius, out float at, out var outward), at, outward, ref distance, ref normal);
+        Nearer(RayToCircle(from, direction, length, b, radius, out at, out outward), at, outward, ref distance, ref normal);
+        Nearer(RayToSegment(from, direction, length, a + side, b + side, out at, out outward), at, outward, ref distance, ref normal);
+        Nearer(RayToSegment(from, direction, length, a - side, b - side, out at, out outward), at, outward, ref distance, ref normal);
+        return distance < float.MaxValue;
+    }
+
+    static void Nearer(bool isHit, float at, Vector2 outward, ref float distance, ref Vector2 normal)
+    {
+        if (isHit && at < distance) (distance, normal) = (at, outward);
     }
 
     static bool RayToSegment(Vector2 from, Vector2 direction, float length, Vector2 a, Vector2 b, out float distance, out Vector2 normal)

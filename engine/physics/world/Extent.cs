@@ -21,13 +21,15 @@ internal struct Extent
 
     public static Extent Join(in Extent a, in Extent b) => new() { Min = Vector2.Min(a.Min, b.Min), Max = Vector2.Max(a.Max, b.Max) };
 
-    public readonly bool Meetings(in Extent other) =>
+    public readonly bool Touches(in Extent other) =>
         Min.X <= other.Max.X && other.Min.X <= Max.X && Min.Y <= other.Max.Y && other.Min.Y <= Max.Y;
 
     public readonly bool Holds(in Extent other) =>
         Min.X <= other.Min.X && Min.Y <= other.Min.Y && other.Max.X <= Max.X && other.Max.Y <= Max.Y;
 
     public readonly Extent Grown(float by) => new() { Min = Min - new Vector2(by), Max = Max + new Vector2(by) };
+
+    public readonly Extent Shifted(Vector2 by) => new() { Min = Min + by, Max = Max + by };
 
     public readonly float HalfGirth => Max.X - Min.X + (Max.Y - Min.Y);
 

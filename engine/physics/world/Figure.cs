@@ -68,12 +68,12 @@ internal sealed class Figure
         Thickness = 0;
     }
 
-    public void BecomePolygon(ReadOnlySpan<Vector2> points, Vector2 offset, in Matrix3x2 toBody)
+    public void BecomePolygon(ReadOnlySpan<Vector2> points, bool isConvex, Vector2 offset, in Matrix3x2 toBody)
     {
         float area = 0;
         for (int i = 0; i < points.Length; i++) area += Convex.Cross(points[i], points[(i + 1) % points.Length]);
         bool isReversed = area * toBody.GetDeterminant() < 0;
-        if (IsConvex(points)) Resize(Form.Convex, points.Length, 1);
+        if (isConvex) Resize(Form.Convex, points.Length, 1);
         else
         {
             Resize(Form.Outline, points.Length + 1, points.Length + 1);
@@ -85,7 +85,8 @@ internal sealed class Figure
         Thickness = Math.Min(extent.Max.X - extent.Min.X, extent.Max.Y - extent.Min.Y);
     }
 
-    static bool IsConvex(ReadOnlySpan<Vector2> points)
+    /// Whether a polygon can be one piece.
+    public static bool IsConvex(ReadOnlySpan<Vector2> points)
     {
         if (points.Length > MostConvexPoints) return false;
         float turn = 0, side = 0;

@@ -1,3 +1,5 @@
+using SolverContact = nkast.Aether.Physics2D.Dynamics.Contacts.Contact;
+
 namespace Brondelix.Engine;
 
 /// Two colliders that touch, from the step in which they meet to the one in which they part.
@@ -9,16 +11,14 @@ internal sealed class Meeting
     public bool HasParted;
     public bool IsTold;                       // the game heard that they met, and must hear that they part
     public bool IsDecided, LetsThrough;       // by a one-way platform, from the first touch on
-    public int PointCount;
-    public (Vector2 Position, Vector2 Normal) First, Second;       // normals from B to A
-    int offA, offB;
+    SolverContact? first, second;             // of the last step: points are worked out only when somebody asks
+    int contactsAt, offA, offB;
 
     public void Begin(Collider a, Collider b, bool isTrigger, int step)
     {
         (A, B, IsTrigger, MetAt, LastAt) = (a, b, isTrigger, step, step);
         HasParted = IsTold = IsDecided = LetsThrough = false;
-        PointCount = 0;
-        First = Second = default;
+        first = second = null;
         BeginAnew();
     }
 
@@ -29,6 +29,12 @@ internal sealed class Meeting
 
     public bool IsOn => LastAt == Physics.World.StepNumber && !WasBroken;
 
+    /// Hardly anybody wants to hear every step that two still touch.
+    public bool HasStayListener => HearsStay(A) || HearsStay(B);
+
+    static bool HearsStay(Collider collider) =>
+        ((collider.Object.Hears | (collider.body == null ? Hooks.None : collider.body.Object.Hears)) & Hooks.ContactStays) != 0;
+
     public Collider Partner(Collider of) => ReferenceEquals(of, A) ? B : A;
 
     /// Of B as seen from A.
@@ -36,11 +42,43 @@ internal sealed class Meeting
 
     static Vector2 SpeedOf(Collider collider) => collider.Body is { } body ? body.SpeedBefore : default;
 
-    public void AddPoint(Vector2 position, Vector2 normal)
+    public void Note(SolverContact contact, int step)
     {
-        if (PointCount == 0) First = (position, normal);
-        else if (PointCount == 1) Second = (position, normal);
-        else return;
-        PointCount++;
+        LastAt = step;
+        if (contactsAt != step) (first, second, contactsAt) = (contact, null, step);
+        else second ??= contact;
+    }
+
+    /// At most two points with normals that lead from B to A.
+    public int ReadPoints(Span<(Vector2 Position, Vector2 Normal)> points)
+    {
+        int count = 0;
+        Read(first, points, ref count);
+        Read(second, points, ref count);
+        return count;
+    }
+
+    /// Nobody looked at the two in this step, because nothing moved: then they touch as before.
+    public bool GoesOnAtRest(int step)
+    {
+        if (LastAt != step - 1) return false;
+        bool isAtRest = IsTrigger ? IsAtRest(A) && IsAtRest(B) : IsValid(first) && (first!.Enabled || LetsThrough);
+        if (isAtRest) LastAt = step;
+        return isAtRest;
+    }
+
+    static bool IsAtRest(Collider collider) => collider.isInWorld && !collider.hasMoved;
+
+    // The solver reuses its contacts.
+    bool IsValid(SolverContact? contact) =>
+        contact is { IsTouching: true, FixtureA: { } a, FixtureB: { } b }
+        && (ReferenceEquals(a.Tag, A) && ReferenceEquals(b.Tag, B) || ReferenceEquals(a.Tag, B) && ReferenceEquals(b.Tag, A));
+
+    void Read(SolverContact? contact, Span<(Vector2, Vector2)> points, ref int count)
+    {
+        if (!IsValid(contact)) return;
+        contact!.GetWorldManifold(out var normal, out var positions);
+        var away = new Vector2(normal.X, normal.Y) * (ReferenceEquals(contact.FixtureA.Tag, A) ? -1 : 1);
+        for (int i = 0; i < contact.Manifold.PointCount && count < points.Length; i++) points[count++] = (Solver.Out(positions[i]), away);
     }
 }

@@ -27,6 +27,11 @@ internal sealed class Meetings
             known.LastAt = step;
             return known;
         }
+        return Begin(a, b, isTrigger, step);
+    }
+
+    public Meeting Begin(Collider a, Collider b, bool isTrigger, int step)
+    {
         var meeting = spare.Count > 0 ? spare.Pop() : new();
         meeting.Begin(a, b, isTrigger, step);
         All.Add(meeting);
@@ -35,21 +40,14 @@ internal sealed class Meetings
         return meeting;
     }
 
-    /// Trigger pairs in which nothing moved go on.
-    public void KeepResting(int step)
-    {
-        foreach (var meeting in All)
-            if (meeting.IsTrigger && !meeting.A.hasMoved && !meeting.B.hasMoved && meeting.A.isInWorld && meeting.B.isInWorld && meeting.LastAt == step - 1) meeting.LastAt = step;
-    }
-
-    /// Tells both sides of every meeting. Any hook may change anything: all that is told was gathered before.
-    public void Report(int step)
+    /// Finds out what is new since the last step.
+    public void Compare(int step)
     {
         int kept = 0;
         for (int i = 0; i < All.Count; i++)
         {
             var meeting = All[i];
-            if (meeting.LastAt != step)
+            if (meeting.LastAt != step && !meeting.GoesOnAtRest(step))
             {
                 reports.Add((meeting, News.Exit));
                 meeting.HasParted = true;
@@ -63,11 +61,16 @@ internal sealed class Meetings
                 meeting.BeginAnew();
                 meeting.MetAt = step;
             }
-            reports.Add((meeting, meeting.MetAt == step ? News.Enter : News.Stay));
+            if (meeting.MetAt == step) reports.Add((meeting, News.Enter));
+            else if (meeting.HasStayListener) reports.Add((meeting, News.Stay));
             All[kept++] = meeting;
         }
         All.RemoveRange(kept, All.Count - kept);
+    }
 
+    /// Tells both sides. Any hook may change anything: all that is told was gathered before.
+    public void Report()
+    {
         for (int i = 0; i < reports.Count; i++) Tell(reports[i].Meeting, reports[i].News);
         foreach (var (meeting, _) in reports)
             if (meeting.HasParted) spare.Push(meeting);
@@ -113,8 +116,8 @@ internal sealed class Meetings
 
     static void Tell(Meeting meeting, Collider own, News news, SceneObject listener)
     {
-        if (!listener.InPlay) return;
         var wanted = news == News.Stay ? Hooks.ContactStays : Hooks.Contacts;
+        if (!listener.InPlay || (listener.Hears & wanted) == 0) return;
         for (int i = 0; i < listener.components.Count; i++)
         {
             var component = listener.components[i];

@@ -5,27 +5,8 @@ internal sealed partial class PhysicsWorld
 {
     readonly List<Part> near = new(256);
 
-    void ReadContacts()
-    {
-        for (var contact = solver.ContactList.Next; contact != solver.ContactList; contact = contact.Next)
-        {
-            if (!contact.IsTouching) continue;
-            Collider a = (Collider)contact.FixtureA.Tag, b = (Collider)contact.FixtureB.Tag;
-            if (!contact.Enabled && Meetings.Find(a, b, false) is not { LetsThrough: true }) continue;     // a seam, not a surface
-            var meeting = Meetings.Find(a, b, false);
-            bool isFirst = meeting is null || meeting.LastAt != StepNumber || meeting.MetAt == StepNumber && meeting.PointCount == 0;
-            meeting = meetings.Meet(a, b, false, StepNumber);
-            if (isFirst) meeting.PointCount = 0;
-            if (meeting.PointCount == 2) continue;
-            contact.GetWorldManifold(out var normal, out var points);
-            var away = new Vector2(normal.X, normal.Y) * (ReferenceEquals(meeting.A, a) ? -1 : 1);
-            for (int i = 0; i < contact.Manifold.PointCount; i++) meeting.AddPoint(Solver.Out(points[i]), away);
-        }
-    }
-
     void ReadTriggers()
     {
-        meetings.KeepResting(StepNumber);
         foreach (var collider in moved)
         {
             if (!collider.isInWorld) continue;
@@ -37,9 +18,14 @@ internal sealed partial class PhysicsWorld
                 triggers.Find(figure.Extents[piece], layers, near);
                 if (collider.IsTrigger) solids.Find(figure.Extents[piece], layers, near);
                 foreach (var part in near)
-                    if (Notices(collider, part.Owner) && SharePoint(figure, piece, part)) meetings.Meet(collider, part.Owner, true, StepNumber);
+                    if (figure.Extents[piece].Touches(part.Extent) && Notices(collider, part.Owner) && SharePoint(figure, piece, part))
+                        meetings.Meet(collider, part.Owner, true, StepNumber);
             }
         }
+    }
+
+    void ForgetMoves()
+    {
         foreach (var collider in moved) collider.hasMoved = false;
         moved.Clear();
     }
@@ -56,7 +42,6 @@ internal sealed partial class PhysicsWorld
     static bool SharePoint(Figure figure, int piece, in Part part)
     {
         var other = part.Owner.figure;
-        if (!figure.Extents[piece].Meetings(other.Extents[part.Piece])) return false;
         return figure.IsFill(piece) ? figure.Overlaps(piece, other.Piece(part.Piece), other.Radius)
             : other.Overlaps(part.Piece, figure.Piece(piece), figure.Radius);
     }
@@ -64,6 +49,7 @@ internal sealed partial class PhysicsWorld
     // ---- fast bodies
 
     const float SafeMove = 0.12f;        // shorter moves are the solver's business
+    const float SafeShare = 0.1f;        // of a collider's thickness
     const float Landing = 0.12f;         // how deep a stopped body ends up: enough for the solver to feel the contact
 
     /// Pulls a body back to the first thing that its last move leapt into.
@@ -75,7 +61,7 @@ internal sealed partial class PhysicsWorld
         var way = move / length;
         float free = length;
         foreach (var collider in body.colliders)
-            if (collider.isInWorld && !collider.IsTrigger) free = Math.Min(free, FreeWay(collider, -move, way, free));
+            if (collider.isInWorld && !collider.IsTrigger && length > collider.figure.Thickness * SafeShare) free = Math.Min(free, FreeWay(collider, -move, way, free));
         if (free >= length) return;
         body.PutBack(body.Position - way * (length - free));
         MoveColliders(body);
@@ -87,15 +73,15 @@ internal sealed partial class PhysicsWorld
         for (int piece = 0; piece < figure.Pieces; piece++)
         {
             if (figure.IsFill(piece)) continue;
-            var extent = figure.Extents[piece];
+            var swept = Extent.Join(figure.Extents[piece], figure.Extents[piece].Shifted(start));
             near.Clear();
-            solids.FindAlong((extent.Min + extent.Max) / 2 + start, (extent.Max - extent.Min) / 2, way, length, LayersThatMeet(collider.Layer), near);
+            solids.Find(swept, LayersThatMeet(collider.Layer), near);
             foreach (var part in near)
             {
                 var wall = part.Owner;
-                if (ReferenceEquals(wall.body, collider.body) || wall.figure.IsFill(part.Piece) || !MayMeet(collider, wall)) continue;
-                if (!Convex.Cast(figure.Piece(piece), figure.Radius, start, way, length, wall.figure.Piece(part.Piece), wall.figure.Radius, out float distance, out _, out var normal)) continue;
-                if (distance <= 0 || wall.platform != null && rules.LetsThrough(collider, wall, way, normal)) continue;
+                if (!swept.Touches(part.Extent) || ReferenceEquals(wall.body, collider.body) || wall.figure.IsFill(part.Piece) || !MayMeet(collider, wall)) continue;
+                if (!Convex.Sweep(figure.Piece(piece), figure.Radius, start, way, length, wall.figure.Piece(part.Piece), wall.figure.Radius, out float distance, out _, out var normal)) continue;
+                if (wall.platform != null && rules.LetsThrough(collider, wall, way, normal)) continue;
                 length = Math.Min(length, distance + Landing / Math.Max(1e-4f, -Vector2.Dot(way, normal)));
             }
         }

@@ -96,7 +96,7 @@ internal sealed partial class PhysicsWorld
             {
                 if (!figure.Overlaps(part.Piece, shape, radius)) continue;
             }
-            else if (!Convex.Cast(shape, radius, default, direction, length, figure.Piece(part.Piece), figure.Radius, out hit.Distance, out hit.Point, out hit.Normal)) continue;
+            else if (!Convex.Cast(shape, radius, direction, length, figure.Piece(part.Piece), figure.Radius, out hit.Distance, out hit.Point, out hit.Normal)) continue;
             if (hit.Distance == 0 && figure.Pieces > 1 && figure.DistanceFrom(shape, radius, out _, out var nearest, out var into) <= 0)
                 (hit.Point, hit.Normal) = (nearest, -into);                    // the way out of the whole, not of one piece
             Insert(hit, hits, ref count);

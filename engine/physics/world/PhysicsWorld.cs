@@ -130,9 +130,10 @@ internal sealed partial class PhysicsWorld
         for (int i = 0; i < displaced.Count; i++) displaced[i].ShowOwnPose();
         displaced.Clear();
 
-        ReadContacts();
         ReadTriggers();
-        meetings.Report(StepNumber);
+        meetings.Compare(StepNumber);
+        ForgetMoves();
+        meetings.Report();
     }
 
     void MoveColliders(RigidBody body)

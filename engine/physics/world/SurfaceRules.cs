@@ -24,8 +24,18 @@ internal sealed class SurfaceRules(PhysicsWorld world, Meetings meetings)
         contact.Restitution = Math.Max(a.Bounce, b.Bounce);
         contact.TangentSpeed = (a.SurfaceSpeed + b.SurfaceSpeed) / Solver.Scale;
 
-        if (IsOneWay(a) || IsOneWay(b)) contact.Enabled = !LetsThrough(contact, a, b);
-        if (contact.Enabled && (IsSeam(contact, a, b) || IsCovered(contact, a, b))) contact.Enabled = false;
+        var meeting = Meetings.Find(a, b, false);
+        if (IsOneWay(a) || IsOneWay(b))
+        {
+            meeting ??= meetings.Begin(a, b, false, world.StepNumber);
+            contact.Enabled = !LetsThrough(meeting, contact, a, b);
+        }
+        if (contact.Enabled && (IsSeam(contact, a, b) || IsCovered(contact, a, b)))
+        {
+            contact.Enabled = false;
+            return;
+        }
+        (meeting ?? meetings.Begin(a, b, false, world.StepNumber)).Note(contact, world.StepNumber);     // also what is let through
     }
 
     static bool IsOneWay(Collider collider) => collider.platform is { oneWay: true };
@@ -33,9 +43,8 @@ internal sealed class SurfaceRules(PhysicsWorld world, Meetings meetings)
     // ---- one-way platforms
 
     // Decided at the first touch and held until the two part: a body half way through doesn't get stuck.
-    bool LetsThrough(SolverContact contact, Collider a, Collider b)
+    static bool LetsThrough(Meeting meeting, SolverContact contact, Collider a, Collider b)
     {
-        var meeting = meetings.Meet(a, b, false, world.StepNumber);
         if (meeting.IsDecided) return meeting.LetsThrough;
         meeting.IsDecided = true;
 

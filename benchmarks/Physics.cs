@@ -1,0 +1,168 @@
+using System.Diagnostics;
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Dynamics;
+using Transform = Brondelix.Engine.Transform;
+using Vector2 = System.Numerics.Vector2;
+using Vector3 = System.Numerics.Vector3;
+
+/// A crowded level: hills of 3,000 or 30,000 segments, 300 boxes, 40 characters with bones and 640 queries, 200 zones.
+/// The bare library moves the same boxes and characters over the same hills, without queries, zones and hooks.
+public static class PhysicsLoad
+{
+    const int Boxes = 300, Characters = 40, Zones = 200, Columns = 1000, SegmentsOfChain = 10;
+    const int WarmUp = 300, Steps = 600;
+    static readonly LayerMask Solid = ~LayerMask.Of(8);
+
+    public static void Awake() => Compare(true);
+    public static void Asleep() => Compare(false);
+
+    static void Compare(bool isAwake)
+    {
+        double small = 0;
+        foreach (int segments in new[] { 3000, 30000 })
+        {
+            var ours = Ours(segments, isAwake);
+            double bare = Bare(segments, isAwake);
+            Console.WriteLine($"  {segments,5} segments: step {ours.Step:0.000} ms, bare library {bare:0.000} ms, ratio {ours.Step / bare:0.00}; 640 queries {ours.Queries:0.000} ms; {ours.Bytes} bytes a step");
+            if (small > 0) Console.WriteLine($"  ten times the ground: {ours.Step / small:0.00} times the step");
+            small = ours.Step;
+        }
+    }
+
+    /// The machine's other work doesn't move the middle one.
+    static double Median(List<long> ticks)
+    {
+        ticks.Sort();
+        return Stopwatch.GetElapsedTime(0, ticks[ticks.Count / 2]).TotalMilliseconds;
+    }
+
+    static float Height(float x) => MathF.Sin(x / 4 * 0.2f) * 2;
+
+    static IEnumerable<Vector2[]> Hills(int segments)
+    {
+        for (int i = 0; i < segments; i += SegmentsOfChain)
+        {
+            float left = i % Columns * 4, below = i / Columns * 48;
+            yield return Enumerable.Range(0, SegmentsOfChain + 1).Select(k => left + (SegmentsOfChain - k) * 4).Select(x => new Vector2(x, Height(x) - below)).ToArray();
+        }
+    }
+
+    static Vector2 BoxPlace(int i) => new(80 + i * 12.4f, 8 + i % 3 * 4.4f);
+    static Vector2 CharacterPlace(int i) => new(120 + i * 80, 12);
+
+    static (double Step, double Queries, long Bytes) Ours(int segments, bool isAwake)
+    {
+        App.Reset();
+        Physics.Gravity = new(0, -40);
+        foreach (var hill in Hills(segments)) new SceneObject().Add<EdgeCollider>().points = hill;
+        var boxes = new RigidBody[Boxes];
+        for (int i = 0; i < Boxes; i++)
+        {
+            boxes[i] = Body(BoxPlace(i));
+            boxes[i].Object.Add<BoxCollider>().size = new(4, 4);
+        }
+        var characters = new RigidBody[Characters];
+        var bones = new Transform[Characters];
+        for (int i = 0; i < Characters; i++)
+        {
+            var character = characters[i] = Body(CharacterPlace(i));
+            character.Frozen = Freeze.Rotation;
+            character.Layer = 8;
+            character.Object.Add<CapsuleCollider>().size = new(3.2f, 7.2f);
+            bones[i] = new SceneObject("bone", character.Transform).Transform;
+            var fist = bones[i].Object.Add<BoxCollider>();
+            fist.Layer = 8;
+            fist.size = new(1, 1);
+        }
+        for (int i = 0; i < Zones; i++)
+        {
+            var zone = i % 2 == 0 ? new SceneObject() : Body(default, BodyKind.Kinematic).Object;
+            zone.Layer = 3;
+            zone.Transform.Position = new(i * 18.8f, 4, 0);
+            var area = zone.Add<BoxCollider>();
+            (area.IsTrigger, area.size) = (true, new(12, 12));
+        }
+
+        var world = Physics.World;
+        List<long> stepTimes = new(WarmUp + Steps), queryTimes = new(WarmUp + Steps);
+        long bytes = 0;
+        for (int step = 0; step < WarmUp + Steps; step++)
+        {
+            if (step == WarmUp)
+            {
+                stepTimes.Clear();
+                queryTimes.Clear();
+                bytes = GC.GetAllocatedBytesForCurrentThread();
+            }
+            if (isAwake)
+                foreach (var box in boxes) box.WakeUp();
+            long start = Stopwatch.GetTimestamp();
+            foreach (var character in characters) Probe(character.Position);
+            long asked = Stopwatch.GetTimestamp();
+            for (int i = 0; i < Characters; i++)
+            {
+                characters[i].Velocity = new(Speed(step, i), characters[i].Velocity.Y);
+                bones[i].SetLocal(new(2, MathF.Sin(step * 0.1f + i), 0), Angles.Flat(step * 3), Vector3.One);
+            }
+            world.Step();
+            stepTimes.Add(Stopwatch.GetTimestamp() - asked);
+            queryTimes.Add(asked - start);
+        }
+        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        return (Median(stepTimes), Median(queryTimes), bytes / Steps);
+    }
+
+    static RigidBody Body(Vector2 at, BodyKind kind = BodyKind.Dynamic)
+    {
+        var made = new SceneObject();
+        made.Transform.Position = new(at, 0);
+        var body = made.Add<RigidBody>();
+        body.Kind = kind;
+        return body;
+    }
+
+    static float Speed(int step, int character) => MathF.Sin(step * 0.02f + character) * 20;
+
+    static void Probe(Vector2 at)
+    {
+        for (int i = 0; i < 12; i++) Physics.RayCast(at, Angles.ToDirection(i * 30 + 0.5f), 16, Solid, out _, false);
+        foreach (var direction in new ReadOnlySpan<Vector2>([new(0, -1), new(1, 0), new(-1, 0), new(1, -1)]))
+            Physics.BoxCast(at, new(2.8f, 6.4f), 0, direction, 8, Solid, out _, false);
+    }
+
+    static double Bare(int segments, bool isAwake)
+    {
+        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false;
+        var world = new World(Solver.In(new(0, -40)));
+        foreach (var hill in Hills(segments).Chunk(6))
+        {
+            var ground = new Body();
+            foreach (var points in hill) ground.Add(new Fixture(new ChainShape(new(points.Select(Solver.In)))));
+            world.Add(ground);
+        }
+        for (int i = 0; i < Boxes; i++) Add(BoxPlace(i), false, Box(0.5f, 0.5f)).SleepingAllowed = !isAwake;
+        var characters = Enumerable.Range(0, Characters)
+            .Select(i => Add(CharacterPlace(i), true, new CircleShape(0.4f, 1) { Position = new(0, 0.5f) }, new CircleShape(0.4f, 1) { Position = new(0, -0.5f) }, Box(0.4f, 0.5f), Box(0.125f, 0.125f))).ToArray();
+        var times = new List<long>(WarmUp + Steps);
+        for (int step = 0; step < WarmUp + Steps; step++)
+        {
+            if (step == WarmUp) times.Clear();
+            for (int i = 0; i < Characters; i++) characters[i].LinearVelocity = new(Speed(step, i) / 4, characters[i].LinearVelocity.Y);
+            long start = Stopwatch.GetTimestamp();
+            world.Step(Clock.Step);
+            times.Add(Stopwatch.GetTimestamp() - start);
+        }
+        return Median(times);
+
+        Body Add(Vector2 at, bool isUpright, params Shape[] shapes)
+        {
+            var body = new Body { BodyType = BodyType.Dynamic, Position = Solver.In(at), FixedRotation = isUpright };
+            world.Add(body);
+            foreach (var shape in shapes) body.Add(new Fixture(shape));
+            return body;
+        }
+    }
+
+    static PolygonShape Box(float x, float y) => new(new Vertices { new(-x, -y), new(x, -y), new(x, y), new(-x, y) }, 1);
+}

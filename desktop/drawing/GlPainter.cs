@@ -12,7 +12,8 @@ sealed unsafe class GlPainter : Painter
     readonly Shaders shaders;
     readonly Batches batches = new();
     readonly ResidentMeshes residents;
-    readonly uint arrangement, corners, indices;
+    readonly uint arrangement, corners;
+    readonly StreamBuffer cornerMemory, indexMemory;
     readonly Mesh sheet = new();            // covers the whole picture
     Matrix4x4 projection;
     Vector3 eye;
@@ -28,7 +29,8 @@ sealed unsafe class GlPainter : Painter
     {
         this.gl = gl;
         (textures, shaders, residents) = (new(gl), new(gl), new(gl));
-        (arrangement, corners, indices) = ResidentMesh.Arrange(gl);
+        (arrangement, corners, _) = ResidentMesh.Arrange(gl);
+        (cornerMemory, indexMemory) = (new(gl, BufferTargetARB.ArrayBuffer), new(gl, BufferTargetARB.ElementArrayBuffer));
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         sheet.SetVertices([new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0)]);
@@ -97,8 +99,8 @@ sealed unsafe class GlPainter : Painter
         if (batches.Count == 0) return;
         gl.BindVertexArray(arrangement);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
-        gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(batches.VertexCount * sizeof(Vertex)), batches.Vertices, BufferUsageARB.StreamDraw);
-        gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(batches.IndexCount * sizeof(int)), batches.Indices, BufferUsageARB.StreamDraw);
+        int firstCorner = cornerMemory.Write(batches.Vertices, batches.VertexCount * sizeof(Vertex)) / sizeof(Vertex);
+        int firstIndex = indexMemory.Write(batches.Indices, batches.IndexCount * sizeof(int));
         textures.BoundFor = null;
         ShaderProgram? last = null;
         Rect? clip = null;
@@ -121,7 +123,7 @@ sealed unsafe class GlPainter : Painter
             {
                 if (program != last || ownPlace) program.SetOwn(Matrix4x4.Identity, Vector4.One);
                 ownPlace = false;
-                gl.DrawElements(PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)));
+                gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(firstIndex + batch.FirstIndex * sizeof(int)), firstCorner);
             }
             last = program;
             DrawCalls++;

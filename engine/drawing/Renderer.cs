@@ -7,6 +7,7 @@ public abstract class Renderer : Component
     [Stored] Material? material;
     [Runtime] Material? ownMaterial;
     [Runtime] Bounds? ownBounds;
+    [Runtime] bool hasNewLook = true;
 
     public int sortingLayer;                // higher ones lie in front
     public int order;                       // within the layer; then depth along z counts
@@ -28,7 +29,7 @@ public abstract class Renderer : Component
     public Material? SharedMaterial
     {
         get => material;
-        set => (material, ownMaterial) = (value, null);
+        set => (material, ownMaterial, hasNewLook) = (value, null, true);
     }
 
     /// This renderer's own copy, made when it is first asked for. In templates and scenes that are being built it is the shared one.
@@ -42,6 +43,7 @@ public abstract class Renderer : Component
         set
         {
             ownMaterial = value;
+            hasNewLook = true;
             if (!Object.Scene.Plays) material = value;
         }
     }
@@ -59,6 +61,18 @@ public abstract class Renderer : Component
     internal override void JoinPlay() => Visibility.Add(this);
     internal override void LeavePlay() => Visibility.Left(this);
 
+    internal override void LayerChanged() => hasNewLook = true;
+
+    /// Whether anything but its place may have changed since the last call. Kinds that can't tell say yes.
+    internal virtual bool HasNewLook() => true;
+
+    private protected bool TakeNews()
+    {
+        bool isNew = hasNewLook;
+        hasNewLook = false;
+        return isNew;
+    }
+
     /// Without anything to show it is never in view.
     internal virtual bool IsShowing => true;
 
@@ -66,9 +80,9 @@ public abstract class Renderer : Component
     internal virtual int MaterialGroup => ShownMaterial is { } shown ? shown.Id & 0xffffff : 0;
 
     /// Around what is shown, in the world. Code may set it apart, for visibility and draw order; `ResetBounds` ends that.
-    public Bounds Bounds { get => ownBounds ?? ShownBounds; set => ownBounds = value; }
+    public Bounds Bounds { get => ownBounds ?? ShownBounds; set => (ownBounds, hasNewLook) = (value, true); }
 
-    public void ResetBounds() => ownBounds = null;
+    public void ResetBounds() => (ownBounds, hasNewLook) = (null, true);
 
     /// Around what is shown, in the world.
     private protected abstract Bounds ShownBounds { get; }

@@ -11,6 +11,16 @@ public sealed class SpriteRenderer : Renderer
     public Vector2 size;
 
     [Runtime] SlicedMesh? sliced;
+    [Runtime] Sprite? seenSprite;
+    [Runtime] Vector2 seenSize;
+    [Runtime] bool seenFlipX, seenFlipY;
+
+    internal override bool HasNewLook()
+    {
+        bool isSame = ReferenceEquals(sprite, seenSprite) && size == seenSize && flipX == seenFlipX && flipY == seenFlipY;
+        (seenSprite, seenSize, seenFlipX, seenFlipY) = (sprite, size, flipX, flipY);
+        return TakeNews() || !isSame;
+    }
 
     internal override bool IsShowing => sprite != null;
 

@@ -3,30 +3,22 @@ namespace Brondelix.Engine;
 /// Knows which renderer is seen by which camera, with or without a window, and keeps them in the order of drawing.
 internal static class Visibility
 {
-    struct Entry
-    {
-        public Renderer Renderer;
-        public ulong Place;             // sorting layer, order, depth
-        public ulong Group;             // then by material, so that few batches result, then by age
-        public ulong SeenBy;            // one bit for each camera
-    }
-
     const int MostCameras = 64, FewNew = 64;
 
-    static Entry[] entries = new Entry[256];
-    static int count, sorted;
+    static Sighting[] entries = new Sighting[256];
+    static int count, sorted, overScreen;
     static readonly ViewSpace[] spaces = new ViewSpace[MostCameras];
     static readonly int[] masks = new int[MostCameras];
     static readonly List<Renderer> changed = new();
     static readonly List<Component> newcomers = new();
-    static readonly Comparer<Entry> order = Comparer<Entry>.Create(static (a, b) => a.Place != b.Place ? a.Place.CompareTo(b.Place) : a.Group.CompareTo(b.Group));
+    static readonly Comparer<Sighting> order = Comparer<Sighting>.Create(static (a, b) => a.Place != b.Place ? a.Place.CompareTo(b.Place) : a.Group.CompareTo(b.Group));
 
     public static void Add(Renderer renderer)
     {
         if (renderer.IsListed) return;
         renderer.IsListed = true;
         if (count == entries.Length) Array.Resize(ref entries, count * 2);
-        entries[count++] = new() { Renderer = renderer };
+        entries[count++] = new(renderer);
     }
 
     /// A renderer that leaves play is out of view at once.
@@ -61,6 +53,7 @@ internal static class Visibility
     static void LookAtRenderers(int cameras)
     {
         int kept = 0, keptSorted = 0;
+        overScreen = 0;
         for (int i = 0; i < count; i++)
         {
             var renderer = entries[i].Renderer;
@@ -70,30 +63,19 @@ internal static class Visibility
                 continue;
             }
             ref var entry = ref entries[kept];
-            if (kept != i) entry.Renderer = renderer;
-            var bounds = renderer.Bounds;
-            entry.Place = PlaceOf(renderer, bounds.Center.Z);
-            entry.Group = (ulong)renderer.MaterialGroup << 40 | (ulong)renderer.Born;
+            if (kept != i) entry = entries[i];
+            entry.Refresh();
             entry.SeenBy = 0;
-            int layer = 1 << renderer.Object.Layer;
-            if (renderer.IsShowing && !renderer.LiesOverScreen)
-                for (int c = 0; c < cameras; c++)
-                    if ((masks[c] & layer) != 0 && spaces[c].Overlaps(bounds)) entry.SeenBy |= 1ul << c;
-            if (renderer.IsInView != (entry.SeenBy != 0 || renderer.LiesOverScreen)) changed.Add(renderer);
+            for (int c = 0; c < cameras; c++)
+                if (entry.IsIn(spaces[c], masks[c])) entry.SeenBy |= 1ul << c;
+            bool isOverScreen = renderer.LiesOverScreen;
+            if (isOverScreen) overScreen++;
+            if (renderer.IsInView != (entry.SeenBy != 0 || isOverScreen)) changed.Add(renderer);
             kept++;
             if (i < sorted) keptSorted = kept;
         }
         Array.Clear(entries, kept, count - kept);
         (count, sorted) = (kept, keptSorted);
-    }
-
-    static ulong PlaceOf(Renderer renderer, float z)
-    {
-        uint layer = (uint)(Math.Clamp(renderer.sortingLayer, short.MinValue, short.MaxValue) - short.MinValue);
-        uint within = (uint)(Math.Clamp(renderer.order, short.MinValue, short.MaxValue) - short.MinValue);
-        int bits = BitConverter.SingleToInt32Bits(-z);              // far ones first
-        uint depth = (uint)(bits < 0 ? ~bits : bits | int.MinValue);
-        return (ulong)layer << 48 | (ulong)within << 32 | depth;
     }
 
     // Little changes from frame to frame: moving single entries is quicker than sorting all.
@@ -103,16 +85,14 @@ internal static class Visibility
         else
             for (int i = 1; i < count; i++)
             {
-                if (IsInOrder(entries[i - 1], entries[i])) continue;
+                if (entries[i - 1].IsBefore(entries[i])) continue;
                 var entry = entries[i];
                 int to = i;
-                for (; to > 0 && !IsInOrder(entries[to - 1], entry); to--) entries[to] = entries[to - 1];
+                for (; to > 0 && !entries[to - 1].IsBefore(entry); to--) entries[to] = entries[to - 1];
                 entries[to] = entry;
             }
         sorted = count;
     }
-
-    static bool IsInOrder(in Entry a, in Entry b) => a.Place < b.Place || a.Place == b.Place && a.Group <= b.Group;
 
     /// Draws what the camera sees, back to front.
     public static void Draw(Camera camera, Painter painter)
@@ -127,14 +107,15 @@ internal static class Visibility
         var space = new ViewSpace(camera);
         for (int i = 0; i < count; i++)
         {
-            var renderer = entries[i].Renderer;
-            if (renderer.IsOn && renderer.IsShowing && camera.mask.Has(renderer.Object.Layer) && space.Overlaps(renderer.Bounds)) renderer.Draw(painter);
+            if (!entries[i].Renderer.IsOn) continue;
+            entries[i].Refresh();
+            if (entries[i].IsIn(space, camera.mask.Value)) entries[i].Renderer.Draw(painter);
         }
     }
 
     public static void DrawOverScreen(Painter painter)
     {
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < count && overScreen > 0; i++)
             if (entries[i].Renderer.LiesOverScreen && entries[i].Renderer.IsOn) entries[i].Renderer.Draw(painter);
     }
 

@@ -15,6 +15,9 @@ public sealed partial class Transform : Component
     /// Rises whenever the world placement was worked out anew: compare it to skip work that depends on it.
     public int Version { get; private set; }
 
+    /// The same, worked out anew first where that is due.
+    internal int FreshVersion { get { Freshen(); return Version; } }
+
     public Vector3 LocalPosition { get => place; set => Write(value, turn, scale); }
     public Quaternion LocalRotation { get => turn; set => Write(place, value, scale); }
     public Vector3 LocalScale { get => scale; set => Write(place, turn, value); }

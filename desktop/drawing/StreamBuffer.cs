@@ -1,0 +1,52 @@
+using Silk.NET.OpenGL;
+
+namespace Brondelix.Desktop;
+
+/// Memory on the graphics card for what changes every frame: a ring in sections. Before a section is written again,
+/// the card must have drawn what lay there, which it has long done unless it lags far behind.
+sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
+{
+    const int Sections = 4;
+    const ulong LongestWait = 1_000_000_000;    // nanoseconds
+
+    readonly nint[] drawn = new nint[Sections];
+    int sectionSize, section, next;
+
+    /// Gives the place, in bytes. The buffer must be bound.
+    public int Write(void* data, int length)
+    {
+        if (length == 0) return 0;
+        if (length > sectionSize) Grow(length);
+        else if (next + length > (section + 1) * sectionSize) TakeNextSection();
+        int at = next;
+        next += length;
+        var room = gl.MapBufferRange(target, at, (nuint)length, MapBufferAccessMask.WriteBit | MapBufferAccessMask.UnsynchronizedBit | MapBufferAccessMask.InvalidateRangeBit);
+        System.Buffer.MemoryCopy(data, room, length, length);
+        gl.UnmapBuffer(target);
+        return at;
+    }
+
+    // The old memory lives on in the driver until it is drawn.
+    void Grow(int length)
+    {
+        sectionSize = (length * 2 + 1023) / 1024 * 1024;
+        gl.BufferData(target, (nuint)(sectionSize * Sections), null, BufferUsageARB.StreamDraw);
+        for (int i = 0; i < Sections; i++) Forget(i);
+        section = next = 0;
+    }
+
+    void TakeNextSection()
+    {
+        drawn[section] = gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None);
+        section = (section + 1) % Sections;
+        next = section * sectionSize;
+        if (drawn[section] != 0) gl.ClientWaitSync(drawn[section], SyncObjectMask.Bit, LongestWait);
+        Forget(section);
+    }
+
+    void Forget(int which)
+    {
+        if (drawn[which] != 0) gl.DeleteSync(drawn[which]);
+        drawn[which] = 0;
+    }
+}

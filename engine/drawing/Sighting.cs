@@ -1,0 +1,43 @@
+namespace Brondelix.Engine;
+
+/// What the visibility test remembers of a renderer, so that one that stands still costs little.
+internal struct Sighting(Renderer renderer)
+{
+    public readonly Renderer Renderer = renderer;
+    readonly Transform transform = renderer.Transform;
+    int version = -1;
+    bool isShowing;
+    Bounds bounds;
+
+    public int Layer;               // one bit
+    public ulong Place;             // sorting layer, order, depth
+    public ulong Group;             // then by material, so that few batches result, then by age
+    public ulong SeenBy;            // one bit for each camera
+
+    public void Refresh()
+    {
+        int now = transform.FreshVersion;
+        if (Renderer.HasNewLook() || now != version)
+        {
+            version = now;
+            bounds = Renderer.Bounds;
+            isShowing = Renderer.IsShowing && !Renderer.LiesOverScreen;
+            Layer = 1 << Renderer.Object.Layer;
+            Group = (ulong)Renderer.MaterialGroup << 40 | (ulong)Renderer.Born;
+        }
+        Place = PlaceOf(Renderer.sortingLayer, Renderer.order, bounds.Center.Z);
+    }
+
+    static ulong PlaceOf(int sortingLayer, int order, float z)
+    {
+        uint layer = (uint)(Math.Clamp(sortingLayer, short.MinValue, short.MaxValue) - short.MinValue);
+        uint within = (uint)(Math.Clamp(order, short.MinValue, short.MaxValue) - short.MinValue);
+        int bits = BitConverter.SingleToInt32Bits(-z);              // far ones first
+        uint depth = (uint)(bits < 0 ? ~bits : bits | int.MinValue);
+        return (ulong)layer << 48 | (ulong)within << 32 | depth;
+    }
+
+    public readonly bool IsIn(in ViewSpace space, int mask) => isShowing && (mask & Layer) != 0 && space.Overlaps(bounds);
+
+    public readonly bool IsBefore(in Sighting other) => Place < other.Place || Place == other.Place && Group <= other.Group;
+}

@@ -23,8 +23,8 @@ try
     Console.WriteLine($"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed");
     return 0;
 }
-catch (ContentException error)
+catch (Exception error)
 {
-    Console.Error.WriteLine($"Content error: {error.Message}");
+    Console.Error.WriteLine($"Content error: {(error is ContentException ? error.Message : error)}");
     return 1;
 }

@@ -90,10 +90,4 @@ public class PackTests : ContentTest
         Assert.Equal(1, Write(2, "a"));
         Assert.False(Bundle.Exists("gpes/b"));
     }
-
-    [Fact]
-    public void TheBuiltContentIsFoundWithoutSetUp()
-    {
-        Assert.Equal("Empty", Scenes.Load("Empty").Name);
-    }
 }

@@ -17,7 +17,7 @@ public abstract class GameTest : IDisposable
         Dice.Shared.Seed(1);
         Folders.Data = data;
         DebugParameters.Instance = new();
-        GlobalParam.GlobalGameParam = new();
+        GlobalParam.GlobalGameParam = EngineObject.Copy(Brondelix.Content.GameTuning.Game);
         GlobalParam.GlobalEditorParam = new();
         Log.Handler = (level, format, arguments, context) =>
         {

@@ -3,11 +3,7 @@ public class BakingTests : GameTest
 {
     const float Frame = CustomAnimator.FRAME_DURATION;
 
-    public BakingTests()
-    {
-        GlobalParam.GlobalGameParam.allAnimHalfFPS = false;
-        new SceneObject("Managers").Add<DelayableManager>();
-    }
+    public BakingTests() => new SceneObject("Managers").Add<DelayableManager>();
 
     static Skeleton Figure()
     {

@@ -14,7 +14,7 @@ public class ClipPlayerTests : GameTest
     {
         lid.Add<Lamp>();
         player = lid.Add<ClipPlayer>();
-        player.clips.Add(new ObjectClip("Open", 0.5f).Turn("", (0, 0, Ease.Linear), (0.5f, 90)).Field<Lamp>("", "light", (0, 0, Ease.Linear), (0.5f, 10)).Call(0.5f, "Ring"));
+        player.clips.Add(new ObjectClip("Open", 0.5f).Turn("", (0, 0, Ease.Linear), (0.5f, 90)).Field<Lamp>("", "light", (0, 0, Ease.Linear), (0.5f, 10)).Call(0, "Ring").Call(0.5f, "Ring"));
         player.clips.Add(new ObjectClip("Shake", 0.2f, loops: true).Place("", (0, 4, 0, Ease.Hold)));
     }
 
@@ -31,7 +31,7 @@ public class ClipPlayerTests : GameTest
         GameLoop.Frames(5, 0.1);
         Assert.False(player.IsPlaying);
         Assert.Equal(90, lid.Transform.LocalAngle, 2);
-        Assert.Equal(1, lid.Get<Lamp>().calls);
+        Assert.Equal(2, lid.Get<Lamp>().calls);
     }
 
     [Fact]

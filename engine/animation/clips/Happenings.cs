@@ -13,12 +13,11 @@ internal static class Happenings
             return;
         }
         if (!clip.loops) (from, to) = (Math.Min(from, 1), Math.Min(to, 1));
-        for (int pass = (int)MathF.Floor(from); pass <= to; pass++)
+        for (int pass = (int)MathF.Floor(from); pass <= to && (clip.loops || pass == 0); pass++)
             for (int i = 0; i < clip.events.Count; i++)
             {
                 float at = pass + clip.ShareOf(clip.events[i].time);
                 if ((at > from || begins && at == from) && at <= to) Call(player, clip.events[i]);
-                if (!clip.loops && pass > 0) return;
             }
     }
 

@@ -6,9 +6,9 @@ public sealed class SkeletonGraphic : Graphic, IPosed
     public Skeleton? skeleton;
     public string skin = "";
 
-    [Runtime] readonly Mesh mesh = new() { Name = "Skeleton" };
-    [Runtime] SkeletonPose? pose;
-    [Runtime] int drawnVersion;
+    readonly Mesh mesh = new() { Name = "Skeleton" };
+    SkeletonPose? pose;
+    int drawnVersion;
 
     public SkeletonPose? Pose
     {

@@ -6,12 +6,15 @@ public class SkeletonRenderer : Behaviour, IPosed
     public Skeleton? skeleton;
     public string skin = "";
 
-    [Runtime] SkeletonPose? pose;
+    /// What the meshes show.
+    record struct Drawn(SkeletonPose? Pose, int Version, bool HasGaps, bool IsSeen);
+
+    SkeletonPose? pose;
     readonly Dictionary<string, Material> slotMaterials = new();
     readonly Dictionary<Material, Material> replaced = new();
     readonly List<MeshRenderer> parts = new();         // beyond the one on this object
     readonly List<Mesh> meshes = new();
-    int drawnVersion = -1;
+    Drawn drawn;
 
     public SkeletonPose? Pose
     {
@@ -33,7 +36,7 @@ public class SkeletonRenderer : Behaviour, IPosed
     {
         if (material == null) slotMaterials.Remove(slot);
         else slotMaterials[slot] = material;
-        drawnVersion = -1;
+        drawn = default;
     }
 
     /// Draws with another material wherever the first one would be used; null takes it back.
@@ -41,7 +44,7 @@ public class SkeletonRenderer : Behaviour, IPosed
     {
         if (by == null) replaced.Remove(original);
         else replaced[original] = by;
-        drawnVersion = -1;
+        drawn = default;
     }
 
     internal override void JoinPlay() => AnimationSystem.Skeletons.Add(this);
@@ -59,9 +62,9 @@ public class SkeletonRenderer : Behaviour, IPosed
         if (Pose is not { } shown) return;
         var main = Object.GetOrAdd<MeshRenderer>();
         var gaps = Get<SkeletonGap>() is { } gap && gap.IsOnAndActive ? gap.slots : null;
-        int version = HashCode.Combine(shown.Version, gaps is not null, main.Enabled);
-        if (version == drawnVersion) return;
-        drawnVersion = version;
+        var now = new Drawn(shown, shown.Version, gaps is not null, main.Enabled);
+        if (now == drawn) return;
+        drawn = now;
 
         var slots = shown.DrawOrder;
         int part = 0, order = main.order;

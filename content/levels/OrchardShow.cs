@@ -201,13 +201,14 @@ public sealed class OrchardShow : ContentPart
         folk.Put("things/shadow", 1690, 740, 0.55f);
         folk.Put("things/shadow", 1340, 862, 0.8f);
         folk.Pose("creatures/snail", "stance", 1330, 862, 0.29f, flip: true);
-        folk.Pose("creatures/beetle", "stance", 1690, 740, 0.3f, flip: true);
+        folk.Living("Beetle", "Idle", 1690, 738, flip: true);
         folk.Pose("creatures/wasp", "stance", 1600, 420, 0.24f, flip: true).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.5f, 2, 2));
         folk.Put("things/puff", 640, 850);
-        folk.Put("stand-ins/borrak", 250, 848);
-        folk.Put("stand-ins/pellwin", 420, 844);
-        folk.Put("stand-ins/rasko", 730, 720, angle: 8);
-        folk.Put("stand-ins/yestin", 1110, 380).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 3, 3));
+        folk.Living("Borrak", "Idle", 250, 850);
+        folk.Living("Pellwin", "Idle", 424, 846);
+        folk.Living("Rasko", "Glide", 730, 730).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 2.4f, 4));
+        folk.Living("Yestin", "Glide", 1110, 450).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 3, 3));
+        Place("Managers").With<DelayableManager>();
 
         var blades = new Plane("Blades", -0.5f);
         foreach (var ground in grounds) ground.Overgrow(blades);

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
@@ -90,6 +91,10 @@ public sealed class Plane(string name, float z)
 
     /// A closed outline.
     public Area Area(string path) => new(Array.ConvertAll(Line.Outline(path, 8), corner => ToWorld(corner.X, corner.Y)));
+
+    /// One of those who live here, doing what they can do. Size 1 is as large as in play.
+    public SceneObject Living(string name, string motion, float x, float y, float size = 1, bool flip = false) =>
+        Next(name, ToWorld(x, y)).Scaled((flip ? -1 : 1) * size * Growth, size * Growth).Shows(name, motion);
 
     /// A figure from its parts, in one of the poses that stand beside them.
     public SceneObject Pose(string figure, string pose, float x, float y, float size, bool flip = false)

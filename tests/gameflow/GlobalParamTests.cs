@@ -27,3 +27,21 @@ public class GlobalParamTests : GameTest
         Assert.Equal(("quarter", 3), (param.QualityToText(), Screen.Quality));
     }
 }
+
+public class GlobalParamLoadingTests : ContentTest
+{
+    [Fact]
+    public void Every_list_is_there_and_loaded_once()
+    {
+        Build(pack => new Brondelix.Content.GlobalParameters().Add(pack));
+        GlobalParam.GlobalGameParam = null;
+        GlobalParam.GlobalEditorParam = null;
+        GlobalParam.LoadAll();
+        Assert.Equal("HitBy_PC_YS", GlobalGameParam.singleton.ys_HitSoundEvent);
+        foreach (var slot in typeof(GlobalParam).GetProperties())
+            Assert.True(slot.GetValue(null) is EngineObject || slot.Name == nameof(GlobalParam.UnlockableList), slot.Name);
+        var first = GlobalParam.GlobalGameParam;
+        GlobalParam.LoadAll();
+        Assert.Same(first, GlobalParam.GlobalGameParam);
+    }
+}

@@ -14,4 +14,8 @@ public static class GcCustomBehavior
         try { if (IsUsed) Collector.Release(); }
         catch (Exception error) { TavikDebug.DebugLogError("EnableGC error : " + error.Message); }
     }
+
+    /// Whatever the parameters say.
+    public static void GC_disable() => Collector.HoldOff();
+    public static void GC_enable() => Collector.Release();
 }

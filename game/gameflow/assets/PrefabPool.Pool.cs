@@ -24,8 +24,7 @@ public static partial class PrefabPool
         {
             if (!inUse.Remove(instance)) return;
             available.Push(instance);
-            foreach (var each in pooledObject.allIPooled)
-                if (!EngineObject.IsMissing(each)) each.OnRelease();
+            pooledObject.Tell(static each => each.OnRelease());
             instance.Active = false;
         }
 
@@ -62,6 +61,26 @@ public static partial class PrefabPool
         [Runtime] public SceneObject model;
         [Runtime] public readonly List<IPooled> allIPooled = new();
         [Runtime] public readonly List<TrailRenderer> allTrail = new();
+
+        /// Looked up once: what is switched off now, or added later, hears nothing.
+        internal void Gather(Transform at)
+        {
+            at.GetAll(allIPooled);
+            at.GetAll(allTrail);
+            foreach (var child in at)
+                if (child.Object.Active) Gather(child);
+        }
+
+        /// One that fails keeps the instance from nothing.
+        internal void Tell(Action<IPooled> what)
+        {
+            foreach (var each in allIPooled)
+            {
+                if (EngineObject.IsMissing(each)) continue;
+                try { what(each); }
+                catch (Exception error) { TavikDebug.DebugLogException(error, this); }
+            }
+        }
 
         readonly Action resumeTrails;
 

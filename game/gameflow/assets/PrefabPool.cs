@@ -72,8 +72,7 @@ public static partial class PrefabPool
         var instance = EngineObject.Copy(model, parent);
         poolObj = instance.GetOrAdd<PooledObject>();
         poolObj.model = model;
-        instance.GetAllBelow(poolObj.allIPooled);
-        instance.GetAllBelow(poolObj.allTrail);
+        poolObj.Gather(instance.Transform);
         instance.Name = model.Name + (pool.inUse.Count + 1);
         return instance;
     }
@@ -84,8 +83,7 @@ public static partial class PrefabPool
         instance.Transform.SetWorld(position, rotation);
         instance.Active = true;
         if (pooledObj == null) return;
-        foreach (var each in pooledObj.allIPooled)
-            if (!EngineObject.IsMissing(each)) each.OnInstantiate();
+        pooledObj.Tell(static each => each.OnInstantiate());
         OnInstantiateSpecialCases(pooledObj);
     }
 

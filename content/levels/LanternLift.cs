@@ -1,0 +1,77 @@
+namespace Brondelix.Content;
+
+/// A lantern on patrol takes the lift between two floors, and the gates let it through: to watch states, messages and tweens at work.
+public sealed class LanternLift : ContentPart
+{
+    const float Low = 860, High = 480, Shaft = 900;         // pixels of the picture
+
+    public override void Add(Pack pack) => pack.Scene("LanternLift", Make);
+
+    static void Make()
+    {
+        Place("Managers").With<EventManager>().With<DelayableManager>();
+        Background();
+        var ground = new Ground([(-400, High - 6), (200, High), (740, High)], [(740, Low), (1300, Low), (2400, Low - 8)]);
+        Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), play = new("Play", 0.3f);
+        earth.Mist("#1d1838", 880, 1090, 0, 0.85f);
+        ground.Dig(earth, loam);
+        Warm(play);
+        ground.Plant(play);
+        ground.Scatter(play, 3, 260, "plants/clover", "plants/grass", "plants/daisies", "plants/fern");
+        Machinery();
+        ground.Overgrow(new Plane("Blades", -0.8f));
+        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
+            .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
+            .With<LevelPicture>();
+    }
+
+    static void Background()
+    {
+        var sky = new Plane("Sky", 3500);
+        sky.Put("sky/1-sky", 0, 0, 1);
+        sky.Put("sky/sun", 1300, 560, 1);
+        new Plane("Clouds", 2000).Put("sky/2-clouds", 0, 0, 1);
+        new Plane("Far hills", 1500).Put("sky/3-hills-far", 0, 470, 1);
+        new Plane("Near hills", 600).Put("sky/5-hills-near", 0, 570, 1);
+        var trees = new Plane("Trees", 60);
+        trees.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
+        trees.Rim("#ffb98c", 0.5f, -3, -2);
+        trees.Put("trees/near-1", 1660, 880, 0.46f);
+        trees.Put("trees/near-2", 330, 520, 0.4f, flip: true);
+        new Plane("Mist", 40).Put("sky/mist", 0, 760, 1, alpha: 0.6f);
+    }
+
+    static void Warm(Plane plane)
+    {
+        plane.Rim("#ff9a5a", 0.5f, -2, -2);
+        plane.Light(Shaft, 200, 420, "#ff9a40", 0.25f);
+    }
+
+    static void Machinery()
+    {
+        Plane back = new("Gates", 0.2f), front = new("Lift and lantern", -0.4f);
+        Warm(back);
+        Warm(front);
+        var lowGate = back.Put("things/gate", 1090, Low + 6);
+        var highGate = back.Put("things/gate", 706, High + 6);
+        lowGate.With<SlidingGate>();
+        highGate.With<SlidingGate>();
+
+        back.Put("things/pulley", Shaft - 95, 0);
+        back.Put("things/pulley", Shaft + 95, 0);
+        var platform = front.Put("things/swing", Shaft, High);
+        foreach (int side in new[] { -95, 95 })
+            front.Band("things/rope", $"M{Shaft + side} {High - 1200}V{High}", 0.3f).Transform.SetParent(platform.Transform);
+        platform.With<Lift>(l => (l.low, l.high) = (front.ToWorld(0, Low).Y, front.ToWorld(0, High).Y));
+
+        var lantern = front.Put("things/lantern", 1500, Low - 190, 0.4f).With<Sway>(s => s.seconds = 2.4f);
+        var glow = front.Put("things/glow", 1500, Low - 135, 0.9f);
+        glow.Transform.SetParent(lantern.Transform);
+        lantern.With<PatrolLantern>(p =>
+        {
+            (p.lift, p.glow) = (platform.Get<Lift>(), glow.Get<SpriteRenderer>());
+            p.ends = [front.ToWorld(1780, 0).X, front.ToWorld(120, 0).X];
+            p.gates = [front.ToWorld(1200, 0).X, front.ToWorld(590, 0).X];
+        });
+    }
+}

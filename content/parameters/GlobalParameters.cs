@@ -1,0 +1,50 @@
+using Tavik.UI;
+
+namespace Brondelix.Content;
+
+/// The tuning of the whole game, where it differs from a new asset's.
+public sealed class GlobalParameters : ContentPart
+{
+    public override void Add(Pack pack)
+    {
+        pack.Resource("DebugParameters", new DebugParameters());
+        pack.Resource(GlobalParam.GLOBAL_PARAM_GAME_NAME, new GlobalGameParam
+        {
+            playersColor = [Color.Hex("#F28C38"), Color.Hex("#A8D08D"), Color.Hex("#E8B04A"), Color.Hex("#3FA7A0")],
+            ys_HitSoundEvent = "HitBy_PC_YS",
+            ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",
+            br_HitSoundEvent = "HitBy_PC_BR",
+            br_HitHeavySoundEvent = "HitBy_PC_BR_Heavy",
+            fxList = new FxList(),
+        });
+        pack.Resource(GlobalParam.GLOBAL_PARAM_EDITOR_NAME, new GlobalEditorParam());
+        pack.Resource(GlobalParam.GLOBAL_PARAM_NETWORK_NAME, new GlobalNetworkParam());
+        Lists(pack);
+    }
+
+    // Still empty: whoever fills one moves it to a file of its own.
+    static void Lists(Pack pack)
+    {
+        pack.Resource(GlobalParam.GLOBAL_SETTINGS_INFO_NAME, new GlobalSettingsInfo());
+        pack.Resource(GlobalParam.ACHIEVEMENTS_LIST_NAME, new AchievementList());
+        pack.Resource(GlobalParam.BUYABLE_LIST_NAME, new BuyableList());
+        pack.Resource(GlobalParam.FX_MANAGER_NAME, new CharacterFXManager());
+        pack.Resource(GlobalParam.CHECKPOINTS_LIST_NAME, new CheckPointsList());
+        pack.Resource(GlobalParam.Collectible_LIST_NAME, new CollectibleList());
+        pack.Resource(GlobalParam.DEAD_SOUL_PARAM_NAME, new DeadSoulParam());
+        pack.Resource(GlobalParam.DIALOG_LIST_NAME, new DialogList());
+        pack.Resource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList());
+        pack.Resource(GlobalParam.ERRORLIST_NAME, new ErrorLogViewer());
+        pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList());
+        pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, new GlobalLevelDescriptor());
+        pack.Resource(GlobalParam.LOADING_LIST_NAME, new PreLoadingDataPerMap());
+        pack.Resource(GlobalParam.SCROLL_VIEWER_DATAS_NAME, new ScrollViewerDatas());
+        pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam());
+        pack.Resource(GlobalParam.SKILL_LIST_NAME, new SkillList());
+        pack.Resource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas());
+        pack.Resource(GlobalParam.SHADER_PRESET_LIST_NAME, new PixelShaderPresetsData());
+        pack.Resource(GlobalParam.UNDERWORLD_SOUL_PARAM_NAME, new UnderworldSoulParam());
+        pack.Resource(GlobalParam.PERMANENT_ADVENTURE_BONUSES, new PermanentAdventureBonuses());
+        pack.Resource(GlobalParam.UNLOCKABLE_LIST_NAME, new UnlockableList());
+    }
+}

@@ -1,0 +1,44 @@
+/// Rises while the lift stands at its floor, and drops when somebody has boarded.
+public class SlidingGate : StateMachine
+{
+    public float rise = 9;              // units
+    public float seconds = 0.7f;
+
+    float closed;
+
+    public override void DoItOnlyOnce()
+    {
+        base.DoItOnlyOnce();
+        if (rootState.Childstates.Count > 0) return;
+        closed = Transform.Position.Y;
+        rootState.AddChild(new State(), StateNames.idle);
+        rootState.AddChild(new Doing(() => Slide(closed + rise)), StateNames.MoveOut);
+        rootState.AddChild(new Doing(() => Slide(closed)), StateNames.MoveIn);
+    }
+
+    public override void StartStateMachine() => InitStateMachine(StateNames.idle, null);
+
+    public override void OnEnabled()
+    {
+        EventManager.AddListener(CustomMessage.MoveCameraToGoodPlaceDone, OnLiftArrived);
+        EventManager.AddListener(CustomMessage.StopInputFromEveryOne, OnBoarded);
+    }
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.MoveCameraToGoodPlaceDone, OnLiftArrived);
+        EventManager.RemoveListener(CustomMessage.StopInputFromEveryOne, OnBoarded);
+    }
+
+    void OnLiftArrived(object lift)
+    {
+        if (MathF.Abs(((Lift)lift).Transform.Position.Y - closed) < 2) TransitionTo(StateNames.MoveOut);
+    }
+
+    void OnBoarded(object passenger)
+    {
+        if (IsStateActive(StateNames.MoveOut)) TransitionTo(StateNames.MoveIn);
+    }
+
+    IEnumerator<Wait> Slide(float to) => TavikAnimation.ChangeCoordinateTo(Transform, to, seconds, TavikMath.Coordinate.y);
+}

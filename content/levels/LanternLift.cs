@@ -17,7 +17,11 @@ public sealed class LanternLift : ContentPart
         ground.Dig(earth, loam);
         Warm(play);
         ground.Plant(play);
-        ground.Scatter(play, 3, 260, "plants/clover", "plants/grass", "plants/daisies", "plants/fern");
+        foreach (var (art, x, y, size) in new[]
+        {
+            ("plants/daisies", 130f, High, 0.42f), ("plants/grass", 330f, High, 0.4f), ("plants/clover", 520f, High, 0.3f),
+            ("plants/fern", 1290f, Low, 0.42f), ("plants/daisies", 1450f, Low, 0.42f), ("plants/bellflower", 1800f, Low, 0.5f),
+        }) play.Put(art, x, y + 6, size).With<Sway>();
         Machinery();
         ground.Overgrow(new Plane("Blades", -0.8f));
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
@@ -52,10 +56,8 @@ public sealed class LanternLift : ContentPart
         Plane back = new("Gates", 0.2f), front = new("Lift and lantern", -0.4f);
         Warm(back);
         Warm(front);
-        var lowGate = back.Put("things/gate", 1090, Low + 6);
-        var highGate = back.Put("things/gate", 706, High + 6);
-        lowGate.With<SlidingGate>();
-        highGate.With<SlidingGate>();
+        Gate(back, 1090, Low);
+        Gate(back, 706, High);
 
         back.Put("things/pulley", Shaft - 95, 0);
         back.Put("things/pulley", Shaft + 95, 0);
@@ -73,5 +75,12 @@ public sealed class LanternLift : ContentPart
             p.ends = [front.ToWorld(1780, 0).X, front.ToWorld(120, 0).X];
             p.gates = [front.ToWorld(1200, 0).X, front.ToWorld(590, 0).X];
         });
+    }
+
+    static void Gate(Plane plane, float x, float floor)
+    {
+        var gate = plane.Put("things/gate", x, floor + 6);
+        plane.Band("things/rope", $"M{x} {floor - 1400}V{floor - 190}", 0.25f).Transform.SetParent(gate.Transform);
+        gate.With<SlidingGate>();
     }
 }

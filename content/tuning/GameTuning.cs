@@ -7,7 +7,19 @@ public class GameTuning : ContentPart
     {
         newAnimSystem = true,           // characters are drawn from baked frames
         allAnimHalfFPS = false,         // 45 of them a second
+        fxList = new FxList(),
+        playersColor = [Color.Hex("#F28C38"), Color.Hex("#A8D08D"), Color.Hex("#E8B04A"), Color.Hex("#3FA7A0")],
+        ys_HitSoundEvent = "HitBy_PC_YS",
+        ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",
+        br_HitSoundEvent = "HitBy_PC_BR",
+        br_HitHeavySoundEvent = "HitBy_PC_BR_Heavy",
     };
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.GLOBAL_PARAM_GAME_NAME, Game);
+    public override void Add(Pack pack)
+    {
+        pack.Resource(GlobalParam.GLOBAL_PARAM_GAME_NAME, Game);
+        pack.Resource(GlobalParam.GLOBAL_PARAM_EDITOR_NAME, new GlobalEditorParam());
+        pack.Resource(GlobalParam.GLOBAL_PARAM_NETWORK_NAME, new GlobalNetworkParam());
+        pack.Resource("DebugParameters", new DebugParameters());
+    }
 }

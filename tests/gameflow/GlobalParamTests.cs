@@ -33,7 +33,11 @@ public class GlobalParamLoadingTests : ContentTest
     [Fact]
     public void Every_list_is_there_and_loaded_once()
     {
-        Build(pack => new Brondelix.Content.GlobalParameters().Add(pack));
+        Build(pack =>
+        {
+            new Brondelix.Content.GameTuning().Add(pack);
+            new Brondelix.Content.StandInLists().Add(pack);
+        });
         GlobalParam.GlobalGameParam = null;
         GlobalParam.GlobalEditorParam = null;
         GlobalParam.LoadAll();

@@ -2,28 +2,10 @@ using Tavik.UI;
 
 namespace Brondelix.Content;
 
-/// The tuning of the whole game, where it differs from a new asset's.
-public sealed class GlobalParameters : ContentPart
+/// Lists that the game asks for at its start and that hold nothing yet. Whoever fills one moves it to a file of its own.
+public sealed class StandInLists : ContentPart
 {
     public override void Add(Pack pack)
-    {
-        pack.Resource("DebugParameters", new DebugParameters());
-        pack.Resource(GlobalParam.GLOBAL_PARAM_GAME_NAME, new GlobalGameParam
-        {
-            playersColor = [Color.Hex("#F28C38"), Color.Hex("#A8D08D"), Color.Hex("#E8B04A"), Color.Hex("#3FA7A0")],
-            ys_HitSoundEvent = "HitBy_PC_YS",
-            ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",
-            br_HitSoundEvent = "HitBy_PC_BR",
-            br_HitHeavySoundEvent = "HitBy_PC_BR_Heavy",
-            fxList = new FxList(),
-        });
-        pack.Resource(GlobalParam.GLOBAL_PARAM_EDITOR_NAME, new GlobalEditorParam());
-        pack.Resource(GlobalParam.GLOBAL_PARAM_NETWORK_NAME, new GlobalNetworkParam());
-        Lists(pack);
-    }
-
-    // Still empty: whoever fills one moves it to a file of its own.
-    static void Lists(Pack pack)
     {
         pack.Resource(GlobalParam.GLOBAL_SETTINGS_INFO_NAME, new GlobalSettingsInfo());
         pack.Resource(GlobalParam.ACHIEVEMENTS_LIST_NAME, new AchievementList());

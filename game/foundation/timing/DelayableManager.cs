@@ -28,7 +28,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
         var manager = singleton;
         if (manager == null)
         {
-            TavikDebug.DebugLogError("DelayableManager is not alrealdy initialize. (delayable = " + (delayable?.Method.Name ?? "No Method") + ")");
+            TavikDebug.DebugLogError("DelayableManager is not alrealdy initialize. (delayable = " + (delayable?.Method.Name ?? "No Method)"));
             return null;
         }
         return manager.Schedule(delayable, time, unscaled);

@@ -8,7 +8,7 @@ public static partial class TavikAnimation
     {
         float start = animator.GetLayerWeight(layer);
         if (start == newWeight) yield break;
-        for (var time = new Span(timeToFade); !time.IsOver;)
+        for (var time = new Span(timeToFade); animator != null && !time.IsOver;)
         {
             animator.SetLayerWeight(layer, Blend(start, newWeight, time.Next()));
             yield return Wait.NextFrame;
@@ -34,9 +34,9 @@ public static partial class TavikAnimation
     public static IEnumerator<Wait> LaunchAtEndOfAnim(Animator anim, string stateName, Action toLaunch, int layer = 0)
     {
         if (toLaunch is null) yield break;
-        while (!anim.State(layer).IsName(stateName)) yield return Wait.NextFrame;
-        while (anim.State(layer).IsName(stateName)) yield return Wait.NextFrame;
-        toLaunch();
+        while (anim != null && !anim.State(layer).IsName(stateName)) yield return Wait.NextFrame;
+        while (anim != null && anim.State(layer).IsName(stateName)) yield return Wait.NextFrame;
+        if (anim != null) toLaunch();
     }
 
     public static bool HasParameter(Animator animator, IReadOnlyList<AnimatorParameter> animatorParams, string paramName)

@@ -20,7 +20,7 @@ public static partial class TavikAnimation
 
     public static IEnumerator<Wait> ApplyTorque(RigidBody toRotate, float torqueValue, float duration)
     {
-        for (var time = new Span(duration); !time.IsOver;)
+        for (var time = new Span(duration); toRotate != null && !time.IsOver;)
         {
             time.Next();
             toRotate.AddTorque(torqueValue);

@@ -2,6 +2,7 @@ namespace Tavik.Helpers;
 
 /// Routines that change one thing over a span of time. The caller runs them on a component and may stop them there.
 /// The first value is written inside the starting call, the last one exactly at the end; what is to happen after it comes a frame later.
+/// A tween whose target is destroyed ends quietly.
 public static partial class TavikAnimation
 {
     /// Until after the next physics step.
@@ -32,12 +33,12 @@ public static partial class TavikAnimation
     public static IEnumerator<Wait> MoveToTarget(Transform toMove, Vector3 endPos, float timeToMove, bool destroyAtEnd = false)
     {
         var startPos = toMove.Position;
-        for (var time = new Span(timeToMove); !time.IsOver;)
+        for (var time = new Span(timeToMove); toMove != null && !time.IsOver;)
         {
             toMove.Position = Blend(startPos, endPos, time.Next());
             yield return Wait.NextFrame;
         }
-        if (destroyAtEnd) TavikGameObject.Destroy(toMove.Object);
+        if (destroyAtEnd && toMove != null) TavikGameObject.Destroy(toMove.Object);
     }
 
     /// The other two axes stay free for others to move.
@@ -46,7 +47,7 @@ public static partial class TavikAnimation
         bool isAxis = coordinate is >= TavikMath.Coordinate.x and <= TavikMath.Coordinate.z;
         int axis = isAxis ? (int)coordinate : 0;
         float startPos = toMove.Position[axis];
-        for (var time = new Span(timeToMove); !time.IsOver;)
+        for (var time = new Span(timeToMove); toMove != null && !time.IsOver;)
         {
             var position = toMove.Position;
             position[axis] = Blend(startPos, endPos, time.Next());
@@ -63,7 +64,7 @@ public static partial class TavikAnimation
     /// The short way round.
     public static IEnumerator<Wait> ChangeRotationTo(Transform toRot, Quaternion endRot, float timeToRot, Quaternion startRot)
     {
-        for (var time = new Span(timeToRot); !time.IsOver;)
+        for (var time = new Span(timeToRot); toRot != null && !time.IsOver;)
         {
             toRot.Rotation = Quaternion.Lerp(startRot, endRot, Math.Clamp(time.Next(), 0, 1));
             yield return Wait.NextFrame;
@@ -77,7 +78,7 @@ public static partial class TavikAnimation
 
     public static IEnumerator<Wait> ChangeScaleTo(Transform toScale, Vector3 endScale, float timeToChange, Vector3 startScale, Curve curveToFollow = null)
     {
-        for (var time = new Span(timeToChange); !time.IsOver;)
+        for (var time = new Span(timeToChange); toScale != null && !time.IsOver;)
         {
             toScale.LocalScale = startScale + (endScale - startScale) * At(curveToFollow, time.Next());
             yield return Wait.NextFrame;
@@ -89,7 +90,7 @@ public static partial class TavikAnimation
     {
         var startScale = toScale.LocalScale;
         float elapsed = 0, t = 0;
-        while (t <= 1)
+        while (toScale != null && t <= 1)
         {
             if (condition is null || condition())
             {

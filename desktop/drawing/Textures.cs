@@ -17,7 +17,7 @@ sealed unsafe class Textures(GL gl)
     readonly Stack<int> gaps = new();
     readonly uint[] bound = new uint[Units];
     Texture? white;
-    int swept;
+    int swept, quality;
 
     /// The shader whose textures are in place.
     public ShaderProgram? BoundFor;
@@ -128,12 +128,29 @@ sealed unsafe class Textures(GL gl)
         var wrap = texture.wrap switch { TextureWrap.Repeat => GLEnum.Repeat, TextureWrap.Mirror => GLEnum.MirroredRepeat, _ => GLEnum.ClampToEdge };
         Set(TextureParameterName.TextureWrapS, wrap);
         Set(TextureParameterName.TextureWrapT, wrap);
+        if (texture.mipmaps) Set(TextureParameterName.TextureBaseLevel, (GLEnum)FirstLevel);
         void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
+    }
+
+    // At a lower quality a texture begins with a smaller copy of itself.
+    int FirstLevel => Math.Max(quality - 1, 0);
+
+    void FollowQuality()
+    {
+        quality = Screen.Quality;
+        BoundFor = null;
+        foreach (var copy in copies)
+        {
+            if (copy.Owner is null || !copy.Owner.TryGetTarget(out var texture) || !texture.mipmaps) continue;
+            BindId(0, copy.Texture);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureBaseLevel, FirstLevel);
+        }
     }
 
     /// Copies of textures that nobody holds any more go, a few each frame.
     public void Sweep()
     {
+        if (quality != Screen.Quality) FollowQuality();
         for (int i = 0; i < SweptPerFrame && copies.Count > 0; i++)
         {
             swept = (swept + 1) % copies.Count;

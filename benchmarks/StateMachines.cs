@@ -38,10 +38,9 @@ public static class StateMachines
 
     public static void Frames()
     {
-        var empty = Measure.Best(() => GameLoop.Frame(0.001));
+        Measure.Print("an empty frame", Measure.Best(() => GameLoop.Frame(0.001)));
         Make(1000);
-        var frame = Measure.Best(() => GameLoop.Frame(0.001));
-        Measure.Print("a frame with 1,000 machines, three states deep", (frame.microseconds - empty.microseconds, frame.bytes));
+        Measure.Print("a frame with 1,000 machines, three states deep", Measure.Best(() => GameLoop.Frame(0.001)));
     }
 
     public static void Tags()

@@ -48,10 +48,4 @@ public static partial class TavikUtility
         yield return Wait.For(wait);
         action();
     }
-
-    /// A value that a routine and its caller both read and write.
-    public class Handle<T>(T initialValue)
-    {
-        public T value = initialValue;
-    }
 }

@@ -23,6 +23,7 @@ sealed class Player : IDisposable
         window.Happened += devices.Hear;
         Painter.Current = new GlPainter(window.Gl);
         if (!options.Steady) Audio.Output = SoundCard.Open();        // a card keeps its own time
+        if (Resources.Load<SoundBank>("Sounds") == null) Log.Warning("The game has no sounds");
         Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
         Clock.IsStepped = options.Steady;
@@ -45,7 +46,6 @@ sealed class Player : IDisposable
 
     void Open()
     {
-        if (Resources.Load<SoundBank>("Sounds") == null) Log.Warning("The game has no sounds");
         var scene = options.Scene ?? FirstScene;
         if (!Scenes.Exists(scene)) throw new ArgumentException($"There is no scene \"{scene}\"");
         Scenes.Load(scene);

@@ -41,6 +41,20 @@ public class Presses : GameTest
     }
 
     [Fact]
+    public void TwoFramesAreEnoughForAStepToAnswer()
+    {
+        for (int i = 0; i < 10; i++)
+        {
+            GameLoop.Frames(4 + i % 3, 1 / 60.0);
+            reader.steps.Clear();
+            Input.Keyboard.Press(KeyCode.Space);
+            GameLoop.Frames(2, 1 / 60.0);
+            Assert.Equal(1, Count(reader.steps, "down"));
+            Input.Keyboard.Release(KeyCode.Space);
+        }
+    }
+
+    [Fact]
     public void TapBetweenTwoFramesIsSeen()
     {
         Input.Keyboard.Press(KeyCode.Space);

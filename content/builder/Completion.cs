@@ -50,7 +50,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         within.Pop();
     }
 
-    static bool IsPlain(Type type) => ValueKind.Of(type) is { } kind && kind.GetType().IsGenericType && kind.GetType().GetGenericTypeDefinition() == typeof(PlainKind<>);
+    static bool IsPlain(Type type) => type != typeof(string) && ValueKind.Of(type) is { IsPlain: true };
 
     object Completed(object value, Type declared, string where)
     {

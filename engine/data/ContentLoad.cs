@@ -4,29 +4,39 @@ namespace Brondelix.Engine;
 /// then their members are read, so that circles do no harm.
 internal sealed class ContentLoad
 {
-    sealed class Part(BundleEntry entry, DataReader reader)
+    sealed class Part(Bundle bundle, BundleEntry entry)
     {
+        public readonly Bundle Bundle = bundle;
         public readonly BundleEntry Entry = entry;
-        public readonly DataReader Reader = reader;
+        public readonly BundleEntry[] Linked = new BundleEntry[entry.Links.Length];
         public readonly List<EngineObject> Objects = new();
+        public DataReader Reader = null!;
+
+        public EngineObject? Link(int number)
+        {
+            if (number % 2 == 1) return Objects[number / 2];
+            number = number / 2 - 1;
+            return Linked[number].Content?[Entry.Links[number].Index];
+        }
     }
 
     readonly List<Part> parts = new();
+    readonly List<EngineObject[]> held = new();         // what was there before must stay until somebody refers to it
     readonly Scene? scene;
     readonly IEnumerator<float> steps;
     Exception? error;
 
-    ContentLoad(Scene? scene, List<(Bundle, BundleEntry)> wanted)
+    ContentLoad(Scene? scene, Bundle bundle, IEnumerable<BundleEntry> entries)
     {
         this.scene = scene;
-        steps = Steps(wanted);
+        steps = Steps(bundle, entries);
     }
 
     /// What others are reading already is finished first.
-    public static ContentLoad Of(Bundle bundle, IEnumerable<BundleEntry> entries) => new(null, entries.Select(entry => (bundle, entry)).ToList());
+    public static ContentLoad Of(Bundle bundle, IEnumerable<BundleEntry> entries) => new(null, bundle, entries);
 
     /// The scene gets its roots; nothing in it has woken yet.
-    public static ContentLoad Of(Bundle bundle, BundleEntry entry, Scene scene) => new(scene, [(bundle, entry)]);
+    public static ContentLoad Of(Bundle bundle, BundleEntry entry, Scene scene) => new(scene, bundle, [entry]);
 
     public float Progress => steps.Current;
 
@@ -47,24 +57,17 @@ internal sealed class ContentLoad
         while (Step()) { }
     }
 
-    IEnumerator<float> Steps(List<(Bundle, BundleEntry)> wanted)
+    IEnumerator<float> Steps(Bundle bundle, IEnumerable<BundleEntry> entries)
     {
         bool isComplete = false;
         try
         {
-            for (int i = 0; i < wanted.Count; i++)
+            foreach (var entry in entries) Claim(bundle, entry);
+            for (int i = 0; i < parts.Count; i++) FindLinked(parts[i]);       // the list grows
+            for (int i = 0; i < parts.Count; i++)
             {
-                var (bundle, entry) = wanted[i];
-                if (entry.Kind != EntryKind.Scene)
-                {
-                    if (entry.Load is { } other && other != this) other.Finish();
-                    if (entry.IsLoaded || entry.Load == this) continue;
-                    entry.Load = this;
-                }
-                var part = Open(bundle, entry, wanted);
-                parts.Add(part);
-                foreach (float share in Make(part)) yield return 0.4f * (i + share) / wanted.Count;
-                if (entry.Kind != EntryKind.Scene) entry.Content = part.Objects.ToArray();
+                foreach (float share in Make(parts[i])) yield return 0.4f * (i + share) / parts.Count;
+                if (parts[i].Entry.Kind != EntryKind.Scene) parts[i].Entry.Content = parts[i].Objects.ToArray();
             }
             for (int i = 0; i < parts.Count; i++)
                 foreach (float share in Fill(parts[i])) yield return 0.4f + 0.5f * (i + share) / parts.Count;
@@ -81,24 +84,34 @@ internal sealed class ContentLoad
         for (int i = parts.Count - 1; i >= 0; i--) Settle(parts[i]);      // what is referred to comes before who refers to it
     }
 
-    Part Open(Bundle bundle, BundleEntry entry, List<(Bundle, BundleEntry)> wanted)
+    // From the first step on everything that will be read belongs to this load, so that nobody reads it a second time.
+    void Claim(Bundle bundle, BundleEntry entry)
     {
-        var linked = new BundleEntry[entry.Links.Length];
-        for (int i = 0; i < linked.Length; i++)
+        if (entry.Load == this) return;
+        entry.Load?.Finish();
+        if (entry.IsLoaded) held.Add(entry.Content!);
+        else
         {
-            var target = entry.Links[i].Bundle == bundle.Path ? bundle : Bundle.Known(entry.Links[i].Bundle);
-            linked[i] = target.EntryOf(entry.Links[i]);
-            wanted.Add((target, linked[i]));
+            if (entry.Kind != EntryKind.Scene) entry.Load = this;
+            parts.Add(new(bundle, entry));
         }
-        Part? part = null;
-        var reader = new DataReader(bundle.Read(entry), bundle.Header.Texts, bundle.Header.Types,
-            number => number % 2 == 1 ? part!.Objects[number / 2] : linked[number / 2 - 1].Content![entry.Links[number / 2 - 1].Index]);
-        return part = new(entry, reader);
+    }
+
+    void FindLinked(Part part)
+    {
+        for (int i = 0; i < part.Linked.Length; i++)
+        {
+            var link = part.Entry.Links[i];
+            var bundle = link.Bundle == part.Bundle.Path ? part.Bundle : Bundle.Known(link.Bundle);
+            part.Linked[i] = bundle.EntryOf(link);
+            Claim(bundle, part.Linked[i]);
+        }
     }
 
     IEnumerable<float> Make(Part part)
     {
-        var (reader, objects) = (part.Reader, part.Objects);
+        var reader = part.Reader = new DataReader(part.Bundle.Read(part.Entry), part.Bundle.Header.Texts, part.Bundle.Header.Types, part.Link);
+        var objects = part.Objects;
         if (part.Entry.Kind == EntryKind.Asset)
         {
             var asset = (Asset)TypeTable.Of(part.Entry.Type).New();

@@ -46,7 +46,7 @@ internal sealed class ListItems<E> : Items
         var (source, target) = ((List<E>)from, (List<E>)to);
         target.Clear();
         if (source.Count == 0) return;
-        if (element is PlainKind<E> or TextKind)
+        if (element.IsPlain)
         {
             target.AddRange(source);
             return;

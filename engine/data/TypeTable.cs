@@ -139,8 +139,7 @@ internal sealed class TypeTable
         foreach (var member in Members)
         {
             var value = code.Of(from, member);
-            bool isSimple = member.Kind is TextKind || member.Kind.GetType().IsGenericType && member.Kind.GetType().GetGenericTypeDefinition() == typeof(PlainKind<>);
-            code.Write(member, to, isSimple ? value : code.Call(member, "Copy", value, code.Own(member, to), copying));
+            code.Write(member, to, member.Kind.IsPlain ? value : code.Call(member, "Copy", value, code.Own(member, to), copying));
         }
         return Expression.Lambda<Copier>(code.Body, from, to, copying).Compile();
     }

@@ -15,6 +15,9 @@ internal abstract class ValueKind
     /// Whether a field that can't be assigned can still be filled.
     public virtual bool FillsInPlace => false;
 
+    /// Whether a copy takes the value as it is.
+    public virtual bool IsPlain => false;
+
     public abstract object? CopyBoxed(object? from, Copying copying);
     public abstract void WriteBoxed(object? value, DataWriter to);
     public abstract object? ReadBoxed(DataReader from);
@@ -57,6 +60,7 @@ internal abstract class ValueKind<T> : ValueKind
 /// Numbers, flags, enumerations, vectors: whatever holds no reference.
 internal sealed class PlainKind<T> : ValueKind<T>
 {
+    public override bool IsPlain => true;
     public override T Copy(T from, T existing, Copying copying) => from;
     public override void Write(T value, DataWriter to) => to.Plain(value);
     public override T Read(T existing, DataReader from) => from.Plain<T>();
@@ -64,6 +68,7 @@ internal sealed class PlainKind<T> : ValueKind<T>
 
 internal sealed class TextKind : ValueKind<string?>
 {
+    public override bool IsPlain => true;
     public override string? Copy(string? from, string? existing, Copying copying) => from;
     public override void Write(string? value, DataWriter to) => to.Text(value);
     public override string? Read(string? existing, DataReader from) => from.Text();
@@ -85,7 +90,7 @@ internal sealed class ArrayKind<E> : ValueKind<E[]?>
     {
         if (from is null || from.Length == 0) return from;
         var to = new E[from.Length];
-        if (element is PlainKind<E> or TextKind) from.CopyTo(to, 0);
+        if (element.IsPlain) from.CopyTo(to, 0);
         else for (int i = 0; i < from.Length; i++) to[i] = element.Copy(from[i], default!, copying);
         return to;
     }

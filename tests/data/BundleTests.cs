@@ -150,7 +150,8 @@ public class BundleTests : ContentTest
     {
         var root = Template("Many");
         for (int i = 0; i < 400; i++) root.Child("Pot", o => o.With<Pot>());
-        Build(pack => pack.Bundle("gpes/many", root, new TextAsset { Name = "Text" }));
+        var shared = new TextAsset { Name = "Shared" };
+        Build(pack => pack.Bundle("gpes/many", root, MakePot("Left", p => p.text = shared), MakePot("Right", p => p.text = shared)));
         Loading.SecondsPerFrame = 0.001f;
 
         var opening = Bundle.LoadOverFrames("gpes/many");
@@ -166,6 +167,13 @@ public class BundleTests : ContentTest
         Assert.True(GameLoop.RunUntil(() => reading.IsDone));
         Assert.Same(read, reading.Result);
         Assert.Null(bundle.GetOverFrames<SceneObject>("Few").Result);
+
+        // Two that share something, and the second can't wait.
+        var (left, other) = (bundle.GetOverFrames<SceneObject>("Left"), bundle.GetOverFrames<SceneObject>("Right"));
+        var right = bundle.Get<SceneObject>("Right").Get<Pot>();
+        Assert.True(GameLoop.RunUntil(() => left.IsDone && other.IsDone));
+        Assert.Same(right.text, left.Result.Get<Pot>().text);
+        Assert.Same(right, other.Result.Get<Pot>());
 
         var missing = Bundle.LoadOverFrames("gpes/few");
         Assert.True(GameLoop.RunUntil(() => missing.IsDone));

@@ -8,6 +8,7 @@ public sealed class CanvasRect : Component
     [Stored] Vector2 place, sizeOffset = new(100);
     [Stored] Vector2 size = new(100);       // as it came out of the anchors
     [Stored] Vector2 shown;                 // where the transform was last put: if it's elsewhere, somebody moved it
+    CanvasRect? above;
 
     /// The lower left and the upper right anchor, in shares of the rectangle above.
     public Vector2 AnchorMin { get => anchorMin; set => Write(ref anchorMin, value); }
@@ -91,7 +92,15 @@ public sealed class CanvasRect : Component
     }
 
     /// The rectangle that it hangs in.
-    public CanvasRect? Above => Transform.Parent is { } parent ? parent.Get<CanvasRect>() : null;
+    public CanvasRect? Above
+    {
+        get
+        {
+            if (Transform.Parent is not { } parent) return null;
+            if (above == null || above.Transform != parent) above = parent.Get<CanvasRect>();
+            return above;
+        }
+    }
 
     void Write(ref Vector2 field, Vector2 value)
     {

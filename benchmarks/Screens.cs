@@ -1,0 +1,30 @@
+/// What a full HUD and a busy fight cost in a frame, without the graphics driver.
+public static class Screens
+{
+    public static void Hud()
+    {
+        Font.Standard = Brondelix.Content.Fonts.Make();
+        var canvas = new SceneObject("Canvas");
+        canvas.Add<Canvas>();
+        for (int i = 0; i < 40; i++)
+        {
+            var panel = new SceneObject("Panel", canvas.Transform);
+            panel.Add<Row>();
+            for (int k = 0; k < 5; k++) new SceneObject("Image", panel.Transform).Add<Image>();
+            new SceneObject("Text", panel.Transform).Add<Text>().text = "Fifty letters are about what a line of a HUD holds.";
+        }
+        Measure.Print("200 images, 40 texts, 40 rows", Measure.Best(() => GameLoop.Frame(1 / 60.0)));
+    }
+
+    public static void Particles()
+    {
+        new SceneObject("Camera").Add<Camera>().Transform.Position = new(0, 0, -100);
+        for (int i = 0; i < 40; i++)
+        {
+            var system = new SceneObject("Effect").Add<ParticleSystem>();
+            (system.rate, system.lifetime, system.startsFull, system.wander) = (50, 1, true, Vector3.One);
+            (system.sizeOver, system.colorOver) = (Curve.Line(0, 1, 1, 0), Gradient.Between(Color.White, Color.Clear));
+        }
+        Measure.Print("40 effects with 50 particles each", Measure.Best(() => GameLoop.Frame(1 / 60.0)));
+    }
+}

@@ -1,0 +1,72 @@
+public class TextTests : GameTest
+{
+    /// Every letter is a square; outlines are found too.
+    class Squares : Glyphs
+    {
+        public readonly Texture Page = new(1, 1);
+        public override bool TryFind(FontFace face, int letter, int size, float outline, out Glyph glyph)
+        {
+            glyph = new() { Page = Page, Box = new(0, 0, 0.5f, 0.5f) };
+            return true;
+        }
+    }
+
+    class LastMesh : Painter
+    {
+        public int Letters;
+        public Vector3 LowerLeft;
+        public override void Draw(Mesh mesh, Material material, Texture texture, in Matrix4x4 place, Color color)
+        {
+            Letters = mesh.VertexCount / 4;
+            LowerLeft = Vector3.Transform(mesh.Vertices[0], place);
+        }
+    }
+
+    readonly LastMesh painter = new();
+    readonly Text text;
+
+    public TextTests()
+    {
+        Glyphs.Current = new Squares();
+        Painter.Current = painter;
+        Font.Standard = TestFont.Make();
+        new SceneObject("Camera").Add<Camera>().Transform.Position = new(0, 0, -100);
+        text = new SceneObject("Text").Add<Text>();
+        (text.text, text.size, text.outline) = ("one two", 2, 0);
+    }
+
+    [Fact]
+    public void ATypedTextKeepsItsLines()
+    {
+        text.Box.Size = new(4, 10);
+        text.shownLetters = 5;
+        GameLoop.Frame(0.02);
+        Assert.Equal(4, painter.Letters);                       // the space shows nothing
+        Assert.Equal(4, text.Layout.Lines[1].First);
+        text.shownLetters = int.MaxValue;
+        text.outline = 0.1f;
+        GameLoop.Frame(0.02);
+        Assert.Equal(12, painter.Letters);
+    }
+
+    [Fact]
+    public void WithoutARectangleItStandsAroundItsPlace()
+    {
+        text.Transform.Position = new(10, 0, 0);
+        GameLoop.Frame(0.02);
+        Assert.Equal(6.5f, painter.LowerLeft.X, 3);
+        text.side = TextSide.Left;
+        GameLoop.Frame(0.02);
+        Assert.Equal(10, painter.LowerLeft.X, 3);
+    }
+
+    [Fact]
+    public void ItIsLaidOutAtOnceWhenAsked()
+    {
+        Assert.Equal(7, text.PreferredSize.X, 3);
+        text.text = "one";
+        Assert.Equal(3, text.PreferredSize.X, 3);
+        text.text = null;
+        Assert.Equal(0, text.PreferredSize.X);
+    }
+}

@@ -14,6 +14,9 @@ internal class Painter
     /// Triangles, in front of those before. The texture, if any, takes the place of the material's own.
     public virtual void Draw(Mesh mesh, Material material, Texture? texture, in Matrix4x4 place, Color color) { }
 
+    /// How strongly what follows is drawn: 1 in full, 0 not at all.
+    public float Strength { get; set; } = 1;
+
     /// What follows is cut off outside of a rectangle in pixels of the picture from its lower left, until that is set to null.
     public virtual void Clip(Rect? area) { }
 

@@ -87,8 +87,21 @@ public abstract class Renderer : Component
     /// Around what is shown, in the world.
     private protected abstract Bounds ShownBounds { get; }
 
+    Canvas? canvas;
+    int canvasRound;                        // the last one in which a canvas was found above it
+
+    /// The canvas that draws it, in the order of the hierarchy. Without one it is drawn by itself.
+    internal Canvas? ShownOn => canvasRound == Canvases.Round ? canvas : null;
+
+    internal void ShowOn(Canvas shownOn) => (canvas, canvasRound) = (shownOn, Canvases.Round);
+
+    internal void DrawBySelf(Painter painter)
+    {
+        if (canvasRound != Canvases.Round) Draw(painter);
+    }
+
     /// Drawn after all cameras, in pixels of the screen from its lower left corner.
-    internal virtual bool LiesOverScreen => false;
+    internal virtual bool LiesOverScreen => ShownOn is { } on && on.LiesOverScreen;
 
     /// Hands everything that it shows to the painter.
     internal abstract void Draw(Painter painter);

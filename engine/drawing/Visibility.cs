@@ -101,7 +101,7 @@ internal static class Visibility
         {
             ulong bit = 1ul << camera.Slot;
             for (int i = 0; i < count; i++)
-                if ((entries[i].SeenBy & bit) != 0 && entries[i].Renderer.IsOn) entries[i].Renderer.Draw(painter);
+                if ((entries[i].SeenBy & bit) != 0 && entries[i].Renderer.IsOn) entries[i].Renderer.DrawBySelf(painter);
             return;
         }
         var space = new ViewSpace(camera);
@@ -109,14 +109,14 @@ internal static class Visibility
         {
             if (!entries[i].Renderer.IsOn) continue;
             entries[i].Refresh();
-            if (entries[i].IsIn(space, camera.mask.Value)) entries[i].Renderer.Draw(painter);
+            if (entries[i].IsIn(space, camera.mask.Value)) entries[i].Renderer.DrawBySelf(painter);
         }
     }
 
     public static void DrawOverScreen(Painter painter)
     {
         for (int i = 0; i < count && overScreen > 0; i++)
-            if (entries[i].Renderer.LiesOverScreen && entries[i].Renderer.IsOn) entries[i].Renderer.Draw(painter);
+            if (entries[i].Renderer.LiesOverScreen && entries[i].Renderer.IsOn) entries[i].Renderer.DrawBySelf(painter);
     }
 
     static void Report(Renderer renderer, bool seen)

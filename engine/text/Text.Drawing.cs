@@ -16,7 +16,7 @@ public sealed partial class Text
     [Runtime] Request drawn;
     [Runtime] Look looks;
 
-    private protected override void Paint(Painter painter, Color tint, float pixelsPerUnit)
+    internal override void Paint(Painter painter, float pixelsPerUnit)
     {
         var lines = Layout;
         var look = new Look(color.WithAlpha(1), outlineColor, outline, PixelSize(lines.Size * pixelsPerUnit), shownLetters, Glyphs.Current.Revision);
@@ -26,7 +26,7 @@ public sealed partial class Text
             (looks, drawn) = (look with { GlyphRevision = Glyphs.Current.Revision }, laid);
         }
         foreach (var piece in pieces)
-            if (piece.Letters > 0) painter.Draw(piece.Mesh, PaintMaterial, piece.Page, Transform.Matrix, tint.WithAlpha(tint.A * Math.Clamp(color.A, 0, 1)));
+            if (piece.Letters > 0) painter.Draw(piece.Mesh, PaintMaterial, piece.Page, Transform.Matrix, Color.White.WithAlpha(Math.Clamp(color.A, 0, 1)));
     }
 
     // Every size would fill the textures while a text grows, so larger ones go in steps.

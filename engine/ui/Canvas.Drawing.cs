@@ -7,22 +7,27 @@ public sealed partial class Canvas
         float alpha = Transform.Parent is { } above ? CanvasGroup.AlphaOf(above.Object) : 1;
         float pixelsPerUnit = Root is { kind: CanvasKind.InWorld } ? PixelsPerUnitAt(Transform) : Root.Scale;
         DrawBelow(Transform, alpha, pixelsPerUnit, painter);
+        painter.Strength = 1;
     }
 
     void DrawBelow(Transform at, float alpha, float pixelsPerUnit, Painter painter)
     {
-        Graphic? graphic = null;
-        foreach (var component in at.Object.components)
+        var components = at.Object.components;
+        foreach (var component in components)
         {
             if (!component.IsOn) continue;
             if (component is CanvasGroup group) alpha = (group.ignoresAbove ? 1 : alpha) * Math.Clamp(group.alpha, 0, 1);
-            else if (component is Graphic found) graphic = found;
             else if (component is Canvas && component != this) return;      // it draws itself
         }
         if (alpha <= 0) return;
-        var size = at.LocalScale;
-        if (at != Transform) pixelsPerUnit *= MathF.Abs(size.Y);
-        if (graphic != null) graphic.PaintOnCanvas(painter, alpha, pixelsPerUnit);
+        if (at != Transform) pixelsPerUnit *= MathF.Abs(at.LocalScale.Y);
+        foreach (var component in components)
+        {
+            if (component is not Renderer { IsOn: true } renderer || component == this) continue;
+            painter.Strength = alpha;
+            if (renderer is Graphic graphic) graphic.Paint(painter, pixelsPerUnit);
+            else renderer.Draw(painter);
+        }
         foreach (var child in at)
             if (child.Object.Active) DrawBelow(child, alpha, pixelsPerUnit, painter);
     }

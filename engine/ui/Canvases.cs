@@ -8,21 +8,33 @@ internal sealed class Canvases : EngineSystem
     public static void Add(Canvas canvas) => all.Add(canvas);
     public static void Remove(Canvas canvas) => all.Remove(canvas);
 
+    /// Rises whenever they have looked at everything that lies on them.
+    public static int Round { get; private set; } = 1;
+
     public override void Look()
     {
+        Round++;
         for (int i = 0; i < all.Count; i++)
         {
             if (all[i].Root != all[i]) continue;
             all[i].Fit();
-            Arrange(all[i].Transform);
+            Arrange(all[i].Transform, all[i]);
         }
     }
 
-    static void Arrange(Transform at)
+    // Rows come last: they need to know how large their content is.
+    static void Arrange(Transform at, Canvas on)
     {
-        if (at.Get<CanvasRect>() is { } rect) rect.Settle();
+        Row? row = null;
+        foreach (var component in at.Object.components)
+        {
+            if (component is CanvasRect rect) rect.Settle();
+            else if (component is Canvas canvas) on = canvas;
+            else if (component is Renderer renderer) renderer.ShowOn(on);
+            else if (component is Row found) row = found;
+        }
         foreach (var child in at)
-            if (child.Object.Active) Arrange(child);
-        if (at.Get<Row>() is { IsOn: true } row) row.Arrange();
+            if (child.Object.Active) Arrange(child, on);
+        if (row is { IsOn: true }) row.Arrange();
     }
 }

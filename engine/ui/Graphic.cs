@@ -26,22 +26,24 @@ public abstract class Graphic : Renderer
 
     private protected Material PaintMaterial => ShownMaterial is { } shown ? shown : Engine.Material.Default;
 
-    bool IsOnCanvas => Object.GetAbove<Canvas>() != null;
-
     internal override void JoinPlay()
     {
-        if (IsOnCanvas) Box.Settle();
-        else base.JoinPlay();
+        if (Object.GetAbove<Canvas>() == null) base.JoinPlay();
+        else Box.Settle();                  // the canvas draws it and needs no look at whether it is in view
     }
 
-    internal override bool IsShowing => !IsOnCanvas;        // it may have moved there since
+    internal override void ParentChanged(bool keptWorld)
+    {
+        if (IsOn) base.JoinPlay();          // it may have left its canvas
+    }
 
-    internal override void Draw(Painter painter) =>
-        Paint(painter, Color.White.WithAlpha(CanvasGroup.AlphaOf(Object)), Canvas.PixelsPerUnitAt(Transform));
+    internal override void Draw(Painter painter)
+    {
+        painter.Strength = CanvasGroup.AlphaOf(Object);
+        Paint(painter, Canvas.PixelsPerUnitAt(Transform));
+        painter.Strength = 1;
+    }
 
     /// Draws it in its own space. A unit of that space covers about the given number of pixels.
-    private protected abstract void Paint(Painter painter, Color tint, float pixelsPerUnit);
-
-    internal void PaintOnCanvas(Painter painter, float alpha, float pixelsPerUnit) =>
-        Paint(painter, Color.White.WithAlpha(alpha), pixelsPerUnit);
+    internal abstract void Paint(Painter painter, float pixelsPerUnit);
 }

@@ -45,11 +45,10 @@ public sealed class Image : Graphic
         }
     }
 
-    private protected override void Paint(Painter painter, Color tint, float pixelsPerUnit)
+    internal override void Paint(Painter painter, float pixelsPerUnit)
     {
         var area = ShownArea;
-        tint = color * tint;
-        tint.A = Math.Clamp(tint.A, 0, 1);
+        var tint = color.WithAlpha(Math.Clamp(color.A, 0, 1));
         if (tint.A == 0 || area.Width <= 0 || area.Height <= 0) return;
         var shown = sprite != null ? sprite.texture : texture;
         if (kind == ImageKind.Sliced && sprite != null)

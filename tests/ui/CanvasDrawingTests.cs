@@ -5,7 +5,7 @@ public class CanvasDrawingTests : GameTest
     {
         public readonly List<(string name, float alpha, Vector3 place)> Drawn = new();
         public override void Draw(Mesh mesh, Material material, Texture texture, in Matrix4x4 place, Color color) =>
-            Drawn.Add((texture.Name, color.A, Vector3.Transform(mesh.Vertices[0], place)));
+            Drawn.Add((texture.Name, color.A * Strength, Vector3.Transform(mesh.Vertices[0], place)));
     }
 
     readonly Notes notes = new();
@@ -69,6 +69,22 @@ public class CanvasDrawingTests : GameTest
         Assert.Equal("sign1", Drawn());
         image.Transform.SetParent(root.Transform);
         Assert.Equal("sign1", Drawn());
+    }
+
+    [Fact]
+    public void EffectsOnACanvasAreDrawnThereAndNowhereElse()
+    {
+        new SceneObject("Camera").Add<Camera>().Transform.Position = new(960, 540, -100);
+        Picture("under", root.Transform);
+        var sprite = new SceneObject("Sprite", root.Transform).Add<SpriteRenderer>();
+        sprite.sprite = new() { texture = new Texture(1, 1) { Name = "sprite" }, rect = new(0, 0, 1, 1), mesh = new() };
+        sprite.sprite.mesh.SetVertices([default]);
+        sprite.Object.Add<CanvasGroup>().alpha = 0.5f;
+        Picture("over", root.Transform);
+        Assert.Equal("under1 sprite0.5 over1", Drawn());
+        Assert.True(sprite.IsInView);
+        sprite.Transform.SetParent(null);
+        Assert.Equal("sprite1 under1 over1", Drawn());
     }
 
     [Theory]

@@ -45,9 +45,8 @@ public sealed class SkeletonGraphic : Graphic, IPosed
 
     private protected override Bounds ShownBounds => Shown.Bounds.Through(Place);
 
-    private protected override void Paint(Painter painter, Color tint, float pixelsPerUnit)
+    internal override void Paint(Painter painter, float pixelsPerUnit)
     {
-        tint = color * tint;
-        if (tint.A > 0 && Shown.VertexCount > 0) painter.Draw(mesh, PaintMaterial, null, Place, tint);
+        if (color.A > 0 && Shown.VertexCount > 0) painter.Draw(mesh, PaintMaterial, null, Place, color);
     }
 }

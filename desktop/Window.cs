@@ -53,12 +53,17 @@ sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: App.HasFocus = true; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: App.HasFocus = false; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN when AsksForFullScreen(happened.key): Screen.IsFullScreen = !Screen.IsFullScreen; break;
                 case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND: App.IsSuspended = true; break;
                 case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND: App.IsSuspended = false; break;
             }
             Happened?.Invoke(happened);
         }
     }
+
+    // F11, or Enter with Alt.
+    static bool AsksForFullScreen(SDL_KeyboardEvent key) =>
+        !key.repeat && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
     /// Shows the finished picture and takes over the game's wishes for the next one.
     public void Show()

@@ -11,7 +11,8 @@ public sealed class GalleryScene : ContentPart
 
     static void Make()
     {
-        Evening();
+        Evening.Sky();
+        new Plane("Mist", 150).Put("sky/mist", 0, 740, 1);
         foreach (var (y, size) in shelves) Shelf(y, 0.2f + 0.16f * size);
         Place("Managers").With<DelayableManager>();
         var label = Place("Label", 0, 25).With<Text>(t => (t.size, t.color, t.outlineColor, t.outline) = (2.4f, Color.Hex("#fff6d8"), Color.Hex("#2a1b42"), 0.14f));
@@ -31,17 +32,6 @@ public sealed class GalleryScene : ContentPart
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<LevelPicture>();
-    }
-
-    static void Evening()
-    {
-        var sky = new Plane("Sky", 3500);
-        sky.Put("sky/1-sky", 0, 0, 1);
-        sky.Put("sky/sun", 740, 530, 1);
-        new Plane("Clouds", 2000).Put("sky/2-clouds", 0, 0, 1);
-        new Plane("Far hills", 1500).Put("sky/3-hills-far", 0, 470, 1);
-        new Plane("Near hills", 600).Put("sky/5-hills-near", 0, 570, 1);
-        new Plane("Mist", 150).Put("sky/mist", 0, 740, 1);
     }
 
     static void Shelf(float y, float size)

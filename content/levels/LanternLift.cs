@@ -31,12 +31,7 @@ public sealed class LanternLift : ContentPart
 
     static void Background()
     {
-        var sky = new Plane("Sky", 3500);
-        sky.Put("sky/1-sky", 0, 0, 1);
-        sky.Put("sky/sun", 1300, 560, 1);
-        new Plane("Clouds", 2000).Put("sky/2-clouds", 0, 0, 1);
-        new Plane("Far hills", 1500).Put("sky/3-hills-far", 0, 470, 1);
-        new Plane("Near hills", 600).Put("sky/5-hills-near", 0, 570, 1);
+        Evening.Sky(1300, 560);
         var trees = new Plane("Trees", 60);
         trees.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
         trees.Rim("#ffb98c", 0.5f, -3, -2);

@@ -4,7 +4,7 @@ using Concentus.Enums;
 namespace Brondelix.Content.Sounding;
 
 /// Presses songs into Opus packets, so that they can be repeated without a seam.
-static class Opus
+public static class Opus
 {
     const int Bits = 128_000;                // a second
     const int Packet = 960;                  // samples of each channel

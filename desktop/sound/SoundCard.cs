@@ -12,7 +12,7 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
     const int Chunk = 512;                   // samples mixed at once: volumes glide over them
     const float Bend = 0.7f;                 // louder than this is pressed together instead of cut off
 
-    readonly Track[] tracks;
+    readonly SoundTrack[] tracks;
     readonly float[] mixed = new float[Chunk * 2];
     readonly Lock gate = new();
     GCHandle self;
@@ -20,8 +20,8 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
 
     SoundCard()
     {
-        tracks = new Track[64];
-        for (int i = 0; i < tracks.Length; i++) tracks[i] = new Track();
+        tracks = new SoundTrack[64];
+        for (int i = 0; i < tracks.Length; i++) tracks[i] = new SoundTrack();
     }
 
     /// Without a working sound card the game plays on in silence.

@@ -6,6 +6,7 @@ internal sealed class InputSystem : EngineSystem
     public override void Sample()
     {
         Input.SampleFingers();
+        TouchControl.FeelAll();
         foreach (var device in Input.Devices) device.Sample();
         foreach (var player in Input.All) player.Sample();
         foreach (var device in Input.Devices) device.Forget();

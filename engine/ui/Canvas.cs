@@ -35,6 +35,9 @@ public sealed partial class Canvas : Renderer
     /// Its size and place.
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
 
+    /// The camera through which its points are seen on the screen; none for one that lies over the screen.
+    public Camera? Eye => Root is { HasCamera: true } root ? root.camera : null;
+
     bool HasCamera => kind == CanvasKind.BeforeCamera && camera != null;
 
     internal override bool LiesOverScreen => Root is { kind: not CanvasKind.InWorld, HasCamera: false };
@@ -43,7 +46,7 @@ public sealed partial class Canvas : Renderer
     public Vector2 FromWorld(Vector3 point, Camera seenBy)
     {
         var onScreen = seenBy.WorldToScreen(point).Flat();
-        Box.TryFind(onScreen, Root is { HasCamera: true } root ? root.camera : null, out var place);
+        Box.TryFind(onScreen, Eye, out var place);
         return place;
     }
 

@@ -1,7 +1,7 @@
 namespace Brondelix.Desktop;
 
 /// What the mixer knows of one voice. The game's thread sets it, the sound card's thread plays it.
-sealed class Track
+sealed class SoundTrack
 {
     AudioClip? clip;
     Song? song;

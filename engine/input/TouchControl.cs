@@ -1,0 +1,74 @@
+namespace Brondelix.Engine;
+
+/// Something on the screen that a finger can hold. It keeps its finger until that one leaves, wherever it goes.
+public abstract class TouchControl : Behaviour
+{
+    static readonly List<TouchControl> all = new();
+
+    CanvasRect? box;
+    long finger;
+
+    public bool IsPressed { get; private set; }
+
+    public event Action? TouchedDown, TouchedUp;
+
+    /// Told whenever it is taken hold of or let go, after the touch itself.
+    public event Action<bool>? PressedChanged;
+
+    public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
+
+    /// The point of its own plane under a point of the screen.
+    private protected Vector2 PlaceOf(Vector2 onScreen)
+    {
+        var canvas = Object.GetAbove<Canvas>();
+        Box.TryFind(onScreen, canvas != null ? canvas.Eye : null, out var place);
+        return place;
+    }
+
+    private protected virtual void Take() { }
+    private protected abstract void Hold(Vector2 onScreen);
+    private protected abstract void LetGo();
+
+    void Feel()
+    {
+        foreach (var touch in Input.Touches)
+        {
+            bool hasLeft = touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled;
+            if (!IsPressed && touch.Phase == TouchPhase.Began && Box.Area.Contains(PlaceOf(touch.Position))) Press(touch);
+            else if (IsPressed && touch.Finger == finger && hasLeft) Leave();
+            else if (IsPressed && touch.Finger == finger) Hold(touch.Position);
+        }
+    }
+
+    void Press(Touch touch)
+    {
+        (finger, IsPressed) = (touch.Finger, true);
+        Take();
+        TouchedDown?.Invoke();
+        PressedChanged?.Invoke(true);
+        Hold(touch.Position);
+    }
+
+    void Leave()
+    {
+        if (!IsPressed) return;
+        IsPressed = false;
+        LetGo();
+        TouchedUp?.Invoke();
+        PressedChanged?.Invoke(false);
+    }
+
+    internal override void JoinPlay() => all.Add(this);
+
+    internal override void LeavePlay()
+    {
+        all.Remove(this);
+        Leave();
+    }
+
+    /// Between the fingers and the touch controls: what they press counts in the same frame.
+    internal static void FeelAll()
+    {
+        for (int i = all.Count - 1; i >= 0; i--) all[i].Feel();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Brondelix.Engine;
+
+/// Into how many directions a stick on the screen falls.
+public enum SnapDirections { All = 0, Four = 4, Eight = 8, Sixteen = 16 }
+
+/// A stick on the screen. It can run after the finger, and comes back when that one leaves.
+public sealed class TouchStick : TouchControl
+{
+    public float reach = 80;                 // canvas units from its middle to fully pushed
+    public SnapDirections snapDirections;
+    public bool followTouchPosition = true;
+
+    Vector2 home;
+
+    /// Where it is pushed to, at most 1 long.
+    public Vector2 Value { get; private set; }
+
+    private protected override void Take() => home = Box.AnchoredPlace;
+
+    private protected override void Hold(Vector2 onScreen)
+    {
+        var pushed = PlaceOf(onScreen) / reach;
+        float far = pushed.Length();
+        if (far > 1)
+        {
+            pushed /= far;
+            if (followTouchPosition) Box.AnchoredPlace += pushed * (far - 1) * reach;
+        }
+        Point(snapDirections == SnapDirections.All ? pushed : Snapped(pushed));
+    }
+
+    private protected override void LetGo()
+    {
+        Box.AnchoredPlace = home;
+        Point(default);
+    }
+
+    void Point(Vector2 where)
+    {
+        Value = where;
+        Input.TouchControls.SetStick(where);
+    }
+
+    Vector2 Snapped(Vector2 pushed)
+    {
+        float each = 360f / (int)snapDirections;
+        return Angles.ToDirection(MathF.Round(Angles.OfDirection(pushed) / each) * each) * pushed.Length();
+    }
+}

@@ -6,5 +6,5 @@ public class SingletonCustomTools : Behaviour
 
     public bool startUpdateAndBuild;
     public SceneObject customTools, debugTools;
-    public bool skeletonMappingInProgress;
+    public bool skeletonMapingInProgress;
 }

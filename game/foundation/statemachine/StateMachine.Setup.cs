@@ -49,7 +49,7 @@ public partial class StateMachine
         StartStateMachine();
     }
 
-    protected virtual void InitStateMachine(string tag, object param)
+    protected virtual void InitStateMachine(string tag, object param = null)
     {
         if (!alreadyDoneResetStateMachine)
         {
@@ -69,7 +69,7 @@ public partial class StateMachine
     }
 
     /// Begins with the first state of exactly that type.
-    protected virtual void InitStateMachine<T>(object param) where T : State
+    protected virtual void InitStateMachine<T>(object param = null) where T : State
     {
         if (initStateMachineAlreadyCalled) return;
         initStateMachineAlreadyCalled = true;

@@ -59,13 +59,14 @@ public class Chain
                 point += (shape - point) * back;
                 if (onGround && fabric.Drags) point.Y = MathF.Max(point.Y, floor);
             }
-            var held = points[i] + Unit(point - points[i]) * length;
+            float bent = Math.Clamp(Angles.Between(bone.Angle + turn, Angles.OfDirection(point - points[i])), -fabric.Bend, fabric.Bend);
+            var held = points[i] + Angles.ToDirection(bone.Angle + turn + bent) * length;
             speeds[i + 1] = rests ? default : (held - before) / seconds;
             if (i > 0 && !rests) speeds[i] -= 0.92f * (held - point) / seconds;    // what pulls a bone pulls back at the one before, or it would crack like a whip
             point = held;
             points[i + 1] = point;
             bone.Spot = points[i];
-            bone.Turn = turn + Angles.Between(bone.Angle + turn, Angles.OfDirection(point - points[i]));
+            bone.Turn = turn + bent;
             bone.Scale = new(gathered, 1 + fabric.Wide * billow * (i + 1) / Bones.Length);
             turn = bone.Turn;
         }

@@ -3,9 +3,9 @@ namespace Brondelix.Content.Puppets;
 /// The walnut: calm even when he strikes. The staff leads, the body turns after it, the lantern keeps swinging.
 public partial class Pellwin : Puppet
 {
-    static readonly Fabric loden = new(Stiff: 9, Weight: 0.55f, Air: 6, Flutter: 50, Wide: 1);
+    static readonly Fabric loden = new(Stiff: 9, Weight: 0.55f, Air: 6, Flutter: 50, Wide: 1, Bend: 32);
     static readonly Fabric moss = new(Stiff: 30, Weight: 0.2f, Air: 2, Flutter: 20);
-    static readonly Fabric hook = new(Stiff: 1, Weight: 1, Air: 3);
+    static readonly Fabric hook = new(Stiff: 1, Weight: 1, Air: 6, Bend: 130);
 
     public Pellwin() : base("heroes/pellwin")
     {

@@ -7,6 +7,7 @@ public abstract partial class Puppet
     public Vector2 Ball { get; protected init; } = new(44, -46);
 
     protected float shoulderWidth = 14, hipWidth = 10;
+    protected float handRoom = 40;                 // the least height of a wrist
     protected Vector2 faceRange = new(44, 16);
 
     /// Puts every bone where the pose has it. Cloth follows by `Trail`.
@@ -32,6 +33,8 @@ public abstract partial class Puppet
         var raised = (Chest.Setup.Y - Hips.Setup.Y) * pose.Stretch * 0.5f;
         Swing(NearArm, pose.Near, new(pose.Twist * shoulderWidth, raised));
         Swing(FarArm, pose.Far, new(-pose.Twist * shoulderWidth, raised));
+        if (pose.Spin == 0)
+            foreach (var arm in new[] { NearArm, FarArm }) KeepAboveGround(arm);
         if (Held != null) Hold(pose);
         foreach (var joint in Joints)
             if (joint.Parent != null && IsPassive(joint)) joint.Follow();
@@ -62,6 +65,15 @@ public abstract partial class Puppet
         limb.Lower.Turn = arm.Swing + arm.Elbow;
         limb.Tip.Follow();
         limb.Tip.Turn = arm.Swing + arm.Elbow + arm.Wrist;
+    }
+
+    // long arms would reach through the ground on which a crouching body stands
+    void KeepAboveGround(Limb arm)
+    {
+        if (arm.Tip.Spot.Y >= handRoom) return;
+        float wrist = arm.Tip.Turn - arm.Lower.Turn;
+        Reach(arm, arm.Tip.Spot with { Y = handRoom }, 1);
+        arm.Tip.Turn = arm.Lower.Turn + wrist;
     }
 
     static void Reach(Limb limb, Vector2 goal, int side)

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// The pear: floats more than he walks. Blossom and sleeves arrive last, and no foot ever lands flat.
 public partial class Yestin : Puppet
 {
-    static readonly Fabric silk = new(Stiff: 9, Weight: 0.5f, Air: 7, Flutter: 60, Wide: 1);
+    static readonly Fabric silk = new(Stiff: 9, Weight: 0.5f, Air: 7, Flutter: 60, Wide: 1, Bend: 34);
     static readonly Fabric sleeve = new(Stiff: 12, Weight: 0.4f, Air: 6, Flutter: 50);
     static readonly Fabric stalk = new(Stiff: 16, Weight: 0.05f, Air: 4, Flutter: 30);
 
@@ -12,6 +12,7 @@ public partial class Yestin : Puppet
     public Yestin() : base("heroes/yestin")
     {
         (Heel, Ball) = (new(-14, -30), new(60, -28));
+        faceRange = new(28, 12);
         Body("torso", height: 284, chest: new(66, 76), order: 12);
         Draw("collar", Chest, new(68, 18), 4, 34);
         Skull("head", at: new(70, 24), order: 40, eyes: new(109, 157), mouth: new(126, 202), faceOrder: 41);

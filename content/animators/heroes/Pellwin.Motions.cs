@@ -52,7 +52,7 @@ public partial class Pellwin
             .At(0.52f, free with { Lean = 14, Y = -12, Nod = 6, Tool = 40, NearFoot = (-70, 0, -30), FarFoot = (80, 0, 14) }),
 
         new Motion("Jump", 0.6f).Quick(1.8f).Moving(0, 100, 0).Moving(0.07f, 100, 1400).Moving(0.6f, 100, 150)
-            .At(0, free with { Y = -62, Lean = 22, Bend = 8, Stretch = -0.08f, Nod = 12, Tool = 30, NearFoot = (-40, 0, -16), FarFoot = (40, 0) })
+            .At(0, free with { Y = -62, Lean = 22, Bend = 8, Stretch = -0.08f, Nod = 12, Tool = 12, Planted = 1, PlantX = 150, Grip = -70, NearFoot = (-40, 0, -16), FarFoot = (40, 0) })
             .At(0.1f, free with { Y = 24, Lean = 2, Stretch = 0.1f, Nod = -8, Near = (-40, 20), Far = (110, 20), Tool = -8, NearFoot = (-40, 0, -70), FarFoot = (-10, 6, -66) })
             .At(0.28f, free with { Y = 16, Lean = 4, Stretch = 0.05f, Nod = -4, Near = (-60, 30), Far = (116, 20), Tool = -14, NearFoot = (-100, 20, -70), FarFoot = (60, 110, -20) })
             .At(0.6f, free with { Y = 4, Lean = 8, Nod = 4, Near = (-50, 40), Far = (96, 30), Tool = 0, NearFoot = (-100, 40, -66), FarFoot = (60, 100, -16) }),
@@ -74,8 +74,8 @@ public partial class Pellwin
 
         new Motion("Landing", 0.52f).Quick(1.8f).Moving(0, 100, -1300).Moving(0.04f, 100, 0)
             .At(0, free with { Y = -30, Lean = 8, Nod = 12, Near = (-50, 40), Far = (100, 30), Tool = 0, NearFoot = (-40, 0, -10), FarFoot = (50, 0) })
-            .At(0.08f, free with { Y = -98, Lean = 24, Bend = 8, Stretch = -0.1f, HeadStretch = -0.05f, Nod = 18, Near = (-60, 60), Far = (40, 50), Tool = 10, NearFoot = (-60, 0, -30), FarFoot = (60, 0), Eyes = "eye-closed" })
-            .At(0.3f, free with { Y = 0, Lean = 0, Nod = 2, Far = (50, 50), Tool = 0, Planted = 0.6f })
+            .At(0.08f, free with { Y = -98, Lean = 24, Bend = 8, Stretch = -0.1f, HeadStretch = -0.05f, Nod = 18, Near = (-60, 60), Far = (40, 50), Tool = 6, Planted = 1, PlantX = 150, Grip = -100, NearFoot = (-60, 0, -30), FarFoot = (60, 0), Eyes = "eye-closed" })
+            .At(0.3f, free with { Y = 0, Lean = 0, Nod = 2, Far = (50, 50), Tool = 0, Planted = 1 })
             .At(0.52f, stand with { Cloth = "behind" }),
 
         // the crook holds, the boot helps

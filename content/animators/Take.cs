@@ -57,6 +57,7 @@ public class Take
     public void Write(Skeleton skeleton)
     {
         var clip = skeleton.AddClip(Motion.Name, Motion.Length, Motion.Loops);
+        clip.pace = Motion.Pace * skeleton.unit;
         foreach (var (time, method, text) in Motion.Calls)
             if (text == null) clip.Call(time, method);
             else clip.Call(time, method, text);

@@ -12,13 +12,12 @@ public sealed class GalleryScene : ContentPart
     static void Make()
     {
         Evening.Sky();
-        new Plane("Mist", 150).Put("sky/mist", 0, 740, 1);
         foreach (var (y, size) in shelves) Shelf(y, 0.2f + 0.16f * size);
         Place("Managers").With<DelayableManager>();
         var label = Place("Label", 0, 25).With<Text>(t => (t.size, t.color, t.outlineColor, t.outline) = (2.4f, Color.Hex("#fff6d8"), Color.Hex("#2a1b42"), 0.14f));
         var gallery = Place("Gallery").With<Gallery>(g =>
         {
-            g.clips = [.. new Rasko().Motions.Select(motion => motion.Name)];
+            g.clips = [.. Cast.Everyone.SelectMany(name => Cast.Make(name).Motions).Select(motion => motion.Name).Distinct()];
             g.label = label.Get<Text>();
         });
         var names = Cast.Everyone.ToArray();
@@ -26,7 +25,7 @@ public sealed class GalleryScene : ContentPart
         foreach (var (y, size) in shelves)
             for (int i = 0; i < names.Length; i++)
             {
-                var at = plane.ToWorld(200 + i * 1520f / (names.Length - 1), y + 2);
+                var at = plane.ToWorld(190 + i * 1480f / (names.Length - 1), y + 2);
                 gallery.Child(names[i], o => o.At(at.X, at.Y, -0.1f * i).Scaled(size, size).Shows(names[i]).With<GalleryFigure>());
             }
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")

@@ -7,7 +7,7 @@ public class Gallery : Behaviour
     static readonly KeyCode[] keys =
     [
         KeyCode.Digit1, KeyCode.Digit2, KeyCode.Digit3, KeyCode.Digit4, KeyCode.Digit5, KeyCode.Digit6, KeyCode.Digit7,
-        KeyCode.Digit8, KeyCode.Digit9, KeyCode.Digit0, KeyCode.Q, KeyCode.W, KeyCode.E, KeyCode.R,
+        KeyCode.Digit8, KeyCode.Digit9, KeyCode.Digit0, KeyCode.Q, KeyCode.W, KeyCode.E, KeyCode.R, KeyCode.T,
     ];
 
     public string[] clips = [];

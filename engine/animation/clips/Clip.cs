@@ -6,6 +6,7 @@ public class Clip : Asset
 {
     public float length;               // seconds
     public bool loops;
+    public float pace;                 // units a second at which the feet of a walking figure don't slide; 0 without steps
     public List<ClipEvent> events = new();         // by time
     public List<Track> tracks = new();
 
@@ -38,7 +39,7 @@ public class Clip : Asset
     }
 
     /// The same name, length and events without what moves.
-    public Clip Bare() => new(Name, length, loops) { events = events };
+    public Clip Bare() => new(Name, length, loops) { pace = pace, events = events };
 }
 
 /// Lets every kind of clip take events while it is written down: clip.Call(0.2f, "Footstep").Call(0.4f, "SpawnFX", "Dust").

@@ -3,20 +3,15 @@ namespace Brondelix.Content;
 /// Bakes characters into frames.
 public static class Baking
 {
-    /// Bakes the skeleton's clips as the template's baked animator wants them, and packs them where the game looks for them.
-    public static void Baked(this Pack pack, SceneObject template, Skeleton skeleton)
+    /// Bakes all clips of a skeleton and packs them where the game looks for them. The action chooses bones and clips for special care.
+    public static void Baked(this Pack pack, Skeleton skeleton, Action<CustomAnimator> set = null)
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;
-        var animator = template.GetBelow<CustomAnimator>(inactiveToo: true);
-        if (animator == null) throw new ContentException($"{template} has no CustomAnimator to bake \"{skeleton.Name}\" for");
-        animator.skeletonDataAssetName = skeleton.Name;
-        var stage = Template(skeleton.Name).With<SkeletonRenderer>(shown => shown.skeleton = skeleton);
-        animator.skeletonAnimator = stage.Get<SkeletonRenderer>();
-        animator.ParseAllSkeletonData(out _, out _);
-        animator.RegisterInitialMesh();
-        animator.SerializeAllMeshes();
+        var baker = Template(skeleton.Name).With<SkeletonRenderer>(shown => shown.skeleton = skeleton).With(set).Get<CustomAnimator>();
+        baker.ParseAllSkeletonData(out _, out _);
+        baker.RegisterInitialMesh();
+        baker.SerializeAllMeshes();
         string name = CustomAnimator.AssetNameOf(skeleton.Name);
-        pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.animData, name), new AnimData { Name = name, data = animator.allAnimsData });
-        animator.ClearAnimData();
+        pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.animData, name), new AnimData { Name = name, data = baker.allAnimsData });
     }
 }

@@ -7,11 +7,7 @@ public class Characters : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (string name in Cast.Everyone)
-        {
-            string baked = $"{name.ToLowerInvariant()}_animdata";
-            pack.Bundle($"anim_data/{baked}", Bake(name, baked));
-        }
+        foreach (string name in Cast.Everyone) pack.Baked(SkeletonOf(name));
     }
 
     /// The live one, with the clips that are baked.
@@ -19,15 +15,5 @@ public class Characters : ContentPart
     {
         if (!skeletons.TryGetValue(name, out var skeleton)) skeletons[name] = skeleton = Cast.Make(name).MakeSkeleton(name);
         return skeleton;
-    }
-
-    static AnimData Bake(string name, string baked)
-    {
-        var table = Making.Template(name).With<SkeletonRenderer>(s => s.skeleton = SkeletonOf(name)).With<CustomAnimator>();
-        var baker = table.Get<CustomAnimator>();
-        baker.ParseAllSkeletonData(out _, out _);
-        baker.RegisterInitialMesh();
-        baker.SerializeAllMeshes();
-        return new() { Name = baked, data = baker.allAnimsData };
     }
 }

@@ -16,10 +16,10 @@ public class BakedLoadingTests : ContentTest
         skeleton.AddClip("Idle", 1, loops: true).Move("root", (0, 0, 0), (0.5f, 0, 1));
         var graph = new AnimatorGraph();
         graph.Layer("Base").State("Idle", skeleton.FindClip("Idle").Bare());
-        template = Template("Beetle").With<MeshRenderer>().With<Animator>(a => a.graph = graph).With<CustomAnimator>();
+        template = Template("Beetle").With<MeshRenderer>().With<Animator>(a => a.graph = graph).With<CustomAnimator>(c => c.skeletonDataAssetName = "Beetle");
         Build(pack =>
         {
-            pack.Baked(template, skeleton);
+            pack.Baked(skeleton);
             pack.Bundle("enemies/beetle", template);
         });
     }

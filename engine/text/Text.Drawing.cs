@@ -10,6 +10,7 @@ public sealed partial class Text
         public Texture Page;
         public Mesh Mesh;
         public int Letters;
+        public bool IsOutline;
     }
 
     [Runtime] readonly List<Piece> pieces = new(1);
@@ -25,8 +26,10 @@ public sealed partial class Text
             MakeMeshes(lines, look);
             (looks, drawn) = (look with { GlyphRevision = Glyphs.Current.Revision }, laid);
         }
+        // Outlines fade faster: they lie under the letters too and would darken them.
+        float alpha = Math.Clamp(color.A, 0, 1), outlineAlpha = alpha * alpha * painter.Strength;
         foreach (var piece in pieces)
-            if (piece.Letters > 0) painter.Draw(piece.Mesh, PaintMaterial, piece.Page, Transform.Matrix, Color.White.WithAlpha(Math.Clamp(color.A, 0, 1)));
+            if (piece.Letters > 0) painter.Draw(piece.Mesh, PaintMaterial, piece.Page, Transform.Matrix, Color.White.WithAlpha(piece.IsOutline ? outlineAlpha : alpha));
     }
 
     // Every size would fill the textures while a text grows, so larger ones go in steps.
@@ -62,17 +65,17 @@ public sealed partial class Text
                 if (LineBreaks.IsSpace(letter.Code) || letter.Face >= faces.Length) continue;
                 if (!Glyphs.Current.TryFind(faces[letter.Face], letter.Code, look.Pixels, outlinePixels, out var glyph)) continue;
                 var pen = center + new Vector2(letter.X, line.Baseline);
-                AddQuad(glyph, Rect.Between(pen + glyph.Box.Min * lines.Size, pen + glyph.Box.Max * lines.Size), letterColor);
+                AddQuad(glyph, Rect.Between(pen + glyph.Box.Min * lines.Size, pen + glyph.Box.Max * lines.Size), letterColor, outlinePixels > 0);
             }
         }
     }
 
-    void AddQuad(in Glyph glyph, Rect area, Color letterColor)
+    void AddQuad(in Glyph glyph, Rect area, Color letterColor, bool isOutline)
     {
         int index = 0;
-        while (index < pieces.Count && !ReferenceEquals(pieces[index].Page, glyph.Page) && pieces[index].Letters > 0) index++;
+        while (index < pieces.Count && pieces[index].Letters > 0 && (pieces[index].IsOutline != isOutline || !ReferenceEquals(pieces[index].Page, glyph.Page))) index++;
         if (index == pieces.Count) pieces.Add(new() { Mesh = new() { Name = "Text" } });
-        var piece = pieces[index] with { Page = glyph.Page, Letters = pieces[index].Letters + 1 };
+        var piece = pieces[index] with { Page = glyph.Page, Letters = pieces[index].Letters + 1, IsOutline = isOutline };
         pieces[index] = piece;
         piece.Mesh.SetQuad(piece.Letters - 1, area, glyph.Uv, letterColor);
     }

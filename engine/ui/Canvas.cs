@@ -11,9 +11,22 @@ public enum CanvasKind
 /// A canvas below another one keeps its place there and is sorted by itself.
 public sealed partial class Canvas : Renderer
 {
-    public CanvasKind kind;
+    [Stored] CanvasKind kind;
+    (Vector3 place, Quaternion turn, Vector3 scale, Vector2 size)? before;     // it was fitted to the screen or a camera
+
     public Camera? camera;              // for a canvas before a camera; without one it lies over the screen
     public float distance = 100;        // from that camera
+
+    /// One in the world stands where its object was put, whatever it was before.
+    public CanvasKind Kind
+    {
+        get => kind;
+        set
+        {
+            kind = value;
+            if (IsOn) Fit();
+        }
+    }
 
     /// The topmost canvas, which gives all others their place.
     public Canvas Root
@@ -66,7 +79,13 @@ public sealed partial class Canvas : Renderer
     /// Takes its size and place from the screen or its camera. It happens in every frame, and at once when asked for.
     public void Fit()
     {
-        if (kind == CanvasKind.InWorld || Root != this) return;
+        if (Root != this) return;
+        if (kind == CanvasKind.InWorld)
+        {
+            PutBack();
+            return;
+        }
+        before ??= (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale, Box.Size);
         var pixels = HasCamera ? camera!.PixelSize : Screen.Size;
         Scale = Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.ScaleFor(pixels) : 1;
         if (HasCamera)
@@ -81,6 +100,14 @@ public sealed partial class Canvas : Renderer
             Transform.LocalScale = new(Scale);
         }
         Box.Size = pixels / Scale;
+    }
+
+    void PutBack()
+    {
+        if (before is not var (place, turn, scale, size)) return;
+        Transform.SetLocal(place, turn, scale);
+        Box.Size = size;
+        (before, Scale) = (null, 1);
     }
 
     private protected override Bounds ShownBounds

@@ -11,18 +11,19 @@ public class TextTests : GameTest
         }
     }
 
-    class LastMesh : Painter
+    class LetterCounter : Painter
     {
         public int Letters;
         public Vector3 LowerLeft;
+        public override void BeginFrame() => Letters = 0;
         public override void Draw(Mesh mesh, Material material, Texture texture, in Matrix4x4 place, Color color)
         {
-            Letters = mesh.VertexCount / 4;
+            Letters += mesh.VertexCount / 4;
             LowerLeft = Vector3.Transform(mesh.Vertices[0], place);
         }
     }
 
-    readonly LastMesh painter = new();
+    readonly LetterCounter painter = new();
     readonly Text text;
 
     public TextTests()

@@ -58,11 +58,27 @@ public class CanvasTests : GameTest
     }
 
     [Fact]
+    public void ALoadedCanvasFitsBeforeTheFirstHook()
+    {
+        var template = SceneObject.Template("Menu");
+        template.Add<Canvas>();
+        new SceneObject("Corner", template.Transform).Add<CanvasRect>().HangAt(1, 1);
+        var menu = EngineObject.Copy(template);
+        Assert.Equal(new Vector3(1920, 1080, 0), menu.Transform.Child(0).Position);
+
+        var sign = new SceneObject("Sign");
+        sign.Transform.Position = new(5, 6, 7);
+        sign.Add<Canvas>().Kind = CanvasKind.InWorld;
+        GameLoop.Frame(0.02);
+        Assert.Equal(new Vector3(5, 6, 7), sign.Transform.Position);
+    }
+
+    [Fact]
     public void ACanvasFillsTheViewOfItsCamera()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Transform.Position = new(100000, 50, -10);
-        canvas.kind = CanvasKind.BeforeCamera;
+        canvas.Kind = CanvasKind.BeforeCamera;
         canvas.camera = camera;
         canvas.distance = 20;
         var corner = Child("Corner", root.Transform).HangAt(0, 1);

@@ -11,13 +11,15 @@ sealed class Song
     static readonly List<Song> recent = new();
 
     readonly AudioClip clip;
+    readonly Thread unpacking;
     volatile int ready;
 
     Song(AudioClip clip)
     {
         this.clip = clip;
         Samples = new short[clip.sampleCount * clip.channels];
-        new Thread(Unpack) { Name = "Song", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+        unpacking = new Thread(Unpack) { Name = "Song", IsBackground = true };
+        unpacking.Start();
     }
 
     public short[] Samples { get; }
@@ -34,6 +36,12 @@ sealed class Song
         recent.Add(song);
         if (recent.Count > Kept) recent.RemoveAt(0);
         return song;
+    }
+
+    /// Waits until everything that was opened is unpacked.
+    public static void Settle()
+    {
+        foreach (var song in recent) song.unpacking.Join();
     }
 
     void Unpack()

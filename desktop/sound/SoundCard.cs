@@ -50,6 +50,8 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
             for (int i = 0; i < tracks.Length; i++) tracks[i].Follow(voices[i]);
     }
 
+    public override void Settle() => Song.Settle();
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Asked(nint card, SDL_AudioStream* stream, int more, int total)
     {

@@ -1,42 +1,38 @@
 namespace Brondelix.Engine;
 
 /// Who plays with what. Reads in frames and in physics steps each see every press exactly once.
+/// Its lists can be walked through without cost; they are changed only here.
 public static class Input
 {
     public const int SystemPlayer = 9999999;
     public const int PlayerCount = 4;
 
+    static readonly List<Pad> absent = new();
+    static readonly Fingers fingers = new();
+    static InputMap[] defaults = [];
+    static int padCount;
+
     public static Keyboard Keyboard { get; } = new();
     public static Mouse Mouse { get; } = new();
     public static TouchControls TouchControls { get; } = new();
 
-    static readonly InputPlayer[] players =
-    [
-        new(0, "Player 0"), new(1, "Player 1"), new(2, "Player 2"), new(3, "Player 3"), new(SystemPlayer, "System"),
-    ];
-    static readonly List<Pad> pads = new(), absent = new();
-    static readonly List<InputDevice> devices = [Keyboard, Mouse, TouchControls];
-    static readonly Fingers fingers = new();
-    static InputAction[] actions = [];
-    static InputMap[] defaults = [];
-    static int padCount;
-
-    internal static List<InputDevice> Devices => devices;
-    internal static InputPlayer[] All => players;
-
-    /// Players 0 to 3, then the system player.
-    public static IReadOnlyList<InputPlayer> Players => players;
-
-    public static IReadOnlyList<InputAction> Actions => actions;
+    internal static List<InputDevice> Devices { get; } = [Keyboard, Mouse, TouchControls];
 
     /// The pads connected now.
-    public static IReadOnlyList<Pad> Pads => pads;
+    public static List<Pad> Pads { get; } = new();
 
     /// The fingers on the screen in this frame, those that just left it included.
-    public static IReadOnlyList<Touch> Touches => fingers.Touches;
+    public static List<Touch> Touches => fingers.Touches;
+
+    /// Players 0 to 3, then the system player.
+    public static InputPlayer[] Players { get; } =
+        [new(0, "Player 0"), new(1, "Player 1"), new(2, "Player 2"), new(3, "Player 3"), new(SystemPlayer, "System")];
+
+    /// What there is to do.
+    public static InputAction[] Actions { get; private set; } = [];
 
     /// Whether the game has said what there is to do.
-    public static bool IsReady => actions.Length > 0;
+    public static bool IsReady => Actions.Length > 0;
 
     /// The pad already has its owner.
     public static event Action<Pad>? PadConnected;
@@ -47,21 +43,21 @@ public static class Input
     /// Null for a number that nobody has.
     public static InputPlayer? Player(int id)
     {
-        foreach (var player in players)
+        foreach (var player in Players)
             if (player.Id == id) return player;
         return null;
     }
 
     public static InputAction? Action(int id)
     {
-        foreach (var action in actions)
+        foreach (var action in Actions)
             if (action.Id == id) return action;
         return null;
     }
 
     public static InputAction? Action(string name)
     {
-        foreach (var action in actions)
+        foreach (var action in Actions)
             if (action.Name == name) return action;
         return null;
     }
@@ -69,7 +65,7 @@ public static class Input
     /// Any of the players, the system player included.
     public static bool AnyPressed(int action)
     {
-        foreach (var player in players)
+        foreach (var player in Players)
             if (player.Pressed(action)) return true;
         return false;
     }
@@ -77,19 +73,19 @@ public static class Input
     /// Any player pressed anything that does something.
     public static bool AnyPressed()
     {
-        foreach (var player in players)
+        foreach (var player in Players)
             if (player.PressedAny()) return true;
         return false;
     }
 
     /// Tells what there is to do and which elements do it at first. The first player gets the keyboard.
-    public static void Use(InputAction[] newActions, params InputMap[] maps)
+    public static void Use(InputAction[] actions, params InputMap[] maps)
     {
-        (actions, defaults) = (newActions, maps);
+        (Actions, defaults) = (actions, maps);
         int count = actions.Max(action => action.Id) + 1;
-        foreach (var player in players) player.Use(count);
-        players[0].Take(Keyboard);
-        players[0].Take(TouchControls);
+        foreach (var player in Players) player.Use(count);
+        Players[0].Take(Keyboard);
+        Players[0].Take(TouchControls);
     }
 
     internal static InputMap DefaultMap(DeviceKind kind) => Array.Find(defaults, map => map.Kind == kind) ?? new(kind, []);
@@ -97,7 +93,7 @@ public static class Input
     /// A pad that comes back has its old number and its old owner; a new one goes to the first player without.
     public static void Plug(Pad pad)
     {
-        if (pads.Contains(pad)) return;
+        if (Pads.Contains(pad)) return;
         int known = absent.FindIndex(gone => gone.Mark == pad.Mark);
         InputPlayer? owner;
         if (known >= 0)
@@ -107,22 +103,28 @@ public static class Input
         }
         else (pad.Id, owner) = (padCount++, FirstWithoutPad());
         pad.IsConnected = true;
-        pads.Add(pad);
-        devices.Add(pad);
+        Pads.Add(pad);
+        Devices.Add(pad);
         owner?.Take(pad);
-        PadConnected?.Invoke(pad);
+        Tell(PadConnected, pad);
     }
 
     public static void Unplug(Pad pad)
     {
-        if (!pads.Remove(pad)) return;
-        devices.Remove(pad);
+        if (!Pads.Remove(pad)) return;
+        Devices.Remove(pad);
         pad.IsConnected = false;
         pad.ReleaseAll();
         pad.LastOwner = pad.Owner;
         absent.Add(pad);
-        PadDisconnected?.Invoke(pad);
+        Tell(PadDisconnected, pad);
         pad.Owner?.Drop(pad);
+    }
+
+    static void Tell(Action<Pad>? listeners, Pad pad)
+    {
+        try { listeners?.Invoke(pad); }
+        catch (Exception error) { Log.Exception(error, pad); }
     }
 
     /// The window tells of each finger that comes, moves or leaves, in pixels from the lower left corner.
@@ -133,7 +135,7 @@ public static class Input
     static InputPlayer? FirstWithoutPad()
     {
         for (int i = 0; i < PlayerCount; i++)
-            if (players[i].Pads.Count == 0) return players[i];
+            if (Players[i].Pads.Count == 0) return Players[i];
         return null;
     }
 }

@@ -27,10 +27,10 @@ public sealed class InputPlayer
     public int Id { get; }
     public string Name { get; }
 
-    public IReadOnlyList<InputDevice> Devices => devices;
+    public List<InputDevice> Devices => devices;
 
     /// Those connected now, in the order in which the player got them.
-    public IReadOnlyList<Pad> Pads => pads;
+    public List<Pad> Pads => pads;
 
     public bool HasKeyboard => devices.Contains(Input.Keyboard);
 

@@ -8,13 +8,13 @@ internal sealed class InputSystem : EngineSystem
         Input.SampleFingers();
         TouchControl.FeelAll();
         foreach (var device in Input.Devices) device.Sample();
-        foreach (var player in Input.All) player.Sample();
+        foreach (var player in Input.Players) player.Sample();
         foreach (var device in Input.Devices) device.Forget();
     }
 
     public override void BeforeStep()
     {
         foreach (var device in Input.Devices) device.Step();
-        foreach (var player in Input.All) player.Step();
+        foreach (var player in Input.Players) player.Step();
     }
 }

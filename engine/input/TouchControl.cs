@@ -69,6 +69,11 @@ public abstract class TouchControl : Behaviour
     /// Between the fingers and the touch controls: what they press counts in the same frame.
     internal static void FeelAll()
     {
-        for (int i = all.Count - 1; i >= 0; i--) all[i].Feel();
+        for (int i = all.Count - 1; i >= 0; i--)
+        {
+            if (i >= all.Count) continue;                // a listener has switched others off
+            try { all[i].Feel(); }
+            catch (Exception error) { Log.Exception(error, all[i]); }
+        }
     }
 }

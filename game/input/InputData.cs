@@ -11,9 +11,7 @@ public struct InputData
         changePlayerLeftLongPress, jumpRelease, prototypeActionA, prototypeActionAHold, prototypeActionB,
         prototypeActionBHold, cloudButton;
 
-    /// False for anything but the four axes.
-    public static bool IsAxis(InputType type) => type is >= InputType.horizontal and <= InputType.verticalDash;
-
+    /// Ask only for the four axes.
     [UnscopedRef]
     public ref float Axis(InputType type)
     {

@@ -87,8 +87,8 @@ public partial class InputHandler
     /// The first action whose press is that input; none for the held, long, short and released ones.
     public static InputAction InputTypeToAction(InputType type)
     {
-        for (int i = 0; i < Input.Actions.Count; i++)
-            if (ActionToInputType(Input.Actions[i], false) == type) return Input.Actions[i];
+        foreach (var action in Input.Actions)
+            if (ActionToInputType(action, false) == type) return action;
         return null;
     }
 

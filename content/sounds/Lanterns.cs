@@ -17,7 +17,7 @@ sealed class Lanterns() : Tune(beatsInMinute: 104, beatsInBar: 3, bars: 56)
     protected override void Perform()
     {
         Instrument marimba = Marimba, kalimba = Kalimba, bells = Bells, glasses = Glasses, whistle = Whistle, bass = Bass;
-        Instrument drum = Drum, hand = HandDrum, leaves = Leaves, wind = Wind;
+        Instrument drum = Drum, hand = HandDrum, leaves = Leaves, wind = Instrument.Wind;
 
         // One light, then a second.
         Hold(wind, 0, 4, "E5", 0.16f);

@@ -18,7 +18,7 @@ sealed class Orchard() : Tune(beatsInMinute: 114, beatsInBar: 4, bars: 56, lilt:
     protected override void Perform()
     {
         Instrument marimba = Marimba, kalimba = Kalimba, bells = Bells, glasses = Glasses, whistle = Whistle, bass = Bass;
-        Instrument drum = Drum, hand = HandDrum, blocks = Blocks, leaves = Leaves, wind = Wind;
+        Instrument drum = Drum, hand = HandDrum, blocks = Blocks, leaves = Leaves, wind = Instrument.Wind;
 
         // The garden wakes.
         Pluck(kalimba, 0, "D D G A", "0.2.3.2.", 4, 0.25f, 0.5f);

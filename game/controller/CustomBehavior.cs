@@ -1,29 +1,102 @@
-// later: all but the parts that its state machine, its followers and its baked animator ask for.
-public abstract class CustomBehavior : Behaviour
+/// The base of all characters: it knows their parts and where they are, and hears the winds that push them.
+public abstract partial class CustomBehavior : Behaviour, IWindPushable
 {
-    public SceneObject graphics;
+    public delegate void NoParamDelegate();
+
+    public SceneObject graphics;                            // the child that is seen
+    public SceneObject relatedGameObject;                   // lives and dies with the character
     public StateMachine stateMachine;
-    public CustomAnimator customAnimator { get; set; }
+    public int groundLayer = Layers.Ground;
+    public float windForceRatio = 1;
 
+    // How hits throw it about.
+    public bool canBeHit = true;
+    public int animHitCount = 2;
+    public float receiveForceFromHitsRatio = 1, receiveForceFromDeathRatio = 1, hitForceDuration = 0.25f, yHitForceRatio = 1,
+        minimumYForceForJumpHitAnim = -1, minimumXForceForHitAnim = -1;
+    public Curve hitForceCurve;
+
+    public NoParamDelegate OnReceiveHit;
+
+    // Its parts, found when it wakes.
+    public HealthManager HealthManager { get; set; }
+    public FightComponent Fight { get; set; }
+    public RigidBody RigidB2D { get; set; }
     public Animator Animator { get; set; }
-    public StateInfo CurrentStateInfo { get; set; }
-    public List<ClipInfo> CurrentClipInfo { get; set; } = new();
+    public CustomAnimator customAnimator { get; set; }
+    public FXEmitter FXEmitterComp { get; set; }
 
-    public virtual bool GetIsPlayer() => false;
-    public virtual bool GetIsControlled() => false;
-    public virtual bool GetIsPlayerIA() => false;
-    public bool GetIsPlayerOrControlled() => GetIsPlayer() || GetIsControlled();
+    public bool IsDead { get; set; }
+    public bool Hidden { get; set; }
 
     public override void OnWake()
     {
-        if (Animator == null && graphics != null) Animator = graphics.Get<Animator>();
+        if (HealthManager == null) HealthManager = Get<HealthManager>();
+        if (Fight == null) Fight = Get<FightComponent>();
+        if (RigidB2D == null) RigidB2D = Get<RigidBody>();
+        if (graphics != null)
+        {
+            if (Animator == null) Animator = graphics.Get<Animator>();
+            if (customAnimator == null) customAnimator = graphics.Get<CustomAnimator>();
+        }
+        allWinds.Clear();
     }
 
-    /// Remembers what the animator plays now.
-    public void UpdateAnimatorData()
+    public virtual bool KillWhenOffCam() => true;
+    public abstract void Death(SceneObject killer);
+    public abstract void InitSpawning(Vector3 spawnTarget, float speed, bool spawnWithoutCollider, EnemySpawnerActivable.EnemiesModifiers modifier,
+        SpawnEnemies.EnemyModifiers modifiers, bool skipSpawning, EnemiesPropertiesPreset preset);
+    public abstract void FlipCharacter(bool force);
+    public abstract void AddForceToRigidBody(Vector2 force, bool fromExternal);
+    public abstract bool CanBounce();
+    public abstract bool GetIsGrounded();
+
+    /// 1 when it looks to the right, else -1.
+    public abstract float GetSpriteDirection();
+
+    public abstract bool GetIsPlayer();
+    public abstract bool GetIsControllable();
+    public abstract bool GetIsControlled();
+    public virtual bool GetIsPlayerIA() => false;
+    public bool GetIsPlayerOrControlled() => GetIsPlayer() || GetIsControlled();
+
+    public abstract void OnScaleChange(Vector3 change);
+    public virtual float GetReceiveDamageMultiplier() => 1;
+
+    /// Gone, switched off or hidden.
+    public bool IsNull() => this == null || !Object.ActiveInHierarchy || Hidden;
+
+    public Custom2DController Custom2DController => this as Custom2DController;
+
+    /// The character itself when nothing belongs to it.
+    public SceneObject RelatedGameObject => relatedGameObject != null ? relatedGameObject : Object;
+    public SceneObject RelatedGameObjectOnly => relatedGameObject;
+
+    public void FireOnReceiveHitEvent() => OnReceiveHit?.Invoke();
+
+    public FXEmitter FXEmitter
     {
-        if (Animator == null || !Animator.IsOnAndActive) return;
-        CurrentStateInfo = Animator.State();
-        Animator.GetClips(0, CurrentClipInfo);
+        get
+        {
+            if (FXEmitterComp == null) FXEmitterComp = Get<FXEmitter>();
+            return FXEmitterComp;
+        }
+    }
+
+    public bool TrySpawnCharacterFX(string characterEvent, out string fxName)
+    {
+        fxName = "";
+        return FXEmitter != null && FXEmitter.TrySpawnCharacterFX(characterEvent, out fxName);
+    }
+
+    public bool TrySpawnGroundFX(string groundEvent, out string fxName)
+    {
+        fxName = "";
+        return FXEmitter != null && FXEmitter.TrySpawnGroundFX(groundEvent, out fxName);
+    }
+
+    public void SetFXEmitterActive(bool active)
+    {
+        if (FXEmitter != null) FXEmitter.Enabled = active;
     }
 }

@@ -1,0 +1,14 @@
+// later: root motion, the events of clips and the ghost trail.
+public class AnimationEventsHandler : Behaviour
+{
+    public List<Animator> attachedFxAnimators = new();
+
+    public bool OverrideForces() => false;
+    public bool OverrideForcesWithMovement() => false;
+    public bool OverrideForcesWithYMovement() => false;
+    public void AddOffsetToNextTavikBoxPos(Vector2 offset) { }
+    public void ResetTavikBox() { }
+    public void SetCannotMoveTavikBox() { }
+    public void EnableGhostingFromController() { }
+    public void DisableGhosting() { }
+}

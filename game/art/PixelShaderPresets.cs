@@ -1,0 +1,5 @@
+// later: the presets.
+public class PixelShaderPresets : Behaviour
+{
+    public void ResetToDefault() { }
+}

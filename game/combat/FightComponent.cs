@@ -1,0 +1,14 @@
+// later: attacks and hits.
+public class FightComponent : Behaviour
+{
+    public float receiveDamageRatio = 1;
+    public bool blockEveryThing;
+    public bool CanReceiveDamages { get; private set; } = true;
+    public bool CanApplyDamage { get; set; } = true;
+    public bool DelayCanApplyDamage { get; set; }
+
+    public void SetCanReceiveDamages(bool can) => CanReceiveDamages = can;
+
+    /// How hard the running attack pushes its character forward.
+    public virtual float GetCurrentForceMouvementValue() => 0;
+}

@@ -1,0 +1,7 @@
+// later: the attacks themselves, and the other kinds.
+public class PlayerAttacksSet
+{
+    public PlayerAttackSetType type;
+}
+
+public enum PlayerAttackSetType { Air = 4, Crush = 6, AirUp = 7, AirHeavy = 10 }

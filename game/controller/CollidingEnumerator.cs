@@ -1,0 +1,2 @@
+// later: the list of contacts.
+public class CollidingEnumerator : Behaviour;

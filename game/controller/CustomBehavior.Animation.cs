@@ -1,0 +1,53 @@
+// What the character plays. Tests of its state read what the animator showed last, not what it turns to just now.
+public abstract partial class CustomBehavior
+{
+    public StateInfo CurrentStateInfo { get; set; } = StateInfo.None;
+    public List<ClipInfo> CurrentClipInfo { get; set; } = new();
+
+    Routine animatorWaitForAnim;                    // plays a state as soon as the animator runs again
+
+    /// Remembers what the animator plays now.
+    public void UpdateAnimatorData()
+    {
+        if (Animator == null || !Animator.IsOnAndActive) return;
+        CurrentStateInfo = Animator.State();
+        Animator.GetClips(0, CurrentClipInfo);
+    }
+
+    public bool IsAnimatorStateWithNameActive(string name) => CurrentStateInfo.IsName(name);
+    public bool IsAnimatorStateWithTagActive(string tag) => CurrentStateInfo.IsTag(tag);
+
+    /// Whole numbers are passes; with `modulo` only the running one counts.
+    public float GetAnimatorStateTime(bool modulo) => modulo ? CurrentStateInfo.NormalizedTime % 1 : CurrentStateInfo.NormalizedTime;
+
+    /// A frozen animator plays it once it runs again; only the last wish counts.
+    public void AnimatorPlay(string state)
+    {
+        if (Animator == null) return;
+        if (Animator.speed > 0)
+        {
+            if (Animator.Object.ActiveInHierarchy) Animator.Play(state, 0);
+            return;
+        }
+        animatorWaitForAnim.Stop();
+        if (Enabled) animatorWaitForAnim = Run(TavikAnimation.PlayAnimatorStateWhenPossible(Animator, state));
+    }
+
+    /// Baked frames don't blend: there it plays at once.
+    public void AnimatorCrossFade(string state, float time)
+    {
+        if (GlobalGameParam.singleton.newAnimSystem)
+        {
+            AnimatorPlay(state);
+            return;
+        }
+        if (Animator == null) return;
+        if (Animator.speed > 0)
+        {
+            Animator.CrossFade(state, time, 0);
+            return;
+        }
+        animatorWaitForAnim.Stop();
+        animatorWaitForAnim = Run(TavikAnimation.PlayAnimatorStateWhenPossible(Animator, state, time));
+    }
+}

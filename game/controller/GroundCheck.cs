@@ -1,0 +1,2 @@
+// later: the ground probe.
+public class GroundCheck : Behaviour;

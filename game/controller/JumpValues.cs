@@ -1,0 +1,15 @@
+/// How one jump of a character feels. Its curves run from take-off (0) to the longest push (1).
+public class JumpValues
+{
+    public string name = "";
+    public float jumpMinimumDuration, jumpMaximumDuration;      // seconds of push: tapped and held
+    public float jumpYForce;
+    public Curve jumpForceDuringTime;
+    public float runXForceMultiplier = 1;                       // of the run speed during the jump
+    public Curve runForceXDuringTime;                           // kept for stored data; nothing reads it
+    public float wallJumpXForce;
+    public Curve wallJumpForceXDuringTime;                      // with keys it also shapes the run speed
+    public bool randomXForce;
+    public bool canGlide;
+    public float gravityRatioDuringGliding;
+}

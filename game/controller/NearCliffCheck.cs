@@ -1,0 +1,2 @@
+// later: the ledge probe.
+public class NearCliffCheck : Behaviour;

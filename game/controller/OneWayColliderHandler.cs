@@ -1,0 +1,2 @@
+// later: one-way platforms.
+public class OneWayColliderHandler : Behaviour;

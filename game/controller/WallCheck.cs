@@ -1,0 +1,2 @@
+// later: the wall probe.
+public class WallCheck : Behaviour;

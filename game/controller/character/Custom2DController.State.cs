@@ -1,0 +1,91 @@
+// What it is doing. Written by its states, its probes and whoever plays with it.
+public partial class Custom2DController
+{
+    // Found when it wakes.
+    public InputPlayer PlayerInput { get; set; }                // none for one that the computer plays
+    public GroundCheck GroundCheckComp { get; set; }
+    public CircleCollider GroundCheckCollider { get; set; }
+    public CircleCollider SkillTrigger { get; set; }
+    public WallCheck WallFrontComp { get; set; }
+    public WallCheck WallBackComp { get; set; }
+    public OneWayColliderHandler OneWayColliderHandler { get; set; }
+    public AnimationEventsHandler AnimationEventHandler { get; set; }
+    public Collider[] CharacterCollider { get; set; }
+
+    // Ground.
+    public bool IsGrounded { get; set; }
+    public bool WasGrounded { get; set; }
+    public bool AlwaysGrounded { get; set; }
+    public bool UseSecondaryGround { get; set; }
+    public bool SkipNextLandingAnim { get; set; }
+    public bool NearCliff { get; set; }
+    public float LastAverageAngle { get; set; }                 // degrees; -1 when there is none
+    public float LastDistanceToGround { get; set; }
+    public float LastAvrgDistanceToGround { get; set; }
+    public Gap LastHitToGround { get; set; }
+    public float AlignToIdentityRatio { get; set; } = 1;
+
+    // Gravity.
+    public Vector2 GravityDirection { get; set; } = -Vector2.UnitY;
+    public bool DisabledGravity { get; set; }
+    public bool NoGravityNextFrame { get; set; }
+    public bool UseGravityInertia { get; set; }
+    public bool Pushed { get; set; }
+
+    // Jumps.
+    public bool Jumped { get; set; }
+    public int AvailableJumps { get; set; }
+    public int jumpIndex { get; set; }
+    public float CanJumpCd { get; set; }                        // seconds until it can jump again
+    public float chargedJumpRatio { get; set; } = 1;
+    public float AllJumpRatio { get; set; } = 1;
+    public float RunSpeedModifiedByJumpRatio { get; set; } = 1;
+    public float JumpWallDirection { get; set; } = 1;
+
+    // Slides.
+    public bool Slide { get; set; }
+    public float SlideForceSign { get; set; }
+
+    // Facing and walls.
+    public float Direction { get; set; }                        // where it wants to go: -1, 0 or 1
+    public bool CanFlipCharacter { get; set; }
+    public float NoCanFlipTime { get; set; }                    // seconds
+    public bool CanPerformUturn { get; set; }
+    public float NoUturnTime { get; set; }                      // seconds
+    public float PerformUturn { get; set; }                     // when a U-turn began; 0 when none is under way
+    public bool WallFront { get; set; }
+    public bool WallBack { get; set; }
+
+    // What the states want.
+    public bool CanChooseToMove { get; set; }
+    public float DesiredSpeedX { get; set; }                    // 0 to 1 of the run speed
+    public bool AlwaysUpdateDesiredSpeedX { get; set; }
+    public float CurrentXAnimMovementRatio { get; set; } = 1;
+    public float CurrentYAnimMovementRatio { get; set; } = 1;
+    public bool IsInObstacleTrigger { get; set; }
+
+    // Bonuses and forms.
+    public float damageReceiveBonusRatio { get; set; } = 1;
+    public float gravityBonusRatio { get; set; } = 1;
+    public PlayerControllerCustom childController { get; set; }
+    public PlayerControllerCustom ControllingPlayer { get; set; }
+    public bool isInControlledBonus { get; set; }
+    public float timeLeft { get; set; }                         // seconds of the control bonus
+    public TavikUtility.Handle<float> ScaleRatio { get; set; } = new(1);
+
+    public SkinData[] allSkinData =
+    [
+        new() { Name = "Normal" }, new() { Name = "Second", skinColor = Color.Red },
+        new() { Name = "Third", skinColor = Color.Blue }, new() { Name = "Fourth", skinColor = Color.Green },
+    ];
+
+    public override bool GetIsGrounded() => IsGrounded;
+    public override bool IsPushed() => Pushed;
+    public override bool GetIsPlayer() => isPlayer;
+    public override bool GetIsControllable() => isControllable;
+    public override bool GetIsControlled() => isControlled;
+    public override float GetSpriteDirection() => Transform.LocalScale.X > 0 ? 1 : -1;
+
+    /// For games that mark their heroes by colour; this one doesn't.
+    public void ApplyIDColor(bool forceToDefault = false) { }
+}

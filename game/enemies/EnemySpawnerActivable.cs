@@ -1,0 +1,5 @@
+// later: spawning.
+public class EnemySpawnerActivable : Behaviour
+{
+    public class EnemiesModifiers;
+}

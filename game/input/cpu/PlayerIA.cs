@@ -1,0 +1,6 @@
+// later: playing.
+public class PlayerIA : Behaviour
+{
+    public void Activate(bool active) { }
+    public void InitAI(Custom2DController controller) { }
+}

@@ -1,0 +1,2 @@
+// later: blowing.
+public class Wind : Behaviour;

@@ -11,7 +11,7 @@ using Vector3 = System.Numerics.Vector3;
 public static class PhysicsLoad
 {
     const int Boxes = 300, Characters = 40, Zones = 200, Columns = 1000, SegmentsOfChain = 10;
-    const int WarmUp = 300, Steps = 600;
+    const int WarmUp = 300, Steps = 600, Rounds = 4;
     static readonly LayerMask Solid = ~LayerMask.Of(8);
 
     public static void Awake() => Compare(true);
@@ -20,14 +20,26 @@ public static class PhysicsLoad
     static void Compare(bool isAwake)
     {
         double small = 0;
+        nkast.Aether.Physics2D.Settings.AllowSleep = !isAwake;
         foreach (int segments in new[] { 3000, 30000 })
         {
-            var ours = Ours(segments, isAwake);
-            double bare = Bare(segments, isAwake);
-            Console.WriteLine($"  {segments,5} segments: step {ours.Step:0.000} ms, bare library {bare:0.000} ms, ratio {ours.Step / bare:0.00}; 640 queries {ours.Queries:0.000} ms; {ours.Bytes} bytes a step");
+            Figures ours = Ours(segments);
+            double bare = Bare(segments);
+            for (int i = 1; i < Rounds; i++)
+            {
+                ours = Figures.Best(ours, Ours(segments));
+                bare = Math.Min(bare, Bare(segments));
+            }
+            Console.WriteLine($"  {segments,5} segments: step {ours.Step:0.000} ms, {ours.Step / ours.Library:0.00} times the library's part in it and {ours.Step / bare:0.00} times the bare library's world; 640 queries {ours.Queries:0.000} ms; {ours.Bytes} bytes a step");
             if (small > 0) Console.WriteLine($"  ten times the ground: {ours.Step / small:0.00} times the step");
             small = ours.Step;
         }
+        nkast.Aether.Physics2D.Settings.AllowSleep = true;
+    }
+
+    record struct Figures(double Step, double Library, double Queries, long Bytes)
+    {
+        public static Figures Best(Figures a, Figures b) => a.Step < b.Step ? a : b;
     }
 
     /// The machine's other work doesn't move the middle one.
@@ -51,17 +63,12 @@ public static class PhysicsLoad
     static Vector2 BoxPlace(int i) => new(80 + i * 12.4f, 8 + i % 3 * 4.4f);
     static Vector2 CharacterPlace(int i) => new(120 + i * 80, 12);
 
-    static (double Step, double Queries, long Bytes) Ours(int segments, bool isAwake)
+    static Figures Ours(int segments)
     {
         App.Reset();
         Physics.Gravity = new(0, -40);
         foreach (var hill in Hills(segments)) new SceneObject().Add<EdgeCollider>().points = hill;
-        var boxes = new RigidBody[Boxes];
-        for (int i = 0; i < Boxes; i++)
-        {
-            boxes[i] = Body(BoxPlace(i));
-            boxes[i].Object.Add<BoxCollider>().size = new(4, 4);
-        }
+        for (int i = 0; i < Boxes; i++) Body(BoxPlace(i)).Object.Add<BoxCollider>().size = new(4, 4);
         var characters = new RigidBody[Characters];
         var bones = new Transform[Characters];
         for (int i = 0; i < Characters; i++)
@@ -85,18 +92,17 @@ public static class PhysicsLoad
         }
 
         var world = Physics.World;
-        List<long> stepTimes = new(WarmUp + Steps), queryTimes = new(WarmUp + Steps);
+        List<long> stepTimes = new(WarmUp + Steps), libraryTimes = new(WarmUp + Steps), queryTimes = new(WarmUp + Steps);
         long bytes = 0;
         for (int step = 0; step < WarmUp + Steps; step++)
         {
             if (step == WarmUp)
             {
                 stepTimes.Clear();
+                libraryTimes.Clear();
                 queryTimes.Clear();
                 bytes = GC.GetAllocatedBytesForCurrentThread();
             }
-            if (isAwake)
-                foreach (var box in boxes) box.WakeUp();
             long start = Stopwatch.GetTimestamp();
             foreach (var character in characters) Probe(character.Position);
             long asked = Stopwatch.GetTimestamp();
@@ -108,9 +114,10 @@ public static class PhysicsLoad
             world.Step();
             stepTimes.Add(Stopwatch.GetTimestamp() - asked);
             queryTimes.Add(asked - start);
+            libraryTimes.Add(world.SolverTicks);
         }
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        return (Median(stepTimes), Median(queryTimes), bytes / Steps);
+        return new(Median(stepTimes), Median(libraryTimes), Median(queryTimes), bytes / Steps);
     }
 
     static RigidBody Body(Vector2 at, BodyKind kind = BodyKind.Dynamic)
@@ -131,17 +138,17 @@ public static class PhysicsLoad
             Physics.BoxCast(at, new(2.8f, 6.4f), 0, direction, 8, Solid, out _, false);
     }
 
-    static double Bare(int segments, bool isAwake)
+    static double Bare(int segments)
     {
         nkast.Aether.Physics2D.Settings.ContinuousPhysics = false;
         var world = new World(Solver.In(new(0, -40)));
         foreach (var hill in Hills(segments).Chunk(6))
         {
             var ground = new Body();
-            foreach (var points in hill) ground.Add(new Fixture(new ChainShape(new(points.Select(Solver.In)))));
+            foreach (var points in hill) ground.Add(new Fixture(new ChainShape(new(points.Select(Solver.In)))) { Friction = PhysicsMaterial.UsualFriction });
             world.Add(ground);
         }
-        for (int i = 0; i < Boxes; i++) Add(BoxPlace(i), false, Box(0.5f, 0.5f)).SleepingAllowed = !isAwake;
+        for (int i = 0; i < Boxes; i++) Add(BoxPlace(i), false, Box(0.5f, 0.5f));
         var characters = Enumerable.Range(0, Characters)
             .Select(i => Add(CharacterPlace(i), true, new CircleShape(0.4f, 1) { Position = new(0, 0.5f) }, new CircleShape(0.4f, 1) { Position = new(0, -0.5f) }, Box(0.4f, 0.5f), Box(0.125f, 0.125f))).ToArray();
         var times = new List<long>(WarmUp + Steps);
@@ -159,7 +166,7 @@ public static class PhysicsLoad
         {
             var body = new Body { BodyType = BodyType.Dynamic, Position = Solver.In(at), FixedRotation = isUpright };
             world.Add(body);
-            foreach (var shape in shapes) body.Add(new Fixture(shape));
+            foreach (var shape in shapes) body.Add(new Fixture(shape) { Friction = PhysicsMaterial.UsualFriction });
             return body;
         }
     }

@@ -8,6 +8,7 @@ public sealed partial class RigidBody
 {
     const float HeavyMass = 1e8f;               // of a body that nothing may move
     const float MostTurn = 85;                  // degrees in a step
+    const float Tremble = 1e-5f, TurnTremble = 1e-6f;       // of resting bodies in the solver: too little to count
 
     internal readonly List<Collider> colliders = new(1);
     internal Body? solver;
@@ -320,8 +321,8 @@ public sealed partial class RigidBody
         }
         goal = null;
         goalAngle = null;
-        bool hasTurned = solver.Rotation != givenAngle;
-        if (at == position && !hasTurned) return false;
+        bool hasTurned = MathF.Abs(solver.Rotation - givenAngle) > TurnTremble;
+        if ((at - position).LengthSquared() < Tremble * Tremble && !hasTurned) return false;
         position = at;
         if (hasTurned) angle = solver.Rotation * Angles.ToDegrees;
         givenAngle = solver.Rotation;

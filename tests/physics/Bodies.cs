@@ -168,4 +168,56 @@ public class Bodies : PhysicsTest
         GameLoop.RunFor(1);
         Assert.True(crate.Position.Y < 0);
     }
+
+    [Fact]
+    public void No_shape_upsets_the_world()
+    {
+        Floor();
+        var random = new Random(5);
+        float Any(float from, float to) => from + random.NextSingle() * (to - from);
+        for (int i = 0; i < 40; i++)
+        {
+            int corners = random.Next(3, 14);
+            var star = Enumerable.Range(0, corners).Select(k => Angles.ToDirection(k * 360f / corners) * Any(0.3f, 4)).ToArray();
+            var body = Body(i * 9 - 180, 6);
+            body.Object.Add<PolygonCollider>().points = random.Next(2) == 0 ? star : star.Reverse().Append(star[^1]).ToArray();
+        }
+        RigidBody shrunk = Crate(-190, 6), flat = Crate(190, 6), dot = Crate(185, 12);
+        shrunk.Transform.LocalScale = default;
+        flat.Transform.LocalScale = new(0, 1, 1);
+        dot.Get<BoxCollider>().size = default;
+        At(0, 20).Add<EdgeCollider>().points = [new(-5, 0), new(-5, 0), new(5, 0)];
+        At(0, 30).Add<PolygonCollider>().points = [new(1, 1), new(1, 1), new(1, 1)];
+        GameLoop.RunFor(4);
+        foreach (var body in Scenes.FindAll<RigidBody>()) Assert.InRange(body.Position.Y, -0.2f, 20);
+        shrunk.Transform.LocalScale = Vector3.One;
+        shrunk.Position = new(-190, 4);
+        GameLoop.RunFor(2);
+        Assert.Equal(2, shrunk.Position.Y, 0.1f);
+    }
+
+    [Fact]
+    public void Changing_what_a_body_is_goes_unnoticed_by_what_it_touches()
+    {
+        Floor();
+        var crate = Crate(0, 2.1f);
+        GameLoop.RunFor(1);
+        Hero(0, 7.6f);
+        GameLoop.RunFor(1);
+        var ear = Listen(crate);
+        crate.Frozen = Freeze.All;
+        GameLoop.Frames(3);
+        crate.Frozen = Freeze.Rotation;
+        crate.Mass = 20;
+        crate.GravityScale = 3;
+        crate.Layer = 4;
+        GameLoop.Frames(3);
+        Assert.Equal("", ear.News);
+        crate.Kind = BodyKind.Kinematic;
+        GameLoop.Frames(3);
+        Assert.Equal("leave", ear.News);          // it no longer meets the floor, but still carries the hero
+        crate.Kind = BodyKind.Dynamic;
+        GameLoop.Frames(3);
+        Assert.Equal("leave hit", ear.News);
+    }
 }

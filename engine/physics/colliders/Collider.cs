@@ -27,8 +27,8 @@ public abstract partial class Collider : Behaviour
     /// None is friction 0.4 and no bounce.
     public PhysicsMaterial? Material { get => material; set => material = value; }
 
-    internal float Friction => material == null ? PhysicsMaterial.UsualFriction : material.friction;
-    internal float Bounce => material == null ? 0 : material.bounce;
+    internal float Friction => ReferenceEquals(material, null) ? PhysicsMaterial.UsualFriction : material.friction;
+    internal float Bounce => ReferenceEquals(material, null) ? 0 : material.bounce;
 
     /// Units a second by which the surface carries off what rubs on it, like a conveyor belt; to the right on its upper side.
     public float SurfaceSpeed { get => surfaceSpeed; set => surfaceSpeed = value; }

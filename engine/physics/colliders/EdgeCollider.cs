@@ -4,6 +4,7 @@ namespace Brondelix.Engine;
 public sealed class EdgeCollider : Collider
 {
     [Stored] Vector2[] line = [new(-0.5f, 0), new(0.5f, 0)];
+    Vector2[]? corners;
 
     /// A copy; write it back to change the shape. At least two.
     public Vector2[] points
@@ -13,9 +14,15 @@ public sealed class EdgeCollider : Collider
         {
             if (value.Length < 2) throw new ArgumentException($"{Name}: an edge has at least 2 points, not {value.Length}");
             line = (Vector2[])value.Clone();
+            corners = null;
             Changed();
         }
     }
 
-    private protected override void Shape(Figure figure, in Matrix3x2 toBody) => figure.BecomeLine(line, offset, toBody);
+    private protected override void Shape(Figure figure, in Matrix3x2 toBody)
+    {
+        corners ??= Figure.WithoutRepeats(line, false);
+        if (corners.Length < 2) figure.BecomeCircle(Vector2.Transform(corners[0] + offset, toBody), 0);
+        else figure.BecomeLine(corners, offset, toBody);
+    }
 }

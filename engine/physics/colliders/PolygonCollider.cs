@@ -4,7 +4,8 @@ namespace Brondelix.Engine;
 public sealed class PolygonCollider : Collider
 {
     [Stored] Vector2[] outline = [new(-0.5f, -0.5f), new(0.5f, -0.5f), new(0.5f, 0.5f), new(-0.5f, 0.5f)];
-    bool? isConvex;
+    Vector2[]? corners;
+    bool isConvex;
 
     /// A copy; write it back to change the shape. At least three.
     public Vector2[] points
@@ -14,11 +15,19 @@ public sealed class PolygonCollider : Collider
         {
             if (value.Length < 3) throw new ArgumentException($"{Name}: a polygon has at least 3 points, not {value.Length}");
             outline = (Vector2[])value.Clone();
-            isConvex = null;
+            corners = null;
             Changed();
         }
     }
 
-    private protected override void Shape(Figure figure, in Matrix3x2 toBody) =>
-        figure.BecomePolygon(outline, isConvex ??= Figure.IsConvex(outline), offset, toBody);
+    private protected override void Shape(Figure figure, in Matrix3x2 toBody)
+    {
+        if (corners is null)
+        {
+            corners = Figure.WithoutRepeats(outline, true);
+            isConvex = Figure.IsConvex(corners);
+        }
+        if (corners.Length < 3) figure.BecomeCircle(Vector2.Transform(corners[0] + offset, toBody), 0);
+        else figure.BecomePolygon(corners, isConvex, offset, toBody);
+    }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brondelix.Engine;
 
 /// One convex piece of a collider.
@@ -20,6 +22,7 @@ internal sealed class BoundsTree
 
     const float Margin = 0.4f;        // lets a part move a little without work on the tree
     const int DeepestWalk = 128;
+    const float Standstill = 1e30f;
 
     Node[] nodes = new Node[256];
     int root = -1, free = -1, used;
@@ -47,6 +50,7 @@ internal sealed class BoundsTree
     }
 
     /// Adds to the list, which the caller clears.
+    [SkipLocalsInit]
     public void Find(in Extent area, int layers, List<Part> into)
     {
         if (root < 0) return;
@@ -67,19 +71,23 @@ internal sealed class BoundsTree
     }
 
     /// What a rectangle meets that moves from its center along a direction.
+    [SkipLocalsInit]
     public void FindAlong(Vector2 center, Vector2 halfSize, Vector2 direction, float length, int layers, List<Part> into)
     {
         if (root < 0) return;
         Span<int> open = stackalloc int[DeepestWalk];
         int count = 1;
         open[0] = root;
+        // When it crosses the four sides of each node: entered all before it left one?
+        Vector2 pace = new(direction.X == 0 ? Standstill : 1 / direction.X, direction.Y == 0 ? Standstill : 1 / direction.Y);
+        Vector2 before = center + halfSize, behind = center - halfSize;
         while (count > 0)
         {
             ref var node = ref nodes[open[--count]];
             if ((node.Layers & layers) == 0) continue;
-            Vector2 low = node.Extent.Min - halfSize - center, high = node.Extent.Max + halfSize - center;
-            float enter = 0, leave = length;
-            if (!Cut(low.X, high.X, direction.X, ref enter, ref leave) || !Cut(low.Y, high.Y, direction.Y, ref enter, ref leave)) continue;
+            Vector2 a = (node.Extent.Min - before) * pace, b = (node.Extent.Max - behind) * pace;
+            Vector2 enter = Vector2.Min(a, b), leave = Vector2.Max(a, b);
+            if (Math.Max(Math.Max(enter.X, enter.Y), 0) > Math.Min(Math.Min(leave.X, leave.Y), length)) continue;
             if (node.IsLeaf) into.Add(node.Part);
             else
             {
@@ -87,15 +95,6 @@ internal sealed class BoundsTree
                 open[count++] = node.Right;
             }
         }
-    }
-
-    static bool Cut(float low, float high, float speed, ref float enter, ref float leave)
-    {
-        if (speed == 0) return low <= 0 && high >= 0;
-        float a = low / speed, b = high / speed;
-        enter = Math.Max(enter, Math.Min(a, b));
-        leave = Math.Min(leave, Math.Max(a, b));
-        return enter <= leave;
     }
 
     int Take()

@@ -14,6 +14,7 @@ internal enum Form
 internal sealed class Figure
 {
     public const int MostConvexPoints = 8;
+    const float Least = 0.02f;           // what the solver still tells apart
 
     public Form Form { get; private set; }
     public float Radius { get; private set; }
@@ -43,8 +44,8 @@ internal sealed class Figure
     {
         Resize(Form.Circle, 1, 1);
         InBody[0] = center;
-        Radius = radius;
-        Thickness = radius * 2;
+        Radius = Math.Max(radius, Least);
+        Thickness = Radius * 2;
     }
 
     public void BecomeCapsule(Vector2 center, Vector2 halfCore, float radius)
@@ -57,12 +58,28 @@ internal sealed class Figure
         Resize(Form.Capsule, 2, 1);
         InBody[0] = center - halfCore;
         InBody[1] = center + halfCore;
-        Radius = radius;
-        Thickness = radius * 2;
+        Radius = Math.Max(radius, Least);
+        Thickness = Radius * 2;
+    }
+
+    // Scaled to nothing in some direction: what is left is a stick or a dot.
+    bool Collapses(ReadOnlySpan<Vector2> points, Vector2 offset, in Matrix3x2 toBody)
+    {
+        if (MathF.Abs(toBody.GetDeterminant()) > 1e-4f) return false;
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var point in points)
+        {
+            var at = Vector2.Transform(point + offset, toBody);
+            min = Vector2.Min(min, at);
+            max = Vector2.Max(max, at);
+        }
+        BecomeCapsule((min + max) / 2, (max - min) / 2, Least);
+        return true;
     }
 
     public void BecomeLine(ReadOnlySpan<Vector2> points, Vector2 offset, in Matrix3x2 toBody)
     {
+        if (Collapses(points, offset, toBody)) return;
         Resize(Form.Line, points.Length, points.Length - 1);
         for (int i = 0; i < points.Length; i++) InBody[i] = Vector2.Transform(points[i] + offset, toBody);
         Thickness = 0;
@@ -70,6 +87,7 @@ internal sealed class Figure
 
     public void BecomePolygon(ReadOnlySpan<Vector2> points, bool isConvex, Vector2 offset, in Matrix3x2 toBody)
     {
+        if (Collapses(points, offset, toBody)) return;
         float area = 0;
         for (int i = 0; i < points.Length; i++) area += Convex.Cross(points[i], points[(i + 1) % points.Length]);
         bool isReversed = area * toBody.GetDeterminant() < 0;
@@ -83,6 +101,16 @@ internal sealed class Figure
             InBody[i] = Vector2.Transform(points[isReversed ? points.Length - 1 - i : i] + offset, toBody);
         var extent = Extent.Around(InBody, 0);
         Thickness = Math.Min(extent.Max.X - extent.Min.X, extent.Max.Y - extent.Min.Y);
+    }
+
+    /// Points that lie on their neighbours have no side between them, and the solver chokes on such.
+    public static Vector2[] WithoutRepeats(Vector2[] points, bool isClosed)
+    {
+        var kept = new List<Vector2>(points.Length);
+        foreach (var point in points)
+            if (kept.Count == 0 || Vector2.Distance(kept[^1], point) > Least) kept.Add(point);
+        while (isClosed && kept.Count > 1 && Vector2.Distance(kept[0], kept[^1]) <= Least) kept.RemoveAt(kept.Count - 1);
+        return kept.Count == points.Length ? points : kept.ToArray();
     }
 
     /// Whether a polygon can be one piece.

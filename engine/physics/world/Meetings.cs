@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Brondelix.Engine;
 
 /// Who touches whom. What the game hears is the difference between this step and the last.
@@ -13,9 +15,12 @@ internal sealed class Meetings
 
     public static Meeting? Find(Collider a, Collider b, bool isTrigger)
     {
-        var (fewer, other) = a.meetings.Count <= b.meetings.Count ? (a, b) : (b, a);
-        foreach (var meeting in fewer.meetings)
-            if (meeting.IsTrigger == isTrigger && ReferenceEquals(meeting.Partner(fewer), other)) return meeting;
+        var fewer = a.meetings.Count <= b.meetings.Count ? a.meetings : b.meetings;
+        foreach (var meeting in CollectionsMarshal.AsSpan(fewer))
+        {
+            bool isPair = ReferenceEquals(meeting.A, a) ? ReferenceEquals(meeting.B, b) : ReferenceEquals(meeting.A, b) && ReferenceEquals(meeting.B, a);
+            if (isPair && meeting.IsTrigger == isTrigger) return meeting;
+        }
         return null;
     }
 

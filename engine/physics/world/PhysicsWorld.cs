@@ -41,8 +41,9 @@ internal sealed partial class PhysicsWorld
     public int StepNumber { get; private set; }
 
     public List<Meeting> AllMeetings => meetings.All;
-    public int ContactCount => solver.ContactCount;
-    public TimeSpan SolverTime => solver.UpdateTime;
+
+    /// What the solver library took of the last step, in ticks of the stopwatch, whatever its type says.
+    public long SolverTicks => solver.UpdateTime.Ticks;
 
     // ---- what takes part
 

@@ -20,8 +20,9 @@ internal sealed class SurfaceRules(PhysicsWorld world, Meetings meetings)
     {
         if (!contact.IsTouching) return;
         Collider a = (Collider)contact.FixtureA.Tag, b = (Collider)contact.FixtureB.Tag;
-        contact.Friction = MathF.Sqrt(a.Friction * b.Friction);
-        contact.Restitution = Math.Max(a.Bounce, b.Bounce);
+        float frictionA = a.Friction, frictionB = b.Friction, bounceA = a.Bounce, bounceB = b.Bounce;
+        contact.Friction = frictionA == frictionB ? frictionA : MathF.Sqrt(frictionA * frictionB);
+        contact.Restitution = bounceA > bounceB ? bounceA : bounceB;
         contact.TangentSpeed = (a.SurfaceSpeed + b.SurfaceSpeed) / Solver.Scale;
 
         var meeting = Meetings.Find(a, b, false);
@@ -80,11 +81,12 @@ internal sealed class SurfaceRules(PhysicsWorld world, Meetings meetings)
         bool roundIsB = contact.FixtureB.Shape is CircleShape;
         if (!roundIsB && contact.FixtureA.Shape is not CircleShape) return false;
         var (round, wall) = roundIsB ? (b, a) : (a, b);
-        if (!IsFirm(wall) || wall.figure.Form is Form.Circle or Form.Capsule) return false;
+        if (!IsFirm(wall) || wall.figure.Form is Form.Circle or Form.Capsule or Form.Outline) return false;
+        int piece = wall.solid!.PieceOf(roundIsB ? contact.ChildIndexA : contact.ChildIndexB);
+        if (wall.figure.Form == Form.Line && piece > 0 && piece < wall.figure.Pieces - 1) return false;      // the solver knows what follows in a line
 
         var fixture = roundIsB ? contact.FixtureB : contact.FixtureA;
         ReadOnlySpan<Vector2> center = [Solver.Out(fixture.Body.GetWorldPoint(((CircleShape)fixture.Shape).Position))];
-        int piece = wall.solid!.PieceOf(roundIsB ? contact.ChildIndexA : contact.ChildIndexB);
         var side = wall.figure.Piece(piece);
         float distance = Convex.Distance(center, side, default, out _, out var corner);
         if (distance == 0 || !IsCorner(side, corner)) return false;

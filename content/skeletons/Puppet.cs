@@ -23,7 +23,7 @@ public abstract partial class Puppet
     }
 
     public abstract Temper Temper { get; }
-    public virtual float Room => 740;              // drawing units that it needs around itself
+    public virtual float Room => 860;              // drawing units that it needs around itself
     public virtual float Height => 500;            // drawing units, standing
     public abstract IEnumerable<Motion> Motions { get; }
 

@@ -40,4 +40,7 @@ public partial class Rasko : Puppet
         "scarf" when pose.Cloth == "sail" => null,
         _ => base.Shown(part, pose),
     };
+
+    // hanging from the sail, he has the pole behind him
+    public override float OrderOf(Part part, Pose pose) => part.Name == "pole" && pose.Cloth == "sail" ? 0.7f : base.OrderOf(part, pose);
 }

@@ -31,14 +31,15 @@ public partial class Rasko
             .At(1.8f, stand with { Y = -9, Lean = 17, Stretch = -0.03f, Nod = 7, Far = (18, 90), LookUp = 0.3f }),
 
         // the pole goes round in his hand, twice, and he is pleased with himself
-        new Motion("IdleWaiting", 2.2f).Moving(0, 300, 0)
+        new Motion("IdleWaiting", 2.3f).Moving(0, 300, 0)
             .At(0, stand)
             .At(0.2f, stand with { Y = -16, Lean = 20, Planted = 0.4f, Tool = 20, Near = (-50, 50) })
             .At(0.45f, free with { Y = 6, Lean = 6, Bend = 2, Nod = -4, Planted = 0, Near = (40, 66), Far = (-20, 40), Tool = 100, Eyes = "eye-happy", Mouth = "mouth-2" })
             .At(1.25f, free with { Y = 2, Lean = 8, Bend = 4, Nod = -2, Planted = 0, Near = (46, 60), Far = (-24, 50), Tool = 690, Eyes = "eye-happy", Mouth = "mouth-2" })
-            .At(1.5f, stand with { Y = -14, Lean = 20, Bend = 14, Nod = 12, Tool = 758, Far = (30, 90), Mouth = "mouth-2" })
-            .At(1.8f, stand with { Y = 4, Lean = 12, Nod = 0, Tool = 758, Look = -0.6f, Far = (30, 110), Mouth = "mouth-2" })
-            .At(2.2f, stand with { Tool = 758 }),
+            .At(1.42f, free with { Y = -6, Lean = 14, Bend = 10, Nod = 6, Near = (-30, 30), Far = (10, 70), Tool = 740, Mouth = "mouth-2" })
+            .At(1.65f, stand with { Y = -14, Lean = 20, Bend = 14, Nod = 12, Tool = 758, Far = (30, 90), Mouth = "mouth-2" })
+            .At(1.9f, stand with { Y = 4, Lean = 12, Nod = 0, Tool = 758, Look = -0.6f, Far = (30, 110), Mouth = "mouth-2" })
+            .At(2.3f, stand with { Tool = 758 }),
 
         walk.Carry("Walk", 0.62f, free with { Y = -5, Lean = 12, Bend = 10, Nod = 5, Near = (-12, 34), Far = (6, 40), Tool = -60 }, bob: 8, arms: 32,
             (pose, phase) => pose with { Tool = -60 + 8 * MathF.Cos(phase * MathF.Tau) }),
@@ -84,8 +85,8 @@ public partial class Rasko
             .At(0.36f, free with { NearFoot = (36, 0) }),
 
         new Motion("StickOnWall", 0.8f, loops: true).Moving(0, 0, -400)
-            .At(0, free with { X = -22, Lean = -6, Bend = 10, Nod = -6, Look = -0.9f, Near = (104, 24, 20), Far = (138, 10, 20), NearFoot = (46, 36, 62), FarFoot = (44, 108, 74), Tool = -150, Grip = 0, Mouth = "mouth-4" })
-            .At(0.4f, free with { X = -26, Y = -8, Lean = -8, Bend = 12, Nod = -4, Look = -0.9f, Near = (106, 26, 20), Far = (140, 12, 20), NearFoot = (46, 36, 62), FarFoot = (44, 108, 74), Tool = -146, Grip = 0, Mouth = "mouth-4" }),
+            .At(0, free with { X = -22, Lean = -6, Bend = 10, Nod = -6, Look = -0.9f, Near = (-56, 30), Far = (118, 14, 20), NearFoot = (46, 36, 62), FarFoot = (44, 108, 74), Tool = -64, Mouth = "mouth-2" })
+            .At(0.4f, free with { X = -26, Y = -8, Lean = -8, Bend = 12, Nod = -4, Look = -0.9f, Near = (-50, 36), Far = (122, 16, 20), NearFoot = (46, 36, 62), FarFoot = (44, 108, 74), Tool = -58, Mouth = "mouth-2" }),
 
         new Motion("Hit", 0.4f).Quick(1.8f).Moving(0, -900, 200).Moving(0.3f, 0, 0)
             .At(0, free with { X = -14, Lean = -20, Bend = -16, Stretch = -0.08f, Nod = -26, Near = (70, 30), Far = (96, 20), NearFoot = (50, 16, 20), FarFoot = (-40, 0, 0), Tool = -20, Eyes = "eye-hurt", Mouth = "mouth-4" })
@@ -100,10 +101,10 @@ public partial class Rasko
             .At(0.36f, free with { Y = -20, Lean = 16, Bend = 10, Nod = 4, Near = (-40, 50), Far = (50, 60), NearFoot = (60, 0, 14), FarFoot = (-60, 0, -30) }),
 
         new Motion("LightAttack", 0.38f).Quick(1.8f).Moving(0, 200, 0).Moving(0.1f, 900, 0).Moving(0.2f, 100, 0)
-            .At(0, free with { X = -16, Y = -14, Lean = 2, Bend = -6, Twist = -1, Nod = 2, Near = (-120, 40), Far = (60, 40), NearFoot = (20, 0), FarFoot = (-70, 0, -20), Tool = -150, Grip = 0, Eyes = "eye-angry" })
-            .At(0.07f, free with { X = -20, Y = -20, Lean = -4, Bend = -10, Twist = -1.4f, Nod = 0, Near = (-140, 30), Far = (76, 30), NearFoot = (30, 14, 10), FarFoot = (-70, 0, -10), Tool = -170, Grip = 0, Eyes = "eye-angry" })
-            .At(0.13f, free with { X = 30, Y = -30, Lean = 32, Bend = 24, Twist = 1.6f, Stretch = 0.06f, Nod = 12, Near = (84, 8), Far = (-60, 40), NearFoot = (90, 0), FarFoot = (-84, 0, -50), Tool = -270, Grip = 0, Eyes = "eye-angry", Mouth = "mouth-5" })
-            .At(0.2f, free with { X = 26, Y = -36, Lean = 36, Bend = 26, Twist = 1.6f, Nod = 18, Near = (50, 10), Far = (-70, 40), NearFoot = (90, 0), FarFoot = (-84, 0, -50), Tool = -306, Grip = 0, Eyes = "eye-angry", Mouth = "mouth-5" })
-            .At(0.38f, free with { Y = -6, Tool = -438, NearFoot = (44, 0) }),
+            .At(0, free with { X = -16, Y = -14, Lean = 2, Bend = -6, Twist = -1, Nod = 2, Near = (-120, 40), Far = (60, 40), NearFoot = (20, 0), FarFoot = (-70, 0, -20), Tool = 160, Grip = 0, Eyes = "eye-angry" })
+            .At(0.07f, free with { X = -20, Y = -20, Lean = -4, Bend = -10, Twist = -1.4f, Nod = 0, Near = (-140, 30), Far = (76, 30), NearFoot = (30, 14, 10), FarFoot = (-70, 0, -10), Tool = 136, Grip = 0, Eyes = "eye-angry" })
+            .At(0.13f, free with { X = 30, Y = -30, Lean = 32, Bend = 24, Twist = 1.6f, Stretch = 0.06f, Nod = 12, Near = (84, 8), Far = (-60, 40), NearFoot = (90, 0), FarFoot = (-84, 0, -50), Tool = 268, Grip = 0, Eyes = "eye-angry", Mouth = "mouth-5" })
+            .At(0.2f, free with { X = 26, Y = -36, Lean = 36, Bend = 26, Twist = 1.6f, Nod = 18, Near = (50, 10), Far = (-70, 40), NearFoot = (90, 0), FarFoot = (-84, 0, -50), Tool = 304, Grip = 0, Eyes = "eye-angry", Mouth = "mouth-5" })
+            .At(0.38f, free with { Y = -6, Tool = 282, NearFoot = (44, 0) }),
     ];
 }

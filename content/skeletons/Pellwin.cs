@@ -12,8 +12,8 @@ public partial class Pellwin : Puppet
         (Heel, Ball) = (new(-18, -40), new(50, -40));
         (shoulderWidth, faceRange) = (16, new(30, 12));
         Body("torso", height: 282, chest: new(80, 90), order: 10);
-        Trail(Draw("cloak-back", Chest, new(80, 20), 0, -2), loden, [new(120, 24), new(118, 130), new(114, 240), new(110, 345), new(106, 440)], rows: 12, columns: 4);
-        Trail(Draw("cloak", Chest, new(74, 20), 2, 35), loden, [new(186, 24), new(168, 130), new(150, 240), new(134, 345), new(120, 448)], rows: 14, columns: 8);
+        Trail(Draw("cloak-back", Chest, new(80, 20), 0, -2), loden, [new(120, 24), new(118, 130), new(114, 240), new(110, 345), new(106, 440)]);
+        Trail(Draw("cloak", Chest, new(74, 20), 2, 35), loden, [new(186, 24), new(168, 130), new(150, 240), new(134, 345), new(120, 448)]);
         Draw("mantle", Chest, new(80, 20), 0, 38);
         Skull("head", at: new(84, 24), order: 40, eyes: new(128, 99), mouth: new(134, 180), faceOrder: 42);
         Trail(Draw("moustache", Face, new(138, 143), 0, 43), moss, [new(122, 26), new(118, 70), new(114, 118)]);
@@ -25,7 +25,7 @@ public partial class Pellwin : Puppet
         Held = new(Add("staff", FarArm.Tip, new(20, 34), Read("staff").Pivot), true, End: 342, SecondGrip: -90);
         Draw("staff", Held.Bone, Held.Bone.Origin, 0, 1.5f);
         var lantern = Draw("lantern", Held.Bone, new(166, 66), 0, 1.7f);
-        Trail(lantern, hook, [new(50, 6), new(50, 130)], rows: 1, columns: 1);
+        Trail(lantern, hook, [new(50, 6), new(50, 130)]);
         Line(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), lantern);
     }
 

@@ -72,7 +72,7 @@ public abstract partial class Puppet
         Add("FXbone", Hips, pivot);
         Add("PhysicCollider", Hips, pivot);
         var trunk = Draw(drawing, Belly, pivot, 0, order);
-        (trunk.Bends, trunk.Rows) = ([Belly, Ribs], 8);
+        (trunk.Bends, trunk.Rows) = ([Belly, Ribs], 6);
     }
 
     protected void Skull(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder)
@@ -115,18 +115,21 @@ public abstract partial class Puppet
     }
 
     /// Lets a drawing trail behind, bending along a line from its fixed end to its free one.
-    protected Chain Trail(Part part, Fabric fabric, Vector2[] line, int rows = 8, int columns = 8)
+    protected Chain Trail(Part part, Fabric fabric, Vector2[] line)
     {
         var pivot = Read(part.Drawings[0]).Pivot;
         var points = line.Select(p => part.Bone.Setup + part.Place + Geometry.Turned(new(p.X - pivot.X, pivot.Y - p.Y), part.Angle)).ToArray();
         var bones = new Joint[points.Length - 1];
         for (int i = 0; i < bones.Length; i++)
         {
-            var way = points[i + 1] - points[i];
+            var bone = points[i + 1] - points[i];
             bones[i] = Add($"{part.Name}-{i + 1}", i == 0 ? part.Bone : bones[i - 1], points[i]);
-            (bones[i].Angle, bones[i].Length, bones[i].KeepsScale) = (Angles.OfDirection(way), way.Length(), true);
+            (bones[i].Angle, bones[i].Length, bones[i].KeepsScale) = (Angles.OfDirection(bone), bone.Length(), true);
         }
-        (part.Bends, part.Rows, part.Columns) = (bones, rows, columns);
+        part.Bends = bones;
+        // fine along the bones, coarse across
+        var way = Vector2.Abs(points[^1] - points[0]) / Vector2.Distance(points[^1], points[0]) * bones.Length * 3;
+        (part.Columns, part.Rows) = (Math.Max(3, (int)MathF.Round(way.X)), Math.Max(3, (int)MathF.Round(way.Y)));
         var chain = new Chain(part.Bone, bones, fabric);
         Chains.Add(chain);
         return chain;

@@ -16,7 +16,7 @@ public partial class Rasko : Puppet
         Draw("calyx", Head, new(118, 38), 2, 22);
         Trail(Draw("leaf", Head, new(106, 38), 6, 19), leaf, [new(194, 78), new(150, 56), new(100, 50), new(52, 48), new(8, 30)]);
         Trail(Draw("leaf-front", Head, new(138, 40), 0, 18), leaf, [new(44, 108), new(46, 60), new(36, 8)]);
-        Trail(Draw("scarf", Chest, new(84, 22), 0, 5), wool, [new(352, 40), new(298, 40), new(244, 40), new(190, 40), new(136, 40), new(82, 40), new(20, 40)], rows: 2, columns: 24);
+        Trail(Draw("scarf", Chest, new(84, 22), 0, 5), wool, [new(352, 40), new(298, 40), new(244, 40), new(190, 40), new(136, 40), new(82, 40), new(20, 40)]);
         Draw("scarf-wrap", Chest, new(110, 18), -4, 15);
         Trail(Draw("coat-tail", Hips, new(86, 118), 6, 4), coat, [new(140, 20), new(100, 56), new(62, 84), new(20, 104)]);
 

@@ -12,7 +12,7 @@ public sealed class LineRenderer : Renderer
     [Stored] Vector3[] points = [];
     [Stored] int count;
 
-    [Runtime] readonly Band band = new();
+    readonly Band band = new();
 
     /// New points lie at zero.
     public int Count

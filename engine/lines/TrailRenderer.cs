@@ -13,11 +13,11 @@ public sealed class TrailRenderer : Renderer
 
     record struct Point(Vector3 Place, float Left);     // and the seconds it still stays
 
-    [Runtime] Point[] points = new Point[32];           // oldest first
-    [Runtime] int count;
-    [Runtime] readonly Band band = new();
-    [Runtime] Vector3 tip;                              // where the trail begins now
-    [Runtime] bool isTorn;                              // the next point doesn't join those that are there
+    Point[] points = new Point[32];           // oldest first
+    int count;
+    readonly Band band = new();
+    Vector3 tip;                              // where the trail begins now
+    bool isTorn;                              // the next point doesn't join those that are there
 
     /// Everything left behind goes at once.
     public void Clear() => count = 0;

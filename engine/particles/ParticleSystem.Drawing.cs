@@ -2,8 +2,8 @@ namespace Brondelix.Engine;
 
 public sealed partial class ParticleSystem
 {
-    [Runtime] readonly Mesh mesh = new() { Name = "Particles" };
-    [Runtime] int drawnFrame = -1;
+    readonly Mesh mesh = new() { Name = "Particles" };
+    int drawnFrame = -1;
 
     internal override void Draw(Painter painter)
     {

@@ -65,9 +65,10 @@ public sealed partial class ParticleSystem
     void Throw(float age, float step)
     {
         if (count >= limit) return;
+        if (count == 0) home = inWorld ? Transform.Position : default;
         if (count == particles.Length) Array.Resize(ref particles, Math.Min(limit, Math.Max(16, count * 2)));
         float share = Math.Clamp(time / Round, 0, 1);
-        var (place, way) = Begin();
+        var (place, way) = PlaceInShape();
         float size = startSize.At(share, dice.Float());
         var flight = way * startSpeed.At(share, dice.Float());
         if (inWorld)
@@ -92,7 +93,7 @@ public sealed partial class ParticleSystem
         };
     }
 
-    (Vector3 place, Vector3 way) Begin()
+    (Vector3 place, Vector3 way) PlaceInShape()
     {
         switch (shape)
         {

@@ -11,11 +11,11 @@ public sealed partial class ParticleSystem
         public Color Color;
     }
 
-    [Runtime] Particle[] particles = [];
-    [Runtime] int count;
-    [Runtime] readonly Dice dice = new();
-    [Runtime] Vector3 home;                     // places in the world are relative to it, so that they stay exact far out
-    [Runtime] Bounds around;
+    Particle[] particles = [];
+    int count;
+    readonly Dice dice = new();
+    Vector3 home;                     // places in the world are relative to it, so that they stay exact far out
+    Bounds around;
 
     /// Particles that live now.
     public int Count => count;

@@ -7,9 +7,10 @@ public sealed partial class ParticleSystem
 
     const float LongestStep = 0.05f;            // seconds: longer ones would throw out clumps
 
-    [Runtime] State state;
-    [Runtime] float time, delay, owed, owedByWay;
-    [Runtime] Vector3 lastPlace;
+    State state;
+    bool begins;
+    float time, delay, owed, owedByWay;
+    Vector3 lastPlace;
 
     public bool IsPlaying => state == State.Playing;
     public bool IsPaused => state == State.Paused;
@@ -96,8 +97,13 @@ public sealed partial class ParticleSystem
             state = State.Playing;
             return;
         }
-        if (count == 0) home = inWorld ? Transform.Position : default;
-        (state, time, owed, owedByWay, lastPlace) = (State.Playing, 0, 0, 0, Transform.Position);
+        (state, time, begins) = (State.Playing, 0, true);
+    }
+
+    // With the first step, so that code can still set up what it has just made.
+    void Begin()
+    {
+        (begins, owed, owedByWay, lastPlace) = (false, 0, 0, Transform.Position);
         delay = startDelay.At(0, dice.Float());
         if (startsFull && loops) Move(Round);
     }
@@ -125,6 +131,7 @@ public sealed partial class ParticleSystem
 
     void Move(float seconds)
     {
+        if (begins) Begin();
         for (; seconds > 0; seconds -= LongestStep)
         {
             float step = MathF.Min(seconds, LongestStep);

@@ -47,9 +47,9 @@ public class Font : Asset
     const byte Missing = 255;
     const char Stand = '□';         // shown for a letter that no face has
 
-    [Runtime] byte[]? faceOf;
-    [Runtime] ushort[]? widthOf;
-    [Runtime] int tableRevision;
+    byte[]? faceOf;
+    ushort[]? widthOf;
+    int tableRevision;
 
     /// The face that draws a letter, and its width in letter sizes.
     internal (byte face, float width) Find(ref int letter)

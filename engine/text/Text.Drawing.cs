@@ -13,9 +13,9 @@ public sealed partial class Text
         public bool IsOutline;
     }
 
-    [Runtime] readonly List<Piece> pieces = new(1);
-    [Runtime] Request drawn;
-    [Runtime] Look looks;
+    readonly List<Piece> pieces = new(1);
+    Request drawn;
+    Look looks;
 
     internal override void Paint(Painter painter, float pixelsPerUnit)
     {

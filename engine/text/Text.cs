@@ -17,8 +17,8 @@ public sealed partial class Text : Graphic
 
     record struct Request(string Text, Font Font, TextStyle Style, Vector2 Room, int FontRevision);
 
-    [Runtime] readonly TextLayout layout = new();
-    [Runtime] Request laid;
+    readonly TextLayout layout = new();
+    Request laid;
 
     /// Its lines and letters as they stand now, laid out at once when something changed.
     public TextLayout Layout

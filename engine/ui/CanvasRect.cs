@@ -78,8 +78,10 @@ public sealed class CanvasRect : Component
     /// Both anchors at one point, and the pivot there too: (0, 1) hangs it into the upper left corner.
     public CanvasRect HangAt(float x, float y, Vector2 offset = default)
     {
+        Settle();
         anchorMin = anchorMax = pivot = new(x, y);
-        AnchoredPlace = offset;
+        place = offset;
+        Settle(true);
         return this;
     }
 

@@ -26,9 +26,9 @@ public sealed class Image : Graphic
 
     record struct Look(Texture? Shown, Rect Area, Rect Uv, FillWay Way, float Amount, float From);
 
-    [Runtime] readonly Mesh mesh = new() { Name = "Image" };
-    [Runtime] Look looks;
-    [Runtime] SlicedMesh? sliced;
+    readonly Mesh mesh = new() { Name = "Image" };
+    Look looks;
+    SlicedMesh? sliced;
 
     public override Vector2 PreferredSize =>
         sprite != null ? sprite.Size * UnitsOfSprite : texture != null ? texture.Size : Vector2.Zero;

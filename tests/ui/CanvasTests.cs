@@ -21,6 +21,9 @@ public class CanvasTests : GameTest
         corner.Size = new(40, 20);
         Assert.Equal(new Vector2(940, 520), panel.Size);
         Assert.Equal(new Vector3(1920 - 30, 1080 - 30, 0), corner.Transform.Position);
+        panel.HangAt(0, 0).Size = new(200, 100);
+        Assert.Equal(new Vector3(390, 190, 0), corner.Transform.Position);
+        panel.Fill(10);
 
         Screen.Width = 1000;
         GameLoop.Frame(0.02);

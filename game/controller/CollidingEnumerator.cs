@@ -1,2 +1,0 @@
-// later: the list of contacts.
-public class CollidingEnumerator : Behaviour;

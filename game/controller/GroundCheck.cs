@@ -1,2 +1,0 @@
-// later: the ground probe.
-public class GroundCheck : Behaviour;

@@ -1,2 +1,0 @@
-// later: the ledge probe.
-public class NearCliffCheck : Behaviour;

@@ -1,2 +1,0 @@
-// later: one-way platforms.
-public class OneWayColliderHandler : Behaviour;

@@ -1,2 +1,0 @@
-// later: the wall probe.
-public class WallCheck : Behaviour;

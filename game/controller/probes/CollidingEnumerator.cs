@@ -1,0 +1,172 @@
+/// Knows who touches its collider, and tells when they come and go. Contacts reach it while it is switched off too.
+public class CollidingEnumerator : Behaviour
+{
+    public LayerMask mask;
+    public bool tagMask;                            // only those with one of the tags
+    public string[] onlyTag = [];
+    public bool needToBePlayerOrControlled = true;
+    public bool onTrigger = true, onCollision;      // which contacts count
+    public bool testRootObject = true;              // a character is one thing, whatever it touches with
+    public bool testRootAndCollisionLayer;          // then the touching part must be on the layers too
+    public bool shouldNotBeTrigger;
+    public float forceUpdateEvery = -1;             // seconds; above 0 it also looks for itself
+
+    public event Action<SceneObject> StartCollidingEvent, ExitCollidingEvent;
+    public event Action<Contact> StartCollisionEvent;
+
+    const int MostAtOnce = 5;                       // found by one look
+
+    readonly List<SceneObject> objectsColliding = new();
+    readonly List<Collider> objectsCollidingCol = new();
+    readonly Collider[] colsForce = new Collider[MostAtOnce];
+    Collider myCol;
+    Routine cleaning, looking;
+
+    public Collider MyCol
+    {
+        get
+        {
+            if (myCol == null) myCol = Get<Collider>();
+            return myCol;
+        }
+    }
+
+    public List<SceneObject> ObjectsColliding
+    {
+        get
+        {
+            for (int i = objectsColliding.Count - 1; i >= 0; i--)
+                if (IsOff(objectsColliding[i])) objectsColliding.RemoveAt(i);
+            return objectsColliding;
+        }
+    }
+
+    public List<Collider> ObjectsCollidingCol
+    {
+        get
+        {
+            for (int i = objectsCollidingCol.Count - 1; i >= 0; i--)
+                if (objectsCollidingCol[i] is var col && (col == null || IsOff(col.Object) || !MyCol.IsTouching(col))) objectsCollidingCol.RemoveAt(i);
+            return objectsCollidingCol;
+        }
+    }
+
+    /// As last heard, like the list after it: nothing is sorted out before.
+    public int GetCollidingObjectCount() => objectsColliding.Count;
+    public List<SceneObject> GetCollidersPositions() => objectsColliding;
+
+    public override void OnEnabled()
+    {
+        if (forceUpdateEvery > 0 && !looking.IsRunning) looking = Run(LookAgain());
+    }
+
+    public override void OnDisabled() => Clear();
+
+    public void Clear()
+    {
+        objectsColliding.Clear();
+        objectsCollidingCol.Clear();
+    }
+
+    IEnumerator<Wait> LookAgain()
+    {
+        for (float time = 0; Enabled; time += Clock.Delta)
+        {
+            if (time >= forceUpdateEvery)
+            {
+                ForceCheckColliders();
+                time = 0;
+            }
+            yield return Wait.NextFrame;
+        }
+    }
+
+    public void ForceCheckColliders()
+    {
+        int count = MyCol.Overlap(mask, colsForce, triggers: false);
+        for (int i = 0; i < count; i++) Enter(colsForce[i]);
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (onTrigger) Enter(contact.Other);
+    }
+
+    void Enter(Collider other)
+    {
+        if (!HasTag(other.Object) || shouldNotBeTrigger && other.IsTrigger) return;
+        if (testRootObject && testRootAndCollisionLayer && !mask.Has(other.Layer)) return;
+        var obj = ObjectOf(other);
+        if (!objectsColliding.ContainsCustom(obj) && Counts(obj)) AddCollider(obj, other);
+    }
+
+    public override void OnTriggerExit(Contact contact)
+    {
+        var other = contact.Other;
+        if (!onTrigger || !HasTag(other.Object) || shouldNotBeTrigger && other.IsTrigger) return;
+        var obj = ObjectOf(other);
+        if (!Counts(obj)) return;
+        Remove(obj, other);
+        ExitCollidingEvent?.Invoke(other.Object);
+    }
+
+    public override void OnCollisionEnter(Contact contact)
+    {
+        if (!onCollision || !HasTag(contact.Other.Object)) return;
+        var obj = ObjectOf(contact);
+        if (objectsColliding.ContainsCustom(obj) || !Counts(obj)) return;
+        StartCollisionEvent?.Invoke(contact);
+        AddCollider(obj, contact.Other);
+    }
+
+    public override void OnCollisionExit(Contact contact)
+    {
+        if (!onCollision) return;
+        Remove(ObjectOf(contact), contact.Other);
+        ExitCollidingEvent?.Invoke(contact.OtherObject);
+    }
+
+    SceneObject ObjectOf(Collider other) => testRootObject ? other.Transform.Root.Object : other.Object;
+    SceneObject ObjectOf(in Contact contact) => testRootObject ? contact.Other.Transform.Root.Object : contact.OtherObject;
+
+    bool HasTag(SceneObject obj) => !tagMask || Array.IndexOf(onlyTag, obj.Tag) >= 0;
+    bool Counts(SceneObject obj) => mask.Has(obj.Layer) && (!needToBePlayerOrControlled || IsPlayer(obj));
+
+    public bool IsPlayer(SceneObject obj) => obj.Get<Custom2DController>() is var character && character != null && character.GetIsPlayerOrControlled();
+
+    public void AddCollider(SceneObject obj, Collider col)
+    {
+        objectsColliding.AddUniqueList(obj);
+        objectsCollidingCol.AddUniqueList(col);
+        StartCollidingEvent?.Invoke(obj);
+        if (!cleaning.IsRunning && Object.ActiveInHierarchy) cleaning = Run(Clean());
+    }
+
+    public void RemoveCollider(SceneObject obj, Collider col)
+    {
+        ExitCollidingEvent?.Invoke(obj);
+        Remove(obj, col);
+    }
+
+    void Remove(SceneObject obj, Collider col)
+    {
+        objectsColliding.Remove(obj);
+        objectsCollidingCol.Remove(col);
+    }
+
+    /// Once a frame while it knows of anybody.
+    IEnumerator<Wait> Clean()
+    {
+        while (objectsColliding.Count > 0)
+        {
+            for (int i = objectsColliding.Count - 1; i >= 0; i--)
+                if (RemovePredicate(objectsColliding[i])) objectsColliding.RemoveAt(i);
+            yield return Wait.NextFrame;
+        }
+    }
+
+    /// Whether it no longer counts as touching although nobody saw it leave.
+    public bool RemovePredicate(SceneObject obj) => IsOff(obj) || !HasTag(obj);
+
+    static bool IsOff(SceneObject obj) => obj == null || !obj.ActiveInHierarchy;
+}

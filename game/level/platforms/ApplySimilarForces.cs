@@ -1,0 +1,2 @@
+/// Carries along whoever stands on a moving platform.
+public class ApplySimilarForces : Behaviour;

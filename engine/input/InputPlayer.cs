@@ -6,6 +6,8 @@ public sealed class InputPlayer
     const float DeadZone = 0.2f;         // sticks at rest wander this far
     const float FullFrom = 0.95f;        // and many never reach 1
 
+    internal static readonly DeviceKind[] MapKinds = [DeviceKind.Keyboard, DeviceKind.Mouse, DeviceKind.Joystick, DeviceKind.Custom];
+
     readonly InputMap[] maps;
     Button[] buttons = [];
     float[] levels = [], rawLevels = [];
@@ -20,8 +22,7 @@ public sealed class InputPlayer
     internal InputPlayer(int id, string name)
     {
         (Id, Name) = (id, name);
-        maps = [Empty(DeviceKind.Keyboard), Empty(DeviceKind.Mouse), Empty(DeviceKind.Joystick), Empty(DeviceKind.Custom)];
-        static InputMap Empty(DeviceKind kind) => new(kind, []);
+        maps = Array.ConvertAll(MapKinds, kind => new InputMap(kind, []));
     }
 
     public int Id { get; }
@@ -86,9 +87,9 @@ public sealed class InputPlayer
     public float RawAxis(string action) => RawAxis(Input.Action(action)?.Id ?? -1);
 
     /// What that kind of device does for this player.
-    public InputMap Map(DeviceKind kind) => maps[IndexOf(kind)];
+    public InputMap Map(DeviceKind kind) => maps[Array.IndexOf(MapKinds, kind)];
 
-    public void SetMap(InputMap map) => maps[IndexOf(map.Kind)] = map;
+    public void SetMap(InputMap map) => maps[Array.IndexOf(MapKinds, map.Kind)] = map;
 
     /// Back to what the game set out with.
     public void ResetMap(DeviceKind kind) => SetMap(Input.DefaultMap(kind).Copy());
@@ -111,8 +112,6 @@ public sealed class InputPlayer
         if (device is Pad pad) pads.Remove(pad);
         if (device is Keyboard) Drop(Input.Mouse);
     }
-
-    static int IndexOf(DeviceKind kind) => kind == DeviceKind.Custom ? 3 : (int)kind;
 
     Sight Seen(int action) => (uint)action < buttons.Length ? buttons[action].Seen : default;
 

@@ -9,6 +9,7 @@ internal sealed class InputSystem : EngineSystem
         TouchControl.FeelAll();
         foreach (var device in Input.Devices) device.Sample();
         foreach (var player in Input.Players) player.Sample();
+        BindingListener.HearAll();
         foreach (var device in Input.Devices) device.Forget();
     }
 

@@ -1,8 +1,10 @@
 namespace Brondelix.Engine;
 
 /// A game pad. The window derives its own that moves real motors; this one is for tests.
-public class Pad(string name) : InputDevice((int)PadElement.Guide + 1)
+public class Pad(string name) : InputDevice(Elements)
 {
+    internal const int Elements = (int)PadElement.Guide + 1;
+
     readonly float[] motors = new float[4];
 
     public override DeviceKind Kind => DeviceKind.Joystick;

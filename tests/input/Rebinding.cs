@@ -1,0 +1,83 @@
+/// Players change what their keys and buttons do, and find it so the next time.
+public class Rebinding : GameTest
+{
+    readonly InputPlayer player = Input.Player(0)!;
+
+    void Tap(KeyCode key)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.Frame(0.02);
+        Input.Keyboard.Release(key);
+        GameLoop.Frame(0.02);
+    }
+
+    bool Does(KeyCode key, int action)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.Frame(0.02);
+        bool does = player.Pressed(action);
+        Input.Keyboard.Release(key);
+        GameLoop.Frame(0.02);
+        return does;
+    }
+
+    [Fact]
+    public void NextKeyTakesTheAction()
+    {
+        var listener = new BindingListener(player);
+        int stopped = 0;
+        listener.Stopped += () => stopped++;
+        listener.Listen(DeviceKind.Keyboard, ActionId.Jump, replaces: player.Map(DeviceKind.Keyboard).First(ActionId.Jump));
+        GameLoop.RunFor(1);
+        Tap(KeyCode.N);
+        Assert.Equal((1, true, false), (stopped, Does(KeyCode.N, ActionId.Jump), Does(KeyCode.Space, ActionId.Jump)));
+
+        listener.MayClash = (_, _) => false;
+        listener.Listen(DeviceKind.Keyboard, ActionId.Grab);
+        Tap(KeyCode.N);
+        Assert.Equal((2, false), (stopped, Does(KeyCode.N, ActionId.Grab)));
+
+        listener.Listen(DeviceKind.Keyboard, ActionId.Grab);
+        GameLoop.RunFor(3.1);
+        Assert.Equal((3, false), (stopped, listener.IsListening));
+    }
+
+    [Fact]
+    public void HalfOfAStickBecomesHalfOfAnAxis()
+    {
+        var pad = new Pad("Pad");
+        Input.Plug(pad);
+        player.Map(DeviceKind.Joystick).Bindings.Clear();
+        new BindingListener(player).Listen(DeviceKind.Joystick, ActionId.Move_Horizontal, Pole.Negative);
+        pad.Set(PadElement.RightStickY, -1);
+        GameLoop.Frames(2);
+        Assert.Equal(-1, player.Axis(ActionId.Move_Horizontal));
+        pad.Set(PadElement.RightStickY, 1);
+        GameLoop.Frame(0.02);
+        Assert.Equal(0, player.Axis(ActionId.Move_Horizontal));
+    }
+
+    [Fact]
+    public void ControlsAreKept()
+    {
+        player.Map(DeviceKind.Keyboard).Bindings.Insert(0, new(ActionId.Attack, (int)KeyCode.B));
+        Input.Player(2)!.Take(Input.Keyboard);
+        ControlsFile.Save();
+        player.ResetMap(DeviceKind.Keyboard);
+        player.Take(Input.Keyboard);
+        Assert.True(ControlsFile.Load());
+        Assert.True(Input.Player(2)!.HasKeyboard && !player.HasKeyboard);
+        player.Take(Input.Keyboard);
+        Assert.True(Does(KeyCode.B, ActionId.Attack));
+    }
+
+    [Theory]
+    [InlineData("nonsense")]
+    [InlineData("""[{"Id":0,"Devices":[]}]""")]
+    public void DamagedFileChangesNothing(string content)
+    {
+        File.WriteAllText(Path.Combine(Folders.Data, "controls.json"), content);
+        Assert.False(ControlsFile.Load());
+        Assert.True(Does(KeyCode.J, ActionId.Attack));
+    }
+}

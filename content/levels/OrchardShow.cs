@@ -274,7 +274,7 @@ public sealed class OrchardShow : ContentPart
 
     static void Eyes()
     {
-        var rig = Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera");
+        var rig = Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<AudioListener>().With<PlaylistController>(music => music.playlist = "Orchard");
         float frontAt = FrontZ - Plane.CameraZ;
         SoftForeground soft = null;
         rig.Child("Foreground camera", o => o

@@ -11,5 +11,6 @@ try
 catch (Exception error) when (error is ArgumentException or PlatformNotSupportedException)
 {
     Console.Error.WriteLine(error.Message);
+    if (OperatingSystem.IsWindows()) Window.Say(error.Message);         // there the other line may never be seen
     return 1;
 }

@@ -78,6 +78,9 @@ sealed unsafe class Window : IDisposable
         if (isFullScreen != Screen.IsFullScreen) SDL_SetWindowFullscreen(window, isFullScreen = Screen.IsFullScreen);
     }
 
+    /// In a small box of its own, without a window of ours.
+    public static void Say(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Brondelix", text, null);
+
     public void Dispose()
     {
         SDL_GL_DestroyContext(context);

@@ -63,16 +63,7 @@ sealed unsafe class Textures(GL gl)
         var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture) };
         BoundFor = null;
         BindId(0, copy.Texture);
-        if (texture is Picture picture)
-        {
-            var (inside, kind) = picture.HalfFloats ? (InternalFormat.Rgba16f, PixelType.HalfFloat) : (InternalFormat.Rgba8, PixelType.UnsignedByte);
-            gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)picture.Width, (uint)picture.Height, 0, PixelFormat.Rgba, kind, null);
-            copy.Frame = gl.GenFramebuffer();
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, copy.Frame);
-            gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, copy.Texture, 0);
-            gl.ClearColor(0, 0, 0, 0);
-            gl.Clear(ClearBufferMask.ColorBufferBit);
-        }
+        if (texture is Picture picture) copy.Frame = MakeFrame(picture, copy.Texture);
         else
         {
             var pixels = texture.Pixels ?? Unpack(texture);
@@ -89,6 +80,23 @@ sealed unsafe class Textures(GL gl)
         }
         copies[at] = copy;
         texture.Kept = at;
+    }
+
+    // It begins clear. Making one while another is drawn into leaves that one in use.
+    uint MakeFrame(Picture picture, uint id)
+    {
+        var (inside, kind) = picture.HalfFloats ? (InternalFormat.Rgba16f, PixelType.HalfFloat) : (InternalFormat.Rgba8, PixelType.UnsignedByte);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)picture.Width, (uint)picture.Height, 0, PixelFormat.Rgba, kind, null);
+        uint frame = gl.GenFramebuffer(), inUse = (uint)gl.GetInteger(GetPName.DrawFramebufferBinding);
+        bool isCut = gl.IsEnabled(EnableCap.ScissorTest);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, id, 0);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.ClearColor(0, 0, 0, 0);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+        if (isCut) gl.Enable(EnableCap.ScissorTest);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, inUse);
+        return frame;
     }
 
     static byte[] Unpack(Texture texture)

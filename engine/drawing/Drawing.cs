@@ -30,18 +30,31 @@ internal sealed class Drawing : EngineSystem
             if (components[i].IsOn && (components[i].Hooks.Has & Hooks.Picture) != 0) passes.Add(components[i]);
 
         if (passes.Count == first) Paint(camera, painter, camera.Target, camera.view);
-        else
-        {
-            var size = camera.view.Size * camera.Target.Size;
-            var picture = Picture.Borrow(Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y), camera.Target.HalfFloats);
-            if (camera.clear == CameraClear.Nothing) painter.Pass(camera.Target, picture, Material.Copy);
-            Paint(camera, painter, picture, new(0, 0, 1, 1));
-            for (int i = first; i < passes.Count; i++) picture = PassOn(passes[i], picture);
-            painter.Pass(picture, camera.Target, Material.Copy, camera.view);
-            Picture.Return(picture);
-            passes.RemoveRange(first, passes.Count - first);
-        }
+        else PaintAndPassOn(camera, painter, first);
         Tell(camera, static each => each.OnAfterDraw());
+    }
+
+    // The last pass writes into the target itself where the camera fills it.
+    static void PaintAndPassOn(Camera camera, Painter painter, int first)
+    {
+        var target = camera.Target;
+        bool fillsTarget = camera.view == new Rect(0, 0, 1, 1);
+        var size = Vector2.Max(camera.view.Size * target.Size, Vector2.One);
+        var picture = Picture.Borrow((int)size.X, (int)size.Y, target.HalfFloats);
+        if (camera.clear == CameraClear.Nothing) painter.Pass(target, picture, Material.Copy);
+        Paint(camera, painter, picture, new(0, 0, 1, 1));
+        for (int i = first; i < passes.Count; i++)
+        {
+            var next = fillsTarget && i == passes.Count - 1 ? target : Picture.Borrow(picture.Width, picture.Height, picture.HalfFloats);
+            bool isPassed = PassOn(passes[i], picture, next);
+            if (!isPassed && next == target) break;
+            Picture.Return(isPassed ? picture : next);
+            if (isPassed) picture = next;
+        }
+        passes.RemoveRange(first, passes.Count - first);
+        if (picture == target) return;
+        painter.Pass(picture, target, Material.Copy, camera.view);
+        Picture.Return(picture);
     }
 
     static void Paint(Camera camera, Painter painter, Picture into, Rect area)
@@ -52,19 +65,21 @@ internal sealed class Drawing : EngineSystem
         painter.End();
     }
 
-    static Picture PassOn(Component component, Picture source)
+    // False when it failed: then the source is what counts.
+    static bool PassOn(Component component, Picture source, Picture target)
     {
-        var target = Picture.Borrow(source.Width, source.Height, source.HalfFloats);
         var before = Running.Enter(component);
         try
         {
             component.OnPicture(source, target);
-            (source, target) = (target, source);
+            return true;
         }
-        catch (Exception error) { Log.Exception(error, component); }
+        catch (Exception error)
+        {
+            Log.Exception(error, component);
+            return false;
+        }
         finally { Running.Leave(before); }
-        Picture.Return(target);
-        return source;
     }
 
     static void Tell(Camera camera, Action<Component> hook)

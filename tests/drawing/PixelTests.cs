@@ -1,0 +1,231 @@
+using Brondelix.Desktop;
+
+/// Draws with the real renderer into a window that nobody sees, and looks at single pixels.
+public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
+{
+    const int Size = 64;
+
+    public sealed unsafe class Card : IDisposable
+    {
+        readonly SDL.SDL_Window* shown;
+        readonly SDL.SDL_GLContextState* context;
+        internal readonly Window Window;
+        internal readonly GlPainter Painter;
+
+        public Card()
+        {
+            App.Reset();                                                    // the window writes the screen's size
+            SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
+            Window = new Window(Size, Size);
+            Painter = new GlPainter(Window.Gl);
+            shown = SDL.SDL3.SDL_GL_GetCurrentWindow();
+            context = SDL.SDL3.SDL_GL_GetCurrentContext();
+            Leave();
+        }
+
+        // Only one thread can draw, and each test may run on another.
+        internal void Enter() => SDL.SDL3.SDL_GL_MakeCurrent(shown, context);
+        internal void Leave() => SDL.SDL3.SDL_GL_MakeCurrent(shown, null);
+
+        public void Dispose()
+        {
+            Enter();
+            Window.Dispose();
+        }
+    }
+
+    readonly Card card;
+    readonly Camera camera;
+
+    public PixelTests(Card card)
+    {
+        this.card = card;
+        card.Enter();
+        Painter.Current = card.Painter;
+        (Screen.Width, Screen.Height) = (Size, Size);
+        camera = MakeCamera("Camera");
+    }
+
+    public override void Dispose()
+    {
+        card.Leave();
+        base.Dispose();
+    }
+
+    // It sees from -1 to 1 both ways.
+    static Camera MakeCamera(string name)
+    {
+        var camera = new SceneObject(name).Add<Camera>();
+        camera.Transform.Position = new(0, 0, -10);
+        (camera.isFlat, camera.flatSize) = (true, 1);
+        return camera;
+    }
+
+    static MeshRenderer Square(Color color, float z = 0, float half = 1, string shader = "Sprite")
+    {
+        var mesh = new Mesh();
+        mesh.SetVertices([new(-half, -half, 0), new(half, -half, 0), new(half, half, 0), new(-half, half, 0)]);
+        mesh.SetUv([new(0, 0), new(1, 0), new(1, 1), new(0, 1)]);
+        mesh.SetTriangles([0, 1, 2, 0, 2, 3]);
+        mesh.FitBounds();
+        var renderer = new SceneObject("Square").Add<MeshRenderer>();
+        (renderer.SharedMesh, renderer.SharedMaterial, renderer.color) = (mesh, new Material(shader), color);
+        renderer.Transform.Position = new(0, 0, z);
+        return renderer;
+    }
+
+    // Places as the camera sees them, from -1 to 1.
+    void Shows(params (float x, float y, string color)[] expected)
+    {
+        GameLoop.Frame(0.02);
+        var pixels = ScreenPicture.Read(card.Window.Gl);
+        foreach (var (x, y, color) in expected)
+        {
+            var pixel = pixels.AsSpan(((int)((y + 1) * Size / 2) * Size + (int)((x + 1) * Size / 2)) * 4, 3);
+            var wanted = Color.Hex(color);
+            float off = Vector3.Distance(new(pixel[0], pixel[1], pixel[2]), new Vector3(wanted.R, wanted.G, wanted.B) * 255);
+            Assert.True(off < 6, $"at {x} {y}: #{pixel[0]:x2}{pixel[1]:x2}{pixel[2]:x2} instead of {color}");
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100_000)]
+    public void A_texture_stands_upright_wherever_it_is(float far)
+    {
+        var texture = new Texture(2, 2) { smooth = false };
+        texture.Write(0, 0, 2, 2, [255, 0, 0, 255, 0, 255, 0, 255, 0, 0, 255, 255, 0, 0, 0, 0]);    // from the top left
+        var square = Square(Color.White);
+        square.texture = texture;
+        camera.background = Color.Hex("#808080");
+        camera.Transform.Position += new Vector3(far, -far, 0);
+        square.Transform.Position += new Vector3(far, -far, 0);
+        Shows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"), (-0.5f, -0.5f, "#0000ff"), (0.5f, -0.5f, "#808080"));
+        texture.Write(1, 1, 1, 1, [255, 255, 255, 255]);
+        Shows((-0.5f, -0.5f, "#0000ff"), (0.5f, -0.5f, "#ffffff"));
+    }
+
+    [Fact]
+    public void Layer_then_order_then_nearness_decides_who_lies_in_front()
+    {
+        var red = Square(Color.Red, z: 5);
+        var green = Square(Color.Green, z: 0);
+        Shows((0, 0, "#00ff00"));
+        red.order = 1; Shows((0, 0, "#ff0000"));
+        green.sortingLayer = 1; Shows((0, 0, "#00ff00"));
+        green.color = Color.Green.WithAlpha(0.5f); Shows((0, 0, "#808000"));
+        green.Bounds = new(new(0, 0, 20), Vector3.One);                     // only its place in the order
+        (red.order, green.sortingLayer) = (0, 0); Shows((0, 0, "#ff0000"));
+    }
+
+    [Fact]
+    public void Cameras_draw_their_layers_into_their_part_of_their_target()
+    {
+        Square(Color.Red).Object.Layer = 3;
+        Square(Color.Blue, z: 4).Object.Layer = 4;
+        camera.mask = LayerMask.Of(3);
+        camera.view = new(0, 0, 0.5f, 1);
+        var second = MakeCamera("Second");
+        (second.depth, second.mask, second.view) = (1, LayerMask.Of(4), new(0.5f, 0, 0.5f, 1));
+        Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
+
+        // The second one's picture hangs on the wall that the first one sees.
+        second.target = new Picture(16, 16);
+        (second.depth, second.view, camera.view) = (-1, new(0, 0, 1, 1), new(0, 0, 1, 1));
+        var wall = Square(Color.White, z: -1, half: 0.5f);
+        (wall.texture, wall.Object.Layer) = (second.target, 3);
+        Shows((0, 0, "#0000ff"), (0.8f, 0, "#ff0000"));
+
+        // A third one adds to what is there.
+        var third = MakeCamera("Third");
+        (third.depth, third.clear, third.mask) = (2, CameraClear.Nothing, LayerMask.Of(5));
+        Square(Color.Green, half: 0.2f).Object.Layer = 5;
+        Shows((0, 0, "#00ff00"), (0.4f, 0, "#0000ff"), (0.8f, 0, "#ff0000"));
+    }
+
+    [Fact]
+    public void Own_copies_of_materials_leave_the_shared_one_alone()
+    {
+        MeshRenderer left = Square(Color.White, half: 0.5f), right = Square(Color.White, half: 0.5f);
+        (left.Transform.Position, right.Transform.Position) = (new(-0.5f, 0, 0), new(0.5f, 0, 0));
+        right.SharedMaterial = left.SharedMaterial;
+        left.Material.Color = Color.Red;
+        Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#ffffff"));
+        left.SharedMaterial.Set("_Color", Color.Blue);
+        Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
+        EngineObject.DestroyNow(left.Material);
+        Shows((-0.5f, 0, "#0000ff"), (0.5f, 0, "#0000ff"));
+    }
+
+    class Negative : Behaviour
+    {
+        public Material material;
+        public override void OnPicture(Picture source, Picture target)
+        {
+            Picture.Pass(source, source, material);                         // also into the picture in use
+            Picture.Pass(source, target);
+        }
+    }
+
+    [Fact]
+    public void A_camera_passes_its_picture_on_through_materials()
+    {
+        Square(new Color(1, 0.5f, 0), half: 0.5f);
+        var dim = new Material("Copy") { Name = "Dim" };
+        camera.Object.Add<Negative>().material = dim;
+        Shows((0, 0, "#ff8000"), (0.8f, 0.8f, "#000000"));
+        dim.Shader = Shader.Find("Sprite");
+        dim.Color = new(0.5f, 0.5f, 0.5f);
+        Shows((0, 0, "#804000"));
+        camera.view = new(0, 0, 0.5f, 0.5f);
+        camera.background = Color.Blue;
+        Shows((-0.5f, -0.5f, "#804000"), (0.5f, 0.5f, "#000000"));
+    }
+
+    [Fact]
+    public void A_picture_nobody_has_drawn_yet_is_clear()
+    {
+        var square = Square(Color.White, half: 0.5f);
+        square.texture = new Picture(8, 8);
+        camera.background = Color.Red;
+        Shows((0, 0, "#ff0000"), (0.8f, 0, "#ff0000"));
+        Square(Color.Green, z: -1, half: 0.2f);
+        square.texture = new Picture(8, 8);
+        Shows((0, 0, "#00ff00"));
+    }
+
+    [Fact]
+    public void Light_beyond_white_is_kept_where_a_picture_can_hold_it()
+    {
+        var bright = MakeCamera("Bright");
+        (bright.depth, bright.mask, camera.mask) = (-1, LayerMask.Of(2), LayerMask.Of(3));
+        var square = Square(new Color(2, 1, 0.25f));
+        square.Object.Layer = 2;
+        var shown = Square(new Color(0.5f, 0.5f, 0.5f));
+        shown.Object.Layer = 3;
+        shown.texture = bright.target = new Picture(8, 8, halfFloats: true);
+        Shows((0, 0, "#ff8020"));
+        shown.texture = bright.target = new Picture(8, 8);
+        Shows((0, 0, "#808020"));
+    }
+
+    [Fact]
+    public void A_large_mesh_looks_the_same_once_it_has_settled()
+    {
+        var square = Square(Color.White);
+        square.color = new(1, 1, 1, 0.5f);
+        square.Transform.LocalScale = new(0.5f, 1, 1);
+        var mesh = square.Mesh;
+        mesh.Resize(4000, 6, withUv: false);
+        mesh.Colors.Fill(Color.Red);
+        mesh.Changed(false);
+        for (int i = 0; i < 3; i++)
+        {
+            Shows((0, 0, "#800000"), (0.8f, 0, "#000000"));
+            GameLoop.Frames(40);
+        }
+        mesh.Colors.Fill(Color.Green);
+        mesh.Changed(false);
+        Shows((0, 0, "#008000"));
+    }
+}

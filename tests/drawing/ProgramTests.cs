@@ -1,0 +1,42 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+/// Starts the real program, without a screen.
+public class ProgramTests
+{
+    static (int code, string said) Run(string driver, params string[] arguments)
+    {
+        var program = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "brondelix.exe" : "brondelix");
+        var start = new ProcessStartInfo(program, arguments) { RedirectStandardError = true };
+        start.Environment["SDL_VIDEO_DRIVER"] = driver;
+        using var running = Process.Start(start);
+        var said = running.StandardError.ReadToEnd();
+        running.WaitForExit();
+        return (running.ExitCode, said);
+    }
+
+    [Fact]
+    public void It_opens_the_first_scene_and_shows_it()
+    {
+        var file = Path.GetTempFileName();
+        var (code, said) = Run("offscreen", "--screenshot", file, "--size", "160x90", "--steady", "--after", "0.1");
+        Assert.DoesNotContain("Error:", said);
+        Assert.Equal(0, code);
+        using var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+        Assert.Equal((160, 90), (picture.Width, picture.Height));
+        Assert.True(picture.Pixels.Distinct().Count() > 2000, "the picture is empty");
+    }
+
+    [Theory]
+    [InlineData("dummy", "Brondelix needs a graphics driver with OpenGL 3.3 or newer")]
+    [InlineData("none", "Brondelix found no screen")]
+    [InlineData("offscreen", "There is no scene \"Nowhere\"")]
+    public void What_is_missing_is_said_in_one_line(string driver, string expected)
+    {
+        var (code, said) = Run(driver, "--scene", "Nowhere", "--steady");
+        Assert.Equal(1, code);
+        Assert.Contains(expected, said);
+        Assert.DoesNotContain("   at ", said);
+    }
+}

@@ -33,13 +33,13 @@ public static partial class Physics
         BoxCast(center, size, angle, direction, length, layers, One(out nearest), triggers) > 0;
 
     public static int OverlapPoint(Vector2 point, LayerMask layers, Span<Collider> found, bool triggers = true) =>
-        World.Overlap([point], 0, new(layers, triggers), found);
+        World.Overlap([point], 0, point, new(layers, triggers), found);
 
     public static int OverlapCircle(Vector2 center, float radius, LayerMask layers, Span<Collider> found, bool triggers = true) =>
-        World.Overlap([center], radius, new(layers, triggers), found);
+        World.Overlap([center], radius, center, new(layers, triggers), found);
 
     public static int OverlapBox(Vector2 center, Vector2 size, float angle, LayerMask layers, Span<Collider> found, bool triggers = true) =>
-        World.Overlap(Corners(stackalloc Vector2[4], center, size, angle), 0, new(layers, triggers), found);
+        World.Overlap(Corners(stackalloc Vector2[4], center, size, angle), 0, center, new(layers, triggers), found);
 
     /// From the first to the second, whatever their layers, triggers and ignored pairs say. Not valid when one is switched off.
     public static Gap Distance(Collider a, Collider b) => World.Distance(a, b);

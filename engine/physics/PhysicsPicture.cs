@@ -1,8 +1,5 @@
 namespace Brondelix.Engine;
 
-/// Both ends in the world.
-public record struct ColoredLine(Vector2 From, Vector2 To, Color Color);
-
 /// A drawing of colliders, contacts and probes as coloured lines, for whoever builds levels and characters.
 public static class PhysicsPicture
 {
@@ -12,14 +9,25 @@ public static class PhysicsPicture
     const float NormalLength = 1;
     const int MostProbes = 10000;
 
-    static readonly List<Part> near = new();
-    static readonly List<ColoredLine> probes = new();
+    public record struct Line(Vector2 From, Vector2 To, Color Color);
 
-    /// Keeps the casts since the last physics step for the drawing.
-    public static bool RecordsProbes { get; set; }
+    static readonly List<Part> near = new();
+    static readonly List<Line> lines = new(), probes = new();
+
+    /// Draws it over what the main camera sees, in every frame, with all casts since the last physics step.
+    public static bool IsShown { get; set; }
+
+    internal static void Show()
+    {
+        if (!IsShown || Camera.Main is not { } camera) return;
+        var eye = camera.Transform.Position;
+        lines.Clear();
+        Draw(Rect.Around(eye.Flat(), camera.HalfSizeAt(-eye.Z) * 2), lines);
+        foreach (var line in lines) DebugLines.Add(line.From.At(0), line.To.At(0), line.Color);
+    }
 
     /// Adds the lines of everything that touches the area. The caller clears the list.
-    public static void Draw(Rect area, List<ColoredLine> into)
+    public static void Draw(Rect area, List<Line> into)
     {
         var extent = new Extent { Min = area.Min, Max = area.Max };
         near.Clear();
@@ -42,7 +50,7 @@ public static class PhysicsPicture
         return body.Kind == BodyKind.Kinematic ? Steered : body.IsAsleep ? Asleep : Loose;
     }
 
-    static void Draw(Figure figure, int piece, Color color, List<ColoredLine> into)
+    static void Draw(Figure figure, int piece, Color color, List<Line> into)
     {
         var points = figure.Piece(piece);
         if (figure.Radius == 0)
@@ -58,7 +66,7 @@ public static class PhysicsPicture
         into.Add(new(points[0] - side, points[1] - side, color));
     }
 
-    static void DrawRing(Vector2 center, float radius, Color color, List<ColoredLine> into)
+    static void DrawRing(Vector2 center, float radius, Color color, List<Line> into)
     {
         var before = center + new Vector2(radius, 0);
         for (int i = 1; i <= CornersOfRing; i++)
@@ -73,7 +81,7 @@ public static class PhysicsPicture
 
     internal static void Note(Vector2 from, Vector2 way, ReadOnlySpan<Hit> hits)
     {
-        if (!RecordsProbes || probes.Count >= MostProbes) return;
+        if (!IsShown || probes.Count >= MostProbes) return;
         probes.Add(new(from, from + way, Probe));
         foreach (var hit in hits) probes.Add(new(hit.Point, hit.Point + hit.Normal * NormalLength, Found));
     }

@@ -11,5 +11,6 @@ internal sealed class PhysicsSystem : EngineSystem
 
     public override void Solve() => Physics.World.Step();
     public override void AfterSteps() => Physics.World.Blend(Clock.StepShare);
+    public override void Look() => PhysicsPicture.Show();
     public override void BeforeGone(EngineObject target) => Physics.World.BeforeGone(target);
 }

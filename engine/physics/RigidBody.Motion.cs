@@ -30,12 +30,15 @@ public sealed partial class RigidBody
     internal Vector2 LastMove => position - positionBefore;
     internal bool HasMoved => position != positionBefore || angle != angleBefore;
 
+    bool TakesForces => kind == BodyKind.Dynamic && simulated;
+
     /// Of the centre of mass.
     public Vector2 Velocity
     {
         get => velocity;
         set
         {
+            if (kind == BodyKind.Static) return;
             velocity = value;
             if (value != Vector2.Zero) WakeUp();
         }
@@ -47,6 +50,7 @@ public sealed partial class RigidBody
         get => spin;
         set
         {
+            if (kind == BodyKind.Static) return;
             spin = value;
             if (value != 0) WakeUp();
         }
@@ -71,7 +75,7 @@ public sealed partial class RigidBody
     /// A lasting push for the next step; all pushes add up.
     public void AddForce(Vector2 force)
     {
-        if (kind != BodyKind.Dynamic) return;
+        if (!TakesForces) return;
         this.force += force;
         WakeUp();
     }
@@ -84,7 +88,7 @@ public sealed partial class RigidBody
 
     public void AddTorque(float torque)
     {
-        if (kind != BodyKind.Dynamic) return;
+        if (!TakesForces) return;
         this.torque += torque;
         WakeUp();
     }
@@ -92,7 +96,7 @@ public sealed partial class RigidBody
     /// A knock that changes the velocity at once.
     public void AddImpulse(Vector2 impulse)
     {
-        if (kind == BodyKind.Dynamic) Velocity += impulse / mass;
+        if (TakesForces) Velocity += impulse / mass;
     }
 
     public void AddImpulseAt(Vector2 impulse, Vector2 point)
@@ -103,7 +107,7 @@ public sealed partial class RigidBody
 
     public void AddSpinImpulse(float impulse)
     {
-        if (kind != BodyKind.Dynamic) return;
+        if (!TakesForces) return;
         Weigh();
         Spin += impulse / inertia * Angles.ToDegrees;
     }
@@ -192,6 +196,7 @@ public sealed partial class RigidBody
             foreach (var collider in colliders) collider.timesOff++;
         solver.BodyType = kind switch { BodyKind.Dynamic => BodyType.Dynamic, BodyKind.Kinematic => BodyType.Kinematic, _ => BodyType.Static };
         solver.Enabled = IsSimulated;
+        if (kind == BodyKind.Static) (velocity, spin) = (default, 0);
         weightIsStale = true;
         Physics.World.List(this, IsSimulated && kind != BodyKind.Static);
         TellColliders(Collider.Stale.Standing);
@@ -330,7 +335,7 @@ public sealed partial class RigidBody
         return true;
     }
 
-    /// Something was in the way: the solver deals with it in the next step.
+    /// Where the body ends up when something was in the way: the solver deals with that in the next step.
     internal void PutBack(Vector2 to)
     {
         position = to;

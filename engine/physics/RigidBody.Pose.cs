@@ -3,41 +3,48 @@ namespace Brondelix.Engine;
 // Where the body is, and where it is drawn. In steps its transform holds the one, in frames the other.
 public sealed partial class RigidBody
 {
-    Vector2 position, positionBefore;
-    float angle, angleBefore;
+    Vector2 position, positionBefore, drawnPosition;
+    float angle, angleBefore, drawnAngle;
 
     Vector2 localPosition;             // under a parent that may move while the body is drawn elsewhere
-    float drawnAngle;
     bool isDrawnElsewhere, isWriting;
 
     /// Always the body's own place, not the drawn one. Writing it moves the body at once.
     public Vector2 Position
     {
         get => isInPlay ? position : Transform.Position.Flat();
-        set => Place(value, Angle);
+        set
+        {
+            isWriting = true;                    // the bodies below follow, this one knows better than its transform
+            Transform.Position = value.At(Transform.Position.Z);
+            isWriting = false;
+            if (isInPlay && (value != position || isDrawnElsewhere)) Jump(value, angle);
+        }
     }
 
     /// Degrees; a full turn more is 360 more.
     public float Angle
     {
         get => isInPlay ? angle : Transform.Angle;
-        set => Place(Position, value);
+        set
+        {
+            isWriting = true;
+            Transform.Angle = value;
+            isWriting = false;
+            if (isInPlay && (value != angle || isDrawnElsewhere)) Jump(position, value);
+        }
     }
 
-    void Place(Vector2 to, float turnedTo)
+    /// The body is somewhere else in no time: nothing in between is met, and there is nothing to blend.
+    void Jump(Vector2 to, float turnedTo)
     {
-        isWriting = true;                    // the bodies below follow, this one knows better than its transform
-        if (isInPlay && turnedTo == angle && !isDrawnElsewhere) Transform.Position = to.At(Transform.Position.Z);
-        else Transform.SetWorld(to.At(Transform.Position.Z), Angles.Flat(turnedTo));
-        isWriting = false;
-        if (!isInPlay || to == position && turnedTo == angle && !isDrawnElsewhere) return;
-        isDrawnElsewhere = false;
         position = positionBefore = to;
-        angle = angleBefore = drawnAngle = turnedTo;
+        angle = angleBefore = turnedTo;
+        if (isDrawnElsewhere) ShowOwnPose();
+        (drawnPosition, drawnAngle) = (to, turnedTo);
         Jumped();
     }
 
-    // The body is somewhere else in no time: nothing in between is met.
     void Jumped()
     {
         if (!IsSimulated) return;
@@ -48,6 +55,7 @@ public sealed partial class RigidBody
 
     internal override void PlaceChanged(Transform written, Moved parts)
     {
+        if ((parts & Moved.Scale) != 0) weightIsStale = true;
         if (isWriting || parts == Moved.Depth) return;
         if (Transform.ShownFor is { } shown)
         {
@@ -57,14 +65,16 @@ public sealed partial class RigidBody
                 Physics.World.Displaced(this);      // a body above moved by itself: this one goes its own way
                 return;
             }
+            if (Physics.World.IsBlending) return;   // the body above is only drawn elsewhere
         }
         if (ReferenceEquals(written, Transform) && (parts & Moved.Parent) == 0) TakeWrite(parts);
         else FollowParent();
     }
 
+    // Each part that was written ends its blend.
     void TakeWrite(Moved parts)
     {
-        if ((parts & Moved.Plane) != 0) position = positionBefore = Transform.Position.Flat();
+        if ((parts & Moved.Plane) != 0) position = positionBefore = drawnPosition = Transform.Position.Flat();
         if ((parts & Moved.Turn) != 0)
         {
             drawnAngle = Transform.Angle;
@@ -75,27 +85,33 @@ public sealed partial class RigidBody
 
     void FollowParent()
     {
-        var to = isDrawnElsewhere && Transform.parent is { } parent ? parent.PointToWorld(localPosition.At(0)).Flat() : Transform.Position.Flat();
-        float shown = Transform.Angle, turn = Angles.Between(drawnAngle, shown);
-        if ((to - position).LengthSquared() < 1e-8f && MathF.Abs(turn) < 1e-3f) return;     // only rounding
+        var shown = Transform.Position.Flat();
+        var to = isDrawnElsewhere && Transform.parent is { } parent ? parent.PointToWorld(localPosition.At(0)).Flat() : shown;
+        float shownAngle = Transform.Angle, turn = Angles.Between(drawnAngle, shownAngle);
+        if ((shown - drawnPosition).LengthSquared() < 1e-8f && MathF.Abs(turn) < 1e-3f) return;     // only rounding
         position = positionBefore = to;
         angle = angleBefore = angle + turn;
-        drawnAngle = shown;
+        (drawnPosition, drawnAngle) = (shown, shownAngle);
         Jumped();
     }
 
     void TakePose()
     {
-        position = positionBefore = Transform.Position.Flat();
+        position = positionBefore = drawnPosition = Transform.Position.Flat();
         angle = angleBefore = drawnAngle = Transform.Angle;
         isDrawnElsewhere = false;
     }
 
     void Draw(Vector2 at, float turnedTo)
     {
-        Transform.Show(this, at, turnedTo, turnedTo != drawnAngle);
-        drawnAngle = turnedTo;
+        if (at == drawnPosition && turnedTo == drawnAngle) return;
+        bool turns = turnedTo != drawnAngle;
+        (drawnPosition, drawnAngle) = (at, turnedTo);
+        Transform.Show(this, at, turnedTo, turns);
     }
+
+    /// After a body above was drawn elsewhere.
+    internal void DrawAgain() => Transform.Show(this, drawnPosition, drawnAngle, true);
 
     internal void ShowOwnPose()
     {
@@ -112,7 +128,7 @@ public sealed partial class RigidBody
     /// In frames a smooth body is drawn between its last two steps.
     internal void Blend(float share)
     {
-        if (!smooth || position == positionBefore && angle == angleBefore) return;
+        if (!smooth || !HasMoved) return;
         if (Transform.parent is { } parent) localPosition = parent.PointToLocal(position.At(0)).Flat();
         isDrawnElsewhere = true;
         Draw(Vector2.Lerp(positionBefore, position, share), Numbers.BlendAngle(angleBefore, angle, share));

@@ -75,13 +75,17 @@ public class Poses : PhysicsTest
     {
         RigidBody mother = Body(0, 0, BodyKind.Kinematic), child = Body(5, 0), tail = Body(-5, 0, BodyKind.Kinematic);
         child.Transform.Parent = tail.Transform.Parent = mother.Transform;
+        mother.Smooth = true;
         mother.Velocity = new(100, 0);
         child.Velocity = new(0, 50);
-        GameLoop.Frames(50);
-        Assert.Equal(100, mother.Transform.Position.X, 0.01f);
+        mother.Spin = 90;
+        GameLoop.RunFor(1, 0.008);
+        Assert.Equal(100, mother.Position.X, 0.01f);
         Assert.Equal(5, child.Transform.Position.X, 0.01f);
         Assert.Equal(50, child.Transform.Position.Y, 0.01f);
-        Assert.Equal(95, tail.Position.X, 0.01f);
+        Assert.Equal(0, child.Transform.WorldAngles.Z, 0.01f);
+        Assert.Equal(100, tail.Position.X, 0.1f);
+        Assert.Equal(-5, tail.Position.Y, 0.1f);
     }
 
     [Fact]

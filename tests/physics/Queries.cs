@@ -20,6 +20,8 @@ public class Queries : PhysicsTest
         Assert.True(Physics.BoxCast(default, new(2, 2), 45, Vector2.UnitX, 100, LayerMask.Of(5), out first));
         Assert.Equal(39 - MathF.Sqrt(2), first.Distance, 0.01f);
         Assert.False(Physics.LineCast(new(0, 5), new(100, 5), LayerMask.All, out _));
+        Assert.Equal(2, Physics.OverlapCircle(new(32, 0), 15, LayerMask.All, found.AsSpan(0, 2)));
+        Assert.Equal([far, other], found[..2]);
     }
 
     [Fact]
@@ -195,9 +197,9 @@ public class Queries : PhysicsTest
         Floor(10);
         Hero(0, 3.5f);
         GameLoop.Frames(5);
-        PhysicsPicture.RecordsProbes = true;
+        PhysicsPicture.IsShown = true;
         Physics.RayCast(new(0, 50), -Vector2.UnitY, 60, LayerMask.All, hits);
-        var lines = new List<ColoredLine>();
+        var lines = new List<PhysicsPicture.Line>();
         PhysicsPicture.Draw(new(-20, -20, 40, 40), lines);
         Assert.Contains(lines, line => line.From == new Vector2(-5, 0) || line.To == new Vector2(-5, 0));
         Assert.Contains(lines, line => line.From == new Vector2(0, 50));

@@ -90,9 +90,8 @@ internal sealed partial class PhysicsWorld
 
     void Reshape(Collider collider)
     {
-        int pieces = collider.figure.Pieces;
         collider.Reshape();
-        if (collider.figure.Pieces != pieces) RemoveSpareLeaves(collider);
+        RemoveSpareLeaves(collider);
         if (collider.solid is not { Host: { } host } solid) return;
         bool isFirstMove = collider.body == null && !solid.IsRestless;
         if (solid.CanFollow && !isFirstMove)

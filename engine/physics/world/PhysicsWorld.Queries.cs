@@ -118,12 +118,15 @@ internal sealed partial class PhysicsWorld
         hits[at] = hit;
     }
 
-    static bool IsBefore(in Hit a, in Hit b) => a.Distance < b.Distance || a.Distance == b.Distance && a.Collider.Id < b.Collider.Id;
+    static bool IsBefore(in Hit a, in Hit b) => IsBefore(a.Distance, a.Collider, b.Distance, b.Collider);
 
-    public int Overlap(ReadOnlySpan<Vector2> shape, float radius, in Sought sought, Span<Collider> found)
+    static bool IsBefore(float way, Collider collider, float otherWay, Collider other) => way < otherWay || way == otherWay && collider.Id < other.Id;
+
+    /// Nearest to the given point first.
+    public int Overlap(ReadOnlySpan<Vector2> shape, float radius, Vector2 center, in Sought sought, Span<Collider> found)
     {
         int count = 0;
-        Overlap(shape, radius, sought, found, ref count);
+        Overlap(shape, radius, center, sought, found, ref count);
         return count;
     }
 
@@ -132,23 +135,39 @@ internal sealed partial class PhysicsWorld
         collider.Freshen();
         int count = 0;
         var figure = collider.figure;
+        var center = (figure.Extent.Min + figure.Extent.Max) / 2;
         for (int i = 0; i < figure.Pieces; i++)
-            if (!figure.IsFill(i)) Overlap(figure.Piece(i), figure.Radius, sought, found, ref count);
+            if (!figure.IsFill(i)) Overlap(figure.Piece(i), figure.Radius, center, sought, found, ref count);
         return count;
     }
 
-    void Overlap(ReadOnlySpan<Vector2> shape, float radius, in Sought sought, Span<Collider> found, ref int count)
+    void Overlap(ReadOnlySpan<Vector2> shape, float radius, Vector2 center, in Sought sought, Span<Collider> found, ref int count)
     {
         Gather(Extent.Around(shape, radius), sought);
+        if (ways.Length < found.Length) ways = new float[found.Length];
         foreach (var part in near)
-            if (sought.Takes(part.Owner) && part.Owner.figure.Overlaps(part.Piece, shape, radius)) Insert(part.Owner, found, ref count);
+        {
+            var figure = part.Owner.figure;
+            if (!sought.Takes(part.Owner) || !figure.Overlaps(part.Piece, shape, radius)) continue;
+            float way = figure.IsFill(part.Piece) ? 0 : Convex.Distance([center], figure.Piece(part.Piece), default, out _, out _) - figure.Radius;
+            Insert(part.Owner, Math.Max(0, way), found, ref count);
+        }
     }
 
-    static void Insert(Collider collider, Span<Collider> found, ref int count)
+    float[] ways = new float[16];          // to what an overlap has found so far
+
+    void Insert(Collider collider, float way, Span<Collider> found, ref int count)
     {
-        foreach (var known in found[..count])
-            if (ReferenceEquals(known, collider)) return;
-        if (count < found.Length) found[count++] = collider;
+        int at = 0;
+        while (at < count && !ReferenceEquals(found[at], collider)) at++;
+        if (at < count)
+        {
+            if (ways[at] <= way) return;
+        }
+        else if (count < found.Length) count++;
+        else if (count == 0 || !IsBefore(way, collider, ways[--at], found[at])) return;
+        for (; at > 0 && IsBefore(way, collider, ways[at - 1], found[at - 1]); at--) (found[at], ways[at]) = (found[at - 1], ways[at - 1]);
+        (found[at], ways[at]) = (collider, way);
     }
 
     public Gap Distance(Collider a, Collider b)

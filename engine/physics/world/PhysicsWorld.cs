@@ -128,8 +128,8 @@ internal sealed partial class PhysicsWorld
         foreach (var body in bodies) StopAtWalls(body);
         foreach (var body in bodies)
             if (body.HasMoved) body.ShowOwnPose();
-        for (int i = 0; i < displaced.Count; i++) displaced[i].ShowOwnPose();
-        displaced.Clear();
+        DrawDisplaced();
+        Settle();                                   // what hangs below the moved bodies
 
         ReadTriggers();
         meetings.Compare(StepNumber);
@@ -143,14 +143,29 @@ internal sealed partial class PhysicsWorld
             if (collider.isInWorld) Place(collider);
     }
 
+    /// Bodies are being drawn between their poses, or back: nothing moves.
+    public bool IsBlending { get; private set; }
+
     public void EndBlends()
     {
+        IsBlending = true;
         foreach (var body in bodies) body.EndBlend();
+        DrawDisplaced();
+        IsBlending = false;
     }
 
     public void Blend(float share)
     {
+        IsBlending = true;
         foreach (var body in bodies) body.Blend(share);
+        DrawDisplaced();
+        IsBlending = false;
+    }
+
+    void DrawDisplaced()
+    {
+        for (int i = 0; i < displaced.Count; i++) displaced[i].DrawAgain();      // which may displace others further down
+        displaced.Clear();
     }
 
     public void BeforeGone(EngineObject target)

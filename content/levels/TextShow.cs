@@ -22,32 +22,27 @@ public sealed class TextShow : ContentPart
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000))
             .With<LevelPicture>();
-        Evening();
+        Evening.Sky();
+        Orchard();
         Air();
         Place("Sign", 0, 17, -2).With<Text>(t => (t.text, t.size, t.color, t.outlineColor, t.outline) = ("Brondelix", 9, gold, plum, 0.09f));
         Tags();
         Gauge();
     }
 
-    static void Evening()
+    // Wider than the picture, for windows that are.
+    static void Orchard()
     {
-        var sky = new Plane("Sky", 3500);
-        sky.Put("sky/1-sky", 0, 0, 1);
-        sky.Put("sky/sun", 740, 530, 1);
-        sky.Put("sky/2-clouds", 0, 0, 1);
-        new Plane("Far hills", 1500).Put("sky/3-hills-far", 0, 470, 1);
-        new Plane("Near hills", 600).Put("sky/5-hills-near", 0, 570, 1);
-
         var trees = new Plane("Trees", 100);
         trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
         trees.Put("trees/far-1", 170, 900, 0.6f);
         trees.Put("trees/far-2", 1760, 900, 0.6f, flip: true);
-        trees.Put("sky/6-meadow", 0, 745, 1);
+        foreach (float x in new[] { -1920f, 0, 1920 }) trees.Put("sky/6-meadow", x, 745, 1);
 
         var crown = new Plane("Crown", 3);
         crown.Mist("#18134a", 0, 230, 0.8f, 0);
         crown.Rim("#ffb07a", 0.8f, 1, 3);
-        foreach (float x in new[] { 230f, 960, 1640 }) crown.Put("trees/canopy", x, -110, 0.62f);
+        foreach (float x in new[] { -450f, 230, 960, 1640, 2350 }) crown.Put("trees/canopy", x, -110, 0.62f);
         foreach (float x in new[] { 250f, 1670 })
         {
             crown.Put("things/glow", x, 250, 1);
@@ -55,7 +50,7 @@ public sealed class TextShow : ContentPart
         }
 
         Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), turf = new("Turf", 0.3f);
-        var ground = new Ground([(-300, 980), (400, 990), (1500, 984), (2200, 980)]);
+        var ground = new Ground([(-900, 980), (400, 990), (1500, 984), (2800, 980)]);
         ground.Dig(earth, loam);
         ground.Scatter(turf, 3, 260, "plants/clover", "plants/grass", "plants/daisies", "plants/grass");
         ground.Plant(turf);

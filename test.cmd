@@ -1,4 +1,6 @@
 @echo off
 rem Builds everything and passes the tests.
 cd /d "%~dp0"
-dotnet test --nologo %*
+dotnet build -m:1 --nologo -v q || exit /b 1
+build\bin\content\debug\content.exe || exit /b 1
+dotnet test --no-build --nologo %*

@@ -4,7 +4,13 @@ namespace Brondelix.Content.Puppets;
 /// everything forward or up is positive. Poses are made from each other: Stand with { Lean = 20 }.
 public record Pose
 {
-    public const int Count = 33;
+    public const int Count = 32;
+
+    /// Where the parts of the body stand among the values.
+    public static class Places
+    {
+        public const int Body = 2, Head = 7, NearArm = 12, FarArm = 15, Tool = 24, Open = 29;
+    }
 
     readonly float[] values;
 
@@ -49,7 +55,6 @@ public record Pose
     public float Open { get => values[29]; init => values[29] = value; }         // what a puppet can unfold: a fan, wings
     public float Billow { get => values[30]; init => values[30] = value; }       // widens the cloth
     public float Spin { get => values[31]; init => values[31] = value; }         // turns all of it about its middle
-    public float Shell { get => values[32]; init => values[32] = value; }        // lifts what lies on the back
 
     // drawings; none keeps the puppet's own
     public string Eyes { get; init; }

@@ -12,45 +12,54 @@ public class Take
 
     public record Picture(float Time, Stance[] Joints, Pose Pose);
 
+    readonly Follow[] follows;
     readonly float[] values = new float[Pose.Count], speeds = new float[Pose.Count], goals = new float[Pose.Count];
 
     public Take(Puppet puppet, Motion motion)
     {
-        (Puppet, Motion) = (puppet, motion);
-        int count = motion.Loops ? (int)MathF.Round(motion.Length / PictureTime) : (int)(motion.Length / PictureTime) + 1;
-        float step = motion.Loops ? motion.Length / (count * parts) : PictureTime / parts;
+        (Puppet, Motion, follows) = (puppet, motion, puppet.Temper.ForPose(motion.Haste));
         foreach (var chain in puppet.Chains) chain.Rest();
         motion.PoseAt(0).Values.CopyTo(values);
         values.CopyTo(goals, 0);
-        var follows = puppet.Temper.ForPose(motion.Haste);
 
-        // cloth waves faster in a stronger wind, and a whole number of times in a loop
-        float waves = 1.6f + motion.SpeedAt(0).Length() / 450;
-        if (motion.Loops) waves = MathF.Max(1, MathF.Round(waves * motion.Length)) / motion.Length;
-
+        int count = motion.Loops ? (int)MathF.Round(motion.Length / PictureTime) : (int)(motion.Length / PictureTime) + 1;
+        float step = motion.Loops ? motion.Length / (count * parts) : PictureTime / parts;
         // a loop is run in until its springs repeat; a single motion starts from stillness
         int early = motion.Loops ? Math.Max(3, (int)(3 / motion.Length)) * count * parts : parts * 20;
         for (int i = -early; i < count * parts; i++)
         {
             float time = motion.Loops ? i * step : Math.Max(0, i * step);
-            var goal = motion.PoseAt(time);
-            if (i > -early)
-                for (int v = 0; v < values.Length; v++)
-                    follows[v].Step(step, goal.Values[v], goals[v], ref values[v], ref speeds[v]);
-            if (time >= motion.Flips && time < motion.Flips + step)
-            {
-                goal.Values.CopyTo(values);
-                Array.Clear(speeds);
-                foreach (var chain in puppet.Chains) chain.Mirror();
-            }
-            goal.Values.CopyTo(goals);
-            var pose = new Pose(values, goal);
-            puppet.Take(pose);
+            var pose = PoseAt(time, step);
+            puppet.Strike(pose);
             var speed = motion.SpeedAt(time);
-            foreach (var chain in puppet.Chains) chain.Step(step, -speed, i * step * waves, pose.Billow, onGround: speed.Y == 0);
+            foreach (var chain in puppet.Chains) chain.Step(step, -speed, i * step * Waves, pose.Billow, onGround: speed.Y == 0);
             if (i >= 0 && i % parts == 0)
                 Pictures.Add(new(i * step, [.. puppet.Joints.Select(joint => joint.Stance)], pose));
         }
+    }
+
+    /// How often a second the cloth waves: faster in a stronger wind, and a whole number of times in a loop.
+    float Waves
+    {
+        get
+        {
+            float waves = 1.6f + Motion.SpeedAt(0).Length() / 450;
+            return Motion.Loops ? MathF.Max(1, MathF.Round(waves * Motion.Length)) / Motion.Length : waves;
+        }
+    }
+
+    /// What has become of the pose that the body was told to take.
+    Pose PoseAt(float time, float step)
+    {
+        var goal = Motion.PoseAt(time);
+        bool flips = time >= Motion.Flips && time < Motion.Flips + step;
+        for (int i = 0; i < values.Length; i++)
+            if (flips) (values[i], speeds[i]) = (goal.Values[i], 0);
+            else follows[i].Step(step, goal.Values[i], goals[i], ref values[i], ref speeds[i]);
+        if (flips)
+            foreach (var chain in Puppet.Chains) chain.Mirror();
+        goal.Values.CopyTo(goals);
+        return new(values, goal);
     }
 
     /// Writes it down as a clip of the puppet's skeleton.

@@ -24,16 +24,15 @@ public record Temper(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow
     public Follow[] ForPose(float haste)
     {
         var follows = new Follow[Pose.Count];
-        follows.AsSpan(2, 4).Fill(Body);
-        follows.AsSpan(7, 5).Fill(Head);
-        foreach (int arm in new[] { 12, 15 })
+        follows.AsSpan(Pose.Places.Body, 4).Fill(Body);
+        follows.AsSpan(Pose.Places.Head, 5).Fill(Head);
+        foreach (int arm in new[] { Pose.Places.NearArm, Pose.Places.FarArm })
         {
             follows[arm] = Arms;
             follows[arm + 1] = Arms with { Swings = Arms.Swings * 0.85f };
             follows[arm + 2] = Hands;
         }
-        follows[24] = Tool;
-        follows[29] = Tool;
+        follows[Pose.Places.Tool] = follows[Pose.Places.Open] = Tool;
         for (int i = 0; i < follows.Length; i++) follows[i].Swings *= haste;
         return follows;
     }

@@ -18,6 +18,7 @@ public partial class Beetle : Puppet
         FarLeg = Limb(true, Hips, new(160, 226), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (12, 11, 10.5f));
         NearArm = Limb(false, Chest, new(128, 112), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (45, 46, 47));
         FarArm = Limb(true, Chest, new(206, 100), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (10, 9, 8));
+        MarkHand(FarArm);
         Wing("wing-far", new(130, 30), 7);
         Wing("shell-far", new(160, 20), 6);
         Wing("wing", new(118, 36), 30);
@@ -32,6 +33,7 @@ public partial class Beetle : Puppet
     }
 
     public override float Room => 640;
+    public override float Height => 420;
 
     public override Temper Temper { get; } = new(
         Body: new(4, 0.6f), Head: new(3.5f, 0.5f), Arms: new(3, 0.5f), Hands: new(3, 0.5f), Tool: new(6, 0.5f));

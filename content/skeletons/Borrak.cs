@@ -21,6 +21,7 @@ public partial class Borrak : Puppet
         FarLeg = Limb(true, Hips, new(222, 180), "thigh", new(50, 86), "shin", new(46, 88), ["foot"], (2, 3, 2.5f));
         NearArm = Limb(false, Chest, new(44, 92), "arm-upper", new(60, 110), "arm-lower", new(60, 114), ["hand", "hand-open", "hand-fist"], (30, 32, 31.5f));
         FarArm = Limb(true, Chest, new(256, 88), "arm-upper", new(60, 110), "arm-lower", new(60, 114), ["hand", "hand-open", "hand-fist"], (0, 1, 0.5f));
+        MarkHand(FarArm);
         Draw("sleeve", NearArm.Upper, new(60, 50), 0, 33);
         Draw("sleeve-far", FarArm.Upper, new(60, 50), 0, 1.5f);
     }

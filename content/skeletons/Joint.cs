@@ -27,11 +27,7 @@ public class Joint
     /// Where a point of the setup is now.
     public Vector2 Point(Vector2 setup) => Spot + Geometry.Turned((setup - Setup) * Scale, Turn);
 
-    public Stance Stance
-    {
-        get => new(Spot, Turn, Scale);
-        set => (Spot, Turn, Scale) = value;
-    }
+    public Stance Stance => new(Spot, Turn, Scale);
 
     /// Where it hangs when nobody moves it.
     public Stance Still => new(Setup, 0, Vector2.One);

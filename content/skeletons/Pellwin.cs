@@ -22,11 +22,12 @@ public partial class Pellwin : Puppet
         FarLeg = Limb(true, Hips, new(100, 170), "thigh", new(32, 136), "shin", new(30, 150), ["foot"], (2, 3, 3.5f));
         NearArm = Limb(false, Chest, new(50, 46), "arm-upper", new(30, 100), "arm-lower", new(34, 84), ["hand-grip", "hand"], (30, 32, 36));
         FarArm = Limb(true, Chest, new(116, 46), "arm-upper", new(30, 100), "arm-lower", new(34, 92), ["hand-grip", "hand"], (0, 1, 1.6f));
+        MarkHand(FarArm);
         Held = new(Add("staff", FarArm.Tip, new(20, 34), Read("staff").Pivot), true, End: 342, SecondGrip: -90);
         Draw("staff", Held.Bone, Held.Bone.Origin, 0, 1.5f);
         var lantern = Draw("lantern", Held.Bone, new(166, 66), 0, 1.7f);
         Trail(lantern, hook, [new(50, 6), new(50, 130)]);
-        Line(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), lantern);
+        BendWith(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), lantern);
     }
 
     public override float Room => 1000;

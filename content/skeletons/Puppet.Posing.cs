@@ -10,10 +10,9 @@ public abstract partial class Puppet
     protected float handRoom = 40;                 // the least height of a wrist
     protected Vector2 faceRange = new(44, 16);
 
-    /// Puts every bone where the pose has it. Cloth follows by `Trail`.
-    public void Take(Pose pose)
+    /// Puts every bone where the pose has it; cloth follows by its chains.
+    public void Strike(Pose pose)
     {
-        Find("TavikBox").Follow();
         Hips.Spot = Hips.Setup + new Vector2(pose.X, pose.Y);
         Hips.Turn = -pose.Lean;
         Chest.Spot = Hips.Point(Hips.Setup + (Chest.Setup - Hips.Setup) * (1 + pose.Stretch));
@@ -36,16 +35,13 @@ public abstract partial class Puppet
         if (pose.Spin == 0)
             foreach (var arm in new[] { NearArm, FarArm }) KeepAboveGround(arm);
         if (Held != null) Hold(pose);
-        foreach (var joint in Joints)
-            if (joint.Parent != null && IsPassive(joint)) joint.Follow();
+        foreach (var mark in marks) mark.Follow();
         Adjust(pose);
         if (pose.Spin != 0) SpinAll(pose.Spin);
     }
 
     /// What only this puppet has.
     protected virtual void Adjust(Pose pose) { }
-
-    protected virtual bool IsPassive(Joint joint) => joint.Name is "FXbone" or "PhysicCollider" or "GrabAttacher" or "Bone_Projectile";
 
     void Step(Limb leg, Foot foot, float sway)
     {
@@ -113,7 +109,7 @@ public abstract partial class Puppet
         var middle = Hips.Spot + (Chest.Spot - Hips.Spot) / 2;
         foreach (var joint in Joints)
         {
-            if (joint == Root || joint.Name == "TavikBox") continue;
+            if (joint == Root || joint.Parent == Root && marks.Contains(joint)) continue;
             joint.Spot = middle + Geometry.Turned(joint.Spot - middle, -degrees);
             joint.Turn -= degrees;
         }

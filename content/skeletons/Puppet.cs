@@ -11,6 +11,8 @@ public abstract partial class Puppet
     public readonly List<Part> Parts = [];
     public readonly List<Chain> Chains = [];
 
+    readonly List<Joint> marks = [];               // bones that show the game where things belong
+
     protected Joint Root, Hips, Chest, Belly, Ribs, Head, Face;
     protected Limb NearArm, FarArm, NearLeg, FarLeg;
     protected Tool Held;
@@ -19,7 +21,8 @@ public abstract partial class Puppet
     {
         Folder = folder;
         Root = Add("root", null, Vector2.Zero);
-        Add("TavikBox", Root, Vector2.Zero);
+        marks.Add(Add("TavikBox", Root, Vector2.Zero));
+        marks.Add(Add("PhysicCollider", Root, new Vector2(0, Height / 2)));
     }
 
     public abstract Temper Temper { get; }
@@ -69,8 +72,7 @@ public abstract partial class Puppet
         Ribs = Add("ribs", Chest, chest, chest);
         (Belly.Angle, Ribs.Angle) = (90, 90);
         Belly.Length = Ribs.Length = pivot.Y - chest.Y;
-        Add("FXbone", Hips, pivot);
-        Add("PhysicCollider", Hips, pivot);
+        marks.Add(Add("FXbone", Hips, chest));
         var trunk = Draw(drawing, Belly, pivot, 0, order);
         (trunk.Bends, trunk.Rows) = ([Belly, Ribs], 6);
     }
@@ -96,6 +98,13 @@ public abstract partial class Puppet
         Draw(lower + side, second, second.Origin, 0, order.lower);
         Choice(tip + side, third, third.Origin, order.tip, [.. tips.Select(t => t + side)]);
         return new(first, second, third);
+    }
+
+    /// The far hand is the one in front: it grabs, and shots leave it.
+    protected void MarkHand(Limb arm)
+    {
+        marks.Add(Add("GrabAttacher", arm.Tip, arm.Tip.Origin));
+        marks.Add(Add("Bone_Projectile", arm.Tip, arm.Tip.Origin));
     }
 
     /// A stiff drawing; the angle is clockwise, as in a drawing program.
@@ -136,7 +145,7 @@ public abstract partial class Puppet
     }
 
     /// Bends a drawing along with another one, like a lining with its cloth.
-    protected void Line(Part part, Part cloth) => (part.Bends, part.Rows, part.Columns) = (cloth.Bends, cloth.Rows, cloth.Columns);
+    protected void BendWith(Part part, Part cloth) => (part.Bends, part.Rows, part.Columns) = (cloth.Bends, cloth.Rows, cloth.Columns);
 
     protected Part Part(string name) => Parts.Find(part => part.Name == name);
 

@@ -26,6 +26,7 @@ public partial class Rasko : Puppet
         FarLeg = Limb(true, Hips, new(112, 134), "thigh", new(36, 96), "shin", new(36, 104), ["foot"], (2, 3, 2.5f));
         NearArm = Limb(false, Chest, new(84, 56), "arm-upper", new(30, 84), "arm-lower", new(34, 78), ["hand-grip", "hand"], (30, 32, 31.5f));
         FarArm = Limb(true, Chest, new(140, 50), "arm-upper", new(30, 84), "arm-lower", new(34, 78), ["hand", "hand-grip"], (0, 1, 0.6f));
+        MarkHand(FarArm);
         Held = new(Add("pole", NearArm.Tip, new(32, 34), Read("pole").Pivot), false, End: 228);
         Draw("pole", Held.Bone, Held.Bone.Origin, 0, 31);
     }

@@ -19,14 +19,15 @@ public partial class Yestin : Puppet
         Trail(Draw("blossom", Head, new(66, 24), -24, 39), stalk, [new(76, 116), new(72, 84), new(66, 52)]);
 
         skirt = Trail(Draw("skirt", Hips, new(68, 118), 8, 14), silk, [new(174, 14), new(166, 70), new(154, 124), new(142, 200)]);
-        Line(Draw("lining", Hips, new(68, 118), 8, 1.5f), Part("skirt"));
+        BendWith(Draw("lining", Hips, new(68, 118), 8, 1.5f), Part("skirt"));
         wideSkirt = Trail(Draw("skirt-glide", Hips, new(68, 118), 0, 14), silk, [new(165, 14), new(165, 70), new(165, 120), new(165, 176)]);
-        Line(Draw("lining-glide", Hips, new(68, 118), 0, 1.5f), Part("skirt-glide"));
+        BendWith(Draw("lining-glide", Hips, new(68, 118), 0, 1.5f), Part("skirt-glide"));
 
         NearLeg = Limb(false, Hips, new(66, 126), "thigh", new(28, 116), "shin", new(26, 142), ["foot"], (8, 9, 9.5f));
         FarLeg = Limb(true, Hips, new(72, 130), "thigh", new(28, 116), "shin", new(26, 142), ["foot"], (2, 3, 3.5f));
         NearArm = Limb(false, Chest, new(48, 42), "arm-upper", new(27, 82), "arm-lower", new(70, 84), ["hand", "hand-grip"], (30, 32, 31.5f));
         FarArm = Limb(true, Chest, new(92, 44), "arm-upper", new(27, 82), "arm-lower", new(70, 104), ["hand-grip", "hand"], (0, 3, 2));
+        MarkHand(FarArm);
         Sleeve("", NearArm, 31);
         Sleeve("-far", FarArm, 1);
         Held = new(Add("fan", FarArm.Tip, new(30, 30), Read("fan").Pivot), true, End: 0);
@@ -36,7 +37,7 @@ public partial class Yestin : Puppet
     void Sleeve(string side, Limb arm, float order)
     {
         Trail(Part("arm-lower" + side), sleeve, [new(70, 20), new(70, 64), new(70, 122)]);
-        Line(Draw("sleeve-lining" + side, arm.Lower, new(70, 20), 0, order), Part("arm-lower" + side));
+        BendWith(Draw("sleeve-lining" + side, arm.Lower, new(70, 20), 0, order), Part("arm-lower" + side));
     }
 
     public override float Room => 860;

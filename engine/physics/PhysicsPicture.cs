@@ -36,7 +36,7 @@ public static class PhysicsPicture
             if (!part.Owner.figure.IsFill(part.Piece)) Draw(part.Owner.figure, part.Piece, ColorOf(part.Owner), into);
         foreach (var meeting in Physics.World.AllMeetings)
         {
-            var contact = new Contact(meeting, meeting.A);
+            var contact = new Contact(meeting, meeting.A.Body is { Kind: BodyKind.Dynamic } ? meeting.A : meeting.B);
             for (int i = 0; i < contact.PointCount; i++)
                 if (area.Contains(contact[i].Position)) into.Add(new(contact[i].Position, contact[i].Position + contact[i].Normal * NormalLength, Touched));
         }

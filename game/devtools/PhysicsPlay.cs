@@ -1,0 +1,33 @@
+/// Rains things into a playground and shows the lines of all that is solid, touched or noticed.
+public class PhysicsPlay : Behaviour
+{
+    public SceneObject[] rain;
+    public RigidBody lift;
+    public float rainEvery = 0.5f, liftHeight = 12;
+    public int most = 50;                          // then the first falls again
+    public Rect cloud = new(-34, 24, 68, 2);
+
+    readonly Queue<RigidBody> drops = new();
+    float nextDrop;
+    int count;
+
+    public override void OnEnabled() => PhysicsPicture.IsShown = App.IsDevelopment = true;
+    public override void OnDisabled() => PhysicsPicture.IsShown = false;
+
+    public override void OnPhysicsStep()
+    {
+        lift.Velocity = new(0, MathF.Cos(Clock.Now) * liftHeight / 2);
+        nextDrop -= Clock.Delta;
+        if (nextDrop > 0) return;
+        nextDrop = rainEvery;
+        Drop();
+    }
+
+    void Drop()
+    {
+        var body = drops.Count < most ? Copy(rain[count % rain.Length]).Get<RigidBody>() : drops.Dequeue();
+        drops.Enqueue(body);
+        body.Position = new(cloud.X + cloud.Width * (count++ * 0.618f % 1), cloud.Y);
+        body.Velocity = default;
+    }
+}

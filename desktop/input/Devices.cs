@@ -26,6 +26,8 @@ sealed unsafe class Devices : IDisposable
                 if (!happened.key.repeat && key < Input.Keyboard.ElementCount) Input.Keyboard.Set(key, happened.key.down ? 1 : 0);
                 break;
 
+            case SDL_EventType.SDL_EVENT_KEYMAP_CHANGED: Input.Keyboard.ForgetNames(); break;
+
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 float density = SDL_GetWindowPixelDensity(SDL_GetWindowFromID(happened.motion.windowID));
                 Input.Mouse.Position = new(happened.motion.x * density, Screen.Height - happened.motion.y * density);

@@ -19,7 +19,7 @@ internal struct Button
         frame.Note(anew);
         frame.Look(pressed, Clock.RealNow);
         if (Clock.Scale > 0) step.Note(anew);
-        else step.Miss(pressed);
+        else step.Miss(pressed, Clock.RealNow);
     }
 
     public void Step() => step.Look(pressed, Clock.RealNow);

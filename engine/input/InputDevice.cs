@@ -11,12 +11,14 @@ public abstract class InputDevice
     readonly float[] levels;             // what the hardware says: 0 to 1, sticks -1 to 1
     readonly bool[] tapped;              // pressed since the last frame, even when already let go
     readonly Button[] buttons;
+    readonly string?[] names;
 
     protected InputDevice(int elements)
     {
         levels = new float[elements];
         tapped = new bool[elements];
         buttons = new Button[elements];
+        names = new string?[elements];
     }
 
     public abstract DeviceKind Kind { get; }
@@ -33,7 +35,12 @@ public abstract class InputDevice
     public int ElementCount => levels.Length;
 
     /// What stands on the key or the pad.
-    public abstract string ElementName(int element);
+    public string ElementName(int element) => names[element] ??= NameOf(element);
+
+    private protected abstract string NameOf(int element);
+
+    /// The player may have switched to another layout.
+    public void ForgetNames() => Array.Clear(names);
 
     /// Seconds of real time since the program started, when the player last used it.
     internal double LastUsed { get; private set; } = -1;

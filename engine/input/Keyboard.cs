@@ -8,7 +8,7 @@ public sealed class Keyboard() : InputDevice(256)
 
     public override DeviceKind Kind => DeviceKind.Keyboard;
 
-    public override string ElementName(int element) => LabelOf?.Invoke((KeyCode)element) is { Length: > 0 } label ? label : ((KeyCode)element).ToString();
+    private protected override string NameOf(int element) => LabelOf?.Invoke((KeyCode)element) is { Length: > 0 } label ? label : ((KeyCode)element).ToString();
 
     public bool Pressed(KeyCode key) => Pressed((int)key);
     public bool Held(KeyCode key) => Held((int)key);

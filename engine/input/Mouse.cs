@@ -29,7 +29,7 @@ public sealed class Mouse() : InputDevice(16)
     /// Told to the window, which owns the cursor.
     public event Action<bool>? CursorSwitched;
 
-    public override string ElementName(int element) => ((MouseElement)element).ToString();
+    private protected override string NameOf(int element) => ((MouseElement)element).ToString();
 
     public bool Pressed(MouseElement element) => Pressed((int)element);
     public bool Held(MouseElement element) => Held((int)element);

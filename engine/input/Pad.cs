@@ -20,7 +20,7 @@ public class Pad(string name) : InputDevice(Elements)
 
     internal InputPlayer? LastOwner { get; set; }
 
-    public override string ElementName(int element) => (PadElement)element switch
+    private protected override string NameOf(int element) => (PadElement)element switch
     {
         PadElement.LeftStickX => "Left Stick X",
         PadElement.LeftStickY => "Left Stick Y",

@@ -12,9 +12,11 @@ internal struct Sight
     public void Note(bool pressedAnew) => waiting |= pressedAnew;
 
     /// While time stands still, steps hear of no edge.
-    public void Miss(bool pressed)
+    public void Miss(bool pressed, double now)
     {
-        if (!waiting) Held = pressed;
+        if (waiting) return;
+        if (pressed && !Held) (since, Long) = (now, false);
+        Held = pressed;
     }
 
     public void Look(bool pressed, double now)

@@ -7,7 +7,7 @@ public sealed class TouchControls() : InputDevice(StickVertical + 1)
 
     public override DeviceKind Kind => DeviceKind.Custom;
 
-    public override string ElementName(int element) => element switch
+    private protected override string NameOf(int element) => element switch
     {
         StickHorizontal => "Stick X",
         StickVertical => "Stick Y",

@@ -67,6 +67,8 @@ public class Presses : GameTest
     [Fact]
     public void PressWhileTimeStandsStillReachesNoStep()
     {
+        GameLoop.RunFor(1);
+        (reader.frames, reader.steps) = ([], []);
         Clock.Scale = 0;
         Input.Keyboard.Press(KeyCode.Space);
         GameLoop.Frames(2);

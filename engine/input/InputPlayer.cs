@@ -16,9 +16,6 @@ public sealed class InputPlayer
     /// What the elements bound to an action do: pressed since the last frame, or held for longer.
     [Flags] enum Push : byte { None, Fresh, Steady }
 
-    internal readonly List<InputDevice> devices = new();
-    internal readonly List<Pad> pads = new();
-
     internal InputPlayer(int id, string name)
     {
         (Id, Name) = (id, name);
@@ -28,20 +25,20 @@ public sealed class InputPlayer
     public int Id { get; }
     public string Name { get; }
 
-    public List<InputDevice> Devices => devices;
+    public List<InputDevice> Devices { get; } = new();
 
     /// Those connected now, in the order in which the player got them.
-    public List<Pad> Pads => pads;
+    public List<Pad> Pads { get; } = new();
 
-    public bool HasKeyboard => devices.Contains(Input.Keyboard);
+    public bool HasKeyboard => Devices.Contains(Input.Keyboard);
 
     /// The one used last; before any was used, the first.
     public InputDevice? LastDevice
     {
         get
         {
-            var last = devices.Count > 0 ? devices[0] : null;
-            foreach (var device in devices)
+            var last = Devices.Count > 0 ? Devices[0] : null;
+            foreach (var device in Devices)
                 if (device.LastUsed > last!.LastUsed) last = device;
             return last;
         }
@@ -100,16 +97,16 @@ public sealed class InputPlayer
         if (device.Owner == this) return;
         device.Owner?.Drop(device);
         device.Owner = this;
-        devices.Add(device);
-        if (device is Pad pad) pads.Add(pad);
+        Devices.Add(device);
+        if (device is Pad pad) Pads.Add(pad);
         if (device is Keyboard) Take(Input.Mouse);
     }
 
     public void Drop(InputDevice device)
     {
-        if (!devices.Remove(device)) return;
+        if (!Devices.Remove(device)) return;
         device.Owner = null;
-        if (device is Pad pad) pads.Remove(pad);
+        if (device is Pad pad) Pads.Remove(pad);
         if (device is Keyboard) Drop(Input.Mouse);
     }
 
@@ -124,13 +121,13 @@ public sealed class InputPlayer
         foreach (var map in maps) ResetMap(map.Kind);
     }
 
-    /// Once in a frame, after the devices.
+    /// Once in a frame, after the Devices.
     internal void Sample()
     {
         Array.Clear(pushes);
         Array.Clear(rawLevels);
         Array.Clear(levels);
-        foreach (var device in devices)
+        foreach (var device in Devices)
             foreach (var binding in Map(device.Kind).Bindings) Read(device, binding);
         for (int i = 0; i < buttons.Length; i++)
         {

@@ -7,7 +7,6 @@ public static class Audio
     static readonly Dictionary<string, SoundGroup> groups = new();
     static readonly Dictionary<string, SoundEvent> events = new();
     static readonly Dictionary<string, Playlist> playlists = new();
-    static readonly List<SoundReceiver> receivers = new();
 
     /// Every event fired, with its object and its origin: for the makers' tools and for tests.
     public static event Action<string, SceneObject?, string?>? Fired;
@@ -27,26 +26,23 @@ public static class Audio
     {
         if (string.IsNullOrEmpty(name) || !ReferenceEquals(on, null) && on == null) return;
         Fired?.Invoke(name, on, origin);
-        bool answered = false;
-        receivers.Clear();
-        if (on != null) on.GetAll(receivers);
-        else receivers.AddRange(SoundReceiver.All);
-        foreach (var receiver in receivers)
-            if (receiver.IsOnAndActive && receiver.OwnAnswer(name) is { } own)
-            {
-                Perform(own, receiver.Object);
-                answered = true;
-            }
-        if (!answered || on == null) Perform(events.GetValueOrDefault(name), on);
+        if (on == null)
+        {
+            Perform(events.GetValueOrDefault(name), null);
+            for (int i = SoundReceiver.All.Count - 1; i >= 0; i--) Perform(SoundReceiver.All[i].OwnAnswer(name), SoundReceiver.All[i].Object);
+        }
+        else Perform(OwnAnswer(on, name) ?? events.GetValueOrDefault(name), on);
     }
+
+    static SoundEvent? OwnAnswer(SceneObject on, string name) =>
+        on.Get<SoundReceiver>() is { IsOnAndActive: true } receiver ? receiver.OwnAnswer(name) : null;
 
     /// Fires it at each sound receiver on this object and the active ones below.
     public static void FireBelow(string? name, SceneObject root, string? origin = null)
     {
-        if (root == null) return;
-        var below = new List<SoundReceiver>();
-        root.GetAllBelow(below);
-        foreach (var receiver in below) receiver.Fire(name, origin);
+        if (root == null || !root.ActiveInHierarchy) return;
+        if (root.Get<SoundReceiver>() is { IsOnAndActive: true } receiver) receiver.Fire(name, origin);
+        foreach (var child in root.Transform) FireBelow(name, child.Object, origin);
     }
 
     internal static void FireAt(SoundReceiver receiver, string? name, string? origin)

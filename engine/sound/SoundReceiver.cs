@@ -1,6 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Comes with templates and answers events in its own way: the same step event sounds different on each character.
+/// An object has one at most.
 public class SoundReceiver : Behaviour
 {
     internal static readonly List<SoundReceiver> All = new();

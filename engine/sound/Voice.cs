@@ -94,12 +94,18 @@ public sealed class Voice
             }
             if (level == 1) fadeSpeed = 0;
         }
-        bool hasPlace = Place != null;
-        if (Loops && !ReferenceEquals(Place, null) && !(hasPlace && Place!.ActiveInHierarchy)) Stop(LoopEnd);
+        if (!ReferenceEquals(Place, null) && !(Place != null && Place.ActiveInHierarchy)) Leave();
         Speed = Pitch * AudioMixer.PitchOf(bus);
         float loud = Volume * groupVolume * level * AudioMixer.GainOf(bus);
         if (!isLocal || AudioListener.Current is not { } listener) (Left, Right) = (loud, loud);
-        else if (hasPlace) Listen(listener, loud);
+        else if (Place != null) Listen(listener, loud);
+    }
+
+    /// Its object has gone, or waits in a pool: a short sound ends where it was, a loop dies.
+    void Leave()
+    {
+        if (Loops) Stop(LoopEnd);
+        else Place = null;
     }
 
     void Listen(AudioListener listener, float loud)

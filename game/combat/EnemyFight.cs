@@ -2,4 +2,8 @@
 public class EnemyFight : Controller2DFightComponent
 {
     public bool imAmInFightZone;
+
+    public EnemySizeCategory enemySizeCategory;
+
+    public EnemySizeCategory GetEnemySizeCategory() => enemySizeCategory;
 }

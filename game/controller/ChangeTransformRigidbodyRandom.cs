@@ -1,5 +1,41 @@
-// later: the random changes, and applying and reverting those of a body.
-public class ChangeTransformRigidbodyRandom : Behaviour
+/// Makes copies differ: size, turn, side, weight and pace by chance.
+public partial class ChangeTransformRigidbodyRandom : Behaviour
 {
-    public class ChangeRigidbody2DValues;
+    public bool changeTransform;
+    public float minScaleRatio = 1, maxScaleRatio = 1;
+    public float minRotation, maxRotation;                  // degrees
+    public bool changeRigidbody;
+    public float minGravityRatio = 1, maxGravityRatio = 1;
+    public bool changeAnimator;
+    public float minAnimatorSpeed = 1, maxAnimatorSpeed = 1;
+    public bool randomFlip;                                 // one in two looks the other way
+
+    Vector3 initialLocalScale;
+    Quaternion initialLocalRotation;
+
+    public override void OnWake()
+    {
+        (initialLocalScale, initialLocalRotation) = (Transform.LocalScale, Transform.LocalRotation);
+        if (changeTransform)
+        {
+            Transform.LocalScale *= Dice.Shared.Float(minScaleRatio, maxScaleRatio);
+            Transform.LocalRotation = initialLocalRotation * Angles.Flat(Dice.Shared.Float(minRotation, maxRotation));
+        }
+        if (changeRigidbody && Get<RigidBody>() is var body && body != null) body.GravityScale *= Dice.Shared.Float(minGravityRatio, maxGravityRatio);
+        if (changeAnimator && Get<Animator>() is var animator && animator != null) animator.speed = Dice.Shared.Float(minAnimatorSpeed, maxAnimatorSpeed);
+        FlipByChance();
+    }
+
+    void FlipByChance()
+    {
+        if (randomFlip && Dice.Shared.Float() < 0.5f) Transform.LocalScale *= new Vector3(-1, 1, 1);
+    }
+
+    /// For an object that comes back from the pool.
+    public void RandomlyChangeTransformWithOverrideScale(float overrideMinScaleRatio, float overrideMaxScaleRatio)
+    {
+        Transform.LocalScale = initialLocalScale;
+        if (changeTransform) Transform.LocalScale *= Dice.Shared.Float(overrideMinScaleRatio, overrideMaxScaleRatio);
+        FlipByChance();
+    }
 }

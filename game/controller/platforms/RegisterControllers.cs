@@ -1,12 +1,60 @@
-/// Where characters sign on with a platform that carries them.
+/// Where characters sign on with a platform that carries them: everything on the object that moves its riders hears of them.
 public class RegisterControllers : Behaviour
 {
-    public IRegisterControllers[] applySimilarForces;
+    /// Known from the first frame on.
+    public IRegisterControllers[] applySimilarForces { get; private set; } = [];
 
-    public void AddControllerOnPlatform(Custom2DController controller) => throw new NotImplementedException();
-    public void RemoveControllerOnPlatform(Custom2DController controller) => throw new NotImplementedException();
-    public void RemoveControllerOnPlatform(object controller) => throw new NotImplementedException();
-    public void AddRigidbodyOnPlatform(RigidBody body) => throw new NotImplementedException();
-    public void RemoveRigidbodyOnPlatform(RigidBody body) => throw new NotImplementedException();
-    public void OnControlStart(object controlled) => throw new NotImplementedException();
+    public override void OnStart() => applySimilarForces = Object.GetAll<IRegisterControllers>();
+
+    public override void OnEnabled()
+    {
+        EventManager.AddListener(CustomMessage.StartOfControlNPC, OnControlStart);
+        EventManager.AddListener(CustomMessage.RemoveFromAllRegisterController, RemoveControllerOnPlatform);
+    }
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.StartOfControlNPC, OnControlStart);
+        EventManager.RemoveListener(CustomMessage.RemoveFromAllRegisterController, RemoveControllerOnPlatform);
+    }
+
+    public void AddControllerOnPlatform(Custom2DController controller)
+    {
+        foreach (var each in applySimilarForces) each.AddController(controller);
+    }
+
+    public void RemoveControllerOnPlatform(Custom2DController controller)
+    {
+        foreach (var each in applySimilarForces) each.RemoveController(controller);
+    }
+
+    public void RemoveControllerOnPlatform(object controller)
+    {
+        if (controller is Custom2DController character) RemoveControllerOnPlatform(character);
+    }
+
+    public void AddRigidbodyOnPlatform(RigidBody body)
+    {
+        foreach (var each in applySimilarForces) each.AddRigidbody(body);
+    }
+
+    public void RemoveRigidbodyOnPlatform(RigidBody body)
+    {
+        foreach (var each in applySimilarForces) each.RemoveRigidbody(body);
+    }
+
+    /// The character that a hero steers now rides on in place of the enemy that it was.
+    public void OnControlStart(object controlled)
+    {
+        if (controlled is not SceneObject enemy || enemy == null) return;
+        var before = enemy.Get<Custom2DController>();
+        if (before == null || !before.isControllable || enemy.Get<ControllableEnemy>() is not { controlledGameObject: { } steered }) return;
+        var after = steered.Get<Custom2DController>();
+        foreach (var each in applySimilarForces)
+        {
+            if (!each.Contains(before)) continue;
+            each.RemoveController(before);
+            each.AddController(after);
+        }
+    }
 }

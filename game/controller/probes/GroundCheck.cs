@@ -1,4 +1,5 @@
-/// Feels the ground under a character: whether it stands, on what, and how steep that is.
+/// Feels the ground under a character with a circle at its feet: whether it stands, on what, and how steep that is.
+/// What it touches is a ground, or a candidate that is too steep, or for now shut out.
 public partial class GroundCheck : Behaviour
 {
     /// One ground, or something touched that isn't one yet.
@@ -6,17 +7,22 @@ public partial class GroundCheck : Behaviour
     {
         public Collider col;
         public PlatformEffector effector;
-        public float angle;                         // degrees of its slope
+        public float angle;                         // degrees of its slope; below 0 it rises to the right
         public Gap colDist;                         // from the probe's circle; point B lies on the ground
         public float distanceToController;          // from the body; the nearest ground comes first
         public RegisterControllers register;        // of a ground that carries characters
         public Vector2 normal;                      // out of the ground
         public float lastCollidedTime;              // seconds that the contact still counts
         public ApplySimilarForces similarForceComp;
-        public Vector2 lastCollidedNormal;          // of something that isn't ground: from the character to it
+        public Vector2 lastCollidedNormal;          // of a candidate: from the circle to it
         public float lastCollidedAngle;
 
-        public void Reset() => throw new NotImplementedException();
+        public void Reset()
+        {
+            (col, effector, register, similarForceComp) = (null, null, null, null);
+            (normal, lastCollidedNormal) = (Vector2.Zero, Vector2.Zero);
+            angle = distanceToController = lastCollidedTime = lastCollidedAngle = 0;
+        }
     }
 
     public Custom2DController controller;
@@ -26,41 +32,101 @@ public partial class GroundCheck : Behaviour
     public float overrideMaxSlopeAngle = -1;        // instead of the controller's when 0 or more
     public bool shouldUpdateAngles = true;
 
-    public Collider lastHitCollider;
-    public CircleCollider myCol;
+    const float FALL_FROM_ROOF_TIME = 0.5f;         // seconds without new ground
+    const float FullAngle = 180;                    // a controller with more than this walks anywhere
+    const float LimitOfNoFullAngle = 60;
+    const float NoAngle = -1;                       // what the controller says without a slope
+    const string DefaultGroundType = "Default";
 
+    CircleCollider myCol;
+    Collider colliderPhys;
+    readonly List<ColliderInfo> colliderToCheck = new();
+    GroundFXInfo fxInfo;
+    GroundSlipperyInfo sliperryInfo;
+    float disabledTime;                             // seconds in which touching makes no ground
+    bool justFlipped;
+
+    /// The nearest comes first.
     public List<ColliderInfo> collList { get; private set; } = new();
+
+    /// Platforms that the character drops through; each takes one ground off the count.
     public List<Collider> excludeList { get; set; } = new();
+
+    /// The newest ground.
+    public Collider lastHitCollider { get; private set; }
+
     public bool isOnPlatformMover { get; private set; }
     public bool isOnOneWay { get; private set; }
-    public float MaxSlopeAngle => throw new NotImplementedException();
-    public int ColCount => throw new NotImplementedException();
 
-    public void CheckOnceGrounded() => throw new NotImplementedException();
-    public bool AddColliderToList(Collider col) => throw new NotImplementedException();
-    public void SendIsGrounded() => throw new NotImplementedException();
-    public void AddGrounds(GroundCheck from, bool force) => throw new NotImplementedException();
-    public bool ContainsCollider(Collider col) => throw new NotImplementedException();
-    public bool ContainsColliderInfo(ColliderInfo info) => throw new NotImplementedException();
-    public bool ContainsTransform(Transform transform) => throw new NotImplementedException();
-    public void Clear() => throw new NotImplementedException();
-    public void SafeClear() => throw new NotImplementedException();
-    public void AddColliderToCheck(Collider col) => throw new NotImplementedException();
-    public void RemoveCollider(ColliderInfo info) => throw new NotImplementedException();
-    public void RemoveColliderToCheck(Collider col) => throw new NotImplementedException();
-    public void RemoveColliderFromAllLists(Collider col) => throw new NotImplementedException();
-    public ColliderInfo GetBestCol(bool onlyOneWay) => throw new NotImplementedException();
-    public List<ColliderInfo> GetAllColliders() => throw new NotImplementedException();
-    public ColliderInfo GetColAt(int index) => throw new NotImplementedException();
-    public ColliderInfo GetCol(Collider col) => throw new NotImplementedException();
-    public void FallFromRoof() => throw new NotImplementedException();
-    public void JustFlippedCharacter() => throw new NotImplementedException();
-    public void ResetMyCol() => throw new NotImplementedException();
-    public string GetGroundType() => throw new NotImplementedException();
-    public GroundSlipperyInfo GetGroundSlipperyInfo() => throw new NotImplementedException();
-    public void UpdateFXInfo() => throw new NotImplementedException();
-    public void UpdateSlipperyInfo() => throw new NotImplementedException();
-    public void CheckStillGrounded() => throw new NotImplementedException();
-    public bool CanMoveInAirAgainstWall(float direction) => throw new NotImplementedException();
-    public bool TryToPushOnEdge(Collider col) => throw new NotImplementedException();
+    public float MaxSlopeAngle => overrideMaxSlopeAngle >= 0 ? overrideMaxSlopeAngle : controller.maxSlopeAngle;
+    public int ColCount => collList.Count;
+
+    bool IsAfoot => myCol != null && myCol.Enabled;
+
+    public override void OnWake()
+    {
+        myCol = Get<CircleCollider>();
+        if (controller == null) controller = GetAbove<Custom2DController>();
+    }
+
+    public override void OnStart()
+    {
+        if (controller == null) return;
+        colliderPhys = controller.GetPhysCol();
+        if (!controller.GetIsPlayerOrControlled() && controller.FightE is var fight && fight != null) updateEvery = fight.GetEnemySizeCategory().timeGroundCheckUpdate;
+    }
+
+    public override void OnTriggerEnter(Contact contact) => Touch(contact.Other);
+    public override void OnCollisionEnter(Contact contact) => Touch(contact.Other);
+    public override void OnTriggerExit(Contact contact) => Leave(contact.Other);
+    public override void OnCollisionExit(Contact contact) => Leave(contact.Other);
+
+    void Touch(Collider other)
+    {
+        if (!IsAfoot || other.IsTrigger) return;
+        if (ContainsCollider(other) || !layers.Has(other.Layer)) AddToCollideThisFrameIfNeeded(other);
+        else if (disabledTime <= 0 && AddColliderToList(other)) SendIsGrounded();
+        else AddColliderToCheck(other);
+    }
+
+    void Leave(Collider other)
+    {
+        RemoveColliderFromAllLists(other);
+        SendIsGrounded();
+    }
+
+    public void SendIsGrounded()
+    {
+        if (controller != null) controller.SetIsGrounded(collList.Count - excludeList.Count > 0);
+    }
+
+    /// After gravity turned over: lets go, and takes no new ground for a moment.
+    public void FallFromRoof()
+    {
+        Clear();
+        disabledTime = FALL_FROM_ROOF_TIME;
+    }
+
+    public void JustFlippedCharacter() => justFlipped = true;
+
+    /// Feels anew from the next step on.
+    public void ResetMyCol()
+    {
+        if (myCol == null) return;
+        myCol.Enabled = false;
+        TavikUtility.RunAfterOneFixedFrame(() =>
+        {
+            if (this == null) return;
+            myCol.Enabled = true;
+            CheckOnceGrounded();
+        });
+    }
+
+    /// Names the effects and sounds of steps here.
+    public string GetGroundType() => fxInfo != null ? fxInfo.type : DefaultGroundType;
+
+    public GroundSlipperyInfo GetGroundSlipperyInfo() => sliperryInfo;
+
+    public void UpdateFXInfo() => fxInfo = collList.Count > 0 ? collList[0].col.GetAbove<GroundFXInfo>() : null;
+    public void UpdateSlipperyInfo() => sliperryInfo = collList.Count > 0 ? collList[0].col.GetAbove<GroundSlipperyInfo>() : null;
 }

@@ -1,11 +1,44 @@
-/// Knows the ledges near a character.
+/// Knows the ledges that a character stands at, by the markers that levels have there.
 public class NearCliffCheck : Behaviour
 {
-    public List<Transform> cliffTriggers = new();
+    readonly List<Transform> cliffTriggers = new();
 
-    public bool AnyCliff => throw new NotImplementedException();
-    public bool CliffLeft => throw new NotImplementedException();
-    public bool CliffRight => throw new NotImplementedException();
-    public void Clear() => throw new NotImplementedException();
-    public void RemoveNullCliff() => throw new NotImplementedException();
+    public bool AnyCliff
+    {
+        get
+        {
+            RemoveNullCliff();
+            return cliffTriggers.Count > 0;
+        }
+    }
+
+    public bool CliffLeft => HasSide(1);
+    public bool CliffRight => HasSide(-1);
+
+    /// A marker at the left end of a ground has a positive x scale, one at the right end a negative.
+    bool HasSide(int side)
+    {
+        RemoveNullCliff();
+        foreach (var marker in cliffTriggers)
+            if (marker.LocalScale.X * side > 0) return true;
+        return false;
+    }
+
+    public void Clear() => cliffTriggers.Clear();
+
+    public void RemoveNullCliff()
+    {
+        for (int i = cliffTriggers.Count - 1; i >= 0; i--)
+            if (cliffTriggers[i] == null || !cliffTriggers[i].Object.ActiveInHierarchy) cliffTriggers.RemoveAt(i);
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.Tag == GroundTags.CliffCorner) cliffTriggers.AddUniqueList(contact.Other.Transform);
+    }
+
+    public override void OnTriggerExit(Contact contact)
+    {
+        if (contact.Other.Tag == GroundTags.CliffCorner) cliffTriggers.Remove(contact.Other.Transform);
+    }
 }

@@ -1,9 +1,93 @@
+using static Tavik.Helpers.TavikAnimation;
+
 namespace RaskoToTavikLib;
 
-/// Tweens that know characters: they push, turn and spin them, fade them and make them blink.
-public static class RaskoToTavikAnimation
+/// Tweens that know characters: they push, turn and spin them.
+public static partial class RaskoToTavikAnimation
 {
-    public static IEnumerator<Wait> ApplyForce(CustomBehavior toMove, Vector2 force, float duration, Curve forceCurve = null, bool checkIfGrounded = false) => throw new NotImplementedException();
-    public static IEnumerator<Wait> UnFreezeAnim(Custom2DController controller2D, float time) => throw new NotImplementedException();
-    public static IEnumerator<Wait> UnFreezePhysic(Custom2DController controller2D, float time) => throw new NotImplementedException();
+    /// For one turn that runs with the physics steps.
+    public class ChangeRotationRoutineParameters
+    {
+        public CustomBehavior toRot;
+        public float startTime;
+        public Quaternion startRot, endRot;
+        public float timeToRot;                         // seconds
+    }
+
+    /// Until after the next physics step.
+    public static readonly Wait wait = Wait.NextStep;
+
+    /// The curve, when it has keys, scales the force over its duration. A character on the ground isn't pushed into it when asked so.
+    public static IEnumerator<Wait> ApplyForce(CustomBehavior toMove, Vector2 force, float duration, Curve forceCurve = null, bool checkIfGrounded = false)
+    {
+        var initialForce = force;
+        bool goodCurve = forceCurve is { Count: > 0 } && duration > 0;
+        for (var time = new Span(duration); !time.IsOver;)
+        {
+            float t = time.Next();
+            if (goodCurve) force = initialForce * forceCurve.At(t);
+            if (toMove == null || !force.IsValid()) yield break;
+            if (checkIfGrounded && force.Y < 0 && toMove.GetIsGrounded()) force.Y = 0;
+            toMove.AddForceToRigidBody(force, false);
+            yield return wait;
+        }
+    }
+
+    /// Turns by that many degrees in each physics step.
+    public static IEnumerator<Wait> ApplyRotation(CustomBehavior toRotate, float rotateValue, float duration, bool returnToIdentyAfterEnd = false)
+    {
+        for (var time = new Span(duration); toRotate != null && !time.IsOver;)
+        {
+            time.Next();
+            toRotate.Transform.LocalRotation *= Angles.Flat(rotateValue);
+            yield return wait;
+        }
+        if (returnToIdentyAfterEnd && toRotate != null) toRotate.Run(TavikAnimation.ChangeRotationTo(toRotate.Transform, Quaternion.Identity, duration));
+    }
+
+    public static IEnumerator<Wait> ChangeRotationTo(CustomBehavior toRot, Quaternion endRot, float timeToRot)
+    {
+        var startRot = toRot.GetRotation();
+        for (var time = new Span(timeToRot); toRot != null && !time.IsOver;)
+        {
+            toRot.SetRotation(Quaternion.Lerp(startRot, endRot, Math.Clamp(time.Next(), 0, 1)));
+            yield return wait;
+        }
+    }
+
+    /// One physics step of such a turn, for whoever runs it. It is kept for a second, however long the turn is.
+    public static void ChangeRotationRoutine(TavikUtility.Handle<float> ratio, object parameters)
+    {
+        if (parameters is not ChangeRotationRoutineParameters { toRot: var toRot } turn || toRot == null)
+        {
+            ratio.value = 1;
+            return;
+        }
+        if (ratio.value == 0) (turn.startRot, turn.startTime) = (toRot.GetRotation(), Clock.Now);
+        float t = turn.timeToRot > 0 ? (Clock.Now - turn.startTime) / turn.timeToRot : 1;
+        toRot.SetRotation(Quaternion.Lerp(turn.startRot, turn.endRot, Math.Clamp(t, 0, 1)));
+        ratio.value += Clock.Step;
+    }
+
+    public static IEnumerator<Wait> AddTorque(Custom2DController toRotate, float rotateValue, float duration)
+    {
+        for (var time = new Span(duration); toRotate != null && !time.IsOver;)
+        {
+            time.Next();
+            toRotate.AddTorqueToRigidBody(rotateValue);
+            yield return wait;
+        }
+    }
+
+    public static IEnumerator<Wait> UnFreezeAnim(Custom2DController controller2D, float time)
+    {
+        yield return Wait.Seconds(time);
+        if (controller2D != null) controller2D.UnFreezeAnimation();
+    }
+
+    public static IEnumerator<Wait> UnFreezePhysic(Custom2DController controller2D, float time)
+    {
+        yield return Wait.Seconds(time);
+        if (controller2D != null) controller2D.Frozen = false;
+    }
 }

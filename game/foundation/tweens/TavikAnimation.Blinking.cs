@@ -16,15 +16,15 @@ public static partial class TavikAnimation
         float totalDuration, bool firstIsColor2 = false) =>
         Blink(renderer, static (each, color) => each.color = color, color1, color2, timeSwitching, timeSwitching, totalDuration, firstIsColor2, true);
 
-    static IEnumerator<Wait> Blink<T>(T target, Action<T, Color> show, Color color1, Color color2, float time1, float time2,
-        float totalDuration, bool firstIsColor2, bool flows) where T : EngineObject
+    internal static IEnumerator<Wait> Blink<T>(T target, Action<T, Color> show, Color color1, Color color2, float time1, float time2,
+        float totalDuration, bool firstIsColor2, bool flows) where T : class
     {
         var (shown, other, shownTime, otherTime) = firstIsColor2 ? (color2, color1, time2, time1) : (color1, color2, time1, time2);
-        if (target != null) show(target, shown);
+        if (!EngineObject.IsMissing(target)) show(target, shown);
         float inPhase = 0;
         for (float total = 0; total <= totalDuration;)
         {
-            if (target == null) yield break;
+            if (EngineObject.IsMissing(target)) yield break;
             total += Clock.Delta;
             inPhase += Clock.Delta;
             if (flows) show(target, shownTime > 0 ? Blend(shown, other, inPhase / shownTime) : other);
@@ -36,6 +36,6 @@ public static partial class TavikAnimation
             }
             yield return Wait.NextFrame;
         }
-        if (target != null) show(target, color1);
+        if (!EngineObject.IsMissing(target)) show(target, color1);
     }
 }

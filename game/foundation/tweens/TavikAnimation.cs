@@ -12,7 +12,7 @@ public static partial class TavikAnimation
     public static readonly Wait waitRealTime = Wait.RealSeconds(0);
 
     /// How far a tween has come, by its own clock. Without a length it is there at once.
-    struct Span(float duration, bool realTime = false)
+    internal struct Span(float duration, bool realTime = false)
     {
         readonly float start = realTime ? Clock.UnscaledNow : Clock.Now;
 
@@ -28,7 +28,7 @@ public static partial class TavikAnimation
     }
 
     /// Along the curve when there is one; past its last key it holds that one's value.
-    static float At(Curve curveToFollow, float t) => curveToFollow is null ? Math.Clamp(t, 0, 1) : curveToFollow.At(t);
+    internal static float At(Curve curveToFollow, float t) => curveToFollow is null ? Math.Clamp(t, 0, 1) : curveToFollow.At(t);
 
     public static IEnumerator<Wait> MoveToTarget(Transform toMove, Vector3 endPos, float timeToMove, bool destroyAtEnd = false)
     {

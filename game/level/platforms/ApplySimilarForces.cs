@@ -1,2 +1,80 @@
-/// Carries along whoever stands on a moving platform.
-public class ApplySimilarForces : Behaviour;
+/// Carries along whoever rides on a moving, falling or tilting platform, at the speed that it has under them.
+public class ApplySimilarForces : Behaviour, IRegisterControllers
+{
+    public RigidBody myRigidBody;                   // the platform's own unless set
+    public float forceRatio = 1, xOnlyForceRatio = 1;
+
+    const float MINIMUM_MASS_DRAG = 0.1f;
+    const float MostGap = 5, ExtraPull = 0.5f;      // a platform that goes down pulls the harder the farther it got away
+
+    readonly List<Custom2DController> othersController = new();
+    readonly List<RigidBody> others = new();
+
+    public override void OnWake()
+    {
+        if (Object.GetAll<ApplySimilarForces>().Length > 1) Destroy(this);
+    }
+
+    public override void OnStart()
+    {
+        if (myRigidBody == null) myRigidBody = Get<RigidBody>();
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (myRigidBody == null || others.Count + othersController.Count == 0) return;
+        others.RemoveNull();
+        foreach (var body in others)
+        {
+            var force = myRigidBody.VelocityAt(body.Position) * Math.Max(body.Mass, MINIMUM_MASS_DRAG) * Math.Max(body.Drag, MINIMUM_MASS_DRAG);
+            body.AddForce(new Vector2(force.X * xOnlyForceRatio, force.Y) * forceRatio);
+        }
+        for (int i = othersController.Count - 1; i >= 0; i--)
+        {
+            var rider = othersController[i];
+            if (rider == null || rider.Hidden) othersController.RemoveAt(i);
+            else Carry(rider);
+        }
+    }
+
+    void Carry(Custom2DController rider)
+    {
+        float weight = rider.RigidB2D.Mass * rider.RigidB2D.Drag;
+        var force = myRigidBody.VelocityAt(rider.GetRigidPosition()) * weight;
+        float pull = force.Y < 0 ? (Math.Clamp(DistanceTo(rider), -MostGap, MostGap) + ExtraPull) * force.Y : force.Y;
+        float press = force.Y < 0 ? force.Y + pull : force.Y;
+        if (rider.WalkOnRoof() ? press < 0 : press > 0) press = 0;          // the contact alone lifts it
+
+        var push = new Vector2(force.X * xOnlyForceRatio, press);
+        if (rider.AnimationEventHandler is var handler && handler != null && handler.OverrideForces())
+        {
+            push *= 0.01f / weight;
+            handler.AddOffsetToNextTavikBoxPos(push * forceRatio);
+        }
+        else rider.AddForceToRigidBody(push * forceRatio, true);
+        rider.GroundMovement = new(push.X, pull);
+        rider.GroundVelocity = myRigidBody.Velocity;
+    }
+
+    float DistanceTo(Custom2DController rider)
+    {
+        if (rider.GroundCheckComp == null) return 0;
+        foreach (var ground in rider.GroundCheckComp.GetAllColliders())
+            if (ground.col != null && ground.col.Object == myRigidBody.Object) return ground.distanceToController;
+        return 0;
+    }
+
+    public void AddController(Custom2DController controller) => othersController.AddUniqueList(controller);
+
+    public void RemoveController(Custom2DController controller)
+    {
+        if (controller == null) return;
+        controller.GroundVelocity = Vector2.Zero;
+        othersController.Remove(controller);
+    }
+
+    public void AddRigidbody(RigidBody body) => others.AddUniqueList(body);
+    public void RemoveRigidbody(RigidBody body) => others.Remove(body);
+    public bool Contains(Custom2DController controller) => othersController.ContainsCustom(controller);
+    public void AddForceToAll(Vector2 force) => othersController.AddSpeed(force);
+}

@@ -27,10 +27,13 @@ public class SpecialRules : SingletonNoEdit<SpecialRules>
 
     public List<SpecialRule> currentRules = new();
 
-    public bool IsRuleActive(RuleType type)
+    /// No rule holds in a scene without the registry.
+    public static bool IsRuleActive(RuleType type)
     {
-        for (int i = 0; i < currentRules.Count; i++)
-            if (currentRules[i].type == type) return true;
+        if (singleton == null) return false;
+        var rules = singleton.currentRules;
+        for (int i = 0; i < rules.Count; i++)
+            if (rules[i].type == type) return true;
         return false;
     }
 

@@ -1,0 +1,112 @@
+// Which way the ground leads.
+public static partial class MovementUtility
+{
+    const float NoAngle = -1;
+
+    /// The ground that the last step along a slope went by.
+    public static GroundCheck.ColliderInfo handleSlopeHit { get; private set; } = new();
+
+    /// By what the ground probe feels. Against ground that is too steep there is no way.
+    public static void HandleSlopes(ref Vector2 dir, LayerMask layerGround, ref MouvementParameters p)
+    {
+        var controller = p.controller;
+        var hit = FindGround(controller);
+        Vector2 slope = Vector2.Zero;
+        float angle = 0, steepSide = 0, distance = p.raycastDist;
+        bool leads = hit is not null && MathF.Abs(hit.angle) < p.maxSlopeAngle;
+        if (leads)
+        {
+            slope = new Vector2(hit.normal.Y, -hit.normal.X) * p.compensateSlopeRatio * Share(p, -hit.angle / p.maxSlopeAngle);
+            slope.Y *= p.compensateSlopeYRatio;
+            slope *= p.direction;
+            angle = -hit.angle;
+            distance = hit.distanceToController;
+        }
+        else if (hit is not null && !Same(hit.normal, Vector2.Zero)) steepSide = -Sign(hit.normal.X);
+
+        controller.LastAverageAngle = leads ? angle : NoAngle;
+        controller.LastAvrgDistanceToGround = distance;
+        if (!controller.raycastForStickToGround) controller.LastDistanceToGround = distance;
+
+        if (controller.slopeForceIsAverageAngle) slope = Angles.ToDirection(angle) * p.direction;
+        if (controller.IsGrounded && steepSide * slope.X > 0) slope = dir = Vector2.Zero;
+        if (!Same(slope, Vector2.Zero)) dir = Unit(slope);
+    }
+
+    static float Share(in MouvementParameters p, float steepness) => p.slopeRatioPerAngle is null ? 1 : p.slopeRatioPerAngle.At(steepness);
+
+    static GroundCheck.ColliderInfo FindGround(Custom2DController controller)
+    {
+        var probe = controller.GroundCheckComp;
+        if (!controller.GetIsGrounded() || probe == null || probe.ColCount == 0) return null;
+        if (probe.isOnOneWay) return GetOneWayColliderHit(controller.GetRigidPosition(), controller, 0, LayerMask.None) ? handleSlopeHit : null;
+        return handleSlopeHit = probe.GetBestCol(false);
+    }
+
+    /// The highest ground, among them the one-way platforms that the character is really above.
+    public static bool GetOneWayColliderHit(Vector2 position, Custom2DController controller, float raycastDistance, LayerMask groundLayer)
+    {
+        GroundCheck.ColliderInfo highest = null;
+        foreach (var ground in controller.GroundCheckComp.GetAllColliders())
+        {
+            if (ground.effector != null && ground.effector.oneWay
+                && !OneWayColliderHandler.AllCollidersAboveIt(controller, ground.col, ground.colDist.PointB, ground.effector.rotationalOffset)) continue;
+            if (highest is null || ground.colDist.PointB.Y > highest.colDist.PointB.Y) highest = ground;
+        }
+        if (highest is not null) handleSlopeHit = highest;
+        return highest is not null;
+    }
+
+    /// By the rotation of the grounds, for rolling bodies.
+    public static void HandleSlopesNoRaycast(ref Vector2 dir, LayerMask layerGround, ref MouvementParameters p)
+    {
+        var grounds = p.controller.GroundCheckComp.GetAllColliders();
+        Span<Vector2> ways = stackalloc Vector2[Math.Min(grounds.Count, MostGrounds)];
+        float average = 0;
+        for (int i = 0; i < ways.Length; i++)
+        {
+            float turn = grounds[i].col.Transform.Angle;
+            ways[i] = WayAlong(turn, p);
+            average = average == 0 ? turn : Middle(average, turn);
+        }
+        p.controller.LastAverageAngle = average;
+
+        var slope = Choose(ways, p.controller.alwaysMaxYAngle);
+        if (!Same(slope, Vector2.Zero)) dir = Unit(slope);
+    }
+    const int MostGrounds = 16;
+
+    static Vector2 WayAlong(float turn, in MouvementParameters p)
+    {
+        float steepness = MathF.Abs(Angles.Between(0, turn));
+        if (p.maxSlopeAngle <= steepness) return Vector2.UnitX;
+        var way = Angles.ToDirection(turn) * p.compensateSlopeRatio * Share(p, steepness / p.maxSlopeAngle);
+        way.Y *= p.compensateSlopeYRatio;
+        return way * p.direction;
+    }
+
+    static float Middle(float average, float turn) => (turn + 360 + ((average - turn + 180 + 360) % 360 - 180) * 0.5f) % 360;
+
+    static Vector2 Choose(ReadOnlySpan<Vector2> ways, bool alwaysHighest)
+    {
+        var best = Vector2.Zero;
+        bool takesLast = !AllYNeg(ways) && AllYPos(ways), takesHighest = !AllYNeg(ways) && alwaysHighest;
+        foreach (var way in ways)
+            if (takesLast || Same(best, Vector2.Zero) || (takesHighest ? way.Y > best.Y : way.Y < best.Y)) best = way;
+        return best;
+    }
+
+    public static bool AllYPos(ReadOnlySpan<Vector2> all)
+    {
+        foreach (var each in all)
+            if (each.Y < 0) return false;
+        return true;
+    }
+
+    public static bool AllYNeg(ReadOnlySpan<Vector2> all)
+    {
+        foreach (var each in all)
+            if (each.Y > 0) return false;
+        return true;
+    }
+}

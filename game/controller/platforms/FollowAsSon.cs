@@ -1,0 +1,29 @@
+/// Drags its riders along by its own way, however it moves.
+public class FollowAsSon : Behaviour, IRegisterControllers
+{
+    public float forceRatio = 0.4f;
+
+    readonly List<Custom2DController> controllers = new();
+    Vector2 lastPos;
+
+    public override void OnStart() => lastPos = Transform.Position.Flat();
+
+    public override void OnLateFrame()
+    {
+        controllers.RemoveNull();
+        var move = (Transform.Position.Flat() - lastPos) * forceRatio;
+        lastPos = Transform.Position.Flat();
+        foreach (var rider in controllers)
+        {
+            if (rider.AnimationEventHandler is var handler && handler != null && handler.OverrideForces()) handler.AddOffsetToNextTavikBoxPos(move);
+            else rider.RigidB2D.Velocity += move * rider.RigidB2D.Drag;
+        }
+    }
+
+    public void AddController(Custom2DController controller) => controllers.AddUniqueList(controller);
+    public void RemoveController(Custom2DController controller) => controllers.Remove(controller);
+    public void AddRigidbody(RigidBody body) { }
+    public void RemoveRigidbody(RigidBody body) { }
+    public bool Contains(Custom2DController controller) => controllers.ContainsCustom(controller);
+    public void AddForceToAll(Vector2 force) => controllers.AddSpeed(force);
+}

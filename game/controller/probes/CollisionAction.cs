@@ -1,0 +1,35 @@
+/// Does something at the first contact after a while. States put it on a body and arm it.
+public class CollisionAction : Behaviour
+{
+    public float minimumTimeBeforeAction;           // seconds
+    public bool onlyOneTime = true;
+    public LayerMask mask;                          // of what is touched; anything when empty
+
+    float time;
+    bool init, trigger;
+    Action<object> toDo;
+    object param;
+
+    public bool done { get; set; }
+
+    public void Init(Action<object> toDo, object param, float minimumTime, bool trigger, LayerMask mask)
+    {
+        (this.toDo, this.param, minimumTimeBeforeAction, this.trigger, this.mask) = (toDo, param, minimumTime, trigger, mask);
+        (time, done, init) = (0, false, true);
+    }
+
+    public override void OnFrame() => time += Clock.Delta;
+
+    public override void OnCollisionEnter(Contact contact) => Touch(contact, false);
+    public override void OnCollisionStay(Contact contact) => Touch(contact, false);
+    public override void OnTriggerEnter(Contact contact) => Touch(contact, true);
+    public override void OnTriggerStay(Contact contact) => Touch(contact, true);
+
+    void Touch(in Contact contact, bool isTrigger)
+    {
+        if (!init || isTrigger != trigger || time <= minimumTimeBeforeAction || done && onlyOneTime) return;
+        if (mask != LayerMask.None && !mask.Has(contact.Other.Layer)) return;
+        done = true;
+        toDo?.Invoke(param);
+    }
+}

@@ -1,0 +1,129 @@
+/// Kills a character that is squeezed: between two walls that close in, or between its ground and a roof when one of them moves.
+public class CrushedChecker : Behaviour
+{
+    /// What was on one side of the character in the last frame.
+    public class LastObject
+    {
+        public SceneObject lastObj;
+        public bool hasRigidbody, hasPlatformEffector;
+        public Vector2 lastPos;
+
+        /// True when the side has a new object.
+        public bool Take(Collider col)
+        {
+            if (lastObj == col.Object) return false;
+            (lastObj, lastPos) = (col.Object, col.Transform.Position.Flat());
+            hasRigidbody = col.Body != null;
+            hasPlatformEffector = col.UsesEffector;
+            return true;
+        }
+    }
+
+    public Custom2DController controller;
+    public float maxTimeWalls = 0.05f, maxTimeGroundAndRoof = 0.1f;         // seconds that it bears
+    public float minMoveWalls = 0.05f;                                      // units a frame; slower walls only push
+    public CollidingEnumerator roofs;                                       // above the head
+
+    readonly LastObject lastRoof = new(), lastGround = new(), lastFrontWall = new(), lastBackWall = new();
+    float timeSinceWallFront, timeSinceWallBack, timeSinceGroundedAndRoof;
+
+    bool IsGod => controller.stateMachine != null && controller.stateMachine.IsStateActive(StateNames.GodMode);
+
+    public override void OnEnabled()
+    {
+        if (controller == null) controller = Get<Custom2DController>();
+        ListenToRoofs();
+        Forget();
+        if (controller == null) return;
+        if (controller.WallFrontComp != null) controller.WallFrontComp.ForceCheck();
+        if (controller.WallBackComp != null) controller.WallBackComp.ForceCheck();
+        TavikUtility.RunAfterOneFrame(InitGroundCheck);
+    }
+
+    public void InitGroundCheck()
+    {
+        if (this == null || controller == null || controller.GroundCheckComp == null) return;
+        controller.GroundCheckComp.Clear();
+        controller.GroundCheckComp.CheckOnceGrounded();
+    }
+
+    void ListenToRoofs()
+    {
+        if (roofs != null) (roofs.onTrigger, roofs.shouldNotBeTrigger) = (true, true);
+    }
+
+    void Forget()
+    {
+        if (roofs != null) roofs.Clear();
+        timeSinceWallFront = timeSinceWallBack = timeSinceGroundedAndRoof = 0;
+        lastRoof.lastObj = lastGround.lastObj = lastFrontWall.lastObj = lastBackWall.lastObj = null;
+    }
+
+    public override void OnFrame()
+    {
+        if (controller == null) return;
+        if (controller.IsDead || controller.PlayerController is var hero && hero != null && hero.HollywoodMode)
+        {
+            Forget();
+            return;
+        }
+        if (roofs == null) return;
+        if (controller.stateMachine == null || !controller.stateMachine.IsStateActive(StateNames.GrabCorner))
+        {
+            WallsCheck();
+            GroundRoofCheck();
+        }
+        ListenToRoofs();
+    }
+
+    static bool IsDeadly(Collider col) => col != null && col.Tag != GroundTags.NoCrushKill && col.Tag != GroundTags.NoGround;
+
+    public void WallsCheck()
+    {
+        if (IsGod)
+        {
+            timeSinceWallFront = timeSinceWallBack = 0;
+            return;
+        }
+        bool closesIn = Squeeze(controller.WallBack, controller.WallBackComp, lastBackWall, ref timeSinceWallBack)
+            | Squeeze(controller.WallFront, controller.WallFrontComp, lastFrontWall, ref timeSinceWallFront);
+        if (closesIn && timeSinceWallFront > maxTimeWalls && timeSinceWallBack > maxTimeWalls) controller.Death(controller.Object);
+    }
+
+    /// Whether the wall on that side comes nearer.
+    bool Squeeze(bool hasWall, WallCheck probe, LastObject last, ref float time)
+    {
+        if (!hasWall || probe == null || !IsDeadly(probe.lastHit))
+        {
+            time = 0;
+            return false;
+        }
+        time += Clock.Delta;
+        last.Take(probe.lastHit);
+        if (!last.hasRigidbody) return false;
+        var at = probe.lastHit.Transform.Position.Flat();
+        var move = at - last.lastPos;
+        last.lastPos = at;
+        return MathF.Abs(move.X) > minMoveWalls && Vector2.Dot(move, controller.GetRigidPosition() - at) > 0;
+    }
+
+    public void GroundRoofCheck()
+    {
+        if (controller.GroundCheckComp == null || controller.GroundCheckComp.lastHitCollider is not { } ground || ground == null) return;
+        bool isSqueezed = controller.GetIsGrounded() && !IsGod && IsDeadly(ground) && HasMovingRoof(ground);
+        timeSinceGroundedAndRoof = isSqueezed ? timeSinceGroundedAndRoof + Clock.Delta : 0;
+        if (timeSinceGroundedAndRoof > maxTimeGroundAndRoof) controller.Death(controller.Object);
+    }
+
+    bool HasMovingRoof(Collider ground)
+    {
+        lastGround.Take(ground);
+        foreach (var roof in roofs.ObjectsCollidingCol)
+        {
+            if (!IsDeadly(roof)) continue;
+            lastRoof.Take(roof);
+            if ((lastGround.hasRigidbody || lastRoof.hasRigidbody) && !lastRoof.hasPlatformEffector) return true;
+        }
+        return false;
+    }
+}

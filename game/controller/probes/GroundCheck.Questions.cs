@@ -1,0 +1,47 @@
+// What states ask.
+public partial class GroundCheck
+{
+    const float MostPushSpeed = 200;                    // squared
+
+    /// Drops what the circle no longer touches. Right after the character turned round nothing is sure.
+    public void CheckStillGrounded()
+    {
+        if (controller.PerformUturn > 0) return;
+        if (justFlipped)
+        {
+            justFlipped = false;
+            return;
+        }
+        int before = collList.Count;
+        for (int i = collList.Count - 1; i >= 0; i--)
+            if (collList[i].col == null || !controller.GroundCheckCollider.IsTouching(collList[i].col)) RemoveCollider(collList[i]);
+        if (collList.Count != before) SendIsGrounded();
+    }
+
+    /// Not against a steep thing at the feet: in the air that would hold the character up.
+    public bool CanMoveInAirAgainstWall(float direction)
+    {
+        if (controller.IsGrounded || collList.Count > 0) return true;
+        foreach (var candidate in colliderToCheck)
+        {
+            if (candidate.lastCollidedAngle == 0 && candidate.lastCollidedNormal.Y != 1) continue;
+            if (MaxSlopeAngle <= MathF.Abs(candidate.lastCollidedAngle) && Sign(candidate.lastCollidedNormal.X) != Sign(-direction)) return false;
+        }
+        return true;
+    }
+
+    /// Helps a character off an edge on which it neither stands nor falls.
+    public bool TryToPushOnEdge(Collider col)
+    {
+        if (controller.RigidB2D.Velocity.LengthSquared() > MostPushSpeed || colliderPhys == null || IsIgnored(col)) return false;
+        var circle = myCol.DistanceTo(col);
+        if (!circle.IsValid || IsSliding && circle.Normal.Y > 0) return false;
+        float tilt = circle.Normal.Y == 0 ? 0 : MathF.Atan2(MathF.Abs(circle.Normal.X), MathF.Abs(circle.Normal.Y)) * Angles.ToDegrees;
+        bool isSoul = controller.PlayerController is var hero && hero != null && hero.underworldSoul != null;
+        if (tilt < MaxSlopeAngle || isSoul || controller.WallBack || controller.WallFront) return false;
+
+        float size = controller.physicCircleCol != null ? controller.physicCircleCol.GetRadius() : 1;
+        controller.AddForceToRigidBody(-circle.Normal * GlobalParam.GlobalGameParam.pushFactor * size, false);
+        return true;
+    }
+}

@@ -1,0 +1,165 @@
+// What can be stood on: firm, not too steep, and from above when it is a one-way platform.
+public partial class GroundCheck
+{
+    internal const float ContactLife = 2 * Clock.Step;
+    const float ForgetDistance = 3;                     // in radii of the circle
+
+    float nextUpdate;
+
+    static Vector2 ReferenceUp => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -Vector2.UnitY : Vector2.UnitY;
+
+    Vector2 UpFacing(Vector2 normal) => Vector2.Dot(normal, controller.Transform.Up.Flat()) > 0 ? normal : -normal;
+
+    static float SlopeAngle(Vector2 upNormal) => TavikGeometry.AngleBetweenVector2(upNormal, ReferenceUp);
+
+    static bool IsOneWay(PlatformEffector effector) => effector != null && effector.oneWay;
+
+    bool IsIgnored(Collider col) => Physics.IsIgnored(colliderPhys, col);
+
+    /// Makes it a ground when it can be stood on.
+    public bool AddColliderToList(Collider col)
+    {
+        if (col == null || col.Tag == GroundTags.NoGround) return false;
+        bool isGround = TryAccept(col);
+        AddToCollideThisFrameIfNeeded(col);
+        return isGround;
+    }
+
+    bool TryAccept(Collider col)
+    {
+        if (colliderPhys == null || IsIgnored(col)) return false;
+        Gap body = colliderPhys.DistanceTo(col), circle = myCol.DistanceTo(col);
+        if (!body.IsValid || !circle.IsValid) return false;
+
+        var normal = UpFacing(circle.Normal);
+        float angle = SlopeAngle(normal);
+        if (collList.Count == 0 && MathF.Abs(angle) > MaxSlopeAngle)
+        {
+            normal = UpFacing(body.Normal);
+            angle = SlopeAngle(normal);
+        }
+        if (IsSliding && circle.Normal.Y > 0) return false;
+        if (GetBestCol(false) is { } best && IsSuddenSlope(best.angle, angle)) return false;
+        if (!circle.IsOverlapped || MathF.Abs(angle) >= MaxSlopeAngle) return false;
+        var effector = col.Get<PlatformEffector>();
+        if (!OneWayCheck(col, body, effector)) return false;
+
+        Add(col, effector, angle, normal, circle, body.Distance);
+        return true;
+    }
+
+    void Add(Collider col, PlatformEffector effector, float angle, Vector2 normal, Gap circle, float distance)
+    {
+        var info = NewInfo();
+        (info.col, info.effector, info.angle, info.normal, info.colDist, info.distanceToController) = (col, effector, angle, normal, circle, distance);
+        info.register = col.Get<RegisterControllers>();
+        if (info.register == null && col.Body != null) info.register = col.Body.Get<RegisterControllers>();
+        info.similarForceComp = col.Get<ApplySimilarForces>();
+        info.lastCollidedTime = ContactLife;
+        collList.Add(info);
+        lastHitCollider = col;
+        if (collList.Count == 1)
+        {
+            UpdateFXInfo();
+            UpdateSlipperyInfo();
+            isOnOneWay = IsOneWay(effector);
+        }
+        Sort();
+    }
+
+    bool IsSliding => controller.stateMachine != null && controller.stateMachine.IsStateActive(StateNames.Slide);
+
+    /// For those that walk anywhere: the slope leaps away from what they stand on and from what they last walked along.
+    bool IsSuddenSlope(float from, float to)
+    {
+        if (!takeMaxSlopeStep || MaxSlopeAngle <= FullAngle || controller.LastAverageAngle == NoAngle) return false;
+        float most = GlobalParam.GlobalGameParam.maxSlopeStep;
+        return MathF.Abs(Angles.Between(from, to)) > most && MathF.Abs(Angles.Between(controller.LastAverageAngle, to)) > most;
+    }
+
+    /// A jump that rises through a one-way platform doesn't land on it, and neither does who is inside it.
+    bool OneWayCheck(Collider col, Gap body, PlatformEffector effector)
+    {
+        if (!IsOneWay(effector)) return true;
+        if (controller.IsJumping && Vector2.Dot(controller.RigidB2D.Velocity, col.Transform.Up.Flat()) >= 0) return false;
+        return !OneWayColliderHandler.AllInside(controller, col, body.PointB, effector.rotationalOffset);
+    }
+
+    /// A short look straight down the world, also under reversed gravity.
+    public void CheckOnceGrounded()
+    {
+        if (!IsAfoot) return;
+        int count = Physics.CircleCast(myCol.GetCenter(), myCol.GetRadius(), -Vector2.UnitY, CastLength, layers, resultBuffer);
+        for (int i = 0; i < count; i++)
+            if (!resultBuffer[i].Collider.IsTrigger && !ContainsCollider(resultBuffer[i].Collider)) AddColliderToList(resultBuffer[i].Collider);
+        SendIsGrounded();
+    }
+    const float CastLength = 0.1f;
+    readonly Hit[] resultBuffer = new Hit[3];
+
+    void CheckCandidates()
+    {
+        for (int i = 0; i < colliderToCheck.Count; i++)
+        {
+            var candidate = colliderToCheck[i];
+            if (candidate.col != null && AddColliderToList(candidate.col)) SendIsGrounded();
+            else if (candidate.col != null && !IsFar(candidate)) continue;
+            ForgetCandidate(i--);
+        }
+    }
+
+    /// Measures a candidate for those who ask what keeps them from moving.
+    bool IsFar(ColliderInfo candidate)
+    {
+        (candidate.lastCollidedAngle, candidate.lastCollidedNormal) = (0, Vector2.Zero);
+        if (colliderPhys == null || IsIgnored(candidate.col)) return false;
+        var circle = myCol.DistanceTo(candidate.col);
+        if (!circle.IsValid || Same(circle.Normal, Vector2.UnitY)) return false;
+        candidate.lastCollidedAngle = SlopeAngle(UpFacing(circle.Normal));
+        candidate.lastCollidedNormal = circle.Normal;
+        candidate.colDist = circle;
+        return circle.Distance > ForgetDistance * myCol.GetRadius();
+    }
+
+    /// The character moves along its grounds: now and then their slopes are measured anew.
+    void UpdateAngles()
+    {
+        if (nextUpdate > 0)
+        {
+            nextUpdate -= Clock.Step;
+            return;
+        }
+        nextUpdate = Dice.Shared.Float(0.75f * updateEvery, updateEvery);
+        bool hasLost = false;
+        for (int i = 0; i < collList.Count; i++)
+        {
+            if (IsStillGround(collList[i])) continue;
+            Demote(collList[i--]);
+            hasLost = true;
+        }
+        if (hasLost) SendIsGrounded();
+    }
+
+    bool IsStillGround(ColliderInfo ground)
+    {
+        if (colliderPhys == null) return true;
+        Gap body = colliderPhys.DistanceTo(ground.col), circle = myCol.DistanceTo(ground.col);
+        if (!body.IsValid || !circle.IsValid) return true;
+
+        var normal = UpFacing(circle.Normal);
+        float angle = SlopeAngle(normal);
+        if (MathF.Abs(angle) > MaxSlopeAngle && body.PointB.Y <= colliderPhys.Bounds.Center.Y)
+        {
+            normal = UpFacing(body.Normal);
+            angle = SlopeAngle(normal);
+        }
+        bool isSudden = IsSuddenSlope(ground.angle, angle);
+        if (isSudden && !IsGroundBelow() || !circle.IsOverlapped || MathF.Abs(angle) >= MaxSlopeAngle) return false;
+        if (!isSudden) (ground.normal, ground.angle) = (normal, angle);
+        (ground.colDist, ground.distanceToController) = (circle, body.Distance);
+        return true;
+    }
+
+    bool IsGroundBelow() =>
+        Physics.RayCast(myCol.Transform.Position.Flat(), -controller.Transform.Up.Flat(), myCol.GetRadius(), LayerMask.Of(controller.groundLayer), out _);
+}

@@ -1,0 +1,111 @@
+// Each physics step: which grounds are lost, which are new.
+public partial class GroundCheck
+{
+    const float forceCheckPlayerEvery = 1;              // seconds between two looks down while in the air
+    float nextForceCheckPlayer = forceCheckPlayerEvery;
+
+    public override void OnPhysicsStep()
+    {
+        if (controller == null || myCol == null) return;
+        int before = collList.Count;
+        DropDead();
+        DropLost();
+        if (collList.Count != before) SendIsGrounded();
+
+        if (disabledTime > 0) disabledTime -= Clock.Step;
+        LookForCarriers();
+        if (collList.Count == 0) LookDown();
+        CheckCandidates();
+        if (shouldUpdateAngles) UpdateAngles();
+        foreach (var ground in collList)
+            if (ground.lastCollidedTime > 0) ground.lastCollidedTime -= Clock.Step;
+        Sort();
+        LimitFullAngle();
+    }
+
+    bool IsThere(Collider col) => col != null && col.IsOnAndActive && layers.Has(col.Layer);
+
+    void DropDead()
+    {
+        for (int i = collList.Count - 1; i >= 0; i--)
+            if (!IsThere(collList[i].col)) RemoveCollider(collList[i]);
+        for (int i = excludeList.Count - 1; i >= 0; i--)
+            if (!IsThere(excludeList[i]) || colliderPhys != null && !IsIgnored(excludeList[i])) excludeList.RemoveAt(i);
+        for (int i = colliderToCheck.Count - 1; i >= 0; i--)
+            if (!IsThere(colliderToCheck[i].col)) ForgetCandidate(i);
+    }
+
+    /// The contact's life stops at 0: a ground without news stays, so that who stands still never loses it.
+    void DropLost()
+    {
+        if (colliderPhys == null || IsOnMovingPlatform()) return;
+        var handler = controller.OneWayColliderHandler;
+        for (int i = collList.Count - 1; i >= 0; i--)
+        {
+            var ground = collList[i];
+            if (IsIgnored(ground.col) || ground.lastCollidedTime < 0 || handler != null && handler.ContainsCol(ground.col)) Demote(ground);
+        }
+    }
+
+    bool IsOnMovingPlatform()
+    {
+        foreach (var ground in collList)
+            if (ground.col.Tag == GroundTags.MovingPlatform) return true;
+        return false;
+    }
+
+    void LookForCarriers()
+    {
+        isOnPlatformMover = false;
+        foreach (var ground in collList) isOnPlatformMover |= ground.register != null;
+        if (!isOnPlatformMover) return;
+        for (int i = collList.Count - 1; i >= 0; i--)
+        {
+            if (!PushUnstable(collList[i])) continue;
+            controller.IKDisable();
+            return;
+        }
+    }
+
+    /// Tilts or drops what gives way under a character. True ends the round: one platform at a time.
+    bool PushUnstable(ColliderInfo ground)
+    {
+        if (ground.col.Tag != GroundTags.AngularGround) return false;
+        var at = controller.Transform.Position.Flat();
+        var weight = -controller.Transform.Up.Flat() * controller.RigidB2D.Mass;
+        var platform = ground.col.Get<FallingPlatform>();
+        if (platform == null)
+        {
+            if (ground.col.Body == null) return false;
+            ground.col.Body.AddForceAt(weight * GlobalParam.GlobalGameParam.angularGroundForce, at);
+            return true;
+        }
+        if (platform.alreadyFalling) return false;
+        if (platform is not UnstablePlatform { rigid: var body } unstable || body == null)
+        {
+            platform.StartFalling();
+            return false;
+        }
+        unstable.AddItemOnPlatform(controller.GroundCheckCollider);
+        if (controller.IsJumping || !controller.GetIsGrounded()) return false;
+        if (unstable.ShouldAddForce(at)) unstable.AddForceAtPosition(weight * unstable.rotationSpeed, at);
+        return true;
+    }
+
+    void LookDown()
+    {
+        if (nextForceCheckPlayer > 0)
+        {
+            nextForceCheckPlayer -= Clock.Step;
+            return;
+        }
+        CheckOnceGrounded();
+        nextForceCheckPlayer = forceCheckPlayerEvery;
+    }
+
+    void LimitFullAngle()
+    {
+        if (takeMaxSlopeStep && controller.maxSlopeAngle > FullAngle && collList.Count > 0)
+            overrideMaxSlopeAngle = collList[0].col.Tag == GroundTags.NoFullAngle ? LimitOfNoFullAngle : -1;
+    }
+}

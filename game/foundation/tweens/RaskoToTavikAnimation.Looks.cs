@@ -1,0 +1,101 @@
+using static Tavik.Helpers.TavikAnimation;
+
+namespace RaskoToTavikLib;
+
+// How characters look: fading and blinking.
+public static partial class RaskoToTavikAnimation
+{
+    /// Without a name all slots fade.
+    public static IEnumerator<Wait> FadeAlphaSkeleton(SkeletonRenderer skeleton, float startingAlpha, float newAlpha, float timeToFade,
+        Action tolauchAtEnd = null, string slotToApply = "")
+    {
+        if (skeleton != null && skeleton.Pose is { } pose) return FadeAlphaSkeleton(pose, startingAlpha, newAlpha, timeToFade, tolauchAtEnd, slotToApply);
+        return Say(tolauchAtEnd);
+    }
+
+    static IEnumerator<Wait> Say(Action atEnd)
+    {
+        atEnd?.Invoke();
+        yield break;
+    }
+
+    public static IEnumerator<Wait> FadeAlphaSkeleton(SkeletonPose skeleton, float startingAlpha, float newAlpha, float timeToFade,
+        Action tolauchAtEnd = null, string slotToApply = "")
+    {
+        for (var time = new Span(timeToFade); !time.IsOver;)
+        {
+            float alpha = Blend(startingAlpha, newAlpha, time.Next());
+            for (int i = 0; i < skeleton.Slots.Length; i++)
+            {
+                var slot = skeleton.Slots[i];
+                if (string.IsNullOrEmpty(slotToApply) || slot.Data.name == slotToApply) slot.Color = slot.Color.WithAlpha(alpha);
+            }
+            yield return Wait.NextFrame;
+        }
+        tolauchAtEnd?.Invoke();
+    }
+
+    public static IEnumerator<Wait> FadeAlphaSkeleton(SkeletonGraphic skeleton, float startingAlpha, float newAlpha, float timeToFade, Action tolauchAtEnd = null)
+    {
+        if (skeleton == null) yield break;
+        for (var time = new Span(timeToFade); !time.IsOver;)
+        {
+            if (skeleton == null) yield break;
+            skeleton.color.A = Blend(startingAlpha, newAlpha, time.Next());
+            yield return Wait.NextFrame;
+        }
+        tolauchAtEnd?.Invoke();
+    }
+
+    public static IEnumerator<Wait> FadeAlphaSkeleton(IEnumerable<SkeletonPose> skeletons, float startingAlpha, float newAlpha, float timeToFade, Action tolauchAtEnd = null)
+    {
+        var all = skeletons.ToArray();
+        for (var time = new Span(timeToFade); !time.IsOver;)
+        {
+            float alpha = Blend(startingAlpha, newAlpha, time.Next());
+            foreach (var skeleton in all) skeleton.Color.A = alpha;
+            yield return Wait.NextFrame;
+        }
+        tolauchAtEnd?.Invoke();
+    }
+
+    /// Without a sphere, a curve or a length it ends at once and says nothing.
+    public static IEnumerator<Wait> ChangeArtSphereIntensity(ArtSettingSphere artSphere, Curve intensityDuringTime, float duration, Action toPlayAtEnd = null)
+    {
+        if (artSphere == null || intensityDuringTime is null || !(duration > 0)) yield break;
+        for (var time = new Span(duration); !time.IsOver;)
+        {
+            if (artSphere == null) yield break;
+            artSphere.intensity = intensityDuringTime.At(time.Next());
+            yield return Wait.NextFrame;
+        }
+        toPlayAtEnd?.Invoke();
+    }
+
+    public static IEnumerator<Wait> SwitchBetweenColors(SkeletonPose skeleton, Color color1, Color color2, float timeInColor1, float timeInColor2,
+        float totalDuration, bool firstIsColor2 = false) =>
+        Blink(skeleton, static (each, color) => each.Color = color, color1, color2, timeInColor1, timeInColor2, totalDuration, firstIsColor2, false);
+
+    /// Shows a look now and then, beginning with it or without it. In the end it is gone.
+    public static IEnumerator<Wait> IntermitentColors(PixelShaderPresets shaderPresetComp, string preset1, float timeInColor1, float timeInColor2,
+        float totalDuration, bool firstIsColor2 = false)
+    {
+        if (shaderPresetComp == null) yield break;
+        bool isColor1 = !firstIsColor2;
+        if (isColor1) shaderPresetComp.ApplyChange(preset1, 1, 1);
+        float t = 0;
+        for (float totalTime = 0; totalTime <= totalDuration; totalTime += Clock.Delta)
+        {
+            if (shaderPresetComp == null) yield break;
+            t += Clock.Delta;
+            if (t > (isColor1 ? timeInColor1 : timeInColor2))
+            {
+                if (isColor1) shaderPresetComp.ApplyChange(preset1, 1, 1);
+                else shaderPresetComp.RemoveChanges(preset1);
+                (t, isColor1) = (0, !isColor1);
+            }
+            yield return Wait.NextFrame;
+        }
+        if (shaderPresetComp != null) shaderPresetComp.RemoveChanges(preset1);
+    }
+}

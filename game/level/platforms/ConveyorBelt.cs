@@ -1,0 +1,38 @@
+/// Carries off whoever stands on it: the idle at its own speed, the walking by a push.
+public class ConveyorBelt : Behaviour, IRegisterControllers
+{
+    public float side = 1;                          // 1 to the right, -1 to the left
+    public float noMoveVel = 35;                    // units a second
+    public float moveForces = 600;
+
+    const float Idle = 0.1f;                        // share of the run speed that somebody wants
+
+    readonly List<Custom2DController> othersController = new();
+    readonly List<RigidBody> others = new();
+
+    public override void OnWake()
+    {
+        if (Object.GetAll<ApplySimilarForces>().Length > 1) Destroy(this);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (others.Count + othersController.Count == 0) return;
+        others.RemoveNull();
+        othersController.RemoveNull();
+        var push = new Vector2(Sign(side) * MathF.Abs(moveForces), 0);
+        foreach (var body in others) body.AddForce(push);
+        foreach (var rider in othersController)
+        {
+            if (rider.DesiredSpeedX < Idle) rider.RigidB2D.Velocity = rider.RigidB2D.Velocity with { X = Sign(side) * MathF.Abs(noMoveVel) };
+            else rider.AddForceToRigidBody(push, false);
+        }
+    }
+
+    public void AddController(Custom2DController controller) => othersController.AddUniqueList(controller);
+    public void RemoveController(Custom2DController controller) => othersController.Remove(controller);
+    public void AddRigidbody(RigidBody body) => others.AddUniqueList(body);
+    public void RemoveRigidbody(RigidBody body) => others.Remove(body);
+    public bool Contains(Custom2DController controller) => othersController.ContainsCustom(controller);
+    public void AddForceToAll(Vector2 force) => othersController.AddSpeed(force);
+}

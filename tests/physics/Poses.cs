@@ -137,6 +137,17 @@ public class Poses : PhysicsTest
         Assert.Equal(7, root.Get<RigidBody>().Velocity.X);
     }
 
+    [Fact]
+    public void What_was_set_up_before_it_is_switched_on_counts()
+    {
+        var root = At(5, 0);
+        root.Active = false;
+        var hand = new SceneObject("hand", root.Transform).Add<BoxCollider>();
+        (hand.size, hand.offset, hand.IsTrigger) = (new(4, 4), new(10, 0), true);
+        root.Active = true;
+        Assert.Equal(1, Physics.OverlapPoint(new(16.9f, 0), LayerMask.All, new Collider[2]));
+    }
+
     class Asks : Behaviour
     {
         public int found;

@@ -90,7 +90,8 @@ public abstract partial class Collider
 
     internal void Changed(Stale what)
     {
-        if (stale == Stale.None && (isBound || isInWorld)) Physics.World.Await(this);
+        if (!isBound && !isInWorld) return;
+        if (stale == Stale.None) Physics.World.Await(this);
         stale |= what;
     }
 

@@ -12,7 +12,7 @@ static class Menus
         new Effect("MenuMove", 1, _ => Material.Wood.Strike(740, 1, 0.6f, 0.5f)).On("Menu_Switch").OnScreen(0.35f),
         new Effect("MenuMoveSoft", 1, _ => Material.Wood.Strike(988, 2, 0.3f, 0.35f)).On("Menu_Switch_Light").OnScreen(0.25f),
         new Effect("MenuYes", 1, _ => Notes.Run(Material.Bar, "A5 D6", 0.06f, 0.4f)).On("Menu_Validate", "Menu_PVP_Butt_Valid_PC").OnScreen(0.5f),
-        new Effect("MenuYesSoft", 1, _ => Material.Bar.Strike(1174.7f, 1, 0.6f, 0.3f)).On("Menu_Validate_Light").OnScreen(0.4f),
+        new Effect("MenuYesSoft", 1, _ => Material.Bar.Strike(1174.7f, 1, 0.6f, 0.3f)).On("Menu_Validate_Light", "_Evt_Dial_Butt_Skip").OnScreen(0.4f),
         new Effect("MenuNo", 1, _ => Notes.Run(Material.Bar, "A4 E4", 0.07f, 0.35f)).On("Menu_Cancel", "MenuPause_Buttonback", "Menu_PVP_Butt_Back").OnScreen(0.5f),
         new Effect("MenuNoSoft", 1, _ => Material.Wood.Strike(294, 4, 0.4f, 0.8f)).On("Menu_Cancel_Light").OnScreen(0.4f),
         new Effect("Option", 1, _ => Notes.Run(Material.Bamboo, "E6 G6", 0.035f, 0.4f)).On("UI_Menu_Gen_Option_Switch").OnScreen(0.35f),
@@ -35,7 +35,7 @@ static class Menus
         new Effect("CoinsCount", 1, _ => CoinShower()).Between("UI_Menu_Score_Coin_Start", "UI_Menu_Score_Coin_Stop", 0.05f).OnScreen(0.35f),
         new Effect("CoinsDone", 1, _ => Notes.Run(Material.Glass, "D6 F#6 A6 D7", 0.06f, 0.7f).Room(0.8f)).On("UI_Menu_Score_Coin_Stop_Win").OnScreen(0.5f),
         new Effect("TimeShown", 1, _ => Notes.Run(Material.Wood, "C6 G5 C6 G5", 0.12f, 0.5f)).On("UI_Menu_Score_Time").OnScreen(0.45f),
-        new Effect("Unlocked", 1, seed => Notes.Run(Material.Bar, "G4 B4 D5 G5 B5", 0.08f, 0.8f).With(Notes.Run(Material.Glass, "D6 G6", 0.12f, 0.9f), 0.4f, 0.6f).Room(0.9f)).On("UI_Menu_Gen_Item2_Unlocked", "UI_Scroll_Unlocked").OnScreen(0.6f),
+        new Effect("Unlocked", 1, seed => Notes.Run(Material.Bar, "G4 B4 D5 G5 B5", 0.08f, 0.8f).With(Notes.Run(Material.Glass, "D6 G6", 0.12f, 0.9f), 0.4f, 0.6f).Room(0.9f)).On("UI_Menu_Gen_Item2_Unlocked", "UI_Scroll_Unlocked", "_Evt_Mus_Elt_06").OnScreen(0.6f),
         new Effect("ScrollOpen", 1, seed => Paper(seed, 0.5f)).On("UI_Scroll_Enter").OnScreen(0.5f),
         new Effect("ScrollBought", 1, seed => Notes.Run(Material.Glass, "E6 B6", 0.07f, 0.4f).With(Paper(seed, 0.3f), 0.1f, 0.6f).With(Material.Skin.Strike(165, seed), 0, 0.5f)).On("UI_Scroll_Buy").OnScreen(0.55f),
         new Effect("ScrollLocked", 1, seed => Material.Wood.Strike(165, seed, 1, 0.8f).With(Material.Wood.Strike(156, seed + 1, 1, 0.8f), 0.12f)).On("UI_Scroll_Locked").OnScreen(0.5f),
@@ -52,6 +52,8 @@ static class Menus
         new Effect("FightBegins", 1, seed => Drums(seed, 0.11f, 8).With(Notes.Run(Material.Bamboo, "D4 F4 G4 A4", 0.22f, 1.5f), 0, 0.6f).Room(0.6f)).On("StartWave1").OnScreen(0.6f),
         new Effect("FightGoesOn", 1, seed => Drums(seed + 20, 0.085f, 6).With(Notes.Run(Material.Bamboo, "A4 G4 A4", 0.17f, 1), 0, 0.5f).Room(0.6f)).On("StartWave2", "StartWave3", "StartWave4", "StartWave5", "StartWave6").OnScreen(0.55f),
         new Effect("FightWon", 1, _ => Notes.Run(Material.Bar, "A4 D5 F#5 A5", 0.1f, 1).With(Notes.Run(Material.Glass, "D6 A6", 0.1f, 1.2f), 0.42f, 0.6f).With(Material.Skin.Strike(73.4f, 2, 1, 1.5f, 0.5f), 0.42f, 0.9f).Room(0.9f)).On("_Evt_Fight_Jingle_End", "EndWaves").OnScreen(0.65f),
+        new Effect("GameOpens", 1, _ => Notes.Run(Material.Tine, "D4 A4 D5 E5", 0.2f, 1.1f, 0.7f).Room(1)).On("Menu_Start_EnterGame").OnScreen(0.45f),
+        new Effect("LevelReady", 1, seed => Notes.Run(Material.Glass, "A5 E6", 0.16f, 0.8f, 0.5f).With(Leaves(seed, 0.5f, 14), 0, 0.3f).Room(0.8f)).On("Game_Map_Init").OnScreen(0.3f),
         new Effect("Loading", 1, seed => Leaves(seed, 1.1f, 60).With(Rush(seed, 1.2f, 500, 2200), 0, 0.5f)).On("Game_Map_Loading").OnScreen(0.5f) with { Music = 0 },
     ];
 

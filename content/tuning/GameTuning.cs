@@ -13,6 +13,12 @@ public class GameTuning : ContentPart
         ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",
         br_HitSoundEvent = "HitBy_PC_BR",
         br_HitHeavySoundEvent = "HitBy_PC_BR_Heavy",
+        menu_validateMediumSoundEvent = "Menu_Validate",
+        menu_cancelMediumSoundEvent = "Menu_Cancel",
+        menu_switchMediumSoundEvent = "Menu_Switch",
+        menu_validateLightSoundEvent = "Menu_Validate_Light",
+        menu_cancelLightSoundEvent = "Menu_Cancel_Light",
+        menu_switchLightSoundEvent = "Menu_Switch_Light",
     };
 
     public override void Add(Pack pack)

@@ -124,6 +124,24 @@ public class Contacts : PhysicsTest
     }
 
     [Fact]
+    public void A_zone_of_any_form_notices_what_is_wholly_inside()
+    {
+        var zone = At(0, 0).Add<PolygonCollider>();
+        zone.points = [new(-20, 20), new(-20, -20), new(20, -20), new(20, 20), new(15, 20), new(15, 0), new(-15, 0), new(-15, 20)];
+        zone.IsTrigger = true;
+        var crate = Crate(0, 10);
+        var ear = Listen(crate);
+        GameLoop.Frames(2);
+        Assert.Equal("", ear.News);
+        crate.Position = new(0, -10);
+        GameLoop.Frames(2);
+        Assert.Equal("in", ear.News);
+        zone.Transform.Position = new(0, -20, 0);
+        GameLoop.Frames(2);
+        Assert.Equal("in out", ear.News);
+    }
+
+    [Fact]
     public void Turning_around_on_a_slope_inside_two_zones_reports_nothing_and_moves_nothing()
     {
         Physics.Gravity = new(0, -50);

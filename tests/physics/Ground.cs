@@ -36,6 +36,45 @@ public class Ground : PhysicsTest
         Assert.All(ears, ear => Assert.Equal("", ear.News));
     }
 
+    /// As characters do, who push themselves down in every step and have no friction.
+    [Fact]
+    public void Pressed_to_the_ground_it_neither_trembles_nor_loses_touch()
+    {
+        Physics.Gravity = default;
+        Block(0, -2, 4, 4);
+        Block(4, -2, 4, 4);
+        Line(new(40, 0), new(35, 0), new(30, 0), new(20, 0));
+        Line(new(60, 4), new(55, 0), new(50, 4));
+        Block(80, -2, 20, 4).Object.Add<PlatformEffector>();
+        Block(100, -2, 20, 4);
+        Block(103, 5, 2, 20);
+        At(0, 0).Add<PolygonCollider>().points = [new(130, 0), new(135, 0), new(140, 0), new(150, -9), new(120, -9), new(120, 3)];
+        var places = new float[] { 2, 35, 55, 80, 100.5f, 135, 140 };
+        var heroes = places.Select(x => Hero(x, x == 55 ? 6 : 3.6f)).ToArray();
+        void Press(int steps)
+        {
+            for (int i = 0; i < steps; i++)
+            {
+                foreach (var hero in heroes) hero.AddForce(new(hero == heroes[4] ? 60 : 0, -60));
+                GameLoop.Frames(1);
+            }
+        }
+        foreach (var hero in heroes)
+        {
+            hero.Get<Collider>().Material = Slippery;
+            hero.Drag = 3;
+        }
+        Press(200);
+        var before = heroes.Select(hero => hero.Position).ToArray();
+        var ears = heroes.Select(Listen).ToArray();
+        Press(3000);
+        for (int i = 0; i < heroes.Length; i++)
+        {
+            Assert.True(ears[i].News == "", $"at {places[i]} it heard {ears[i].News}");
+            Assert.True(Vector2.Distance(before[i], heroes[i].Position) < 0.02f, $"from {before[i]} to {heroes[i].Position}");
+        }
+    }
+
     [Theory]
     [InlineData(true, 5)]
     [InlineData(false, 5)]
@@ -87,6 +126,32 @@ public class Ground : PhysicsTest
             }
             EngineObject.DestroyNow(hero.Object);
         }
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void Runners_follow_hills_in_either_order_of_points(bool isCapsule, bool isReversed)
+    {
+        static float Height(float x) => MathF.Sin(x * 0.04f) * 5;
+        var points = Enumerable.Range(0, 301).Select(i => new Vector2(i * 2, Height(i * 2)));
+        Line((isReversed ? points.Reverse() : points).ToArray());
+        var hero = Body(10, 12);
+        hero.Frozen = Freeze.Rotation;
+        if (isCapsule) hero.Object.Add<CapsuleCollider>().size = new(3, 7);
+        else hero.Object.Add<BoxCollider>().size = new(3, 7);
+        hero.Get<Collider>().Material = Slippery;
+        GameLoop.RunFor(1);
+        float start = hero.Position.X;
+        for (int i = 0; i < 800; i++)
+        {
+            hero.Velocity = new(30, hero.Velocity.Y);
+            GameLoop.Frames(1);
+            Assert.True(hero.Position.Y > Height(hero.Position.X) + 3.3f, $"sank at {hero.Position}");
+        }
+        Assert.True(hero.Position.X - start > 450, $"came only to {hero.Position.X}");
     }
 
     [Theory]

@@ -10,6 +10,20 @@ public static partial class Physics
     /// Units a second squared; each body takes its share by its gravity scale.
     public static Vector2 Gravity { get; set; } = new(0, -9.81f);
 
+    [Lasting] internal static readonly int[] apart = new int[32];
+
+    /// A rule of the game: these layers never meet. Set it in a module initializer, like the order of hooks;
+    /// what changes during play is `IgnoreLayers`.
+    public static void KeepApart(int layer, params ReadOnlySpan<int> others)
+    {
+        foreach (int other in others)
+        {
+            apart[layer] |= 1 << other;
+            apart[other] |= 1 << layer;
+            if (world is not null) world.IgnoreLayers(layer, other, true);
+        }
+    }
+
     /// Colliders of the two layers no longer meet, from the next step on.
     public static void IgnoreLayers(int a, int b, bool ignore = true) => World.IgnoreLayers(a, b, ignore);
 

@@ -142,7 +142,7 @@ internal sealed partial class PhysicsWorld
 
     // ---- who may meet whom
 
-    readonly int[] ignoredLayers = new int[32];
+    readonly int[] ignoredLayers = (int[])Physics.apart.Clone();
 
     public bool MayMeet(Collider a, Collider b) =>
         (ignoredLayers[a.Layer] >> b.Layer & 1) == 0 && (a.ignored is null || !a.ignored.Contains(b))

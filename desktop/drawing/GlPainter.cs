@@ -42,8 +42,7 @@ sealed unsafe class GlPainter : Painter
     {
         DrawCalls = 0;
         GlobalValues.Set(timeId, new Vector4(Clock.Now, Clock.UnscaledNow, 0, 0));
-        textures.Sweep();
-        residents.Sweep();
+        textures.FollowQuality();
     }
 
     public override void Begin(Camera camera, Picture picture, Rect area)

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
 namespace Brondelix.Desktop;
@@ -14,47 +13,23 @@ sealed class ResidentMeshes(GL gl)
         public ResidentMesh? Resident;
     }
 
-    readonly ConditionalWeakTable<Mesh, Watched> watched = new();
-    readonly List<(WeakReference<Mesh> mesh, ResidentMesh resident)> made = new();
-    int swept;
-
     /// Null for a mesh that still changes.
     public ResidentMesh? Get(Mesh mesh)
     {
-        var state = watched.GetOrCreateValue(mesh);
-        if (state.Version != mesh.Version || state.Since == 0)
+        if (mesh.Kept is not Watched state) mesh.Kept = state = new() { Version = mesh.Version, Since = Clock.Frame };
+        if (state.Version != mesh.Version)
         {
-            Release(state);
+            Free(mesh);
             (state.Version, state.Since) = (mesh.Version, Clock.Frame);
         }
-        if (state.Resident is null && Clock.Frame - state.Since >= CalmFrames)
-        {
-            state.Resident = new ResidentMesh(gl, mesh);
-            made.Add((new(mesh), state.Resident));
-        }
+        if (state.Resident is null && Clock.Frame - state.Since >= CalmFrames) state.Resident = new ResidentMesh(gl, mesh);
         return state.Resident;
-    }
-
-    void Release(Watched state)
-    {
-        if (state.Resident is not { } resident) return;
-        resident.Free();
-        made.RemoveAll(each => each.resident == resident);
-        state.Resident = null;
     }
 
     public void Free(Mesh mesh)
     {
-        if (watched.TryGetValue(mesh, out var state)) Release(state);
-    }
-
-    /// Memory of meshes that nobody holds any more goes, one a frame.
-    public void Sweep()
-    {
-        if (made.Count == 0) return;
-        swept = (swept + 1) % made.Count;
-        if (made[swept].mesh.TryGetTarget(out _)) return;
-        made[swept].resident.Free();
-        made.RemoveAt(swept);
+        if (mesh.Kept is not Watched { Resident: { } resident } state) return;
+        resident.Free();
+        state.Resident = null;
     }
 }

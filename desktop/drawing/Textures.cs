@@ -12,12 +12,12 @@ sealed unsafe class Textures(GL gl)
         public WeakReference<Texture>? Owner;
     }
 
-    const int Units = 16, SweptPerFrame = 4;
+    const int Units = 16;
     readonly List<Copy> copies = new();
     readonly Stack<int> gaps = new();
     readonly uint[] bound = new uint[Units];
     Texture? white;
-    int swept, quality;
+    int quality;
 
     /// The shader whose textures are in place.
     public ShaderProgram? BoundFor;
@@ -43,6 +43,13 @@ sealed unsafe class Textures(GL gl)
         BindId(unit, copies[texture.Kept].Texture);
     }
 
+    // The last unit is for work on textures: what the others hold stays in place.
+    void Edit(uint id)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + Units - 1);
+        gl.BindTexture(TextureTarget.Texture2D, id);
+    }
+
     void BindId(int unit, uint id)
     {
         if (bound[unit] == id) return;
@@ -61,8 +68,7 @@ sealed unsafe class Textures(GL gl)
     void Make(Texture texture)
     {
         var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture) };
-        BoundFor = null;
-        BindId(0, copy.Texture);
+        Edit(copy.Texture);
         if (texture is Picture picture) copy.Frame = MakeFrame(picture, copy.Texture);
         else
         {
@@ -121,8 +127,7 @@ sealed unsafe class Textures(GL gl)
 
     void Refresh(Texture texture)
     {
-        BoundFor = null;
-        BindId(0, copies[texture.Kept].Texture);
+        Edit(copies[texture.Kept].Texture);
         Upload(texture, texture.Pixels!, (int)texture.Dirty.Y, (int)texture.Dirty.Height, false);
         if (texture.mipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
         texture.Dirty = default;
@@ -143,26 +148,16 @@ sealed unsafe class Textures(GL gl)
     // At a lower quality a texture begins with a smaller copy of itself.
     int FirstLevel => Math.Max(quality - 1, 0);
 
-    void FollowQuality()
+    /// Applies a change of the quality to what is there already.
+    public void FollowQuality()
     {
+        if (quality == Screen.Quality) return;
         quality = Screen.Quality;
-        BoundFor = null;
         foreach (var copy in copies)
         {
             if (copy.Owner is null || !copy.Owner.TryGetTarget(out var texture) || !texture.mipmaps) continue;
-            BindId(0, copy.Texture);
+            Edit(copy.Texture);
             gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureBaseLevel, FirstLevel);
-        }
-    }
-
-    /// Copies of textures that nobody holds any more go, a few each frame.
-    public void Sweep()
-    {
-        if (quality != Screen.Quality) FollowQuality();
-        for (int i = 0; i < SweptPerFrame && copies.Count > 0; i++)
-        {
-            swept = (swept + 1) % copies.Count;
-            if (copies[swept].Owner is { } owner && !owner.TryGetTarget(out _)) Drop(swept);
         }
     }
 

@@ -13,6 +13,8 @@ public sealed class Mesh : Asset
     [Stored] bool hasColors, hasUv, hasNormals;
     [Stored] Bounds bounds;
 
+    internal object? Kept;              // what the painter remembers of it
+
     public Mesh() { }
 
     /// A copy of its own.

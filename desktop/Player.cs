@@ -23,7 +23,7 @@ sealed class Player : IDisposable
         window.Happened += devices.Hear;
         Painter.Current = new GlPainter(window.Gl);
         if (!options.Steady) Audio.Output = SoundCard.Open();        // a card keeps its own time
-        if (Resources.Load<SoundBank>("Sounds") == null) Log.Warning("The game has no sounds");
+        if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
         Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
         Clock.IsStepped = options.Steady;

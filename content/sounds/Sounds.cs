@@ -26,7 +26,7 @@ public sealed class Sounds : ContentPart
         Effect[] effects = [.. Effects];
         var takes = TakesOf(effects);
         var songs = Tunes.AsParallel().AsOrdered().Select(SongOf).ToArray();
-        pack.Resource("Sounds", new SoundBank
+        pack.Resource("Sounds", new SoundLibrary
         {
             groups = [.. effects.Select((effect, i) => GroupOf(effect, takes[i]))],
             events = EventsOf(effects),

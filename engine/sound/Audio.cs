@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Everything that sounds: events fired by name, groups that follow an object, and silence for all.
 public static class Audio
 {
-    static readonly List<SoundBank> banks = new();
+    static readonly List<SoundLibrary> banks = new();
     static readonly Dictionary<string, SoundGroup> groups = new();
     static readonly Dictionary<string, SoundEvent> events = new();
     static readonly Dictionary<string, Playlist> playlists = new();
@@ -97,14 +97,14 @@ public static class Audio
 
     internal static Playlist? FindPlaylist(string name) => playlists.GetValueOrDefault(name);
 
-    internal static void Add(SoundBank bank)
+    internal static void Add(SoundLibrary bank)
     {
         if (banks.Contains(bank)) return;
         banks.Add(bank);
         Name(bank);
     }
 
-    internal static void Remove(SoundBank bank)
+    internal static void Remove(SoundLibrary bank)
     {
         if (!banks.Remove(bank)) return;
         groups.Clear();
@@ -114,7 +114,7 @@ public static class Audio
     }
 
     /// Where two banks share a name, the later one says what it means.
-    static void Name(SoundBank bank)
+    static void Name(SoundLibrary bank)
     {
         foreach (var group in bank.groups) groups[group.name] = group;
         foreach (var each in bank.events) events[each.name] = each;

@@ -50,7 +50,7 @@ public class Playlist
 }
 
 /// A set of sounds with the names that game code knows them by. Once loaded, its events can be fired.
-public class SoundBank : Asset
+public class SoundLibrary : Asset
 {
     public SoundGroup[] groups = [];
     public SoundEvent[] events = [];

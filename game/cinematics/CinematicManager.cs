@@ -2,4 +2,7 @@
 public class CinematicManager : Behaviour
 {
     public static bool isInCinematic;
+
+    public static void StopCurrentCine() { }
+    public static void StopCurrentFastCine() { }
 }

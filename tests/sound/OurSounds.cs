@@ -7,7 +7,7 @@ public class OurSounds : ContentTest
     public void BankHoldsASoundForEveryNameAndASongForBothTunes()
     {
         Build(pack => new Brondelix.Content.Sounding.Sounds().Add(pack));
-        var bank = Resources.Load<SoundBank>("Sounds")!;
+        var bank = Resources.Load<SoundLibrary>("Sounds")!;
         var groups = bank.groups.ToDictionary(group => group.name);
 
         Assert.All(bank.events, each => Assert.All([.. each.plays, .. each.stops], name => Assert.True(groups.ContainsKey(name), name)));

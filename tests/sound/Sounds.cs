@@ -8,7 +8,7 @@ public class Sounds : GameTest
     static SoundGroup Group(string name, float seconds, bool loops = false, int most = 4) =>
         new() { name = name, clips = [Clip(name, seconds)], loops = loops, pitchSpread = 0, most = most };
 
-    public Sounds() => Audio.Add(new SoundBank
+    public Sounds() => Audio.Add(new SoundLibrary
     {
         groups = [Group("Knock", 0.5f), Group("Roll", 0.3f, loops: true), Group("Tick", 1, most: 2), Group("Own", 1)],
         events =

@@ -1,0 +1,8 @@
+namespace Tavik.Visual;
+
+/// Blends the look of a scene as the camera moves through its zones.
+// later: the zones and the blend.
+public class ArtSettingManager : Behaviour
+{
+    public enum eQualitySetting { Nothing = 0, BlurOnly = 1, EverythingButNotBlur = 2, EverythingButNotBloom = 3, Full = 4 }
+}

@@ -1,0 +1,2 @@
+/// A point for the camera to look at.
+public class CameraTargetEditor : Behaviour;

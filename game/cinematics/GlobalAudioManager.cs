@@ -1,0 +1,6 @@
+/// The game's hand on the mixing desk.
+// later: what follows the game's state.
+public static class GlobalAudioManager
+{
+    public static void SetMixerVolume(string mixer, float newVal) => Audio.Mixer.Set(mixer, newVal);
+}

@@ -1,0 +1,143 @@
+// What anybody may ask for at any time: soon, now, or while a routine waits.
+public partial class AssetBundleCustomManager
+{
+    static bool IsBad(AssetBundleType type, string name, string operation, string tried)
+    {
+        if (type != AssetBundleType.BadType) return false;
+        TavikDebug.LogAssetBundleWarning($"AssetBundleCustomManager.{operation} : Trying to {tried} (" + name + ")");
+        return true;
+    }
+
+    /// In the background; the callback comes at once when it is there already.
+    public static void PreloadPrefab(AssetBundleType _Type, string _BundleName, Action _AfterLoad = null)
+    {
+        if (IsBad(_Type, _BundleName, "PreloadPrefab", "Preload BadType Prefab")) return;
+        TavikDebug.LogAssetBundle("Preload Prefab of " + _Type + " AssetBundle : " + _BundleName);
+        string path = EnsureBundlePath(_Type, _BundleName);
+        if (TryGetPrefab(_Type, path, out _))
+        {
+            _AfterLoad?.Invoke();
+            return;
+        }
+        TavikDebug.LogAssetBundle("Push Preload prefab loading of " + _Type + " AssetBundle : " + path);
+        Enqueue(AssetBundleAction.EAction.PreloadPrefab, _Type, path, _AfterLoad);
+    }
+
+    public static void PreloadPrefab(BundleReference _BundleReference, Action _AfterLoad = null) =>
+        PreloadPrefab(_BundleReference.bundleType, _BundleReference.bundleName, _AfterLoad);
+
+    public static void PreloadResource(AssetBundleType _Type, string _BundleName, Action _AfterLoad = null)
+    {
+        if (IsBad(_Type, _BundleName, "PreloadResource", "Preload BadType Resource")) return;
+        TavikDebug.LogAssetBundle("Preload resource of " + _Type + " AssetBundle : " + _BundleName);
+        string path = EnsureBundlePath(_Type, _BundleName);
+        if (TryGetResource(_Type, path, out _))
+        {
+            _AfterLoad?.Invoke();
+            return;
+        }
+        TavikDebug.LogAssetBundle("Push preload resource loading of " + _Type + " AssetBundle : " + path);
+        Enqueue(AssetBundleAction.EAction.LoadInMemory, _Type, path, _AfterLoad);
+    }
+
+    static void Enqueue(AssetBundleAction.EAction what, AssetBundleType type, string path, Action afterwards)
+    {
+        var action = new AssetBundleAction(what, type, path);
+        action.AfterRun += afterwards;
+        s_ActionQueue.Enqueue(action);
+    }
+
+    /// The bundle's first template, loaded at once when nobody did before; null when that fails.
+    public static SceneObject GetPrefab(AssetBundleType _Type, string _BundleName)
+    {
+        if (IsBad(_Type, _BundleName, "GetPrefab", "Get BadType Prefab")) return null;
+        TavikDebug.LogAssetBundle("Get Prefab of " + _Type + " AssetBundle : " + _BundleName);
+        var prefab = CheckForPrefab(_Type, _BundleName, out string path, out bool hasPrefab);
+        if (!hasPrefab)
+        {
+            TavikDebug.LogAssetBundleWarning("Hot prefab loading of " + _Type + " AssetBundle : " + path);
+            prefab = new(path, _Type);
+            prefab.LoadNow();
+            s_LoadedPrefabs.Add(prefab);
+            UnloadBundle(prefab);
+        }
+        return prefab.Content;
+    }
+
+    public static SceneObject GetPrefab(BundleReference _BundleReference) => GetPrefab(_BundleReference.bundleType, _BundleReference.bundleName);
+
+    /// One that has lost its templates is forgotten.
+    public static CustomAssetBundle_Prefab CheckForPrefab(AssetBundleType bundleType, string bundleName, out string bundlePath, out bool hasPrefab)
+    {
+        bundlePath = EnsureBundlePath(bundleType, bundleName);
+        hasPrefab = TryGetPrefab(bundleType, bundlePath, out var found);
+        if (!hasPrefab || found.Content != null) return found;
+        TavikDebug.LogAssetBundleWarning("Bundle loaded But no Content, remove it then relad it " + bundleType + " AssetBundle : " + bundlePath);
+        s_LoadedPrefabs.Remove(found);
+        hasPrefab = false;
+        return found;
+    }
+
+    /// Loaded at once when it isn't open yet; null when that fails.
+    public static Bundle GetResource(AssetBundleType _Type, string _BundleName)
+    {
+        if (IsBad(_Type, _BundleName, "GetResource", "Get BadType Resource")) return null;
+        TavikDebug.LogAssetBundle("Get Resource of " + _Type + " AssetBundle : " + _BundleName);
+        string path = EnsureBundlePath(_Type, _BundleName);
+        if (TryGetResource(_Type, path, out var resource)) return resource.Bundle;
+        TavikDebug.LogAssetBundleWarning("Hot resource loading of " + _Type + " AssetBundle : " + path);
+        resource = new(path, _Type);
+        resource.LoadNow();
+        s_LoadedResources.Add(resource);
+        return resource.Bundle;
+    }
+
+    public static void ReleaseResource(AssetBundleType _Type, string _BundleName)
+    {
+        if (IsBad(_Type, _BundleName, "ReleaseResource", "Release BadType Resource")) return;
+        TavikDebug.LogAssetBundle("Release Resource of " + _Type + " AssetBundle : " + _BundleName);
+        if (TryPopResource(_Type, EnsureBundlePath(_Type, _BundleName), out var resource)) UnloadBundle(resource);
+    }
+
+    /// Who asks for the same one meanwhile finds it here and doesn't wait.
+    public static IEnumerator<Wait> LoadResource(AssetBundleType _Type, string _BundleName)
+    {
+        if (IsBad(_Type, _BundleName, "LoadResource", "Load BadType Resource")) yield break;
+        TavikDebug.LogAssetBundle("Load resource of " + _Type + " AssetBundle : " + _BundleName);
+        string path = EnsureBundlePath(_Type, _BundleName);
+        if (TryGetResource(_Type, path, out _)) yield break;
+        TavikDebug.LogAssetBundle("async loading resource of " + _Type + " AssetBundle : " + path);
+        var resource = new CustomAssetBundle(path, _Type);
+        s_LoadedResources.Add(resource);
+        yield return Wait.For(((ICustomAssetBundle)resource).Load());
+    }
+
+    public static IEnumerator<Wait> LoadPrefab(AssetBundleType _Type, string _BundleName)
+    {
+        if (IsBad(_Type, _BundleName, "LoadPrefab", "Load BadType Prefab")) yield break;
+        TavikDebug.LogAssetBundle("Load Prefab of " + _Type + " AssetBundle : " + _BundleName);
+        string path = EnsureBundlePath(_Type, _BundleName);
+        if (TryGetPrefab(_Type, path, out _)) yield break;
+        TavikDebug.LogAssetBundle("async loading prefab of " + _Type + " AssetBundle : " + path);
+        var prefab = new CustomAssetBundle_Prefab(path, _Type);
+        s_LoadedPrefabs.Add(prefab);
+        yield return Wait.For(((ICustomAssetBundle)prefab).Load());
+        UnloadBundle(prefab);
+    }
+
+    public static IEnumerator<Wait> LoadPrefab(BundleReference _BundleReference) => LoadPrefab(_BundleReference.bundleType, _BundleReference.bundleName);
+
+    /// Closes it in a quiet moment; editing tools don't wait for one.
+    public static void UnloadBundle(CustomAssetBundle _Bundle, bool unloadAssets = false)
+    {
+        if (!App.IsPlaying)
+        {
+            TavikDebug.LogAssetBundle("Immediatly Unload Bundle of " + _Bundle.BundleType + " AssetBundle : " + _Bundle.BundlePath);
+            _Bundle.UnloadNow(unloadAssets);
+            return;
+        }
+        TavikDebug.LogAssetBundle("Push Unload Bundle of " + _Bundle.BundleType + " AssetBundle : " + _Bundle.BundlePath);
+        _Bundle.NeedUnloadAssets = unloadAssets;
+        s_AssetBundleToUnload.Push(_Bundle);
+    }
+}

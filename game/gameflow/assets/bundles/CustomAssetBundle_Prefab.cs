@@ -1,0 +1,34 @@
+public partial class AssetBundleCustomManager
+{
+    /// A bundle of templates. The first one gets its baked animations.
+    public class CustomAssetBundle_Prefab(string _BundlePath, AssetBundleType _BundleType) : CustomAssetBundle<SceneObject>(_BundlePath, _BundleType)
+    {
+        public override void Load()
+        {
+            base.Load();
+            Sync_LoadAnimData();
+        }
+
+        public override void Sync_Load()
+        {
+            base.Sync_Load();
+            Sync_LoadAnimData();
+        }
+
+        public override IEnumerator<Wait> Async_Load()
+        {
+            yield return Wait.For(base.Async_Load());
+            yield return Wait.For(Async_LoadAnimData());
+        }
+
+        public void Sync_LoadAnimData()
+        {
+            if (IsContentLoaded) CustomAnimator.Sync_FillAnimationData(Content);
+        }
+
+        public IEnumerator<Wait> Async_LoadAnimData()
+        {
+            if (IsContentLoaded) yield return Wait.For(CustomAnimator.Async_FillAnimationData(Content));
+        }
+    }
+}

@@ -1,0 +1,26 @@
+/// All levels by the names of their scenes.
+public class GlobalLevelDescriptor : Asset
+{
+    public List<DescriptorLinker> levels = new();
+
+    /// The first of that name counts; null when there is none.
+    public DescriptorLinker Find(string scene) => levels.Find(level => level.name == scene);
+
+    /// Takes the place of the first entry of the same name.
+    public void ReplaceDescriptor(DescriptorLinker toReplace)
+    {
+        int index = levels.FindIndex(level => level.name == toReplace.name);
+        if (index >= 0) levels[index] = toReplace;
+    }
+}
+
+/// A scene's name and what describes it.
+public class DescriptorLinker
+{
+    public string name;
+    public LevelDescriptor descriptor;
+
+    public DescriptorLinker() { }
+    public DescriptorLinker(string name) => this.name = name;
+    public DescriptorLinker(string name, LevelDescriptor descriptor) => (this.name, this.descriptor) = (name, descriptor);
+}

@@ -1,0 +1,22 @@
+/// What saves, menus and the loading screen know about a level.
+public class LevelDescriptor : Asset
+{
+    public int uniqueLevelId = 1;
+    public LevelType levelType;
+    public PlayerSubType playerType;
+    public LoadingScreenPerMapData loadingData;             // without it the loading screen looks as always
+    public List<SoundBank> neededSoundBanks = new();
+
+    public bool overrideNextLevel;
+    public string forcedNextLevel = "";                     // a scene, or "MainMenu"
+
+    public int worldId;
+    public string levelName;                                // its key in saves
+    public string inGameLevelName = "World And Level Names/SC/SC_01";       // a term
+    public bool displayLevelNameOnLaunch = true;
+
+    public int collectibleCoinCount = 20, collectibleScrollCount = 5, collectibleKeyCount = 1,
+        smallCoinCountToSpawn, largeCoinCountToSpawn;
+    public string bestRankTime = "10:10";                   // minutes and seconds
+    public string leaderboardID = "";
+}

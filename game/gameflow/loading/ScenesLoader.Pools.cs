@@ -1,0 +1,35 @@
+using static AssetBundleCustomManager;
+
+// Where pooled objects wait for their turn: far above every level, and safe from its end.
+public partial class ScenesLoader
+{
+    public static readonly Vector3 c_PoolPosition = new(0, 10000, 0);
+
+    [Runtime] public readonly Dictionary<string, Transform> m_PoolRoots = new();
+
+    public Transform AlwaysLoadedFxRoot => GetPoolingRoot(AssetBundleType.Fx, true);
+    public Transform FXRoot => GetPoolingRoot(AssetBundleType.Fx, false);
+
+    /// Made when first asked for; null without a loader.
+    public static Transform GetPoolingRoot(AssetBundleType _BundleType, bool _AlwaysLoaded)
+    {
+        if (singleton == null) return null;
+        var type = Enum.IsDefined(_BundleType) ? _BundleType : AssetBundleType.BadType;
+        return singleton.PoolRoot((_AlwaysLoaded ? "AlwaysLoaded" : "") + type);
+    }
+
+    Transform PoolRoot(string name)
+    {
+        if (m_PoolRoots.TryGetValue(name, out var root) && root != null) return root;
+        if (!m_PoolRoots.TryGetValue("Pools", out var pools) || pools == null)
+        {
+            pools = new SceneObject("Pools").Transform;
+            pools.Position = c_PoolPosition;
+            Scenes.KeepForever(pools.Object);
+            m_PoolRoots["Pools"] = pools;
+        }
+        root = new SceneObject(name, pools).Transform;
+        root.Position = c_PoolPosition * (m_PoolRoots.Count + 1);
+        return m_PoolRoots[name] = root;
+    }
+}

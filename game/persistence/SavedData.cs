@@ -1,0 +1,12 @@
+/// All that a save holds.
+// later: collectibles, skills, options.
+public class SavedData
+{
+    public SavedGameValues savedGameValues = new();
+}
+
+/// Where the current run stands.
+public class SavedGameValues
+{
+    public int checkPointID;                // 0: at the beginning of the level
+}

@@ -1,0 +1,19 @@
+/// What players see in front of the level. It lives as long as the game.
+// later: the panels of the heroes, hints, dialogs and menus.
+public partial class PlayerUI : Behaviour
+{
+    static PlayerUI instance;
+
+    public LoadingScreen loadingScreen;
+    public bool hideSave = true;            // until the title is there
+
+    public AdditionalMenuUI GetCurrentAdditionalMenu { get; private set; }
+
+    public override void OnWake() => instance = this;
+
+    public static PlayerUI GetPlayerUI()
+    {
+        if (instance == null) TavikDebug.LogUIError("Fail to Get Player UI !");
+        return instance;
+    }
+}

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 // later: the states, and what an event starts.
 public class ScriptMachine : Behaviour
 {
-    readonly Dictionary<string, object?> variables = new();
+    [Stored] Dictionary<string, object?> variables = new();
 
     public bool HasVariable(string name) => variables.ContainsKey(name);
     public object? Get(string name) => variables.GetValueOrDefault(name);

@@ -100,9 +100,20 @@ public class SkeletonPose
     /// Back to the setup pose, slots included.
     public void Reset()
     {
+        ResetBones();
+        ResetSlots();
+    }
+
+    public void ResetBones()
+    {
         foreach (var bone in bones) bone.Reset();
-        foreach (var slot in slots) slot.Reset();
         for (int i = 0; i < reaches.Length; i++) reaches[i] = Skeleton.reaches[i].share;
+        Changed();
+    }
+
+    public void ResetSlots()
+    {
+        foreach (var slot in slots) slot.Reset();
         Changed();
     }
 

@@ -7,6 +7,7 @@ static class HookOrder
     internal static void Apply()
     {
         HookPlaces.Set<InputHandler>(Hooks.PhysicsStep, -100);       // whoever steps after it moves by this step's sticks
+        HookPlaces.Set<StateMachine>(Hooks.PhysicsStep, -50);        // what its states ask for moves a character in the same step
         HookPlaces.Set<CustomAnimator>(Hooks.Animated, -100);        // others ask it where a bone is now
         HookPlaces.Set<DelayableManager>(Hooks.LateFrame, -100);
     }

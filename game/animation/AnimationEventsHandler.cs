@@ -2,6 +2,7 @@
 public class AnimationEventsHandler : Behaviour
 {
     public List<Animator> attachedFxAnimators = new();
+    public SkeletonGhost skeletonGhost;
 
     public bool OverrideForces() => false;
     public bool OverrideForcesWithMovement() => false;

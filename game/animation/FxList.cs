@@ -1,2 +1,5 @@
-// later: its contents.
-public class FxList : Asset;
+// later: the effects themselves.
+public class FxList : Asset
+{
+    public GlobalFxReferences fxReferences = new();
+}

@@ -1,5 +1,5 @@
 // later: its contents.
 public class SkeletonGhostParameters
 {
-    public void ApplyNewParam(AnimationEventsHandler to) { }
+    public void ApplyNewParam(SkeletonGhost ghost) { }
 }

@@ -3,7 +3,9 @@
 public class PlayerCamera : SingletonTavik<PlayerCamera>
 {
     public Behaviour cameraRandomMove;
+    public string onTeleportPlayer = "";            // the effect
 
+    public void UpdatePlayerTarget(Custom2DController from, Custom2DController to) { }
     public void InitializeCamera(object obj = null) { }
     public void SetPosition(Vector3 newPosition) { }
     public void BlockCameraPositionTo(Vector3 position, float duration) { }

@@ -5,6 +5,7 @@ public static class SaveManager
     static readonly SavedData saved = new();
 
     public static SavedData GetSavedData() => saved;
+    public static SkillSaveData GetCurrentSkillSaveData() => saved.skills;
 
     public static void SaveNormalSave() { }
 }

@@ -3,6 +3,7 @@
 public class SavedData
 {
     public SavedGameValues savedGameValues = new();
+    public SkillSaveData skills = new();
 }
 
 /// Where the current run stands.

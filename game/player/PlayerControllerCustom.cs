@@ -6,4 +6,12 @@ public class PlayerControllerCustom : Custom2DController
 
     /// Shown in a cutscene: nothing can hurt it.
     public bool HollywoodMode { get; set; }
+
+    public Vector3 TeamIconOffset, lifeBarIconOffset;
+    public bool canAirDash;
+    public bool wallJumpDoneSinceLastGrounded { get; set; }
+
+    public void ResetAvailableAirDash() { }
+    public void ActivateCape(bool active) { }
+    public void UnspawnArrowIcon() { }
 }

@@ -9,6 +9,10 @@ public class PlayerNetSpawner : Behaviour
     public static List<SceneObject> DeadSouls { get; } = new();
     public static List<Custom2DController> EmptyControlledAndWaitingControllableControllers { get; } = new();
     public static readonly Dictionary<SceneObject, Animator> disabledAnimators = new();
+    public static SceneObject disabledAnimatorsHandler;         // under which they wait
+    public static HardwareControllerAndInfo[] hardwareController = [new(), new() { index = 1 }, new() { index = 2 }, new() { index = 3 }];
+    public static int ActiveHardwareCount { get; set; }
+    public static List<Custom2DController> SpawnedPlayersAndDeadPlayers { get; } = new();
     public static Action OnPlayerRespawnToRespawnPath;
     public static bool normalSpawningBehaviorRunning;
 
@@ -26,6 +30,14 @@ public class PlayerNetSpawner : Behaviour
     }
 
     public override void OnWake() => instance = this;
+
+    public void UpdatePlayerList(object param) { }
+    public static void CompleteDestroy(Custom2DController controller) => TavikGameObject.Destroy(controller.Object);
+    public static void InstanciateSpawnFX(Vector2 position, Custom2DController controller) { }
+    public static SceneObject GetPlayerTypePrefab(int playerTypeIndex, int hardwareIndex, ForceModeGetPlayerPrefab forceModeGetPlayerPrefab) => null;
+
+    public static HardwareControllerAndInfo GetHardWareFromPlayerV2(Custom2DController controller) =>
+        controller.playerIdInputs >= 0 && controller.playerIdInputs < hardwareController.Length ? hardwareController[controller.playerIdInputs] : null;
 
     public static void SwitchToPlayersType(PlayerSubType type) { }
     public static void ResetSpawningInfo() { }

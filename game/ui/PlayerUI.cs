@@ -9,6 +9,14 @@ public partial class PlayerUI : Behaviour
 
     public AdditionalMenuUI GetCurrentAdditionalMenu { get; private set; }
 
+    public static Color GetColorOfPlayer(int hardwareIndex) =>
+        GlobalGameParam.singleton.playersColor is { } colors && (uint)hardwareIndex < colors.Length ? colors[hardwareIndex] : Color.White;
+
+    public void LifeGain(int slot) { }
+    public void PowerUpRessourceGain(int slot) { }
+    public void SetCheckpointInfoVisibility(bool show, bool instant) { }
+    public void UpdateLastPortraitSprite(int slot) { }
+
     public override void OnWake() => instance = this;
 
     public static PlayerUI GetPlayerUI()

@@ -1,11 +1,10 @@
-// What it is doing. Written by its states, its probes and whoever plays with it.
+// What its states, its probes and the levels tell it, and ask it for.
 public partial class Custom2DController
 {
     // Found when it wakes.
     public InputPlayer PlayerInput { get; set; }                // none for one that the computer plays
     public GroundCheck GroundCheckComp { get; set; }
     public CircleCollider GroundCheckCollider { get; set; }
-    public CircleCollider SkillTrigger { get; set; }
     public WallCheck WallFrontComp { get; set; }
     public WallCheck WallBackComp { get; set; }
     public OneWayColliderHandler OneWayColliderHandler { get; set; }
@@ -64,28 +63,9 @@ public partial class Custom2DController
     public float CurrentYAnimMovementRatio { get; set; } = 1;
     public bool IsInObstacleTrigger { get; set; }
 
-    // Bonuses and forms.
-    public float damageReceiveBonusRatio { get; set; } = 1;
-    public float gravityBonusRatio { get; set; } = 1;
-    public PlayerControllerCustom childController { get; set; }
-    public PlayerControllerCustom ControllingPlayer { get; set; }
-    public bool isInControlledBonus { get; set; }
-    public float timeLeft { get; set; }                         // seconds of the control bonus
-    public TavikUtility.Handle<float> ScaleRatio { get; set; } = new(1);
-
-    public SkinData[] allSkinData =
-    [
-        new() { Name = "Normal" }, new() { Name = "Second", skinColor = Color.Red },
-        new() { Name = "Third", skinColor = Color.Blue }, new() { Name = "Fourth", skinColor = Color.Green },
-    ];
-
-    public override bool GetIsGrounded() => IsGrounded;
-    public override bool IsPushed() => Pushed;
-    public override bool GetIsPlayer() => isPlayer;
-    public override bool GetIsControllable() => isControllable;
-    public override bool GetIsControlled() => isControlled;
-    public override float GetSpriteDirection() => Transform.LocalScale.X > 0 ? 1 : -1;
-
-    /// For games that mark their heroes by colour; this one doesn't.
-    public void ApplyIDColor(bool forceToDefault = false) { }
+    // Its life.
+    public SceneObject LastKiller { get; set; }
+    public AbilitySet LocalAbilitySets { get; set; }
+    public bool Invisible { get; set; }
+    public bool Frozen { get; set; }
 }

@@ -46,7 +46,7 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public SceneObject[] gameObjectsToFlip = [];
     public NearCliffCheck nearCliffCheck;
     public Collider damageReceiverCollider;
-    public CircleCollider physicCircleCol;
+    public CircleCollider physicCircleCol, SkillTrigger;
     public InputHandler inputHandler;
     public PlayerIA playerAI;
     public Tavik.Visual.CastShadowModifier[] shadows = [];
@@ -62,9 +62,5 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public NoParamDelegate OnDeathEvent, OnEnterStrongStun, OnExitStrongStun, OnUnspawn;
     public event AnimCustomEventHandler AnimEvent;
 
-    public SceneObject LastKiller { get; set; }
-    public AbilitySet LocalAbilitySets { get; set; }
-    public bool Invisible { get; set; }
-    public bool Frozen { get; set; }
     public bool GenerateFightZones { get => generateFightZones; set => generateFightZones = value; }
 }

@@ -10,7 +10,7 @@ public partial class GroundCheck
 
     Vector2 UpFacing(Vector2 normal) => Vector2.Dot(normal, controller.Transform.Up.Flat()) > 0 ? normal : -normal;
 
-    static float SlopeAngle(Vector2 upNormal) => TavikGeometry.AngleBetweenVector2(upNormal, ReferenceUp);
+    internal static float SlopeAngle(Vector2 upNormal) => TavikGeometry.AngleBetweenVector2(upNormal, ReferenceUp);
 
     static bool IsOneWay(PlatformEffector effector) => effector != null && effector.oneWay;
 

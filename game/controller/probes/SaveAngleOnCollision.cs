@@ -24,7 +24,7 @@ public class SaveAngleOnCollision : Behaviour
         var normal = contact.Normal;
         if (Vector2.Dot(normal, controller.Transform.Up.Flat()) <= 0) return;
 
-        float angle = TavikGeometry.AngleBetweenVector2(normal, Vector2.UnitY);
+        float angle = GroundCheck.SlopeAngle(normal);
         if (MathF.Abs(angle) >= controller.maxSlopeAngle)
         {
             probe.RemoveColliderFromAllLists(contact.Other);

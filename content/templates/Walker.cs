@@ -1,0 +1,51 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// A hero's body without a hero's tricks: it runs, jumps, glides and drops through platforms.
+public static class Walker
+{
+    const float Drag = 10;                          // a second: it starts and stops in a quarter of one
+
+    public static SceneObject Make(string look = "Rasko", int player = 0)
+    {
+        var walker = Body(player);
+        var looks = new SceneObject("Graphics", walker.Transform).Shows(look);
+        walker.Get<Custom2DController>().graphics = looks;
+        return walker;
+    }
+
+    /// Nothing to see.
+    public static SceneObject Body(int player = 0)
+    {
+        var walker = Template("Walker").Tagged("Player").Body(width: 2.4f, height: 6.4f).With<WalkerMachine>();
+        walker.Get<RigidBody>().Drag = Drag;
+        Tune(walker.Get<Custom2DController>());
+        walker.Get<Custom2DController>().playerIdInputs = player;
+        return walker;
+    }
+
+    // Held, a jump rises nearly two heroes high in 0.4 s and lasts 0.9 s; tapped, half of that.
+    static void Tune(Custom2DController c)
+    {
+        c.isPlayer = true;
+        c.uniquePlayerPrefabID = -1;
+        (c.maxRunSpeedX, c.maxWalkSpeedX, c.maxSpeedY) = (26, 11, 60);
+        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * Drag, c.maxWalkSpeedX * Drag);       // settles there by itself
+        c.xDirectionChangeMalusRatioJumps = 0.8f;
+        (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
+        (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (6, -6, 0.2f);
+        c.jumpValues = [Jump("Ground", 900, glides: false), Jump("Double", 800, glides: true)];
+    }
+
+    static JumpValues Jump(string name, float force, bool glides) => new()
+    {
+        name = name,
+        jumpMinimumDuration = 0.1f,
+        jumpMaximumDuration = 0.42f,
+        jumpYForce = force,
+        jumpForceDuringTime = Curve.Line(0, 1, 1, 0.2f),
+        canGlide = glides,
+        gravityRatioDuringGliding = 0.25f,
+    };
+}

@@ -1,0 +1,2 @@
+// later: the trail of pictures behind a character.
+public class SkeletonGhost : Behaviour;

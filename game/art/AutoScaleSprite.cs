@@ -1,0 +1,5 @@
+// later: keeping its size.
+public class AutoScaleSprite : Behaviour
+{
+    public void ResizeNow() { }
+}

@@ -1,0 +1,122 @@
+// Turning to the slope underfoot, and walking on roofs.
+public partial class Custom2DController
+{
+    /// How fast characters turn upright in the air.
+    public static float alignToIdentitySpeed = 5;
+
+    bool KnowsGroundAngle => !float.IsNaN(LastAverageAngle) && LastAverageAngle != -1;
+
+    float UprightAngle => CustomGravity >= 0 ? 0 : 180;
+
+    // A character leans no farther than its steepest slope, and on the side of negative angles only half of that.
+    float ClampedGroundAngle
+    {
+        get
+        {
+            float angle = LastAverageAngle, most = maxSlopeAngle;
+            return angle < 180 ? Math.Clamp(angle, -most / 2, most) : 360 - Math.Clamp(360 - angle, -most / 2, most);
+        }
+    }
+
+    /// Smoothly, a part of the way in each step.
+    public void AlignToGround(float alignToGroundRatio)
+    {
+        if (PerformUturn > 0) return;
+        if (!GetIsGrounded()) TurnTo(Transform.Rotation, UprightAngle, Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
+        else if (KnowsGroundAngle)
+            TurnTo(Transform.Rotation, ClampedGroundAngle + (IsGravityReversed ? 180 : 0), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
+    }
+
+    void TurnTo(Quaternion from, float angle, float share) => SetRotation(Quaternion.Lerp(from, Angles.Flat(angle), Math.Clamp(share, 0, 1)));
+
+    public void InstantAlignToGround()
+    {
+        if (CurrentStateInfo.IsTag("Uturn")) return;
+        if (!GetIsGrounded()) SetRotation(UprightAngle);
+        else if (KnowsGroundAngle) SetRotation(Angles.Wrap(ClampedGroundAngle));
+    }
+
+    /// To the slope that one ray finds under it; it leaves the ground when there is none.
+    public void AlignToGroundWithRaycast(bool notGroundedToo, float rotationspeed)
+    {
+        if (CurrentStateInfo.IsTag("Uturn")) return;
+        if (!GetIsGrounded() && !notGroundedToo) TurnUpright(rotationspeed);
+        else if (!FindSlope(new(0, 2), 5, out var normal)) LoseGround();
+        else TurnToSlope(normal, rotationspeed);
+    }
+
+    /// The same with two rays, one on either side.
+    public void AlignToGroundWithMultipleRaycast(bool notGroundedToo, float rotationspeed)
+    {
+        if (CurrentStateInfo.IsTag("Uturn")) return;
+        if (!GetIsGrounded() && !notGroundedToo)
+        {
+            TurnUpright(rotationspeed);
+            return;
+        }
+        bool found = FindSlope(new(3, 5), 13, out var right) | FindSlope(new(-3, 5), 13, out var left);
+        if (found) TurnToSlope(right + left, rotationspeed);
+        else LoseGround();
+    }
+
+    bool FindSlope(Vector2 above, float length, out Vector2 normal)
+    {
+        bool found = Physics.RayCast(GetRigidPosition() + above, -Vector2.UnitY, length, LayerMask.Of(groundLayer), out var hit);
+        normal = hit.Normal;
+        return found;
+    }
+
+    void TurnToSlope(Vector2 normal, float rotationspeed)
+    {
+        float angle = SlopeOf(normal);
+        if (MathF.Abs(angle) < GlobalGameParam.singleton.maxSlopeAngle) TurnTo(GetRotation(), angle, Clock.Delta * rotationspeed);
+        else LoseGround();
+    }
+
+    void TurnUpright(float rotationspeed) => TurnTo(GetRotation(), UprightAngle, Clock.Delta * rotationspeed * 2);
+
+    void LoseGround()
+    {
+        IsGrounded = false;
+        if (GroundCheckComp != null) GroundCheckComp.Clear();
+    }
+
+    // Degrees by which ground with that normal rises to the right.
+    static float SlopeOf(Vector2 normal) => -MathF.Atan2(normal.X, normal.Y) * Angles.ToDegrees;
+
+    // ---- roofs
+
+    /// Whether it is upside down.
+    public bool WalkOnRoof() => RigidB2D.Angle is > 90 and < 270 or > -270 and < -90;
+
+    public void FlipCharacterVertical()
+    {
+        Transform.Position += Transform.Up * (VisualCenterOffset.Y / 2);
+        RigidB2D.Velocity = Vector2.Zero;
+        customGravity = inversedGravity;
+        LoseGround();
+        bool wasSmooth = RigidB2D.Smooth;
+        RigidB2D.Smooth = false;
+        Transform.LocalAngle = Angles.Wrap(Transform.LocalAngle + 180);
+        RigidB2D.Smooth = wasSmooth;
+    }
+
+    public void StartVerticalUturnProcess()
+    {
+        customGravity = -CustomGravity;
+        LoseGround();
+        RigidB2D.Velocity = Vector2.Zero;
+    }
+
+    public void FallFromRoof()
+    {
+        if (WalkOnRoof()) GravityChange();
+    }
+
+    public void GravityChange()
+    {
+        if (GroundCheckComp != null) GroundCheckComp.FallFromRoof();
+        IsGrounded = false;
+        RigidB2D.Velocity = Vector2.Zero;
+    }
+}

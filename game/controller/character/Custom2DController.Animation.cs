@@ -1,0 +1,109 @@
+// What its states and attacks do with the animator.
+public partial class Custom2DController
+{
+    const float FastestAnimator = 2;
+
+    float oldAnimatorSpeed = 1;                                 // to go on with after a freeze
+    readonly List<ClipPair> overridedAnims = new(), anims = new();      // the clips that were there first; those of now
+
+    // For players who hit each other from afar; nothing slows them down here.
+    public bool isInSlowMotionOnline { get; set; }
+    public Wait slowAnimOnHitWait { get; set; }
+    public float oldAnimSpeed { get; set; }
+
+    public virtual void UpdateAnimationParameters()
+    {
+        if (Animator == null || !updateAnimationParam || !hasSpeedAnimParam) return;
+        Animator.SetFloat(AnimToHashCode.speedX, MathF.Abs(RigidB2D.Velocity.X));
+        Animator.SetFloat(AnimToHashCode.speedY, RigidB2D.Velocity.Y);
+    }
+
+    public void SetAnimatorSpeed(float speed)
+    {
+        if (Animator != null) Animator.speed = Math.Clamp(speed, 0, FastestAnimator);
+    }
+
+    /// With `update`, the speed to go on with stays the one of an earlier freeze.
+    public void FreezeAnimation(bool update)
+    {
+        if (Animator == null) return;
+        if (!update && Animator.speed != 0) oldAnimatorSpeed = Animator.speed;
+        SetAnimatorSpeed(0);
+    }
+
+    public void UnFreezeAnimation() => SetAnimatorSpeed(float.Max(oldAnimatorSpeed, 1));
+
+    public void SetOldAnimatorSpeed(float newVal) => oldAnimatorSpeed = newVal;
+
+    // Only attacks and puppets play at a pace of their own.
+    void UpdateAnimatorSpeed()
+    {
+        if (Animator == null || Animator.speed is <= 0 or 1) return;
+        if (Is(StateNames.Attack) || Is(StateNames.SlowMoHit) || Is(StateNames.Puppet)) return;
+        SetAnimatorSpeed(1);
+        oldAnimatorSpeed = 1;
+    }
+
+    public IEnumerator<Wait> DelayedResumeAnimationNormalSpeed()
+    {
+        yield return slowAnimOnHitWait;
+        isInSlowMotionOnline = false;
+        if (Animator != null) Animator.speed = oldAnimSpeed;
+    }
+
+    /// Seconds.
+    public float GetAnimatorStateTotalTime() => CurrentStateInfo.Length;
+    public float GetAnimatorStateLength() => CurrentStateInfo.Length;
+
+    /// Empty for none.
+    public string GetCurrentAnimName() => Animator != null && CurrentClipInfo.Count > 0 ? GetCurrentAnimClipInfo().Name : "";
+
+    /// Of the clip that counts least: whoever asks each frame only wants to know whether it is still the same.
+    public string GetCurrentAnimNameNoAlloc() =>
+        Animator != null && CurrentClipInfo.Count > 0 ? CustomAnimator.AllAnimators.NameOf(CurrentClipInfo[^1]) : "";
+
+    /// The one that counts most.
+    public ClipInfo GetCurrentAnimClipInfo()
+    {
+        ClipInfo best = default;
+        foreach (var clip in CurrentClipInfo)
+            if (best.Clip == null || clip.Weight > best.Weight) best = clip;
+        return best;
+    }
+
+    /// Triggers stay.
+    public void ResetParameters(Animator animator)
+    {
+        if (animator == null || animatorParams is null) return;
+        for (int i = 0; i < animatorParams.Count; i++)
+            if (animatorParams[i].type != ParameterType.Trigger) animator.SetFloat(animatorParams[i].name, animatorParams[i].start);
+    }
+
+    /// Plays another clip in place of one of its own.
+    public void OverrideAnimation(Clip animationToOverride, Clip newAnimationClip)
+    {
+        if (Animator == null || animationToOverride == null || newAnimationClip == null) return;
+        Animator.GetReplacements(anims);
+        int at = anims.FindIndex(pair => pair.Original.Name == animationToOverride.Name);
+        if (at < 0) return;
+        if (!overridedAnims.Exists(pair => pair.Original.Name == animationToOverride.Name)) overridedAnims.Add(anims[at]);
+        anims[at] = anims[at] with { Replacement = newAnimationClip };
+        Animator.SetReplacements(anims);
+    }
+
+    /// Gives one clip back that was there first, or all of them.
+    public void ReinitOverrideAnim(Clip animationToOverride)
+    {
+        if (Animator == null || overridedAnims.Count == 0) return;
+        anims.Clear();
+        for (int i = overridedAnims.Count - 1; i >= 0; i--)
+        {
+            if (animationToOverride != null && overridedAnims[i].Original.Name != animationToOverride.Name) continue;
+            anims.Add(overridedAnims[i]);
+            overridedAnims.RemoveAt(i);
+        }
+        Animator.SetReplacements(anims);
+    }
+
+    public void OnAnimEvent(string e) => AnimEvent?.Invoke(e);
+}

@@ -1,0 +1,75 @@
+// Looking left or right. Turning mirrors the whole character, its colliders and probes; a U-turn takes its time about it.
+public partial class Custom2DController
+{
+    const float MAX_PERFORMUTURN_TIME = 1;                      // seconds after which a U-turn is forgotten
+    const float FlatStick = 0.25f, LargestThreshold = 0.9f;
+
+    public override float GetSpriteDirection() => Transform.LocalScale.X > 0 ? 1 : -1;
+    public float GetDirection() => Direction;
+    public void SetCanFlipCharacter(bool val) => CanFlipCharacter = val;
+
+    public void UpdateCanFlip()
+    {
+        if (NoCanFlipTime > 0) NoCanFlipTime -= Clock.Delta;
+    }
+
+    /// A refused turn ends a U-turn too.
+    public override void FlipCharacter(bool force)
+    {
+        if (force || CanFlipCharacter && NoCanFlipTime <= 0)
+        {
+            Mirror();
+            foreach (var wall in Wallchecks)
+                if (wall != null) wall.OnPhysicsStep();
+            if (GroundCheckComp != null) GroundCheckComp.JustFlippedCharacter();
+        }
+        PerformUturn = 0;
+    }
+
+    // A live skeleton turns alone, without its character.
+    void Mirror()
+    {
+        if (skeletonUtility == null || GlobalGameParam.singleton.newAnimSystem)
+        {
+            FlipScale();
+            return;
+        }
+        Flip(Skeleton.Object);
+        Flip(colliders);
+        foreach (var each in gameObjectsToFlip) Flip(each);
+    }
+
+    static void Flip(SceneObject thing)
+    {
+        if (thing != null) thing.Transform.LocalScale *= new Vector3(-1, 1, 1);
+    }
+
+    /// Turns toward the stick when that is pushed far enough. With `verticalMin` a small push will do, unless it also points up or down.
+    public virtual void MeshDirectionChoose(float horizontal, bool force, bool forceFlip, float minHorChangeRatio, bool verticalMin)
+    {
+        if (NoUturnTime > 0 && !force)
+        {
+            NoUturnTime -= Clock.Step;
+            return;
+        }
+        if (!force && (!CanPerformUturn || LastHitWasStun)) return;
+
+        float toTheBack = horizontal * -GetSpriteDirection();
+        bool isFlat = inputHandler == null || MathF.Abs(inputHandler.data.vertical) < FlatStick;
+        bool wantsTurn = toTheBack > float.Min(LargestThreshold, minHorizontalChangeSide * minHorChangeRatio) || verticalMin && isFlat && toTheBack > 0;
+        if (horizontal == 0 || !wantsTurn || PerformUturn > 0 && !forceFlip) return;
+
+        if (forceFlip || IsJumping || CurrentStateInfo.IsName("LandingHit") || CurrentStateInfo.IsName("Grabbed_Thrown")) FlipCharacter(force);
+        else EffectivePerformUturn();
+    }
+
+    /// The animation turns the character on its way.
+    public void EffectivePerformUturn()
+    {
+        PerformUturn = Clock.Now;
+        if (Animator != null) Animator.SetTrigger("Uturn");
+        OnPerformUturn();
+    }
+
+    public virtual void OnPerformUturn() { }
+}

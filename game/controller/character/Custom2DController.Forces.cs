@@ -1,0 +1,66 @@
+// What pushes it. Lasting forces are gathered and act once in each step; impulses act at once.
+public partial class Custom2DController
+{
+    Vector2 forceThisFrame;
+    bool addForceExternal;                                      // an attack moves it forward
+    float externalAddForceX;
+
+    void ApplyForces()
+    {
+        if (!Same(forceThisFrame, Vector2.Zero)) RigidB2D.AddForce(forceThisFrame);      // an idle body may sleep
+        forceThisFrame = Vector2.Zero;
+        if (addForceExternal) AddForceToRigidBody(new(externalAddForceX * GetSpriteDirection(), 0), false);
+    }
+
+    /// Reaches the body in the next physics step, together with all others.
+    public override void AddForceToRigidBody(Vector2 force, bool fromExternal) => forceThisFrame += force * forceMultiplier;
+
+    public void ResetForceToRigidBody() => forceThisFrame = Vector2.Zero;
+
+    public void AddForceToRigidBodyImpulse(Vector2 force)
+    {
+        if (IsMovedByAnimation) AnimationEventHandler.AddOffsetToNextTavikBoxPos(force);
+        RigidB2D.AddImpulse(force);
+    }
+
+    public void AddTorqueToRigidBody(float force) => RigidB2D.AddTorque(force);
+    public void AddTorqueToRigidBodyImpulse(float force) => RigidB2D.AddSpinImpulse(force);
+
+    public void AddForceStart(float xForce)
+    {
+        addForceExternal = true;
+        UpdateForceValue(xForce);
+    }
+
+    public void UpdateForceValue(float xForce) => externalAddForceX = Fight.GetCurrentForceMouvementValue() * xForce;
+    public void AddForceStop() => addForceExternal = false;
+
+    /// Then forces become offsets of its next move.
+    bool IsMovedByAnimation => AnimationEventHandler != null && AnimationEventHandler.OverrideForces();
+
+    public override void ReceiveForceFromWind(Vector2 force, bool massIndependant)
+    {
+        if (IsMovedByAnimation) AnimationEventHandler.AddOffsetToNextTavikBoxPos(force * (0.01f / RigidB2D.Drag * windForceRatio));
+        else AddForceToRigidBody(ForceOfWind(force, massIndependant), false);
+    }
+
+    /// Winds push it: it loses the pull of a long fall, and its inputs where the wind says so.
+    public override void SetPushed(bool isPushed, Transform origin, bool disable)
+    {
+        if (Pushed != isPushed && Animator != null && TavikAnimation.HasParameter(Animator, animatorParams, "Pushed")) Animator.SetBool("Pushed", isPushed);
+        Pushed = isPushed;
+        if (!isPushed)
+        {
+            enableInputs = !willNeverMove;
+            return;
+        }
+        if (Ejected)
+        {
+            Ejected = false;
+            AnimatorPlay("Idle");
+        }
+        if (disable) enableInputs = false;
+    }
+
+    public override bool CanBounce() => !Is(StateNames.PowerUp);
+}

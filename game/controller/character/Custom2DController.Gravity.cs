@@ -1,0 +1,155 @@
+// Its own gravity. It pulls into the slope underfoot, rests on the ground, grows in a long fall and gives way to glides and platforms.
+public partial class Custom2DController
+{
+    const float StandingDistance = 0.2f;                        // units between body and ground that still are standing
+    const float FastFallStick = -0.8f;
+
+    float effectiveCustomGravity, gravityInertiaDamping, timeSinceFastFall;
+
+    /// Units a second that each physics step adds.
+    public float CustomGravity
+    {
+        get => IsGravityReversed ? -customGravity : customGravity;
+        set => customGravity = value;
+    }
+
+    static bool IsGravityReversed => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
+
+    public void ResetGravityInertia()
+    {
+        effectiveCustomGravity = CustomGravity;
+        gravityInertiaDamping = 0;
+    }
+
+    /// One step of gravity; whether there was any.
+    public bool HandleGravity(int layerGround, bool useEntityRotation)
+    {
+        if (NoGravityNextFrame)
+        {
+            NoGravityNextFrame = false;
+            return false;
+        }
+        float factor = GetGravityFactor(layerGround, useEntityRotation);
+        bool isReversed = IsGravityReversed;
+        float strength = ApplyGravityInertia(factor, isReversed ? MathF.Abs(CustomGravity) : CustomGravity) * gravityBonusRatio;
+        if (!GetIsGrounded() || IsJumping) GravityDirection = isReversed ? Vector2.UnitY : -Vector2.UnitY;
+        else
+        {
+            var down = -Transform.Up.Flat();
+            GravityDirection = strength < 0 ? new(down.X, -down.Y) : down;
+        }
+        ApplyGravity(factor, strength);
+        return factor > 0;
+    }
+
+    /// The share of gravity in this step.
+    public float GetGravityFactor(int layerGround, bool useEntityRotation)
+    {
+        float share = ShareOfCharacter(FastFall(ShareOfGround()));
+        if (Frozen && !GetIsGrounded())
+        {
+            ResetGravityInertia();
+            share = 0;
+        }
+        return share * (Clock.Step * 50);
+    }
+
+    // Standing needs none. An enemy on a slope is pulled on while it floats a little.
+    float ShareOfGround()
+    {
+        if (!raycastForStickToGround)
+        {
+            bool standsAnywhere = isPlayer || Ai2DController == null || Ai2DController.noRaycastSlopesHandling;
+            return GetIsGrounded() && (standsAnywhere || LastDistanceToGround <= maxDistanceToGround) ? 0 : 1;
+        }
+        float distance = 99;
+        if (GroundCheckComp != null && GroundCheckComp.ColCount > 0)
+        {
+            var ground = GroundCheckComp.GetBestCol(false);
+            distance = ground.distanceToController;
+            if (!isPlayer && ground.colDist.IsValid && Ai2DController is var enemy && enemy != null && enemy.noRaycastSlopesHandling)
+            {
+                float angle = SlopeOf(ground.normal);
+                if (MathF.Abs(angle) < maxSlopeAngle) LastAverageAngle = angle;
+            }
+            LastHitToGround = ground.colDist;
+        }
+        LastDistanceToGround = distance;
+        return GetIsGrounded() && distance <= StandingDistance ? 0 : 1;
+    }
+
+    float FastFall(float share)
+    {
+        bool wantsDown = !PauseManager.IsPaused && inputHandler != null && inputHandler.data.vertical < FastFallStick
+            && !IsJumping && !GetIsGrounded() && !Is(StateNames.Attack);
+        if (!wantsDown)
+        {
+            timeSinceFastFall = 0;
+            return share;
+        }
+        timeSinceFastFall += Clock.Step;
+        var tuning = GlobalGameParam.singleton;
+        if (timeSinceFastFall <= tuning.delayBeforeFastFall) return share;
+        return share > 0 ? share * tuning.fastFallGravityRatio : share / tuning.fastFallGravityRatio;
+    }
+
+    float ShareOfCharacter(float share)
+    {
+        bool attacks = Is(StateNames.Attack), isGrounded = GetIsGrounded();
+        if (!isPlayer)
+        {
+            if (Is(StateNames.Stun)) return 0;
+            bool isLifted = attacks && CurrentStateInfo.NormalizedTime < 0.5f && AnimationEventHandler != null && AnimationEventHandler.OverrideForcesWithYMovement();
+            return isLifted ? 0 : share;
+        }
+        if (attacks && !isGrounded && CurrentStateInfo.IsTag("Attack") && HangsInTheAir) return share * GlobalGameParam.singleton.ratioGravityAttackInAir;
+        if (Is(StateNames.StickOnWall) && !IsJumping && RigidB2D.Velocity.Y < 0) return share * GlobalGameParam.singleton.ratioGravityStickOnWall;
+        if (DisabledGravity) return 0;
+        if (isGrounded && Slide && !IsJumping) return 0;
+        if (isGrounded && !Same(GroundVelocity, Vector2.Zero)) return 0;
+        if (gliding && !isGrounded && !IsJumping) return jumpValues[jumpIndex].gravityRatioDuringGliding;
+        return share;
+    }
+
+    // Attacks that are made for the air hold their hero up.
+    bool HangsInTheAir => FightP == null || AttackKind is PlayerAttackSetType.Air or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.AirUp;
+
+    PlayerAttackSetType? AttackKind => FightP is var fight && fight != null ? fight.currentAttackSet?.type : null;
+
+    /// A fall pulls harder the longer it lasts.
+    public float ApplyGravityInertia(float gravityFactor, float gravityToApply)
+    {
+        float speed = RigidB2D.Velocity.Y;
+        if (GetIsGrounded() || Pushed || !UseGravityInertia || gliding && speed <= 0 || Is(StateNames.StickOnWall))
+        {
+            ResetGravityInertia();
+            return CustomGravity == 0 ? 0 : gravityToApply;
+        }
+        if (isPlayer && !SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype))
+        {
+            gravityInertiaSpeed = GlobalGameParam.singleton.gravityInertiaPlayer;
+            gravityInertiaDampingSpeed = GlobalGameParam.singleton.gravityInertiaDampingPlayer;
+        }
+        if (CustomGravity == 0) return 0;
+        bool falls = IsGravityReversed ? speed > 0 : speed < 0;
+        if (gravityFactor >= 0 && !falls) return gravityToApply;
+        float rate = Blend(gravityInertiaDamping, gravityInertiaSpeed, Clock.Step * gravityInertiaDampingSpeed * 25);
+        return effectiveCustomGravity = Blend(MathF.Abs(effectiveCustomGravity), maxSpeedY * maxSpeedRatio_GravityInertia, Clock.Step * rate);
+    }
+
+    public void ApplyGravity(float gravityFactor, float gravityToApply)
+    {
+        if (gravityFactor != 0)
+        {
+            var pull = GravityDirection * (gravityToApply * gravityFactor);
+            if (IsMovedByAnimation) AnimationEventHandler.AddOffsetToNextTavikBoxPos(pull * 0.1f);
+            else
+            {
+                var velocity = RigidB2D.Velocity + pull;
+                float mostX = MaxRunSpeedX;
+                RigidB2D.Velocity = new(Math.Clamp(velocity.X, -mostX, mostX), Math.Clamp(velocity.Y, -maxSpeedY, maxSpeedY));
+            }
+        }
+        if (gravityToApply == 0 && RigidB2D.Velocity.Y < 0 && GetIsGrounded() && !Is(StateNames.Spawning)) RigidB2D.Velocity = RigidB2D.Velocity with { Y = 0 };
+    }
+}

@@ -1,0 +1,233 @@
+// Standing, landing and taking off, and what it stands on.
+public partial class Custom2DController
+{
+    float timeSinceNotGrounded, timeSinceGrounded;              // seconds; the second is negative in the air
+    Routine landingCoroutine;
+    int lastPhysicLayer;
+    SceneObject lastGround;                                     // that it signed on with, or could have
+    Vector2 groundVelocity, groundMovement;
+
+    static GlobalFxReferences Effects => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : noEffects;
+    static readonly GlobalFxReferences noEffects = new();
+
+    /// Seconds on the ground, or minus the seconds in the air.
+    public float TimeSinceGrounded() => timeSinceGrounded;
+
+    /// What the ground does to it, when that moves.
+    public Vector2 GroundVelocity { get => IsCarried ? groundVelocity : Vector2.Zero; set => groundVelocity = value; }
+    public Vector2 GroundMovement { get => IsCarried ? groundMovement : Vector2.Zero; set => groundMovement = value; }
+
+    bool IsCarried => GroundCheckComp != null && GroundCheckComp.isOnPlatformMover;
+
+    /// Its probe tells it when it touches the ground and when it has lost it.
+    public void SetIsGrounded(bool isG)
+    {
+        if (isG || !AlwaysGrounded && !Is(StateNames.GrabCorner))
+        {
+            WasGrounded = IsGrounded;
+            IsGrounded = isG;
+            if (isG) StandOnGround();
+            else if (WasGrounded) TakeOff();
+        }
+        if (Animator != null) Animator.SetBool(AnimToHashCode.isGrounded, AlwaysGrounded || IsGrounded);
+    }
+
+    void StandOnGround()
+    {
+        ResetGravityInertia();
+        if (!IsJumping) AvailableJumps = maxPossibleJumps;
+        if (isPlayer && PlayerController is var hero && hero != null)
+        {
+            hero.wallJumpDoneSinceLastGrounded = false;
+            if (hero.canAirDash) hero.ResetAvailableAirDash();
+        }
+        Jumped = false;
+        if (!WasGrounded) Land();
+        Ejected = false;
+    }
+
+    void Land()
+    {
+        FxSpawner.SpawnFx(Effects.onLanding, this, null);
+        bool hasOwnCharacterCollider = GetIsPlayerOrControlled() || Ai2DController is var enemy && enemy != null && enemy.separatedPhysicAndCharacterCol;
+        if (hasOwnCharacterCollider && !Is(StateNames.Dead)) EnableCharacterColliderWhenPossible();
+        bool attacks = Is(StateNames.Attack);
+        if (isPlayer && !attacks && FightP is var fight && fight != null) fight.EffectiveReadyForNextAttack(false);
+        ShowLanding(attacks);
+        if (GlobalGameplayManager.singleton is var manager && manager != null && manager.adventureBehavior != null) manager.adventureBehavior.SetIsThrow(false);
+    }
+
+    void ShowLanding(bool attacks)
+    {
+        bool isWanted = !AlwaysGrounded && !SkipNextLandingAnim;
+        if (isPlayer && attacks && AttackKind != PlayerAttackSetType.Crush) isWanted &= Is(StateNames.GrabCorner);
+        SkipNextLandingAnim = false;
+        if (!updateAnimationParam || Animator == null) return;
+        Animator.SetBool(AnimToHashCode.isJumping, false);
+        if (isWanted)
+        {
+            landingCoroutine.Stop();
+            landingCoroutine = Run(TavikAnimation.SetTriggerAndReset(Animator, "Landing", 0.15f));
+        }
+        Animator.SetBool(AnimToHashCode.jumped, Jumped);
+    }
+
+    void TakeOff()
+    {
+        Jumped = true;
+        if (!updateAnimationParam || Animator == null || !Animator.Object.ActiveInHierarchy) return;
+        Animator.SetBool(AnimToHashCode.jumped, true);
+        Animator.ResetTrigger("Landing");
+    }
+
+    /// It is thrown against the ground.
+    public virtual void OnCollisionWithGround(Contact col)
+    {
+        if (Is(StateNames.Thrown) || col.PointCount == 0 || !CurrentStateInfo.IsTag("Hit") && !Ejected) return;
+        bool inFront = Sign(col.Point.X - GetPosition().X) == Sign(GetSpriteDirection());
+        if (Animator != null) Animator.SetFloat("HitDirection", inFront ? 1 : -1);
+        FxSpawner.SpawnFx(Effects.hitGroundFx, col.Point.At(0), null);
+    }
+
+    // ---- the second ground: a layer that only those see who walk on it
+
+    public virtual void SetToSecondaryGround()
+    {
+        groundLayer = Layers.SecondaryGround;
+        if (colliders != null) colliders.Active = true;
+        if (PhysicColComp.Length > 0)
+        {
+            lastPhysicLayer = PhysicColComp[0].Layer;
+            SetPhysicLayer(Layers.SecondaryGroundCollider);
+        }
+        FeelGroundLayer();
+        if (!PhysicColComp.ContainsCustom(damageReceiverCollider)) DesactivateDamageReceiver(false);
+        damageReceiverBlockedChanges = UseSecondaryGround = true;
+        LookForGround();
+    }
+
+    public virtual void SetToNormalGround()
+    {
+        groundLayer = Layers.Ground;
+        if (colliders != null) colliders.Active = true;
+        if (lastPhysicLayer != 0) SetPhysicLayer(lastPhysicLayer);
+        if (Ai2DController is var enemy && enemy != null && enemy.characterCollider) enemy.ApplyCharacterCollision();
+        FeelGroundLayer();
+        damageReceiverBlockedChanges = UseSecondaryGround = false;
+        ActivateDamageReceiver();
+        if (Fight != null) Fight.CanApplyDamage = true;
+        LookForGround();
+    }
+
+    void SetPhysicLayer(int layer)
+    {
+        foreach (var collider in PhysicColComp)
+            if (collider != null) collider.Layer = layer;
+    }
+
+    void FeelGroundLayer()
+    {
+        var ground = LayerMask.Of(groundLayer);
+        if (GroundCheckComp != null) GroundCheckComp.layers = ground;
+        if (groundCollidingEnumerator != null) groundCollidingEnumerator.mask = ground;
+        foreach (var wall in Wallchecks)
+            if (wall != null) wall.layerGround = ground;
+    }
+
+    void LookForGround()
+    {
+        if (GroundCheckComp != null) GroundCheckComp.Clear();
+        IsGrounded = false;
+        CheckGroundCheckOnce();
+    }
+
+    public void CheckGroundCheckOnce()
+    {
+        if (GroundCheckComp != null) GroundCheckComp.CheckOnceGrounded();
+    }
+
+    public void EnableGroundCheck()
+    {
+        if (GroundCheckCollider != null) GroundCheckCollider.Enabled = true;
+    }
+
+    public void DisableGroundCheck()
+    {
+        if (GroundCheckCollider != null) GroundCheckCollider.Enabled = false;
+        if (GroundCheckComp != null) GroundCheckComp.Clear();
+    }
+
+    // ---- platforms
+
+    public void InitOneWayCollider()
+    {
+        if (OneWayColliderHandler == null) OneWayColliderHandler = GetBelow<OneWayColliderHandler>(true);
+        if (OneWayColliderHandler == null && physicCol != null) OneWayColliderHandler = physicCol.Object.GetOrAddComponent<OneWayColliderHandler>();
+        if (OneWayColliderHandler != null && OneWayColliderHandler.controller == null) OneWayColliderHandler.controller = this;
+    }
+
+    /// Drops through the platform underfoot, if it lets anybody through.
+    public virtual void FallFromOnWayPlatform()
+    {
+        if (GroundCheckComp == null || !GroundCheckComp.isOnOneWay || GroundCheckComp.GetBestCol(true) is not { } ground || ground.col == null) return;
+        IsGrounded = false;
+        if (Animator != null) Animator.SetBool(AnimToHashCode.isGrounded, false);
+        GroundCheckComp.excludeList.Add(ground.col);
+        OneWayColliderHandler.ForceIgnore(ground.col, 0.5f);
+    }
+
+    /// Signs on with the platform that it stands on, or with the moving wall that it sticks to, and off when it leaves.
+    public void StickOnMovingPlatform()
+    {
+        if (!FindCarrier(out var register, out var carrier))
+        {
+            if (lastGround == null || Is(StateNames.GrabCorner)) return;
+            SignOff();
+            lastGround = null;
+            return;
+        }
+        if (register == null || !IsOn(register))
+        {
+            if (carrier != null && carrier != lastGround) SignOff();
+            if (register != null) register.AddControllerOnPlatform(this);
+        }
+        lastGround = carrier;
+    }
+
+    bool FindCarrier(out RegisterControllers register, out SceneObject carrier)
+    {
+        (register, carrier) = (null, null);
+        if (isPlayer && !IsGrounded && WallBackComp != null && WallBackComp.lastWallRegister is var wall && wall != null && Is(StateNames.StickOnWall))
+        {
+            (register, carrier) = (wall, wall.Object);
+            return true;
+        }
+        if (!IsGrounded || GroundCheckComp == null || GroundCheckComp.ColCount == 0 || GroundCheckComp.GetBestCol(false) is not { } ground) return false;
+        register = ground.register;
+        if (ground.col != null) carrier = ground.col.Object;
+        return true;
+    }
+
+    bool IsOn(RegisterControllers register)
+    {
+        if (register.applySimilarForces is null) return false;
+        foreach (var platform in register.applySimilarForces)
+            if (platform.Contains(this)) return true;
+        return false;
+    }
+
+    void SignOff() => EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
+
+    /// Whether a checkpoint, a swap or the camera may rely on the place where it is.
+    public bool IsOnSafePlace(bool cornerIsSafe, bool canBeOffGroundParam)
+    {
+        if (IsDead) return false;
+        bool holdsCorner = Is(StateNames.GrabCorner);
+        bool mayFloat = canBeOffGroundParam || cornerIsSafe && holdsCorner
+            || SpecialRules.IsRuleActive(SpecialRules.RuleType.CanSpawnInTheAir)
+            || Is(StateNames.FlyMode) && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)
+            || isPlayer && PlayerController is var hero && hero != null && hero.underworldSoul is var soul && soul != null && (soul.isElasticJumping || soul.glidingRatio > 0);
+        if (!IsGrounded && !mayFloat || !IsGravityReversed && WalkOnRoof()) return false;
+        return !Is(StateNames.StickOnWall) && (cornerIsSafe || !holdsCorner);
+    }
+}

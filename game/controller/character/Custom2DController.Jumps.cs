@@ -1,0 +1,273 @@
+// A jump is a push that lasts: tapped it is short, held it grows. Another one is left in the air,
+// and shortly after a ledge the jump from the ground is still there.
+public partial class Custom2DController
+{
+    float jumpDuration;                                         // seconds of push, longer while the button is held
+    TavikTimer jumpDurationTimer;
+    Quaternion currentJumpRotation = Quaternion.Identity;
+    float jumpForceRandomRatioX = 1, jumpForceRandomRatioY = 1;
+    float movingGroundIntertiaJumpRatio;                        // what a moving platform adds to the run
+    bool startedJumpAnim, isJumping;
+
+    public bool IsJumping
+    {
+        get => isJumping;
+        set
+        {
+            if (isJumping != value && Animator != null) Animator.SetBool(AnimToHashCode.isJumping, value);
+            isJumping = value;
+        }
+    }
+
+    JumpValues CurrentJump => jumpValues is not null && (uint)jumpIndex < jumpValues.Length ? jumpValues[jumpIndex] : null;
+
+    float JumpTime => jumpDurationTimer.GetElapsedTime() / jumpDurationTimer.GetTotaltime();
+
+    /// What the jump button asks for: a jump from the ground, or another one in the air.
+    public bool PerformJump(Quaternion rot, bool forceJumpAnim = false)
+    {
+        if (CanJumpCd > 0 || !IsAbilityAvailable(AbilityType.Jump) || jumpValues is not { Length: > 0 }) return false;
+        if (!IsJumping && IsGrounded) AvailableJumps = maxPossibleJumps;
+        if (AvailableJumps < 1) return false;
+
+        bool hasGround = IsGrounded || timeSinceNotGrounded < GlobalGameParam.singleton.timeAfterFallingWhenPlayerStillCanJump && !Ejected;
+        bool fromGround = !IsJumping && hasGround || jumpValues.Length < 2;
+        if (!fromGround && !IsAbilityAvailable(AbilityType.DoubleJump)) return false;
+
+        ResetGravityInertia();
+        Ejected = false;
+        jumpIndex = fromGround ? 0 : 1;
+        ShowJump(forceJumpAnim);
+        StartPush();
+        IsJumping = true;
+        StopHitMove();
+        currentJumpRotation = JumpRotation(rot);
+        AvailableJumps--;
+        LeaveOtherMoves();
+        PushOff(fromGround);
+        return true;
+    }
+
+    void ShowJump(bool forceJumpAnim)
+    {
+        if (Animator == null) return;
+        Animator.SetFloat("JumpIndex", jumpIndex);
+        if (jumpIndex > 0)
+        {
+            AnimatorPlay("DoubleJump");
+            return;
+        }
+        Animator.SetBool(AnimToHashCode.isJumping, true);
+        if (forceJumpAnim || GetIsControlled()) AnimatorCrossFade("Jump", 0.1f);
+        else if (isPlayer) Animator.SetTrigger("PerformJump");
+    }
+
+    // Whoever falls stops falling at once.
+    void StartPush()
+    {
+        jumpDuration = CurrentJump.jumpMinimumDuration;
+        jumpDurationTimer ??= TavikTimer.Init(this, CurrentJump.jumpMaximumDuration);
+        jumpDurationTimer.ResetTimer(CurrentJump.jumpMaximumDuration, this);
+        RigidB2D.Velocity = RigidB2D.Velocity with { Y = float.Max(RigidB2D.Velocity.Y, 0) };
+        Jumped = true;
+        PerformUturn = 0;
+        startedJumpAnim = false;
+        if (Animator == null) return;
+        Animator.SetBool(AnimToHashCode.jumped, true);
+        Animator.ResetTrigger("Uturn");
+        Animator.ResetTrigger("Landing");
+    }
+
+    void StopHitMove()
+    {
+        if (Fight2D is var fight && fight != null) fight.lastHitMoveRun.Stop();
+    }
+
+    static Quaternion JumpRotation(Quaternion wanted) => IsGravityReversed ? Angles.Flat(180) : wanted;
+
+    void LeaveOtherMoves()
+    {
+        EnemyJumpRandom();
+        StopFreezeCoroutines();
+        if (AnimationEventHandler == null) return;
+        AnimationEventHandler.ResetTavikBox();
+        AnimationEventHandler.SetCannotMoveTavikBox();
+    }
+
+    // A platform that moves gives its speed along.
+    void PushOff(bool fromGround)
+    {
+        var force = JumpForce(0);
+        if (fromGround)
+        {
+            movingGroundIntertiaJumpRatio = 0;
+            if (IsGrounded && IsCarried)
+            {
+                var carried = GroundVelocity * (RigidB2D.Mass * RigidB2D.Drag);
+                force += new Vector2(carried.X, float.Max(carried.Y, 0));
+                movingGroundIntertiaJumpRatio = carried.X / RunSpeed + 1;
+            }
+        }
+        AddJumpForce(force * (Clock.Delta / Clock.Step));
+    }
+
+    Vector2 JumpForce(float time) => new(JumpWallDirection * CurrentJump.wallJumpXForce * ShareAt(CurrentJump.wallJumpForceXDuringTime, time),
+        CurrentJump.jumpYForce * ShareAt(CurrentJump.jumpForceDuringTime, time));
+
+    // A force without a curve stays the same.
+    static float ShareAt(Curve curve, float time) => curve is { Count: > 0 } ? curve.At(time) : 1;
+
+    // Nobody jumps into the ground: there the push runs along it.
+    void AddJumpForce(Vector2 force)
+    {
+        force = Vector2.Transform(force, currentJumpRotation);
+        var up = Transform.Up.Flat();
+        if (IsGrounded && Vector2.Dot(force, up) < 0)
+        {
+            var along = new Vector2(up.Y, -up.X);
+            force = along * Vector2.Dot(force, along);
+        }
+        AddForceToRigidBody(force, false);
+    }
+
+    /// A jump that a level element or an attack asks for. It costs none of the character's own, and its push comes with the next updates.
+    public bool PerformJump(int jumpIndex, int animJumpIndex, Quaternion rot, bool force)
+    {
+        if (jumpValues is not { Length: > 0 }) return false;
+        bool mayJump = CanJumpCd <= 0 && IsAbilityAvailable(AbilityType.Jump) && (jumpIndex != 1 || IsAbilityAvailable(AbilityType.DoubleJump));
+        if (!mayJump && !force) return false;
+
+        this.jumpIndex = (uint)jumpIndex < jumpValues.Length ? jumpIndex : 0;
+        ResetGravityInertia();
+        Ejected = false;
+        if (Animator != null)
+        {
+            Animator.SetFloat("JumpIndex", animJumpIndex);
+            if (this.jumpIndex == 1) Animator.SetTrigger("DoubleJump");
+            else
+            {
+                Animator.SetBool(AnimToHashCode.isJumping, true);
+                if (isPlayer && !(IsJumping && force)) Animator.SetTrigger("PerformJump");
+            }
+        }
+        StartPush();
+        IsJumping = true;
+        currentJumpRotation = JumpRotation(rot);
+        LeaveOtherMoves();
+        if (dodgeTimer is not null && !IsDodgeTimerGood()) ResetDodgeTimer();
+        return true;
+    }
+
+    /// A beat of wings, for forms that fly: it needs no jump and costs none. Characters that can jump don't fly.
+    public void PerformInfiniteJump(Quaternion rot)
+    {
+        if (IsAbilityAvailable(AbilityType.Jump) || jumpValues is not { Length: > 0 }) return;
+        jumpIndex = 0;
+        ResetGravityInertia();
+        Ejected = false;
+        if (Animator != null)
+        {
+            Animator.SetFloat("JumpIndex", 0);
+            Animator.SetBool(AnimToHashCode.isGrounded, AlwaysGrounded || IsGrounded);
+        }
+        StartPush();
+        IsJumping = true;
+        currentJumpRotation = JumpRotation(rot);
+        LeaveOtherMoves();
+    }
+
+    /// By a share, 0 to 1, of what holding the button would add.
+    public void AddJumpDuration(float ratio)
+    {
+        if (CurrentJump is not { } jump) return;
+        float more = Math.Clamp(ratio, 0, 1) * (jump.jumpMaximumDuration - jump.jumpMinimumDuration);
+        jumpDuration = float.Min(jumpDuration + more, jump.jumpMaximumDuration);
+    }
+
+    /// Each frame of a hero who may jump: the push goes on, and turns into a glide when the button stays held.
+    public void UpdateJump(float ratio)
+    {
+        jumpDurationTimer ??= TavikTimer.Init(this, jumpValues is { Length: > 0 } ? jumpValues[0].jumpMaximumDuration : 0.5f);
+        bool hold = inputHandler != null && !PauseManager.IsPaused && !CinematicManager.isInCinematic
+            && inputHandler.GetInputValue(InputType.jumpHold, DisabledType.none);
+        if (IsJumping ? KeepJumping(hold, ratio) : UpdateGlide(hold)) return;
+        if (PlayerController != null) beginGlidPosX = PlayerController.GetPosition().X;
+    }
+
+    bool IsPushLeft(bool hold)
+    {
+        if (!jumpDurationTimer.IsTimerStarted() || jumpDurationTimer.IsElapsed() || CurrentJump is not { } jump) return false;
+        float elapsed = jumpDurationTimer.GetElapsedTime();
+        return elapsed < jumpDuration || hold && elapsed < jump.jumpMaximumDuration;
+    }
+
+    // Answers whether it glides.
+    bool KeepJumping(bool hold, float ratio)
+    {
+        if (IsPushLeft(hold)) PushOn(hold, ratio);
+        else EndJump();
+        if (!hold) StopGliding();
+        return hold && gliding;
+    }
+
+    void PushOn(bool hold, float ratio)
+    {
+        var jump = CurrentJump;
+        if (hold && MathF.Abs(jumpDurationTimer.GetElapsedTime() - jumpDuration) <= 2 * Clock.Delta) jumpDuration += 2 * Clock.Delta;
+        float range = jump.randomXForce ? Dice.Shared.Float(-1, 1) : 1;
+        if (MathF.Abs(RigidB2D.Velocity.Y) < MathF.Abs(maxSpeedY))
+        {
+            AddJumpForce(JumpForce(JumpTime) * new Vector2(range, 1) * (ratio * chargedJumpRatio * AllJumpRatio * Clock.Delta / Clock.Step));
+            RunSpeedModifiedByJumpRatio = RunShareOf(jump);
+        }
+        if (hold && jump.canGlide && IsAbilityAvailable(AbilityType.DoubleJump)) ShowGliding(true);
+        RigidB2D.Velocity = RigidB2D.Velocity with { Y = Math.Clamp(RigidB2D.Velocity.Y, -maxSpeedY, maxSpeedY) };
+    }
+
+    // Turning round in the air gains nothing.
+    float RunShareOf(JumpValues jump)
+    {
+        if (inputHandler != null && Sign(inputHandler.data.horizontal) != Sign(RigidB2D.Velocity.X)) return 1;
+        float share = jump.runXForceMultiplier * ShareAt(jump.wallJumpForceXDuringTime, JumpTime);
+        return movingGroundIntertiaJumpRatio == 0 ? share : share * MathF.Abs(movingGroundIntertiaJumpRatio);
+    }
+
+    void EndJump()
+    {
+        IsJumping = false;
+        chargedJumpRatio = 1;
+        jumpDurationTimer.StopTimer();
+        if (Animator != null) Animator.SetBool(AnimToHashCode.isJumping, false);
+    }
+
+    /// Each physics step of an enemy that may jump.
+    public void UpdateEnemyJump()
+    {
+        if (IsJumping && jumpDurationTimer is not null && !jumpDurationTimer.IsElapsed() && jumpDurationTimer.GetElapsedTime() < jumpDuration)
+        {
+            if (AnimationEventHandler != null) AnimationEventHandler.SetCannotMoveTavikBox();
+            var force = JumpForce(JumpTime) * new Vector2(jumpForceRandomRatioX, jumpForceRandomRatioY);
+            AddForceToRigidBody(Vector2.Transform(force, Transform.Rotation) * AllJumpRatio, false);
+            RunSpeedModifiedByJumpRatio = CurrentJump.runXForceMultiplier * ShareAt(CurrentJump.wallJumpForceXDuringTime, JumpTime);
+            return;
+        }
+        if (IsJumping)
+        {
+            IsJumping = false;
+            movingGroundIntertiaJumpRatio = 0;
+            jumpDurationTimer?.StopTimer();
+        }
+        RunSpeedModifiedByJumpRatio = 1;
+    }
+
+    /// Enemies in a fight hop to either side, elsewhere straight up.
+    public void EnemyJumpRandom()
+    {
+        if (!GetIsEnemy()) return;
+        jumpForceRandomRatioX = jumpForceRandomRatioY = 1;
+        if (CurrentJump is not { randomXForce: true }) return;
+        bool fights = FightE is var fight && fight != null && fight.imAmInFightZone;
+        jumpForceRandomRatioX = fights ? Dice.Shared.Float(-1, 1) : 0;
+        jumpForceRandomRatioY = fights ? 0 : 1;
+    }
+}

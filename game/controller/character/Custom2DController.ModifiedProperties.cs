@@ -1,0 +1,48 @@
+// What scripts and presets have tuned by name, and how it was before.
+public partial class Custom2DController
+{
+    readonly List<(string name, TavikVar value)> controllerModifiedProperties = new(), fightModifiedProperties = new();
+
+    public void AddControllerInitialModifiedPropertyValue(string propertyName, Type propertyType, object propertyValue) =>
+        Remember(controllerModifiedProperties, propertyName, propertyType, propertyValue);
+
+    public void AddFightInitialModifiedPropertyValue(string propertyName, Type propertyType, object propertyValue) =>
+        Remember(fightModifiedProperties, propertyName, propertyType, propertyValue);
+
+    // Only the first change knows the value to come back to.
+    static void Remember(List<(string name, TavikVar value)> known, string name, Type type, object value)
+    {
+        if (known.Exists(each => each.name == name)) return;
+        var before = new TavikVar(type);
+        before.SetValue(value);
+        known.Add((name, before));
+    }
+
+    public void ResetModifiedProperties()
+    {
+        GiveBack(controllerModifiedProperties, this);
+        GiveBack(fightModifiedProperties, Fight);
+    }
+
+    static void GiveBack(List<(string name, TavikVar value)> known, object owner)
+    {
+        if (!IsMissing(owner))
+            foreach (var (name, value) in known)
+                if (!value.IsNone) ProcessProperty(owner, name, value);
+        known.Clear();
+    }
+
+    /// Writes a value into a public field or property, and answers the one that was there. Layers are given by their number.
+    public static object ProcessProperty(object obj, string name, TavikVar propValue) => Process(obj, name, propValue.GetValue(), propValue.intValue);
+    public static object ProcessField(object obj, string name, TavikVar fieldValue) => ProcessProperty(obj, name, fieldValue);
+
+    public static object ProcessProperty(object obj, string name, ScriptVariable propValue) => Process(obj, name, propValue.Value, propValue.Value as int? ?? 0);
+    public static object ProcessField(object obj, string name, ScriptVariable fieldValue) => ProcessProperty(obj, name, fieldValue);
+
+    static object Process(object obj, string name, object value, int layers)
+    {
+        if (Members.TypeOf(obj.GetType(), name) == typeof(LayerMask)) value = new LayerMask(layers);
+        Members.TrySet(obj, name, value, out var before);
+        return before;
+    }
+}

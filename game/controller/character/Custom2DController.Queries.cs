@@ -1,0 +1,139 @@
+// Who it is, what it may do, and what belongs to it.
+public partial class Custom2DController
+{
+    int currentUniquePlayerPrefabID = -1;
+
+    // Its fight component, as the one of its kind.
+    public PlayerFight FightP { get => Fight as PlayerFight; set => Fight = value; }
+    public EnemyFight FightE => Fight as EnemyFight;
+    public Controller2DFightComponent Fight2D => Fight as Controller2DFightComponent;
+
+    public PlayerControllerCustom PlayerController => this as PlayerControllerCustom;
+    public AI2DController Ai2DController => this as AI2DController;
+
+    public override bool GetIsGrounded() => IsGrounded;
+    public override bool IsPushed() => Pushed;
+    public override bool GetIsPlayer() => isPlayer;
+    public override bool GetIsControllable() => isControllable;
+    public override bool GetIsControlled() => isControlled;
+    public bool GetIsEnemy() => !GetIsPlayerOrControlled();
+    public int GetTeam() => 0;
+
+    public bool IsAbilityAvailable(AbilityType type) => AbilitySetPriorityMode switch
+    {
+        AbilitySetPriority.Global_Priority => GlobalAbilitySet.IsAbilityAvailable(type),
+        AbilitySetPriority.Local_Priority => LocalAbilitySets is not null && LocalAbilitySets.IsAbilityAvailable(type),
+        AbilitySetPriority.Both => LocalAbilitySets is not null && LocalAbilitySets.IsAbilityAvailable(type) && GlobalAbilitySet.IsAbilityAvailable(type),
+        _ => false,
+    };
+
+    public bool IsAbilityOveride(AbilityType type) => GlobalAbilitySet.IsAbilityOveride(type);
+
+    /// Which hero it is; below 0 for none.
+    public int UniquePlayerPrefabID
+    {
+        get
+        {
+            if (currentUniquePlayerPrefabID == -1) ResetUniquePlayerPrefabId();
+            return currentUniquePlayerPrefabID;
+        }
+        set => uniquePlayerPrefabID = value;
+    }
+
+    public void ResetUniquePlayerPrefabId() => currentUniquePlayerPrefabID = uniquePlayerPrefabID;
+
+    public PlayerPrefabType GetPlayerPrefabType() => (PlayerPrefabType)(1 << UniquePlayerPrefabID);
+
+    /// Whoever is no hero passes.
+    public bool IsPlayerPrefabType(PlayerPrefabType mask) => UniquePlayerPrefabID < 0 || GetIsPlayerOrControlled() && (mask & GetPlayerPrefabType()) != 0;
+
+    /// Its panel of the HUD.
+    public int GetIdPlayerUI_ID() =>
+        GlobalGameplayManager.singleton is var manager && manager != null && manager.IsPlayerUIDeterminedByPrefab() ? UniquePlayerPrefabID : playerIdInputs;
+
+    public void UpdatePlayerInput(int id)
+    {
+        if (id < 0) return;
+        playerIdInputs = id;
+        PlayerInput = Input.Player(id);
+    }
+
+    public bool EnableInputs { get => enableInputs; set => enableInputs = value && !willNeverMove; }
+
+    public bool WillNeverMove
+    {
+        get => willNeverMove;
+        set
+        {
+            willNeverMove = value;
+            enableInputs = !value;
+        }
+    }
+
+    public void SendMessageToStateMachine(Enum message, object value)
+    {
+        if (stateMachine != null) stateMachine.SendMessageToStateMachine(message, value);
+    }
+
+    /// From its position to the middle of what one sees.
+    public Vector2 VisualCenterOffset =>
+        new(visualCenterOffset.X * Transform.LocalScale.X, RigidB2D != null && RigidB2D.Angle is > 90 and < 270 ? -visualCenterOffset.Y : visualCenterOffset.Y);
+
+    public Vector3 GetCenterPosition() => GetPosition() + VisualCenterOffset.At(0);
+
+    // Speeds, with what a jump and a bonus make of them.
+    public float WalkSpeed => ApplySpeedBonus(walkSpeed * RunSpeedModifiedByJumpRatio);
+    public float RunSpeed => ApplySpeedBonus(runSpeed * RunSpeedModifiedByJumpRatio);
+    public float MaxWalkSpeedX => ApplySpeedBonus(maxWalkSpeedX);
+    public float MaxRunSpeedX => ApplySpeedBonus(maxRunSpeedX);
+
+    /// The arrow that tells several players apart.
+    public SceneObject ArrowIcon
+    {
+        get
+        {
+            if (arrowIcon != null || PlayerNetSpawner.ActiveHardwareCount <= 1) return arrowIcon;
+            var soul = PlayerController != null ? PlayerController.underworldSoul : null;
+            return ChildWithTag(soul != null ? soul.Transform : Transform, "PlayerArrow");
+        }
+        set => arrowIcon = value;
+    }
+
+    public SceneObject LifeBar { get => lifeBar != null ? lifeBar : ChildWithTag(Transform, "LifeBar"); set => lifeBar = value; }
+
+    static SceneObject ChildWithTag(Transform parent, string tag)
+    {
+        foreach (var child in parent)
+            if (child.Tag == tag) return child.Object;
+        return null;
+    }
+
+    /// Those that walk on walls and roofs have no use for an arrow.
+    public void CheckArrowIcon()
+    {
+        if (ArrowIcon is var icon && icon != null && icon.Get<Image>() is var image && image != null) image.Enabled = maxSlopeAngle < 180;
+    }
+
+    // Zones in which computer players find their way round something.
+    public virtual void StartAvoidObstacle(SceneObject obstacle) => IsInObstacleTrigger = true;
+    public virtual void StopAvoidObstacle() => IsInObstacleTrigger = false;
+    public virtual void SetIsInAvoidObstacle() => IsInObstacleTrigger = true;
+
+    public bool CheckSkillUnlocked(SkillType skillType) => SaveManager.GetCurrentSkillSaveData() is { } skills && skills.GetSkillIsUnlock(skillType, 0);
+
+    /// The skill that each hero has by nature.
+    public bool CheckPlayerSkillIsUnlock() => UniquePlayerPrefabID >= 0 && GetPlayerPrefabType() switch
+    {
+        PlayerPrefabType.Rasko => CheckSkillUnlocked(SkillType.scenaryMask),
+        PlayerPrefabType.Yestin => CheckSkillUnlocked(SkillType.soulMagnet),
+        PlayerPrefabType.Borrak => CheckSkillUnlocked(SkillType.coinMagnet),
+        PlayerPrefabType.Pellwin => CheckSkillUnlocked(SkillType.regeneration),
+        _ => false,
+    };
+
+    public bool CoinMagnet() => (SkillTrigger == null || IsHero(PlayerPrefabType.Borrak)) && CheckSkillUnlocked(SkillType.coinMagnet);
+    public bool SoulMagnet() => (SkillTrigger == null || IsHero(PlayerPrefabType.Yestin)) && CheckSkillUnlocked(SkillType.soulMagnet);
+    public bool DisplaySceneryMask() => IsHero(PlayerPrefabType.Rasko) && CheckSkillUnlocked(SkillType.scenaryMask);
+
+    bool IsHero(PlayerPrefabType hero) => UniquePlayerPrefabID >= 0 && GetPlayerPrefabType() == hero;
+}

@@ -1,0 +1,112 @@
+// Characters are used again and again. What a life has changed is put back before the next one.
+public partial class Custom2DController
+{
+    /// Before it goes back to the pool. Its animator waits apart from it.
+    public virtual void BeforeRelease()
+    {
+        CancelCalls();
+        HealthManager = Get<HealthManager>();                   // a child gives the hero's back
+        ResetScale();
+        SetAnimatorSpeed(0);
+        if (customAnimator != null) customAnimator.Enabled = false;
+        EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
+        lastGround = null;
+        if (AnimationEventHandler != null && AnimationEventHandler.attachedFxAnimators is { } effects)
+            foreach (var effect in effects)
+                if (effect != null) PrefabPool.Release(effect.Object);
+        if (RelatedGameObjectOnly != null) RelatedGameObjectOnly.Active = false;
+        if (Animator != null) ParkAnimator();
+        HideAll(false);
+        if (Animator != null) SwitchChildren(Animator.Object, false);
+        if (customAnimator != null) customAnimator.ClearMesh();
+    }
+
+    void ParkAnimator()
+    {
+        Animator.Enabled = false;
+        PlayerNetSpawner.disabledAnimators[Object] = Animator;
+        if (PlayerNetSpawner.disabledAnimatorsHandler is var holder && holder != null) Animator.Transform.SetParent(holder.Transform, keepWorld: false);
+    }
+
+    void TakeAnimatorBack()
+    {
+        if (PlayerNetSpawner.disabledAnimators.Remove(Object, out var parked) && parked != null) parked.Transform.SetParent(Transform, keepWorld: false);
+    }
+
+    /// As good as new: what the pool hands out knows nothing of its last life.
+    public virtual void ResetAll()
+    {
+        TakeAnimatorBack();
+        ResetParameters(Animator);                              // first: waking and the first state set theirs
+        IsDead = false;
+        OnWake();
+        OnStart();
+        if (stateMachine != null)
+        {
+            stateMachine.ResetStateMachine();
+            stateMachine.StartStateMachine();
+        }
+        ShowAll();
+        ResetBehavior(false, false, false);
+        ResetSkeletonPose();
+        ResetForceToRigidBody();
+        ResetLooks();
+        ResetMoves();
+        ResetAllBonuses();
+        ForceShadowHidden(false);
+        FeelWallsAgain();
+        ResetScale();
+        if (pixelShaderPresetsComponent != null) pixelShaderPresetsComponent.ResetToDefault();
+        if (nearCliffCheck != null) nearCliffCheck.Clear();
+        if (inputHandler != null) inputHandler.ResetAllDisabledInput();
+        ResetModifiedProperties();
+        if (!float.IsNaN(initialCustomGravity)) customGravity = initialCustomGravity;
+        ResetGravityInertia();
+        if (RelatedGameObjectOnly != null) RelatedGameObjectOnly.Active = true;
+        TavikUtility.RunAfterOneFrame(() => ApplyIDColor());
+    }
+
+    void ResetLooks()
+    {
+        ReinitOverrideAnim(null);
+        Invisible = false;
+        if (Animator != null) Animator.Enabled = true;
+        if (customAnimator != null) customAnimator.Enabled = true;
+        SetAnimatorSpeed(1);
+        oldAnimatorSpeed = 1;
+    }
+
+    void ResetMoves()
+    {
+        IsJumping = Slide = gliding = false;
+        chargedJumpRatio = AllJumpRatio = forceMultiplier = 1;
+        EnableGroundCheck();
+        DisabledGravity = NoGravityNextFrame = Frozen = addForceExternal = false;
+        damageReceiverBlockedChanges = false;
+        SetToNormalGround();
+        NoUturnTime = NoCanFlipTime = CanJumpCd = glidingCD = freezeCd = 0;
+        if (Fight2D is var fight && fight != null) fight.canAttack = true;
+        RigidB2D.Kind = BodyKind.Dynamic;
+        RigidB2D.Frozen = Freeze.Rotation;
+    }
+
+    /// Hands it back to its player, standing still.
+    public void ResetBehavior(bool goOutOfTransform, bool changeState, bool resetPhysicCols)
+    {
+        if (this == null || RigidB2D == null) return;
+        enableInputs = !willNeverMove;
+        if (changeState && stateMachine != null) stateMachine.TransitionTo(StateNames.NormalMovement);
+        TavikUtility.RunAfter(lookForGroundLater ??= () => { if (this != null) CheckGroundCheckOnce(); }, Clock.Delta);
+        RigidB2D.Velocity = Vector2.Zero;
+        ResetGravityInertia();
+        ResetSkeletonSlotToSetupPose();
+        RemoveAllWind();
+        if (resetPhysicCols && PhysicColComp.Length > 0)
+        {
+            PhysicColComp[0].Enabled = false;
+            PhysicColComp[0].Enabled = true;
+        }
+        if (goOutOfTransform) GoOutOfTransformation();
+    }
+    Action lookForGroundLater;
+}

@@ -1,0 +1,119 @@
+// The looks it can wear.
+public partial class Custom2DController
+{
+    public SkinData[] allSkinData =
+    [
+        new() { Name = "Normal" }, new() { Name = "Second", skinColor = Color.Red },
+        new() { Name = "Third", skinColor = Color.Blue }, new() { Name = "Fourth", skinColor = Color.Green },
+    ];
+
+    int currentSkinID;
+    Texture lastColorIdTexture;                                 // taken off by `RemoveColorId`
+
+    public int CurrentSkinID => currentSkinID;
+
+    bool HasSkin(int id) => id >= 0 && id < allSkinData.Length && customAnimator != null;
+
+    /// With `checkInitDone` it waits until there is something to wear it; with `force` it doesn't ask.
+    public void ChangeSkin(int id, bool checkInitDone, bool force)
+    {
+        if (!HasSkin(id)) return;
+        if (force) EffectiveChangeSkin(id);
+        else if (checkInitDone) WillRunChangeSkinWhenInitDone(id);
+        else if (IsInitDone() && id != currentSkinID) EffectiveChangeSkin(id);
+    }
+
+    public void ChangeSkin(string newSkin) => ChangeSkin(GetSkinID(newSkin), true, false);
+
+    /// Puts the current one on again.
+    public void ReinitSkin() => ChangeSkin(currentSkinID, true, false);
+
+    public void ChangeSkinToNextOne()
+    {
+        if (GetCurrentSkinID() is var id && id != -1) ChangeSkin((id + 1) % allSkinData.Length, true, false);
+    }
+
+    /// -1 for a live skeleton in a skin that isn't listed.
+    public int GetCurrentSkinID()
+    {
+        if (GlobalGameParam.singleton.newAnimSystem) return currentSkinID;
+        return Skeleton != null && Skeleton.Pose is { } pose ? GetSkinID(pose.Skin) : -1;
+    }
+
+    public string GetCurrentSkinName() => GetCurrentSkinID() is >= 0 and var id ? allSkinData[id].Name : "";
+    public int GetSkinID(string name) => Array.FindIndex(allSkinData, skin => skin.Name == name);
+
+    public bool IsInitDone() => customAnimator != null && customAnimator.initDone;
+
+    public void WillRunChangeSkinWhenInitDone(int id)
+    {
+        if (IsInitDone()) EffectiveChangeSkin(id);
+        else TavikUtility.RunWhenTrue(GlobalGameplayManager.singleton, () => { if (this != null) EffectiveChangeSkin(id); }, () => this == null || IsInitDone());
+    }
+
+    public void EffectiveChangeSkin(int id)
+    {
+        if (LoadedSkins.GetSkin(allSkinData[id], false) is var skin && skin != null)
+        {
+            var mesh = customAnimator.MeshRenderer;
+            if (mesh.HasOwnMaterial && mesh.Material != customAnimator.defaultMat) DestroyNow(mesh.Material);
+            mesh.SharedMaterial = skin;
+        }
+        currentSkinID = id;
+    }
+
+    public void LoadAllSkins()
+    {
+        foreach (var skin in allSkinData) LoadedSkins.GetSkin(skin, false);
+    }
+
+    public void UnloadAllSkins()
+    {
+        foreach (var skin in allSkinData) LoadedSkins.Unload(skin);
+    }
+
+    public void RemoveColorId()
+    {
+        if (customAnimator == null || customAnimator.MeshRenderer is not { } mesh || mesh.SharedMaterial == null) return;
+        if (mesh.SharedMaterial.GetTexture("_IdMask") is not { } mask || mask == null) return;
+        lastColorIdTexture = mask;
+        mesh.Material.Set("_IdMask", (Texture)null);
+    }
+
+    /// For games that mark their heroes by colour; this one doesn't.
+    public void ApplyIDColor(bool forceToDefault = false) { }
+
+    public bool ghostingFromTrigger { get; set; }
+
+    /// The trail of ghosts behind it.
+    public void SetGhosting(bool value, SkeletonGhostParameters newParams)
+    {
+        ghostingFromTrigger = value;
+        if (AnimationEventHandler == null) return;
+        if (value)
+        {
+            newParams.ApplyNewParam(AnimationEventHandler.skeletonGhost);
+            AnimationEventHandler.EnableGhostingFromController();
+        }
+        else AnimationEventHandler.DisableGhosting();
+    }
+
+    public void EnableShadow() => EachShadow(static shadow => shadow.ShowShadow());
+    public void DisableShadow() => EachShadow(static shadow => shadow.HideShadow());
+    public void DisableShadowInstant() => EachShadow(static shadow => shadow.HideShadowInstant());
+
+    public void ForceShadowHidden() => ForceShadowHidden(true);
+
+    public void ForceShadowHidden(bool force)
+    {
+        if (force) EachShadow(static shadow => shadow.ForceHidden(true));
+        else EachShadow(static shadow => shadow.ForceHidden(false));
+    }
+
+    void EachShadow(Action<Tavik.Visual.CastShadowModifier> what)
+    {
+        if (shadows is null) return;
+        foreach (var shadow in shadows)
+            if (shadow != null) what(shadow);
+    }
+}

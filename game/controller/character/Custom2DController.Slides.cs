@@ -1,0 +1,88 @@
+// Slide zones, and ground as slippery as ice.
+public partial class Custom2DController
+{
+    const float SlideZoneRadius = 10;
+    const float SlowestIce = 5, FastestIce = 60;                // units a second between which ice makes a run faster
+
+    float lastSlipperySpeedFactor = 1;
+    readonly Collider[] slideZones = new Collider[64];
+
+    public bool LastGroundWasSlippy { get; private set; }
+
+    /// A slide zone was entered or left.
+    public void SetSlide(bool slide, SlideTriggerParam param)
+    {
+        if (!slide)
+        {
+            if (Is(StateNames.Slide)) SendMessageToStateMachine(PlayerStateMachineMessage.SlideExit, null);
+            else Slide = false;
+            return;
+        }
+        if (Is(StateNames.StickOnWall) || Is(StateNames.ChangePlayer)) return;
+        Slide = true;
+        if (CanGoToSlide()) stateMachine.TransitionTo(StateNames.Slide, param);
+        else SendMessageToStateMachine(PlayerStateMachineMessage.SlideEnterNew, param);
+    }
+
+    public bool CanGoToSlide() =>
+        !Is(StateNames.Slide) && !Is(StateNames.Attack) && !Is(StateNames.Dash) && !Is(StateNames.GodMode) && !Is(StateNames.PowerUp)
+        && stateMachine != null && stateMachine.GetLowestActiveStateTags().Count > 0;
+
+    /// Now and then: a zone that is gone can't say goodbye.
+    public void UpdateSlideCheck()
+    {
+        if (!Slide) return;
+        int count = Physics.OverlapCircle(Transform.Position.Flat() + VisualCenterOffset, SlideZoneRadius, LayerMask.Of(Layers.LevelDesign), slideZones);
+        for (int i = 0; i < count; i++)
+            if (slideZones[i].Tag == "SlideTrigger") return;
+        SetSlide(false, null);
+        EventManager.SendMessage(this, CustomMessage.PlayerLeaveSlide);
+    }
+
+    /// On ice the old speed goes on. Call it when all forces of the step are asked for.
+    public void SimulateSlide()
+    {
+        if (stateMachine == null || Is(StateNames.GodMode)) return;
+        if (Is(StateNames.Dash) || Is(StateNames.StickOnWall)) LastGroundWasSlippy = false;
+        else if (IsGrounded) FeelIce();
+        if (!LastGroundWasSlippy) return;
+
+        const float step = Clock.Step;
+        float drag = RigidB2D.Drag, asked = forceThisFrame.X;
+        var velocity = RigidB2D.Velocity * (1 - 0.1f * step);
+        float slide = velocity.X * drag;
+        var along = Unit(velocity) * MathF.Abs(slide);
+        bool runs = IsGrounded && !IsJumping;
+
+        if (asked == 0 || IsJumping && CurrentJump is { wallJumpXForce: 0 })
+        {
+            if (runs) forceThisFrame = along * slippyGroundedInertia;
+            else KeepSliding(slide * slippyInAirInertia, IsGrounded && MathF.Abs(asked / 1.5f) > MathF.Abs(slide * slippyInAirInertia));
+        }
+        else if (Sign(slide) != Sign(asked))
+        {
+            if (runs) forceThisFrame = along * slippyGroundedHalfTurnInertia + forceThisFrame / 10;
+            else forceThisFrame.X = slide * slippyInAirHalfTurnInertia + asked / 10;
+        }
+        else if (runs)
+        {
+            float speed = Math.Clamp(velocity.Length(), SlowestIce, FastestIce);
+            forceThisFrame.X = lastSlipperySpeedFactor * asked * (1 - 0.25f * step * drag) / (1 - speed / FastestIce * step * drag);
+        }
+        else KeepSliding(slide * slippyGroundedInertia, MathF.Abs(asked) > MathF.Abs(slide * slippyGroundedInertia));
+    }
+
+    // A push that is stronger than the slide ends it.
+    void KeepSliding(float slide, bool isOver)
+    {
+        if (isOver) LastGroundWasSlippy = false;
+        else forceThisFrame.X = slide;
+    }
+
+    void FeelIce()
+    {
+        var ice = GroundCheckComp != null ? GroundCheckComp.GetGroundSlipperyInfo() : null;
+        LastGroundWasSlippy = ice != null && ice.isSlippery;
+        if (ice != null) lastSlipperySpeedFactor = ice.speedModificationFactor;
+    }
+}

@@ -1,0 +1,102 @@
+// The walls before and behind it, as its two probes report them.
+public partial class Custom2DController
+{
+    public WallCheck[] Wallchecks => wallchecks ??= Object.GetAllBelow<WallCheck>(true);
+
+    bool LooksRight => GetSpriteDirection() > 0;
+
+    public bool GetWallAtLeft() => LooksRight ? WallBack : WallFront;
+    public bool GetWallAtRight() => LooksRight ? WallFront : WallBack;
+    public bool IsGoingToWall() => Direction != 0 && (Direction == 1 ? GetWallAtRight() : GetWallAtLeft());
+
+    /// The front probe feels a wall. Thrown against it, a hero is free again.
+    public void SetWallCurrentDirection()
+    {
+        if (!WallFront && isPlayer && Ejected)
+        {
+            HitWall(1);
+            Ejected = false;
+        }
+        WallFront = true;
+        RefreshWallFrontAnim();
+    }
+
+    public void UnsetWallCurrentDirection()
+    {
+        WallFront = false;
+        RefreshWallFrontAnim();
+    }
+
+    /// Thrown against a wall with its back, it stays thrown.
+    public void SetWallBackDirection()
+    {
+        if (!WallBack && isPlayer && Ejected) HitWall(-1);
+        WallBack = true;
+        ShowWallBack();
+    }
+
+    public void UnsetWallBackDirection()
+    {
+        WallBack = false;
+        ShowWallBack();
+    }
+
+    void HitWall(float direction)
+    {
+        if (Animator != null) Animator.SetFloat("HitDirection", direction);
+        AnimatorPlay("WallHit");
+    }
+
+    void ShowWallBack()
+    {
+        if (Animator != null && GetIsPlayerOrControlled()) Animator.SetBool(AnimToHashCode.wallBack, WallBack);
+    }
+
+    public void RefreshWallFrontAnim()
+    {
+        if (Animator != null) Animator.SetBool(AnimToHashCode.wallFront, WallFrontNear());
+    }
+
+    /// Near enough to touch it.
+    public bool WallFrontNear()
+    {
+        if (!WallFront || WallFrontComp == null || wallFrontCollider == null) return false;
+        float near = GlobalGameParam.singleton.distWallNearAnim;
+        return Vector2.DistanceSquared(WallFrontComp.hitPosition, wallFrontCollider.Transform.Position.Flat()) < near * near;
+    }
+
+    public float GetWallFrontAngle() => WallFrontComp != null ? WallFrontComp.lastAngle : 0;
+
+    /// Nobody runs on into a wall.
+    public void UpdateWallForce()
+    {
+        float speed = RigidB2D.Velocity.X;
+        if (GetWallAtLeft()) speed = float.Max(speed, 0);
+        if (GetWallAtRight()) speed = float.Min(speed, 0);
+        RigidB2D.Velocity = RigidB2D.Velocity with { X = speed };
+    }
+
+    public void RefreshWalls()
+    {
+        if (WallBackComp != null) WallBackComp.ForceCheck();
+        if (WallFrontComp != null) WallFrontComp.ForceCheck();
+    }
+
+    // Forgets both walls and feels for them anew.
+    void FeelWallsAgain()
+    {
+        FeelAgain(WallFrontComp);
+        FeelAgain(WallBackComp);
+    }
+
+    static void FeelAgain(WallCheck wall)
+    {
+        if (wall == null) return;
+        wall.Clear();
+        wall.ForceCheck();
+        wall.Refresh();
+    }
+
+    public bool WallCheckContains(Collider col) =>
+        WallFrontComp != null && WallFrontComp.Contains(col) || WallBackComp != null && WallBackComp.Contains(col);
+}

@@ -1,0 +1,69 @@
+// What shows its bonuses, and how they pass to another character when its player goes on with that one.
+public partial class Custom2DController
+{
+    readonly List<BonusGraphic> currentBonusGraphics = new();   // one of each kind at most
+
+    public void SecureAddGraphicBonus(BonusGraphic bonusGraphic)
+    {
+        if (bonusGraphic is null) return;
+        foreach (var old in currentBonusGraphics)
+            if (old.type == bonusGraphic.type) EndOfGraphicBonus(old);
+        ForgetGraphics(bonusGraphic.type);
+        currentBonusGraphics.Add(bonusGraphic);
+    }
+
+    public void EndOfGraphicBonus(BonusGraphic bonusGraphic)
+    {
+        if (bonusGraphic is not null && bonusGraphic.currentGraphic != null) bonusGraphic.currentGraphic.Send("Bypass");
+    }
+
+    void ForgetGraphics(BonusType type)
+    {
+        for (int i = currentBonusGraphics.Count - 1; i >= 0; i--)
+            if (currentBonusGraphics[i].type == type) currentBonusGraphics.RemoveAt(i);
+    }
+
+    public void TransferBonusToOtherController(Custom2DController otherController, bool removeCurrentBonuses)
+    {
+        if (otherController == null) return;
+        try { EffectiveTransferBonus(otherController, removeCurrentBonuses); }
+        catch (Exception error) { TavikDebug.DebugLogError("Error TransferBonusToOtherController " + error.Message); }
+    }
+
+    public void EffectiveTransferBonus(Custom2DController otherController, bool removeCurrentBonuses)
+    {
+        PassOn(otherController, BonusType.Damage, damageBonusRatio);
+        PassOn(otherController, BonusType.DamageReceiveMultiplier, damageReceiveBonusRatio);
+        PassOn(otherController, BonusType.Invincibility, 1);
+        PassOn(otherController, BonusType.Gravity, gravityBonusRatio);
+        PassOn(otherController, BonusType.Speed, speedBonusRatio);
+        PassOn(otherController, BonusType.Size, sizeBonusRatio.value);
+        foreach (var graphic in currentBonusGraphics)
+        {
+            if (removeCurrentBonuses) EndOfGraphicBonus(graphic);
+            if (CopyFor(otherController, graphic) is { } copy) otherController.SecureAddGraphicBonus(copy);
+        }
+        if (!removeCurrentBonuses) return;
+        currentBonusGraphics.Clear();
+        ForgetTimes();                                          // each bonus ends by itself in the next frame
+    }
+
+    void PassOn(Custom2DController other, BonusType type, float value)
+    {
+        float left = GetRemainingTime(type);
+        if (left > 0) other.ReceiveBonus(type, value, left, currentBonusGraphics.Find(each => each.type == type), false);
+        else ForgetGraphics(type);
+    }
+
+    BonusGraphic CopyFor(Custom2DController other, BonusGraphic graphic)
+    {
+        if (graphic.graphicPrefab == null) return null;
+        var script = Copy(graphic.graphicPrefab).Get<ScriptMachine>();
+        if (script != null)
+        {
+            if (script.HasVariable("Time")) script.Set("Time", GetRemainingTime(graphic.type));
+            if (script.HasVariable("Player")) script.Set("Player", other.Object);
+        }
+        return new(graphic.type, script, graphic.graphicPrefab);
+    }
+}

@@ -1,0 +1,115 @@
+// For a while a child stands in for the hero, with the hero's life, bonuses and marks. When it dies, the hero does.
+public partial class Custom2DController
+{
+    public PlayerControllerCustom childController { get; set; }
+
+    /// Whoever took the pick-up: it is always the hero himself who becomes a child.
+    public void ReceiveTrapSmaller(float duration, BonusGraphic bonusGraphic)
+    {
+        if (playerIdInputs >= 0 && PlayerNetSpawner.GetHardWareFromPlayerV2(this) is { playerSubTypeIndex: PlayerSubType.Child })
+        {
+            TavikDebug.DebugLogError("ReceiveTrapSmaller NOT DONE : playerSubTypeIndex already child");
+            return;
+        }
+        if (isPlayer && IsTransformed) GoOutOfTransformationInstant().EffectiveTrapSmaller(duration);
+        else if (isControlled)
+        {
+            if (ControllingPlayer != null) ControllingPlayer.ReceiveTrapSmaller(duration, bonusGraphic);
+        }
+        else if (isPlayer && !isInControlledBonus) EffectiveTrapSmaller(duration);
+        else if (isPlayer)
+        {
+            getOutOfControlled = true;
+            TavikUtility.RunAfterCoroutine(GlobalGameplayManager.singleton, () => EffectiveTrapSmaller(duration), Run(WaitEndOfControlled()));
+        }
+    }
+
+    public IEnumerator<Wait> WaitEndOfControlled()
+    {
+        while (isInControlledBonus) yield return Wait.NextFrame;
+        yield return Wait.Seconds(0.1f);
+    }
+
+    public void EffectiveTrapSmaller(float duration)
+    {
+        var slot = PlayerNetSpawner.hardwareController[playerIdInputs];
+        slot.playerSubTypeIndex = PlayerSubType.Child;
+        var template = PlayerNetSpawner.GetPlayerTypePrefab(slot.playerprefabIndex, playerIdInputs, ForceModeGetPlayerPrefab.None);
+        if (template == null)                                   // a hero that was never a child
+        {
+            slot.playerSubTypeIndex = PlayerSubType.Normal;
+            return;
+        }
+        childController = PrefabPool.Instantiate(template, GetPosition(), GetRotation()).Get<PlayerControllerCustom>();
+        SwitchToChildController();
+        Run(EndOfTrapSmaller(childController, duration));
+    }
+
+    public void SwitchToChildController()
+    {
+        var child = childController;
+        child.ChangeSkin(currentSkinID, true, false);
+        child.UnspawnArrowIcon();
+        if (child.playerAI != null) child.playerAI.Activate(GetIsPlayerIA());
+        child.ControllingPlayer = PlayerController;
+        child.UpdatePlayerInput(playerIdInputs);
+        child.HealthManager = HealthManager;
+        if (HealthManager != null) HealthManager.controller = child;
+        HangOver(child.arrowIcon = ArrowIcon, child.Transform, child.TeamIconOffset);
+        HangOver(child.lifeBar = LifeBar, child.Transform, child.lifeBarIconOffset);
+        TransferBonusToOtherController(child, true);
+
+        SendMessageToStateMachine(PlayerStateMachineMessage.endOfGrab, null);
+        CanPerformUturn = enableInputs = false;
+        PlayerController.ActivateCape(false);
+        DisableShadowInstant();
+        DesactivateAllForHidingTransformOrControl();
+
+        if (child.playerAI != null && PlayerNetSpawner.hardwareController[child.playerIdInputs].isAI) child.playerAI.InitAI(child);
+        FollowWithCamera(this, child);
+        EventManager.SendMessage(CustomMessage.PlayerSpawned);
+    }
+
+    static void HangOver(SceneObject mark, Transform parent, Vector3 offset)
+    {
+        if (mark == null) return;
+        mark.Transform.SetParent(parent);
+        mark.Transform.LocalPosition = offset / parent.WorldScale;
+    }
+
+    public IEnumerator<Wait> EndOfTrapSmaller(PlayerControllerCustom childController, float duration)
+    {
+        for (; duration > 0 && !childController.IsDead; duration -= Clock.Delta) yield return Wait.NextFrame;
+        EffectiveEndOfTrapSmaller(childController);
+    }
+
+    public void EffectiveEndOfTrapSmaller(PlayerControllerCustom childController) => SwitchToNormalController(childController.IsDead);
+
+    public void SwitchToNormalController(bool isControllerDead)
+    {
+        var child = childController;
+        PlayerNetSpawner.hardwareController[playerIdInputs].playerSubTypeIndex = PlayerSubType.Normal;
+        if (HealthManager != null) HealthManager.controller = this;
+        SetPosition(child.GetPosition());
+        ActivateAllForShowingTransformOrControl();
+        damageReceiveBonusRatio = 1;
+        HangOver(arrowIcon = child.arrowIcon, Transform, PlayerController.TeamIconOffset);
+        HangOver(lifeBar = child.lifeBar, graphics.Transform, PlayerController.lifeBarIconOffset);
+        if (lifeBar != null && lifeBar.Get<AutoScaleSprite>() is var sprite && sprite != null) sprite.ResizeNow();
+        CanPerformUturn = true;
+        enableInputs = !willNeverMove;
+        PlayerController.ActivateCape(true);
+        EnableShadow();
+        FollowWithCamera(child, this);
+
+        FxSpawner.ClearFxfromController(child);
+        bool isDead = isControllerDead || child.IsDead;
+        var killer = child.Object;
+        child.arrowIcon = child.lifeBar = null;
+        child.ControllingPlayer = null;
+        PrefabPool.Release(child.Object);
+        PlayerNetSpawner.InstanciateSpawnFX(GetRigidPosition(), this);
+        EventManager.SendMessage(CustomMessage.PlayerSpawned);
+        if (isDead) Death(killer);
+    }
+}

@@ -1,0 +1,122 @@
+// A bonus may give the hero an enemy to steer for some seconds.
+public partial class Custom2DController
+{
+    const float ShortestControl = 0.5f;                         // seconds before the player may leave the enemy
+
+    bool getOutOfControlled;                                    // ends the bonus at its next look
+
+    public bool isInControlledBonus { get; set; }
+    public float timeLeft { get; set; }                         // seconds
+
+    public void ReceiveBonusControlled(SceneObject controlledPrefab, float duration)
+    {
+        if (!IsTransformed)
+        {
+            EffectiveBonusControlled(controlledPrefab, duration);
+            return;
+        }
+        var manager = PlayerController.TransformationManager;
+        GoOutOfTransformation();
+        TavikUtility.RunAfterCoroutine(GlobalGameplayManager.singleton, () => manager.Controllers[0].EffectiveBonusControlled(controlledPrefab, duration),
+            manager.Run(WaitEndOfTransformation(manager)));
+    }
+
+    public IEnumerator<Wait> WaitEndOfTransformation(TransformationManager trans)
+    {
+        while (trans.IsTransformed) yield return Wait.NextFrame;
+        yield return Wait.Seconds(0.1f);
+    }
+
+    public void EffectiveBonusControlled(SceneObject controlledPrefab, float duration)
+    {
+        if (controlledPrefab == null || !isPlayer || Is(StateNames.Control)) return;
+        var template = controlledPrefab.GetBelow<Custom2DController>(true);
+        if (template == null || !template.GetIsControlled()) return;
+        var controlled = PrefabPool.Instantiate(controlledPrefab, GetPosition(), GetRotation()).GetBelow<Custom2DController>(true);
+        ForceControlThisControlled(controlled, true);
+        FollowWithCamera(this, controlled);
+        Run(EndOfControlBonus(controlled, duration));
+    }
+
+    public void ForceControlThisControlled(Custom2DController controlledController, bool instantControl)
+    {
+        var controlled = controlledController;
+        controlled.ControllingPlayer = PlayerController;
+        controlled.UpdatePlayerInput(playerIdInputs);
+        var control = stateMachine.GetState(StateNames.Control) as PlayerState_ControlNPC;
+        control?.NextControlIsFake();
+        stateMachine.TransitionTo(StateNames.Control, controlled);
+        if (instantControl)
+        {
+            controlled.OnWake();
+            controlled.OnStart();
+            controlled.stateMachine.ForceStart(StateNames.WaitForControl);
+            controlled.stateMachine.ResetStateMachine();
+        }
+        else controlled.stateMachine.TransitionTo(StateNames.WaitForControl);
+        control?.ControlNPCStarted();
+        if (instantControl) controlled.SendMessageToStateMachine(EnemyStateMachineMessage.ForceStartBeingControlled, null);
+        else controlled.SendMessageToStateMachine(EnemyStateMachineMessage.StartBeingControlled, this);
+
+        if (HealthManager != null && controlled.HealthManager != null)
+        {
+            controlled.HealthManager.maxLife = HealthManager.maxLife;
+            controlled.HealthManager.SetLifeRatioTo(HealthManager.CurrentLifeRatio);
+        }
+        if (controlled.GetSpriteDirection() != GetSpriteDirection() && controlled.stateMachine is not BigBugControlledStateMachine) controlled.FlipCharacter(true);
+        TavikUtility.RunAfterOneFrame(() =>
+        {
+            if (controlled == null) return;
+            controlled.FeelWallsAgain();
+            controlled.AnimatorPlay("Idle");
+        });
+    }
+
+    /// Lasts until its time is up, the player has enough of it, or one of the two dies; never ends within a stun.
+    public IEnumerator<Wait> EndOfControlBonus(Custom2DController controlled, float duration)
+    {
+        isInControlledBonus = true;
+        var home = controlled.stateMachine.GetState(StateNames.Base);
+        bool ends = false, instant = false;
+        while (true)
+        {
+            if (IsDead || ends || duration <= 0 && !controlled.Is(StateNames.Stun)) break;
+            duration -= Clock.Delta;
+            timeLeft = duration;
+            yield return Wait.NextFrame;
+            instant = getOutOfControlled;
+            ends = instant || controlled == null || MustEndControl(controlled) || WantsToLeave(controlled, home);
+            if (ends) getOutOfControlled = false;
+        }
+        Run(EffectiveEndOfControlBonus(controlled, instant));
+    }
+
+    bool MustEndControl(Custom2DController controlled) =>
+        IsDead || CurrentStateInfo.IsName("Death") || HealthManager != null && HealthManager.CurrentLifeRatio <= 0 || controlled.IsDead;
+
+    static bool WantsToLeave(Custom2DController controlled, State home) =>
+        home is { isActive: true } && home.timeSinceInState > ShortestControl && !controlled.Frozen && controlled.inputHandler != null
+        && (controlled.inputHandler.GetInputValue(InputType.changePlayerShortPress, DisabledType.none)
+            || controlled.inputHandler.GetInputValue(InputType.changePlayerLeftShortPress, DisabledType.none))
+        && !PauseManager.IsTimePaused && !PauseManager.IsPaused && controlled.IsOnSafePlace(false, true);
+
+    public IEnumerator<Wait> EffectiveEndOfControlBonus(Custom2DController controlled, bool instant)
+    {
+        if (controlled == null || controlled.stateMachine == null) yield break;
+        if (!IsDead)
+        {
+            if (controlled.stateMachine.GetState(StateNames.WaitForControl) is EnemyGroundControlledWaitControl waiting) waiting.CanBeControlled = false;
+            if (controlled.GetSpriteDirection() != GetSpriteDirection()) FlipCharacter(true);
+            if (stateMachine.GetState(StateNames.Base) is PlayerState_BaseState home) home.cannotChangePlayerTime = 0.5f;
+            controlled.stateMachine.TransitionTo(StateNames.WaitForControl);
+            FollowWithCamera(controlled, this);
+        }
+        if (!instant) yield return Wait.Seconds(0.1f);
+        PlayerNetSpawner.InstanciateSpawnFX(controlled.GetRigidPosition(), this);
+        if (PlayerUI.GetPlayerUI() is var ui && ui != null) ui.UpdateLastPortraitSprite(GetIdPlayerUI_ID());
+        if (!IsDead && HealthManager != null && controlled.HealthManager != null) HealthManager.SetLifeRatioTo(controlled.HealthManager.CurrentLifeRatio);
+        controlled.ControllingPlayer = null;
+        PrefabPool.Release(controlled.Object);
+        isInControlledBonus = false;
+    }
+}

@@ -1,0 +1,23 @@
+// Two characters change places.
+public static partial class MovementUtility
+{
+    public static void ExchangeTwoControllersPosition(Custom2DController c1, Custom2DController c2)
+    {
+        if (c1 == null || c2 == null || c1.IsDead || c2.IsDead) return;
+        c1.ResetBehavior(false, true, false);
+        c2.ResetBehavior(false, true, false);
+        var place = c1.GetPosition();
+        c1.SetPosition(c2.GetPosition());
+        c2.SetPosition(place);
+        Arrive(c1);
+        Arrive(c2);
+    }
+
+    static void Arrive(Custom2DController character)
+    {
+        if (PlayerCamera.singleton is var camera && camera != null)
+            FxSpawner.SpawnFx(camera.onTeleportPlayer, character.GetPosition(), false, effect =>
+                IColorHelper.ApplyColorToGameObject(PlayerUI.GetColorOfPlayer(character.playerIdInputs), effect, true, true, false));
+        character.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
+    }
+}

@@ -1,0 +1,74 @@
+/// Stick and button to forces, as any hero does it.
+public class WalkerState : State
+{
+    Custom2DController controller;
+
+    InputHandler Inputs => controller.inputHandler;
+
+    public override void Init() => controller = StateMachine.Get<Custom2DController>();
+
+    public override void UpdateState()
+    {
+        base.UpdateState();
+        if (controller.EnableInputs && Inputs.GetInputValue(InputType.jump, DisabledType.none)) JumpOrDrop();
+        controller.UpdateJump(1);
+        Show();
+    }
+
+    void JumpOrDrop()
+    {
+        bool down = Inputs.data.vertical < -GlobalGameParam.singleton.yDownFallPlatform;
+        if (down && controller.IsGrounded && controller.GroundCheckComp.isOnOneWay) controller.FallFromOnWayPlatform();
+        else controller.PerformJump(Quaternion.Identity);
+    }
+
+    public override void FixedUpdateState()
+    {
+        base.FixedUpdateState();
+        float horizontal = controller.EnableInputs ? Inputs.data.horizontal : 0;
+        if (horizontal != 0) controller.Direction = Sign(horizontal);
+        controller.MeshDirectionChoose(horizontal, false, true, 1, true);
+        Move(horizontal);
+        controller.HandleGravity(controller.groundLayer, true);
+        controller.StickOnMovingPlatform();
+        if (controller.alignToGround) controller.AlignToGround(1);
+        controller.SimulateSlide();
+    }
+
+    void Move(float horizontal)
+    {
+        var step = new MovementUtility.MouvementParameters
+        {
+            horizontal = horizontal,
+            run = horizontal == 0 || MathF.Abs(horizontal) > GlobalGameParam.singleton.minimumHorizontalStickValueToRun,
+            controller = controller,
+            rigidB2D = controller.RigidB2D,
+            slopeChecks = controller.slopeChecks,
+            maxSlopeAngle = controller.maxSlopeAngle,
+            direction = Sign(horizontal),
+            compensateSlopeRatio = controller.compensateSlopeRatio,
+            compensateSlopeYRatio = controller.compensateSlopeYRatio,
+            slopeRatioPerAngle = controller.slopeRatioPerAngle,
+            isJumping = controller.IsJumping,
+            xDirectionChangeMalusRatioInJump = controller.xDirectionChangeMalusRatioJumps,
+            runSpeed = controller.RunSpeed,
+            maxRunSpeedX = controller.MaxRunSpeedX,
+            walkSpeed = controller.WalkSpeed,
+            maxWalkSpeedX = controller.MaxWalkSpeedX,
+            maxSpeedY = controller.maxSpeedY,
+            useRaycast = true,
+        };
+        MovementUtility.AddForceX(ref step, false, LayerMask.Of(controller.groundLayer), controller.IsGrounded);
+    }
+
+    // Its animator knows one state for each clip.
+    void Show()
+    {
+        var animator = controller.Animator;
+        if (animator == null) return;
+        float speed = MathF.Abs(controller.RigidB2D.Velocity.X);
+        string wanted = controller.IsGrounded ? speed > 1 ? speed > controller.MaxWalkSpeedX * 1.1f ? "Run" : "Walk" : "Idle"
+            : controller.IsJumping ? controller.jumpIndex == 0 ? "Jump" : "DoubleJump" : "Fall";
+        if (!animator.State().IsName(wanted) && animator.HasState(wanted)) animator.Play(wanted);
+    }
+}

@@ -1,0 +1,2 @@
+// later: the others.
+public enum EnemyStateMachineMessage { StartBeingControlled = 2, ForceStartBeingControlled = 12 }

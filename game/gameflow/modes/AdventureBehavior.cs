@@ -1,0 +1,6 @@
+// later: the mode itself.
+public class AdventureBehavior : Behaviour
+{
+    public void SetIsThrow(bool isThrow) { }
+    public void AddCheckpointBonus(int value) { }
+}

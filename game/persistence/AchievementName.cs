@@ -1,0 +1,2 @@
+// later: the others.
+public enum AchievementName { MaxGlidingDistance = 10 }

@@ -1,0 +1,2 @@
+// later: its states.
+public class PlayerStateMachine_InflatablePig : StateMachine;

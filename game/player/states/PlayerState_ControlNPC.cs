@@ -1,0 +1,6 @@
+// later: steering an enemy.
+public class PlayerState_ControlNPC : State
+{
+    public void NextControlIsFake() { }
+    public void ControlNPCStarted() { }
+}

@@ -1,0 +1,2 @@
+// later: the other modes.
+public enum ForceModeGetPlayerPrefab { None = 0 }

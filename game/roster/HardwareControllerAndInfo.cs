@@ -1,0 +1,9 @@
+/// One of the four places for players.
+// later: its devices, and who comes back when.
+public class HardwareControllerAndInfo
+{
+    public int index;                           // its own, and its player's
+    public int playerprefabIndex;               // the hero
+    public PlayerSubType playerSubTypeIndex;
+    public bool isAI;
+}

@@ -1,0 +1,22 @@
+/// Playing makes none.
+public class Garbage : BodyTest
+{
+    [Fact]
+    public void RunningAllocatesNothing()
+    {
+        Floor(-500, 500);
+        void Play()
+        {
+            for (int i = 0; i < 120; i++)
+            {
+                Stick(i < 60 ? 1 : -1);
+                GameLoop.Frame(Clock.Step);
+            }
+        }
+        Play();
+        Play();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Play();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}

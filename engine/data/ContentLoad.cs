@@ -119,6 +119,7 @@ internal sealed class ContentLoad
             objects.Add(asset);
             yield break;
         }
+        var home = part.Entry.Kind == EntryKind.Scene ? scene! : Scene.None;        // templates that a scene refers to stay templates
         var made = new SceneObject[reader.Number()];
         for (int i = 0; i < made.Length; i++)
         {
@@ -126,9 +127,9 @@ internal sealed class ContentLoad
             var above = parent < 0 ? null : made[parent];
             string name = reader.Text()!, tag = reader.Text()!;
             int layer = reader.Number();
-            made[i] = new(name, scene is null ? Scene.None : scene, reader.Plain<bool>(), above == null || above.ActiveInHierarchy) { Tag = tag, Layer = layer };
+            made[i] = new(name, home, reader.Plain<bool>(), above == null || above.ActiveInHierarchy) { Tag = tag, Layer = layer };
             if (above != null) made[i].Transform.JoinSilently(above.Transform);
-            else if (scene is not null) scene.AddRoot(made[i]);
+            else home.AddRoot(made[i]);
             objects.Add(made[i]);
             objects.Add(made[i].Transform);
             for (int count = reader.Number(); count > 0; count--)

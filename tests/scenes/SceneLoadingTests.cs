@@ -70,4 +70,18 @@ public class SceneLoadingTests : ContentTest
         Assert.Throws<BundleException>(() => Scenes.LoadOverFrames("Sea"));
         Assert.True(old != null);
     }
+
+    public class Spawner : Behaviour
+    {
+        public SceneObject what;
+    }
+
+    [Fact]
+    public void TemplatesThatASceneRefersToStayTemplates()
+    {
+        Build(pack => pack.Scene("Nest", () => Place("Spawner").With<Spawner>(s => s.what = Template("Bird"))));
+        var spawner = Assert.Single(Scenes.Load("Nest").Roots).Get<Spawner>();
+        Assert.True(spawner.what.IsTemplate);
+        Assert.Equal("Nest", EngineObject.Copy(spawner.what).Scene.Name);
+    }
 }

@@ -11,10 +11,12 @@ sealed class Options
         --full-screen
         --screenshot FILE       save a picture and end
         --after SECONDS         how long to play before the picture; 1 without it
+        --press "D:0.5-2 ..."   play these keys, each held from one second to another
         --steady                every frame counts as a sixtieth of a second, however long it takes
         """;
 
     public string? Scene, Screenshot;
+    public Presses? Presses;
     public int Width = 1280, Height = 720;
     public float After = 1;
     public bool FullScreen, Steady;
@@ -30,6 +32,7 @@ sealed class Options
                 case "--after": After = Number(Next()); break;
                 case "--full-screen": FullScreen = true; break;
                 case "--steady": Steady = true; break;
+                case "--press": Presses = new(Next()); break;
                 case "--size":
                     var size = Next().Split('x');
                     if (size.Length != 2) throw new ArgumentException("--size wants two numbers, like 1280x720");

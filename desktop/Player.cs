@@ -36,6 +36,7 @@ sealed class Player : IDisposable
         while (!App.IsQuitting)
         {
             window.Listen();
+            options.Presses?.Play(Clock.UnscaledNow);
             GameLoop.Frame(options.Steady ? SteadyFrame : NextFrame());
             bool isOver = options.Screenshot is not null && Clock.UnscaledNow >= options.After;
             if (isOver) Screen.SavePicture(options.Screenshot!);

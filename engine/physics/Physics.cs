@@ -10,19 +10,24 @@ public static partial class Physics
     /// Units a second squared; each body takes its share by its gravity scale.
     public static Vector2 Gravity { get; set; } = new(0, -9.81f);
 
-    /// Layers that each layer doesn't meet, one bit each. The game says it at its start, before there is a world.
-    internal static readonly int[] IgnoredLayers = new int[32];
+    [Lasting] internal static readonly int[] apart = new int[32];
 
-    /// Colliders of the two layers no longer meet, from the next step on.
-    public static void IgnoreLayers(int a, int b, bool ignore = true)
+    /// A rule of the game: these layers never meet. Set it in a module initializer, like the order of hooks;
+    /// what changes during play is `IgnoreLayers`.
+    public static void KeepApart(int layer, params ReadOnlySpan<int> others)
     {
-        if (AreLayersIgnored(a, b) == ignore) return;
-        IgnoredLayers[a] ^= 1 << b;
-        if (a != b) IgnoredLayers[b] ^= 1 << a;
-        world?.AskAgain(LayerMask.Of(a, b));
+        foreach (int other in others)
+        {
+            apart[layer] |= 1 << other;
+            apart[other] |= 1 << layer;
+            if (world is not null) world.IgnoreLayers(layer, other, true);
+        }
     }
 
-    public static bool AreLayersIgnored(int a, int b) => (IgnoredLayers[a] >> b & 1) != 0;
+    /// Colliders of the two layers no longer meet, from the next step on.
+    public static void IgnoreLayers(int a, int b, bool ignore = true) => World.IgnoreLayers(a, b, ignore);
+
+    public static bool AreLayersIgnored(int a, int b) => World.AreLayersIgnored(a, b);
 
     /// The two colliders no longer meet, triggers included, until told otherwise.
     public static void Ignore(Collider a, Collider b, bool ignore = true) => World.Ignore(a, b, ignore);

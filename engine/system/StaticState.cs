@@ -21,11 +21,8 @@ internal static class StaticState
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly string[] ours = ["engine", "game", "content"];
-
     public static void Reset()
     {
-        if (remembered.Count == 0) StartModules();
         Systems.Reset();
         foreach (var (field, value) in fields) field.SetValue(null, value);
         foreach (var (owner, field, value) in members) field.SetValue(owner, value);
@@ -35,15 +32,7 @@ internal static class StaticState
             if (IsOurs(assembly)) Remember(assembly);
     }
 
-    static bool IsOurs(Assembly assembly) => ours.Contains(assembly.GetName().Name);
-
-    // What the game tells the engine when it is loaded, like the layers that never meet, is part of the state to go back to.
-    static void StartModules()
-    {
-        foreach (var name in ours)
-            if (File.Exists(Path.Combine(AppContext.BaseDirectory, name + ".dll")))
-                RuntimeHelpers.RunModuleConstructor(Assembly.Load(name).ManifestModule.ModuleHandle);
-    }
+    static bool IsOurs(Assembly assembly) => assembly.GetName().Name is "engine" or "game" or "content";
 
     static void Remember(Assembly assembly)
     {

@@ -4,6 +4,12 @@ public class AnimationEventsHandler : Behaviour
     public List<Animator> attachedFxAnimators = new();
     public SkeletonGhost skeletonGhost;
 
+    /// Turns the character in the next frame, when the picture has turned.
+    public void FlipCharacter() => TavikUtility.RunNextFrame(() =>
+    {
+        if (this != null && GetAbove<CustomBehavior>() is var character && character != null) character.FlipCharacter(false);
+    });
+
     public bool OverrideForces() => false;
     public bool OverrideForcesWithMovement() => false;
     public bool OverrideForcesWithYMovement() => false;

@@ -2,5 +2,5 @@
 /// The effects that code asks for by what they are for.
 public class GlobalFxReferences
 {
-    public string onLanding = "", hitGroundFx = "";
+    public string onLanding = "", hitGroundFx = "", onTeleportControlled = "";
 }

@@ -6,8 +6,11 @@ public class FightComponent : Behaviour
     public bool CanReceiveDamages { get; private set; } = true;
     public bool CanApplyDamage { get; set; } = true;
     public bool DelayCanApplyDamage { get; set; }
+    public Attack CurrentAttack { get; set; }
 
     public void SetCanReceiveDamages(bool can) => CanReceiveDamages = can;
+
+    public void AttackColliderOff() { }
 
     /// How hard the running attack pushes its character forward.
     public virtual float GetCurrentForceMouvementValue() => 0;

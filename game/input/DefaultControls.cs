@@ -8,7 +8,7 @@ static class DefaultControls
 {
     static readonly (int action, string name)[] names =
     {
-        (Move_Horizontal, "Move Horizontal"), (Move_Vertical, "Move Vertical"), (Jump, "Jump"), (Dash, "Dash"), (Attack, "Attack"),
+        (Move_Horizontal, "Move Horizontal"), (Move_Vertical, "Move Vertical"), (Jump, "Jump"), (Dash, "Dash"), (ActionId.Attack, "Attack"),
         (PowerUp, "PowerUp"), (Grab, "Grab"), (ActionId.Start, "Start"), (Special_Attack, "Special Attack"), (Select, "Select"),
         (Change_Player, "Change Player"), (Zoom, "Zoom"), (Move, "Move"), (Choose_PowerUp, "Choose PowerUp"), (Go_Down, "Go Down"),
         (RightStickClick, "RightStickClick"), (Change_Player_Left, "Change Player Left"), (Heavy_Attack, "Heavy Attack"),
@@ -30,7 +30,7 @@ static class DefaultControls
     [
         .. Way(Move_Horizontal, (int)A, (int)D), .. Way(Move_Horizontal, (int)Left, (int)Right),
         .. Way(Move_Vertical, (int)S, (int)W), .. Way(Move_Vertical, (int)Down, (int)Up),
-        On(Jump, Space), On(Attack, J), On(Heavy_Attack, K), On(Special_Attack, U), On(PowerUp, I),
+        On(Jump, Space), On(ActionId.Attack, J), On(Heavy_Attack, K), On(Special_Attack, U), On(PowerUp, I),
         On(Grab, L), On(Controlled_Action, O), On(CloudButton, O), On(DashButton, LeftShift), On(DashButton, RightShift),
         On(Change_Player_Left, Q), On(Change_Player, E), On(ActionId.Start, P), On(Select, Tab),
         On(MenuValidate, Enter), On(MenuValidate, Space), On(MenuCancel, Backspace), On(MenuTriggerLeft, Q), On(MenuTriggerRight, E),
@@ -39,7 +39,7 @@ static class DefaultControls
 
     static readonly Binding[] mouse =
     [
-        new(Attack, (int)MouseElement.LeftButton), new(Heavy_Attack, (int)MouseElement.RightButton),
+        new(ActionId.Attack, (int)MouseElement.LeftButton), new(Heavy_Attack, (int)MouseElement.RightButton),
     ];
 
     static readonly Binding[] pad =
@@ -47,7 +47,7 @@ static class DefaultControls
         new(Move_Horizontal, (int)LeftStickX), .. Way(Move_Horizontal, (int)DpadLeft, (int)DpadRight),
         new(Move_Vertical, (int)LeftStickY), .. Way(Move_Vertical, (int)DpadDown, (int)DpadUp),
         new(Dash, (int)RightStickX), new(VerticalDash, (int)RightStickY), On(DashButton, RightStickButton),
-        On(Jump, South), On(Attack, West), On(Heavy_Attack, North), On(Grab, East),
+        On(Jump, South), On(ActionId.Attack, West), On(Heavy_Attack, North), On(Grab, East),
         On(PowerUp, RightTrigger), On(Controlled_Action, LeftTrigger), On(CloudButton, LeftTrigger), On(Special_Attack, LeftStickButton),
         On(Change_Player_Left, LeftShoulder), On(Change_Player, RightShoulder), On(ActionId.Start, PadElement.Start), On(Select, Back),
         On(MenuValidate, South), On(MenuCancel, East), On(MenuTriggerLeft, LeftShoulder), On(MenuTriggerRight, RightShoulder),
@@ -58,7 +58,7 @@ static class DefaultControls
     static readonly Binding[] touch =
     [
         new(Move_Horizontal, TouchControls.StickHorizontal), new(Move_Vertical, TouchControls.StickVertical),
-        On(Jump, TouchElement.Jump), On(Attack, TouchElement.Attack), On(Heavy_Attack, TouchElement.HeavyAttack), On(DashButton, TouchElement.Dash),
+        On(Jump, TouchElement.Jump), On(ActionId.Attack, TouchElement.Attack), On(Heavy_Attack, TouchElement.HeavyAttack), On(DashButton, TouchElement.Dash),
         On(Grab, TouchElement.Grab), On(PowerUp, TouchElement.PowerUp), On(Special_Attack, TouchElement.SpecialAttack),
         On(Controlled_Action, TouchElement.ControlledAction), On(CloudButton, TouchElement.Cloud), On(Change_Player, TouchElement.ChangePlayer),
         On(Change_Player_Left, TouchElement.ChangePlayerLeft), On(ActionId.Start, TouchElement.Start),

@@ -10,4 +10,7 @@ public class SavedData
 public class SavedGameValues
 {
     public int checkPointID;                // 0: at the beginning of the level
+    public int[] wallJumpCounts = new int[5];       // of each hero
+
+    public void IncreaseWallJumpCount(Custom2DController hero) => wallJumpCounts[hero.UniquePlayerPrefabID]++;
 }

@@ -1,17 +1,77 @@
-// later: the hero.
-public class PlayerControllerCustom : Custom2DController
+/// A hero, or one of the forms that a hero takes: the body that the states steer, and what only heroes have.
+public partial class PlayerControllerCustom : Custom2DController, ICustomAnimatorReferences
 {
-    public TransformationManager TransformationManager { get; set; }
-    public SoulReferences underworldSoul;
+    public delegate void ActivateSpecificGPE(CharacterSpecificTrigger trigger);
 
-    /// Shown in a cutscene: nothing can hurt it.
-    public bool HollywoodMode { get; set; }
+    // How it moves, beyond what all characters know.
+    public float fallingInertiaRatio = 0.5f;                    // of the speed that the air takes, given back when the stick rests
+    public float maxInertiaXRunSpeedRatio = 0.35f;              // of the run speed, the most that is given back
+    public bool activateInertia;                                // it gathers speed slowly
+    public float xAcceleration = 1;                             // a second
+    public bool canChargeJump;                                  // held on the ground, the button makes the next jump higher
+    public float maxDurationToMaxChargeJump = 3, maxRatioChargeJump = 1.5f;
+    public MovementRatioPerObstacleType[] obstacleMovementRatio = [];
 
-    public Vector3 TeamIconOffset, lifeBarIconOffset;
-    public bool canAirDash;
+    // Dashes and dodges.
+    public bool canAirDash = true;
+    public int maxAirDashPerJump;                               // 0: any number
+    public float dashCooldown = 0.65f, dodgeCooldown = 0.65f;   // seconds
+
+    // Powers.
+    public bool normalPowerUps = true, goOutOfTransformWhenNoRessource = true;
+    public float rechargeFlyModePerSecond;
+    public float grabXMaxDistance = 7.5f, grabYMaxDistance = 5, maxEnemiesDistanceAttacksEffects = 10;
+
+    // Looks.
+    public int IdleAnimCount = 2;                               // that it shows while it waits
+    public Vector3 teamIconOffset = new(0, 10, 0), lifeBarIconOffset = new(0, 8, 0);
+    public Sprite[] UIspritePowerUp = [];
+    public SceneObject[] renderersToChangeByPowerValue = [];    // shine while the power is full
+
+    // Its parts, set on the template.
+    public TransformationManager transformationManager;
+    public SceneObject[] ikGameObjects = [];
+    public SceneObject ghostGameObject, capeGameObject, cornerTriggerCheck;
+
+    /// Something in the level that only this hero can use was set off.
+    public event ActivateSpecificGPE ActivateSpecGPEEvent;
+
+    public void OnActivateSpecGPEEvent(CharacterSpecificTrigger trigger) => ActivateSpecGPEEvent?.Invoke(trigger);
+
+    public TransformationManager TransformationManager { get => transformationManager; set => transformationManager = value; }
+
+    // What states, levels and clips tell it.
+    public int NextNeedRefreshWall { get; set; }                // physics steps until it feels for walls again, after a turn
+    public int AvailableAirDash { get; set; }
+    public int CurrentPowerUpIndex { get; set; }
+    public float NoStickOnWall { get; set; }                    // seconds
     public bool wallJumpDoneSinceLastGrounded { get; set; }
+    public bool EveryStartEndAnim { get; set; }                 // starting and stopping are shown each time
+    public AirMoveTriggerParam AirMove { get; set; }            // a zone in which it swims through the air
+    public OnSpawnPlayer onSpawnPlayer { get; set; }
+    public float CanControlEnemyCooldown { get; set; }          // seconds
+    public bool CanControlEnemy => CanControlEnemyCooldown <= 0;
 
-    public void ResetAvailableAirDash() { }
-    public void ActivateCape(bool active) { }
-    public void UnspawnArrowIcon() { }
+    List<AI2DController> lastNearlyDeadEnemy;
+
+    /// Beaten enemies in reach that it could take over.
+    public List<AI2DController> LastNearlyDeadEnemy => lastNearlyDeadEnemy ??= new();
+
+    // Flying on a cloud.
+    bool canEnterFlyMode;
+    public float MaxFlyModeTime { get; set; }                   // seconds; 0: for ever
+    public float FlyModeRemainingTime { get; set; }
+
+    public bool CanEnterFlyMode
+    {
+        get => canEnterFlyMode && !isTransformation && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode);
+        set => canEnterFlyMode = value;
+    }
+
+    /// Those of what it calls up are loaded with its own.
+    // later: the avatars of the power-up.
+    public List<CustomAnimator> AdditionnalCustomAnimatorRefs => new();
+
+    /// A form takes part in the hero's name; the brain decides who plays it.
+    public override bool GetIsPlayerIA() => playerAI != null && playerAI.active;
 }

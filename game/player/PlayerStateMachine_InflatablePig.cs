@@ -1,2 +1,2 @@
-// later: its states.
-public class PlayerStateMachine_InflatablePig : StateMachine;
+// later: its own states.
+public class PlayerStateMachine_InflatablePig : PlayerStateMachine_Generic;

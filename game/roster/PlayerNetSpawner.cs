@@ -11,6 +11,8 @@ public class PlayerNetSpawner : Behaviour
     public static readonly Dictionary<SceneObject, Animator> disabledAnimators = new();
     public static SceneObject disabledAnimatorsHandler;         // under which they wait
     public static HardwareControllerAndInfo[] hardwareController = [new(), new() { index = 1 }, new() { index = 2 }, new() { index = 3 }];
+    public static readonly AvailablePlayer[] availablePlayers = [new(), new(), new(), new(), new()];
+    public static bool canSpawnPlayer;
     public static int ActiveHardwareCount { get; set; }
     public static List<Custom2DController> SpawnedPlayersAndDeadPlayers { get; } = new();
     public static Action OnPlayerRespawnToRespawnPath;
@@ -35,6 +37,12 @@ public class PlayerNetSpawner : Behaviour
     public static void CompleteDestroy(Custom2DController controller) => TavikGameObject.Destroy(controller.Object);
     public static void InstanciateSpawnFX(Vector2 position, Custom2DController controller) { }
     public static SceneObject GetPlayerTypePrefab(int playerTypeIndex, int hardwareIndex, ForceModeGetPlayerPrefab forceModeGetPlayerPrefab) => null;
+
+    public static int GetNextAvailable(int hero) => -1;
+    public static int GetPreviousAvailable(int hero) => -1;
+    public static void CleanEmptyControlled() { }
+
+    public static HardwareControllerAndInfo GetHardWareFromPlayer(Custom2DController controller) => GetHardWareFromPlayerV2(controller);
 
     public static HardwareControllerAndInfo GetHardWareFromPlayerV2(Custom2DController controller) =>
         controller.playerIdInputs >= 0 && controller.playerIdInputs < hardwareController.Length ? hardwareController[controller.playerIdInputs] : null;

@@ -1,6 +1,11 @@
 // later: the soul that goes with a hero in the underworld.
 public class SoulReferences : Behaviour
 {
-    public bool isElasticJumping;
+    public RigidBody rigid;
+    public SpringJoint joint;
+    public bool isElasticJumping, gliding;
     public float glidingRatio;
+    public float soulModeStopMove;              // seconds for which the hero stands still
+
+    public void StopSlideSound() { }
 }

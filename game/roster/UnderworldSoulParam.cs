@@ -1,2 +1,6 @@
-// later: its contents.
-public class UnderworldSoulParam : Asset;
+// later: the rest of its contents.
+public class UnderworldSoulParam : Asset
+{
+    public float arrowIconDist = 5;             // from a soul up to its player's sign
+    public string shootToIdleAnimName = "";
+}

@@ -249,6 +249,16 @@ public class Contacts : PhysicsTest
     }
 
     [Fact]
+    public void A_rule_of_the_game_outlives_a_reset_and_a_change_doesnt()
+    {
+        Physics.KeepApart(26, 27, 28);
+        Physics.IgnoreLayers(26, 25);
+        App.Reset();
+        Assert.True(Physics.AreLayersIgnored(27, 26) && Physics.AreLayersIgnored(26, 28));
+        Assert.False(Physics.AreLayersIgnored(26, 25));
+    }
+
+    [Fact]
     public void The_points_of_all_touches_can_be_read()
     {
         Physics.Gravity = new(0, -50);

@@ -142,18 +142,24 @@ internal sealed partial class PhysicsWorld
 
     // ---- who may meet whom
 
+    readonly int[] ignoredLayers = (int[])Physics.apart.Clone();
+
     public bool MayMeet(Collider a, Collider b) =>
-        !Physics.AreLayersIgnored(a.Layer, b.Layer) && (a.ignored is null || !a.ignored.Contains(b))
+        (ignoredLayers[a.Layer] >> b.Layer & 1) == 0 && (a.ignored is null || !a.ignored.Contains(b))
         && (a.platform == null || a.platform.mask.Has(b.Layer)) && (b.platform == null || b.platform.mask.Has(a.Layer));
 
-    int LayersThatMeet(int layer) => ~Physics.IgnoredLayers[layer];
+    int LayersThatMeet(int layer) => ~ignoredLayers[layer];
 
-    /// What these layers meet has changed.
-    public void AskAgain(LayerMask layers)
+    public bool AreLayersIgnored(int a, int b) => (ignoredLayers[a] >> b & 1) != 0;
+
+    public void IgnoreLayers(int a, int b, bool ignore)
     {
+        if (AreLayersIgnored(a, b) == ignore) return;
+        ignoredLayers[a] ^= 1 << b;
+        if (a != b) ignoredLayers[b] ^= 1 << a;
         everybody.Clear();
-        solids.Find(Everywhere, layers.Value, everybody);
-        triggers.Find(Everywhere, layers.Value, everybody);
+        solids.Find(Everywhere, 1 << a | 1 << b, everybody);
+        triggers.Find(Everywhere, 1 << a | 1 << b, everybody);
         foreach (var part in everybody) AskAgain(part.Owner);
     }
 

@@ -12,7 +12,7 @@ public partial class Custom2DController
     WallCheck[] wallchecks;
     BoxCollider wallFrontCollider, wallBackCollider;
 
-    bool Is(string state) => stateMachine != null && stateMachine.IsStateActive(state);
+    protected bool Is(string state) => stateMachine != null && stateMachine.IsStateActive(state);
 
     public override void OnWake()
     {

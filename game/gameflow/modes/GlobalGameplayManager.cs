@@ -4,5 +4,9 @@ public class GlobalGameplayManager : SingletonTavik<GlobalGameplayManager>
 {
     public AdventureBehavior adventureBehavior;
 
+    public enum GameMode { Adventure = 0, Runner = 1 }
+
+    public GameMode GetCurrentGameMode() => GameMode.Adventure;
+    public bool CanChangePlayerInCurrentGameMode() => true;
     public bool IsPlayerUIDeterminedByPrefab() => true;
 }

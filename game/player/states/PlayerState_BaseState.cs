@@ -1,5 +1,116 @@
-// later: what all moves have in common.
-public class PlayerState_BaseState : State
+/// What all moves of a living hero have in common: he falls, rides on platforms and leans into slopes,
+/// and can call up his power, change places with another hero or take another form.
+public class PlayerState_BaseState : PlayerState
 {
-    public float cannotChangePlayerTime { get; set; }       // seconds
+    const float RootMotionAlign = 50;                           // times as fast while an animation moves the body
+
+    public float cannotChangePlayerTime { get; set; }           // seconds
+
+    bool wasPushingGodModeButtons, powerupReleasedSinceLastOne;
+
+    public override void Enter()
+    {
+        wasPushingGodModeButtons = true;
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        base.UpdateState();
+        if (AsksForGodMode())
+        {
+            GoTo(StateNames.GodMode);
+            return;
+        }
+        if (cannotChangePlayerTime > 0) cannotChangePlayerTime -= Clock.Delta;
+        if (CanAct && !TryPowerUp()) TryChangePlayer();
+    }
+
+    // For those who build levels. The buttons must be let go before they count again.
+    bool AsksForGodMode()
+    {
+        if (PauseManager.IsTimePaused || GlobalParam.GlobalSettingsInfo is not { godModeEnabled: true } || controller.PlayerInput is not { } player) return false;
+        bool pushes = player.Held(ActionId.RightStickClick) && player.Held(ActionId.Select);
+        if (wasPushingGodModeButtons) wasPushingGodModeButtons = pushes;
+        else return pushes;
+        return false;
+    }
+
+    bool CanAct => !controller.IsDead && !PauseManager.IsTimePaused && (controller.EnableInputs || Is(StateNames.Attack)) && !controller.LastHitWasStun
+        && !controller.IsAnimatorStateWithTagActive("Grabbed") && !controller.IsAnimatorStateWithTagActive("Hit");
+
+    bool TryPowerUp()
+    {
+        if (!Inputs.GetInputPowerUpHold())
+        {
+            powerupReleasedSinceLastOne = true;
+            return false;
+        }
+        if (!powerupReleasedSinceLastOne || !controller.IsAbilityAvailable(AbilityType.PowerUp) || Is(StateNames.PowerUp)) return false;
+        powerupReleasedSinceLastOne = false;
+        bool inAir = controller.canPowerUpInAir && controller.IsPlayerPrefabType(PlayerPrefabType.Yestin);
+        if (!controller.normalPowerUps || controller.FightP == null || !controller.IsOnSafePlace(false, inAir)) return false;
+        if (controller.FightP.CurrentPowerUpRessource < controller.FightP.powerUpUseRessource)
+        {
+            if (!Is(StateNames.Attack)) ShowNoPower();
+            return false;
+        }
+        if (!controller.IsGrounded) controller.canPowerUpInAir = false;
+        GoTo(StateNames.PowerUp);
+        return true;
+    }
+
+    void ShowNoPower()
+    {
+        controller.AnimatorCrossFade("NoPowerUp", 0.1f);
+        if (PlayerUI.Current is var ui && ui != null) ui.PlayNoMana(controller.GetIdPlayerUI_ID());
+    }
+
+    void TryChangePlayer()
+    {
+        bool next = IsPressed(InputType.changePlayerShortPress);
+        if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !CanChangePlayer) return;
+        int hero = controller.UniquePlayerPrefabID;
+        GoTo(StateNames.ChangePlayer, next ? PlayerNetSpawner.GetNextAvailable(hero) : PlayerNetSpawner.GetPreviousAvailable(hero));
+    }
+
+    bool CanChangePlayer => controller.HealthManager != null && PlayerNetSpawner.canSpawnPlayer && controller.IsAbilityAvailable(AbilityType.ChangePlayer)
+        && !controller.isTransformation && GlobalGameplayManager.singleton.CanChangePlayerInCurrentGameMode() && controller.IsOnSafePlace(false, true)
+        && !Is(StateNames.PowerUp) && !(Is(StateNames.Attack) && controller.Fight.CurrentAttack is { interuptibleByJumpDash: false });
+
+    public override void FixedUpdateState()
+    {
+        controller.GetPlayerDirection(PauseManager.IsTimePaused ? 0 : Inputs.data.horizontal);
+        if (controller.classicStickToGround) controller.HandleGravity(LayerGround.Value, true);
+        controller.StickOnMovingPlatform();
+        if (controller.alignToGround)
+        {
+            var events = controller.AnimationEventHandler;
+            controller.AlignToGround(events != null && events.OverrideForcesWithMovement() ? RootMotionAlign : 1);
+        }
+        if (MustTransform)
+        {
+            GoTo(StateNames.Transform);
+            return;
+        }
+        if (controller.NoStickOnWall > 0) controller.NoStickOnWall -= Clock.Step;
+        controller.PowerUpChooseInput();
+        base.FixedUpdateState();
+    }
+
+    bool MustTransform => controller.TransformationManager is var forms && forms != null && (forms.IsInTransitionTransform_In || forms.IsInTransitionTransform_Out)
+        && !controller.IsDead && !Is(StateNames.Transform) && !Is(StateNames.FastRunTransition) && !Is(StateNames.Slide);
+
+    /// A hero without a player keeps holding the button that holds his form.
+    public override void FixedUpdatePlayerIAState()
+    {
+        if (controller.TransformationManager is var forms && forms != null && forms.IsTransformed && forms.holdButton
+            && timeSinceInState < controller.playerAI.maxTimeInPowerup / 2) Inputs.SetInputValue(InputType.powerUpHold, true);
+        base.FixedUpdatePlayerIAState();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is PlayerStateMachineMessage.StopIdleWaitingAnim) controller.SetIdle(IdleType.normal);
+    }
 }

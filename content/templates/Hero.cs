@@ -1,0 +1,81 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// The four heroes, ready to play. They run and jump alike enough to cross every level, and each feels like himself.
+public class Hero : ContentPart
+{
+    /// Units and seconds. Speed settles within a few times 1/drag.
+    record Feel(float Height, float Speed, float Drag, float Jump, float Gravity, float Glide);
+
+    static Feel FeelOf(string name) => name switch
+    {
+        "Yestin" => new(Height: 7.4f, Speed: 25.5f, Drag: 8.5f, Jump: 0.98f, Gravity: 5.6f, Glide: 0.16f),
+        "Borrak" => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 1, Gravity: 6.4f, Glide: 0.32f),
+        "Pellwin" => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 1, Gravity: 6, Glide: 0.22f),
+        _ => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 1, Gravity: 6, Glide: 0.25f),
+    };
+
+    [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
+
+    public static IEnumerable<SceneObject> Four => Cast.Heroes.Select(Of);
+
+    /// The shared template; scenes refer to it.
+    public static SceneObject Of(string name)
+    {
+        if (!templates.TryGetValue(name, out var template)) templates[name] = template = Make(name);
+        return template;
+    }
+
+    public override void Add(Pack pack)
+    {
+        foreach (string name in Cast.Heroes) pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.Player, name), Of(name));
+    }
+
+    static SceneObject Make(string name)
+    {
+        var hero = Body(name);
+        var looks = new SceneObject("Graphics", hero.Transform).Shows(name).With<AnimationEventsHandler>();
+        looks.Get<Animator>().graph = HeroAnimator.For(name);
+        hero.Get<PlayerControllerCustom>().graphics = looks;
+        return hero;
+    }
+
+    /// With nothing to see.
+    public static SceneObject Body(string name)
+    {
+        var feel = FeelOf(name);
+        var hero = Template(name).Tagged("Player").With<PlayerControllerCustom>().Body(width: 2.4f, feel.Height)
+            .With<PlayerStateMachine>().With<PlayerFight>().With<HealthManager>().With<OnSpawnPlayer>();
+        hero.Get<RigidBody>().Drag = feel.Drag;
+        Tune(hero.Get<PlayerControllerCustom>(), feel);
+        hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);
+        return hero;
+    }
+
+    static void Tune(PlayerControllerCustom c, Feel feel)
+    {
+        c.isPlayer = true;
+        c.teamIconOffset = new(0, (feel.Height / 2 + 2.4f) / 0.75f, 0);         // a little over his head
+        (c.maxRunSpeedX, c.maxWalkSpeedX, c.maxSpeedY) = (feel.Speed, 11, 60);
+        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * feel.Drag, c.maxWalkSpeedX * feel.Drag);     // settles there by itself
+        c.xDirectionChangeMalusRatioJumps = 0.8f;
+        (c.fallingInertiaRatio, c.maxInertiaXRunSpeedRatio) = (0.6f, feel.Drag);                    // in the air he drifts on a little
+        (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
+        (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (feel.Gravity, -feel.Gravity, 0.2f);
+        var wall = Jump("Wall", 90 * feel.Drag * feel.Jump, feel, glides: false);
+        (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));
+        c.jumpValues = [Jump("Ground", 90 * feel.Drag * feel.Jump, feel, glides: false), Jump("Double", 80 * feel.Drag * feel.Jump, feel, glides: true), wall];
+    }
+
+    static JumpValues Jump(string name, float force, Feel feel, bool glides) => new()
+    {
+        name = name,
+        jumpMinimumDuration = 0.1f,
+        jumpMaximumDuration = 0.42f,
+        jumpYForce = force,
+        jumpForceDuringTime = Curve.Line(0, 1, 1, 0.2f),
+        canGlide = glides,
+        gravityRatioDuringGliding = feel.Glide,
+    };
+}

@@ -1,0 +1,66 @@
+/// Keeps parts of an object's place, turn and size as they are set, whatever it hangs on: signs over heroes stay upright and readable.
+public class LockGamePosition : Behaviour
+{
+    public bool keepFromStart;                      // locks what it finds, instead of the values below
+    public bool OnlyOneTimeOnStart;
+
+    public bool lockX, lockY, lockZ, isWorldPosition;
+    public float xValue, yValue, zValue;
+
+    public bool lockXRotation, lockYRotation, lockZRotation, isWorldRotation;
+    public float xRotationValue, yRotationValue, zRotationValue;        // degrees
+
+    public bool lockXScale, lockYScale, lockZScale;
+    public bool isIgnoringParentLocalScale;         // the size in the world stays the same
+    public float xScaleValue = 1, yScaleValue = 1, zScaleValue = 1;
+
+    public bool lockDirection;                      // looks to that side whoever above it turns round
+    public int side = 1;
+
+    Vector3 InitialPosition, InitialRotation, InitialScale;
+
+    public override void OnEnabled()
+    {
+        (InitialPosition, InitialRotation, InitialScale) = (Transform.Position, Angles.Of(Transform.Rotation), Transform.LocalScale);
+        if (OnlyOneTimeOnStart) Lock();
+    }
+
+    public override void OnLateFrame()
+    {
+        if (!OnlyOneTimeOnStart) Lock();
+    }
+
+    void Lock()
+    {
+        if (lockX || lockY || lockZ) LockPlace();
+        if (lockXRotation || lockYRotation || lockZRotation) LockTurn();
+        if (lockXScale || lockYScale || lockZScale || isIgnoringParentLocalScale) LockSize();
+        if (lockDirection && Sign(Transform.WorldScale.X) != Sign(side)) Transform.LocalScale *= new Vector3(-1, 1, 1);
+    }
+
+    void LockPlace()
+    {
+        var place = isWorldPosition ? Transform.Position : Transform.LocalPosition;
+        place = Chosen(place, keepFromStart ? InitialPosition : new(xValue, yValue, zValue), lockX, lockY, lockZ);
+        if (isWorldPosition) Transform.Position = place;
+        else Transform.LocalPosition = place;
+    }
+
+    void LockTurn()
+    {
+        var turn = Angles.Of(isWorldRotation ? Transform.Rotation : Transform.LocalRotation);
+        turn = Chosen(turn, keepFromStart ? InitialRotation : new(xRotationValue, yRotationValue, zRotationValue), lockXRotation, lockYRotation, lockZRotation);
+        if (isWorldRotation) Transform.Rotation = Angles.ToRotation(turn);
+        else Transform.LocalRotation = Angles.ToRotation(turn);
+    }
+
+    void LockSize()
+    {
+        var size = Chosen(Transform.LocalScale, keepFromStart ? InitialScale : new(xScaleValue, yScaleValue, zScaleValue), lockXScale, lockYScale, lockZScale);
+        if (isIgnoringParentLocalScale)
+            for (var above = Transform.Parent; above != null; above = above.Parent) size /= Vector3.Abs(above.LocalScale);
+        Transform.LocalScale = size;
+    }
+
+    static Vector3 Chosen(Vector3 now, Vector3 wanted, bool x, bool y, bool z) => new(x ? wanted.X : now.X, y ? wanted.Y : now.Y, z ? wanted.Z : now.Z);
+}

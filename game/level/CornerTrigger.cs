@@ -1,0 +1,6 @@
+/// An edge that a hero can hang on.
+// later: catching him.
+public class CornerTrigger : Behaviour
+{
+    public class CornerTriggerParam;
+}

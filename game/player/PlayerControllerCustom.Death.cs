@@ -1,0 +1,110 @@
+// Dying, coming back, and going for good.
+public partial class PlayerControllerCustom
+{
+    /// A transformed hero dies with his form.
+    public override void Death(SceneObject killer)
+    {
+        if (IsDead) return;
+        if (transformationManager != null && transformationManager.IsTransformed && !isTransformation)
+        {
+            transformationManager.OnDeath(killer);
+            return;
+        }
+        base.Death(killer);
+        if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) UnspawnFlyModeObject();
+    }
+
+    public override void Resurect()
+    {
+        base.Resurect();
+        if (Invisible) return;
+        if (graphics != null) graphics.Active = true;
+        if (ghostGameObject != null) ghostGameObject.Active = false;
+        PlayerNetSpawner.availablePlayers[UniquePlayerPrefabID].spawningInfo.Reset(false, 1);
+        IsDead = false;
+        EnableInputs = true;
+        if (Animator != null)
+        {
+            Animator.SetBool("Ghost", false);
+            Animator.SetBool(AnimToHashCode.dead, false);
+        }
+        AnimatorPlay("Idle");
+        ActivateDamageReceiver();
+        EnableAllPhysCol(true);
+        if (HealthManager != null)
+        {
+            HealthManager.ApplyHeal(float.MaxValue);
+            PlayerUI.UpdateLifeBar(HealthManager.CurrentLifeRatio, GetIdPlayerUI_ID(), this);
+        }
+        EventManager.SendMessage(this, CustomMessage.PlayerSpawned);
+    }
+
+    /// Takes along all that belongs to the hero: his forms, his cloud, his marker, his effects.
+    public override void UnspawnRelated()
+    {
+        if (transformationManager != null)
+            foreach (var form in transformationManager.gameObjects)
+                if (form != null && form != Object) Destroy(form);
+        UnspawnFlyModeObject();
+        UnspawnArrowIcon();
+        if (AnimationEventHandler != null)
+            foreach (var effect in AnimationEventHandler.attachedFxAnimators)
+                if (effect != null) PrefabPool.Release(effect.Object);
+        PlayerUI.NotFullManaFx(GetIdPlayerUI_ID());
+        DestroySoul();
+        base.UnspawnRelated();
+    }
+
+    void DestroySoul()
+    {
+        if (underworldSoul != null) Destroy(underworldSoul.Object);
+    }
+
+    // later: the cloud that a hero flies on.
+    public void UnspawnFlyModeObject() { }
+    public SceneObject GetFlyModeObject() => null;
+
+    // ---- out of sight and back
+
+    public override void HideAll(bool hideGraphic)
+    {
+        base.HideAll(hideGraphic);
+        SwitchExtras(false);
+        ActivateAttachedFxAnimators(false);
+    }
+
+    public override void ShowAll()
+    {
+        base.ShowAll();
+        ReinitSkin();
+        SwitchExtras(true);
+        ActivateAttachedFxAnimators(true);
+    }
+
+    void SwitchExtras(bool on)
+    {
+        if (capeGameObject != null) capeGameObject.Active = on;
+        if (fluidEffectorGameObject != null) fluidEffectorGameObject.Active = on;
+    }
+
+    /// Shown again, the effects that hang on it begin anew.
+    public void ActivateAttachedFxAnimators(bool activate)
+    {
+        if (AnimationEventHandler == null || AnimationEventHandler.attachedFxAnimators is not { } effects) return;
+        foreach (var effect in effects)
+        {
+            if (effect == null) continue;
+            if (activate)
+            {
+                ActivateAttachedFxSubObjects(effect.Transform, false);
+                TavikUtility.RunAfter(() => { if (effect != null) ActivateAttachedFxSubObjects(effect.Transform, true); }, 0.15f);
+            }
+            effect.Object.Active = activate;
+        }
+    }
+
+    public void ActivateAttachedFxSubObjects(Transform transform, bool activate)
+    {
+        for (int i = 0; i < transform.ChildCount; i++) transform.Child(i).Object.Active = activate;
+    }
+}

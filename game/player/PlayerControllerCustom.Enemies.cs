@@ -1,0 +1,87 @@
+// Who is near, and meeting others: teammates, enemies that wait for a hero, corners and obstacles.
+public partial class PlayerControllerCustom
+{
+    const float GroundBelow = 50;
+
+    /// In front of it, near enough for the effects of an attack.
+    public bool EnemyNearPlayer()
+    {
+        FightComponent closest = null;
+        float least = maxEnemiesDistanceAttacksEffects * maxEnemiesDistanceAttacksEffects;
+        foreach (var enemy in Enemies)
+        {
+            var way = enemy.Transform.Position.Flat() - GetRigidPosition();
+            if (Sign(way.X) != GetSpriteDirection() || way.LengthSquared() >= least) continue;
+            least = way.LengthSquared();
+            closest = enemy;
+        }
+        return closest != null;
+    }
+
+    public List<FightComponent> GetEnemiesAroundAtRange(float range) =>
+        Enemies.Where(enemy => Vector2.DistanceSquared(enemy.Transform.Position.Flat(), GetRigidPosition()) < range * range).ToList();
+
+    IEnumerable<FightComponent> Enemies =>
+        enemiesManager == null ? [] : enemiesManager.GetAllEnemiesPerCategory().SelectMany(each => each.fightCompList).Where(each => each != null);
+
+    /// The enemy that waits for a hero farthest away comes to this one, or dies when it can't wait.
+    public void EmptyControlledHandling() => TavikUtility.RunAfterOneFrame(() =>
+    {
+        if (this == null || GlobalGameplayManager.singleton.GetCurrentGameMode() != GlobalGameplayManager.GameMode.Adventure) return;
+        PlayerNetSpawner.CleanEmptyControlled();
+        AI2DController farthest = null;
+        float most = -1;
+        foreach (var each in PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers)
+        {
+            if (each == null || each.Ai2DController is not { } enemy || enemy == null || !enemy.CanBeCurrentlyControlledByPlayer) continue;
+            float distance = Vector2.DistanceSquared(enemy.GetRigidPosition(), GetRigidPosition());
+            if (distance <= most) continue;
+            most = distance;
+            farthest = enemy;
+        }
+        if (farthest != null) Call(farthest);
+    });
+
+    void Call(AI2DController enemy)
+    {
+        string effect = GlobalParam.FxList.fxReferences.onTeleportControlled;
+        FxSpawner.SpawnFx(effect, enemy.GetPosition(), null);
+        var place = GetRigidPosition();
+        if (Physics.RayCast(place, -Vector2.UnitY, GroundBelow, LayerMask.Of(groundLayer), out var ground)) place = ground.Point;
+        enemy.SetPosition(place.At(0));
+        if (enemy.GetIsControlled() && !enemy.stateMachine.IsStateActive(StateNames.WaitForControl)) enemy.stateMachine.TransitionTo(StateNames.WaitForControl);
+        else if (enemy.GetIsControllable() && !enemy.stateMachine.IsStateActive(StateNames.Dead)) enemy.Death(Object);
+        FxSpawner.SpawnFx(effect, enemy.GetPosition(), null);
+    }
+
+    /// In soul mode the souls meet, else the heroes, unless only that special case is meant.
+    public void TeleportPlayerTo(PlayerControllerCustom other, bool onlyInSpecialCase)
+    {
+        if (underworldSoul != null && other.underworldSoul != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode))
+        {
+            TeleportSoulTo(other);
+            return;
+        }
+        if (onlyInSpecialCase) return;
+        var place = other.GetRigidPosition();
+        if (!other.Is(StateNames.FlyMode)) place.Y += visualCenterOffset.Y;
+        SetPosition(place.At(0));
+    }
+
+    /// Refused while it holds one, is hit or dead.
+    public bool AttachToCorner(CornerTrigger.CornerTriggerParam corner)
+    {
+        if (Is(StateNames.GrabCorner) || IsAnimatorStateWithTagActive("Hit") || IsDead) return false;
+        stateMachine.TransitionTo(StateNames.GrabCorner, corner);
+        return true;
+    }
+
+    public override void StartAvoidObstacle(SceneObject obstacle)
+    {
+        base.StartAvoidObstacle(obstacle);
+        if (MathF.Abs(DesiredSpeedX) <= 0.5f || !canAvoidObstacle || IsJumping || !Is(StateNames.NormalMovement)) return;
+        float speed = DesiredSpeedX;
+        stateMachine.TransitionTo(StateNames.LD_Specific, obstacle);
+        stateMachine.SendMessageToStateMachine(PlayerStateMachineMessage.SetPreviousVel, speed);
+    }
+}

@@ -1,0 +1,55 @@
+// Gathering speed on the ground, and keeping some of it in the air.
+public partial class PlayerControllerCustom
+{
+    const float RestingStick = 0.5f;                            // below it the hero drifts on
+
+    float signedXAcceleration, currentXAccelerationRatio;
+    bool enableAirInertia = true;
+    Vector2 lastAddedForceForInertia;
+
+    void XInertia()
+    {
+        if (!activateInertia) return;
+        float share = Math.Clamp(MathF.Abs(RigidB2D.Velocity.X) / (maxRunSpeedX / RigidB2D.Drag), 0, 1);
+        float horizontal = inputHandler.data.horizontal;
+        if (Sign(horizontal) != Sign(signedXAcceleration)) signedXAcceleration = 0;
+        signedXAcceleration = Blend(signedXAcceleration, horizontal, xAcceleration * Clock.Step);
+        currentXAccelerationRatio = Math.Clamp((share + MathF.Abs(signedXAcceleration)) * 0.5f, 0.1f, 1);
+    }
+
+    public void ApplyInteria(ref float horizontal)
+    {
+        if (activateInertia) horizontal *= currentXAccelerationRatio;
+    }
+
+    public void ForceXInertia(float value) => signedXAcceleration = currentXAccelerationRatio = value;
+    public void ResetPlayerAcceleration() => currentXAccelerationRatio = 0;
+
+    void AirXInertia()
+    {
+        if (enableAirInertia && isPlayer && inputHandler != null && !Frozen && Is(StateNames.NormalMovement)) EffectiveAirXInertia();
+    }
+
+    /// Whoever lets go of the stick in the air gets back a part of what the air takes.
+    public void EffectiveAirXInertia()
+    {
+        float pushed = MathF.Abs(inputHandler.data.horizontal);
+        if (WalkOnRoof() && SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule)) pushed = -pushed;
+        if (underworldSoul != null)
+        {
+            if (underworldSoul.isElasticJumping || underworldSoul.gliding) return;
+            if (underworldSoul.soulModeStopMove > 0) pushed = 0;
+        }
+        if (pushed >= RestingStick || IsGrounded || LastGroundWasSlippy) return;
+        float loss = RigidB2D.Velocity.X * RigidB2D.Drag * RigidB2D.Mass;
+        lastAddedForceForInertia = new(Sign(loss) * float.Min(maxInertiaXRunSpeedRatio * MaxRunSpeedX, MathF.Abs(loss * fallingInertiaRatio)), 0);
+        AddForceToRigidBody(lastAddedForceForInertia, false);
+    }
+
+    /// Bouncing platforms switch it off while they throw the hero.
+    public void EnableAirXInertia(bool enable)
+    {
+        enableAirInertia = enable;
+        if (!enable) lastAddedForceForInertia = Vector2.Zero;
+    }
+}

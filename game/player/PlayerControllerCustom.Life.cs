@@ -1,0 +1,158 @@
+// What it does once, in every frame and in every physics step.
+public partial class PlayerControllerCustom
+{
+    const float FastTurn = 10;                                  // units a second from which a turn is shown as one at a run
+
+    bool inputInitialised, lastEnableCollider;
+    float lastHorizontal;
+    EnemiesManager enemiesManager;
+    Routine lastEnableCharacterColRoutine;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        lastNearlyDeadEnemy = new();
+        enemiesManager = EnemiesManager.singleton;
+        JumpWallDirection = 1;
+        AirMove = null;
+        EveryStartEndAnim = true;
+        if (groundCheck == null) TavikDebug.DebugLogWarning("Cannot find groundCheck in PlayerController");
+        if (Animator == null) TavikDebug.DebugLogWarning("Cannot find animator in PlayerController");
+        if (GroundCheckComp == null) TavikDebug.DebugLogWarning("Cannot find groundCheckComp in PlayerController");
+        onSpawnPlayer = Get<OnSpawnPlayer>();
+        EnableCharacterCollider(true);
+    }
+
+    public override void OnFrame()
+    {
+        base.OnFrame();
+        TakeInputOfHero();
+        if (EnableInputs && CinematicManager.isInCinematic && !GetIsPlayerIA()) EnableInputs = false;
+        if (ShouldUpdateUI() && HealthManager != null && !IsDead) PlayerUI.UpdateLifeBar(HealthManager.CurrentLifeRatio, GetIdPlayerUI_ID(), this);
+        UpdatePushed();
+        UpdateFlyMode();
+        UpdateArrowIcon();
+        UpdateZOrdering();
+        if (CinematicManager.isInCinematic) GoOutOfTransformation();
+        UpdatePowerVisual(false);
+        OnChangeSideSpeed();
+        CheckArrowInAir();
+        CheckFlyModeInput();
+        if (isTransformation && IsDead && transformationManager != null) transformationManager.KillMainPlayer(Object);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        XInertia();
+        AirXInertia();
+        if (CanControlEnemyCooldown > 0) CanControlEnemyCooldown -= Clock.Step;
+    }
+
+    // A form listens to the devices of its hero.
+    void TakeInputOfHero()
+    {
+        if (inputInitialised || transformationManager == null || transformationManager.gameObjects.Count == 0) return;
+        var hero = transformationManager.gameObjects[0];
+        if (hero == null) return;
+        inputInitialised = true;
+        UpdatePlayerInput(hero.Get<Custom2DController>().playerIdInputs);
+    }
+
+    /// While it steers an enemy, the HUD shows that one.
+    public bool ShouldUpdateUI() => !Is(StateNames.Control);
+
+    void UpdateFlyMode()
+    {
+        if (MaxFlyModeTime > 0 && CanEnterFlyMode && !Is(StateNames.FlyMode))
+            FlyModeRemainingTime = float.Min(FlyModeRemainingTime + rechargeFlyModePerSecond * Clock.Delta, MaxFlyModeTime);
+    }
+
+    // The cloud can be called whatever else blocks its button.
+    void CheckFlyModeInput()
+    {
+        if (inputHandler != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode))
+            inputHandler.SetDisabledInputValue(InputType.controlledAction, DisabledType.none);
+    }
+
+    void OnChangeSideSpeed()
+    {
+        if (inputHandler == null) return;
+        float horizontal = inputHandler.GetAxisInputValue(InputType.horizontal, DisabledType.none);
+        bool changes = Sign(horizontal) != Sign(lastHorizontal) || horizontal != 0 && lastHorizontal == 0;
+        if (changes && Animator != null && Animator.Object.ActiveInHierarchy)
+            Animator.SetBool(AnimToHashCode.uturnRun, MathF.Abs(RigidB2D.Velocity.X) > FastTurn);
+        lastHorizontal = horizontal;
+    }
+
+    public override void UpdateAnimationParameters()
+    {
+        base.UpdateAnimationParameters();
+        if (Animator == null || !Animator.IsOnAndActive || !updateAnimationParam) return;
+        if (float.IsNaN(DesiredSpeedX)) DesiredSpeedX = 0;
+        Animator.SetFloat(AnimToHashCode.desiredSpeedX, EnableInputs || AlwaysUpdateDesiredSpeedX ? DesiredSpeedX : 0);
+        bool listens = inputHandler != null && EnableInputs && !PauseManager.IsTimePaused;
+        Animator.SetFloat(AnimToHashCode.horizontal, listens ? MathF.Abs(inputHandler.data.horizontal) : 0);
+        Animator.SetFloat(AnimToHashCode.vertical, listens ? inputHandler.data.vertical : 0);
+    }
+
+    /// Turns at once; the walls are felt for again when the body has arrived.
+    public override void FlipCharacter(bool force)
+    {
+        base.FlipCharacter(force);
+        CheckArrowInAir();
+        NextNeedRefreshWall = 2;
+    }
+
+    // ---- the colliders by which characters push each other
+
+    public override void EnableCharacterCollider(bool enabled)
+    {
+        if (enabled != lastEnableCollider && CharacterCollider is not null)
+        {
+            if (!enabled) lastEnableCharacterColRoutine.Stop();
+            SwitchCharacterColliders(enabled);
+        }
+        lastEnableCollider = enabled;
+    }
+
+    /// As soon as nobody stands where it is.
+    public override void EnableCharacterColliderWhenPossible()
+    {
+        if (CharacterCollider is not { Length: > 0 }) return;
+        EnableCharacterCollider(false);
+        lastEnableCharacterColRoutine.Stop();
+        lastEnableCharacterColRoutine = Run(TavikGameObject.ApplyActionIfCollisionIfNotTouchingLayer(CharacterCollider[^1], Layers.CharacterCollision,
+            switchCollidersOn ??= () => EnableCharacterCollider(true)));
+    }
+    Action switchCollidersOn;
+
+    void SwitchCharacterColliders(bool on)
+    {
+        foreach (var collider in CharacterCollider)
+            if (collider != null) collider.Enabled = on;
+    }
+
+    // ---- power from hits
+
+    public override void OnFightColliderHit(float attackValue, bool generatePowerup)
+    {
+        if (!generatePowerup || !GathersPower) return;
+        FightP.AddPowerUpPoint(FightP.powerupPointPerDamageDone * attackValue);
+        MultiplayerSpecialBehaviors.PlayerDealDamages(attackValue);
+    }
+
+    public override void OnReceiveDamage(float attackValue)
+    {
+        if (GathersPower)
+        {
+            FightP.AddPowerUpPoint(FightP.powerupPointPerDamageReceived * attackValue);
+            MultiplayerSpecialBehaviors.PlayerReceivedDamages(attackValue);
+        }
+        FireOnReceiveHitEvent();
+    }
+
+    bool GathersPower => !isTransformation && FightP != null && !Is(StateNames.PowerUp);
+
+    public void PowerUpChooseInput() { }
+}

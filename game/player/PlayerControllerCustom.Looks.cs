@@ -1,0 +1,125 @@
+// Its depth, its cape, its feet, the glow of its weapon, and what of its skeleton is seen.
+public partial class PlayerControllerCustom
+{
+    const float FullPower = 0.99f;
+
+    // Each hero has a depth of its own, so that two who overlap never flicker.
+    void UpdateZOrdering()
+    {
+        if (Is(StateNames.Grabbed) || AnimationEventHandler != null && AnimationEventHandler.OverrideForces()) return;
+        float z = GetPlayerPrefabType() switch
+        {
+            PlayerPrefabType.Rasko => -0.004f,
+            PlayerPrefabType.Borrak => -0.003f,
+            PlayerPrefabType.Yestin => -0.002f,
+            _ => -0.001f,
+        };
+        var place = Transform.Position;
+        if (place.Z != z) Transform.Position = place with { Z = z };
+    }
+
+    // ---- the glow of the weapon
+
+    float noUpdateWeaponPowerupUpFxTime;                        // seconds in which clips have the last word
+    bool powerFxOnWeaponActivated;
+
+    public void UpdatePowerVisual(bool force)
+    {
+        bool isFull = FightP is var fight && fight != null && fight.CurrentPowerUpRessourceRatio >= FullPower;
+        if (!force && noUpdateWeaponPowerupUpFxTime > 0) noUpdateWeaponPowerupUpFxTime -= Clock.Delta;
+        else if (force || isFull != powerFxOnWeaponActivated) ActivatePowerFxOnWeapon(isFull, 0);
+    }
+
+    public void ActivatePowerFxOnWeapon(bool enable, float forcedNoUpdateWeaponPowerupUpFxTime)
+    {
+        foreach (var glow in renderersToChangeByPowerValue)
+            if (glow != null) glow.Active = enable;
+        powerFxOnWeaponActivated = enable;
+        noUpdateWeaponPowerupUpFxTime = forcedNoUpdateWeaponPowerupUpFxTime;
+    }
+
+    // ---- cape and water
+
+    ClothVerlet capeCloth;
+
+    public ClothVerlet CapeCloth
+    {
+        get
+        {
+            if (capeCloth == null && capeGameObject != null) capeCloth = capeGameObject.GetBelow<ClothVerlet>(true);
+            return capeCloth;
+        }
+    }
+
+    public void ActivateCape(bool activate) => BringAlong(capeGameObject, activate);
+    public void ActivateFluidEffector(bool activate) => BringAlong(fluidEffectorGameObject, activate);
+
+    void BringAlong(SceneObject thing, bool activate)
+    {
+        if (thing == null) return;
+        thing.Transform.Position = GetTransformPosition() with { Z = thing.Transform.Position.Z };
+        thing.Active = activate;
+    }
+
+    public void UpdateCape()
+    {
+        if (capeGameObject == null) return;
+        capeGameObject.Transform.Position = GetTransformPosition();
+        if (CapeCloth == null) return;
+        var cloth = capeCloth.Transform;
+        var scale = Transform.LocalScale;
+        cloth.LocalScale = new(TavikMath.SetSign(scale.X, cloth.LocalScale.X), scale.Y, capeGameObject.Transform.LocalScale.Z);
+    }
+
+    public void SetCapeColor(Color color)
+    {
+        if (CapeCloth != null) capeCloth.myColor = color;
+    }
+
+    // ---- feet that find the ground
+
+    bool ikActivated = true, ikCanBeActivated = true;
+
+    public override void IKEnable() => SwitchFeet(true);
+    public override void IKDisable() => SwitchFeet(false);
+
+    void SwitchFeet(bool on)
+    {
+        ikActivated = on;
+        foreach (var foot in ikGameObjects)
+            if (foot != null) foot.Active = on;
+    }
+
+    public void IKCheck()
+    {
+        bool stands = IsGrounded && !Slide && Transform.Parent == null;
+        if (ikActivated && !stands) IKDisable();
+        else if (!ikActivated && ikCanBeActivated && stands && !Is(StateNames.GrabCorner)) IKEnable();
+    }
+
+    public void SetIkCanBeActivated() => ikCanBeActivated = true;
+    public void SetIkCannotBeActivated() => ikCanBeActivated = false;
+
+    // ---- slots, for characters that aren't baked
+
+    public void SetOnlyTransformationVisible()
+    {
+        if (!IsDead) ShowFormSlot(1, 0);
+    }
+
+    public void SetAllButTransformationVisible() => ShowFormSlot(0, 1);
+
+    void ShowFormSlot(float form, float others)
+    {
+        SetTransformAlpha(form);
+        SetAlphaToAllSlotsButTransform(others);
+    }
+
+    /// Callers that know only the character reach the plain one.
+    public new void ResetSkeletonPose()
+    {
+        if (Skeleton != null) Skeleton.Pose?.Reset();
+    }
+
+    public void DisableColorID() => ApplyIDColor(false);
+}

@@ -1,0 +1,98 @@
+// The sign over its head that tells who plays it. One who plays alone needs none.
+public partial class PlayerControllerCustom
+{
+    bool reverseArrow;
+
+    /// In soul mode it floats over the soul.
+    public Vector3 TeamIconOffset
+    {
+        get => SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) ? new(0, GlobalParam.UnderWorldSoulParam.arrowIconDist, 0) : teamIconOffset;
+        set => teamIconOffset = value;
+    }
+
+    Transform MarkerHome => underworldSoul != null ? underworldSoul.Transform : Transform;
+
+    static bool IsMarkerWanted => PlayerNetSpawner.ActiveHardwareCount > 1 && !CinematicManager.isInCinematic && !PlayerUI.IsInAdditionalMenu;
+
+    void UpdateArrowIcon()
+    {
+        if (GlobalGameParam.singleton.noArrowOnPlayersInAdventure) return;
+        var marker = ArrowIcon;
+        if (PlayerUI.alwaysHideUI)
+        {
+            if (marker != null) marker.Active = false;
+        }
+        else if (onSpawnPlayer != null && onSpawnPlayer.forceAI_Adventure)
+        {
+            if (marker != null && (PlayerUI.IsInAdditionalMenu || !IsDead)) marker.Active = !PlayerUI.IsInAdditionalMenu;
+        }
+        else if (marker != null && marker.ActiveInHierarchy) KeepMarker(marker);
+        else if (!IsDead && Object.ActiveInHierarchy && IsMarkerWanted) ShowMarker(marker);
+    }
+
+    void KeepMarker(SceneObject marker)
+    {
+        if (!IsMarkerWanted) marker.Active = false;
+        if (underworldSoul == null && Is(StateNames.Control) || marker.Transform.Parent == MarkerHome) return;
+        HangMarker(marker);
+        CheckArrowIcon();
+    }
+
+    void ShowMarker(SceneObject marker)
+    {
+        if (marker != null) marker.Active = true;
+        else SpawnArrowIcon(null);
+        SendMessageToStateMachine(PlayerStateMachineMessage.SpawnedArrowIcon, null);
+    }
+
+    void HangMarker(SceneObject marker)
+    {
+        marker.Transform.SetParent(MarkerHome);
+        ReplaceArrowIcon(marker);
+    }
+
+    void ReplaceArrowIcon(SceneObject marker) => marker.Transform.LocalPosition = TeamIconOffset / Transform.WorldScale;
+
+    public void ReplaceArrowIcon()
+    {
+        if (ArrowIcon is var marker && marker != null) ReplaceArrowIcon(marker);
+    }
+
+    /// For the player of that slot, or for its own.
+    public void SpawnArrowIcon(HardwareControllerAndInfo hardware)
+    {
+        hardware ??= PlayerNetSpawner.GetHardWareFromPlayer(this);
+        if (hardware is null) return;
+        var marker = PlayerUI.InstantiatePlayerArrowIcon(hardware.index);
+        if (marker == null) return;
+        HangMarker(marker);
+        if (marker.GetBelow<Text>(true) is var text && text != null) text.text = (hardware.isAI ? "CPU" : "P") + (hardware.index + 1);
+        ArrowIcon = marker;
+    }
+
+    /// Keeps it over the middle of what one sees, or below it while everything is upside down.
+    public void CheckArrowInAir()
+    {
+        var marker = arrowIcon;
+        if (marker == null || marker.Transform.Parent == null || Is(StateNames.Control)) return;
+        bool reverse = SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
+        var above = Vector3.Transform(VisualCenterOffset.At(0), GetRotation()) + TeamIconOffset * 0.75f / Transform.WorldScale;
+        marker.Transform.Position = marker.Transform.Parent.Position + (reverse ? -above : above);
+        if (reverse != reverseArrow) ReverseArrow(reverse);
+    }
+
+    void ReverseArrow(bool reverse)
+    {
+        float angle = reverse ? 180 : 0;
+        if (arrowIcon.Get<LockGamePosition>() is var keeper && keeper != null) keeper.zRotationValue = angle;
+        foreach (var child in arrowIcon.Transform) child.LocalAngle = angle;
+        reverseArrow = reverse;
+    }
+
+    public void UnspawnArrowIcon()
+    {
+        if (arrowIcon == null || arrowIcon.Transform.Parent == null) return;
+        TavikGameObject.DestroySelfUIObject(arrowIcon);
+        ArrowIcon = null;
+    }
+}

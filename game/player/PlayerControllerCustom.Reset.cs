@@ -1,0 +1,126 @@
+// Heroes wait in the pool between two lives. What a life has changed is put back here.
+public partial class PlayerControllerCustom
+{
+    // Enemies under control, grabs and attacks change these; its own values come back with every life.
+    bool knowsOwnValues, ownFightZones, ownGrabbable;
+    int ownBodyLayer;
+
+    public override void OnWake()
+    {
+        base.OnWake();
+        if (knowsOwnValues) return;
+        knowsOwnValues = true;
+        ownFightZones = GenerateFightZones;
+        if (PhysicColComp.Length > 0) ownBodyLayer = PhysicColComp[0].Layer;
+        if (Fight2D is var fight && fight != null) ownGrabbable = fight.canBeGrabbed;
+    }
+
+    void TakeOwnValuesBack()
+    {
+        GenerateFightZones = ownFightZones;
+        foreach (var collider in PhysicColComp) collider.Layer = ownBodyLayer;
+        if (Fight2D is var fight && fight != null) fight.canBeGrabbed = ownGrabbable;
+    }
+
+    public override void OnInstantiate()
+    {
+        base.OnInstantiate();
+        LastNearlyDeadEnemy.Clear();
+    }
+
+    public override void OnRelease()
+    {
+        base.OnRelease();
+        if (underworldSoul != null) underworldSoul.StopSlideSound();
+    }
+
+    public override void BeforeRelease()
+    {
+        base.BeforeRelease();
+        if (isPlayer) UnspawnArrowIcon();
+        DestroySoul();
+        UnspawnFlyModeObject();
+    }
+
+    /// The order counts: later steps undo parts of earlier ones.
+    public override void ResetAll()
+    {
+        base.ResetAll();
+        if (onSpawnPlayer != null) onSpawnPlayer.OnReset();
+        if (transformationManager != null)
+            for (int i = 1; i < transformationManager.Controllers.Length; i++) transformationManager.Controllers[i].IsDead = false;
+        if (inputHandler != null) inputHandler.Resetshake();
+        PlayerNetSpawner.DeadPlayers.Remove(this);
+        TakeOwnValuesBack();
+        ResetMoves();
+        AnimatorPlay("Birth");
+        ResetBody();
+        if (graphics != null)
+            foreach (var child in graphics.Transform) child.Object.Active = true;
+        if (Animator != null && Animator.IsOnAndActive)
+        {
+            Animator.SetBool(AnimToHashCode.isGrounded, AlwaysGrounded || IsGrounded);
+            Animator.SetBool(AnimToHashCode.isJumping, IsJumping);
+        }
+        TavikUtility.RunAfterOneFrame(initSoul ??= () => { if (this != null) InitSoul(); });
+        ResetPreset();
+        ResetUniquePlayerPrefabId();
+        ActivatePowerFxOnWeapon(false, 0);
+        if (GetPhysCol() is var body && body != null) body.Enabled = true;
+        if (colliders != null) colliders.Active = true;
+        DisabledGravity = false;
+        EnableInputs = true;
+    }
+    Action initSoul;
+
+    void ResetMoves()
+    {
+        ResetPlayerAcceleration();
+        ResetAvailableAirDash();
+        HollywoodMode = DisabledGravity = false;
+        EnableAllPhysCol(true);
+        chargedJumpRatio = 1;
+        timeSinceHoldJumpButton = NoStickOnWall = 0;
+        IdleType = IdleType.normal;
+    }
+
+    void ResetBody()
+    {
+        reverseArrow = false;
+        if (customAnimator != null) customAnimator.forceUpdateEvenNotVisible = false;
+        childController = null;
+        canAirDash = true;
+        Ejected = false;
+        ActivateDamageReceiver();
+        if (AnimationEventHandler != null) AnimationEventHandler.DisableGhosting();
+    }
+
+    public void ReactivateGravityAndColliders()
+    {
+        HollywoodMode = false;
+        DisabledGravity = false;
+    }
+
+    // ---- shown in a scene of its own: nothing can hurt or stop it
+
+    bool hollywoodModePriv;
+
+    public bool HollywoodMode
+    {
+        get => hollywoodModePriv;
+        set
+        {
+            hollywoodModePriv = value;
+            if (value)
+            {
+                DisableGroundCheck();
+                SetAllPhysColAsTrigger(true);
+                EnableCharacterCollider(false);
+                return;
+            }
+            EnableGroundCheck();
+            SetAllPhysColAsTrigger(false);
+            if (IsGrounded) EnableCharacterCollider(true);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+/// Which moves somebody may make now.
+public class AbilitySet
+{
+    public Dictionary<int, bool> abilitySet = new();
+
+    /// All of them. The argument is there for the message bus.
+    public void InitAbilitySet(object ignored)
+    {
+        abilitySet.Clear();
+        foreach (var ability in GlobalAbilitySet.allAbilityValues) abilitySet.Add((int)ability, true);
+    }
+
+    /// Moves that the edition doesn't reach stay as they are.
+    public void ApplyAbilitySet(AbilitySetEdition edition)
+    {
+        for (int i = 0; i < edition.allValues.Length; i++) EnableAbility((AbilityType)i, edition.allValues[i]);
+    }
+
+    public void EnableAbility(AbilityType type, bool enable)
+    {
+        if (abilitySet.ContainsKey((int)type)) abilitySet[(int)type] = enable;
+    }
+
+    public bool IsAbilityAvailable(AbilityType type) => abilitySet[(int)type];
+}
+
+/// The moves as a level designer ticks them, one tick for each in the order of the enumeration.
+public class AbilitySetEdition
+{
+    public bool[] allValues = [];
+}

@@ -1,0 +1,28 @@
+/// Which moves the level allows to everybody, and which turn into others. Every level begins with all of them.
+public class GlobalAbilitySet : SingletonNoEdit<GlobalAbilitySet>
+{
+    [Lasting] public static readonly AbilityType[] allAbilityValues = Enum.GetValues<AbilityType>();
+
+    [Runtime] public AbilitySet abilities;
+    [Runtime] public OverideSet overidesAbilities;
+
+    public override void OnEnabled()
+    {
+        abilities = new();
+        abilities.InitAbilitySet(null);
+        EventManager.AddListener(CustomMessage.AllScenesLoaded, abilities.InitAbilitySet);
+        overidesAbilities = new();
+        overidesAbilities.InitOverideSet(null);
+    }
+
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.AllScenesLoaded, abilities.InitAbilitySet);
+
+    public static void InitAbilitySet() => singleton.abilities.InitAbilitySet(null);
+    public static void EnableAbility(AbilityType type, bool enable) => singleton.abilities?.EnableAbility(type, enable);
+    public static bool IsAbilityAvailable(AbilityType type) => singleton.abilities.IsAbilityAvailable(type);
+
+    public static void InitOverideSet() => singleton.overidesAbilities.InitOverideSet(null);
+    public static void SetOveride(AbilityType type, OverideAbilityType overideType) => singleton.overidesAbilities?.SetOveride(type, overideType);
+    public static bool IsAbilityOveride(AbilityType type) => singleton.overidesAbilities.IsOveride(type);
+    public static OverideAbilityType GetOverideType(AbilityType type) => singleton.overidesAbilities.GetOveride(type);
+}

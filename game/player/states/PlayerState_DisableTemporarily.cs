@@ -1,0 +1,32 @@
+/// The hero can't do anything for some seconds. What holds him are the states below.
+public class PlayerState_DisableTemporarily : PlayerState
+{
+    float duration;                                 // seconds left
+
+    public override void Enter()
+    {
+        controller.EnableInputs = false;
+        base.Enter();
+    }
+
+    public override void Exit()
+    {
+        controller.EnableInputs = true;
+        base.Exit();
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        base.GetTransitionParam(param);
+        if (param is float seconds) duration = seconds;
+        else if (param is Stunner.StunParameters stun) duration = float.Max(stun.physicFreezeDuration, stun.animFreezeDuration);
+    }
+
+    public override void FixedUpdateState()
+    {
+        duration -= Clock.Step;
+        if (duration > 0) base.FixedUpdateState();
+        else if (Is(StateNames.Stun) && playerStatemachine.previousState is not PlayerState_Stun) playerStatemachine.TransitionToPreviousState();
+        else if (!controller.IsDead) GoTo(StateNames.NormalMovement);
+    }
+}

@@ -1,0 +1,18 @@
+/// A level or a script holds the hero. Only death or the end of the play frees him.
+public class PlayerState_Puppet : PlayerState
+{
+    public override void Enter()
+    {
+        controller.EnableInputs = false;
+        base.Enter();
+    }
+
+    public override void Exit()
+    {
+        controller.EnableInputs = true;
+        base.Exit();
+    }
+
+    public override bool CanExitState(string nextStateTag) =>
+        nextStateTag is StateNames.NormalMovement or StateNames.Dead && base.CanExitState(nextStateTag);
+}

@@ -1,0 +1,47 @@
+/// The hero runs by himself to where he was sent.
+public abstract class PlayerState_ScriptedRun : PlayerState
+{
+    protected FastRunTransitionParam fastRunTransitionParam;
+    protected float initialX, initialDir = 1;
+    bool needToEnableInput;
+
+    /// Without a new order the last one holds.
+    public override void GetTransitionParam(object param)
+    {
+        base.GetTransitionParam(param);
+        if (param is FastRunTransitionParam order) fastRunTransitionParam = order;
+    }
+
+    public override void Enter()
+    {
+        needToEnableInput = controller.EnableInputs;
+        controller.EnableInputs = false;
+        controller.AlwaysUpdateDesiredSpeedX = true;
+        controller.IsJumping = false;
+        initialX = controller.GetPosition().X;
+        initialDir = SideOf(fastRunTransitionParam.target.X);
+        RunTowards(fastRunTransitionParam.target.X);
+        base.Enter();
+    }
+
+    protected void RunTowards(float x) => controller.NormalMovement(SideOf(x) * fastRunTransitionParam.speedRatio, LayerGround, false);
+
+    /// Whoever runs past the target has reached it too.
+    protected bool IsThere
+    {
+        get
+        {
+            float x = controller.GetPosition().X, target = fastRunTransitionParam.target.X;
+            return MathF.Abs(target - x) < 0.1f || MathF.Abs(initialX - target) < MathF.Abs(initialX - x);
+        }
+    }
+
+    public override void Exit()
+    {
+        float direction = fastRunTransitionParam.directionAtEnd;
+        if (direction != 0 && controller.GetSpriteDirection() != Sign(direction)) controller.MeshDirectionChoose(Sign(direction), true, false, 1, true);
+        controller.AlwaysUpdateDesiredSpeedX = false;
+        if (needToEnableInput) controller.EnableInputs = true;
+        base.Exit();
+    }
+}

@@ -1,0 +1,144 @@
+// What the buttons start, in the order in which they count. Whoever started something is done for the frame.
+public partial class PlayerState_WalkRun
+{
+    const float PushedStick = 0.8f, RestingStick = 0.65f;       // of the second one, which dashes
+
+    bool needToResetStickForNewDash = true, jumpReleasedSinceLastOne = true, holdPowerUpButton, holdSpecialAttackButtons;
+
+    bool StartSomething()
+    {
+        if (controller == null || controller.IsDead || PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown || !controller.EnableInputs
+            || controller.LastHitWasStun || Is(StateNames.Grabbed)) return false;
+        bool ejected = GetIsEjectedCannotMove();
+        if (!ejected && (TryDrop() || TryAttack() || TryPowerUpButton() || TryChargedAttack())) return true;
+        return TryJump() || TryDash() || TryFly() || TryGrab(ejected);
+    }
+
+    bool TryDrop()
+    {
+        if (!controller.IsGrounded || !IsPressed(InputType.jumpHold) || controller.GroundCheckComp == null || !controller.GroundCheckComp.isOnOneWay) return false;
+        float down = IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule) ? Inputs.data.vertical : -Inputs.data.vertical;
+        if (down <= GlobalGameParam.singleton.yDownFallPlatform || !controller.IsAbilityAvailable(AbilityType.FallFromOneWay)) return false;
+        controller.FallFromOnWayPlatform();
+        return true;
+    }
+
+    // Letting go of it counts as a move: it may have been held for another form.
+    bool TryPowerUpButton()
+    {
+        if (Inputs.GetInputPowerUpHold()) holdPowerUpButton = true;
+        else if (holdPowerUpButton && !Inputs.GetAtLeastOneInputPowerUp())
+        {
+            holdPowerUpButton = false;
+            return true;
+        }
+        return false;
+    }
+
+    bool TryChargedAttack()
+    {
+        if (!GlobalGameParam.singleton.chargedAttackAvailable || controller.FightP == null) return false;
+        bool held = Inputs.GetInputChargedAttackHold();
+        if (holdSpecialAttackButtons)
+        {
+            holdSpecialAttackButtons = held;
+            return !held;
+        }
+        if (!held || controller.IsJumping || !controller.IsGrounded || controller.IsAnimatorStateWithNameActive("ReleaseSpecialAttack")) return false;
+        holdSpecialAttackButtons = true;
+        controller.FightP.PerformSpecialAttack();
+        return true;
+    }
+
+    /// The jump itself comes with the next physics step.
+    bool TryJump()
+    {
+        if (IsPressed(jumpOnReleaseButton ? InputType.jumpRelease : InputType.jump) && (jumpReleasedSinceLastOne || controller.GetIsPlayerIA())
+            && (controller.IsGrounded || controller.AvailableJumps > 0 || controller.WallFront || controller.WallBack))
+        {
+            jumpNextFixedUpdate = true;
+            return true;
+        }
+        if (!jumpReleasedSinceLastOne && !IsPressed(InputType.jumpHold)) jumpReleasedSinceLastOne = true;
+        return false;
+    }
+
+    bool TryDash()
+    {
+        float stick = MathF.Abs(Inputs.data.dash) + MathF.Abs(Inputs.data.verticalDash);
+        bool button = IsPressed(InputType.dashButton);
+        if (needToResetStickForNewDash && stick < RestingStick && !button) needToResetStickForNewDash = false;
+        if (holdPowerUpButton || needToResetStickForNewDash || stick <= PushedStick && !button || !controller.CanDash()
+            || !controller.IsIsDodgeOrDashGood(Inputs.data.verticalDash, button, Inputs.data.vertical)) return false;
+        GoTo(StateNames.Dash);
+        return true;
+    }
+
+    bool TryFly()
+    {
+        if (!IsPressed(InputType.controlledAction)) return false;
+        bool always = IsRule(SpecialRules.RuleType.AlwaysFlyMode);
+        if (always) controller.MaxFlyModeTime = 0;
+        controller.CanEnterFlyMode = always;
+        if (!controller.CanEnterFlyMode || controller.FlyModeRemainingTime <= 0 && controller.MaxFlyModeTime > 0) return false;
+        GoTo(StateNames.FlyMode);
+        return true;
+    }
+
+    // ---- beaten enemies, and things to grab
+
+    bool TryGrab(bool ejected)
+    {
+        var enemy = controller.isTransformation ? null : FindNearlyDeadEnemy();
+        bool mayGrab = !ejected && !controller.isTransformation && controller.IsGrounded && !GlobalGameParam.singleton.demoCut;
+        bool canControl = mayGrab && enemy != null && PlayerCamera.IsInCamera(controller.GetPosition()) && controller.Object.ActiveInHierarchy
+            && enemy.CanBeCurrentlyControlledByPlayer;
+        if (PlayerUI.Current is var ui && ui != null) ui.OfferControl(canControl);
+
+        if (!IsPressed(InputType.grab) && !ControlEnemyButton.controlButtonDown || IsRule(SpecialRules.RuleType.PlayerSubtype)) return false;
+        ControlEnemyButton.controlButtonDown = false;
+        if (!mayGrab) return false;
+        if (canControl)
+        {
+            TakeOver(enemy);
+            return true;
+        }
+        if (!controller.IsAbilityAvailable(AbilityType.Grab) || !GrabbableManager.isGrabAvailable()
+            || PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child }) return false;
+        GoTo(StateNames.GrabIdle);
+        return true;
+    }
+
+    void TakeOver(AI2DController enemy)
+    {
+        enemy.CanBeCurrentlyControlledByPlayer = false;
+        MobileSpecialInputHandler.currentControllableType = enemy.controllableType;
+        MobileSpecialInputHandler.holdAttackTimeToTriggerControlledAction = enemy.timeToTriggerHoldAttackActionWhenControlled;
+        GoTo(StateNames.Control, enemy);
+    }
+
+    /// Tells each beaten enemy whether the hero is near; the last one in reach is the one he can take over.
+    AI2DController FindNearlyDeadEnemy()
+    {
+        if (!controller.CanControlEnemy) return null;
+        var enemies = controller.LastNearlyDeadEnemy;
+        AI2DController found = null;
+        for (int i = 0; i < enemies.Count; i++)
+        {
+            var enemy = enemies[i];
+            if (enemy != null && enemy.CanBeCurrentlyControlledByPlayer)
+            {
+                bool isNear = controller.IsGrounded
+                    && Vector2.DistanceSquared(enemy.GetRigidPosition(), controller.GetRigidPosition()) < maxControlEnemyDistance * maxControlEnemyDistance;
+                enemy.SendMessageToStateMachine(isNear ? EnemyStateMachineMessage.ControllerNear : EnemyStateMachineMessage.ControllerFar, controller);
+                if (isNear)
+                {
+                    found = enemy;
+                    continue;
+                }
+            }
+            enemies.RemoveAt(i--);
+        }
+        return found;
+    }
+}

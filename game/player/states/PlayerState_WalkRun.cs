@@ -1,0 +1,188 @@
+/// The hero stands, walks, runs, jumps and falls as his player wants. All other moves begin here and end here.
+public partial class PlayerState_WalkRun : PlayerState
+{
+    const float IceSpeed = 5;                                   // units a second from which standing on ice is sliding
+    const string NoEasyWallJump = "NoEasyWallJump";
+
+    public float maxControlEnemyDistance = 10;                  // units to a beaten enemy that he can take over
+    public float minTimeBeforeWaitingAnim = 5, maxTimeBeforeWaitingAnim = 10;      // seconds of standing
+    public bool jumpOnReleaseButton;
+    public float minJumpAnimTimeToStickOnWall = 0.9f;           // of the animation of a jump
+    public bool disableInputWaitForEndOfBirthAnim;              // the animation gives them back
+
+    public bool jumpNextFixedUpdate { get; set; }
+    float timeSinceNotMoving, effectiveWaitBeforeWaitIdleAnim;
+    bool playBirthAnim = true;
+
+    public override void Init()
+    {
+        base.Init();
+        DrawWaitingTime();
+        playBirthAnim = true;
+        controller.InitDashTimer(controller.dashCooldown);
+        controller.InitDodgeTimer(controller.dodgeCooldown);
+    }
+
+    void DrawWaitingTime() => effectiveWaitBeforeWaitIdleAnim = Dice.Shared.Float(minTimeBeforeWaitingAnim, maxTimeBeforeWaitingAnim);
+
+    public override void Enter()
+    {
+        needToResetStickForNewDash = jumpReleasedSinceLastOne = true;
+        controller.CanPerformUturn = controller.CanFlipCharacter = true;
+        timeSinceNotMoving = 0;
+        if (playBirthAnim)
+        {
+            playBirthAnim = false;
+            if (disableInputWaitForEndOfBirthAnim) controller.EnableInputs = false;
+            controller.AnimatorPlay("Birth");
+        }
+        base.Enter();
+    }
+
+    public override void Exit()
+    {
+        jumpNextFixedUpdate = false;
+        base.Exit();
+    }
+
+    public override void UpdateState()
+    {
+        controller.UpdateChargedJump();
+        if (controller.Fight != null) controller.Fight.AttackColliderOff();
+        controller.UpdateJump(1);
+        controller.UnderWorldSoulSpecificBehavior(timeSinceInState);
+        if (!StartSomething()) base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (jumpNextFixedUpdate) Jump();
+        bool ejected = GetIsEjectedCannotMove();
+        float horizontal = ReadStick(ejected);
+        controller.NormalMovement(horizontal, LayerGround, ejected);
+        UpdateWaiting();
+        if (controller.NextNeedRefreshWall > 0) FeelWallsAfterTurn();
+        else if (TryStickOnWall(horizontal)) return;
+        base.FixedUpdateState();
+    }
+
+    float ReadStick(bool ejected)
+    {
+        bool listens = !PauseManager.IsTimePaused && !PlayerUI.IsPauseMenuShown;
+        float horizontal = listens ? Inputs.data.horizontal : 0, vertical = listens ? Inputs.data.vertical : 0;
+        if (IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule) && !GlobalGameParam.singleton.inversedInputInInvGrav && controller.WalkOnRoof()) horizontal = -horizontal;
+        if (!controller.EnableInputs) horizontal = 0;
+        else if (!ejected) controller.MeshDirectionChoose(horizontal, false, false, 1, true);
+        return MathF.Abs(vertical) > 0.5f && MathF.Abs(horizontal) < 0.5f ? 0 : horizontal;
+    }
+
+    /// Thrown by a hit, he must land and get up first.
+    bool GetIsEjectedCannotMove()
+    {
+        var tuning = GlobalGameParam.singleton;
+        if (tuning.ejectedPlayersCannotMoveRatio >= 1 || Is(StateNames.Thrown)) return false;
+        return controller.Ejected || controller.IsAnimatorStateWithNameActive("FallingHit")
+            || controller.IsAnimatorStateWithNameActive("LandingHit") && controller.GetAnimatorStateTime(false) < tuning.animRatioCanMoveAgainEjected;
+    }
+
+    // ---- jumps
+
+    void Jump()
+    {
+        controller.RefreshWalls();
+        if (WantsWallJump())
+        {
+            if (controller.WallBack) JumpOffWall(controller.GetSpriteDirection());
+            else
+            {
+                float away = -controller.GetSpriteDirection();
+                controller.FlipCharacter(true);
+                JumpOffWall(away);
+            }
+        }
+        else if (controller.NoCanFlipTime <= 0.25f) controller.PerformJump(Quaternion.Identity);
+        jumpReleasedSinceLastOne = jumpNextFixedUpdate = false;
+    }
+
+    // With the stick away from the wall always; else only when no other jump is left to do.
+    bool WantsWallJump()
+    {
+        if (controller.IsGrounded || controller.NoCanFlipTime > 0.05f || !IsEasy(controller.WallFront, controller.WallFrontComp) && !IsEasy(controller.WallBack, controller.WallBackComp)) return false;
+        return DirOtherSideOfWall() || (!controller.IsJumping || controller.jumpIndex != 1) && (controller.AvailableJumps <= 0 || Is(StateNames.StickOnWall));
+    }
+
+    static bool IsEasy(bool touches, WallCheck wall) => touches && (wall == null || !wall.ContainsTag(NoEasyWallJump));
+
+    bool DirOtherSideOfWall()
+    {
+        float pushed = Inputs.GetAxisInputValue(InputType.horizontal, DisabledType.none);
+        if (MathF.Abs(pushed) < 0.3f) return false;
+        bool forward = Sign(pushed) == controller.GetSpriteDirection();
+        if (IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule)) forward = !forward;
+        return controller.WallFront && !forward || controller.WallBack && forward;
+    }
+
+    // ---- walls
+
+    void FeelWallsAfterTurn()
+    {
+        if (--controller.NextNeedRefreshWall == 0) controller.RefreshWalls();
+    }
+
+    bool TryStickOnWall(float horizontal)
+    {
+        if (controller.NoStickOnWall > 0 || controller.Pushed || controller.IsGrounded || controller.IsJumping || MathF.Abs(horizontal) <= 0.5f) return false;
+        bool forward = Sign(horizontal) == controller.GetSpriteDirection();
+        if (!(forward ? controller.WallFront : controller.WallBack)) return false;
+        float fall = IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule) ? controller.RigidB2D.Velocity.Y : -controller.RigidB2D.Velocity.Y;
+        if (fall <= 0 || controller.IsAnimatorStateWithNameActive("WallFront_Grounded") || controller.IsAnimatorStateWithTagActive("Hit")) return false;
+        if (controller.IsAnimatorStateWithTagActive("Jump") && controller.GetAnimatorStateTime(false) <= minJumpAnimTimeToStickOnWall) return false;
+        GoTo(StateNames.StickOnWall);
+        return Is(StateNames.StickOnWall);
+    }
+
+    // ---- waiting
+
+    void UpdateWaiting()
+    {
+        if (controller.IdleType is IdleType.pushedFront or IdleType.pushedBack) return;
+        bool slides = controller.LastGroundWasSlippy && MathF.Abs(controller.RigidB2D.Velocity.X) >= IceSpeed;
+        if (controller.DesiredSpeedX > 0.1f || !controller.IsGrounded || controller.IdleType == IdleType.sliding && !controller.LastGroundWasSlippy)
+        {
+            timeSinceNotMoving = 0;
+            controller.SetIdle(slides ? IdleType.sliding : IdleType.normal);
+        }
+        else if (controller.IdleType == IdleType.sliding)
+        {
+            if (!slides) controller.SetIdle(IdleType.normal);
+        }
+        else if (!CinematicManager.isInCinematic) Wait();
+    }
+
+    void Wait()
+    {
+        timeSinceNotMoving += Clock.Step;
+        if (timeSinceNotMoving <= effectiveWaitBeforeWaitIdleAnim || controller.IdleType == IdleType.waiting) return;
+        if (controller.Animator != null) controller.Animator.SetFloat("IdleWaitingIndex", Dice.Shared.Whole(0, controller.IdleAnimCount));
+        controller.SetIdle(IdleType.waiting);
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        switch (enumValue)
+        {
+            case PlayerStateMachineMessage.dashResetTimer: controller.ResetDashTimer(); break;
+            case PlayerStateMachineMessage.dodgeResetTimer: controller.ResetDodgeTimer(); break;
+            case PlayerStateMachineMessage.StopIdleWaitingAnim:
+                timeSinceNotMoving = 0;
+                DrawWaitingTime();
+                break;
+        }
+    }
+
+    public override void FixedUpdatePlayerIAState()
+    {
+        controller.playerAI.NormalAIBehavior(true);
+        base.FixedUpdatePlayerIAState();
+    }
+}

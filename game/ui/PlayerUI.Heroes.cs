@@ -1,0 +1,26 @@
+// What the heroes show of themselves.
+// later: the life bars and portraits, the power gauge, and the touch button that takes an enemy over.
+public partial class PlayerUI
+{
+    public static bool alwaysHideUI, IsPauseMenuShown, IsInAdditionalMenu;
+
+    /// Null where there is no HUD.
+    public static PlayerUI Current => instance;
+
+    public static void UpdateLifeBar(float ratio, int slot, Custom2DController controller) { }
+    public static void NotFullManaFx(int slot) { }
+    public void PlayNoMana(int slot) { }
+    public void OfferControl(bool canControl) { }
+
+    /// The sign over a hero, in the colour of its player.
+    public static SceneObject InstantiatePlayerArrowIcon(int slot)
+    {
+        var template = Resources.Load<SceneObject>("PlayerArrowIcon");
+        if (template == null) return null;
+        var marker = EngineObject.Copy(template);
+        var color = GetColorOfPlayer(slot);
+        foreach (var text in marker.GetAllBelow<Text>(true)) text.color = color;
+        foreach (var sprite in marker.GetAllBelow<SpriteRenderer>(true)) sprite.color = color;
+        return marker;
+    }
+}

@@ -1,0 +1,59 @@
+using Brondelix.Content;
+using Brondelix.Content.Puppets;
+
+/// A hero on a piece of ground, played with the keyboard.
+public abstract class HeroTest : GameTest
+{
+    protected readonly PlayerControllerCustom hero;
+
+    protected HeroTest()
+    {
+        AnimToHashCode.Init();
+        Managers.Make();
+        GlobalParam.FxList = new();
+        hero = Make("Rasko");
+    }
+
+    protected static PlayerControllerCustom Make(string name, Vector3 at = default, Action<PlayerControllerCustom> set = null)
+    {
+        var template = Body(name);
+        set?.Invoke(template.Get<PlayerControllerCustom>());
+        return PrefabPool.Instantiate(template, at, Quaternion.Identity).Get<PlayerControllerCustom>();
+    }
+
+    /// With an animator, but without pictures.
+    protected static SceneObject Body(string name)
+    {
+        var template = Hero.Body(name);
+        template.Child("Graphics", looks =>
+        {
+            looks.With<Animator>(a => a.graph = HeroAnimator.For(name)).With<AnimationEventsHandler>();
+            template.Get<PlayerControllerCustom>().graphics = looks;
+        });
+        return template;
+    }
+
+    /// Its top is at the given height.
+    protected static SceneObject Floor(float from, float to, float top = 0, float thick = 2)
+    {
+        var floor = new SceneObject("Floor") { Layer = Layers.Ground };
+        floor.Transform.Position = new((from + to) / 2, top, 0);
+        var box = floor.Add<BoxCollider>();
+        (box.size, box.offset) = (new(to - from, thick), new(0, -thick / 2));
+        return floor;
+    }
+
+    protected Vector2 At => hero.GetRigidPosition();
+
+    protected static void Press(KeyCode key) => Input.Keyboard.Press(key);
+    protected static void Release(KeyCode key) => Input.Keyboard.Release(key);
+
+    protected static void Tap(KeyCode key, float seconds = 0.05f)
+    {
+        Press(key);
+        Wait(seconds);
+        Release(key);
+    }
+
+    protected static void Wait(float seconds) => GameLoop.Frames((int)MathF.Round(seconds * 60), 1 / 60.0);
+}

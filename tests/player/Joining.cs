@@ -1,0 +1,47 @@
+/// Who plays with what, and which sign tells so.
+public class Joining : HeroTest
+{
+    readonly PlainSpawner spawner;
+
+    public Joining()
+    {
+        Floor(-300, 300);
+        EngineObject.DestroyNow(hero.Object);
+        var start = new SceneObject("Start") { Active = false };
+        spawner = start.Add<PlainSpawner>();
+        spawner.heroes = [Body("Rasko"), Body("Yestin"), Body("Borrak"), Body("Pellwin")];
+        start.Active = true;
+        Wait(0.1f);
+    }
+
+    static IEnumerable<Custom2DController> Playing => PlayerNetSpawner.SpawnedPlayers;
+
+    [Fact]
+    public void OneWhoPlaysAloneMayUseKeysAndPad()
+    {
+        var pad = new Pad("one");
+        Input.Plug(pad);
+        pad.Press(PadElement.South);
+        Wait(0.3f);
+        pad.Release(PadElement.South);
+        Wait(1);
+        Tap(KeyCode.D, 0.5f);
+        var rasko = Assert.Single(Playing);
+        Assert.True(rasko.GetPosition().X > 3);
+    }
+
+    /// Three pads and the keyboard are four players, each with a hero of his own.
+    [Fact]
+    public void WithSeveralPadsTheKeyboardHasAPlayerOfItsOwn()
+    {
+        Pad[] pads = [new("one"), new("two"), new("three")];
+        foreach (var pad in pads) Input.Plug(pad);
+        Wait(0.1f);
+        foreach (var pad in pads) pad.Press(PadElement.DpadLeft);
+        Wait(0.2f);
+        Press(KeyCode.D);
+        Wait(1);
+        Assert.Equal([0, 1, 2, 3], Playing.Select(each => each.UniquePlayerPrefabID));
+        Assert.Equal([-1, -1, -1, 1], Playing.Select(each => MathF.Sign(each.RigidB2D.Velocity.X)));
+    }
+}

@@ -1,0 +1,140 @@
+/// What a player feels in the hand, with the keys that he presses: units and seconds.
+public class Moves : HeroTest
+{
+    public Moves()
+    {
+        Floor(-300, 300);
+        Wait(0.5f);
+    }
+
+    string State => hero.stateMachine.GetLowestActiveStateTag();
+
+    [Fact]
+    public void HeStartsAndStopsQuickly()
+    {
+        Press(KeyCode.D);
+        Wait(0.05f);
+        Assert.InRange(hero.RigidB2D.Velocity.X, 4, 15);
+        Wait(0.2f);
+        Assert.InRange(hero.RigidB2D.Velocity.X, 0.85f * hero.MaxRunSpeedX, hero.MaxRunSpeedX);
+        float from = At.X;
+        Release(KeyCode.D);
+        Wait(0.6f);
+        Assert.InRange(At.X - from, 1, 3.5f);
+        Assert.InRange(hero.RigidB2D.Velocity.X, 0, 0.3f);
+    }
+
+    [Theory]
+    [InlineData(0.05f, 3.5f, 6)]
+    [InlineData(0.6f, 9.5f, 13)]
+    public void TheLongerTheButtonTheHigherTheJump(float held, float lowest, float highest)
+    {
+        Press(KeyCode.Space);
+        float top = At.Y;
+        for (int i = 0; i < 60; i++)
+        {
+            if (i > held * 60) Release(KeyCode.Space);
+            Wait(1 / 60f);
+            top = float.Max(top, At.Y);
+        }
+        Assert.InRange(top, lowest, highest);
+    }
+
+    [Fact]
+    public void ASecondJumpInTheAirGlidesWhileItIsHeld()
+    {
+        Tap(KeyCode.Space, 0.3f);
+        Wait(0.2f);
+        Press(KeyCode.Space);
+        Wait(0.9f);
+        float glide = hero.RigidB2D.Velocity.Y;
+        Assert.InRange(glide, -12, -1);
+        Release(KeyCode.Space);
+        Wait(0.2f);
+        Assert.True(hero.RigidB2D.Velocity.Y < 2 * glide);
+    }
+
+    [Fact]
+    public void HeClingsToAWallAsLongAsTheStickPointsAtIt()
+    {
+        Wall(3);
+        Press(KeyCode.D);
+        Tap(KeyCode.Space, 0.4f);
+        Wait(0.4f);
+        Assert.Equal(StateNames.StickOnWall, State);
+        Assert.InRange(hero.RigidB2D.Velocity.Y, -10, -1);
+        Assert.Equal(-1, hero.GetSpriteDirection());
+        Release(KeyCode.D);
+        Wait(0.05f);
+        Assert.Equal(StateNames.NormalMovement, State);
+    }
+
+    /// Up between two walls, with nothing but jumps.
+    [Fact]
+    public void FromWallToWallHeClimbs()
+    {
+        Wall(6);
+        Wall(-6);
+        hero.SetPosition(new(4, 0, 0));
+        Press(KeyCode.D);
+        Tap(KeyCode.Space, 0.4f);
+        Wait(0.3f);
+        var (towards, away) = (KeyCode.D, KeyCode.A);
+        float top = At.Y;
+        for (int i = 0; i < 4; i++)
+        {
+            Assert.Equal(StateNames.StickOnWall, State);
+            Press(KeyCode.Space);
+            Release(towards);
+            Press(away);
+            Wait(0.4f);
+            Release(KeyCode.Space);
+            for (int frame = 0; frame < 60 && State != StateNames.StickOnWall; frame++) Wait(1 / 60f);
+            (towards, away) = (away, towards);
+            Assert.True(At.Y > top + 3, $"jump {i}: {top} to {At.Y}");
+            top = At.Y;
+        }
+    }
+
+    static void Wall(float x) => Floor(x - 1, x + 1, 80, 79);
+
+    [Fact]
+    public void DownAndJumpDropThroughABough()
+    {
+        var bough = Floor(-20, 20, 12, 0.5f);
+        bough.Add<PlatformEffector>();
+        hero.SetPosition(new(0, 12, 0));
+        Wait(0.3f);
+        Assert.True(hero.IsGrounded);
+        Press(KeyCode.S);
+        Wait(0.05f);
+        Tap(KeyCode.Space, 0.1f);
+        Wait(0.8f);
+        Assert.InRange(At.Y, -0.1f, 0.5f);
+    }
+
+    /// Presses that were recorded and are played again, in a game of its own, lead to the same place to the last bit.
+    [Fact]
+    public void TheSamePressesLeadToTheSamePlace()
+    {
+        var first = Play();
+        using var again = new Moves();
+        Assert.Equal(first, again.Play());
+    }
+
+    Vector2 Play()
+    {
+        Wall(30);
+        Wall(-30);
+        var dice = new Random(4);
+        KeyCode[] keys = [KeyCode.D, KeyCode.Space, KeyCode.A, KeyCode.S];
+        for (int i = 0; i < 300; i++)
+        {
+            var key = keys[dice.Next(keys.Length)];
+            if (dice.Next(2) == 0) Press(key);
+            else Release(key);
+            GameLoop.Frame(dice.Next(10, 40) / 1000.0);         // no machine draws evenly
+        }
+        return At;
+    }
+}

@@ -1,0 +1,46 @@
+/// Heroes come from a pool: nothing of one life reaches the next.
+public class HeroReuse : HeroTest
+{
+    static PlayerPropertiesPreset.PlayerModifiers Preset(params (string name, object value)[] values)
+    {
+        var preset = new PlayerPropertiesPreset.PlayerModifiers();
+        var target = preset.PlayerControllerCustomModifier;
+        target.propertyNames = [.. values.Select(each => each.name)];
+        target.propertyVarValues = [.. values.Select(each => Value(each.value))];
+        return preset;
+    }
+
+    static TavikVar Value(object value)
+    {
+        var made = new TavikVar();
+        made.SetValue(value);
+        return made;
+    }
+
+    /// Whatever presets come one after the other, each value goes back to its own member.
+    [Fact]
+    public void PresetsAreTakenBackWhenHeComesBack()
+    {
+        var before = (hero.maxRunSpeedX, hero.customGravity, hero.teamIconOffset);
+        hero.ProcessPreset(Preset(("maxRunSpeedX", 50f), ("nobody", 1f)), true);
+        hero.ProcessPreset(Preset(("customGravity", 1f), ("teamIconOffset", new Vector3(1, 2, 3))), true);
+        Assert.Equal((50, 1), (hero.maxRunSpeedX, hero.customGravity));
+        hero.ResetPreset();
+        Assert.Equal(before, (hero.maxRunSpeedX, hero.customGravity, hero.teamIconOffset));
+    }
+
+    [Fact]
+    public void WhatAnEnemyOrAnAttackLeftBehindIsGone()
+    {
+        hero.GenerateFightZones = hero.Fight2D.canBeGrabbed = false;
+        hero.physicCol.Object.Layer = Layers.Enemy;
+        hero.HollywoodMode = true;
+        hero.NoStickOnWall = 5;
+        PrefabPool.Release(hero.Object);
+        var next = hero.Object;
+        Assert.False(next.Active);
+        next.Active = true;
+        hero.OnInstantiate();
+        Assert.Equal((true, true, Layers.Player, false, 0), (hero.GenerateFightZones, hero.Fight2D.canBeGrabbed, hero.physicCol.Object.Layer, hero.HollywoodMode, hero.NoStickOnWall));
+    }
+}

@@ -1,0 +1,105 @@
+/// What levels and scripts do with a hero.
+public class States : HeroTest
+{
+    public States()
+    {
+        Floor(-300, 300);
+        Wait(0.3f);
+    }
+
+    void GoTo(string state, object param = null) => hero.stateMachine.TransitionTo(state, param);
+    bool Is(string state) => hero.stateMachine.IsStateActive(state);
+
+    [Fact]
+    public void AfterAResetHeStandsReadyToPlay()
+    {
+        GoTo(StateNames.Puppet);
+        hero.ResetAll();
+        Assert.Equal([StateNames.NormalMovement, StateNames.NormalBehavior, StateNames.Base], hero.stateMachine.possibleTags.Where(Is));
+        Assert.True(hero.EnableInputs);
+    }
+
+    [Fact]
+    public void APuppetIsFreedOnlyByTheEndOfThePlay()
+    {
+        GoTo(StateNames.Puppet);
+        GoTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = new(20, 0) });
+        Press(KeyCode.D);
+        Wait(0.3f);
+        Assert.True(Is(StateNames.Puppet));
+        Assert.Equal(0, At.X, 0.01f);
+        GoTo(StateNames.NormalMovement);
+        Wait(0.3f);
+        Assert.True(At.X > 1);
+    }
+
+    /// 0.5 s are 25 steps; dead heroes stay where they are.
+    [Theory]
+    [InlineData(0, false, 1)]
+    [InlineData(0.5f, false, 25)]
+    [InlineData(0.1f, true, int.MaxValue)]
+    public void HeIsDisabledForSoManySteps(float seconds, bool dead, int steps)
+    {
+        GoTo(StateNames.DisableTemporarily, seconds);
+        Assert.False(hero.EnableInputs);
+        hero.IsDead = dead;
+        int count = 0;
+        for (; count < 100 && Is(StateNames.DisableTemporarily); count++) GameLoop.Frame(Clock.Step);
+        Assert.Equal(Math.Min(steps, 100), count, 1.0);
+    }
+
+    [Theory]
+    [InlineData(20, 0, 1)]
+    [InlineData(-20, 1, 1)]
+    [InlineData(-20, 0, -1)]
+    public void ASentHeroRunsThereAndLooksWhereHeShould(float target, float lookAtEnd, float looks)
+    {
+        GoTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = new(target, 0), speedRatio = 1, directionAtEnd = lookAtEnd });
+        Assert.False(hero.EnableInputs);
+        for (int i = 0; i < 120 && Is(StateNames.FastRunTransition); i++) Wait(1 / 60f);
+        Assert.InRange(At.X, target - 1, target + 1);
+        Wait(0.5f);
+        Assert.Equal((true, true, looks), (Is(StateNames.NormalMovement), hero.EnableInputs, hero.GetSpriteDirection()));
+    }
+
+    [Fact]
+    public void AfterAWhileOfStandingHeGetsBored()
+    {
+        Wait(4.5f);
+        Assert.Equal(IdleType.normal, hero.IdleType);
+        Wait(6);
+        Assert.Equal(IdleType.waiting, hero.IdleType);
+        Tap(KeyCode.D, 0.2f);
+        Assert.Equal(IdleType.normal, hero.IdleType);
+    }
+
+    [Fact]
+    public void ATiltedStickIsAWalkAndATouchedOneNothing()
+    {
+        var speeds = new List<float>();
+        hero.PlayerInput = null;                        // the stick is written
+        foreach (float stick in new[] { 0.05f, 0.2f, 0.4f, 0.6f, 1 })
+        {
+            hero.inputHandler.SetInputValue(InputType.horizontal, stick);
+            Wait(1);
+            speeds.Add(MathF.Round(hero.RigidB2D.Velocity.X / hero.MaxRunSpeedX, 2));
+        }
+        Assert.Equal([0, 0.3f, 0.3f, 0.65f, 1], speeds);
+    }
+
+    [Theory]
+    [InlineData(Custom2DController.AbilitySetPriority.Both, false)]
+    [InlineData(Custom2DController.AbilitySetPriority.Local_Priority, true)]
+    [InlineData(Custom2DController.AbilitySetPriority.Global_Priority, false)]
+    public void ALevelCanTakeJumpsAway(Custom2DController.AbilitySetPriority priority, bool jumps)
+    {
+        hero.AbilitySetPriorityMode = priority;
+        GlobalAbilitySet.EnableAbility(AbilityType.Jump, false);
+        Tap(KeyCode.Space, 0.2f);
+        Assert.Equal(jumps, At.Y > 1);
+        Wait(1);
+        EventManager.SendMessage(CustomMessage.AllScenesLoaded);
+        Tap(KeyCode.Space, 0.2f);
+        Assert.True(At.Y > 1);
+    }
+}

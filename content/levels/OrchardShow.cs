@@ -204,6 +204,9 @@ public sealed class OrchardShow : ContentPart
         folk.Living("Beetle", "Idle", 1690, 738, flip: true);
         folk.Pose("creatures/wasp", "stance", 1600, 420, 0.24f, flip: true).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.5f, 2, 2));
         folk.Put("things/puff", 640, 850);
+        folk.Put("things/shadow", 2640, 860, 0.55f);
+        folk.Living("Beetle", "Idle", 2640, 858);
+        folk.Pose("creatures/wasp", "stance", 3330, 470, 0.24f, flip: true).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.5f, 2.3f, 2));
         folk.Living("Borrak", "Idle", 250, 850);
         folk.Living("Pellwin", "Idle", 424, 846);
         folk.Living("Rasko", "Glide", 730, 730).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 2.4f, 4));
@@ -256,9 +259,9 @@ public sealed class OrchardShow : ContentPart
     {
         var light = Shine(0.8f);
         foreach (var (z, size, rate) in new[] { (40f, 2.4f, 12f), (-3f, 1.5f, 16f) })
-            Place("Pollen", Journey / 40, 0, z).With<ParticleSystem>(p =>
+            Place("Pollen", Journey / 40, 6, z).With<ParticleSystem>(p =>
             {
-                (p.shape, p.shapeSize, p.startsFull, p.duration) = (ParticleShape.Box, new(220, 54, 0), true, 14);
+                (p.shape, p.shapeSize, p.startsFull, p.duration) = (ParticleShape.Box, new(220, 42, 0), true, 14);
                 (p.rate, p.lifetime, p.startSpeed) = (rate, new(8, 14), 0);
                 (p.startSize, p.wander, p.wanderEvery) = (new(size * 0.3f, size), new(1.2f, 0.8f, 0), 5);
                 p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.2f, 1), new CurveKey(0.5f, 0.7f), new CurveKey(0.8f, 1), new CurveKey(1, 0));

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 
@@ -10,6 +11,8 @@ sealed unsafe class Textures(GL gl)
     {
         public uint Texture, Frame;                 // frame: set for pictures, which can be drawn into
         public WeakReference<Texture>? Owner;
+        public TextureWrap Wrap;
+        public bool Smooth;
     }
 
     const int Units = 16;
@@ -40,7 +43,9 @@ sealed unsafe class Textures(GL gl)
         if (texture == null) texture = White;
         if (texture.Kept < 0) Make(texture);
         else if (texture.Dirty.Width > 0) Refresh(texture);
-        BindId(unit, copies[texture.Kept].Texture);
+        var copy = copies[texture.Kept];
+        if (copy.Wrap != texture.wrap || copy.Smooth != texture.smooth) SetSampling(texture);
+        BindId(unit, copy.Texture);
     }
 
     // The last unit is for work on textures: what the others hold stays in place.
@@ -76,7 +81,6 @@ sealed unsafe class Textures(GL gl)
             Upload(texture, pixels, 0, texture.Height, true);
         }
         if (texture.mipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
-        SetSampling(texture);
         texture.Dirty = default;
 
         if (!gaps.TryPop(out int at))
@@ -86,6 +90,7 @@ sealed unsafe class Textures(GL gl)
         }
         copies[at] = copy;
         texture.Kept = at;
+        SetSampling(texture);
     }
 
     // It begins clear. Making one while another is drawn into leaves that one in use.
@@ -135,6 +140,9 @@ sealed unsafe class Textures(GL gl)
 
     void SetSampling(Texture texture)
     {
+        ref var copy = ref CollectionsMarshal.AsSpan(copies)[texture.Kept];
+        (copy.Wrap, copy.Smooth) = (texture.wrap, texture.smooth);
+        Edit(copy.Texture);
         var enlarged = texture.smooth ? GLEnum.Linear : GLEnum.Nearest;
         Set(TextureParameterName.TextureMagFilter, enlarged);
         Set(TextureParameterName.TextureMinFilter, texture.mipmaps ? GLEnum.LinearMipmapLinear : enlarged);

@@ -103,6 +103,24 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"), (-0.5f, -0.5f, "#0000ff"), (0.5f, -0.5f, "#808080"));
         texture.Write(1, 1, 1, 1, [255, 255, 255, 255]);
         Shows((-0.5f, -0.5f, "#0000ff"), (0.5f, -0.5f, "#ffffff"));
+        square.Mesh.SetUv([new(1, 0), new(2, 0), new(2, 1), new(1, 1)]);
+        Shows((-0.5f, 0.5f, "#00ff00"), (0.5f, 0.5f, "#00ff00"));
+        texture.wrap = TextureWrap.Repeat;
+        Shows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"));
+    }
+
+    [Fact]
+    public void Lines_for_makers_lie_over_everything()
+    {
+        Square(Color.Red, z: -5);
+        DebugLines.Add(new Vector3(-1, 0.02f, 3), new Vector3(1, 0.02f, 3), Color.Green, seconds: 0.03f);
+        Shows((0, 0, "#ff0000"));
+        App.IsDevelopment = true;
+        DebugLines.Add(new Vector3(-1, 0.02f, 3), new Vector3(1, 0.02f, 3), Color.Green, seconds: 0.03f);
+        Shows((0, 0.01f, "#00ff00"), (0, 0.2f, "#ff0000"));
+        Shows((0, 0.01f, "#00ff00"));
+        GameLoop.Frame(0.02);
+        Shows((0, 0.01f, "#ff0000"));
     }
 
     [Fact]

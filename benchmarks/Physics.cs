@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 using Vector3 = System.Numerics.Vector3;
 
 /// A crowded level: hills of 3,000 or 30,000 segments, 300 boxes, 40 characters with bones and 640 queries, 200 zones.
-/// The bare library moves the same boxes and characters over the same hills, without queries, zones and hooks.
+/// The bare library has the same load, without queries and bones that move.
 public static class PhysicsLoad
 {
     const int Boxes = 300, Characters = 40, Zones = 200, Columns = 1000, SegmentsOfChain = 10;
@@ -61,6 +61,7 @@ public static class PhysicsLoad
     }
 
     static Vector2 BoxPlace(int i) => new(80 + i * 12.4f, 8 + i % 3 * 4.4f);
+    static Vector2 ZonePlace(int i) => new(i * 18.8f, 4);
     static Vector2 CharacterPlace(int i) => new(120 + i * 80, 12);
 
     static Figures Ours(int segments)
@@ -86,7 +87,7 @@ public static class PhysicsLoad
         {
             var zone = i % 2 == 0 ? new SceneObject() : Body(default, BodyKind.Kinematic).Object;
             zone.Layer = 3;
-            zone.Transform.Position = new(i * 18.8f, 4, 0);
+            zone.Transform.Position = new(ZonePlace(i), 0);
             var area = zone.Add<BoxCollider>();
             (area.IsTrigger, area.size) = (true, new(12, 12));
         }
@@ -151,6 +152,12 @@ public static class PhysicsLoad
         for (int i = 0; i < Boxes; i++) Add(BoxPlace(i), false, Box(0.5f, 0.5f));
         var characters = Enumerable.Range(0, Characters)
             .Select(i => Add(CharacterPlace(i), true, new CircleShape(0.4f, 1) { Position = new(0, 0.5f) }, new CircleShape(0.4f, 1) { Position = new(0, -0.5f) }, Box(0.4f, 0.5f), Box(0.125f, 0.125f))).ToArray();
+        for (int i = 0; i < Zones; i++)
+        {
+            var zone = new Body { BodyType = i % 2 == 0 ? BodyType.Static : BodyType.Kinematic, Position = Solver.In(ZonePlace(i)) };
+            world.Add(zone);
+            zone.Add(new Fixture(Box(1.5f, 1.5f)) { IsSensor = true });
+        }
         var times = new List<long>(WarmUp + Steps);
         for (int step = 0; step < WarmUp + Steps; step++)
         {

@@ -38,7 +38,7 @@ public abstract partial class Component : EngineObject
     internal void Attach(SceneObject to)
     {
         owner = to;
-        to.Hears |= Hooks.Has;
+        to.Hear(Hooks.Has);
     }
 
     // What the engine's own components hear before the hooks of game code.

@@ -82,7 +82,17 @@ public sealed partial class SceneObject : EngineObject
     public bool ActiveInHierarchy { get; internal set; }
 
     /// The hooks that any of its components has or had: what isn't among them needs no call.
-    internal Hooks Hears { get; set; }
+    internal Hooks Hears { get; private set; }
+
+    /// Rises whenever any object hears more: whoever remembers an answer asks again.
+    internal static int HearsChanges;
+
+    internal void Hear(Hooks hooks)
+    {
+        if ((Hears | hooks) == Hears) return;
+        Hears |= hooks;
+        HearsChanges++;
+    }
 
     /// Whether hooks run on it now.
     internal bool InPlay { get; set; }

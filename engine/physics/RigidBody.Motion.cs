@@ -193,7 +193,7 @@ public sealed partial class RigidBody
         if (solver is null) return;
         bool wasThere = solver.Enabled;
         if (wasThere && !IsSimulated)
-            foreach (var collider in colliders) collider.timesOff++;
+            foreach (var collider in colliders) collider.BreakMeetings();
         solver.BodyType = kind switch { BodyKind.Dynamic => BodyType.Dynamic, BodyKind.Kinematic => BodyType.Kinematic, _ => BodyType.Static };
         solver.Enabled = IsSimulated;
         if (kind == BodyKind.Static) (velocity, spin) = (default, 0);

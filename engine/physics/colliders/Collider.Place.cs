@@ -21,7 +21,6 @@ public abstract partial class Collider
     internal int[] leaves = [];             // its pieces in the tree
     internal Stale stale;
     internal bool isInWorld, isInTriggers, hasMoved;
-    internal int timesOff;                  // a contact notices that it was off in between
     bool isBound;
 
     /// Writes the shape, scaled and turned into the frame of its body.
@@ -41,7 +40,7 @@ public abstract partial class Collider
     internal override void LeavePlay()
     {
         isBound = false;
-        timesOff++;
+        BreakMeetings();
         Transform.Unwatch(this);
         if (body != null) body.colliders.Remove(this);
         body = null;
@@ -54,6 +53,18 @@ public abstract partial class Collider
         if (ignored is null) return;
         foreach (var other in ignored) other.ignored!.Remove(this);
         ignored = null;
+    }
+
+    /// It was off, if only for a moment: who touches it has to be told.
+    internal void BreakMeetings()
+    {
+        foreach (var meeting in meetings) meeting.IsBroken = true;
+    }
+
+    /// It moved: zones have to notice it anew.
+    internal void OpenMeetings()
+    {
+        foreach (var meeting in meetings) meeting.IsOpen = true;
     }
 
     internal override void LayerChanged() => Changed(Stale.Standing);
@@ -75,6 +86,7 @@ public abstract partial class Collider
         if (body != null) body.colliders.Remove(this);
         body = nearest;
         if (body != null) body.colliders.Add(this);
+        SceneObject.HearsChanges++;
         Changed(Stale.Standing | Stale.Shape);
     }
 

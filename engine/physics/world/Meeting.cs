@@ -9,28 +9,33 @@ internal sealed class Meeting
     public bool IsTrigger;
     public int MetAt, LastAt;                 // steps
     public bool HasParted;
+    public bool IsBroken;                     // one of the two was switched off since they met, and perhaps on again
+    public bool IsOpen;                       // of triggers: something moved, and they must be found again to go on
     public bool IsTold;                       // the game heard that they met, and must hear that they part
     public bool IsDecided, LetsThrough;       // by a one-way platform, from the first touch on
     SolverContact? first, second;             // of the last step: points are worked out only when somebody asks
-    int contactsAt, offA, offB;
+    int contactsAt, listenersAt;
+    bool hasStayListener;
 
     public void Begin(Collider a, Collider b, bool isTrigger, int step)
     {
         (A, B, IsTrigger, MetAt, LastAt) = (a, b, isTrigger, step, step);
-        HasParted = IsTold = IsDecided = LetsThrough = false;
+        HasParted = IsBroken = IsOpen = IsTold = IsDecided = LetsThrough = false;
         first = second = null;
-        BeginAnew();
+        listenersAt = -1;
     }
 
-    /// One of the two was switched off since they met, and perhaps on again.
-    public bool WasBroken => offA != A.timesOff || offB != B.timesOff;
-
-    public void BeginAnew() => (offA, offB) = (A.timesOff, B.timesOff);
-
-    public bool IsOn => LastAt == Physics.World.StepNumber && !WasBroken;
+    public bool IsOn => LastAt == Physics.World.StepNumber && !IsBroken;
 
     /// Hardly anybody wants to hear every step that two still touch.
-    public bool HasStayListener => HearsStay(A) || HearsStay(B);
+    public bool HasStayListener
+    {
+        get
+        {
+            if (listenersAt != SceneObject.HearsChanges) (listenersAt, hasStayListener) = (SceneObject.HearsChanges, HearsStay(A) || HearsStay(B));
+            return hasStayListener;
+        }
+    }
 
     static bool HearsStay(Collider collider) =>
         ((collider.Object.Hears | (collider.body == null ? Hooks.None : collider.body.Object.Hears)) & Hooks.ContactStays) != 0;
@@ -62,12 +67,10 @@ internal sealed class Meeting
     public bool GoesOnAtRest(int step)
     {
         if (LastAt != step - 1) return false;
-        bool isAtRest = IsTrigger ? IsAtRest(A) && IsAtRest(B) : IsValid(first) && (first!.Enabled || LetsThrough);
+        bool isAtRest = IsTrigger ? !IsOpen : IsValid(first) && (first!.Enabled || LetsThrough);
         if (isAtRest) LastAt = step;
         return isAtRest;
     }
-
-    static bool IsAtRest(Collider collider) => collider.isInWorld && !collider.hasMoved;
 
     // The solver reuses its contacts.
     bool IsValid(SolverContact? contact) =>

@@ -60,12 +60,13 @@ internal sealed class Meetings
                 meeting.B.meetings.Remove(meeting);
                 continue;
             }
-            if (meeting.WasBroken)
+            if (meeting.IsBroken)
             {
                 reports.Add((meeting, News.Exit));
-                meeting.BeginAnew();
+                meeting.IsBroken = false;
                 meeting.MetAt = step;
             }
+            meeting.IsOpen = false;
             if (meeting.MetAt == step) reports.Add((meeting, News.Enter));
             else if (meeting.HasStayListener) reports.Add((meeting, News.Stay));
             All[kept++] = meeting;
@@ -104,7 +105,7 @@ internal sealed class Meetings
         }
         else
         {
-            if (meeting.WasBroken || meeting.LastAt < 0) return;
+            if (meeting.IsBroken || meeting.LastAt < 0) return;
             if (news == News.Enter) meeting.IsTold = true;
         }
         Tell(meeting, meeting.A, news);

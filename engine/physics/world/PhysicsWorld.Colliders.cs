@@ -41,6 +41,7 @@ internal sealed partial class PhysicsWorld
     {
         if (!collider.isInWorld) return;
         collider.isInWorld = false;
+        collider.OpenMeetings();
         var tree = collider.isInTriggers ? triggers : solids;
         for (int i = 0; i < collider.leaves.Length; i++)
             if (collider.leaves[i] >= 0) tree.Remove(collider.leaves[i]);
@@ -137,6 +138,7 @@ internal sealed partial class PhysicsWorld
         }
         if (collider.hasMoved) return;
         collider.hasMoved = true;
+        collider.OpenMeetings();
         moved.Add(collider);
     }
 

@@ -10,5 +10,6 @@ static class HookOrder
         HookPlaces.Set<StateMachine>(Hooks.PhysicsStep, -50);        // what its states ask for moves a character in the same step
         HookPlaces.Set<CustomAnimator>(Hooks.Animated, -100);        // others ask it where a bone is now
         HookPlaces.Set<DelayableManager>(Hooks.LateFrame, -100);
+        HookPlaces.Set<PlayerCamera>(Hooks.LateFrame, -50);          // others ask it what is in view now
     }
 }

@@ -14,6 +14,8 @@ public class GameTuning : ContentPart
         ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",
         br_HitSoundEvent = "HitBy_PC_BR",
         br_HitHeavySoundEvent = "HitBy_PC_BR_Heavy",
+        normalCameraFoV = Plane.FieldOfView,
+        zOffsetWhenPlayersFarFromEachOther = 26,
         menu_validateMediumSoundEvent = "Menu_Validate",
         menu_cancelMediumSoundEvent = "Menu_Cancel",
         menu_switchMediumSoundEvent = "Menu_Switch",

@@ -3,13 +3,28 @@ public class SoftForeground : Behaviour
 {
     const int Share = 2;                    // its picture is smaller by this
     public float softness = 3;              // pixels of a picture 1080 high
+    public Camera behind;                   // sees the rest; the two stay matched while it moves and changes its view
+    public float from = -15;                // z of where the foreground begins
 
     Camera camera;
 
     /// The soft picture of this frame.
     public Picture Picture => camera.target;
 
-    public override void OnWake() => camera = Get<Camera>();
+    public override void OnWake()
+    {
+        camera = Get<Camera>();
+        Match();
+    }
+
+    public override void OnLateFrame() => Match();
+
+    void Match()
+    {
+        if (behind == null) return;
+        camera.fieldOfView = behind.fieldOfView;
+        camera.far = behind.near = MathF.Max(from - Transform.Position.Z, camera.near + 1);
+    }
 
     public override void OnBeforeDraw()
     {

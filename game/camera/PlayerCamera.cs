@@ -1,16 +1,125 @@
-/// The camera that follows the heroes.
-// later: following them.
-public class PlayerCamera : SingletonTavik<PlayerCamera>
+/// The camera of a level: it keeps all living heroes in view, looks a little ahead of a single one, and draws back when they part.
+/// Its object is the root of a rig of layers. Each layer moves for reasons of its own, and their offsets add up.
+public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
 {
-    public Behaviour cameraRandomMove;
-    public string onTeleportPlayer = "";            // the effect
+    /// How the camera gets to where it should be.
+    public enum MovementType { Simple = 0, Lerp = 1, Damp = 2, CustomSpring = 3, MoveTowards = 4 }
 
-    public void UpdatePlayerTarget(Custom2DController from, Custom2DController to) { }
-    public static bool IsInCamera(Vector3 position) => true;
-    public void InitializeCamera(object obj = null) { }
-    public void SetPosition(Vector3 newPosition) { }
-    public void BlockCameraPositionTo(Vector3 position, float duration) { }
-    public void StopFadeInCamera() { }
-    public void SpecialFadeInCamera() { }
-    public void SpecialFadeOutCamera() { }
+    /// What it looks ahead to.
+    public enum OffsetDirection { top = 0, bottom = 1, left = 2, right = 3, center = 4, falling = 5 }
+
+    /// The axes that a change is for.
+    public enum AllMov { both = 0, x = 1, y = 2, None = 3 }
+
+    // Where it looks, in units from a single hero's feet.
+    public Vector2 centerOffset, leftOffset = new(-1, 0), rightOffset = new(1, 0), topOffset = new(0, 1), bottomOffset = new(0, -1), fallingOffset;
+
+    // How far the heroes go before it follows, in shares of the view; far above or below it also draws back.
+    public float minimumYFromCenter = 20, minimumYFromCenterDezoom = 15, minimumXFromCenter;
+    public float maxDezoomIfYFar = 10, speedDezoomIfYFar = 5, speedZoomIfYFar = 1, waitBeforeZoomIfYFar = 3;
+
+    // How far apart the heroes are, in shares of the view, when it draws back and when it returns.
+    public float screenRatioMultiPlayerDezoom = 0.5f, screenRatioMultiplayerZoom = 0.25f, multiplayerDezoomBaseSpeed = 2, multiplayerZoomBaseSpeed = 0.5f;
+
+    public Vector2 springStrength = new(5, 5);
+    public float switchOffsetSpeed = 1, centerswitchOffsetSpeed = 1, topBottomSwitchOffsetSpeed = 2;
+    public float timeInSecondsForTopCamera = 1, timeInSecondsForBottomCamera = 1;   // a stick is held this long before it looks up or down
+    public float cameraMaxSpeed = 50;                                               // units a frame
+    public float maxAcceleration;                                                   // units a second, each second; 0 is no limit
+    public float notFarthestPlayerWeight, changePlayerWeightSpeed = 5.25f;          // the leader's weight grows with the number of heroes
+    public float cameraFrameDezoomSpeed = 1, cameraFrameZoomSpeed = 2, cameraFrameZoomMinTimeBeforeDezoom = 2;
+    public MovementType movementType;
+    public Curve speedDependingOnDistX, speedDependingOnDistY, speedDependingOnDistZ;
+
+    // The rig.
+    public Camera cameraComp;                                   // draws the game
+    public Camera cameraCompPlayground;                         // its view is what counts as on screen
+    public Behaviour cameraRandomMove;
+    public Transform multiPlayerEffectsHandler, zoomDezoomHandler, cameraZoomHandler, toolAndCineOffsetHandler;
+    public SceneObject warningPlayerOutOfCamIconPrefab;
+    public CameraRatioChange cameraRatioChange;
+    public Activable fadeInActivable, fadeOutActivable, fadeOutThenInActivable, longFadeOutThenInActivable;
+    public DirectArtSetting noRandomCamArtSetting;              // holds the picture still in cutscenes
+    public Camera foregroundCam;                                // for canvases in the world
+    public string onTeleportPlayer = "";                        // the effect
+    public SceneObject blackDirectArtSetting;                   // covers the whole screen
+
+    public static bool FilmMode;
+
+    [Runtime] public CameraSwitching cameraSwitching;
+    [Runtime] public bool canTakeInterpolateTriggerDuringCine, canTakeCameraFrameDuringCine = true;
+
+    float normalZValue, lastAspect;
+    bool updateWhenGameInPause;
+
+    public bool GetPlayersInUpdate { get; set; } = true;
+    public bool GetCamTargetInUpdate { get; set; } = true;      // false while something else says where to look
+    public bool UpdateWhenGameInPause { get => updateWhenGameInPause; set => updateWhenGameInPause = value; }
+    public AudioListener AudioListener { get; set; }
+    public Action OnCameraAspectChanged { get; set; }
+
+    /// Seconds in which zones leave the camera alone.
+    public float influenceCooldown { get; set; }
+
+    public override void OnWake()
+    {
+        base.OnWake();
+        normalZValue = Transform.LocalPosition.Z;
+        AudioListener = GetBelow<AudioListener>(true);
+        InitializeCamera();
+    }
+
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.EndOfLoading, InitializeCamera);
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.EndOfLoading, InitializeCamera);
+
+    public override void OnStart()
+    {
+        playersAndTimeOffCamera.Clear();
+        currentTargetsAndWeight.Clear();
+        CurrentOffset = centerOffset.At(0);
+        topOffsetTimer = TavikTimer.Init(this, timeInSecondsForTopCamera, false, topOffsetTimer);
+        bottomOffsetTimer = TavikTimer.Init(this, timeInSecondsForBottomCamera, false, bottomOffsetTimer);
+        if (cameraComp != null) cameraComp.Transform.LocalPosition = Vector3.Zero;
+        followX = followY = 1;
+        EnabledMovementBehavior = true;
+        CameraRatioHandler.Init(cameraCompPlayground);
+    }
+
+    /// Decides where to look. The way there is taken after all others have moved.
+    public override void OnFrame()
+    {
+        if (!updateWhenGameInPause && PauseManager.IsPaused) return;
+        DesiredFieldOfView = desiredFieldOfView;                // the window may have changed its shape
+        if (GetPlayersInUpdate) FindTargets();
+        if (targetControllers.Count > 0)
+        {
+            CheckPlayersOffCamera();
+            UpdateZoom();
+        }
+        else CleanPlayersOffCamera();
+        if (enabledMovementBehavior)
+        {
+            shouldKeepTopTimer = shouldKeepBottomTimer = false;
+            if (targetControllers.Count > 0) UpdateTarget();
+            if (!shouldKeepBottomTimer && bottomOffsetTimer.IsTimerStarted()) bottomOffsetTimer.StopTimer();
+            if (!shouldKeepTopTimer && topOffsetTimer.IsTimerStarted()) topOffsetTimer.StopTimer();
+            UpdateFollowing();
+        }
+        if (influenceCooldown > 0) influenceCooldown -= Clock.Delta;
+        FreeStuckMovement();
+        CheckAspect();
+    }
+
+    void UpdateTarget()
+    {
+        UpdateNormalBehaviorCameraTarget(GetCamTargetInUpdate);
+        if (GetCamTargetInUpdate) ApplyInfluences();
+    }
+
+    void CheckAspect()
+    {
+        if (cameraComp == null || cameraComp.Aspect == lastAspect) return;
+        OnCameraAspectChanged?.Invoke();
+        lastAspect = cameraComp.Aspect;
+    }
 }

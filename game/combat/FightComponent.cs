@@ -7,6 +7,7 @@ public class FightComponent : Behaviour
     public bool CanApplyDamage { get; set; } = true;
     public bool DelayCanApplyDamage { get; set; }
     public Attack CurrentAttack { get; set; }
+    public int CurrentAnimAttackSetIndex { get; set; }
 
     public void SetCanReceiveDamages(bool can) => CanReceiveDamages = can;
 

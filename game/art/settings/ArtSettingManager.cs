@@ -5,4 +5,10 @@ namespace Tavik.Visual;
 public class ArtSettingManager : Behaviour
 {
     public enum eQualitySetting { Nothing = 0, BlurOnly = 1, EverythingButNotBlur = 2, EverythingButNotBloom = 3, Full = 4 }
+
+    /// The camera that the look follows.
+    public static SceneObject MainCamera { get; set; }
+
+    public static void AddDirectArtSetting(DirectArtSetting setting, bool isFadeInOut) { }
+    public static void FadeOutDirectArtSetting(DirectArtSetting setting) { }
 }

@@ -177,7 +177,7 @@ public partial class Custom2DController
         var players = PlayerNetSpawner.SpawnedPlayers;
         if (players.Count < 2) return;
         var path = CameraPath.CurrentCameraPath;
-        var leader = CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.Farthest ? PlayerPath.WhoIsFarthest(path, players) : PlayerPath.WhoIsFarthestAndClosest(path, players);
+        var leader = CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.Farthest ? path.WhoIsFarthest(players) : path.WhoIsFarthestAndClosest(players);
         var partner = leader;
         if (leader == this)
         {

@@ -1,0 +1,57 @@
+namespace Brondelix.Content;
+
+/// What a level is seen and heard through: the camera that follows the heroes, with glow and a soft foreground.
+public static class LevelCamera
+{
+    const float HeadRoom = 12, Ahead = 15;          // units from a hero's feet to the middle of the picture
+
+    /// Starts at a place of the level. The path leads from the level's start to its end: who is farthest along it leads.
+    public static SceneObject Place(float x, float y, string music, params Vector2[] path)
+    {
+        Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = path);
+        var rig = Making.Place("Camera", x, y, Plane.CameraZ).With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
+        var camera = rig.Get<PlayerCamera>();
+        camera.multiPlayerEffectsHandler = Layer(rig.Transform, "Heroes apart");
+        camera.zoomDezoomHandler = Layer(camera.multiPlayerEffectsHandler, "Far up and down");
+        camera.cameraZoomHandler = Layer(camera.zoomDezoomHandler, "Frames");
+        camera.toolAndCineOffsetHandler = Layer(camera.cameraZoomHandler, "Cutscenes");
+        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(camera.toolAndCineOffsetHandler, "Eye").Object);
+        camera.blackDirectArtSetting = Darkness(rig);
+        return rig;
+    }
+
+    static Transform Layer(Transform above, string name) => new SceneObject(name, above).Transform;
+
+    static Camera Eye(SceneObject o)
+    {
+        o.Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000)).With<LevelPicture>();
+        o.Child("Foreground camera", f => f.With<Camera>(c => (c.depth, c.background, c.near) = (-1, Color.Clear, 1))
+            .With<SoftForeground>(s => (s.behind, o.Get<LevelPicture>().foreground) = (o.Get<Camera>(), s)));
+        return o.Get<Camera>();
+    }
+
+    static SceneObject Darkness(SceneObject rig)
+    {
+        var dark = new SceneObject("Darkness", rig.Transform).Off().With<Canvas>();
+        return dark.Child("Black", o => o.With<CanvasRect>(r => r.Fill()).With<Image>(i => i.color = Color.Black));
+    }
+
+    static void Tune(PlayerCamera c)
+    {
+        (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeadRoom), new(-Ahead, HeadRoom), new(Ahead, HeadRoom));
+        (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 14), new(0, HeadRoom - 16), new(0, HeadRoom - 14));
+        (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (0.7f, 0.6f, 2);
+        (c.timeInSecondsForTopCamera, c.timeInSecondsForBottomCamera) = (0.8f, 0.8f);
+        (c.minimumXFromCenter, c.minimumYFromCenter) = (0, 0.1f);
+        (c.springStrength, c.maxAcceleration) = (new(0.16f, 0.2f), 300);
+        (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Constant(1), Curve.Line(0, 0.7f, 0.5f, 1.6f));
+
+        // Far apart: it draws back softly, then fast enough for heroes who run away from each other.
+        (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed) = (3, 2);
+        (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.4f, 0.25f);
+        (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (6, 7.5f);
+        c.speedDependingOnDistZ = new(new CurveKey(0, 1), new CurveKey(0.8f, 1), new CurveKey(1, 0.25f, -8));
+
+        (c.minimumYFromCenterDezoom, c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (0.6f, -10, 4, 2.5f);
+    }
+}

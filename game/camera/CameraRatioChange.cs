@@ -1,0 +1,2 @@
+// later: what differs on wide and narrow screens.
+public class CameraRatioChange : Behaviour;

@@ -1,0 +1,5 @@
+// later: going close to a fight.
+public class FightZoom : Behaviour
+{
+    public static void StopZoomInstant() { }
+}

@@ -1,0 +1,153 @@
+// The way to the point to look at, taken after everybody has moved.
+public partial class PlayerCamera
+{
+    const float FrameRate = 60;             // at which the tuning holds; others see the same movement
+
+    Vector2 allMovementMultiplier = Vector2.One, movementToAddNextFrame, lastNormalizedMovement, camVelocity, ownSpeed;
+    Vector3 lastCameraTarget;
+    bool enabledMovementBehavior = true;
+
+    /// Nothing moves the camera while the heroes stay near its middle.
+    public bool UseSafeZone { get; set; } = true;
+    public float SafeZoneSizeRatio { get; set; } = 1;
+    public bool railActive { get; set; }
+
+    /// Whether it follows the heroes by itself.
+    public bool EnabledMovementBehavior
+    {
+        get => enabledMovementBehavior;
+        set
+        {
+            if (value && !enabledMovementBehavior) cameraPosTarget = Transform.Position;
+            enabledMovementBehavior = value;
+        }
+    }
+
+    public bool RealCanTakeCameraFrameDuringCine => canTakeCameraFrameDuringCine;
+    public bool RealCanTakeInterpolateTriggerDuringCine => canTakeInterpolateTriggerDuringCine;
+    public bool CanTakeCameraFrameDuringCine => canTakeCameraFrameDuringCine || !CinematicManager.isInCinematic;
+    public bool CanTakeInterpolateTriggerDuringCine => canTakeInterpolateTriggerDuringCine || !CinematicManager.isInCinematic;
+
+    public override void OnLateFrame()
+    {
+        if (!updateWhenGameInPause && PauseManager.IsPaused) return;
+        if (enabledMovementBehavior && targetControllers.Count > 0 && !Same(lastCameraTarget, Vector3.Zero)) Follow();
+        else Rest();
+        if (movementToAddNextFrame.Length() > cameraMaxSpeed) movementToAddNextFrame = Unit(movementToAddNextFrame) * cameraMaxSpeed;
+        ApplyCurrentFrameForces();
+        RefreshViewport();
+        lastCameraTarget = cameraPosTarget;
+    }
+
+    void Rest()
+    {
+        ownSpeed = Vector2.Zero;
+        if (CanTakeCameraFrameDuringCine) CameraFrame.CheckViewportInFrame(Vector3.Zero);
+        else CanDezoom = true;
+    }
+
+    void Follow()
+    {
+        var at = (CinematicManager.isInCinematic && toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler : Transform).Position.Flat();
+        var aim = cameraPosTarget.Flat();
+        Vector2 move;
+        if (GetCamTargetInUpdate && UseSafeZone && !railActive) move = LeaveSafeZone(at, ref aim);
+        else
+        {
+            var ratio = railActive ? Vector2.Abs(aim - at) / (ViewportSize / 2) : Vector2.One;
+            move = new(Step(0, at.X, aim.X, ratio.X), Step(1, at.Y, aim.Y, ratio.Y));
+        }
+        move = Smooth(move);
+        if (float.IsNaN(followY)) FollowY = 1;
+        move *= allMovementMultiplier * new Vector2(followX, followY);
+        if (!Same(move, Vector2.Zero)) move = new(NotPast(move.X, aim.X - at.X), NotPast(move.Y, aim.Y - at.Y));
+        if (CanTakeCameraFrameDuringCine) move = CameraSegmentBlocker.CheckViewportInSegment(CameraFrame.CheckViewportInFrame(move.At(0))).Flat();
+        AddCameraMovement(move);
+    }
+
+    /// When a hero comes or goes the aim jumps; the camera doesn't.
+    Vector2 Smooth(Vector2 move)
+    {
+        float time = TimeManager.SpecialDeltaTime;
+        if (maxAcceleration <= 0 || time <= 0) return move;
+        ownSpeed = Approach(ownSpeed, move / time, maxAcceleration * time);
+        return ownSpeed * time;
+    }
+
+    static float NotPast(float move, float way) => Sign(way) != Sign(move) ? 0 : MathF.Abs(move) > MathF.Abs(way) ? way : move;
+
+    /// Aims so that what it looks at comes just inside the zone.
+    Vector2 LeaveSafeZone(Vector2 at, ref Vector2 aim)
+    {
+        var zone = ViewportSize * new Vector2(minimumXFromCenter, minimumYFromCenter) * SafeZoneSizeRatio;
+        float farUp = MathF.Abs(aim.Y - at.Y);
+        var move = new Vector2(LeaveSafeZone(0, at.X, ref aim.X, zone.X, ViewportSize.X), LeaveSafeZone(1, at.Y, ref aim.Y, zone.Y, ViewportSize.Y));
+        if (allInfluences.Count == 0 && farUp > ViewportSize.Y * minimumYFromCenterDezoom && CameraFrame.activeFrameCount < 1) DrawBackFromFar();
+        return move;
+    }
+
+    float LeaveSafeZone(int axis, float at, ref float aim, float half, float view)
+    {
+        float way = aim - at;
+        if (MathF.Abs(way) < half) return 0;
+        aim = at + way - half * Sign(way);
+        float ratio = MathF.Abs(aim - at) / (view / 2);
+        return Step(axis, at, aim, Blend(MathF.Min(ratio, 1), 1, 1 - SafeZoneSizeRatio));
+    }
+
+    /// How far it goes on an axis in this frame.
+    float Step(int axis, float from, float to, float ratio)
+    {
+        float strength = springStrength[axis], speed = At(axis == 0 ? speedDependingOnDistX : speedDependingOnDistY, ratio), way = to - from;
+        switch (movementType)
+        {
+            case MovementType.Simple: return way * Ease(TimeManager.SpecialDeltaTime * 50 * strength * speed);
+            case MovementType.Lerp: return way * Math.Clamp(speed * strength, 0, 1);
+            case MovementType.Damp: return Damp(axis, way, 10 / strength);
+            case MovementType.CustomSpring: return Spring(axis, way, strength);
+            default: return Approach(0, way, speed * strength);
+        }
+    }
+
+    /// A missing curve changes nothing.
+    static float At(Curve curve, float ratio) => curve is null ? 1 : curve.At(float.IsNaN(ratio) ? 0 : ratio);
+
+    /// The eased share of the way that a frame takes.
+    static float Ease(float share)
+    {
+        float frames = TimeManager.SpecialDeltaTime * FrameRate;
+        if (frames <= 0) return 0;
+        share = Math.Clamp(share / frames, 0, 1);
+        return 1 - MathF.Pow(1 - share * share * (3 - 2 * share), frames);
+    }
+
+    float Damp(int axis, float way, float smoothTime)
+    {
+        float pull = 2 / MathF.Max(smoothTime, 0.0001f), x = pull * Clock.Delta, fade = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
+        float drift = (camVelocity[axis] - pull * way) * Clock.Delta;
+        camVelocity[axis] = (camVelocity[axis] - pull * drift) * fade;
+        float step = way + (drift - way) * fade;
+        if (way > 0 != step > way) return step;
+        camVelocity[axis] = 0;
+        return way;
+    }
+
+    float Spring(int axis, float way, float strength)
+    {
+        if (!float.IsFinite(camVelocity[axis])) camVelocity[axis] = 0;
+        float speed = camVelocity[axis] + (way * strength - 2 * camVelocity[axis] * MathF.Sqrt(strength)) * TimeManager.SpecialDeltaTime;
+        camVelocity[axis] = speed;
+        return speed * TimeManager.SpecialDeltaTime;
+    }
+
+    /// Moves the camera with its own next movement; both together keep to its largest speed.
+    public void AddCameraMovement(Vector2 mov) => movementToAddNextFrame += mov;
+    public void ResetMovementToAddNextFrame() => movementToAddNextFrame = Vector2.Zero;
+
+    public void ApplyCurrentFrameForces()
+    {
+        SetPosition(Transform.Position + movementToAddNextFrame.At(0));
+        lastNormalizedMovement = Unit(movementToAddNextFrame);
+        movementToAddNextFrame = Vector2.Zero;
+    }
+}

@@ -1,0 +1,99 @@
+// Others slow the camera down on an axis, or hold it for a while, and let it go gently.
+public partial class PlayerCamera
+{
+    const float Stuck = 0.1f, FreeTime = 2;         // a movement at most that strong comes back within these seconds
+
+    Routine changeAllMovementX, changeAllMovementY, changeEnabledMovement;
+
+    /// An important change runs; others are ignored until it ends.
+    public bool lastChangeWasHighPrio { get; private set; }
+
+    public void SetAllMovementMultiplier(float t) => SetAllMovementMultiplier(t, t);
+    public void SetAllMovementMultiplier(float tx, float ty) => allMovementMultiplier = new(tx, ty);
+
+    public Vector2 GetAllMovementMultiplier() => allMovementMultiplier;
+    public float GetMaxAllMovementMultiplier() => MathF.Max(allMovementMultiplier.X, allMovementMultiplier.Y);
+
+    public float GetAllMovementMultiplier(AllMov axis) => axis switch
+    {
+        AllMov.x => allMovementMultiplier.X,
+        AllMov.y => allMovementMultiplier.Y,
+        AllMov.None => 1,
+        _ => GetMaxAllMovementMultiplier(),
+    };
+
+    /// Blends how much of its movement the camera makes.
+    public static void ChangeAllMovementMultiplier(float firstVal, float neededVal, float duration, AllMov type, bool highPrio)
+    {
+        var camera = singleton;
+        if (camera == null || camera.lastChangeWasHighPrio && !highPrio) return;
+        camera.lastChangeWasHighPrio = highPrio;
+        if (type != AllMov.y) camera.ChangeMultiplier(ref camera.changeAllMovementX, 0, firstVal, neededVal, duration);
+        if (type != AllMov.x) camera.ChangeMultiplier(ref camera.changeAllMovementY, 1, firstVal, neededVal, duration);
+    }
+
+    void ChangeMultiplier(ref Routine running, int axis, float from, float to, float duration)
+    {
+        running.Stop();
+        running = Run(BlendMultiplier(axis, from, to, duration));
+    }
+
+    IEnumerator<Wait> BlendMultiplier(int axis, float from, float to, float duration)
+    {
+        allMovementMultiplier[axis] = from;
+        for (float elapsed = 0; elapsed < duration;)
+        {
+            elapsed += Clock.Step;
+            allMovementMultiplier[axis] = Blend(from, to, elapsed / duration);
+            yield return Wait.NextStep;
+        }
+        allMovementMultiplier[axis] = to;
+        lastChangeWasHighPrio = false;
+    }
+
+    /// Whoever slowed it down may be gone.
+    void FreeStuckMovement()
+    {
+        if (allMovementMultiplier.X > Stuck && allMovementMultiplier.Y > Stuck || CinematicManager.isInCinematic) return;
+        if (PlayerNetSpawner.MyInstanceOnlyGet is var roster && (roster == null || !roster.firstPlayersAlreadySpawned)) return;
+        if (allMovementMultiplier.Y <= Stuck && !changeAllMovementY.IsRunning) Free(AllMov.y);
+        if (allMovementMultiplier.X <= Stuck && !changeAllMovementX.IsRunning) Free(AllMov.x);
+    }
+
+    void Free(AllMov axis)
+    {
+        lastChangeWasHighPrio = false;
+        ChangeAllMovementMultiplier(0, 1, FreeTime, axis, false);
+    }
+
+    /// Holds or frees the camera for some seconds, and blends into what comes after.
+    public static void EnabledMovementBehaviorTimed(bool firstVal, bool neededVal, float duration, float blendDurationAfter)
+    {
+        var camera = singleton;
+        if (camera == null) return;
+        camera.changeEnabledMovement.Stop();
+        camera.changeEnabledMovement = camera.Run(camera.SwitchMovement(firstVal, neededVal, duration, blendDurationAfter));
+    }
+
+    IEnumerator<Wait> SwitchMovement(bool first, bool then, float duration, float blendDurationAfter)
+    {
+        EnabledMovementBehavior = first;
+        for (float elapsed = 0; elapsed < duration; elapsed += Clock.Step)
+        {
+            EnabledMovementBehavior = first;
+            yield return Wait.NextStep;
+        }
+        EnabledMovementBehavior = then;
+        if (blendDurationAfter > 0) ChangeAllMovementMultiplier(first ? 1 : 0, then ? 1 : 0, blendDurationAfter, AllMov.both, false);
+    }
+
+    /// For the start of a cutscene. Running blends go on to their end.
+    public static void StopMovementBehaviorCoroutine()
+    {
+        var camera = singleton;
+        if (camera == null) return;
+        camera.changeEnabledMovement.Stop();
+        camera.changeAllMovementX = camera.changeAllMovementY = default;
+        camera.SetAllMovementMultiplier(1);
+    }
+}

@@ -1,0 +1,82 @@
+// Where its layers are. Whatever isn't a number is ignored, and so is a layer that the rig doesn't have.
+public partial class PlayerCamera
+{
+    bool HasComp => cameraComp != null;
+
+    public Vector3 GetPosition(bool withDezoomHandler = false) => Transform.Position;
+    public Quaternion GetRotation() => Transform.Rotation;
+    public void SetRotation(Quaternion rotation) => Transform.Rotation = rotation;
+
+    public void SetPosition(Vector3 newPosition)
+    {
+        if (newPosition.IsValid()) Transform.Position = newPosition;
+    }
+
+    // The layer of cutscenes and tools.
+
+    public Vector3 GetCinePosition() => toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler.Position : Transform.Position;
+    public Vector3 GetCineLocalPosition() => toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler.LocalPosition : Vector3.Zero;
+    public Quaternion GetCineLocalRotation() => toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler.LocalRotation : Quaternion.Identity;
+
+    public void SetCinePosition(Vector3 world)
+    {
+        if (toolAndCineOffsetHandler != null && world.IsValid()) toolAndCineOffsetHandler.LocalPosition = world - Transform.Position;
+    }
+
+    public void SetCineLocalPosition(Vector3 position) => SetLocal(toolAndCineOffsetHandler, position);
+    public void SetCineRotation(Quaternion rotation) => SetCineLocalRotation(rotation);
+
+    public void SetCineLocalRotation(Quaternion rotation)
+    {
+        if (toolAndCineOffsetHandler != null) toolAndCineOffsetHandler.LocalRotation = rotation;
+    }
+
+    void SetLocal(Transform layer, Vector3 position)
+    {
+        if (layer == null || !position.IsValid()) return;
+        if (!CanDezoom) position.Z = MathF.Max(position.Z, layer.LocalPosition.Z);
+        layer.LocalPosition = position;
+    }
+
+    // The camera that draws.
+
+    public Vector3 GetCameraCompPosition() => HasComp ? cameraComp.Transform.Position : Vector3.Zero;
+    public Vector3 GetCameraCompLocalPosition() => HasComp ? cameraComp.Transform.LocalPosition : Vector3.Zero;
+    public Quaternion GetCameraCompRotation() => HasComp ? cameraComp.Transform.Rotation : Quaternion.Identity;
+    public Quaternion GetCameraCompLocalRotation() => HasComp ? cameraComp.Transform.LocalRotation : Quaternion.Identity;
+    public SceneObject GetCameraCompGo() => HasComp ? cameraComp.Object : null;
+    public float GetCameraCompEffectiveFieldOfView() => HasComp ? cameraComp.fieldOfView : 60;
+
+    public void SetCameraCompPosition(Vector3 position)
+    {
+        if (HasComp && position.IsValid()) cameraComp.Transform.Position = position;
+    }
+
+    public void SetCameraCompLocalPosition(Vector3 position)
+    {
+        if (HasComp && cameraCompPlayground != null) SetLocal(cameraComp.Transform, position);
+    }
+
+    public void SetCameraCompRotation(Quaternion rotation)
+    {
+        if (HasComp) cameraComp.Transform.Rotation = rotation;
+    }
+
+    public void SetCameraCompLocalRotation(Quaternion rotation)
+    {
+        if (HasComp) cameraComp.Transform.LocalRotation = rotation;
+    }
+
+    public void SetCameraCompEffectiveFieldOfView(float degrees)
+    {
+        if (HasComp) cameraComp.fieldOfView = degrees;
+    }
+
+    public void EnableCameraComp() => SwitchComp(true);
+    public void DisableCameraComp() => SwitchComp(false);
+
+    void SwitchComp(bool on)
+    {
+        if (HasComp) cameraComp.Enabled = on;
+    }
+}

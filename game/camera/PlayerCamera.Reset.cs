@@ -1,0 +1,78 @@
+public partial class PlayerCamera
+{
+    /// Forgets all that the last level did to it. It stays where it is and goes to the heroes from there.
+    public void InitializeCamera(object obj = null)
+    {
+        ResetCutscenes();
+        ShakeCam.StopCamShake();
+        ShakeCam.ReinitCamShakePos();
+        InfluenceCameraTrigger.StopInfluenceAll();
+        StopBlockPosition();
+        FightZoom.StopZoomInstant();
+        ClearAllInfluences();
+        ResetRules();
+        ResetMovement();
+        DesiredFieldOfView = GlobalParam.GlobalGameParam.normalCameraFoV;
+        ResetLayers();
+        currentTargetsAndWeight.Clear();
+        DistanceInterpolate_CameraTrigger.activeCameraInterpolates.Clear();
+        normalDesiredFieldOfView = desiredFieldOfView is 0 or -1 ? GlobalParam.GlobalGameParam.normalCameraFoV : desiredFieldOfView;
+        RefreshViewport();
+        EventManager.SendMessage(CustomMessage.CameraInit);
+    }
+
+    void ResetCutscenes()
+    {
+        if (cameraSwitching == null) cameraSwitching = Scenes.FindFirst<CameraSwitching>();
+        if (cameraSwitching == null) return;
+        cameraSwitching.Enabled = true;
+        cameraSwitching.ResetChangesFromTrigger(0);
+        cameraSwitching.StopCineCoroutines(true);
+    }
+
+    void ResetRules()
+    {
+        CameraPath.UseCameraPath = true;
+        saidThatPathIsMissing = false;
+        GetCamTargetInUpdate = GetPlayersInUpdate = true;
+        railActive = AlwaysCenterOffset = false;
+        CanDezoom = true;
+        influenceCooldown = 0;
+        canTakeInterpolateTriggerDuringCine = false;
+        canTakeCameraFrameDuringCine = true;
+        ResetOffCameraRules();
+        ResetZoomRules();
+    }
+
+    void ResetMovement()
+    {
+        followX = followY = 1;
+        startedLerpFollowX = startedLerpFollowY = false;
+        CurrentOffset = centerOffset.At(0);
+        RevertOverrideCameraOffsets();
+        EnabledMovementBehavior = true;
+        UseSafeZone = true;
+        SafeZoneSizeRatio = 1;
+        allMovementMultiplier = Vector2.One;
+        lastChangeWasHighPrio = false;
+        movementToAddNextFrame = camVelocity = Vector2.Zero;
+        lastCameraTarget = Vector3.Zero;
+    }
+
+    void ResetLayers()
+    {
+        var place = Transform.LocalPosition;
+        Transform.SetLocal(place with { Z = normalZValue }, Transform.LocalRotation, Transform.LocalScale);
+        Transform.Rotation = Quaternion.Identity;
+        if (cameraComp != null) cameraComp.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, cameraComp.Transform.LocalScale);
+        Rest(multiPlayerEffectsHandler);
+        Rest(zoomDezoomHandler);
+        Rest(cameraZoomHandler);
+        Rest(toolAndCineOffsetHandler);
+    }
+
+    static void Rest(Transform layer)
+    {
+        if (layer != null) layer.LocalPosition = Vector3.Zero;
+    }
+}

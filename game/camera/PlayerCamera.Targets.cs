@@ -1,0 +1,151 @@
+// Whom the camera shows, who leads them, and where their middle is.
+public partial class PlayerCamera
+{
+    const float OFF_CAM_PLAYER_WEIGHT_MALUS = 0;
+
+    /// How much a hero counts in the middle. It changes slowly, so that nobody who comes or goes moves the picture at once.
+    public class TargetAndWeight
+    {
+        public Custom2DController target;
+        public float weight;
+    }
+
+    readonly List<Custom2DController> targetControllers = new();
+    readonly List<TargetAndWeight> currentTargetsAndWeight = new(), spareWeights = new();
+    bool saidThatPathIsMissing;
+
+    /// The leader: who is farthest along the camera's path.
+    public Custom2DController farthestTargetController { get; private set; }
+
+    /// Shows them at once, without waiting for a frame.
+    public void ForceUpdateCameraTarget()
+    {
+        FindTargets();
+        UpdateNormalBehaviorCameraTarget(true);
+    }
+
+    /// Another body for the same player: it keeps his weight, so the picture doesn't jump.
+    public void UpdatePlayerTarget(Custom2DController target, Custom2DController newTarget)
+    {
+        targetControllers.Remove(target);
+        if (!targetControllers.Contains(newTarget)) targetControllers.Add(newTarget);
+        foreach (var entry in currentTargetsAndWeight)
+            if (entry.target == target) entry.target = newTarget;
+    }
+
+    void FindTargets()
+    {
+        targetControllers.Clear();
+        var players = PlayerNetSpawner.SpawnedPlayersAndDeadPlayers;
+        for (int i = 0; i < players.Count; i++)
+            if (players[i] != null && !players[i].Invisible && !players[i].IsDead && !targetControllers.Contains(players[i])) targetControllers.Add(players[i]);
+        MatchWeights();
+        if (targetControllers.Count > 0) FindLeader();
+    }
+
+    void MatchWeights()
+    {
+        for (int i = currentTargetsAndWeight.Count - 1; i >= 0; i--)
+            if (currentTargetsAndWeight[i].target == null) DropWeight(i);
+        foreach (var target in targetControllers)
+        {
+            if (WeightOf(target) is not null) continue;
+            var entry = spareWeights.Count > 0 ? spareWeights[^1] : new();
+            spareWeights.Remove(entry);
+            (entry.target, entry.weight) = (target, currentTargetsAndWeight.Count == 0 ? 1 : 0);
+            currentTargetsAndWeight.Add(entry);
+        }
+        for (int i = currentTargetsAndWeight.Count - 1; i >= 0; i--)
+            if (!targetControllers.Contains(currentTargetsAndWeight[i].target)) DropWeight(i);
+    }
+
+    void DropWeight(int index)
+    {
+        spareWeights.Add(currentTargetsAndWeight[index]);
+        currentTargetsAndWeight.RemoveAt(index);
+    }
+
+    TargetAndWeight WeightOf(Custom2DController target)
+    {
+        foreach (var entry in currentTargetsAndWeight)
+            if (ReferenceEquals(entry.target, target)) return entry;
+        return null;
+    }
+
+    void FindLeader()
+    {
+        var path = CameraPath.CurrentCameraPath;
+        if (path == null)
+        {
+            if (!saidThatPathIsMissing) TavikDebug.DebugLogError("No CameraPath in current map ! Please set one up.");
+            saidThatPathIsMissing = true;
+        }
+        else if (OnlyControlled() is var controlled && controlled != null) farthestTargetController = controlled;
+        else if (CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.Farthest) farthestTargetController = path.WhoIsFarthest(targetControllers);
+        else if (CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.ClosestToFarthestPoint) farthestTargetController = path.WhoIsFarthestAndClosest(targetControllers);
+    }
+
+    /// The one enemy that a hero steers, where a level follows that one.
+    Custom2DController OnlyControlled()
+    {
+        if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.CameraFocusControlledSpecialRule)) return null;
+        Custom2DController found = null;
+        foreach (var target in targetControllers)
+        {
+            if (!target.GetIsControlled()) continue;
+            if (found != null) return null;
+            found = target;
+        }
+        return found;
+    }
+
+    /// Where the heroes' middle is now, for everything else that guides the camera.
+    public static Vector3 FindCurrentPlayersCenterPoint(bool usePlayerPath, bool nobodyOnCamMeanTakeCameraPos) =>
+        singleton.FindCenter(usePlayerPath, nobodyOnCamMeanTakeCameraPos, computeWeight: false);
+
+    Vector3 FindCenter(bool usePlayerPath, bool nobodyOnCamMeanTakeCameraPos, bool computeWeight)
+    {
+        if (targetControllers.Count == 1) return PlaceOf(targetControllers[0]);
+        var spawned = PlayerNetSpawner.SpawnedPlayers;
+        bool anybody = targetControllers.Count > 0, nobodyOnCam = !anybody || CountOffCamera() >= targetControllers.Count;
+        if (nobodyOnCam && nobodyOnCamMeanTakeCameraPos || !anybody && spawned.Count == 0) return Transform.Position.Flat().At(0);
+        return Middle(anybody ? targetControllers : spawned, usePlayerPath && CameraPath.UseCameraPath, nobodyOnCam, computeWeight);
+    }
+
+    Vector3 Middle(List<Custom2DController> characters, bool weighted, bool nobodyOnCam, bool computeWeight)
+    {
+        Vector2 sum = default, plainSum = default;
+        float weights = 0;
+        int count = 0;
+        for (int i = 0; i < characters.Count; i++)
+        {
+            var character = characters[i];
+            if (character == null) continue;
+            float weight = !nobodyOnCam && IsOffCamera(character) ? OFF_CAM_PLAYER_WEIGHT_MALUS : 1;
+            if (weighted)
+            {
+                var entry = WeightOf(character);
+                if (entry is not null && computeWeight)
+                {
+                    float goal = character == farthestTargetController ? 2 * (characters.Count - 1) + 1 : weight * notFarthestPlayerWeight;
+                    entry.weight = Blend(entry.weight, goal, TimeManager.SpecialDeltaTime * changePlayerWeightSpeed);
+                }
+                weight = entry is null ? 1 : entry.weight;
+            }
+            var place = PlaceOf(character).Flat();
+            sum += place * weight;
+            weights += weight;
+            plainSum += place;
+            count++;
+        }
+        if (count == 0) return Transform.Position.Flat().At(0);
+        return (weights > 0 ? sum / weights : plainSum / count).At(0);
+    }
+
+    static Vector3 PlaceOf(Custom2DController character)
+    {
+        if (GlobalParam.GlobalGameParam.underworldSoulCameraFocus && character is PlayerControllerCustom hero && hero.underworldSoul != null)
+            return hero.underworldSoul.Transform.Position.Flat().At(0);
+        return character.GetTransformPosition();
+    }
+}

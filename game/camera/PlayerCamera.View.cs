@@ -1,0 +1,87 @@
+using Tavik.Visual;
+
+// What it shows, and which camera draws.
+public partial class PlayerCamera
+{
+    const float HeroMiddle = 2.5f;          // units above a hero's feet
+
+    static readonly List<Vector2> onScreen = new();
+    static readonly List<Camera> cameras = new();
+
+    // The corners of the view in the plane of play, as of the last frame.
+    public Vector2 ViewportBottomLeft { get; private set; }
+    public Vector2 ViewportBottomRight { get; private set; }
+    public Vector2 ViewportUpLeft { get; private set; }
+    public Vector2 ViewportUpRight { get; private set; }
+    public Vector2 ViewportSize { get; private set; }
+
+    void RefreshViewport()
+    {
+        if (cameraCompPlayground == null) return;
+        var main = ArtSettingManager.MainCamera;
+        float distance = -(main != null ? main.Transform : cameraCompPlayground.Transform).Position.Z;
+        ViewportBottomLeft = Corner(0, 0, distance);
+        ViewportBottomRight = Corner(1, 0, distance);
+        ViewportUpLeft = Corner(0, 1, distance);
+        ViewportUpRight = Corner(1, 1, distance);
+        ViewportSize = Vector2.Abs(ViewportUpRight - ViewportBottomLeft);
+    }
+
+    Vector2 Corner(float x, float y, float distance) => cameraCompPlayground.ViewToWorld(new(x, y, distance)).Flat();
+
+    /// Whether a point of the play is on screen, the screen's edges included. Without a camera everything is.
+    public static bool IsInCamera(Vector3 point) =>
+        singleton is var camera && (camera == null || TavikGeometry.isInsideSquareV2(camera.ViewportUpRight, camera.ViewportUpLeft, camera.ViewportBottomRight, point.Flat()));
+
+    /// The same for a view larger or smaller by the scale.
+    public static bool IsInCameraScaled(Vector3 point, float scale)
+    {
+        var camera = singleton;
+        if (camera == null || camera.cameraCompPlayground == null) return true;
+        Vector2 middle = camera.cameraCompPlayground.Transform.Position.Flat(), half = camera.ViewportSize * scale / 2;
+        return TavikGeometry.isInsideSquareV2(middle + half, middle + half * new Vector2(-1, 1), middle + half * new Vector2(1, -1), point.Flat());
+    }
+
+    /// Where the heroes are on the screen, 0 to 1. The list is the same each time.
+    public static List<Vector2> GetPlayerPositionsOnScreen()
+    {
+        onScreen.Clear();
+        var camera = singleton;
+        if (camera == null || camera.cameraComp == null) return onScreen;
+        foreach (var player in PlayerNetSpawner.SpawnedPlayers)
+            if (player != null) onScreen.Add(camera.cameraComp.WorldToView(player.GetTransformPosition() + new Vector3(0, HeroMiddle, 0)).Flat());
+        return onScreen;
+    }
+
+    public void ActivateCamera() => ActivateCamera(cameraComp);
+
+    public static void ActivateCamera(Camera camera)
+    {
+        if (camera == null) return;
+        camera.Object.Active = true;
+        camera.Enabled = true;
+        ArtSettingManager.MainCamera = camera.Object;
+    }
+
+    /// All cameras of the rig.
+    public static void ActivateAllCameraComponent(bool active)
+    {
+        if (singleton is not { } rig || rig == null) return;
+        cameras.Clear();
+        rig.GetAllBelow(cameras, true);
+        foreach (var camera in cameras) camera.Enabled = active;
+    }
+
+    public static void ActivateOnlyThisCamera(Camera camera)
+    {
+        cameras.Clear();
+        Scenes.FindAll(cameras);
+        foreach (var other in cameras) other.Enabled = false;
+        camera.Enabled = true;
+    }
+
+    public static void ActivateOnlyNormalPlayerCamera()
+    {
+        if (singleton is var rig && rig != null && rig.cameraComp != null) ActivateOnlyThisCamera(rig.cameraComp);
+    }
+}

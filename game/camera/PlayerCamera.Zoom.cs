@@ -1,0 +1,151 @@
+// It draws back while the heroes are far apart, or while what it looks at is far above or below.
+public partial class PlayerCamera
+{
+    public static readonly float normalAspect = 16 / 9f;
+
+    float desiredFieldOfView, normalDesiredFieldOfView, multiPlayerZOffset, shouldDezoomIn, timeSinceNoFrames;
+
+    /// False: no layer draws back.
+    public bool CanDezoom { get; set; } = true;
+
+    // The sides that something in the level holds: they stay put while the view narrows.
+    public bool BlockedLeft { get; set; }
+    public bool BlockedUp { get; set; }
+    public bool BlockedDown { get; set; }
+    public bool BlockedRight { get; set; }
+
+    // What zones of the level ask for. Below 0: nothing.
+    public float MultiPlayerZOffsetOverrideFromTrigger { get; set; } = -1;
+    public float MultiPlayerZMinimumOffsetOverrideFromTrigger { get; set; }
+    public float MultiPlayerDezoomSpeedOverrideFromTrigger { get; set; } = -1;
+    public float MultiPlayerZoomSpeedOverrideFromTrigger { get; set; } = -1;
+
+    public float NormalDesiredFieldOfView { get => normalDesiredFieldOfView; set => normalDesiredFieldOfView = value; }
+
+    /// Degrees from the lower to the upper edge of a 16:9 screen; others show as much from left to right. 0 and less: the normal one.
+    public float DesiredFieldOfView
+    {
+        get => desiredFieldOfView;
+        set
+        {
+            desiredFieldOfView = value > 0 ? value : normalDesiredFieldOfView;
+            if (cameraCompPlayground != null) cameraCompPlayground.fieldOfView = FromDesiredFovToEffectiveFov(desiredFieldOfView, cameraCompPlayground);
+        }
+    }
+
+    public static float FromDesiredFovToEffectiveFov(float fov, Camera camera)
+    {
+        var size = camera.PixelSize;
+        float half = MathF.Tan(fov * Angles.ToRadians / 2) * normalAspect / (size.X / size.Y);
+        return Math.Clamp(2 * MathF.Atan(half) * Angles.ToDegrees, 1, 360);
+    }
+
+    void ResetZoomRules()
+    {
+        (MultiPlayerZOffsetOverrideFromTrigger, MultiPlayerZMinimumOffsetOverrideFromTrigger) = (-1, 0);
+        MultiPlayerDezoomSpeedOverrideFromTrigger = MultiPlayerZoomSpeedOverrideFromTrigger = -1;
+        timeSinceNoFrames = 0;
+    }
+
+    void UpdateZoom()
+    {
+        FollowSpread();
+        ReturnFromFar();
+        ReturnFromFrames();
+    }
+
+    /// The step of a layer to its goal. The strength holds the frame's time; the ratio says how far it has to go.
+    public float GetZNextMove(float current, float target, float strength, float ratio) =>
+        (target - current) * Ease(At(speedDependingOnDistZ, ratio) * strength);
+
+    // ---- heroes far apart
+
+    void MeasureSpread()
+    {
+        if (targetControllers.Count < 2)
+        {
+            multiPlayerZOffset = 0;
+            return;
+        }
+        Vector2 min = new(float.PositiveInfinity), max = new(float.NegativeInfinity);
+        foreach (var target in targetControllers)
+        {
+            var place = target.GetTransformPosition().Flat();
+            (min, max) = (Vector2.Min(min, place), Vector2.Max(max, place));
+        }
+        var share = (max - min) / ViewportSize;
+        float widest = MathF.Max(share.X, share.Y);
+        if (widest >= screenRatioMultiPlayerDezoom)
+            multiPlayerZOffset = MultiPlayerZOffsetOverrideFromTrigger >= 0 ? MultiPlayerZOffsetOverrideFromTrigger : GlobalParam.GlobalGameParam.zOffsetWhenPlayersFarFromEachOther;
+        else if (widest < screenRatioMultiplayerZoom) multiPlayerZOffset = MultiPlayerZMinimumOffsetOverrideFromTrigger;
+    }
+
+    void FollowSpread()
+    {
+        if (!CanDezoom || multiPlayerEffectsHandler == null) return;
+        float at = multiPlayerEffectsHandler.LocalPosition.Z, distanceWithout = MathF.Abs(GetCameraCompPosition().Z) - MathF.Abs(at);
+        float goal = -MathF.Min(multiPlayerZOffset, MathF.Abs(GlobalParam.GlobalGameParam.maxZCamera) - distanceWithout);
+        float speed = goal < at ? BaseSpeed(MultiPlayerDezoomSpeedOverrideFromTrigger, multiplayerDezoomBaseSpeed) : BaseSpeed(MultiPlayerZoomSpeedOverrideFromTrigger, multiplayerZoomBaseSpeed);
+        SetMultiplayerLocalPosition(Nearer(multiPlayerEffectsHandler, goal, speed, MathF.Abs(goal - at) / MathF.Abs(goal)));
+    }
+
+    static float BaseSpeed(float asked, float own) => asked >= 0 ? asked : own;
+
+    // ---- what it looks at far above or below
+
+    void DrawBackFromFar()
+    {
+        if (zoomDezoomHandler == null) return;
+        shouldDezoomIn = waitBeforeZoomIfYFar;
+        SetZoomDezoomLocalPosition(Nearer(zoomDezoomHandler, maxDezoomIfYFar, speedDezoomIfYFar, MathF.Abs((maxDezoomIfYFar - zoomDezoomHandler.LocalPosition.Z) / normalZValue)));
+    }
+
+    void ReturnFromFar()
+    {
+        if (shouldDezoomIn > 0) shouldDezoomIn -= TimeManager.SpecialDeltaTime;
+        else if (CanDezoom && zoomDezoomHandler != null)
+            SetZoomDezoomLocalPosition(Nearer(zoomDezoomHandler, 0, speedZoomIfYFar, MathF.Abs(zoomDezoomHandler.LocalPosition.Z / normalZValue)));
+    }
+
+    // ---- the level's frames
+
+    void ReturnFromFrames()
+    {
+        timeSinceNoFrames = CameraFrame.activeFrameCount <= 0 ? timeSinceNoFrames + TimeManager.SpecialDeltaTime : 0;
+        if (cameraZoomHandler == null || timeSinceNoFrames <= cameraFrameZoomMinTimeBeforeDezoom || !CanDezoom) return;
+        SetCameraFrameZoomLocalPosition(Nearer(cameraZoomHandler, 0, cameraFrameDezoomSpeed, MathF.Abs(cameraZoomHandler.LocalPosition.Z / normalZValue)));
+    }
+
+    Vector3 Nearer(Transform layer, float goal, float speed, float ratio)
+    {
+        var place = layer.LocalPosition;
+        place.Z += GetZNextMove(place.Z, goal, speed * TimeManager.SpecialDeltaTime, MathF.Min(ratio, 1));
+        return place;
+    }
+
+    public void SetCameraFrameZoomLocalPosition(Vector3 position)
+    {
+        if (cameraZoomHandler != null && position.IsValid()) cameraZoomHandler.LocalPosition = position;
+    }
+
+    public void SetZoomDezoomLocalPosition(Vector3 position) => SetLayer(zoomDezoomHandler, position);
+    public void SetMultiplayerLocalPosition(Vector3 position) => SetLayer(multiPlayerEffectsHandler, position);
+
+    void SetLayer(Transform layer, Vector3 position)
+    {
+        if (layer == null || !position.IsValid()) return;
+        bool narrows = position.Z > layer.LocalPosition.Z;
+        SetLocal(layer, position);
+        if (narrows) KeepHeldSides();
+    }
+
+    void KeepHeldSides()
+    {
+        if (cameraCompPlayground == null || !(BlockedLeft || BlockedRight || BlockedUp || BlockedDown)) return;
+        float distance = -cameraCompPlayground.Transform.Position.Z;
+        var lost = ViewportSize - (Corner(1, 1, distance) - Corner(0, 0, distance));
+        var way = (cameraPosTarget - Transform.Position).Flat();
+        float x = way.X > 0 && BlockedRight ? 1 : way.X < 0 && BlockedLeft ? -1 : 0, y = way.Y > 0 && BlockedUp ? 1 : way.Y < 0 && BlockedDown ? -1 : 0;
+        SetPosition(Transform.Position + (lost / 2 * new Vector2(x, y)).At(0));
+    }
+}

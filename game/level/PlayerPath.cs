@@ -1,0 +1,14 @@
+/// A way through a level, from its start to its end, that tells which hero is farthest on.
+// later: drawn as a line in the level, and where to come back on it.
+public class PlayerPath : Behaviour
+{
+    public Vector2[] pathPoints = [];           // in the world
+    public bool startActive = true;
+    public int targetPlayerPathIndex;
+
+    public override void OnWake() => Object.Active = startActive;
+
+    public Custom2DController WhoIsFarthest(List<Custom2DController> players) => RaskoToTavikPath.WhoIsFarthest(pathPoints, players);
+    public Custom2DController WhoIsFarthestAndClosest(List<Custom2DController> players) => RaskoToTavikPath.WhoIsFarthestAndClosest(pathPoints, players);
+    public bool IsFartherOnPath(Vector2 first, Vector2 second) => TavikPath.IsFartherOnPath(pathPoints, first, second);
+}

@@ -1,0 +1,40 @@
+using Brondelix.Content;
+
+/// Walkers on a long floor, and the camera of a level on them.
+public abstract class CameraTest : BodyTest
+{
+    protected readonly List<Custom2DController> heroes = new();
+    protected readonly PlayerCamera camera;
+
+    protected CameraTest()
+    {
+        hero.Transform.Position = new(0, 0, 0);
+        Join(hero);
+        camera = LevelCamera.Place(0, 12, "", new(-2000, 0), new(2000, 0)).Get<PlayerCamera>();
+    }
+
+    protected Custom2DController Join(Custom2DController one)
+    {
+        heroes.Add(one);
+        PlayerNetSpawner.SpawnedPlayers.Add(one);
+        PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Add(one);
+        return one;
+    }
+
+    /// They have no player of their own: what is written steers them.
+    protected Custom2DController Join(float x, float y = 0) => Join(Make(new(x, y, 0), c => c.isPlayer = false));
+
+    protected static void Push(Custom2DController one, float horizontal, float vertical = 0)
+    {
+        one.inputHandler.SetInputValue(InputType.horizontal, horizontal);
+        one.inputHandler.SetInputValue(InputType.vertical, vertical);
+    }
+
+    protected static void HoldJump(Custom2DController one, bool held)
+    {
+        one.inputHandler.SetInputValue(InputType.jump, held);
+        one.inputHandler.SetInputValue(InputType.jumpHold, held);
+    }
+
+    protected Vector3 Eye => camera.GetCameraCompPosition();
+}

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Brondelix.Desktop;
 
-/// Compiled shaders, made when first drawn with.
+/// Compiled shaders, made when first drawn with. A broken one is reported, and the plain one takes its place.
 sealed class Shaders(GL gl)
 {
     const string Corners = """
@@ -45,8 +45,14 @@ sealed class Shaders(GL gl)
 
     public ShaderProgram Get(Shader shader)
     {
-        if (!programs.TryGetValue(shader, out var program)) programs[shader] = program = Build(shader);
-        return program;
+        if (programs.TryGetValue(shader, out var program)) return program;
+        try { program = Build(shader); }
+        catch (InvalidDataException error) when (shader.Name != "Sprite")
+        {
+            Log.Error(error.Message);
+            program = Get(Shader.Find("Sprite")!);
+        }
+        return programs[shader] = program;
     }
 
     ShaderProgram Build(Shader shader)
@@ -56,7 +62,7 @@ sealed class Shaders(GL gl)
         gl.AttachShader(id, corners);
         gl.AttachShader(id, pixels);
         gl.LinkProgram(id);
-        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"The shader {shader.Name} can't be linked: {gl.GetProgramInfoLog(id)}");
+        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidDataException($"The shader {shader.Name} can't be linked: {gl.GetProgramInfoLog(id)}");
         gl.DeleteShader(corners);
         gl.DeleteShader(pixels);
         return new ShaderProgram(gl, id, shader.Text);
@@ -67,7 +73,7 @@ sealed class Shaders(GL gl)
         uint id = gl.CreateShader(type);
         gl.ShaderSource(id, text);
         gl.CompileShader(id);
-        if (gl.GetShader(id, ShaderParameterName.CompileStatus) == 0) throw new InvalidOperationException($"The shader {name} can't be compiled: {gl.GetShaderInfoLog(id)}");
+        if (gl.GetShader(id, ShaderParameterName.CompileStatus) == 0) throw new InvalidDataException($"The shader {name} can't be compiled: {gl.GetShaderInfoLog(id)}");
         return id;
     }
 }

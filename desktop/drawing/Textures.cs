@@ -115,8 +115,9 @@ sealed unsafe class Textures(GL gl)
         using var bitmap = new SKBitmap(new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var codec = SKCodec.Create(new SKMemoryStream(texture.File));
         var result = codec?.GetPixels(bitmap.Info, bitmap.GetPixels());
-        if (result != SKCodecResult.Success) throw new InvalidDataException($"The texture {texture.Name} is damaged");
-        return bitmap.GetPixelSpan().ToArray();
+        if (result == SKCodecResult.Success) return bitmap.GetPixelSpan().ToArray();
+        Log.Error("The texture {0} is damaged", texture.Name);
+        return new byte[texture.Width * texture.Height * 4];
     }
 
     // The card's first row is the lowest one.

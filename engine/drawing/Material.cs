@@ -34,7 +34,9 @@ public sealed class Material : Asset
         get
         {
             if (shader == null) shader = Shader.Find(shaderName);
-            return shader != null ? shader : throw new ArgumentException($"{Name}: there is no shader \"{shaderName}\"");
+            if (shader != null) return shader;
+            Log.Error("{0}: there is no shader \"{1}\"", Name, shaderName);
+            return shader = Shader.Find("Sprite")!;
         }
         set => (shader, shaderName) = (value, value.Name);
     }

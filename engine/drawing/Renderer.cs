@@ -97,7 +97,9 @@ public abstract class Renderer : Component
 
     internal void DrawBySelf(Painter painter)
     {
-        if (canvasRound != Canvases.Round) Draw(painter);
+        if (canvasRound == Canvases.Round) return;
+        try { Draw(painter); }
+        catch (Exception error) { Log.Exception(error, this); }
     }
 
     /// Drawn after all cameras, in pixels of the screen from its lower left corner.

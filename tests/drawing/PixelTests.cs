@@ -110,6 +110,30 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
+    public void Broken_art_is_reported_once_and_play_goes_on()
+    {
+        Square(Color.Red, shader: "Nowhere");
+        Shows((0, 0, "#ff0000"));
+        Shows((0, 0, "#ff0000"));
+        Assert.Contains("no shader \"Nowhere\"", Assert.Single(Errors));
+        Errors.Clear();
+        Square(Color.White, z: -1, half: 0.5f).texture = new Texture(4, 4, [1, 2, 3]) { Name = "Torn" };
+        Shows((0.8f, 0, "#ff0000"));
+        Shows((0.8f, 0, "#ff0000"));
+        Assert.Contains("Torn", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void The_level_can_be_drawn_smaller_than_the_window()
+    {
+        Square(Color.Red, half: 0.5f);
+        Screen.RenderScale = 0.5f;
+        Shows((0, 0, "#ff0000"), (0.4f, 0.4f, "#ff0000"), (0.6f, 0.6f, "#000000"));
+        Assert.Equal(Size / 2, Screen.Picture.Width);
+    }
+
+    [Fact]
     public void Lines_for_makers_lie_over_everything()
     {
         Square(Color.Red, z: -5);

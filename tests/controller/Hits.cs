@@ -14,6 +14,17 @@ public class HitsAndIce : BodyTest
     }
 
     [Fact]
+    public void AFrozenAnimationGoesOnAfterItsTime()
+    {
+        hero.Animator = new SceneObject("Graphics", hero.Transform).Add<Animator>();
+        hero.StartFreezeCoroutines(0.2f, 0, 1, false);
+        Wait(0.15f);
+        Assert.Equal(0, hero.Animator.speed);
+        Wait(0.1f);
+        Assert.Equal(1, hero.Animator.speed);
+    }
+
+    [Fact]
     public void OnIceItKeepsSliding()
     {
         Floor(-20, 100);

@@ -23,7 +23,7 @@ public partial class Custom2DController
         {
             freezePhysic.Stop();
             Frozen = true;
-            freezePhysic = GlobalGameplayManager.singleton.Run(RaskoToTavikLib.RaskoToTavikAnimation.UnFreezePhysic(this, physic));
+            freezePhysic = LevelHost.Run(RaskoToTavikLib.RaskoToTavikAnimation.UnFreezePhysic(this, physic));
         }
     }
 
@@ -38,7 +38,7 @@ public partial class Custom2DController
     // Whatever stopped it, it goes on when nothing freezes it any more.
     void AnimatorChecks()
     {
-        if (!Frozen && Animator != null && Animator.speed <= 0) UnFreezeAnimation();
+        if (!Frozen && !freezeAnim.IsRunning && Animator != null && Animator.speed <= 0) UnFreezeAnimation();
         if (freezeCd > 0) freezeCd -= Clock.Delta;
     }
 

@@ -12,6 +12,9 @@ public partial class Custom2DController
     WallCheck[] wallchecks;
     BoxCollider wallFrontCollider, wallBackCollider;
 
+    // Runs what must go on while the character is switched off.
+    Component LevelHost => GlobalGameplayManager.singleton is var manager && manager != null ? manager : this;
+
     protected bool Is(string state) => stateMachine != null && stateMachine.IsStateActive(state);
 
     public override void OnWake()

@@ -67,5 +67,6 @@ public partial class Custom2DController
     public SceneObject LastKiller { get; set; }
     public AbilitySet LocalAbilitySets { get; set; }
     public bool Invisible { get; set; }
+    public bool isControllerInUse { get; set; } = true;         // off for the forms of a hero that wait
     public bool Frozen { get; set; }
 }

@@ -156,7 +156,7 @@ public partial class Custom2DController
     {
         SpawnFollowingFx(fxLumeCheckpointOnPlayer, turns: true);
         if (!isPlayer) return;
-        if (GlobalGameplayManager.singleton is var manager && manager != null) manager.adventureBehavior.AddCheckpointBonus((int)bonusValue);
+        if (GlobalGameplayManager.singleton is var manager && manager != null && manager.adventureBehavior != null) manager.adventureBehavior.AddCheckpointBonus((int)bonusValue);
         if (PlayerUI.GetPlayerUI() is var ui && ui != null) ui.SetCheckpointInfoVisibility(true, false);
     }
 

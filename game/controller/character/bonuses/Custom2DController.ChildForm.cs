@@ -20,7 +20,7 @@ public partial class Custom2DController
         else if (isPlayer)
         {
             getOutOfControlled = true;
-            TavikUtility.RunAfterCoroutine(GlobalGameplayManager.singleton, () => EffectiveTrapSmaller(duration), Run(WaitEndOfControlled()));
+            TavikUtility.RunAfterCoroutine(LevelHost, () => EffectiveTrapSmaller(duration), Run(WaitEndOfControlled()));
         }
     }
 

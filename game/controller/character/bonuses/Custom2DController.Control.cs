@@ -17,7 +17,7 @@ public partial class Custom2DController
         }
         var manager = PlayerController.TransformationManager;
         GoOutOfTransformation();
-        TavikUtility.RunAfterCoroutine(GlobalGameplayManager.singleton, () => manager.Controllers[0].EffectiveBonusControlled(controlledPrefab, duration),
+        TavikUtility.RunAfterCoroutine(LevelHost, () => manager.Controllers[0].EffectiveBonusControlled(controlledPrefab, duration),
             manager.Run(WaitEndOfTransformation(manager)));
     }
 

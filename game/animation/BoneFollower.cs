@@ -1,8 +1,133 @@
-// later: following the bone.
+/// Keeps an object on a bone of a character: a collider on its fist, a thing in its hand, an effect at its feet.
 public class BoneFollower : Behaviour
 {
-    public bool inFixedUpdate;                                  // in physics steps, not in frames
+    const float AtOnce = -1;
+
+    public CustomAnimator customAnimator;
+    public string boneName = "";
+    public bool inFixedUpdate;                                    // in physics steps, not in frames
+    public bool followZPosition = true, followBoneRotation = true, followBoneScaleXY = true, followBonePosition = true;
+    public float followSpeed = AtOnce;                            // shares of the way a second
+    public Vector3 offset;
+    public float rotOffset;                                       // degrees
+    public bool offsetDependOnFlip, followSkeletonFlip, initializeOnAwake = true;
+
+    // A character whose body hangs on the bone is moved back down by what the bone rises.
+    public bool useRecalibrationWhenGroundedController;
+    public Custom2DController recalibrationWhenGroundedController;
+
+    [Runtime] public LiveBone bone;                               // of a live skeleton, where characters aren't baked
+    [Runtime] public bool valid;
+    [Runtime] public Transform skeletonTransform;
+    Collider colliderToCheck;
 
     /// Whose bone it follows.
-    public CustomAnimator CustomAnimator { get; set; }
+    public CustomAnimator CustomAnimator
+    {
+        get => customAnimator;
+        set
+        {
+            customAnimator = value;
+            Initialize();
+        }
+    }
+
+    public bool SetBone(string name)
+    {
+        boneName = name;
+        return true;
+    }
+
+    public void Initialize()
+    {
+        bone = null;
+        valid = customAnimator != null;
+        if (valid) skeletonTransform = customAnimator.Transform;
+    }
+
+    public override void OnWake()
+    {
+        if (initializeOnAwake) Initialize();
+        if (Get<FightCollider>() != null) colliderToCheck = Get<Collider>();
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (inFixedUpdate) Follow();
+    }
+
+    public override void OnLateFrame()
+    {
+        if (!inFixedUpdate) Follow();
+    }
+
+    static bool IsBaked => GlobalGameParam.singleton.newAnimSystem;
+
+    bool IsMirrored => skeletonTransform.WorldScale.X < 0;
+
+    void Follow()
+    {
+        if (!valid || customAnimator == null || skeletonTransform == null)
+        {
+            Initialize();
+            return;
+        }
+        if (!FindBone(out var place)) return;
+        var aside = offsetDependOnFlip && IsMirrored ? offset with { X = -offset.X } : offset;
+        if (Transform.Parent == skeletonTransform) FollowAsChild(place, aside);
+        else FollowFromAfar(place, aside);
+
+        var scale = Transform.LocalScale;
+        if (followSkeletonFlip) scale.X = MathF.Abs(scale.X) * (IsMirrored ? -1 : 1);
+        if (followBoneScaleXY) (scale.X, scale.Y) = (Sign(scale.X) * place.scaleX, Sign(scale.Y) * place.scaleY);
+        Transform.LocalScale = scale;
+    }
+
+    bool FindBone(out CustomAnimator.CustomBoneFloat place)
+    {
+        place = default;
+        if (IsBaked)
+        {
+            bool rests = !customAnimator.initDone || colliderToCheck != null && !colliderToCheck.Enabled;
+            return !rests && customAnimator.TryGetBoneData(boneName, out place);
+        }
+        if (bone is null)
+        {
+            if (boneName != "") TavikDebug.DebugLogWarning("No live bone to follow: " + boneName);
+            return false;
+        }
+        place = new(bone.WorldPlace.X, bone.WorldPlace.Y, bone.WorldAngle, bone.WorldScale.X, bone.WorldScale.Y);
+        return true;
+    }
+
+    void FollowAsChild(CustomAnimator.CustomBoneFloat place, Vector3 aside)
+    {
+        if (followBonePosition)
+            Transform.LocalPosition = new Vector3(place.x, place.y, 0) + aside with { Z = followZPosition ? aside.Z : Transform.LocalPosition.Z };
+        if (followBoneRotation) Transform.LocalRotation = Angles.Flat(place.rotation + rotOffset);
+        else Transform.Angle = skeletonTransform.Angle + TurnAside;
+    }
+
+    float TurnAside => offsetDependOnFlip ? Sign(Transform.LocalScale.X) * rotOffset : rotOffset;
+
+    void FollowFromAfar(CustomAnimator.CustomBoneFloat place, Vector3 aside)
+    {
+        if (followBonePosition)
+        {
+            var (from, to) = (Transform.Position, skeletonTransform.PointToWorld(new(place.x, place.y, 0)) + aside);
+            if (!followZPosition) to.Z = from.Z;
+            if (followSpeed != AtOnce) to = Blend(from, to, Clock.Delta * followSpeed);
+            Transform.Position = to;
+            Recalibrate(to.Y - from.Y);
+        }
+        // through a mirror a bone turns the other way
+        float turn = !followBoneRotation ? TurnAside : IsMirrored ? -place.rotation - rotOffset : place.rotation + rotOffset;
+        Transform.WorldAngles = skeletonTransform.WorldAngles + new Vector3(0, 0, turn);
+    }
+
+    void Recalibrate(float risen)
+    {
+        if (!useRecalibrationWhenGroundedController || recalibrationWhenGroundedController is var body && body == null) return;
+        if (body.IsGrounded && !(IsBaked && body.Slide)) body.Transform.Position -= new Vector3(0, risen, 0);
+    }
 }

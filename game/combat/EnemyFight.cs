@@ -2,6 +2,7 @@
 public class EnemyFight : Controller2DFightComponent
 {
     public bool imAmInFightZone;
+    public bool CanChooseToAttack { get; set; } = true;
 
     public EnemySizeCategory enemySizeCategory;
 

@@ -11,7 +11,10 @@ public class FightComponent : Behaviour
 
     public void SetCanReceiveDamages(bool can) => CanReceiveDamages = can;
 
+    public void AttackColliderOn(bool additionnalCollidersToo, bool noMainCol) { }
     public void AttackColliderOff() { }
+    public void SpecialAttackColliderOn() { }
+    public void SpecialAttackColliderOff() { }
 
     /// How hard the running attack pushes its character forward.
     public virtual float GetCurrentForceMouvementValue() => 0;

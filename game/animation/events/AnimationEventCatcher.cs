@@ -1,0 +1,13 @@
+/// Passes what the clips of an object call out on to another object.
+public class AnimationEventCatcher : Behaviour
+{
+    public SceneObject ObjectToSendMessages;
+
+    /// Calls every method of that name.
+    public void CatchEvent(string messageToSend)
+    {
+        if (ObjectToSendMessages != null) ObjectToSendMessages.CallAll(messageToSend);
+    }
+
+    public void EndOfPowerUp() => CatchEvent("EndOfPowerUp");
+}

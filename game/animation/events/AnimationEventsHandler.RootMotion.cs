@@ -1,0 +1,144 @@
+// Clips move the character: as the bone "TavikBox" goes from frame to frame, so does the body, in the next physics step.
+// Meanwhile gravity, winds and pushes reach the body only as offsets of these moves.
+public partial class AnimationEventsHandler
+{
+    const float BlockedBeyond = 0.5f;                             // units; a longer move toward a wall isn't made
+    const float PlatformShare = 0.75f;                            // of a moving platform's speed that a carried body takes over
+
+    public TavikBoxMovementType tavikBoxMovementType = TavikBoxMovementType.Translation;
+    public float maxTavikBoxTargetTranslateSpeed = 5;             // units in a step; what a move has beyond it is lost
+    public float tavikBoxMoveRatio = 1;
+
+    bool canMoveTavikBox;
+    CustomAnimator.CustomBoneFloat tavikBox;
+    string lastPlayingAnim = "";
+    Vector2 lastTavikBoxPos, totalTavikBoxPosDiff;                // as last seen, and its way since the last step
+    Vector2 targetTavikBoxTranslate, initialTavikBoxPosition, doneTavikBoxMvmt;      // a zero target: no move is under way
+    Vector2 offsetTavikBox;
+
+    public void SetCanMoveTavikBox() => canMoveTavikBox = true;
+
+    public void SetCannotMoveTavikBox()
+    {
+        canMoveTavikBox = false;
+        ResetTavikBox();
+    }
+
+    public void ResetTavikBox() => totalTavikBoxPosDiff = lastTavikBoxPos = offsetTavikBox = targetTavikBoxTranslate = Vector2.Zero;
+
+    public bool GetCanMoveTavikBox() => canMoveTavikBox;
+
+    /// Whether the body is carried: then whoever pushes it adds an offset instead.
+    public bool OverrideForces() => canMoveTavikBox && tavikBoxMovementType == TavikBoxMovementType.Translation;
+
+    bool IsUnderWay => OverrideForces() && !Same(targetTavikBoxTranslate, Vector2.Zero);
+
+    public bool OverrideForcesWithMovement() => IsUnderWay && !Same(targetTavikBoxTranslate, initialTavikBoxPosition);
+    public bool OverrideForcesWithYMovement() => IsUnderWay && targetTavikBoxTranslate.Y != initialTavikBoxPosition.Y;
+
+    public void AddOffsetToNextTavikBoxPos(Vector2 offset) => offsetTavikBox += offset;
+    public void AddOffsetToNextTavikBoxPos(float x, float y) => AddOffsetToNextTavikBoxPos(new Vector2(x, y));
+
+    public bool IsInAttackState() => Is(StateNames.Attack) || Is(StateNames.NormalAttack) || Is(StateNames.GroundAir_FlyAttack)
+        || Is(StateNames.TeleportToPlayer) || Is(StateNames.BearAttack);
+
+    bool Is(string state) => controller.stateMachine is var machine && machine != null && machine.IsStateActive(state);
+
+    bool FindTavikBox()
+    {
+        tavikBox = default;
+        return customBehavior != null && customBehavior.customAnimator is var frames && frames != null && frames.TryGetBoneData("TavikBox", out tavikBox);
+    }
+
+    Vector2 TavikBoxPosition => new Vector2(tavikBox.x, tavikBox.y) * graphics.LocalScale.Flat();
+
+    /// The frame of now is chosen already.
+    public override void OnLateFrame()
+    {
+        if (controller == null) return;
+        if (!canMoveTavikBox)
+        {
+            ResetTavikBox();
+            return;
+        }
+        if (!FindTavikBox()) return;
+        string name = controller.GetCurrentAnimNameNoAlloc();
+        if (name == lastPlayingAnim)
+        {
+            var at = TavikBoxPosition;
+            totalTavikBoxPosDiff += (at - lastTavikBoxPos) * new Vector2(controller.GetSpriteDirection(), 1);
+            lastTavikBoxPos = at;
+        }
+        lastPlayingAnim = name;
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (!canMoveTavikBox || controller == null || controller.Frozen) return;
+        var move = AnimatedMove() * tavikBoxMoveRatio;
+        if (IsStoppedByCliff(move.X)) move.X = 0;
+        if (controller.IsGrounded) move.Y = float.Max(move.Y, 0);
+        if (tavikBoxMovementType == TavikBoxMovementType.Translation) Carry(move);
+        else controller.AddForceToRigidBody(AsTurned(move), false);
+        offsetTavikBox = totalTavikBoxPosDiff = Vector2.Zero;
+    }
+
+    Vector2 AnimatedMove()
+    {
+        if (IsInAttackState() && fightComp != null && fightComp.CurrentAttack is { overrideTavikBoxMovement: true } attack) return MoveOf(attack);
+        if (controller.CurrentXAnimMovementRatio == 0 && controller.CurrentYAnimMovementRatio == 0)
+            controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
+        var ratio = IsInAttackState() || Is(StateNames.Dash) ? new Vector2(controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio)
+            : controller.IsAnimatorStateWithTagActive("Birth") ? new(2) : Vector2.One;
+        return totalTavikBoxPosDiff * ratio * new Vector2(controller.animationForceXValue, controller.animationForceYValue);
+    }
+
+    // Only while its clip really plays; a special attack charges on the spot first.
+    Vector2 MoveOf(Attack attack)
+    {
+        bool charges = attack is PlayerAttack { isSpecialAttack: true } && !controller.IsAnimatorStateWithNameActive("ReleaseSpecialAttack");
+        if (charges || !controller.IsAnimatorStateWithTagActive("Attack")) return Vector2.Zero;
+        var force = new Vector2(controller.GetSpriteDirection() * attack.xMovementForce * controller.CurrentXAnimMovementRatio, attack.yMovementForce * controller.CurrentYAnimMovementRatio);
+        return force * (Clock.Step * 50 * (controller.isInSlowMotionOnline ? 0.1f : 1));
+    }
+
+    // Nobody strikes himself off a ledge.
+    bool IsStoppedByCliff(float x)
+    {
+        if (!IsInAttackState() || controller.nearCliffCheck is var cliffs && cliffs == null) return false;
+        return controller.GetSpriteDirection() > 0 ? x > 0 && cliffs.CliffRight : x < 0 && cliffs.CliffLeft;
+    }
+
+    Vector2 AsTurned(Vector2 move) => Vector3.Transform(move.At(0), controller.Transform.Rotation).Flat();
+
+    void Carry(Vector2 move)
+    {
+        if (Same(targetTavikBoxTranslate, Vector2.Zero))
+        {
+            initialTavikBoxPosition = targetTavikBoxTranslate = controller.GetRigidPosition();
+            doneTavikBoxMvmt = Vector2.Zero;
+        }
+        targetTavikBoxTranslate += move;
+        var left = targetTavikBoxTranslate - (initialTavikBoxPosition + doneTavikBoxMvmt);
+        doneTavikBoxMvmt += left;
+        var step = AsTurned(Shortened(left, maxTavikBoxTargetTranslateSpeed * Clock.Step * 50));
+        if (controller.IsGrounded && controller.GroundCheckComp is var ground && ground != null && ground.isOnPlatformMover)
+            step += controller.GroundVelocity * (PlatformShare * Clock.Step);
+        MoveBody(step + offsetTavikBox);
+    }
+
+    static Vector2 Shortened(Vector2 way, float most) => way.Length() is var length && length > most ? way * (most / length) : way;
+
+    void MoveBody(Vector2 way)
+    {
+        if (Same(way, Vector2.Zero)) return;
+        if (GlobalParam.GlobalEditorParam is { debug1: true } && controller.isPlayer) TavikDebug.DebugLogError("TavikBox " + way);
+        if (!MayMove(way.X)) return;
+        controller.RigidB2D.MoveTo(controller.RigidB2D.Position + way);
+        if (playerController != null && playerController.underworldSoul is var soul && soul != null && soul.rigid != null)
+            soul.rigid.MoveTo(soul.rigid.Position + way);
+    }
+
+    bool MayMove(float x) => MathF.Abs(x) <= BlockedBeyond || playerController != null && playerController.HollywoodMode
+        || !(x < 0 ? controller.GetWallAtLeft() : controller.GetWallAtRight());
+}

@@ -1,0 +1,62 @@
+// What one hears of a character: its voice, its moves, and its steps on whatever it walks on.
+// later: levels without such sounds, and enemies that hit the ground.
+public partial class AnimationEventsHandler
+{
+    public const string eventFromAnimStr = "Event from animation ", dialogEventFromAnimStr = "Event from animation ",
+        FOOTSTEP_BASE = "FootStep", FOOTSTEP_RUN = "Run", FOOTSTEP_WALK = "Walk", FOOTSTEP_LAND_LGT = "Land_Lgt", FOOTSTEP_LAND_HVY = "Land_Hvy",
+        FOOTSTEP_DEFAULT = "Default", FOOTSTEP_DEBUG = "Event from animation (Footstep) ", ANIM_DESIRED_SPEEDX = "DesiredSpeedX";
+
+    const float RunsFrom = 0.3f;                                  // of the full speed: slower ones walk
+
+    /// The names of steps, made once: a kind of step, a kind of ground.
+    [Lasting] static readonly Dictionary<(string step, string ground), string> steps = new();
+
+    public void Sound(string name)
+    {
+        if (eventSound != null) Audio.Fire(name, eventSound.Object, eventFromAnimStr);
+    }
+
+    /// With another sound when the clip is over.
+    public void SoundAndExit(string name)
+    {
+        if (eventSound == null) return;
+        Sound(name);
+        if (customBehavior != null && customBehavior.customAnimator is var frames && frames != null)
+            frames.OnAnimChange += () => Sound(name + GlobalGameParam.singleton.onExitSoundSuffix);
+    }
+
+    /// Nobody says two things at once.
+    public void DialogSound(string name)
+    {
+        if (dialogEventSound == null) return;
+        Audio.Fire("_Evt_Dialog_StopAll", dialogEventSound.Object, dialogEventFromAnimStr);
+        Audio.Fire(name, dialogEventSound.Object, dialogEventFromAnimStr);
+    }
+
+    public void FootStep_Run() => FootStep(FOOTSTEP_RUN);
+    public void FootStep_Walk() => FootStep(FOOTSTEP_WALK);
+    public void FootStep_Land_Lgt() => FootStep(FOOTSTEP_LAND_LGT);
+    public void FootStep_Land_Hvy() => FootStep(FOOTSTEP_LAND_HVY);
+
+    public void FootStep(string type)
+    {
+        if (eventSound == null || string.IsNullOrEmpty(type) || !IsInStep(type)) return;
+        var ground = controller != null ? controller.GroundCheckComp : null;
+        string name = StepOn(type, ground != null ? ground.GetGroundType() : FOOTSTEP_DEFAULT);
+        Audio.Fire(Audio.Exists(name) ? name : StepOn(type, FOOTSTEP_DEFAULT), eventSound.Object, FOOTSTEP_DEBUG);
+    }
+
+    // A clip that goes on for a moment after the character changed its pace stays silent.
+    bool IsInStep(string type)
+    {
+        if (type is FOOTSTEP_LAND_LGT or FOOTSTEP_LAND_HVY) return true;
+        float speed = customBehavior != null && customBehavior.Animator is var animator && animator != null ? animator.GetFloat(AnimToHashCode.desiredSpeedX) : 0;
+        return speed >= RunsFrom == (type == FOOTSTEP_RUN);
+    }
+
+    static string StepOn(string type, string ground)
+    {
+        if (!steps.TryGetValue((type, ground), out string name)) steps[(type, ground)] = name = $"{FOOTSTEP_BASE}_{type}_{ground}";
+        return name;
+    }
+}

@@ -1,0 +1,53 @@
+/// Does what the clips of a character ask for at their moments: it moves the character, opens and closes its attacks,
+/// takes its inputs away, and lets one hear its steps. Clips call the methods by name.
+// later: rumble, slow motion, messages to states, and what forms and weapons show.
+public partial class AnimationEventsHandler : Behaviour
+{
+    public Transform graphics, collidersTransform;                // the character's looks; their scale counts for its moves
+    public SceneObject rootObject;                                // the character's own when left empty
+    public Transform eventSound, dialogEventSound;                // where its sounds and words come from; silent without
+    public SkeletonGhost skeletonGhost;
+    public SkeletonGhostParameters[] skeletonGhostFromAnimPreset = [];
+    public PixelShaderPresets pixelShaderPresetsComponent;
+    public TransformationManager transformationManager;
+    public List<Animator> attachedFxAnimators = new();
+
+    // Found when it is switched on.
+    Custom2DController controller;
+    CustomBehavior customBehavior;
+    FightComponent fightComp;
+    PlayerControllerCustom playerController;
+    AI2DController enemyController;
+    BoneFollower physicsBonefollower;
+
+    public TransformationManager TransformationManager
+    {
+        get
+        {
+            if (transformationManager == null && playerController != null) transformationManager = playerController.TransformationManager;
+            return transformationManager;
+        }
+    }
+
+    public override void OnEnabled()
+    {
+        if (graphics == null) graphics = Transform;
+        if (customBehavior == null) customBehavior = GetAbove<CustomBehavior>();
+        if (controller == null) controller = customBehavior as Custom2DController;
+        if (controller != null) FindParts();
+        lastTavikBoxPos = FindTavikBox() ? TavikBoxPosition : Vector2.Zero;
+        if (pixelShaderPresetsComponent == null) pixelShaderPresetsComponent = Get<PixelShaderPresets>();
+    }
+
+    void FindParts()
+    {
+        if (rootObject == null) rootObject = controller.Object;
+        if (fightComp == null) fightComp = rootObject.Get<FightComponent>();
+        if (playerController == null) playerController = rootObject.Get<PlayerControllerCustom>();
+        if (enemyController == null) enemyController = rootObject.Get<AI2DController>();
+        if (physicsBonefollower == null && controller.GetPhysCol() is var body && body != null) physicsBonefollower = body.Get<BoneFollower>();
+    }
+
+    public void EnableGhostingFromController() { }
+    public void DisableGhosting() { }
+}

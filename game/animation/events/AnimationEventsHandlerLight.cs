@@ -1,0 +1,17 @@
+/// Does what the clips of a simple character ask for.
+public class AnimationEventsHandlerLight : Behaviour
+{
+    public CustomBehavior controller;                             // the nearest one above when left empty
+
+    public override void OnWake()
+    {
+        if (controller == null) controller = GetAbove<CustomBehavior>();
+    }
+
+    public void FlipCharacter()
+    {
+        if (controller != null) controller.FlipCharacter(false);
+    }
+
+    public void SpawnFX(string name) => FxSpawner.SpawnFx(name, controller, null);
+}

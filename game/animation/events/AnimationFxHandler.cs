@@ -1,0 +1,13 @@
+/// Lets the clip of an effect say when it hurts.
+public class AnimationFxHandler : Behaviour
+{
+    public Collider colliderFx;
+
+    public void FX_Col_ON() => Switch(true);
+    public void FX_Col_OFF() => Switch(false);
+
+    void Switch(bool on)
+    {
+        if (colliderFx != null) colliderFx.Enabled = on;
+    }
+}

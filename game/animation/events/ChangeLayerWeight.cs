@@ -1,0 +1,38 @@
+/// Blends a layer of the animator in or out when a state begins or ends.
+public class ChangeLayerWeight : StateCallback
+{
+    const float LeavesFrom = 0.25f;                               // of the state's length; a blend before is the one that leads in
+
+    public bool applyOnExit = true, applyOnTransitionOut, applyOnStart;
+    public int layer;
+    public float value;
+    public float changingWeightDuration = 1;                      // seconds
+
+    [Runtime] public AnimationEventsHandler animEH;               // lives on when the state has ended
+    [Runtime] public bool done;
+
+    public override void OnStateEnter(Animator animator, StateInfo state, int layer)
+    {
+        done = false;
+        animEH = animator.Get<AnimationEventsHandler>();
+        if (applyOnStart) StartBlend(animator);
+    }
+
+    public override void OnStateUpdate(Animator animator, StateInfo state, int layer)
+    {
+        if (done || !applyOnTransitionOut || !animator.IsInTransition(layer) || state.NormalizedTime <= LeavesFrom) return;
+        done = true;
+        animEH = animator.Get<AnimationEventsHandler>();
+        StartBlend(animator);
+    }
+
+    public override void OnStateExit(Animator animator, StateInfo state, int layer)
+    {
+        if (applyOnExit) StartBlend(animator);
+    }
+
+    void StartBlend(Animator animator)
+    {
+        if (animEH != null) animEH.Run(TavikAnimation.ChangeLayerWeight(animator, layer, value, changingWeightDuration));
+    }
+}

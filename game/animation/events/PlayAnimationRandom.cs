@@ -1,0 +1,13 @@
+/// Starts with one of several animations, so that a row of the same things doesn't move as one.
+public class PlayAnimationRandom : Behaviour
+{
+    public Animator animator;                                     // its own when left empty
+    public string[] allPossibleAnims = [];
+    public int onlineCpt;
+
+    public override void OnEnabled()
+    {
+        if (animator == null) animator = Get<Animator>();
+        if (animator != null && allPossibleAnims.Length > 0) animator.Play(allPossibleAnims[Dice.Shared.Whole(0, allPossibleAnims.Length)]);
+    }
+}

@@ -1,0 +1,2 @@
+// later: hitting and being hit.
+public class FightCollider : Behaviour;

@@ -58,6 +58,15 @@ public class Motion(string name, float length, bool loops = false)
         return this;
     }
 
+    /// Carries the character itself along, if the game lets it: where it has got to by this time, in drawing units.
+    public Motion Travel(float time, float x, float y)
+    {
+        Way.Add((time, x, y, Ease.Linear));
+        return this;
+    }
+
+    public readonly List<PointKey> Way = [];
+
     /// Turns round: the pose just before and the mirrored one just after should look alike.
     public Motion Flip(float time)
     {

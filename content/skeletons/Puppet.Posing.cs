@@ -97,11 +97,19 @@ public abstract partial class Puppet
         }
         Held.Bone.Spot = hand.Tip.Point(Held.Bone.Setup) - up * pose.Grip;
         Held.Bone.Turn = -pose.Tool;
+        if (pose.Spin == 0) KeepAboveGround(Held, up);
         if (pose.BothHands <= 0) return;
         var second = Held.Bone.Spot + up * Held.SecondGrip;
         float bend = other.Tip.Turn - other.Lower.Turn;
         Reach(other, Blend(other.Tip.Spot, second - Geometry.Turned(grip, other.Tip.Turn), pose.BothHands), 1);
         other.Tip.Turn = other.Lower.Turn + bend;
+    }
+
+    // an upright one slides up through the hand before its end goes into the ground
+    static void KeepAboveGround(Tool tool, Vector2 up)
+    {
+        float below = up.Y * tool.End - tool.Bone.Spot.Y, upright = Math.Clamp(up.Y * 4 - 2, 0, 1);
+        if (below > 0) tool.Bone.Spot += up * (below * upright);
     }
 
     void SpinAll(float degrees)

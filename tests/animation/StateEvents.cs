@@ -20,7 +20,10 @@ public class StateEvents : ActorTest
         var act = layer.State("Act", new Clip("Act", 1));
         act.callbacks.Add(new EnterExitCall
         {
-            OnEnterCalls = ["In", "Named", "Nobody"], OnTransitionInCalls = ["Blending"], OnTransitionCalls = ["Away"], OnExitCalls = ["Out"],
+            OnEnterCalls = ["In", "Named", "Nobody"],
+            OnTransitionInCalls = ["Blending"],
+            OnTransitionCalls = ["Away"],
+            OnExitCalls = ["Out"],
         });
         act.To("Rest", fade: 0.2f).AtEnd(0.7f);
         var o = new SceneObject("Actor");

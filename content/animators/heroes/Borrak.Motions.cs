@@ -23,8 +23,7 @@ public partial class Borrak
         FarFoot = pose.FarFoot with { X = pose.FarFoot.X + 46 },
     };
 
-    public override IEnumerable<Motion> Motions =>
-    [
+    public override IEnumerable<Motion> Motions => Manners.Of(stand,
         new Motion("Idle", 2.6f, loops: true).Blink(1.7f)
             .At(0, stand)
             .At(1.2f, stand with { Y = -18, Lean = 10, Stretch = -0.05f, Nod = 6, Near = (-44, 54), Far = (44, 10) }),
@@ -105,8 +104,7 @@ public partial class Borrak
             .At(0.11f, stand with { X = -28, Y = -16, Lean = -12, Twist = 1.8f, Stretch = -0.05f, Nod = 2, Near = (30, 80), Far = (-50, 120), FarFoot = (90, 20, 20), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-angry" })
             .At(0.19f, stand with { X = 40, Y = -24, Lean = 24, Twist = -2, Stretch = 0.08f, Nod = 12, Near = (-90, 40), Far = (92, -2), NearFoot = (-80, 0, -30), FarFoot = (116, 0), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-angry", Mouth = "mouth-5" })
             .At(0.3f, stand with { X = 40, Y = -28, Lean = 28, Twist = -2, Stretch = 0.04f, Nod = 16, Near = (-96, 40), Far = (80, 2), NearFoot = (-80, 0, -30), FarFoot = (116, 0), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-angry", Mouth = "mouth-5" })
-            .At(0.52f, stand),
-    ];
+            .At(0.52f, stand));
 
     // the weight goes over to the foot that carries it
     static Pose Heave(Pose pose, float phase, float degrees)

@@ -22,8 +22,7 @@ public partial class Pellwin
     static readonly Gait walk = new(Step: 150, Ground: 0.6f, Lift: 26, ToeOff: 40, HeelDown: 18, Ahead: 4);
     static readonly Gait run = new(Step: 250, Ground: 0.38f, Lift: 70, ToeOff: 60, HeelDown: 18, Ahead: 8);
 
-    public override IEnumerable<Motion> Motions =>
-    [
+    public override IEnumerable<Motion> Motions => Manners.Of(free,
         new Motion("Idle", 3.6f, loops: true).Moving(0, 60, 0).Blink(1.5f)
             .At(0, stand)
             .At(1.8f, stand with { Y = -9, Lean = 0, Stretch = -0.015f, Nod = 7, Near = (-16, 98), Tool = 1.5f }),
@@ -102,8 +101,7 @@ public partial class Pellwin
             .At(0.1f, free with { X = -20, Y = -22, Lean = -12, Twist = -1, Nod = 2, Near = (40, 60), Far = (112, 50), Tool = -52, Grip = 20, BothHands = 1, NearFoot = (-50, 0), FarFoot = (50, 20, 16) })
             .At(0.2f, free with { X = 36, Y = -84, Lean = 20, Bend = 6, Twist = 1, Nod = 10, Near = (50, 30), Far = (76, 10), Tool = 92, Grip = 20, BothHands = 1, NearFoot = (-130, 0, -60), FarFoot = (130, 0) })
             .At(0.34f, free with { X = 36, Y = -88, Lean = 24, Bend = 8, Twist = 1, Nod = 12, Near = (50, 30), Far = (64, 14), Tool = 106, Grip = 20, BothHands = 1, NearFoot = (-130, 0, -60), FarFoot = (130, 0) })
-            .At(0.54f, free with { Tool = 10 }),
-    ];
+            .At(0.54f, free with { Tool = 10 }));
 
     // the staff comes down with every second step and stays where it stands until he has passed it
     static Motion Stroll() => walk.Carry("Walk", 1.0f, stand with { Y = -9, Lean = 5, Near = (-8, 50), Far = (44, 60) }, bob: 5, arms: 12, (pose, phase) =>

@@ -22,8 +22,7 @@ public partial class Rasko
     static readonly Gait walk = new(Step: 130, Ground: 0.56f, Lift: 34, ToeOff: 48, HeelDown: 18, Ahead: -6);
     static readonly Gait run = new(Step: 200, Ground: 0.34f, Lift: 84, ToeOff: 75, HeelDown: 14, Ahead: -4);
 
-    public override IEnumerable<Motion> Motions =>
-    [
+    public override IEnumerable<Motion> Motions => Manners.Of(free,
         new Motion("Idle", 2.4f, loops: true).Moving(0, 300, 0).Blink(0.5f, 1.9f)
             .At(0, stand)
             .At(0.6f, stand with { Y = -9, Lean = 17, Stretch = -0.03f, Nod = 9, Far = (14, 84) })
@@ -105,6 +104,5 @@ public partial class Rasko
             .At(0.07f, free with { X = -20, Y = -20, Lean = -4, Bend = -10, Twist = -1.4f, Nod = 0, Near = (-140, 30), Far = (76, 30), NearFoot = (30, 14, 10), FarFoot = (-70, 0, -10), Tool = 136, Grip = 0, Eyes = "eye-angry" })
             .At(0.13f, free with { X = 30, Y = -30, Lean = 32, Bend = 24, Twist = 1.6f, Stretch = 0.06f, Nod = 12, Near = (84, 8), Far = (-60, 40), NearFoot = (90, 0), FarFoot = (-84, 0, -50), Tool = 268, Grip = 0, Eyes = "eye-angry", Mouth = "mouth-5" })
             .At(0.2f, free with { X = 26, Y = -36, Lean = 36, Bend = 26, Twist = 1.6f, Nod = 18, Near = (50, 10), Far = (-70, 40), NearFoot = (90, 0), FarFoot = (-84, 0, -50), Tool = 304, Grip = 0, Eyes = "eye-angry", Mouth = "mouth-5" })
-            .At(0.38f, free with { Y = -6, Tool = 282, NearFoot = (44, 0) }),
-    ];
+            .At(0.38f, free with { Y = -6, Tool = 282, NearFoot = (44, 0) }));
 }

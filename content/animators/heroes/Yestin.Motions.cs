@@ -17,8 +17,7 @@ public partial class Yestin
     static readonly Gait walk = new(Step: 120, Ground: 0.58f, Lift: 40, ToeOff: 64, HeelDown: -42, Ahead: -36);
     static readonly Gait run = new(Step: 200, Ground: 0.3f, Lift: 96, ToeOff: 72, HeelDown: -36, Ahead: -24);
 
-    public override IEnumerable<Motion> Motions =>
-    [
+    public override IEnumerable<Motion> Motions => Manners.Of(stand,
         new Motion("Idle", 2.8f, loops: true).Moving(0, 120, 0).Blink(1.1f)
             .At(0, stand)
             .At(0.8f, stand with { Y = 10, Lean = -11, Nod = 2, Near = (-46, 20), Far = (68, 46), Tool = 14, FarFoot = (50, 34, -50) })
@@ -101,6 +100,5 @@ public partial class Yestin
             .At(0.08f, stand with { X = -18, Y = -10, Lean = -24, Bend = -10, Twist = 1.4f, Nod = 0, Far = (172, 40), Near = (30, 10), Tool = -70, Eyes = "eye-angry" })
             .At(0.15f, stand with { X = 24, Y = -26, Lean = 16, Bend = 18, Twist = -1.6f, Stretch = 0.06f, Nod = 0, Far = (82, 0), Near = (-100, 4), NearFoot = (-80, 0, -66), FarFoot = (84, 0, -20), Tool = 96, Eyes = "eye-closed" })
             .At(0.24f, stand with { X = 24, Y = -28, Lean = 18, Bend = 20, Twist = -1.6f, Nod = -6, Far = (50, 0), Near = (-110, 4), NearFoot = (-80, 0, -66), FarFoot = (84, 0, -20), Tool = 136, Eyes = "eye-closed" })
-            .At(0.44f, stand with { FarFoot = (50, 10, -40) }),
-    ];
+            .At(0.44f, stand with { FarFoot = (50, 10, -40) }));
 }

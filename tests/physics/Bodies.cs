@@ -220,4 +220,27 @@ public class Bodies : PhysicsTest
         GameLoop.Frames(3);
         Assert.Equal("leave hit", ear.News);
     }
+
+    [Fact]
+    public void A_body_can_be_added_to_what_stands_and_taken_away()
+    {
+        Floor();
+        var block = Block(0, 10, 4, 4);
+        var knob = new SceneObject("knob", block.Transform).Add<CircleCollider>();
+        GameLoop.Frames(5);
+        Assert.Equal(10, block.Transform.Position.Y);
+        var body = block.Object.Add<RigidBody>();
+        Assert.True(block.Body == body && knob.Body == body);
+        GameLoop.RunFor(0.5);
+        float height = block.Transform.Position.Y;
+        Assert.InRange(height, 3, 9.5f);
+        EngineObject.Destroy(body);
+        GameLoop.RunFor(1);
+        Assert.Equal(height, block.Transform.Position.Y, 0.5f);
+        Assert.True(block.Body == null);
+        Assert.Equal(2, Physics.OverlapPoint(block.Transform.Position.Flat(), LayerMask.All, new Collider[3]));
+        var crate = Crate(0, 14);
+        GameLoop.RunFor(2);
+        Assert.Equal(block.Bounds.Top + 2, crate.Position.Y, 0.1f);
+    }
 }

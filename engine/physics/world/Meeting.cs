@@ -25,6 +25,13 @@ internal sealed class Meeting
         listenersAt = -1;
     }
 
+    /// Holds on to nobody until it is used again.
+    public void Forget()
+    {
+        A = B = null!;
+        first = second = null;
+    }
+
     public bool IsOn => LastAt == Physics.World.StepNumber && !IsBroken;
 
     /// Hardly anybody wants to hear every step that two still touch.

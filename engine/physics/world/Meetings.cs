@@ -79,7 +79,11 @@ internal sealed class Meetings
     {
         for (int i = 0; i < reports.Count; i++) Tell(reports[i].Meeting, reports[i].News);
         foreach (var (meeting, _) in reports)
-            if (meeting.HasParted) spare.Push(meeting);
+        {
+            if (!meeting.HasParted) continue;
+            meeting.Forget();
+            spare.Push(meeting);
+        }
         reports.Clear();
     }
 

@@ -35,7 +35,8 @@ public class Hero : ContentPart
     static SceneObject Make(string name)
     {
         var hero = Body(name);
-        var looks = new SceneObject("Graphics", hero.Transform).Shows(name).With<AnimationEventsHandler>();
+        var looks = new SceneObject("Graphics", hero.Transform).Shows(name)
+            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = HeroAnimator.For(name);
         hero.Get<PlayerControllerCustom>().graphics = looks;
         return hero;
@@ -62,6 +63,7 @@ public class Hero : ContentPart
         c.xDirectionChangeMalusRatioJumps = 0.8f;
         (c.fallingInertiaRatio, c.maxInertiaXRunSpeedRatio) = (0.6f, feel.Drag);                    // in the air he drifts on a little
         (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
+        (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips carry him as far as they are drawn
         (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (feel.Gravity, -feel.Gravity, 0.2f);
         var wall = Jump("Wall", 90 * feel.Drag * feel.Jump, feel, glides: false);
         (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));

@@ -67,10 +67,18 @@ public class States : HeroTest
     {
         Wait(4.5f);
         Assert.Equal(IdleType.normal, hero.IdleType);
-        Wait(6);
-        Assert.Equal(IdleType.waiting, hero.IdleType);
+        UntilBored();
         Tap(KeyCode.D, 0.2f);
         Assert.Equal(IdleType.normal, hero.IdleType);
+        UntilBored();
+        Wait(4);                                        // yawned enough
+        Assert.Equal((IdleType.normal, "Idle"), (hero.IdleType, hero.Animator.State().Name));
+
+        void UntilBored()
+        {
+            for (int i = 0; i < 660 && hero.IdleType != IdleType.waiting; i++) Wait(1 / 60f);
+            Assert.Equal(IdleType.waiting, hero.IdleType);
+        }
     }
 
     [Fact]

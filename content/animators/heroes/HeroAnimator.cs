@@ -1,79 +1,161 @@
 namespace Brondelix.Content.Puppets;
 
-/// How a hero shows what he does: the states and parameters that his controller and his states know by name, and what leads where.
-public static class HeroAnimator
+/// How a hero shows what he does: all states, tags and parameters that his controller and his states know by name,
+/// what each state calls out, and what leads where.
+public class HeroAnimator
 {
-    static readonly string[] floats = ["SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "Vertical", "IdleType", "IdleWaitingIndex", "JumpIndex", "HitDirection"];
+    static readonly string[] floats = ["SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "Vertical", "IdleType", "IdleWaitingIndex", "JumpIndex",
+        "HitDirection", "AttackSet_Index", "AttackIndex"];
     static readonly string[] switches = ["AlwaysGrounded", "IsJumping", "Jumped", "Gliding", "Slide", "WallFront", "WallBack", "WallGrab", "NearCliff",
-        "NearCliffBack", "UturnRun", "Pushed", "EjectedHit", "Dead", "Ghost"];
+        "NearCliffBack", "UturnRun", "Pushed", "EjectedHit", "Dead", "Ghost", "Fly", "BackwardWalk", "IsElasticJump", "IsElasticJumpReady",
+        "TransitionTransformIn", "TransitionTransformOut"];
     static readonly string[] triggers = ["PerformJump", "DoubleJump", "Uturn", "Landing"];
 
-    const float Moves = 0.05f, Runs = 0.55f;        // of the run speed, as he wants it
-    const float Steps = 1;                          // units a second below which nobody takes a step
+    const float Moves = 0.05f, Stops = 0.2f, Runs = 0.55f;      // of the run speed, as he wants it
+    const float Steps = 1;                                      // units a second below which nobody takes a step
+    const int FromWall = 2;                                     // the jump from a wall
 
-    public static AnimatorGraph For(string hero)
+    readonly AnimatorGraph graph;
+    readonly AnimatorLayer layer;
+    readonly Dictionary<string, Clip> clips;
+
+    public static AnimatorGraph For(string hero) => new HeroAnimator(hero).graph;
+
+    HeroAnimator(string hero)
     {
-        var clips = Characters.SkeletonOf(hero).clips.ToDictionary(clip => clip.Name, clip => clip.Bare());
-        var graph = new AnimatorGraph { Name = hero }.Bool("IsGrounded", true);
+        clips = Characters.SkeletonOf(hero).clips.ToDictionary(clip => clip.Name, clip => clip.Bare());
+        graph = new AnimatorGraph { Name = hero }.Bool("IsGrounded", true);
         foreach (string name in floats) graph.Float(name);
         foreach (string name in switches) graph.Bool(name);
         foreach (string name in triggers) graph.Trigger(name);
-        var layer = graph.Layer("Base");
+        layer = graph.Layer("Base");
+        OnTheGround();
+        InTheAir();
+        Thrown();
+    }
 
-        AnimatorState State(string name, string clip = null, string tag = "") => layer.State(name, clips[clip ?? name], tag);
-        AnimatorState Striding(string name)
+    void OnTheGround()
+    {
+        var idle = State("Idle");
+        var birth = State("Birth", "Birth").Calls("FootStep_Land_Hvy", Manners.Drop).Calls("SpawnGroundFX", Manners.Drop, "Land").CallsAtEnd("EnableInput");
+        birth.callbacks.Add(new EnterExitCall { OnEnterCalls = ["SetCanMoveTavikBox"], OnExitCalls = ["SetCannotMoveTavikBox"] });
+        var landing = State("Landing").Calls("FootStep_Land_Lgt").Calls("ResetLanding");
+        AnimatorState[] waiting = [State("IdleWaiting").CallsAtEnd("StopIdleWaitingAnim"), State("IdleWaiting_1").CallsAtEnd("StopIdleWaitingAnim")];
+        AnimatorState front = State("PushedFront"), back = State("PushedBack"), cliff = State("CliffFront"), cliffBehind = State("CliffBack"),
+            slide = State("Slide"), wall = State("WallFront_Grounded"), refuses = State("NoPowerUp");
+        AnimatorState walk = Striding("Walk"), run = Striding("Run").CallsTwice("SpawnGroundFX", "Run");
+        AnimatorState skid = State("Uturn", "Uturn").Calls("SpawnGroundFX", 0, "Run"), turn = State("Turn", "Uturn");
+
+        AnimatorState[] resting = [idle, landing, .. waiting, front, back, cliff, cliffBehind, wall, refuses], moving = [walk, run], turning = [skid, turn],
+            passing = [birth, landing, .. waiting, refuses];
+        foreach (var standing in resting.Concat(moving).Append(slide))
         {
-            var state = State(name);
-            (state.speed, state.speedParameter) = (1 / clips[name].pace, "SpeedX");      // his feet don't slide
-            return state;
+            standing.To("Uturn").When("Uturn").When("UturnRun");
+            standing.To("Turn").When("Uturn");
         }
+        foreach (var standing in resting.Concat(moving).Concat(turning).Append(slide)) standing.To("Fall").When("IsGrounded", false).When("IsJumping", false);
+        foreach (var standing in resting.Concat(moving)) standing.To("Slide").When("Slide");
+        foreach (var standing in resting.Append(birth))
+        {
+            float from = standing == birth ? Manners.Drop / birth.clips[0].clip.length : -1;       // nobody runs before he has arrived
+            standing.To("Run").When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps).AtEnd(from);
+            standing.To("Walk").When("DesiredSpeedX", Compare.Above, Moves).When("SpeedX", Compare.Above, Steps).AtEnd(from);
+        }
+        foreach (var brief in passing) brief.To("Idle").AtEnd();
 
-        AnimatorState idle = State("Idle"), birth = State("Birth", "Landing"), waiting = State("IdleWaiting"), landing = State("Landing"),
-            walk = Striding("Walk"), run = Striding("Run"), turn = State("Uturn", tag: "Uturn"),
-            jump = State("Jump", tag: "Jump"), second = State("DoubleJump", tag: "Jump"), fall = State("Fall"), glide = State("Glide"),
-            wall = State("Wall_GrabIdle", "StickOnWall"), hit = State("Hit", tag: "Hit");
+        idle.To("PushedFront").When("IdleType", Compare.Equal, (int)IdleType.pushedFront);
+        idle.To("PushedBack").When("IdleType", Compare.Equal, (int)IdleType.pushedBack);
+        idle.To("IdleWaiting_1").When("IdleType", Compare.Equal, (int)IdleType.waiting).When("IdleWaitingIndex", Compare.Equal, 1);
+        idle.To("IdleWaiting").When("IdleType", Compare.Equal, (int)IdleType.waiting);
+        idle.To("WallFront_Grounded").When("WallFront").When("DesiredSpeedX", Compare.Above, Runs);
+        idle.To("CliffFront").When("NearCliff");
+        idle.To("CliffBack").When("NearCliffBack");
+        front.To("Idle").When("IdleType", Compare.Unequal, (int)IdleType.pushedFront);
+        back.To("Idle").When("IdleType", Compare.Unequal, (int)IdleType.pushedBack);
+        foreach (var bored in waiting) bored.To("Idle").When("IdleType", Compare.Unequal, (int)IdleType.waiting);
+        wall.To("Idle").When("WallFront", false);
+        wall.To("Idle").When("DesiredSpeedX", Compare.Below, Runs);
+        cliff.To("Idle").When("NearCliff", false);
+        cliffBehind.To("Idle").When("NearCliffBack", false);
+        slide.To("Idle").When("Slide", false);
 
+        walk.To("Run").When("DesiredSpeedX", Compare.Above, Runs);
+        run.To("Walk").When("DesiredSpeedX", Compare.Below, Runs).When("DesiredSpeedX", Compare.Above, Stops);
+        foreach (var going in moving)
+        {
+            going.To("Idle").When("DesiredSpeedX", Compare.Below, Stops);
+            going.To("Idle").When("SpeedX", Compare.Below, Steps / 2);
+        }
+        foreach (var round in turning)
+        {
+            round.To("Run").When("DesiredSpeedX", Compare.Above, Runs).AtEnd();
+            round.To("Idle").AtEnd();
+        }
+    }
+
+    void InTheAir()
+    {
+        var jump = State("Jump", "Jump").Calls("Sound", 0, "PC_Jump").Calls("SpawnGroundFX", 0, "Jump").Calls("ResetPerformJump");
+        var second = State("DoubleJump", "Jump").Calls("Sound", 0, "PC_Jump_Double").Calls("SpawnFX", 0, "DoubleJump");
+        var kick = State("WallJump", "Jump").Calls("Sound", 0, "PC_Jump_Wall").Calls("ResetPerformJump");
+        AnimatorState fall = State("Fall"), glide = State("Glide"), turn = State("AirTurn", "Uturn"), cling = State("Wall_GrabIdle", clip: "StickOnWall");
+        layer.FromAny("WallJump").When("PerformJump").When("JumpIndex", Compare.Equal, FromWall);
         layer.FromAny("Jump").When("PerformJump");
         layer.FromAny("DoubleJump").When("DoubleJump");
 
-        foreach (var standing in new[] { idle, birth, waiting, walk, run, landing, turn })
-        {
-            if (standing != turn) standing.To("Uturn").When("Uturn");
-            standing.To("Fall").When("IsGrounded", false).When("IsJumping", false);
-        }
-        foreach (var resting in new[] { idle, birth, waiting, landing })
-        {
-            resting.To("Run").When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps);
-            resting.To("Walk").When("DesiredSpeedX", Compare.Above, Moves).When("SpeedX", Compare.Above, Steps);
-        }
-        idle.To("IdleWaiting").When("IdleType", Compare.Equal, (int)IdleType.waiting);
-        foreach (var passing in new[] { birth, waiting, landing, hit }) passing.To("Idle").AtEnd();
-        waiting.To("Idle").When("IdleType", Compare.Unequal, (int)IdleType.waiting);
-
-        walk.To("Run").When("DesiredSpeedX", Compare.Above, Runs);
-        run.To("Walk").When("DesiredSpeedX", Compare.Below, Runs).When("DesiredSpeedX", Compare.Above, Moves * 4);
-        foreach (var moving in new[] { walk, run })
-        {
-            moving.To("Idle").When("DesiredSpeedX", Compare.Below, Moves * 4);
-            moving.To("Idle").When("SpeedX", Compare.Below, Steps / 2);
-        }
-        turn.To("Run").When("DesiredSpeedX", Compare.Above, Runs).AtEnd();
-        turn.To("Idle").AtEnd();
-
-        foreach (var rising in new[] { jump, second })
+        foreach (var rising in new[] { jump, second, kick })
         {
             rising.To("Glide").When("Gliding").When("IsJumping", false);
             rising.To("Fall").When("SpeedY", Compare.Below, -2).AtEnd(0.7f);
         }
         fall.To("Glide").When("Gliding").When("IsJumping", false);
         glide.To("Fall").When("Gliding", false);
-        wall.To("Fall").When("WallGrab", false);
-        foreach (var flying in new[] { jump, second, fall, glide, wall })
+        cling.To("Fall").When("WallGrab", false);
+        foreach (var flying in new[] { jump, second, kick, fall, glide, turn, cling })
         {
             flying.To("Landing").When("Landing").When("DesiredSpeedX", Compare.Below, Runs);
             flying.To("Run").When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, Runs);
             flying.To("Idle").When("IsGrounded").When("IsJumping", false);
+            if (flying != turn && flying != cling) flying.To("AirTurn").When("Uturn");
         }
-        return graph;
+        turn.To("Fall").AtEnd();
     }
+
+    void Thrown()
+    {
+        AnimatorState hit = State("Hit", "Hit"), wall = State("WallHit", "Hit"), falling = State("FallingHit", "Hit"),
+            landing = State("LandingHit", "Hit").Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, "Land");
+        foreach (var hurt in new[] { hit, wall }) hurt.To("FallingHit").When("EjectedHit").When("IsGrounded", false).AtEnd(0.5f);
+        falling.To("LandingHit").When("IsGrounded");
+        foreach (var hurt in new[] { hit, wall, landing }) hurt.To("Idle").AtEnd();
+    }
+
+    AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, clips[clip ?? name], tag);
+
+    // his feet don't slide, and each of them is heard
+    AnimatorState Striding(string name)
+    {
+        var state = State(name).CallsTwice("FootStep_" + name);
+        (state.speed, state.speedParameter) = (1 / clips[name].pace, "SpeedX");
+        return state;
+    }
+}
+
+/// What the clip of a state calls out, and when.
+static class StateCalls
+{
+    public static AnimatorState Calls(this AnimatorState state, string method, float seconds = 0, string text = null)
+    {
+        var clip = state.clips[0].clip;
+        clip.events = [.. clip.events];            // they are shared with the clip that was baked
+        if (text == null) clip.Call(seconds, method);
+        else clip.Call(seconds, method, text);
+        return state;
+    }
+
+    public static AnimatorState CallsAtEnd(this AnimatorState state, string method) => state.Calls(method, state.clips[0].clip.length);
+
+    /// As each foot comes down.
+    public static AnimatorState CallsTwice(this AnimatorState state, string method, string text = null) =>
+        state.Calls(method, 0, text).Calls(method, state.clips[0].clip.length / 2, text);
 }

@@ -3,6 +3,9 @@ namespace Brondelix.Content.Puppets;
 /// What all heroes do alike, each out of his own stance and at his own pace: how they arrive, wait, brace themselves and take a fall.
 static class Manners
 {
+    /// Seconds until a hero who arrives is on the ground.
+    public const float Drop = 0.4f;
+
     /// All that a hero does. His stance is the one in which both hands are free.
     public static Motion[] Of(Pose stance, params Motion[] own)
     {
@@ -16,6 +19,7 @@ static class Manners
             Kick(Own("Jump")),
             Yawn(stance, tempo),
             Turn(stance),
+            Twirl(Own("Fall").PoseAt(0)),
             .. Brace(stance),
             Slide(stance, low),
             PushWall(stance),
@@ -27,14 +31,14 @@ static class Manners
     // drops in from above, a step ahead of where he came from
     static Motion Arrive(Motion leap, Motion landing)
     {
-        const float Fall = 0.4f, Height = 420, Way = 100;
-        float length = Fall + landing.Length;
-        return new Motion("Birth", length).Quick(1.8f).Moving(0, 200, -300).Moving(Fall, 200, -1500).Moving(Fall + 0.03f, 0, 0)
-            .Travel(0, 0, 0).Travel(Fall, Way, 0)
+        const float Height = 420, Way = 100;
+        float length = Drop + landing.Length;
+        return new Motion("Birth", length).Quick(1.8f).Moving(0, 200, -300).Moving(Drop, 200, -1500).Moving(Drop + 0.03f, 0, 0)
+            .Travel(0, 0, 0).Travel(Drop, Way, 0)
             .Cycle(phase =>
             {
-                float time = phase * length, share = time / Fall;
-                return share < 1 ? Raised(leap.PoseAt(leap.Length * share), Height * (1 - share * share)) : landing.PoseAt(time - Fall);
+                float time = phase * length, share = time / Drop;
+                return share < 1 ? Raised(leap.PoseAt(leap.Length * share), Height * (1 - share * share)) : landing.PoseAt(time - Drop);
             });
     }
 
@@ -76,6 +80,11 @@ static class Manners
             .At(0.08f, facing)
             .At(0.18f, stance);
     }
+
+    static Motion Twirl(Pose falling) => new Motion("AirTurn", 0.16f).Quick(4).Moving(0, 0, -900).Flip(0.05f)
+        .At(0, falling with { Lean = 0, Bend = 0, Look = -1 })
+        .At(0.05f, falling with { Lean = 0, Bend = 0, Look = -1 })
+        .At(0.16f, falling);
 
     // winds and edges
     static IEnumerable<Motion> Brace(Pose stance)

@@ -138,6 +138,7 @@ internal sealed class PlayingLayer
     void Leave(ref AnimatorState? heard, PlayingState playing)
     {
         if (heard is null) return;
+        if (!playing.Begins) playing.Tell();           // what its clip still had to say in its last moments
         heard = null;
         Call(playing, static (callback, animator, state, layer) => callback.OnStateExit(animator, state, layer));
     }

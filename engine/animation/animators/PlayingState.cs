@@ -34,7 +34,9 @@ internal sealed class PlayingState(Animator animator)
         if (State is null) return;
         bool first = begins;
         begins = false;
-        if (Main is { } clip) Happenings.Tell(animator, clip, before, Time, first);
+        float from = before;
+        before = Time;
+        if (Main is { } clip) Happenings.Tell(animator, clip, from, Time, first);
     }
 
     /// Whether a share of the state's length lies between the last evaluation and now, or has long passed for good.

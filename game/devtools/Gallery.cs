@@ -9,6 +9,7 @@ public class Gallery : Behaviour
         KeyCode.Digit1, KeyCode.Digit2, KeyCode.Digit3, KeyCode.Digit4, KeyCode.Digit5, KeyCode.Digit6, KeyCode.Digit7,
         KeyCode.Digit8, KeyCode.Digit9, KeyCode.Digit0, KeyCode.Q, KeyCode.W, KeyCode.E, KeyCode.R, KeyCode.T,
         KeyCode.Y, KeyCode.U, KeyCode.I, KeyCode.O, KeyCode.P, KeyCode.A, KeyCode.S, KeyCode.D, KeyCode.F, KeyCode.G, KeyCode.H, KeyCode.J, KeyCode.K, KeyCode.L,
+        KeyCode.Z, KeyCode.X, KeyCode.C, KeyCode.V, KeyCode.B, KeyCode.N, KeyCode.M,
     ];
 
     public string[] clips = [];

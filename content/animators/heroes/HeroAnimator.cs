@@ -11,7 +11,8 @@ public class HeroAnimator
         "TransitionTransformIn", "TransitionTransformOut"];
     static readonly string[] triggers = ["PerformJump", "DoubleJump", "Uturn", "Landing"];
 
-    const float Moves = 0.05f, Stops = 0.2f, Runs = 0.55f;      // of the run speed, as he wants it
+    const float Starts = 0.2f, Stops = 0.1f, Runs = 0.55f;      // of the run speed, as he wants it
+    const float RunningStick = 0.5f;
     const float Steps = 1;                                      // units a second below which nobody takes a step
     const int FromWall = 2;                                     // the jump from a wall
 
@@ -32,6 +33,8 @@ public class HeroAnimator
         OnTheGround();
         InTheAir();
         Thrown();
+        State("Dash", "Dash").To("Idle").AtEnd();
+        State("LightAttack", "Attack").To("Idle").AtEnd();
     }
 
     void OnTheGround()
@@ -58,8 +61,8 @@ public class HeroAnimator
         foreach (var standing in resting.Append(birth))
         {
             float from = standing == birth ? Manners.Drop / birth.clips[0].clip.length : -1;       // nobody runs before he has arrived
-            standing.To("Run").When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps).AtEnd(from);
-            standing.To("Walk").When("DesiredSpeedX", Compare.Above, Moves).When("SpeedX", Compare.Above, Steps).AtEnd(from);
+            standing.To("Run").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Starts).When("SpeedX", Compare.Above, Steps).AtEnd(from);
+            standing.To("Walk").When("DesiredSpeedX", Compare.Above, Starts).When("SpeedX", Compare.Above, Steps).AtEnd(from);
         }
         foreach (var brief in passing) brief.To("Idle").AtEnd();
 
@@ -80,7 +83,7 @@ public class HeroAnimator
         slide.To("Idle").When("Slide", false);
 
         walk.To("Run").When("DesiredSpeedX", Compare.Above, Runs);
-        run.To("Walk").When("DesiredSpeedX", Compare.Below, Runs).When("DesiredSpeedX", Compare.Above, Stops);
+        run.To("Walk").When("DesiredSpeedX", Compare.Below, Runs).When("DesiredSpeedX", Compare.Above, Stops).When("Horizontal", Compare.Below, RunningStick);
         foreach (var going in moving)
         {
             going.To("Idle").When("DesiredSpeedX", Compare.Below, Stops);

@@ -1,0 +1,52 @@
+using System.Text.RegularExpressions;
+using Brondelix.Content;
+using Brondelix.Content.Puppets;
+
+/// Code and clips know each other only by name: a wrong one would do nothing, and nobody would notice.
+public class AnimatorNames : GameTest
+{
+    /// What only moves show that heroes have still to learn.
+    static readonly string[] toLearn = ["TransformIn", "Grabbed_Thrown", "ReleaseSpecialAttack", "Death", "Grabbed", "Shoot"];
+
+    static readonly string code = string.Concat(
+        new[] { "controller", "player", "animation" }.SelectMany(folder => Directory.GetFiles(Path.Combine(Project.Root, "game", folder), "*.cs", SearchOption.AllDirectories))
+            .Select(File.ReadAllText));
+
+    public static TheoryData<string> Heroes => [.. Cast.Heroes];
+
+    /// The first text among the arguments of these methods.
+    static string[] NamesIn(string methods) =>
+        [.. Regex.Matches(code, $@"\b({methods})\([^"";{{}}]*""(\w+)""").Select(match => match.Groups[2].Value).Distinct().Except(toLearn)];
+
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void EveryNameThatCodeUsesExists(string hero)
+    {
+        var graph = HeroAnimator.For(hero);
+        var states = graph.layers[0].states;
+        var missing = NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName").Except(states.Select(state => state.name))
+            .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag").Except(states.Select(state => state.tag)))
+            .Concat(NamesIn("SetFloat|SetBool|SetInt|SetTrigger|ResetTrigger|SetTriggerAndReset|HasParameter|Animator.Hash").Except(graph.parameters.Select(parameter => parameter.name)));
+        Assert.Empty(missing);
+        Assert.Empty(toLearn.Intersect(states.SelectMany(state => new[] { state.name, state.tag })));
+    }
+
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void SomebodyAnswersEachCallOfAClipAndEverySoundIsKnown(string hero)
+    {
+        var sounds = Brondelix.Content.Sounding.Sounds.Effects.SelectMany(effect => effect.Plays).ToArray();
+        new SceneObject("Managers").Add<DelayableManager>();
+        var events = new SceneObject("Events").Add<AnimationEventsHandler>();
+        foreach (var state in HeroAnimator.For(hero).layers[0].states)
+        {
+            foreach (var call in state.clips[0].clip.events)
+            {
+                Assert.True(Members.TryCall(events, call.name, call.passes == EventArgument.Text ? call.text : null), $"{state.name} calls {call.name}");
+                if (call.name == "Sound") Assert.Contains(call.text, sounds);
+            }
+            foreach (string call in state.callbacks.OfType<EnterExitCall>().SelectMany(calls => calls.OnEnterCalls.Concat(calls.OnExitCalls)))
+                Assert.True(Members.TryCall(events, call), $"{state.name} calls {call}");
+        }
+    }
+}

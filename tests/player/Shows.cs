@@ -1,0 +1,81 @@
+/// What one sees of a hero while he is played.
+public class Shows : HeroTest
+{
+    readonly List<string> seen = new();
+
+    public Shows()
+    {
+        Floor(-300, 300);
+        Play(1.5f);
+        Assert.Equal("Birth Idle", Seen());
+    }
+
+    string Seen()
+    {
+        string all = string.Join(' ', seen);
+        seen.RemoveRange(0, seen.Count - 1);
+        return all;
+    }
+
+    void Play(float seconds)
+    {
+        for (int i = 0; i < seconds * 60; i++)
+        {
+            Wait(1 / 60f);
+            string now = hero.Animator.State().Name;
+            if (seen.Count == 0 || seen[^1] != now) seen.Add(now);
+        }
+    }
+
+    void Hold(KeyCode key, float seconds)
+    {
+        Press(key);
+        Play(seconds);
+        Release(key);
+    }
+
+    [Fact]
+    public void HeRunsTurnsAndStops()
+    {
+        Hold(KeyCode.D, 1);
+        Hold(KeyCode.A, 1);
+        Assert.Equal("Idle Run Uturn Run", Seen());
+        Assert.Equal(-1, hero.GetSpriteDirection());
+        Play(1);
+        Assert.Equal("Run Walk Idle", Seen());
+        Hold(KeyCode.D, 0.5f);
+        Assert.Equal("Idle Turn Run", Seen());
+        Assert.Equal(1, hero.GetSpriteDirection());
+    }
+
+    [Fact]
+    public void HeJumpsTurnsInTheAirAndLands()
+    {
+        Hold(KeyCode.Space, 0.1f);
+        Play(1.5f);
+        Assert.Equal("Idle Jump Fall Landing Idle", Seen());
+        Hold(KeyCode.Space, 0.3f);
+        Play(0.2f);
+        Hold(KeyCode.A, 0.3f);
+        Assert.Equal(-1, hero.GetSpriteDirection());
+        Assert.Contains("AirTurn", Seen());
+        Play(2);
+        Seen();
+        Hold(KeyCode.Space, 0.3f);
+        Play(0.1f);
+        Hold(KeyCode.Space, 0.9f);
+        Assert.Equal("Idle Jump DoubleJump Glide", Seen());
+    }
+
+    [Fact]
+    public void HePushesAgainstAWall()
+    {
+        var wall = new SceneObject("Wall") { Layer = Layers.Ground };
+        wall.Transform.Position = new(At.X + 6, 0, 0);
+        wall.Add<BoxCollider>().size = new(2, 40);
+        Hold(KeyCode.D, 1.5f);
+        Assert.EndsWith("WallFront_Grounded", Seen());
+        Play(0.5f);
+        Assert.EndsWith("Idle", Seen());
+    }
+}

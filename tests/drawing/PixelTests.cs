@@ -134,6 +134,18 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
+    public void The_orchard_is_drawn_without_allocating()
+    {
+        EngineObject.DestroyNow(camera.Object);
+        Scenes.Load("OrchardShow");
+        GameLoop.Frames(120);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        GameLoop.Frames(30);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.InRange(card.Painter.DrawCalls, 20, 150);
+    }
+
+    [Fact]
     public void Lines_for_makers_lie_over_everything()
     {
         Square(Color.Red, z: -5);

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What a level is seen and heard through: the camera that follows the heroes, with glow and a soft foreground.
 public static class LevelCamera
 {
-    const float HeadRoom = 12, Ahead = 15;          // units from a hero's feet to the middle of the picture
+    const float HeadRoom = 12, Ahead = 18;          // units from a hero's feet to the middle of the picture
 
     /// Starts at a place of the level. The path leads from the level's start to its end: who is farthest along it leads.
     public static SceneObject Place(float x, float y, string music, params Vector2[] path)
@@ -40,16 +40,16 @@ public static class LevelCamera
     {
         (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeadRoom), new(-Ahead, HeadRoom), new(Ahead, HeadRoom));
         (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 14), new(0, HeadRoom - 16), new(0, HeadRoom - 14));
-        (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (0.7f, 0.6f, 2);
+        (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (0.8f, 0.6f, 2);
         (c.timeInSecondsForTopCamera, c.timeInSecondsForBottomCamera) = (0.8f, 0.8f);
         (c.minimumXFromCenter, c.minimumYFromCenter) = (0, 0.1f);
-        (c.springStrength, c.maxAcceleration) = (new(0.16f, 0.2f), 300);
+        (c.springStrength, c.maxAcceleration) = (new(0.18f, 0.2f), 300);
         (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Constant(1), Curve.Line(0, 0.7f, 0.5f, 1.6f));
 
         // Far apart: it draws back softly, then fast enough for heroes who run away from each other.
         (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed) = (3, 2);
         (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.4f, 0.25f);
-        (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (6, 7.5f);
+        (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (7, 7.5f);
         c.speedDependingOnDistZ = new(new CurveKey(0, 1), new CurveKey(0.8f, 1), new CurveKey(1, 0.25f, -8));
 
         (c.minimumYFromCenterDezoom, c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (0.6f, -10, 4, 2.5f);

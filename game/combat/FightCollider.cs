@@ -1,5 +1,2 @@
 // later: hitting and being hit.
-public class FightCollider : Behaviour
-{
-    public SceneObject attachedGameObject;                        // whose hits it deals
-}
+public class FightCollider : Behaviour;

@@ -23,7 +23,7 @@ public class Following : CameraTest
             {
                 for (int k = 0; k < 4; k++) Push(heroes[k], k < 2 ? way : -way);
                 Frame();
-                Assert.All(heroes, each => Assert.True(PlayerCamera.IsInCamera(each.Transform.Position), $"{each.Transform.Position} is out of view"));
+                Assert.All(heroes, each => Assert.True(PlayerCamera.IsInCameraScaled(each.Transform.Position, 0.94f), $"{each.Transform.Position} leaves the view"));
             }
         }
     }

@@ -1,0 +1,2 @@
+// later: its contents.
+public class CharacterFXManager : Asset;

@@ -1,0 +1,2 @@
+// later: an effect and how it is pooled.
+public class FxGameObject;

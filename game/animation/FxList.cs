@@ -1,0 +1,5 @@
+// later: the effects themselves.
+public class FxList : Asset
+{
+    public GlobalFxReferences fxReferences = new();
+}

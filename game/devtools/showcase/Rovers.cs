@@ -1,0 +1,37 @@
+/// Heroes that nobody plays: they run apart, jump about, come back together and go for a walk, over and over.
+public class Rovers : Behaviour
+{
+    const float Lap = 16;                           // seconds
+
+    public SceneObject[] heroes = [];               // templates
+
+    readonly List<PlayerControllerCustom> roving = new();
+
+    public override void OnStart()
+    {
+        for (int i = 0; i < heroes.Length; i++)
+        {
+            var hero = PrefabPool.Instantiate(heroes[i], Transform.Position + new Vector3(3 * i, 0, 0), Quaternion.Identity).Get<PlayerControllerCustom>();
+            hero.UpdatePlayerInput(i);
+            roving.Add(hero);
+            PlayerNetSpawner.SpawnedPlayers.Add(hero);
+            PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Add(hero);
+        }
+    }
+
+    public override void OnFrame()
+    {
+        float time = Clock.Now % Lap;
+        for (int i = 0; i < roving.Count; i++)
+        {
+            float apart = i < roving.Count / 2 ? -1 : 1;
+            float way = time < 1 ? 0 : time < 2.5f ? apart : time < 4 ? 0 : time < 5.5f ? -apart : time < 7 ? 0 : time < 10.5f ? 1 : time < 12 ? 0 : time < 15.5f ? -1 : 0;
+            float beat = (time + i * 0.3f) % 1.6f;
+            roving[i].PlayerInput = null;           // what is written steers him
+            var inputs = roving[i].inputHandler;
+            inputs.SetInputValue(InputType.horizontal, way);
+            inputs.SetInputValue(InputType.jump, way != 0 && beat < 0.05f);
+            inputs.SetInputValue(InputType.jumpHold, beat < 0.4f);
+        }
+    }
+}

@@ -32,14 +32,14 @@ public partial class PlayerCamera
     {
         if (!updateWhenGameInPause && PauseManager.IsPaused) return;
         if (enabledMovementBehavior && targetControllers.Count > 0 && !Same(lastCameraTarget, Vector3.Zero)) Follow();
-        else Rest();
+        else StandStill();
         if (movementToAddNextFrame.Length() > cameraMaxSpeed) movementToAddNextFrame = Unit(movementToAddNextFrame) * cameraMaxSpeed;
         ApplyCurrentFrameForces();
         RefreshViewport();
         lastCameraTarget = cameraPosTarget;
     }
 
-    void Rest()
+    void StandStill()
     {
         ownSpeed = Vector2.Zero;
         if (CanTakeCameraFrameDuringCine) CameraFrame.CheckViewportInFrame(Vector3.Zero);

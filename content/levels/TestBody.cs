@@ -33,7 +33,7 @@ public sealed class TestBody : ContentPart
     }
 
     // Solid from its surface down.
-    internal static void Solid(Plane earth, Plane turf, Vector2[] surface, float bottom = -40)
+    static void Solid(Plane earth, Plane turf, Vector2[] surface, float bottom = -40)
     {
         Vector2[] outline = [.. surface, new(surface[^1].X, bottom), new(surface[0].X, bottom)];
         Place("Ground").OnLayer(Layers.Ground).With<PolygonCollider>(c => c.points = outline);
@@ -43,7 +43,7 @@ public sealed class TestBody : ContentPart
 
     static void Wall(Plane earth, Plane turf, float left, float right, float bottom, float top) => Solid(earth, turf, [new(left, top), new(right, top)], bottom);
 
-    internal static void Bough(Plane plane, float x, float y, float width)
+    static void Bough(Plane plane, float x, float y, float width)
     {
         Place("Bough", x, y).OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(width, 0.6f), new(0, -0.3f))).With<PlatformEffector>();
         plane.Band("ground/top", Path([new(x - width / 2, y), new(x + width / 2, y)]), 0.35f);

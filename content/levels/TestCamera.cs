@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A long meadow with a valley and high boughs, to watch how the camera follows: four heroes who roam by themselves, or one to play.
+/// A long meadow with a valley and high shelves, to watch how the camera follows: four heroes who roam by themselves, or one to play.
 public sealed class TestCamera : ContentPart
 {
     const float Floor = -16;
@@ -15,15 +15,26 @@ public sealed class TestCamera : ContentPart
     {
         Managers.Make();
         Evening.Sky();
-        Plane earth = new("Earth", 0.7f), turf = new("Turf", 0.5f), marks = new("Marks", 0.4f);
-        TestBody.Solid(earth, turf, [new(-260, Floor), new(90, Floor)], -100);
-        TestBody.Solid(earth, turf, [new(90, Floor - 45), new(150, Floor - 45)], -130);
-        TestBody.Solid(earth, turf, [new(150, Floor - 34), new(260, Floor - 34)], -130);
-        for (int i = 0; i < 7; i++) TestBody.Bough(turf, -70 + i * 14 % 28, Floor + 9 + i * 9, 12);
-        for (int x = -250; x < 90; x += 20) marks.Put(x % 40 == 0 ? "plants/dandelion" : "plants/bellflower", 960 + x * 20, 540 - Floor * 20);
+        Plane earth = new("Earth", 0.7f), turf = new("Turf", 0.5f);
+        Box(earth, turf, -260, 90, Floor, 80);
+        Box(earth, turf, 90, 150, Floor - 45, 80);
+        Box(earth, turf, 150, 260, Floor - 34, 80);
+        for (int i = 0; i < 7; i++) Box(earth, turf, i % 2 * 14 - 76, i % 2 * 14 - 64, Floor + 9 + i * 9, 0.6f).With<PlatformEffector>();
+        for (int x = -250; x < 90; x += 20) turf.Put(x % 40 == 0 ? "plants/dandelion" : "plants/bellflower", X(x), Y(Floor));
         var front = new Plane("Foreground", -20);
         for (int x = -400; x < 2400; x += 900) front.Put("plants/front-blades", x, 1480, 0.6f).With<StepAside>();
         fill(Place("Start", 0, Floor + 1));
         LevelCamera.Place(0, Floor + 12, "", new(-260, Floor), new(260, Floor));
+    }
+
+    // From units to the pixels of the picture.
+    static float X(float x) => 960 + x * 20;
+    static float Y(float y) => 540 - y * 20;
+
+    static SceneObject Box(Plane earth, Plane turf, float left, float right, float top, float height)
+    {
+        earth.Fill("ground/fill", earth.Area($"M{X(left)} {Y(top)}H{X(right)}V{Y(top - height)}H{X(left)}Z"));
+        turf.Band("ground/top", $"M{X(left)} {Y(top)}H{X(right)}");
+        return Place("Ground", (left + right) / 2, top - height / 2).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(right - left, height));
     }
 }

@@ -5,15 +5,15 @@ namespace Brondelix.Content;
 /// The four heroes, ready to play. They run and jump alike enough to cross every level, and each feels like himself.
 public class Hero : ContentPart
 {
-    /// Units and seconds. Speed settles within a few times 1/drag.
+    /// Units and seconds. Speed settles within a few times 1/drag; the jumps are as strong as it takes to get equally high.
     record Feel(float Height, float Speed, float Drag, float Jump, float Gravity, float Glide);
 
     static Feel FeelOf(string name) => name switch
     {
-        "Yestin" => new(Height: 7.4f, Speed: 25.5f, Drag: 8.5f, Jump: 0.98f, Gravity: 5.6f, Glide: 0.16f),
-        "Borrak" => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 1, Gravity: 6.4f, Glide: 0.32f),
-        "Pellwin" => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 1, Gravity: 6, Glide: 0.22f),
-        _ => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 1, Gravity: 6, Glide: 0.25f),
+        "Yestin" => new(Height: 7.4f, Speed: 25.5f, Drag: 8.5f, Jump: 850, Gravity: 5.6f, Glide: 0.16f),
+        "Borrak" => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 880, Gravity: 6.4f, Glide: 0.32f),
+        "Pellwin" => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 935, Gravity: 6, Glide: 0.22f),
+        _ => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 980, Gravity: 6, Glide: 0.25f),
     };
 
     [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
@@ -65,9 +65,9 @@ public class Hero : ContentPart
         (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
         (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips carry him as far as they are drawn
         (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (feel.Gravity, -feel.Gravity, 0.2f);
-        var wall = Jump("Wall", 90 * feel.Drag * feel.Jump, feel, glides: false);
+        var wall = Jump("Wall", feel.Jump, feel, glides: false);
         (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));
-        c.jumpValues = [Jump("Ground", 90 * feel.Drag * feel.Jump, feel, glides: false), Jump("Double", 80 * feel.Drag * feel.Jump, feel, glides: true), wall];
+        c.jumpValues = [Jump("Ground", feel.Jump, feel, glides: false), Jump("Double", 0.9f * feel.Jump, feel, glides: true), wall];
     }
 
     static JumpValues Jump(string name, float force, Feel feel, bool glides) => new()

@@ -35,7 +35,7 @@ public class Following : CameraTest
         { "falling into a pit", (t, i) => Push(t.hero, 1) },
         { "somebody joins", (t, i) => { if (i == 100) t.Join(45); } },
         { "somebody dies far away", (t, i) => { if (i == 0) t.Join(45); if (i == 200) t.heroes[1].IsDead = true; } },
-        { "the leader changes", (t, i) => { if (i == 0) t.Join(30); if (i > 30) Push(t.hero, 1); } },
+        { "the leader changes", (t, i) => { if (i == 0) t.Join(30); if (i > 30) Push(t.hero, i < 200 ? 1 : 0); } },
     };
 
     /// Units a second by which its speed may change within a frame: nobody sees less than this.

@@ -44,4 +44,19 @@ public class Joining : HeroTest
         Assert.Equal([0, 1, 2, 3], Playing.Select(each => each.UniquePlayerPrefabID));
         Assert.Equal([-1, -1, -1, 1], Playing.Select(each => MathF.Sign(each.RigidB2D.Velocity.X)));
     }
+
+    [Fact]
+    public void WhoeverFallsOutOfTheWorldComesBackToWhereHeStoodWell()
+    {
+        var rasko = (PlayerControllerCustom)Assert.Single(Playing);
+        Tap(KeyCode.D, 0.5f);
+        Wait(0.5f);
+        Wait(1);
+        float stood = rasko.GetPosition().X;
+        rasko.SetPosition(new(400, 0, 0));              // there is no ground
+        for (int i = 0; i < 600 && !rasko.IsDead; i++) Wait(1 / 60f);
+        Wait(2);
+        Assert.Equal((false, true, true), (rasko.IsDead, rasko.EnableInputs, rasko.IsGrounded));
+        Assert.Equal(stood, rasko.GetPosition().X, 0.5f);
+    }
 }

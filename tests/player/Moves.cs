@@ -113,6 +113,60 @@ public class Moves : HeroTest
         Assert.InRange(At.Y, -0.1f, 0.5f);
     }
 
+    /// What every level may ask of every hero: a ledge 10 units up, 17 with the second jump, and a gap of 20.
+    [Theory]
+    [InlineData("Rasko")]
+    [InlineData("Yestin")]
+    [InlineData("Borrak")]
+    [InlineData("Pellwin")]
+    public void EveryHeroReachesWhatLevelsAskFor(string name)
+    {
+        EngineObject.DestroyNow(hero.Object);
+        var player = Make(name);
+        Wait(0.3f);
+        float High(int jumps)
+        {
+            float top = 0;
+            for (int i = 0; i < 120; i++)
+            {
+                if (i % 25 == 0 && i / 25 < jumps) Press(KeyCode.Space);
+                if (i % 25 == 24) Release(KeyCode.Space);
+                Wait(1 / 60f);
+                top = float.Max(top, player.GetPosition().Y);
+            }
+            return top;
+        }
+        Assert.InRange(High(1), 11, 12);
+        Assert.InRange(High(2), 18, 24);
+
+        Press(KeyCode.D);
+        Wait(1);
+        Press(KeyCode.Space);
+        float from = player.GetPosition().X;
+        Wait(0.2f);
+        while (!player.IsGrounded) Wait(1 / 60f);
+        Assert.InRange(player.GetPosition().X - from, 20, 30);
+    }
+
+    [Fact]
+    public void RunningAndTurningMakesNoGarbage()
+    {
+        void Play()
+        {
+            for (int i = 0; i < 240; i++)
+            {
+                if (i % 80 == 0) Press(i % 160 == 0 ? KeyCode.D : KeyCode.A);
+                if (i % 80 == 60) Release(i % 160 < 80 ? KeyCode.D : KeyCode.A);
+                GameLoop.Frame(1 / 60.0);
+            }
+        }
+        Play();
+        Play();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Play();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     /// Presses that were recorded and are played again, in a game of its own, lead to the same place to the last bit.
     [Fact]
     public void TheSamePressesLeadToTheSamePlace()

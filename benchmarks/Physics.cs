@@ -11,7 +11,7 @@ using Vector3 = System.Numerics.Vector3;
 public static class PhysicsLoad
 {
     const int Boxes = 300, Characters = 40, Zones = 200, Columns = 1000, SegmentsOfChain = 10;
-    const int WarmUp = 300, Steps = 600, Rounds = 4;
+    const int WarmUp = 2500, Steps = 600, Rounds = 2;
     static readonly LayerMask Solid = ~LayerMask.Of(8);
 
     public static void Awake() => Compare(true);

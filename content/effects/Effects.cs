@@ -32,13 +32,25 @@ public static class Effects
         });
 
     /// What feet stir up when they land: a puff to both sides.
-    public static SceneObject Dust() => Template("Dust")
+    public static SceneObject Dust() => Puffs("Dust", new(7, 9), angle: 85, speed: new(4, 12), size: new(1, 2.4f), life: new(0.35f, 0.7f), width: 1.2f);
+
+    /// What stays behind a running foot.
+    public static SceneObject StepDust() => Puffs("StepDust", new(1, 3), angle: 60, speed: new(1, 4), size: new(0.6f, 1.3f), life: new(0.25f, 0.45f), width: 0.5f);
+
+    /// What a foot leaves that has just pushed off.
+    public static SceneObject JumpDust() => Puffs("JumpDust", new(5, 7), angle: 60, speed: new(3, 8), size: new(0.8f, 1.8f), life: new(0.3f, 0.55f), width: 0.8f);
+
+    /// Air to jump off from.
+    public static SceneObject AirPuff() => Puffs("AirPuff", new(8, 10), angle: 180, speed: new(5, 9), size: new(0.5f, 1.2f), life: new(0.2f, 0.4f), width: 0.8f)
+        .With<ParticleSystem>(p => (p.shape, p.gravity, p.startColor) = (ParticleShape.Circle, default, Color.White.WithAlpha(0.75f)));
+
+    static SceneObject Puffs(string name, Amount number, float angle, Amount speed, Amount size, Amount life, float width) => Template(name)
         .With<ParticleSystem>(p =>
         {
-            (p.loops, p.duration, p.rate, p.inWorld) = (false, 0.6f, 0, true);
-            p.bursts = [new(0, new(7, 9))];
-            (p.radius, p.angle, p.startSpeed, p.drag) = (1.2f, 85, new(4, 12), 5);
-            (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.35f, 0.7f), new(1, 2.4f), new(0, 360), new(-120, 120));
+            (p.loops, p.duration, p.rate, p.inWorld) = (false, 0.1f, 0, true);
+            p.bursts = [new(0, number)];
+            (p.radius, p.angle, p.startSpeed, p.drag) = (width, angle, speed, 5);
+            (p.lifetime, p.startSize, p.startAngle, p.spin) = (life, size, new(0, 360), new(-120, 120));
             p.gravity = new(0, 3, 0);
             p.sprites = [Drawings.Art("effects/dust-1")];
             p.sizeOver = new(new CurveKey(0, 0.4f), new(0.25f, 1), new(1, 0));

@@ -4,5 +4,5 @@ namespace Brondelix.Content;
 public static class Managers
 {
     public static SceneObject Make() => Place("Managers").With<OpenedAlone>().With<EventManager>().With<DelayableManager>().With<TavikTimerManager>()
-        .With<GlobalAbilitySet>().With<SpecialRules>().With<GlobalGameplayManager>();
+        .With<GlobalAbilitySet>().With<SpecialRules>().With<FxSpawner>().With<GlobalGameplayManager>();
 }

@@ -47,7 +47,8 @@ public class Hero : ContentPart
     {
         var feel = FeelOf(name);
         var hero = Template(name).Tagged("Player").With<PlayerControllerCustom>().Body(width: 2.4f, feel.Height)
-            .With<PlayerStateMachine>().With<PlayerFight>().With<HealthManager>().With<OnSpawnPlayer>();
+            .With<PlayerStateMachine>().With<PlayerFight>().With<HealthManager>().With<OnSpawnPlayer>()
+            .With<FXEmitter>(e => e.characterType = name);
         hero.Get<RigidBody>().Drag = feel.Drag;
         Tune(hero.Get<PlayerControllerCustom>(), feel);
         hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);

@@ -7,7 +7,7 @@ public class GameTuning : ContentPart
     {
         newAnimSystem = true,           // characters are drawn from baked frames
         allAnimHalfFPS = false,         // 45 of them a second
-        fxList = new FxList(),
+        fxList = CharacterEffects.Catalogue,
         noArrowOnPlayersInAdventure = false,
         playersColor = [Color.Hex("#F28C38"), Color.Hex("#A8D08D"), Color.Hex("#E8B04A"), Color.Hex("#3FA7A0")],
         ys_HitSoundEvent = "HitBy_PC_YS",

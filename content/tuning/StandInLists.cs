@@ -10,7 +10,6 @@ public sealed class StandInLists : ContentPart
         pack.Resource(GlobalParam.GLOBAL_SETTINGS_INFO_NAME, new GlobalSettingsInfo());
         pack.Resource(GlobalParam.ACHIEVEMENTS_LIST_NAME, new AchievementList());
         pack.Resource(GlobalParam.BUYABLE_LIST_NAME, new BuyableList());
-        pack.Resource(GlobalParam.FX_MANAGER_NAME, new CharacterFXManager());
         pack.Resource(GlobalParam.CHECKPOINTS_LIST_NAME, new CheckPointsList());
         pack.Resource(GlobalParam.Collectible_LIST_NAME, new CollectibleList());
         pack.Resource(GlobalParam.DEAD_SOUL_PARAM_NAME, new DeadSoulParam());

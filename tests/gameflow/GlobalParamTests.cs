@@ -37,6 +37,7 @@ public class GlobalParamLoadingTests : ContentTest
         {
             new Brondelix.Content.GameTuning().Add(pack);
             new Brondelix.Content.StandInLists().Add(pack);
+            new Brondelix.Content.CharacterEffects().Add(pack);
         });
         GlobalParam.GlobalGameParam = null;
         GlobalParam.GlobalEditorParam = null;

@@ -27,7 +27,7 @@ public abstract class HeroTest : GameTest
         var template = Hero.Body(name);
         template.Child("Graphics", looks =>
         {
-            looks.With<Animator>(a => a.graph = HeroAnimator.For(name)).With<AnimationEventsHandler>();
+            looks.With<Animator>(a => a.graph = HeroAnimator.For(name)).With<AnimationEventsHandler>(e => e.eventSound = e.Transform);
             template.Get<PlayerControllerCustom>().graphics = looks;
         });
         return template;

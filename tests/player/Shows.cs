@@ -78,4 +78,18 @@ public class Shows : HeroTest
         Play(0.5f);
         Assert.EndsWith("Idle", Seen());
     }
+
+    [Fact]
+    public void EachStepAndEachLeapIsHeard()
+    {
+        var heard = new List<string>();
+        Audio.Fired += (name, _, _) => heard.Add(name);
+        Hold(KeyCode.D, 1);
+        Assert.InRange(heard.Count(name => name == "FootStep_Run_Default"), 4, 6);
+        Play(1);
+        heard.Clear();
+        Hold(KeyCode.Space, 0.1f);
+        Play(1);
+        Assert.Equal(["PC_Jump", "FootStep_Land_Lgt_Default"], heard);
+    }
 }

@@ -1,0 +1,39 @@
+using static AssetBundleCustomManager;
+
+namespace Brondelix.Content;
+
+/// The effects that the game knows by name, and which of them belongs to what characters do.
+public sealed class CharacterEffects : ContentPart
+{
+    static readonly Func<SceneObject>[] onGround = [Effects.Dust, Effects.StepDust, Effects.JumpDust], onCharacter = [Effects.AirPuff];
+
+    public static FxList Catalogue => new()
+    {
+        AllFx = [new() { Name = "Feet", fxTab = [.. onGround.Concat(onCharacter).Select(make => Entry(make().Name))] }],
+        fxReferences = new() { onLanding = "Land", hitGroundFx = "Dust" },
+    };
+
+    static FxGameObject Entry(string name) => new() { Name = name, bundle = new() { bundleType = AssetBundleType.Fx, bundleName = name.ToLowerInvariant() } };
+
+    public override void Add(Pack pack)
+    {
+        foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
+        foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
+        pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
+    }
+
+    static void Put(Pack pack, SceneObject effect) => pack.Bundle(EnsureBundlePath(AssetBundleType.Fx, effect.Name.ToLowerInvariant()), effect);
+
+    public static CharacterFXManager Events()
+    {
+        var any = new CharacterFXList();
+        any.eventPrefabNames["DoubleJump"] = "AirPuff";
+        var ground = any.groundTypes[CharacterFXManager.defaultGroundType] = new();
+        foreach (string nothing in new[] { "Stand", "Slide", "WallSlide", "Pushed" }) ground.eventPrefabNames[nothing] = "";
+        (ground.eventPrefabNames["Run"], ground.eventPrefabNames["Jump"], ground.eventPrefabNames["Land"]) = ("StepDust", "JumpDust", "Dust");
+        var events = new CharacterFXManager();
+        events.characterTypes[CharacterFXManager.defaultCharacterType] = any;
+        foreach (string hero in Puppets.Cast.Heroes) events.characterTypes[hero] = new();
+        return events;
+    }
+}

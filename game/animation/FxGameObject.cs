@@ -1,2 +1,0 @@
-// later: an effect and how it is pooled.
-public class FxGameObject;

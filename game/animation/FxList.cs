@@ -1,5 +1,0 @@
-// later: the effects themselves.
-public class FxList : Asset
-{
-    public GlobalFxReferences fxReferences = new();
-}

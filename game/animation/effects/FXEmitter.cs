@@ -1,0 +1,28 @@
+/// Knows what a character is like and what it stands on, and so which effect belongs to what happens to it.
+public class FXEmitter : Behaviour
+{
+    public string characterType = CharacterFXManager.defaultCharacterType;
+    public CustomBehavior controller;
+    public GroundCheck groundCheck;
+
+    public string groundType => groundCheck != null ? groundCheck.GetGroundType() : CharacterFXManager.defaultGroundType;
+
+    public override void OnEnabled()
+    {
+        if (controller != null) return;
+        controller = Get<CustomBehavior>();
+        if (controller is Custom2DController { groundCheck: var probe } && probe != null) groundCheck = probe.Get<GroundCheck>();
+    }
+
+    public bool TrySpawnCharacterFX(string characterEvent, out string fxName) => Find(characterEvent, null, out fxName);
+    public bool TrySpawnGroundFX(string groundEvent, out string fxName) => Find(groundEvent, groundType, out fxName);
+
+    bool Find(string what, string ground, out string fxName)
+    {
+        fxName = "";
+        if (!Enabled) return false;
+        try { fxName = ground is null ? GlobalParam.CharacterFXManager[characterType, what] : GlobalParam.CharacterFXManager[characterType, ground, what]; }
+        catch (Exception) { return false; }                       // a kind that nobody listed
+        return !string.IsNullOrWhiteSpace(fxName);
+    }
+}

@@ -1,0 +1,73 @@
+/// The catalogue of all effects, by name.
+public class FxList : Asset
+{
+    public FxTab[] AllFx = [];
+    public GlobalFxReferences fxReferences = new();
+
+    /// Hears the old and the new name of an effect.
+    public event Action<string, string> RenameEvent;
+
+    [Runtime] public bool init;
+    readonly Dictionary<string, FxGameObject> known = new();
+    readonly List<FxGameObject> alwaysLoaded = new();
+
+    public Dictionary<string, FxGameObject> fxDictionary
+    {
+        get
+        {
+            if (!init) Sort();
+            return known;
+        }
+    }
+
+    public List<FxGameObject> AlwaysLoadedFx
+    {
+        get
+        {
+            if (!init) Sort();
+            return alwaysLoaded;
+        }
+    }
+
+    /// The first of that name; null for none.
+    public FxGameObject this[string name]
+    {
+        get
+        {
+            foreach (var tab in AllFx)
+                foreach (var fx in tab.fxTab)
+                    if (fx.Name == name) return fx;
+            return null;
+        }
+    }
+
+    // Of two with the same name the first one becomes a copy.
+    void Sort()
+    {
+        foreach (var tab in AllFx)
+            foreach (var fx in tab.fxTab)
+            {
+                if (AllFx.Any(other => other.fxTab.Any(same => same != fx && same.Name == fx.Name))) fx.Name += "_Copy";
+                known[fx.Name] = fx;
+                if (fx.alwaysLoaded) alwaysLoaded.Add(fx);
+            }
+        init = true;
+    }
+
+    public int GetPrewarmNumber(string name) => Find(name)?.prewarmNumber ?? -1;
+    public BundleReference GetBundleReference(string name) => Find(name)?.bundle;
+
+    FxGameObject Find(string name)
+    {
+        if (string.IsNullOrEmpty(name)) return null;
+        if (fxDictionary.TryGetValue(name, out var fx)) return fx;
+        TavikDebug.LogFXWarning(name + " is missing from fxDictionary");
+        return null;
+    }
+
+    public bool Rename(string oldName, string newName)
+    {
+        RenameEvent?.Invoke(oldName, newName);
+        return true;
+    }
+}

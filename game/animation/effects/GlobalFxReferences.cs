@@ -1,0 +1,9 @@
+/// The effects that code asks for by what they are for.
+public class GlobalFxReferences
+{
+    public string hitGroundFx = "", airDashFx = "", miniAirDash = "", armoredBreakFx = "", fxControlNpcAdventure = "", fxControlNpcPvP = "", playerDeathFx = "",
+        hitByPlayerDefendFx = "HitByPlayer_Defend", hitByPlayerFx = "HitByPlayer", hitByPlayerHeavyFx = "HitByPlayerHeavy", heroHitByEnemyFx = "HeroHitByEnemy",
+        uiResurectPlayerFx = "UI_Resurect", uiDeathPlayerFx = "UI_Death", uiRespawnPlayerFx = "UI_Respawn",
+        controlNPCSoul1 = "", controlNPCSoul2 = "", controlNPCSoul3 = "", lumeLife = "", lumePowerup = "", lumeCheckpoint = "", spawnEnemy = "",
+        cutPowerUp = "", onDestroyCloud = "", onTeleportControlled = "", onLanding = "";
+}

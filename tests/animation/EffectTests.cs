@@ -1,0 +1,84 @@
+using Brondelix.Content;
+
+/// Effects are asked for by name, or by what happens to a character.
+public class EffectTests : ContentTest
+{
+    readonly Custom2DController hero;
+
+    public EffectTests()
+    {
+        Build(new CharacterEffects().Add);
+        AnimToHashCode.Init();
+        Managers.Make();
+        GlobalParam.FxList = CharacterEffects.Catalogue;
+        GlobalParam.CharacterFXManager = CharacterEffects.Events();
+        var floor = new SceneObject("Floor") { Layer = Layers.Ground };
+        floor.Add<BoxCollider>().size = new(100, 2);
+        hero = PrefabPool.Instantiate(Hero.Body("Rasko"), new(5, 1.5f, 0), Quaternion.Identity).Get<Custom2DController>();
+        Wait(1.5f);
+    }
+
+    static void Wait(float seconds) => GameLoop.Frames((int)MathF.Ceiling(seconds * 60), 1 / 60.0);
+
+    static string[] Shown => [.. Scenes.FindAll<CharacterFX>().Select(fx => fx.Object.Name.TrimEnd('1', '2', '3')).Order()];
+
+    [Fact]
+    public void AnEffectShowsAtTheFeetAndIsUsedAgain()
+    {
+        SceneObject first = null, second = null;
+        FxSpawner.SpawnFx("Land", hero, effect => first = effect);
+        Wait(0.1f);
+        Assert.Equal(["Dust"], Shown);
+        Assert.Equal(0, Vector3.Distance(new(5, 1, 0), first.Transform.Position), 0.05f);
+        Wait(1);
+        Assert.Empty(Shown);
+        FxSpawner.SpawnFx("Dust", new Vector3(9, 9, 0), effect => second = effect);
+        Wait(0.1f);
+        Assert.True(first == second);
+        Assert.Equal(9, second.Transform.Position.Y);
+    }
+
+    [Fact]
+    public void WhoGoesTakesOnlyHisOwnEffectsAlong()
+    {
+        FxSpawner.SpawnFx("DoubleJump", hero, null);
+        FxSpawner.SpawnFx("StepDust", new Vector3(9, 9, 0), null);
+        FxSpawner.SpawnFx("NobodyKnowsThis", hero, null);
+        FxSpawner.SpawnFx("None", hero, null);
+        Wait(0.1f);
+        Assert.Equal(["AirPuff", "StepDust"], Shown);
+        FxSpawner.ClearFxfromController(hero);
+        Assert.Equal(["StepDust"], Shown);
+    }
+
+    [Fact]
+    public void AHiddenCharacterShowsNothing()
+    {
+        hero.SetFXEmitterActive(false);
+        FxSpawner.SpawnFx("Land", hero, null);
+        Wait(0.1f);
+        Assert.Empty(Shown);
+    }
+
+    /// The hero's own effect for this ground, anybody's for this ground, his own for any, anybody's for any.
+    [Theory]
+    [InlineData("Hero/Ice Default/Ice Hero/Default Default/Default", "Hero/Ice")]
+    [InlineData("Default/Ice Hero/Default Default/Default", "Default/Ice")]
+    [InlineData("Hero/Default Default/Default", "Hero/Default")]
+    [InlineData("Default/Default", "Default/Default")]
+    [InlineData("", "")]
+    public void TheNearestEntryCounts(string entries, string found)
+    {
+        var events = new CharacterFXManager();
+        foreach (string type in new[] { "Hero", "Default" })
+        {
+            var list = events.characterTypes[type] = new();
+            foreach (string ground in new[] { "Ice", "Default" }) list.groundTypes[ground] = new();
+        }
+        foreach (string entry in entries.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            events.characterTypes[entry.Split('/')[0]].groundTypes[entry.Split('/')[1]].eventPrefabNames["Land"] = entry;
+        Assert.Equal(found, events["Hero", "Ice", "Land"]);
+        Assert.Equal(entries != "" && entries.Contains("/Default"), events.IsGroundFX("Land", "Hero"));
+        Assert.False(events.IsGroundFX("Land", "Stranger"));
+    }
+}

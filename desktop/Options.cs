@@ -6,9 +6,11 @@ namespace Brondelix.Desktop;
 sealed class Options
 {
     public const string Help = """
-        --scene NAME            open this scene
+        --scene NAME            open this scene by itself
+        -skipScene NAME         go to this level in place of the title
         --size WIDTHxHEIGHT     of the window
         --full-screen
+        --log                   tell about each step of loading
         --screenshot FILE       save a picture and end
         --after SECONDS         how long to play before the picture; 1 without it
         --press "D:0.5-2 ..."   play these keys, each held from one second to another
@@ -28,9 +30,11 @@ sealed class Options
             switch (arguments[i])
             {
                 case "--scene": Scene = Next(); break;
+                case "-skipScene": Next(); break;           // the game reads it itself
                 case "--screenshot": Screenshot = Next(); break;
                 case "--after": After = Number(Next()); break;
                 case "--full-screen": FullScreen = true; break;
+                case "--log": DebugParameters.LogLoading = DebugParameters.LogUI = true; break;
                 case "--steady": Steady = true; break;
                 case "--press": Presses = new(Next()); break;
                 case "--size":

@@ -7,7 +7,7 @@ namespace Brondelix.Desktop;
 sealed class Player : IDisposable
 {
     const double SteadyFrame = 1 / 60.0;
-    const string FirstScene = "OrchardShow";
+    const string FirstScene = "Boot";
 
     readonly Options options;
     readonly Window window;

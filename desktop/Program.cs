@@ -6,7 +6,9 @@ try
     App.Arguments = args;
     using var game = new Player(options);
     game.Run();
-    return 0;
+    if (App.LastWords is null) return 0;
+    Console.Error.WriteLine(App.LastWords);
+    return 1;
 }
 catch (Exception error) when (error is ArgumentException or PlatformNotSupportedException)
 {

@@ -3,6 +3,13 @@ namespace Brondelix.Content;
 /// What every scene with characters needs.
 public static class Managers
 {
-    public static SceneObject Make() => Place("Managers").With<OpenedAlone>().With<EventManager>().With<DelayableManager>().With<TavikTimerManager>()
-        .With<GlobalAbilitySet>().With<SpecialRules>().With<FxSpawner>().With<GlobalGameplayManager>();
+    /// For a scene that can be opened by itself; in the real game all that is there already.
+    public static SceneObject Make() => Place("Managers").With<OpenedAlone>().WithAll();
+
+    /// For the loader scene, from where they serve all others.
+    public static SceneObject MakeForever() => Place("Managers").With<DontDestroyOnLoad>().WithAll();
+
+    static SceneObject WithAll(this SceneObject o) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>().With<TimeManager>()
+        .With<PlayerNetSpawner>().With<TargetObjectsManager>().With<GlobalAbilitySet>().With<SpecialRules>()
+        .With<FxSpawner>().With<GlobalGameplayManager>();
 }

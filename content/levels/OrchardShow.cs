@@ -211,7 +211,7 @@ public sealed class OrchardShow : ContentPart
         folk.Living("Pellwin", "Idle", 424, 846);
         folk.Living("Rasko", "Glide", 730, 730).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 2.4f, 4));
         folk.Living("Yestin", "Glide", 1110, 450).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 3, 3));
-        Place("Managers").With<DelayableManager>();
+        Managers.Make();
 
         var blades = new Plane("Blades", -0.5f);
         foreach (var ground in grounds) ground.Overgrow(blades);

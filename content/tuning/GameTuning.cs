@@ -9,6 +9,7 @@ public class GameTuning : ContentPart
         allAnimHalfFPS = false,         // 45 of them a second
         fxList = CharacterEffects.Catalogue,
         noArrowOnPlayersInAdventure = false,
+        loadingFadeTime = 0.3f,         // a change of level shall be quick
         playersColor = [Color.Hex("#F28C38"), Color.Hex("#A8D08D"), Color.Hex("#E8B04A"), Color.Hex("#3FA7A0")],
         ys_HitSoundEvent = "HitBy_PC_YS",
         ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",

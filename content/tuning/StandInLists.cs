@@ -7,7 +7,6 @@ public sealed class StandInLists : ContentPart
 {
     public override void Add(Pack pack)
     {
-        pack.Resource(GlobalParam.GLOBAL_SETTINGS_INFO_NAME, new GlobalSettingsInfo());
         pack.Resource(GlobalParam.ACHIEVEMENTS_LIST_NAME, new AchievementList());
         pack.Resource(GlobalParam.BUYABLE_LIST_NAME, new BuyableList());
         pack.Resource(GlobalParam.CHECKPOINTS_LIST_NAME, new CheckPointsList());
@@ -17,8 +16,6 @@ public sealed class StandInLists : ContentPart
         pack.Resource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList());
         pack.Resource(GlobalParam.ERRORLIST_NAME, new ErrorLogViewer());
         pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList());
-        pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, new GlobalLevelDescriptor());
-        pack.Resource(GlobalParam.LOADING_LIST_NAME, new PreLoadingDataPerMap());
         pack.Resource(GlobalParam.SCROLL_VIEWER_DATAS_NAME, new ScrollViewerDatas());
         pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam());
         pack.Resource(GlobalParam.SKILL_LIST_NAME, new SkillList());

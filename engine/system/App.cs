@@ -24,10 +24,13 @@ public static class App
     /// Runs once when the game is about to end.
     public static event Action? Quitting;
 
-    public static void Quit()
+    /// What players are told at the end, when it was no free choice.
+    public static string? LastWords { get; private set; }
+
+    public static void Quit(string? lastWords = null)
     {
         if (IsQuitting) return;
-        IsQuitting = true;
+        (IsQuitting, LastWords) = (true, lastWords);
         Quitting?.Invoke();
     }
 

@@ -4,4 +4,8 @@ public class TimeManager : SingletonTavik<TimeManager>
 {
     /// The frame's time without its jitter.
     public static float SpecialDeltaTime => Clock.SmoothDelta;
+
+    public static void SetTimeScale(float newTimeScale) => Clock.Scale = Math.Clamp(newTimeScale, 0, 2);
+
+    public override void OnFrame() => SetTimeScale(PauseManager.IsPaused ? 0 : 1);
 }

@@ -16,7 +16,12 @@ public class PlatformManager : Behaviour
     public static void Init()
     {
         TavikDebug.LogPlatform("Initialize PlatformManager");
-        SettingsLoader.LoadAndApply();
+        try { SettingsLoader.LoadAndApply(); }
+        catch (BundleException error)
+        {
+            App.Quit(error.Message);                    // nothing works without the game's parameters
+            return;
+        }
         var platform = new SceneObject("PlatformManager");
         Scenes.KeepForever(platform);
         current = platform.Add<PlatformManager>();

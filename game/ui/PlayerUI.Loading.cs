@@ -1,8 +1,12 @@
 // While a level loads, its loading screen covers everything.
 public partial class PlayerUI
 {
+    /// From the beginning of a load until players may move.
+    public static bool IsLoadingScreenUp => Cover != null && Cover.IsUp;
+
     public static void OnStartLoading()
     {
+        PauseManager.ResumeGame(true);
         HideOrShowLoadingScreen(true);
     }
 

@@ -7,7 +7,8 @@ public partial class PlayerUI : Behaviour
     public LoadingScreen loadingScreen;
     public bool hideSave = true;            // until the title is there
 
-    public AdditionalMenuUI GetCurrentAdditionalMenu { get; private set; }
+    /// The menu that is open; null when none is.
+    public static AdditionalMenuUI GetCurrentAdditionalMenu { get; private set; }
 
     public static Color GetColorOfPlayer(int hardwareIndex) =>
         GlobalGameParam.singleton.playersColor is { } colors && (uint)hardwareIndex < colors.Length ? colors[hardwareIndex] : Color.White;

@@ -193,7 +193,7 @@ public class BundleTests : ContentTest
         var file = Path.Combine(Bundle.Root, "gpes/pot");
         var data = File.ReadAllBytes(file);
         if (damage == "") File.Delete(file);
-        else if (damage == "members") File.WriteAllBytes(file, BuiltForOtherMembers(data));
+        else if (damage == "members") File.WriteAllBytes(file, OldBundle.From(data, "BundleTests+Pot"));
         else
         {
             if (damage == "cut") Array.Resize(ref data, data.Length - 1);
@@ -203,17 +203,6 @@ public class BundleTests : ContentTest
         var error = Assert.Throws<BundleException>(() => Bundle.Load("gpes/pot"));
         Assert.Contains(trouble, error.Message);
         Assert.Contains("./play", error.Message);
-    }
-
-    // As if the type had had another member when the file was written.
-    static byte[] BuiltForOtherMembers(byte[] data)
-    {
-        var name = "BundleTests+Pot"u8;
-        int hash = data.AsSpan().IndexOf(name) + name.Length;
-        data[hash] ^= 1;
-        int length = BitConverter.ToInt32(data, 4);
-        BitConverter.GetBytes(Checksum.Of(data.AsSpan(24, length))).CopyTo(data, 16);
-        return data;
     }
 
     class Picture : Asset

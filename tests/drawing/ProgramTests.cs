@@ -16,10 +16,10 @@ public class ProgramTests
     }
 
     [Fact]
-    public void It_opens_the_first_scene_and_shows_it()
+    public void It_opens_a_scene_and_shows_it()
     {
         var file = Path.GetTempFileName();
-        var (code, said) = Run("offscreen", "--screenshot", file, "--size", "160x90", "--steady", "--after", "0.1");
+        var (code, said) = Run("offscreen", "--scene", "OrchardShow", "--screenshot", file, "--size", "160x90", "--steady", "--after", "0.1");
         Assert.DoesNotContain("Error:", said);
         Assert.Equal(0, code);
         using var picture = SKBitmap.Decode(file);

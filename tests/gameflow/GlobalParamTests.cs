@@ -38,6 +38,8 @@ public class GlobalParamLoadingTests : ContentTest
             new Brondelix.Content.GameTuning().Add(pack);
             new Brondelix.Content.StandInLists().Add(pack);
             new Brondelix.Content.CharacterEffects().Add(pack);
+            new Brondelix.Content.Settings().Add(pack);
+            new Brondelix.Content.Levels().Add(pack);
         });
         GlobalParam.GlobalGameParam = null;
         GlobalParam.GlobalEditorParam = null;

@@ -1,10 +1,14 @@
-/// In a scene that is opened by itself: does what the start of the game would have done. It comes first in the scene.
+/// Comes first on the managers of a scene. When the scene is opened by itself it does what the start of the game would have done;
+/// in the real game others are there already, and these never wake.
 public class OpenedAlone : Behaviour
 {
     public override void OnWake()
     {
-        if (GlobalParam.GlobalGameParam != null) return;
-        GlobalParam.LoadAll();
-        AnimToHashCode.Init();
+        if (ScenesLoader.singleton != null) Object.Active = false;
+        else if (GlobalParam.GlobalGameParam == null)
+        {
+            GlobalParam.LoadAll();
+            AnimToHashCode.Init();
+        }
     }
 }

@@ -1,4 +1,4 @@
-/// The way from any scene to another.
+/// The way from any scene to another: ends what belonged to the old level and asks for the new one.
 public static partial class CustomSceneManager
 {
     public enum MapType { MainMenu = 0, MapChooser = 1, GameMap = 2, Credits = 3 }
@@ -7,6 +7,7 @@ public static partial class CustomSceneManager
         c_CreditsSceneName = "Credits", c_GameOver_Map = "Mus_Elt_Map_GameOver", EmptySceneName = "Empty";
 
     static MapType s_MapType;
+    static Action waiting;                  // the last scene asked for while another was loading
 
     /// Of the scene that is there or being loaded.
     public static MapType CurrentMapType { get => s_MapType; set => s_MapType = value; }
@@ -22,7 +23,60 @@ public static partial class CustomSceneManager
         _ => MapType.GameMap,
     };
 
-    public static void StartLoadingScene(string _SceneName, bool _ForceModeAdventure) => throw new NotImplementedException();
+    /// One load at a time: what is asked for meanwhile waits until players are there, and only the last of it counts.
+    public static void StartLoadingScene(string _SceneName, bool _ForceModeAdventure)
+    {
+        if (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) waiting = () => Leave(_SceneName, _ForceModeAdventure);
+        else Leave(_SceneName, _ForceModeAdventure);
+    }
+
+    internal static void StartWaitingScene()
+    {
+        if (waiting is null || PlayerUI.IsLoadingScreenUp) return;
+        var next = waiting;
+        waiting = null;
+        next();
+    }
+
+    static void Leave(string scene, bool forceAdventure)
+    {
+        InPreSceneLoading = true;
+        Remember(scene);
+        EventManager.SendMessage(CustomMessage.BeforeSceneLoading);
+        UpdateMapType(scene);
+        ForgetLevel();
+        PlayerUI.SetupUIForNewLevel(scene);
+        MobileSpecialInputHandler.ResetSpecialValues();
+        IAGraph.atLeastOneAiGraphInCurrentMap = false;
+        if (forceAdventure && GlobalGameplayManager.singleton != null)
+            GlobalGameplayManager.singleton.ChangeGameMode(GlobalGameplayManager.GameMode.Adventure, false);
+        CinematicManager.StopCurrentCine();
+        CinematicManager.StopCurrentFastCine();
+        CheckPoint.ReInit();
+        ScenesLoader.LoadScene(scene);
+        InPreSceneLoading = false;
+    }
+
+    static void Remember(string scene)
+    {
+        bool isOther = scene != LastLoadedSceneName;
+        if (isOther) BrondelAnalytics.OnChangeMap(LastLoadedSceneName, scene);
+        PreviousLastLoadedSceneName = LastLoadedSceneName;
+        LastLoadedSceneName = scene;
+        if (isOther && GlobalSettingsInfo.singleton != null && GlobalSettingsInfo.singleton.demoMode)
+            SaveManager.GetSavedData().savedGameValues.checkPointID = 0;
+    }
+
+    static void ForgetLevel()
+    {
+        if (PlayerNetSpawner.MyInstance is var roster && roster != null) roster.firstPlayersAlreadySpawned = roster.loadingFinished = false;
+        PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Clear();
+        PlayerNetSpawner.DeadSouls.Clear();
+        PlayerNetSpawner.DeadPlayers.Clear();
+        PlayerNetSpawner.OnPlayerRespawnToRespawnPath = null;
+        MeshBuilderDelayer.ReInit();
+        if (TargetObjectsManager.singleton != null) TargetObjectsManager.singleton.Clear();
+    }
 
     public static void LoadLevelSelectorScene()
     {
@@ -30,8 +84,21 @@ public static partial class CustomSceneManager
         StartLoadingScene(c_LevelSelectorSceneName, true);
     }
 
-    public static void ReturnToMainMenu() => throw new NotImplementedException();
+    public static void ReturnToMainMenu()
+    {
+        PlayerNetSpawner.ResetSpawningInfo();
+        StartLoadingScene(c_MainMenuSceneName, true);
+        LoadedSkins.UnloadAll();
+        float fade = GlobalGameParam.singleton.loadingFadeTime;
+        if (PlayerUI.GetCurrentAdditionalMenu is var menu && menu != null) TavikUtility.RunAfter(() => Close(menu), fade, true);
+        TavikUtility.RunAfter(() => PlayerNetSpawner.InitHardwareController(true), fade, true);
+        SaveManager.SaveNormalSave();
+    }
 
-    public static IEnumerator<Wait> Async_LoadScene(string _SceneName, bool _SendLoadedEvent) => throw new NotImplementedException();
-    public static IEnumerator<Wait> Sync_LoadScene(string _SceneName, bool _SendLoadedEvent) => throw new NotImplementedException();
+    static void Close(AdditionalMenuUI menu)
+    {
+        if (PlayerUI.GetCurrentAdditionalMenu != menu) return;
+        menu.Exit();
+        if (PauseManager.IsPaused) PauseManager.ResumeGame(true);
+    }
 }

@@ -32,4 +32,12 @@ public partial class ScenesLoader
         root.Position = c_PoolPosition * (m_PoolRoots.Count + 1);
         return m_PoolRoots[name] = root;
     }
+
+    /// Effects of the old level don't play on in the new one.
+    public void ReleasePooledFX()
+    {
+        foreach (var root in new[] { AlwaysLoadedFxRoot, FXRoot })
+            for (int i = root.ChildCount - 1; i >= 0; i--) PrefabPool.Release(root.Child(i).Object);
+        FxSpawner.ClearFX();
+    }
 }

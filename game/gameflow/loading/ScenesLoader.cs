@@ -1,12 +1,15 @@
 /// Loads levels: out with the old one behind the loading screen, in with the new one and all it needs.
+/// It comes with the loader scene, which the logos lead to, and stays.
 public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
 {
     public const string c_Game_Map_Init = "Game_Map_Init", c_Game_Map_Loading = "Game_Map_Loading", c_StopSoundDuringLoad = "Menu_Start_EnterGame";
     public const float c_loadingFrameMaxDuration = 0.035f, c_StartuploadingFrameMaxDuration = 1;       // seconds of work in a frame
+    const float EagerLoading = 0.1f, QuietLoading = 0.004f;                                             // the same for what is read in the background
 
     [Runtime] public string lastScene = "", m_CurrentScene = CustomSceneManager.c_MainMenuSceneName;
     [Runtime] public PerMapData m_CurrentMapData;
     [Runtime] public bool m_GameIsFirstLaunching = true;
+    [Runtime] public float m_StartLoadingTime;              // real seconds since the program started
     public LoadingType m_LoadingMethod;
     public bool m_ForceCleanOnLoad = true;
 
@@ -25,9 +28,63 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     public PlayerSubType PlayerPrefabSubTypeToLoad => m_CurrentMapData?.playerType ?? PlayerSubType.Normal;
     public bool SynchronousLoading => m_LoadingMethod == LoadingType.Synchronous;
 
-    public string CurrentScene { get => m_CurrentScene; set => throw new NotImplementedException(); }
+    /// A scene that nobody has described can't be loaded and doesn't become the current one.
+    public string CurrentScene
+    {
+        get => m_CurrentScene;
+        set
+        {
+            try
+            {
+                var maps = GlobalParam.PreLoadingDataPerMap.allMapping.FindAll(map => map.Name == value);
+                if (maps.Count == 0)
+                {
+                    TavikDebug.DebugLogError("(Loading)No PerMapData found for Level : " + value);
+                    return;
+                }
+                if (maps.Count > 1) TavikDebug.LogLoadingWarning(maps.Count + " PerMapData found for Level : " + value);
+                (m_CurrentScene, m_CurrentMapData) = (value, maps[0]);
+            }
+            catch (Exception error) { TavikDebug.DebugLogError("set CurrentScene error : " + error.Message); }
+        }
+    }
 
-    public static void LoadScene(string _SceneName) => throw new NotImplementedException();
-    public static void LogLoadedResources(string log) => throw new NotImplementedException();
-    public void ReleasePooledFX() => throw new NotImplementedException();
+    public override void OnStart() => Run(Begin());
+
+    IEnumerator<Wait> Begin()
+    {
+        m_GameIsFirstLaunching = LoadingInProgress = GameFromBuildScene = true;
+        if (GlobalParam.PreLoadingDataPerMap == null) PlatformManager.Init();       // started without the logos
+        if (App.IsQuitting) yield break;
+        CurrentScene = CustomSceneManager.c_MainMenuSceneName;
+        CustomSceneManager.UpdateMapType(CurrentScene);
+        ObeyLaunchCommands();
+        TavikDebug.LogLoading("Start Sceneloader");
+        Loading.SecondsPerFrame = EagerLoading;
+        if (GlobalSettingsInfo.singleton != null) m_LoadingMethod = GlobalSettingsInfo.singleton.parallelLoading;
+        Audio.Fire(c_StopSoundDuringLoad);
+        yield return Wait.For(Surely(FirstLoading(), c_StartuploadingFrameMaxDuration));
+        Loading.SecondsPerFrame = QuietLoading;
+    }
+
+    void ObeyLaunchCommands()
+    {
+        int skip = Array.IndexOf(App.Arguments, "-skipScene");
+        if (skip >= 0 && skip + 1 < App.Arguments.Length && App.Arguments[skip + 1] != "") CurrentScene = App.Arguments[skip + 1];
+    }
+
+    /// Only the scene manager calls it: there is more to a change of scene.
+    public static void LoadScene(string _SceneName)
+    {
+        if (singleton == null) return;
+        singleton.lastScene = singleton.CurrentScene;
+        singleton.CurrentScene = _SceneName;
+        singleton.Run(singleton.Surely(singleton.CurrentScene == _SceneName ? singleton.LoadLevel() : null, c_loadingFrameMaxDuration));
+    }
+
+    /// What was asked for while a level was loading comes next.
+    public override void OnFrame()
+    {
+        if (LoadingFinished) CustomSceneManager.StartWaitingScene();
+    }
 }

@@ -42,6 +42,48 @@ public partial class LoadingScreen
         public string Name;
         public SceneObject associedGo;
     }
+
+    /// The level's own look, or the usual one; a look that something in the last level chose goes before both.
+    public void ConfigureLoadingScreen(string _SceneName)
+    {
+        if (overrideNextLoading) return;
+        var level = GlobalParam.LevelDescriptorList != null ? GlobalParam.LevelDescriptorList.Find(_SceneName) : null;
+        if (level is not null && level.descriptor != null && level.descriptor.loadingData is { newParams: { } own })
+        {
+            if (own.objectToInstantiate == null) own.objectToInstantiate = DefaultSettings.newObjectToInstantiate;
+            SetNewLoadingScreenParam(own);
+        }
+        else SetNewLoadingScreenParam(new LoadingScreenParamExterior(DefaultSettings.newBackgroundUISprite, DefaultSettings.newPopulateUIObject, DefaultSettings.newObjectToInstantiate));
+    }
+
+    public void OverrideNextLoading() => overrideNextLoading = true;
+
+    public void SetNewLoadingScreenParam(LoadingScreenParamExterior newParam)
+    {
+        SetBackground(newParam.backgroundUISprite);
+        CurrentSettings.populateUIObject = FindPopulateObject(newParam.populateUIObject);
+        CurrentSettings.objectToInstantiate = newParam.objectToInstantiate;
+    }
+
+    public void SetNewLoadingScreenParam(ChangeLoadingScreenParam newParam)
+    {
+        if (newParam.changeBackgroundUISprite) SetBackground(newParam.newBackgroundUISprite);
+        if (newParam.changePopulateUIObject) CurrentSettings.populateUIObject = FindPopulateObject(newParam.newPopulateUIObject);
+        if (newParam.changeObjectToInstantiate) CurrentSettings.objectToInstantiate = newParam.newObjectToInstantiate;
+    }
+
+    void SetBackground(Sprite background)
+    {
+        CurrentSettings.backgroundUISprite = background;
+        if (img != null && background != null) img.sprite = background;
+    }
+
+    public SceneObject FindPopulateObject(string name)
+    {
+        foreach (var panel in allPopulateUI)
+            if (panel.Name == name) return panel.associedGo;
+        return null;
+    }
 }
 
 /// The look that a level gives its loading screen.

@@ -1,10 +1,106 @@
-/// Covers every change of level, with a look of the level's own.
+/// Covers every change of level: a picture, a panel with small heroes to play with, or a little scene far away from the level.
 public partial class LoadingScreen : Behaviour
 {
-    public void Show() => throw new NotImplementedException();
-    public void Hide() => throw new NotImplementedException();
-    public void ConfigureLoadingScreen(string _SceneName) => throw new NotImplementedException();
-    public void SetNewLoadingScreenParam(LoadingScreenParamExterior newParam) => throw new NotImplementedException();
-    public void SetNewLoadingScreenParam(ChangeLoadingScreenParam newParam) => throw new NotImplementedException();
-    public void OverrideNextLoading() => throw new NotImplementedException();
+    static readonly Vector3 Stage = new(-3000, -3000, 0);
+
+    public bool isHiden;                        // at the start of the game it is up already
+    public float fadeOutTime = 3;               // real seconds from the end of the load to its own
+    public Image img;
+    public ChangeLoadingScreenParam DefaultSettings = new();
+    public LoadingScreenParam CurrentSettings = new();
+    public PopulateUI[] allPopulateUI = [];
+
+    [Runtime] public bool overrideNextLoading;
+    [Runtime] public Routine showProcess, willHideSoonProcess;
+    [Runtime] public SceneObject instantiatedPrefab;
+    [Runtime] public Transform instantiatedObjectsHolder;
+    [Runtime] public float currentMinimumTime, timeSinceStartedLoading;         // scaled seconds
+
+    static float FadeTime => GlobalGameParam.singleton.loadingFadeTime;
+
+    /// From its first moment until players may move.
+    public bool IsUp { get; private set; } = true;
+
+    public override void OnWake()
+    {
+        if (img == null) img = Get<Image>();
+        IsUp = !isHiden;
+    }
+
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.AllScenesLoaded, HideInOneSecond);
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.AllScenesLoaded, HideInOneSecond);
+
+    public override void OnFrame()
+    {
+        if (!isHiden) timeSinceStartedLoading += Clock.Delta;
+    }
+
+    public void Show()
+    {
+        if (!isHiden) return;
+        TavikDebug.LogUI("LoadingScreen Show " + Clock.Now);
+        overrideNextLoading = isHiden = false;
+        currentMinimumTime = timeSinceStartedLoading = 0;
+        Stop(willHideSoonProcess);
+        Object.Active = IsUp = true;
+        if (ScenesLoader.GameIsFirstLaunching)
+        {
+            Stop(showProcess);
+            DisableImg();
+        }
+        else Fade(1, 0, img);
+        CallLater(nameof(EnablePopulate), FadeTime);
+        if (CurrentSettings.objectToInstantiate != null) PutOnStage(CurrentSettings.objectToInstantiate);
+        TavikUtility.RunAfter(PlayerNetSpawner.UnspawnAllPlayers, FadeTime);
+    }
+
+    // Slowly, in real time.
+    void Fade(float from, float to, Image disabledAtEnd)
+    {
+        Stop(showProcess);
+        if (img == null) return;
+        img.color.A = from;
+        img.Enabled = true;
+        showProcess = Run(TavikAnimation.FadeAlphaAndDisableBehaviour([img], from, to, 3 * FadeTime, null, disabledAtEnd != null ? DisableImg : null, true));
+    }
+
+    /// The end of the load; it stays a little longer.
+    public void HideInOneSecond(object param) => willHideSoonProcess = Run(HideInSeconds(fadeOutTime));
+
+    public IEnumerator<Wait> HideInSeconds(float time)
+    {
+        while (timeSinceStartedLoading < currentMinimumTime || ScenesLoader.LoadingInProgress) yield return Wait.NextFrame;
+        yield return Wait.RealSeconds(time);
+        Hide();
+    }
+
+    public void Hide()
+    {
+        if (isHiden) return;
+        isHiden = true;
+        TavikDebug.LogUI("LoadingScreen Hide " + Clock.Now);
+        CancelCalls(nameof(EnablePopulate));
+        if (CurrentSettings.populateUIObject != null) CurrentSettings.populateUIObject.Active = false;
+        if (instantiatedPrefab == null) End();
+        else LeaveStage();
+    }
+
+    void End()
+    {
+        IsUp = false;
+        if (CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap) GcCustomBehavior.DisableGC();
+        EventManager.SendMessage(CustomMessage.EndOfLoading);
+    }
+
+    public void EnablePopulate()
+    {
+        if (CurrentSettings.populateUIObject != null) CurrentSettings.populateUIObject.Active = true;
+    }
+
+    public void DisableThis() => Object.Active = false;
+
+    public void DisableImg()
+    {
+        if (img != null) img.Enabled = false;
+    }
 }

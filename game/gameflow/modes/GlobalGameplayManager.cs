@@ -9,4 +9,8 @@ public class GlobalGameplayManager : SingletonTavik<GlobalGameplayManager>
     public GameMode GetCurrentGameMode() => GameMode.Adventure;
     public bool CanChangePlayerInCurrentGameMode() => true;
     public bool IsPlayerUIDeterminedByPrefab() => true;
+
+    public void InitGameMode() { }
+    public void ChangeGameMode(GameMode newGameMode, bool force) { }
+    public void ResetScriptGlobalVariables() { }
 }

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+public static class LevelChanges
+{
+    /// The whole game without a window: how long the longest frame is while people play, and what ten rounds leave behind.
+    public static void FramesAndMemory()
+    {
+        Clock.IsStepped = false;
+        Scenes.Load("SceneLoader");
+        double longest = Reach("RaskoKing_KeyArt_Merged", out _);
+        for (int round = 1; round <= 10; round++)
+        {
+            double loading = 0;
+            foreach (string level in new[] { "Orchard", "Meadow" })
+            {
+                CustomSceneManager.StartLoadingScene(level, true);
+                longest = Math.Max(longest, Reach(level, out double seconds));
+                loading += seconds;
+            }
+            if (round is 1 or 10) Console.WriteLine($"  round {round}: {App.MemoryInUse >> 20} MB, {loading / 2:0.0} s for a level to load");
+        }
+        Console.WriteLine($"  the longest frame outside of loading: {longest:0.0} ms");
+    }
+
+    // Plays there for a second, and gives its longest frame.
+    static double Reach(string scene, out double loading)
+    {
+        double begun = Clock.Real, last = begun, longest = 0, arrived = 0;
+        while (arrived == 0 || Clock.Real < arrived + 1)
+        {
+            if (Clock.Real > begun + 60) throw new TimeoutException($"{scene} isn't there after a minute");
+            bool isThere = Scenes.Active.Name == scene && !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp;
+            if (isThere && arrived == 0) arrived = Clock.Real;
+            double now = Clock.Real;
+            GameLoop.Frame(now - last);
+            last = now;
+            double took = (Clock.Real - now) * 1000;
+            if (isThere) longest = Math.Max(longest, took);
+            Thread.Sleep(Math.Max(0, 16 - (int)took));
+        }
+        loading = arrived - begun;
+        return longest;
+    }
+}

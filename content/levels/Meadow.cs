@@ -1,0 +1,42 @@
+namespace Brondelix.Content;
+
+/// The meadow behind the orchard: one screen of hills and a bough, to run and jump about.
+public sealed class Meadow : ContentPart
+{
+    public override void Add(Pack pack) => pack.Scene("Meadow", Make);
+
+    static void Make()
+    {
+        Managers.Make();
+        Evening.Sky();
+        var trees = new Plane("Trees", 60);
+        trees.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
+        trees.Rim("#ffb98c", 0.5f, -3, -2);
+        trees.Put("trees/near-2", 1500, 900, 0.46f);
+        trees.Put("trees/far-1", 300, 880, 0.4f);
+        new Plane("Mist", 40).Put("sky/mist", 0, 760, 1, alpha: 0.6f);
+        Walkable();
+        EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -4, -1);
+        Place("Start", -30, -12).With<PlainSpawner>(s => s.heroes = [.. Hero.Four]);
+        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
+            .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
+            .With<LevelPicture>();
+    }
+
+    static void Walkable()
+    {
+        Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), play = new("Play", 0.3f), blades = new("Blades", -0.5f);
+        earth.Mist("#1d1838", 880, 1090, 0, 0.85f);
+        play.Rim("#ff9a5a", 0.5f, -2, -2);
+        var ground = new Ground([(-900, 900), (200, 880), (500, 820), (760, 900), (1100, 892)], [(1100, 780), (1400, 776), (1700, 800), (2800, 790)]);
+        ground.Dig(earth, loam);
+        ground.Scatter(play, 11, 210, "plants/dandelion", "plants/grass", "plants/daisies", "plants/clover", "plants/bellflower");
+        ground.Plant(play);
+        ground.Overgrow(blades);
+        ground.Harden();
+        play.Put("things/swing", 860, 560).Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(5.6f, 0.6f), new(0, -0.4f))).With<PlatformEffector>());
+        foreach (int side in new[] { -95, 95 }) play.Band("things/rope", $"M{860 + side} -60V560", 0.3f);
+        foreach (int side in new[] { -1, 1 })
+            Place("Edge", side * 50, 0).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 200));       // of the picture
+    }
+}

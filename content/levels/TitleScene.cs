@@ -1,0 +1,124 @@
+namespace Brondelix.Content;
+
+/// The title: the four heroes on their hill at dusk, and the game's name in the sky.
+public sealed class TitleScene : ContentPart
+{
+    const float SunX = 1180, SunY = 540;
+    const float Feet = 908;                     // the hill's top, in pixels of the picture
+
+    public override void Add(Pack pack) => pack.Scene(CustomSceneManager.c_MainMenuSceneName, Make);
+
+    static void Make()
+    {
+        Sky();
+        Behind();
+        Hill();
+        Heroes();
+        Frame();
+        Air();
+        Name();
+        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
+            .With<AudioListener>().With<PlaylistController>(c => c.playlist = "Orchard")
+            .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
+            .With<LevelPicture>()
+            .With<Glide>(g => (g.from, g.to, g.seconds) = (new(-1.2f, 0, Plane.CameraZ), new(1.2f, 0.4f, Plane.CameraZ), 14));
+        Managers.Make();
+    }
+
+    // The other way round than elsewhere, with the sun behind the heroes.
+    static void Sky()
+    {
+        var sky = new Plane("Sky", 3500);
+        sky.Put("sky/1-sky", 1920, 0, 1, flip: true);
+        sky.Put("sky/sun", SunX, SunY, 1.1f);
+        foreach (var (art, z, y) in new[] { ("sky/2-clouds", 2000f, 0f), ("sky/3-hills-far", 1500f, 500f), ("sky/5-hills-near", 600f, 610f) })
+        {
+            var plane = new Plane(art, z);
+            for (float x = 0; x <= 3840; x += 1920) plane.Put(art, x, y, 1, flip: true);
+        }
+    }
+
+    static void Behind()
+    {
+        new Plane("Can town", 1000).Put("sky/4-can-town", 560, 700, 0.6f);
+        var trees = new Plane("Far trees", 200);
+        trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
+        trees.Put("trees/far-1", 240, 850, 0.5f);
+        trees.Put("trees/far-2", 1700, 850, 0.5f, flip: true);
+        trees.Put("trees/far-2", 820, 840, 0.26f);
+        foreach (float x in new[] { -1920f, 0, 1920 }) trees.Put("sky/6-meadow", x, 770, 1);
+        var beams = new Plane("Sunbeams", 160);
+        var shine = new Material("Shine") { Name = "Sunbeams", Color = Color.White.WithAlpha(0.45f) };
+        beams.Put("sky/rays", SunX, SunY, 1.1f, own: shine);
+        new Plane("Mist", 60).Put("sky/mist", 0, 720, 1, alpha: 0.8f);
+    }
+
+    static void Hill()
+    {
+        var ground = new Ground([(-500, 1010), (300, 990), (820, Feet + 12), (1240, Feet), (1640, Feet + 8), (2500, 980)]);
+        Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), play = new("Hill", 0.3f);
+        earth.Mist("#1d1838", 900, 1090, 0, 0.85f);
+        ground.Dig(earth, loam);
+        play.Rim("#ff9a5a", 0.6f, -2, -2);
+        play.Light(1240, 820, 560, "#ffb050", 0.22f);
+        play.Put("plants/dandelion", 700, 938, 0.7f).With<Sway>();
+        play.Put("plants/bellflower", 1850, 934, 0.8f, flip: true).With<Sway>();
+        play.Put("plants/fern", 1790, 926, 0.6f);
+        play.Put("plants/mushrooms", 800, 930, 0.6f);
+        play.Put("plants/daisies", 1420, 914, 0.5f).With<Sway>();
+        ground.Plant(play);
+        ground.Scatter(play, 5, 230, "plants/clover", "plants/grass", "plants/daisies", "plants/grass");
+    }
+
+    static void Heroes()
+    {
+        var folk = new Plane("Heroes", 0);
+        folk.Rim("#ffd08a", 0.7f, -2, -3);
+        foreach (var (name, x, y, size) in new[] { ("Pellwin", 1690f, 6f, 2.25f), ("Borrak", 1430f, 2f, 2.35f), ("Yestin", 1225f, 2f, 2.2f), ("Rasko", 1000f, 6f, 2.35f) })
+        {
+            folk.Put("things/shadow", x, Feet + y + 2, size * 0.5f);
+            folk.Living(name, "Idle", x, Feet + y, size);
+        }
+        var blades = new Plane("Blades", -0.8f);
+        new Ground([(820, Feet + 18), (1240, Feet + 8), (1640, Feet + 14), (2500, 986)]).Overgrow(blades);
+    }
+
+    static void Frame()
+    {
+        var trees = new Plane("Old tree", 3);
+        trees.Rim("#ffb98c", 0.6f, 3, -2);
+        trees.Mist("#e07f94", 450, 900, 0, 0.35f);
+        trees.Put("trees/near-1", 30, 1010, 0.56f);
+        trees.Light(30, 400, 300, "#ffb347", 0.5f);
+
+        var crown = new Plane("Crown", 2.2f);
+        crown.Rim("#ffb07a", 0.8f, 1, 3);
+        crown.Mist("#18134a", 0, 230, 0.8f, 0);
+        foreach (var (x, y, size) in new[] { (150f, -80f, 0.62f), (960f, -240f, 0.66f), (1750f, -110f, 0.64f) }) crown.Put("trees/canopy", x, y, size, flip: x > 1000);
+        crown.Put("trees/sprig", 1560, 60, 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (4, 6));
+        crown.Light(1750, 190, 260, "#ff7a32", 0.8f, covers: true);
+        var lanterns = new Plane("Lanterns", 1.8f);
+        foreach (var (x, y, size) in new[] { (1750f, 110f, 0.62f), (1880f, 60f, 0.46f) })
+        {
+            lanterns.Put("things/glow", x, y + 140 * size, size * 2.2f);
+            lanterns.Put("things/lantern", x, y, size).With<Sway>();
+        }
+
+        var front = new Plane("Foreground", -20);
+        front.Put("plants/front-blades", 1960, 1180, 0.6f, flip: true).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
+        front.Put("plants/front-blades", -60, 1200, 0.56f).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
+    }
+
+    static void Air()
+    {
+        EngineObject.Copy(Effects.Leaves(110)).At(0, 28, -1);
+        EngineObject.Copy(Effects.Fireflies(100, 40, 0, 40)).At(0, -4, -1.5f);
+    }
+
+    static void Name()
+    {
+        var sign = new Plane("Name", -2).Root;
+        sign.Child("Brondelix", o => o.At(-17.5f, 15.5f, -2).Scaled(1.42f, 1.42f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("title/name"))
+            .With<Sway>(s => (s.degrees, s.seconds, s.lift, s.phase) = (0.6f, 7, 0.25f, 0)));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Brondelix.Content;
+
+/// Everything that lives as long as the game. It leads on to the title.
+public sealed class LoaderScene : ContentPart
+{
+    public override void Add(Pack pack) => pack.Scene("SceneLoader", () =>
+    {
+        Managers.MakeForever();
+        Place("ScenesLoader").With<DontDestroyOnLoad>().With<ScenesLoader>();
+        Place("AssetBundles").With<DontDestroyOnLoad>().With<AssetBundleCustomManager>();
+        Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
+        var hud = Place("PlayerUI").With<DontDestroyOnLoad>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>();
+        LevelTags.Hang(hud);
+        hud.With<PlayerUI>(ui => ui.loadingScreen = WaitingRoom.Build(hud));
+    });
+}

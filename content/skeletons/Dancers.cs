@@ -1,0 +1,14 @@
+namespace Brondelix.Content.Puppets;
+
+/// Puts a live character onto a canvas: place.Dances("Rasko", "Run").
+public static class Dancers
+{
+    public static SceneObject Dances(this SceneObject o, string name, string motion, float size = 1)
+    {
+        var skeleton = Characters.SkeletonOf(name);
+        var material = new Material("Sprite") { Name = name, Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
+        o.Transform.LocalScale = new(size);
+        return o.With<SkeletonGraphic>(s => (s.skeleton, s.SharedMaterial) = (skeleton, material))
+            .With<ClipPlayer>(p => (p.clip, p.unscaled) = (skeleton.FindClip(motion), true));
+    }
+}

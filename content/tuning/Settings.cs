@@ -1,0 +1,37 @@
+namespace Brondelix.Content;
+
+/// How the game is set up: each copy of it may come with a text of its own.
+public sealed class Settings : ContentPart
+{
+    const string Text = """
+        <Settings>
+          <Demo>
+            <Enabled>false</Enabled>
+            <StartLevel DisplayName="World And Level Names/Lantern Orchard">Orchard</StartLevel>
+          </Demo>
+          <Levels>
+            <SceneOverride Name="Meadow"><NextLevel>MainMenu</NextLevel></SceneOverride>
+          </Levels>
+          <Misc>
+            <GodModeEnabled>true</GodModeEnabled>
+            <OnlineEnabled>false</OnlineEnabled>
+            <AnalyticsEnabled>true</AnalyticsEnabled>
+            <FpsCap>Cap60</FpsCap>
+            <GraphToggle>Full</GraphToggle>
+            <Loading>Asynchronous</Loading>
+            <Quality>FullRes</Quality>
+            <Language>English</Language>
+          </Misc>
+          <Sound>
+            <Music>0</Music>
+            <SFX>0</SFX>
+          </Sound>
+        </Settings>
+        """;
+
+    public override void Add(Pack pack)
+    {
+        pack.Text("Settings", Text);
+        pack.Resource(GlobalParam.GLOBAL_SETTINGS_INFO_NAME, new GlobalSettingsInfo());
+    }
+}

@@ -1,0 +1,68 @@
+/// The logos at the start of the game, while everything gets ready behind them.
+public class SplashScreen : Behaviour
+{
+    const string LoaderScene = "sceneloader", KeyArt = "Canvas_KeyArt";
+
+    public SceneObject publisherLogo, taviklogo, characterlogo;
+    public SceneObject chineseWarningLogo;
+    public bool displayChineseWarningLogo;
+    public float chineseWarningDisplayDuration = 5;
+
+    public override void OnStart() => Run(Begin());
+
+    IEnumerator<Wait> Begin()
+    {
+        EventManager.SendMessage(CustomMessage.BeforeSceneLoading);
+        if (Scenes.FindObject(KeyArt) != null) yield return Wait.For(ShowLogos());
+        yield return Wait.Seconds(0.25f);
+
+        var loading = Scenes.LoadOverFrames(LoaderScene);
+        loading.MayFinish = false;
+        while (loading.Progress < 0.9f) yield return Wait.NextFrame;
+        loading.MayFinish = true;
+        yield return Wait.NextFrame;
+
+        EventManager.SendMessage(CustomMessage.EndOfLoading);
+        yield return Wait.Seconds(0.75f);
+        EventManager.SendMessage(CustomMessage.AllScenesLoaded);
+    }
+
+    IEnumerator<Wait> ShowLogos()
+    {
+        Switch(taviklogo, false);
+        Switch(characterlogo, false);
+        if (displayChineseWarningLogo)
+        {
+            Switch(publisherLogo, false);
+            Switch(chineseWarningLogo, true);
+            yield return Wait.RealSeconds(chineseWarningDisplayDuration);
+        }
+        Switch(publisherLogo, true);
+        Switch(chineseWarningLogo, false);
+        yield return Wait.RealSeconds(2.5f);
+
+        Switch(publisherLogo, false);
+        Switch(taviklogo, true);
+        yield return Wait.RealSeconds(1.5f);
+
+        Switch(taviklogo, false);
+        Switch(characterlogo, true);
+        PlatformManager.Init();
+    }
+
+    static void Switch(SceneObject logo, bool on)
+    {
+        if (logo != null) logo.Active = on;
+    }
+
+    public IEnumerator<Wait> FadeOut(Image image, float fadeTime)
+    {
+        var color = image.color;
+        for (float elapsed = 0; elapsed < fadeTime;)
+        {
+            yield return Wait.NextFrame;
+            elapsed += Clock.Delta;
+            image.color = color.WithAlpha(1 - Math.Clamp(elapsed / fadeTime, 0, 1));
+        }
+    }
+}

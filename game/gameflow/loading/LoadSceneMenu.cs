@@ -1,0 +1,58 @@
+/// Leaves a menu for a level: first the menu plays its ending, then the level loads.
+public class LoadSceneMenu : Behaviour
+{
+    const float Delay = 0.1f;
+
+    public bool transitionOnEnable;
+    public LoadSceneActivable destination;
+    public Activable[] toActivateOnLaunchGame = [], toDesactivateOnLaunchGame = [];
+    public ToggleActivable[] waitForThisBeforeLaunch = [];
+
+    [Runtime] public bool inTransition, willLoadScene = true, beforeLoadDone, actualLoad;
+
+    public override void OnEnabled()
+    {
+        EventManager.AddListener(CustomMessage.StartLoadingNewSceneFromMenu, BeforeLoadEvents);
+        if (transitionOnEnable) LaunchGame();
+    }
+
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.StartLoadingNewSceneFromMenu, BeforeLoadEvents);
+
+    public void LaunchGame()
+    {
+        inTransition = true;
+        CallLater(nameof(EndOfChoose), Delay);
+    }
+
+    public void EndOfChoose()
+    {
+        if (willLoadScene) BeforeLoad();
+    }
+
+    public void BeforeLoadEvents(object obj)
+    {
+        willLoadScene = false;
+        BeforeLoad();
+    }
+
+    public void BeforeLoad()
+    {
+        foreach (var each in toDesactivateOnLaunchGame)
+            if (each != null) each.Deactivate();
+        foreach (var each in toActivateOnLaunchGame)
+            if (each != null) each.Activate();
+        beforeLoadDone = true;
+    }
+
+    public override void OnFrame()
+    {
+        if (inTransition && beforeLoadDone && !actualLoad && Array.TrueForAll(waitForThisBeforeLaunch, static each => each.activated)) ActualLoad();
+    }
+
+    public void ActualLoad()
+    {
+        actualLoad = true;
+        PlayerNetSpawner.normalSpawningBehaviorRunning = true;
+        destination.Activate();
+    }
+}

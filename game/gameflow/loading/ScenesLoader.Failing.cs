@@ -1,0 +1,42 @@
+// When a level can't be loaded, players find themselves at the title. What went wrong stands in the log already.
+public partial class ScenesLoader
+{
+    const string NoTitle = "The game's title can't be loaded: its content is missing or damaged. Install the game again, or build its content anew.";
+
+    bool hasArrived;
+
+    /// Whatever happens, it ends in a working scene, or else the game ends.
+    IEnumerator<Wait> Surely(IEnumerator<Wait> load, float frameBudget)
+    {
+        (LoadingInProgress, hasArrived) = (true, false);
+        bool wasTitle = load is not null && CurrentScene == CustomSceneManager.c_MainMenuSceneName;
+        if (load is not null) yield return Wait.For(Caught(load, frameBudget));
+        if (!hasArrived && !wasTitle) yield return Wait.For(Caught(LoadTitle(), frameBudget));
+        LoadingInProgress = m_GameIsFirstLaunching = false;
+        if (!hasArrived) App.Quit(NoTitle);
+    }
+
+    IEnumerator<Wait> LoadTitle()
+    {
+        lastScene = CurrentScene;
+        CurrentScene = CustomSceneManager.LastLoadedSceneName = CustomSceneManager.c_MainMenuSceneName;
+        CustomSceneManager.UpdateMapType(CurrentScene);
+        return LoadLevel();
+    }
+
+    static IEnumerator<Wait> Caught(IEnumerator<Wait> load, float frameBudget)
+    {
+        var steps = TavikMonoBehaviour.HandleCoroutineFast(load, frameBudget);
+        while (true)
+        {
+            try { if (!steps.MoveNext()) yield break; }
+            catch (Exception error)
+            {
+                TavikDebug.DebugLogException(error);
+                AssetBundleCustomManager.PoolingInProgress = false;
+                yield break;
+            }
+            yield return steps.Current;
+        }
+    }
+}

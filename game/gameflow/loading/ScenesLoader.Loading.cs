@@ -1,0 +1,108 @@
+// One load after the other has the same shape.
+public partial class ScenesLoader
+{
+    const float LeastLoadingTime = 1.5f;            // real seconds; a shorter loading screen would only flicker
+
+    IEnumerator<Wait> FirstLoading()
+    {
+        TavikDebug.LogLoading("ScenesLoader FirstLoading Start");
+        TavikDebug.LogLoading(">>> ScenesLoader will use " + m_LoadingMethod + " Methods");
+        yield return RedeemableWait.Instance;
+
+        TavikDebug.LogLoading("AssetBundleCustomManager.OnStartFirstLoad start");
+        yield return Wait.For(AssetBundleCustomManager.OnStartFirstLoading());
+        TavikDebug.LogLoading("AssetBundleCustomManager.OnStartFirstLoad done");
+        yield return RedeemableWait.Instance;
+
+        foreach (var lasting in Scenes.FindAll<DontDestroyOnLoad>(inactiveToo: true)) lasting.Object.Active = true;
+        TavikDebug.LogLoading("ScenesLoader.LoadLevel start");
+        yield return Wait.For(LoadLevel());
+        TavikDebug.LogLoading("ScenesLoader.LoadLevel done");
+        yield return RedeemableWait.Instance;
+
+        PlayerUI.OnGameFirstLoaded();
+        m_GameIsFirstLaunching = false;
+        TavikDebug.LogLoading("AssetBundleCustomManager.OnEndFirstLoad start");
+        AssetBundleCustomManager.OnEndFirstLoading();
+        TavikDebug.LogLoading("AssetBundleCustomManager.OnEndFirstLoad done");
+        yield return RedeemableWait.Instance;
+        TavikDebug.LogLoading("ScenesLoader FirstLoading Done");
+    }
+
+    IEnumerator<Wait> LoadLevel()
+    {
+        EventManager.SendMessage(CustomMessage.StartLoadingAll);
+        TavikDebug.LogLoading(">>> Start loading level " + CurrentScene + " in " + m_LoadingMethod + "!");
+        yield return Wait.For(PrepareLoading(lastScene == CurrentScene));
+
+        yield return Wait.For(AssetBundleCustomManager.LoadScene(CurrentScene));
+        if (Scenes.Find(CurrentScene) is null) yield break;
+        if (m_GameIsFirstLaunching) EventManager.SendMessage(CustomMessage.AllScenesLoaded);
+        yield return Wait.For(AssetBundleCustomManager.LoadDependancies(m_CurrentMapData));
+        LogLoadedResources("Dependancies over");
+        yield return Wait.For(AfterLoading());
+        yield return Wait.For(FinalizeLoading());
+
+        if (!m_GameIsFirstLaunching) EventManager.SendMessage(CustomMessage.AllScenesLoaded);
+        TavikDebug.LogLoading(">>> Level " + CurrentScene + " Loaded !");
+        yield return Wait.NextFrame;
+        hasArrived = true;
+        LoadingInProgress = false;
+    }
+
+    // The old level goes behind the loading screen, and everything that it left behind.
+    IEnumerator<Wait> PrepareLoading(bool isReload)
+    {
+        m_StartLoadingTime = (float)Clock.Real;
+        PlayerUI.OnStartLoading();
+        Audio.Fire(c_Game_Map_Loading);
+        yield return Wait.Seconds(GlobalGameParam.singleton.loadingFadeTime * 2);
+
+        yield return Wait.For(SynchronousLoading ? CustomSceneManager.Sync_LoadEmptyScene() : CustomSceneManager.Async_LoadEmptyScene());
+        if (!isReload) yield return Wait.For(AssetBundleCustomManager.UnloadCurrentScene());
+        LogLoadedResources("ResourceLog :");
+        if (m_ForceCleanOnLoad)
+        {
+            PlayerNetSpawner.disabledAnimators.Clear();
+            LogLoadedResources("force");
+            yield return RedeemableWait.Instance;
+        }
+        CleanUp();
+        yield return NonRedeemableWait.Instance;
+    }
+
+    void CleanUp()
+    {
+        GcCustomBehavior.EnableGC();
+        CharacterSpecificTrigger.inCameraCharacterGPE.Clear();
+        CustomAnimator.AllAnimators.allAnimClipNames.Clear();
+        PlayerNetSpawner.ClearPlayerGraphics();
+        PlayerNetSpawner.disabledAnimators.Clear();
+        ReleasePooledFX();
+        PrefabPool.OnNewSceneStartToLoad();
+        Resources.FreeUnused();                     // a full collection
+    }
+
+    IEnumerator<Wait> AfterLoading()
+    {
+        TavikDebug.LogLoading(">>> finished loading effective wait ");
+        while (PlayerNetSpawner.MyInstanceOnlyGet == null) yield return Wait.NextFrame;
+        TavikDebug.LogLoading(">>> finished loading effective PlayerNetSpawner.MyInstanceOnlyGet ");
+        while (Clock.Real - m_StartLoadingTime < LeastLoadingTime) yield return Wait.NextFrame;
+
+        TimeManager.SetTimeScale(0);                // until the time manager's next frame
+        TavikDebug.LogLoading(">>> Loading over, Start post loading ");
+        Audio.Fire(c_Game_Map_Init);
+        TavikDebug.LogLoading("Unloading ressources done ");
+        if (GlobalGameplayManager.singleton != null) GlobalGameplayManager.singleton.InitGameMode();
+    }
+
+    IEnumerator<Wait> FinalizeLoading()
+    {
+        while (!MeshBuilderDelayer.NothingToLoad()) yield return Wait.NextFrame;
+        if (!m_GameIsFirstLaunching) yield break;
+        GcCustomBehavior.EnableGC();
+        Collector.Run();
+        if (CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap) GcCustomBehavior.DisableGC();
+    }
+}

@@ -1,0 +1,89 @@
+// A little scene that plays while a level loads, far away from it.
+public partial class LoadingScreen
+{
+    void PutOnStage(SceneObject template)
+    {
+        instantiatedPrefab = EngineObject.Copy(template, Stage, Quaternion.Identity);
+        Scenes.KeepForever(instantiatedPrefab);                 // the scene that is there now goes
+        instantiatedObjectsHolder = instantiatedPrefab.Transform.FindChildWithTagRecursive("AllObjectsHolder");
+        if (instantiatedPrefab.Get<MinimumLoadingTime>() is var minimum && minimum != null) currentMinimumTime = minimum.minimumLoadingTime;
+        SwitchHolder(false);
+        CallLater(nameof(ActivateInstantiated), FadeTime);
+    }
+
+    void SwitchHolder(bool on)
+    {
+        if (instantiatedObjectsHolder != null) instantiatedObjectsHolder.Object.Active = on;
+    }
+
+    public void ActivateInstantiated()
+    {
+        if (instantiatedPrefab == null) return;
+        InitCamera();
+        SwitchHolder(true);
+        SwitchArtSetting(false);
+    }
+
+    public void InitCamera()
+    {
+        var camera = PlayerCamera.singleton;
+        if (camera == null) return;
+        camera.InitializeCamera();
+        var target = instantiatedPrefab.GetBelow<CameraTargetEditor>(inactiveToo: true);
+        if (target != null)
+        {
+            camera.SetPosition(target.Transform.Position);
+            if (camera.cameraRandomMove != null) camera.cameraRandomMove.Enabled = false;
+            camera.BlockCameraPositionTo(target.Transform.Position, 1);
+        }
+        camera.StopFadeInCamera();
+    }
+
+    void SwitchArtSetting(bool on)
+    {
+        var tagged = instantiatedPrefab.Transform.FindChildWithTagRecursive("ArtSetting");
+        if (tagged != null && tagged.Get<DirectArtSetting>() is var setting && setting != null) setting.Enabled = on;
+    }
+
+    // The picture covers the change back to the level.
+    void LeaveStage()
+    {
+        Fade(0, 1, null);
+        if (PlayerCamera.singleton != null) PlayerCamera.singleton.SpecialFadeInCamera();
+        TavikUtility.RunAfter(() =>
+        {
+            GcCustomBehavior.EnableGC();
+            Resources.FreeUnused();                 // a full collection
+            GcCustomBehavior.DisableGC();
+            DesactivateInstantiated();
+            if (PlayerCamera.singleton != null) PlayerCamera.singleton.SpecialFadeOutCamera();
+        }, 3 * FadeTime);
+        SwitchArtSetting(true);
+    }
+
+    public void DesactivateInstantiated()
+    {
+        End();
+        SwitchHolder(false);
+        var old = instantiatedPrefab;
+        TavikUtility.RunAfter(() =>
+        {
+            if (isHiden) DisableImg();
+            if (old != instantiatedPrefab) return;              // the next load has its own
+            if (old != null)
+            {
+                old.Active = false;
+                SwitchArtSetting(false);
+            }
+            if (GlobalGameplayManager.singleton != null) GlobalGameplayManager.singleton.ResetScriptGlobalVariables();
+            TavikDebug.LogUI("End ofLoadingScreen Hide " + Clock.Now);
+            DestroyInstantiated();
+        }, 0.33f);
+    }
+
+    public void DestroyInstantiated()
+    {
+        if (instantiatedPrefab != null) EngineObject.Destroy(instantiatedPrefab);
+        (instantiatedPrefab, instantiatedObjectsHolder) = (null, null);
+    }
+}

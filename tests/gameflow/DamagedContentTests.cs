@@ -1,0 +1,67 @@
+using Tavik.Helpers;
+
+/// Players with damaged content get one clear line and a scene in which they can go on.
+public class DamagedContentTests : FlowTest
+{
+    static string FileOf(string scene) => Path.Combine(Bundle.Root, "allscenes", scene.ToLowerInvariant());
+
+    static void CopyContent()
+    {
+        var from = Bundle.Root;
+        Folders.Content = Path.Combine(Folders.Data, "content");
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var to = Path.Combine(Bundle.Root, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(to)!);
+            File.Copy(file, to);
+        }
+    }
+
+    static void Change(string scene, Func<byte[], byte[]> how) => File.WriteAllBytes(FileOf(scene), how(File.ReadAllBytes(FileOf(scene))));
+
+    [Theory]
+    [InlineData("missing", "is missing")]
+    [InlineData("short", "was cut short")]
+    [InlineData("damaged", "is damaged")]
+    [InlineData("old", "was built for other members of LevelPicture")]
+    public void A_level_that_cannot_be_read_leads_back_to_the_title(string fault, string line)
+    {
+        CopyContent();
+        if (fault == "missing") File.Delete(FileOf("Meadow"));
+        if (fault == "short") Change("Meadow", bytes => bytes[..(bytes.Length / 2)]);
+        if (fault == "damaged") Change("Meadow", bytes => { bytes[^100]++; return bytes; });
+        if (fault == "old") Change("Meadow", bytes => OldBundle.From(bytes, "LevelPicture"));
+        Boot();
+        Heard.Clear();
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        Arrive(Title);
+        Assert.Contains(line, Assert.Single(Errors));
+        Assert.Single(Heard, CustomMessage.SceneLoaded);
+        Errors.Clear();
+
+        CustomSceneManager.StartLoadingScene("Orchard", true);
+        Arrive("Orchard");
+    }
+
+    [Fact]
+    public void A_level_that_nobody_knows_leads_back_to_the_title()
+    {
+        Boot();
+        CustomSceneManager.StartLoadingScene("Nowhere", true);
+        Arrive(Title);
+        Assert.Contains("Nowhere", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void Without_a_title_the_game_says_so_and_ends()
+    {
+        CopyContent();
+        File.Delete(FileOf(Title));
+        GlobalParam.GlobalGameParam = null;
+        Scenes.Load("SceneLoader");
+        Assert.True(GameLoop.RunUntil(() => App.IsQuitting, 10));
+        Assert.Contains("title", App.LastWords);
+        Errors.Clear();
+    }
+}

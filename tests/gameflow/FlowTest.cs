@@ -1,0 +1,35 @@
+using Tavik.Helpers;
+
+/// The real game from its first scene on, played by pressing keys.
+public abstract class FlowTest : GameTest
+{
+    protected const string Title = "RaskoKing_KeyArt_Merged";
+    protected readonly List<CustomMessage> Heard = new();
+
+    protected FlowTest()
+    {
+        foreach (var message in new[] { CustomMessage.BeforeSceneLoading, CustomMessage.StartLoadingAll, CustomMessage.SceneLoaded, CustomMessage.AllScenesLoaded, CustomMessage.EndOfLoading })
+            EventManager.AddListener(message, _ => Heard.Add(message));
+    }
+
+    protected static bool IsAt(string scene) => Scenes.Active.Name == scene && !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp;
+
+    /// Without the logos.
+    protected void Boot()
+    {
+        GlobalParam.GlobalGameParam = null;
+        PlatformManager.Init();
+        Scenes.Load("SceneLoader");
+        Arrive(Title);
+    }
+
+    protected void Arrive(string scene) => Assert.True(GameLoop.RunUntil(() => IsAt(scene), 20), $"Still at {Scenes.Active}, not at {scene}. {string.Join('\n', Errors)}");
+
+    protected static void Press(KeyCode key)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.Frames(2);
+        Input.Keyboard.Release(key);
+        GameLoop.Frames(2);
+    }
+}

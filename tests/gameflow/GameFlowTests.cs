@@ -1,0 +1,103 @@
+using Tavik.Helpers;
+using static Tavik.Helpers.EventManager;
+
+public class GameFlowTests : FlowTest
+{
+    [Fact]
+    public void Logos_lead_to_the_title_and_on_into_levels()
+    {
+        GlobalParam.GlobalGameParam = null;
+        Scenes.Load("Boot");
+        GameLoop.RunFor(2.4);
+        Assert.NotNull(Scenes.FindObject("Publisher"));
+        GameLoop.RunFor(0.2);
+        Assert.Null(Scenes.FindObject("Publisher"));
+        Assert.NotNull(Scenes.FindObject("Studio"));
+        GameLoop.RunFor(1.5);
+        Assert.NotNull(Scenes.FindObject("Character"));
+        Arrive(Title);
+
+        GameLoop.Frames(2);
+        Press(KeyCode.Enter);
+        Arrive("Orchard");
+        Press(KeyCode.P);
+        Assert.True(PauseManager.IsPaused);
+        Press(KeyCode.Enter);
+        Arrive("Meadow");
+        Press(KeyCode.P);
+        Press(KeyCode.Up);                          // the last entry
+        Press(KeyCode.Enter);
+        Arrive(Title);
+        Assert.False(PauseManager.IsPaused);
+    }
+
+    [Fact]
+    public void A_load_tells_its_steps_in_order_and_lasts_long_enough_to_be_seen()
+    {
+        Boot();
+        Heard.Clear();
+        double begun = Clock.Real;
+        double ended = 0;
+        AddListener(CustomMessage.AllScenesLoaded, _ => ended = Clock.Real);
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        Assert.True(ScenesLoader.LoadingInProgress);
+        Arrive("Meadow");
+        Assert.Equal([CustomMessage.BeforeSceneLoading, CustomMessage.StartLoadingAll, CustomMessage.SceneLoaded, CustomMessage.AllScenesLoaded, CustomMessage.EndOfLoading], Heard);
+        Assert.InRange(ended - begun, 1.5, 4);
+    }
+
+    [Fact]
+    public void Of_all_levels_asked_for_during_a_load_only_the_last_one_follows()
+    {
+        Boot();
+        var loaded = new List<string>();
+        AddListener(CustomMessage.SceneLoaded, _ => loaded.Add(Scenes.Active.Name));
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        GameLoop.RunFor(1);
+        CustomSceneManager.StartLoadingScene(Title, true);
+        CustomSceneManager.StartLoadingScene("Orchard", true);
+        Arrive("Orchard");
+        Assert.Equal(["Meadow", "Orchard"], loaded);
+    }
+
+    [Fact]
+    public void The_pause_stops_the_world_and_not_the_list()
+    {
+        Boot();
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        Arrive("Meadow");
+        GameLoop.Frames(2);
+        float before = Clock.Now;
+        Press(KeyCode.Escape);
+        GameLoop.RunFor(1);
+        Assert.InRange(Clock.Now - before, 0, 0.1f);
+        Press(KeyCode.Escape);
+        GameLoop.RunFor(1);
+        Assert.InRange(Clock.Now - before, 0.9f, 1.3f);
+    }
+
+    [Fact]
+    public void Ten_changes_of_level_leave_nothing_behind()
+    {
+        Boot();
+        var (objects, memory) = Round(1);
+        var (objectsAfter, memoryAfter) = Round(9);
+        Assert.Equal(objects, objectsAfter);
+        Assert.InRange(memoryAfter - memory, long.MinValue, 2 << 20);
+
+        (int, long) Round(int times)
+        {
+            for (int i = 0; i < times; i++)
+                foreach (string level in new[] { "Meadow", "Orchard" })
+                {
+                    CustomSceneManager.StartLoadingScene(level, true);
+                    Arrive(level);
+                }
+            CustomSceneManager.ReturnToMainMenu();
+            Arrive(Title);
+            GameLoop.RunFor(1);
+            Resources.FreeUnused();
+            return (Scenes.FindAll<Component>(inactiveToo: true).Length, GC.GetTotalMemory(true));
+        }
+    }
+}

@@ -1,0 +1,102 @@
+using System.Buffers.Binary;
+using System.Diagnostics;
+using System.Text;
+
+/// The built program in a real window on a screen of its own, played by real key presses.
+public sealed class RealGame : IDisposable
+{
+    const int Width = 320, Height = 180;         // small, as it is drawn without a graphics card
+
+    readonly string folder = Directory.CreateTempSubdirectory("brondelix-window-").FullName;
+    readonly StringBuilder log = new();
+    readonly Process screen, game;
+    readonly string display;
+
+    public RealGame(string arguments = "")
+    {
+        screen = Start("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -nolisten tcp -fbdir {folder}");
+        display = ":" + screen.StandardOutput.ReadLine();
+        game = Start(Path.Combine(AppContext.BaseDirectory, "brondelix"), $"--size {Width}x{Height} --log {arguments}");
+        game.OutputDataReceived += Note;
+        game.ErrorDataReceived += Note;
+        game.BeginOutputReadLine();
+        game.BeginErrorReadLine();
+    }
+
+    Process Start(string program, string arguments)
+    {
+        var start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
+        start.Environment["DISPLAY"] = display;
+        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
+        start.Environment["XDG_DATA_HOME"] = folder;
+        return Process.Start(start)!;
+    }
+
+    void Note(object from, DataReceivedEventArgs line)
+    {
+        lock (log) log.AppendLine(line.Data);
+    }
+
+    string Log
+    {
+        get
+        {
+            lock (log) return log.ToString();
+        }
+    }
+
+    /// Waits until the level is there and its picture moves. An error line, an empty picture or too long a wait fails.
+    public void Reach(string level, int time)
+    {
+        var watch = Stopwatch.StartNew();
+        while (true)
+        {
+            string said = Log;
+            Assert.DoesNotContain("Error", said);
+            Assert.False(game.HasExited, "The game ended:\n" + said);
+            int loaded = said.LastIndexOf($">>> Level {level} Loaded !", StringComparison.Ordinal);
+            if (loaded >= said.LastIndexOf(">>> Level", StringComparison.Ordinal) && said.IndexOf("LoadingScreen Hide", Math.Max(loaded, 0), StringComparison.Ordinal) >= 0 && ColorCount() > 500) return;
+            Assert.True(watch.Elapsed.TotalSeconds < time, $"{level} isn't there after {time} s, with {ColorCount()} colours on the screen:\n{said}");
+            Thread.Sleep(50);
+        }
+    }
+
+    public void Press(params string[] keys)
+    {
+        foreach (string key in keys)
+        {
+            using var press = Start("xdotool", $"search --name Brondelix windowfocus --sync keydown {key} sleep 0.1 keyup {key} sleep 0.1");
+            press.WaitForExit();
+        }
+    }
+
+    /// How many different colours the screen shows now. It keeps its picture in a file: a header, a palette, four bytes for each pixel.
+    int ColorCount()
+    {
+        var file = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0"));
+        int start = BinaryPrimitives.ReadInt32BigEndian(file) + 12 * BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(76));
+        var colors = new HashSet<int>();
+        for (int i = start; i + 4 <= file.Length; i += 4) colors.Add(BitConverter.ToInt32(file, i) & 0xffffff);
+        return colors.Count;
+    }
+
+    public void Dispose()
+    {
+        foreach (var process in new[] { game, screen })
+        {
+            if (!process.HasExited) process.Kill();
+            process.WaitForExit();
+            process.Dispose();
+        }
+        Directory.Delete(folder, true);
+    }
+}
+
+/// Needs a virtual screen, which only Linux has.
+public sealed class WindowFactAttribute : FactAttribute
+{
+    public WindowFactAttribute()
+    {
+        if (!OperatingSystem.IsLinux()) Skip = "There is no virtual screen on this system";
+    }
+}

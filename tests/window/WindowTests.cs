@@ -1,0 +1,30 @@
+/// What a player does first, in the real window. Both games start at once, as each spends most of its time waiting.
+public class WindowTests(WindowTests.Games games) : IClassFixture<WindowTests.Games>
+{
+    const string Title = "RaskoKing_KeyArt_Merged";
+
+    public sealed class Games : IDisposable
+    {
+        public readonly RealGame Booting = new(), Walking = new("--scene SceneLoader");
+
+        public void Dispose()
+        {
+            Booting.Dispose();
+            Walking.Dispose();
+        }
+    }
+
+    [WindowFact]
+    public void The_game_starts_and_shows_its_title() => games.Booting.Reach(Title, 40);
+
+    [WindowFact]
+    public void Players_walk_into_a_level_and_back()
+    {
+        var game = games.Walking;
+        game.Reach(Title, 40);
+        game.Press("Return");
+        game.Reach("Orchard", 30);
+        game.Press("p", "Up", "Return");
+        game.Reach(Title, 30);
+    }
+}

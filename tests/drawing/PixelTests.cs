@@ -138,6 +138,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     {
         EngineObject.DestroyNow(camera.Object);
         Scenes.Load("OrchardShow");
+        Resources.FreeUnused();                     // what earlier tests have left
         GameLoop.Frames(120);
         long before = GC.GetAllocatedBytesForCurrentThread();
         GameLoop.Frames(30);

@@ -64,4 +64,16 @@ public class DamagedContentTests : FlowTest
         Assert.Contains("title", App.LastWords);
         Errors.Clear();
     }
+
+    [Fact]
+    public void Without_its_parameters_the_game_says_so_and_ends()
+    {
+        CopyContent();
+        File.WriteAllBytes(Path.Combine(Bundle.Root, "resources/globalgameparam"), [1, 2, 3]);
+        GlobalParam.GlobalGameParam = null;
+        Scenes.Load("SceneLoader");
+        GameLoop.Frames(3);
+        Assert.True(App.IsQuitting);
+        Assert.Contains("globalgameparam", App.LastWords);
+    }
 }

@@ -23,7 +23,11 @@ public abstract class FlowTest : GameTest
         Arrive(Title);
     }
 
-    protected void Arrive(string scene) => Assert.True(GameLoop.RunUntil(() => IsAt(scene), 20), $"Still at {Scenes.Active}, not at {scene}. {string.Join('\n', Errors)}");
+    protected void Arrive(string scene)
+    {
+        Assert.True(GameLoop.RunUntil(() => IsAt(scene), 20), $"Still at {Scenes.Active}, not at {scene}. {string.Join('\n', Errors)}");
+        GameLoop.Frames(2);                         // the list of levels opens
+    }
 
     protected static void Press(KeyCode key)
     {

@@ -32,6 +32,32 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
+    public void A_pad_does_the_same()
+    {
+        Boot();
+        var pad = new Pad("Pad");
+        Input.Plug(pad);
+        Press(PadElement.DpadDown);
+        Press(PadElement.South);
+        Arrive("Meadow");
+        Press(PadElement.Start);
+        Press(PadElement.East);
+        Assert.False(PauseManager.IsPaused);
+        Press(PadElement.Start);
+        Press(PadElement.DpadUp);
+        Press(PadElement.South);
+        Arrive(Title);
+
+        void Press(PadElement element)
+        {
+            pad.Press(element);
+            GameLoop.Frames(2);
+            pad.Release(element);
+            GameLoop.Frames(2);
+        }
+    }
+
+    [Fact]
     public void A_load_tells_its_steps_in_order_and_lasts_long_enough_to_be_seen()
     {
         Boot();

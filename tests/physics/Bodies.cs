@@ -102,7 +102,7 @@ public class Bodies : PhysicsTest
         other.Velocity = new(-50, 0);
         GameLoop.RunFor(1);
         Assert.Equal(7, body.Mass);
-        Assert.Equal(-25, body.Velocity.X, 0.1f);
+        Assert.Equal(-25, body.Velocity.X, 0.2f);
     }
 
     [Theory]

@@ -5,6 +5,26 @@ public class Ground : PhysicsTest
 
     public Ground() => Physics.Gravity = new(0, -60);
 
+    [Theory]
+    [InlineData(100, 4.1f)]
+    [InlineData(150, 5)]
+    [InlineData(200, 4.1f)]
+    public void Pressed_against_a_ledge_a_jumper_slides_down_past_it(float push, float from)
+    {
+        Physics.Gravity = default;
+        Block(0, 0, 4, 4);
+        var hero = Hero(3.52f, from);
+        hero.Get<CapsuleCollider>().Material = Slippery;
+        hero.Drag = 10;
+        for (int i = 0; i < 150; i++)
+        {
+            hero.AddForce(new(-push, 0));
+            hero.Velocity -= new Vector2(0, 6);
+            GameLoop.Frames(1);
+        }
+        Assert.True(hero.Position.Y < -20, $"{hero.Position}");
+    }
+
     [Fact]
     public void Standing_ten_minutes_changes_nothing()
     {

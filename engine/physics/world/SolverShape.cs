@@ -9,6 +9,8 @@ namespace Brondelix.Engine;
 /// a bone or turns around, and kept while it is off, so that neither costs memory.
 internal sealed class SolverShape(Collider collider)
 {
+    const float Waist = 0.04f;
+
     readonly List<Fixture> fixtures = new(1);
     Form form;
     int points;
@@ -107,7 +109,8 @@ internal sealed class SolverShape(Collider collider)
             case Form.Capsule:
                 Round(0, at[0], radius);
                 Round(1, at[1], radius);
-                var side = Numbers.Unit(at[1] - at[0]) * collider.figure.Radius;
+                // A little narrower than its ends: else its corners get caught on ledges.
+                var side = Numbers.Unit(at[1] - at[0]) * (collider.figure.Radius - Math.Min(Waist, collider.figure.Radius / 10));
                 side = new(-side.Y, side.X);
                 Cut(fixtures[2], [at[0] + side, at[0] - side, at[1] - side, at[1] + side]);
                 break;

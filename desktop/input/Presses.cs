@@ -27,8 +27,10 @@ sealed class Presses
     public void Play(float now)
     {
         foreach (var press in presses)
-            if (now < press.From || now >= press.To) Input.Keyboard.Release(press.Key);
-        foreach (var press in presses)
-            if (now >= press.From && now < press.To) Input.Keyboard.Press(press.Key);
+            if (!IsHeld(press.Key, now)) Input.Keyboard.Release(press.Key);
+            else Input.Keyboard.Press(press.Key);
     }
+
+    // The same key may be pressed several times.
+    bool IsHeld(KeyCode key, float now) => presses.Exists(press => press.Key == key && now >= press.From && now < press.To);
 }

@@ -3,10 +3,12 @@ using System.Text;
 namespace Brondelix.Content;
 
 /// Earth to stand on: stretches of gentle ground that follow each other, with walls where their heights differ and cliffs at both ends.
-/// Each stretch is a row of points, in the pixels of a `Plane`; the ground is level at each of them.
+/// Each stretch is a row of points, in the pixels of a `Plane`; the ground is level at each of them, unless it leads straight from one to the next.
 public sealed class Ground(params (float x, float y)[][] stretches)
 {
     const float Bottom = 1500, Round = 130, Step = 24;
+
+    public bool Straight { get; init; }
 
     public (float x, float y) Left => stretches[0][0];
     public (float x, float y) Right => stretches[^1][^1];
@@ -19,7 +21,7 @@ public sealed class Ground(params (float x, float y)[][] stretches)
             {
                 if (x > points[i + 1].x) continue;
                 float share = Math.Clamp((x - points[i].x) / (points[i + 1].x - points[i].x), 0, 1);
-                return Blend(points[i].y, points[i + 1].y, share * share * (3 - 2 * share));
+                return Blend(points[i].y, points[i + 1].y, Straight ? share : share * share * (3 - 2 * share));
             }
         return Right.y;
     }
@@ -28,27 +30,41 @@ public sealed class Ground(params (float x, float y)[][] stretches)
     string Surface((float x, float y)[] points, string start = "M", float insetLeft = 0, float insetRight = 0)
     {
         var path = new StringBuilder();
-        float from = points[0].x + insetLeft, to = points[^1].x - insetRight;
-        int steps = Math.Max(1, (int)((to - from) / Step));
-        for (int i = 0; i <= steps; i++)
-        {
-            float x = from + (to - from) * i / steps;
-            path.Append($"{(i == 0 ? start : "L")}{x} {HeightIn(points, x)}");
-        }
+        foreach (var (x, y) in Along(points, points[0].x + insetLeft, points[^1].x - insetRight)) path.Append($"{(path.Length == 0 ? start : "L")}{x} {y}");
         return path.ToString();
     }
 
-    static float HeightIn((float x, float y)[] points, float x) => new Ground(points).HeightAt(x);
+    IEnumerable<(float x, float y)> Along((float x, float y)[] points, float from, float to)
+    {
+        int steps = Straight ? 1 : Math.Max(1, (int)((to - from) / Step));
+        for (int i = 0; i <= steps; i++)
+        {
+            if (Straight && i == 1)
+                foreach (var corner in points)
+                    if (corner.x > from && corner.x < to) yield return corner;
+            float x = from + (to - from) * i / steps;
+            yield return (x, HeightIn(points, x));
+        }
+    }
+
+    float HeightIn((float x, float y)[] points, float x) => new Ground(points) { Straight = Straight }.HeightAt(x);
+
+    IEnumerable<(float x, float y)> Outline => stretches.SelectMany(points => Along(points, points[0].x, points[^1].x)).Append((Right.x, Bottom)).Append((Left.x, Bottom));
+
+    /// What characters stand on.
+    public SceneObject Carry(int layer = Layers.Ground)
+    {
+        var plane = new Plane("Ground", 0);
+        return plane.Root.OnLayer(layer).With<PolygonCollider>(c => c.points = [.. Outline.Select(corner => plane.ToWorld(corner.x, corner.y))]);
+    }
 
     /// Everything below the surface.
     public void Dig(Plane earth, Plane loam)
     {
-        var outline = new StringBuilder();
-        foreach (var points in stretches) outline.Append(Surface(points, outline.Length == 0 ? "M" : "L"));
-        outline.Append($"L{Right.x} {Bottom}L{Left.x} {Bottom}");
-        earth.Fill("ground/fill", earth.Area(outline.ToString()));
+        var outline = "M" + string.Join('L', Outline.Select(corner => $"{corner.x} {corner.y}"));
+        earth.Fill("ground/fill", earth.Area(outline));
 
-        loam.Band("ground/soil", RoundedOutline(), inside: loam.Area(outline.ToString()));
+        loam.Band("ground/soil", RoundedOutline(), inside: loam.Area(outline));
         loam.Band("ground/side", $"M{Left.x} {Bottom}V{Left.y}");
         for (int i = 1; i < stretches.Length; i++) loam.Band("ground/side", $"M{stretches[i][0].x} {stretches[i - 1][^1].y}V{stretches[i][0].y}");
         loam.Band("ground/side", $"M{Right.x} {Right.y}V{Bottom}");

@@ -4,8 +4,9 @@ using Brondelix.Content.Puppets;
 namespace Brondelix.Content;
 
 /// One plane of a level's depth, laid out as it looks on a picture of 1920 by 1080 pixels whose middle is the world's.
-/// Whatever its distance, things appear there at the size and place they are given.
-public sealed class Plane(string name, float z)
+/// Whatever its distance, things appear there at the size and place they are given. In a level longer than the picture
+/// that holds only where it begins: planes of the play are `atPlay`, and their things stay beside what they belong to.
+public sealed class Plane(string name, float z, bool atPlay = false)
 {
     public const float FieldOfView = 40;
     const float PixelsPerUnit = 20, Width = 1920, Height = 1080;
@@ -50,7 +51,7 @@ public sealed class Plane(string name, float z)
     }
 
     /// How much larger things are than they look.
-    public float Growth => (z - CameraZ) / -CameraZ;
+    public float Growth => atPlay ? 1 : (z - CameraZ) / -CameraZ;
 
     public Vector2 ToWorld(float x, float y) => new Vector2(x - Width / 2, Height / 2 - y) / PixelsPerUnit * Growth;
     public float ToWorld(float pixels) => pixels / PixelsPerUnit * Growth;

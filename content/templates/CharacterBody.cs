@@ -6,7 +6,8 @@ public static class CharacterBody
 {
     // Of the foot: the ground probe is a little narrower, so that walls are no ground, and reaches a little deeper, so that steep slopes are.
     const float ProbeSize = 0.875f, ProbeDepth = 0.13f;
-    const float WallBox = 0.8f;
+    const float WallBox = 0.8f, HeadBox = 0.4f;
+    const float Squeeze = 0.05f;                    // by which a roof must press on the head
 
     static readonly PhysicsMaterial smooth = new() { Name = "Body", friction = 0 };
 
@@ -27,13 +28,19 @@ public static class CharacterBody
         });
         o.Child("GroundCheck", probe =>
         {
-            probe.OnLayer(layer).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (foot * ProbeSize, new(0, foot * (ProbeSize - ProbeDepth)), true))
+            probe.OnLayer(Layers.IgnoreRaycast).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (foot * ProbeSize, new(0, foot * (ProbeSize - ProbeDepth)), true))
                 .With<GroundCheck>(g => (g.controller, g.layers) = (controller, LayerMask.Of(Layers.Ground)));
             controller.groundCheck = probe.Transform;
         });
+        o.Child("Head", head =>
+        {
+            head.At(0, height - HeadBox / 2 - Squeeze).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(HeadBox, HeadBox), true))
+                .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.Ground), false, false));
+            o.With<CrushedChecker>(c => (c.controller, c.roofs) = (controller, head.Get<CollidingEnumerator>()));
+        });
         return o.Child("WallFront", wall => Feel(wall, true)).Child("WallBack", wall => Feel(wall, false));
 
-        void Feel(SceneObject wall, bool front) => wall.At(front ? foot : -foot, height / 2).OnLayer(layer)
+        void Feel(SceneObject wall, bool front) => wall.At(front ? foot : -foot, foot + WallBox / 2).OnLayer(Layers.IgnoreRaycast)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(WallBox, WallBox), true))
             .With<WallCheck>(w => (w.controllerGameObject, w.isFront) = (o, front));
     }

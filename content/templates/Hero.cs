@@ -57,7 +57,7 @@ public class Hero : ContentPart
 
     static void Tune(PlayerControllerCustom c, Feel feel)
     {
-        c.isPlayer = true;
+        c.isPlayer = c.alignToGround = true;
         c.teamIconOffset = new(0, (feel.Height / 2 + 2.4f) / 0.75f, 0);         // a little over his head
         (c.maxRunSpeedX, c.maxWalkSpeedX, c.maxSpeedY) = (feel.Speed, 11, 60);
         (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * feel.Drag, c.maxWalkSpeedX * feel.Drag);     // settles there by itself

@@ -3,6 +3,7 @@ public class EnemyFight : Controller2DFightComponent
 {
     public bool imAmInFightZone;
     public bool CanChooseToAttack { get; set; } = true;
+    public EnemySizeType enemySizeType;
 
     public EnemySizeCategory enemySizeCategory;
 

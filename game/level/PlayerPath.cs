@@ -1,3 +1,5 @@
+using RaskoToTavikLib;
+
 /// A way through a level, from its start to its end, that tells which hero is farthest on.
 // later: drawn as a line in the level, and where to come back on it.
 public class PlayerPath : Behaviour

@@ -1,2 +1,112 @@
-// later: blowing.
-public class Wind : Behaviour;
+/// Blows everything about that comes into it: along a direction or away from a point. A character's own wind turns with it.
+public class Wind : Behaviour
+{
+    /// Who is in it, and how well the wind gets hold of it.
+    public class PushableAndForce
+    {
+        public IWindPushable pushable;
+        public float force;
+    }
+
+    public bool forceFromObjectPositon;                     // away from a point instead of along the direction
+    public float force;
+    public bool massIndependent;                            // the force is for a mass of 1
+    public Vector2 direction;                               // its length counts
+    public Transform objectPosition;                        // the zone's own unless set
+    public float minRandomForceRatio = 1, maxRandomForceRatio = 1;
+    public Custom2DController owner;
+    public bool followOwnerRotation = true;
+    public bool disableInputOnPlayer = true;
+    public bool effectOnEnemies, effectOnPlayers = true, effectOnWindPushable = true;
+    public bool useLayerMask;
+    public LayerMask layerMask;
+
+    readonly List<PushableAndForce> pushableAndForce = new();
+    Collider myCol;
+
+    public override void OnWake()
+    {
+        myCol = Get<Collider>();
+        if (objectPosition == null) objectPosition = Transform;
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (Enabled) Do(contact.Other);
+    }
+
+    IWindPushable Find(Collider col) => useLayerMask && !layerMask.Has(col.Layer) ? null : col.GetAbove<IWindPushable>();
+
+    public void Do(Collider col)
+    {
+        if (Find(col) is not { } pushable || owner != null && Same(pushable.GetPosition(), owner.GetPosition())) return;
+        if (!pushable.CanBePushedByWind(effectOnPlayers, effectOnEnemies, effectOnWindPushable) || IndexOf(pushable) >= 0) return;
+        pushableAndForce.Add(new() { pushable = pushable, force = Dice.Shared.Float(minRandomForceRatio, maxRandomForceRatio) });
+        pushable.AddWind(this, Transform, disableInputOnPlayer);
+    }
+
+    int IndexOf(IWindPushable pushable)
+    {
+        for (int i = 0; i < pushableAndForce.Count; i++)
+            if (ReferenceEquals(pushableAndForce[i].pushable, pushable)) return i;
+        return -1;
+    }
+
+    public override void OnTriggerExit(Contact contact)
+    {
+        if (Find(contact.Other) is not { } pushable || IndexOf(pushable) is var index && index < 0) return;
+        pushable.RemoveWind(this);
+        pushableAndForce.RemoveAt(index);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        CleanUp();
+        ApplyForcesOnControllers();
+    }
+
+    /// Who was let go by others but still stands in the wind is caught again.
+    public void CleanUp()
+    {
+        int before = pushableAndForce.Count;
+        for (int i = before - 1; i >= 0; i--)
+            if (pushableAndForce[i].pushable is var pushable && (EngineObject.IsMissing(pushable) || pushable.IsNull() || !pushable.IsPushed())) pushableAndForce.RemoveAt(i);
+        if (pushableAndForce.Count == before) return;
+        myCol.Enabled = false;
+        TavikUtility.RunAfterOneFixedFrame(() => { if (this != null) myCol.Enabled = true; });
+    }
+
+    public void ApplyForcesOnControllers()
+    {
+        foreach (var entry in pushableAndForce)
+            entry.pushable.ReceiveForceFromWind(forceFromObjectPositon ? ForceFromObject(entry) : AbsoluteForce(entry), massIndependent);
+    }
+
+    public Vector2 ForceFromObject(PushableAndForce entry)
+    {
+        var way = Unit((entry.pushable.GetPosition() - objectPosition.Position).Flat());
+        return (owner == null ? way : WithOwner(way)) * force * entry.force;
+    }
+
+    public Vector2 AbsoluteForce(PushableAndForce entry)
+    {
+        if (owner == null) return direction * force * entry.force;
+        if (direction.Y > 0 || !entry.pushable.GetIsGrounded()) return WithOwner(direction * force) * entry.force;
+        var ground = Vector3.Transform(Vector3.UnitX, entry.pushable.GetRotation()).Flat();        // along the slope underfoot
+        bool isLeft = entry.pushable.GetPosition().X < owner.GetPosition().X;
+        return new Vector2(ground.X * owner.GetSpriteDirection(), isLeft ? -ground.Y : ground.Y) * force * entry.force;
+    }
+
+    Vector2 WithOwner(Vector2 way)
+    {
+        if (followOwnerRotation) way = Vector3.Transform(way.At(0), owner.GetRotation()).Flat();
+        return new(way.X * owner.GetSpriteDirection(), way.Y);
+    }
+
+    public override void OnDisabled()
+    {
+        foreach (var entry in pushableAndForce)
+            if (!EngineObject.IsMissing(entry.pushable)) entry.pushable.RemoveWind(this);
+        pushableAndForce.Clear();
+    }
+}

@@ -2,7 +2,7 @@
 public class Garbage : BodyTest
 {
     [Fact]
-    public void RunningAllocatesNothing()
+    public void RunningAndJumpingAllocatesNothing()
     {
         Floor(-500, 500);
         void Play()
@@ -10,6 +10,7 @@ public class Garbage : BodyTest
             for (int i = 0; i < 120; i++)
             {
                 Stick(i < 60 ? 1 : -1);
+                hero.inputHandler.SetInputValue(InputType.jump, i % 60 == 10);
                 GameLoop.Frame(Clock.Step);
             }
         }

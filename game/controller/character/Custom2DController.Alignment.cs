@@ -22,9 +22,17 @@ public partial class Custom2DController
     public void AlignToGround(float alignToGroundRatio)
     {
         if (PerformUturn > 0) return;
-        if (!GetIsGrounded()) TurnTo(Transform.Rotation, UprightAngle, Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
+        if (!GetIsGrounded()) TurnInAir(Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
         else if (KnowsGroundAngle)
             TurnTo(Transform.Rotation, ClampedGroundAngle + (IsGravityReversed ? 180 : 0), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
+    }
+
+    // About its middle: in the air nothing holds its feet.
+    void TurnInAir(float share)
+    {
+        float before = RigidB2D.Angle;
+        TurnTo(Transform.Rotation, UprightAngle, share);
+        if (RigidB2D.Angle != before) RigidB2D.Position += visualCenterOffset.Rotate(before) - visualCenterOffset.Rotate(RigidB2D.Angle);
     }
 
     void TurnTo(Quaternion from, float angle, float share) => SetRotation(Quaternion.Lerp(from, Angles.Flat(angle), Math.Clamp(share, 0, 1)));

@@ -190,6 +190,7 @@ public partial class Custom2DController
 
     public override void OnPhysicsStep()
     {
+        SimulateSlide();
         ApplyForces();
         if (PerformUturn > 0 && Clock.Now - PerformUturn > MAX_PERFORMUTURN_TIME) PerformUturn = 0;
     }

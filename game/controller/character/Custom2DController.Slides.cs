@@ -39,7 +39,7 @@ public partial class Custom2DController
         EventManager.SendMessage(this, CustomMessage.PlayerLeaveSlide);
     }
 
-    /// On ice the old speed goes on. Call it when all forces of the step are asked for.
+    /// On ice the old speed goes on. It comes when all forces of the step are asked for.
     public void SimulateSlide()
     {
         if (stateMachine == null || Is(StateNames.GodMode)) return;

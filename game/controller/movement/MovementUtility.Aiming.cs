@@ -32,12 +32,12 @@ public static partial class MovementUtility
         if (up == left)
         {
             float bound = up ? Top : RightEnd, next = angle - step;
-            return angle > bound && next < bound ? bound + Nudge : next;
+            return angle >= bound && next <= bound ? bound + Nudge : next;
         }
         else
         {
             float bound = up ? Top : LeftEnd, next = angle + step;
-            return angle < bound && next > bound ? bound - Nudge : next;
+            return angle <= bound && next >= bound ? bound - Nudge : next;
         }
     }
 }

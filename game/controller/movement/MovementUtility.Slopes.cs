@@ -3,8 +3,8 @@ public static partial class MovementUtility
 {
     const float NoAngle = -1;
 
-    /// The ground that the last step along a slope went by.
-    public static GroundCheck.ColliderInfo handleSlopeHit { get; private set; } = new();
+    /// What the ground was like that the last step along a slope went by.
+    public static readonly GroundCheck.ColliderInfo handleSlopeHit = new();
 
     /// By what the ground probe feels. Against ground that is too steep there is no way.
     public static void HandleSlopes(ref Vector2 dir, LayerMask layerGround, ref MouvementParameters p)
@@ -40,7 +40,8 @@ public static partial class MovementUtility
         var probe = controller.GroundCheckComp;
         if (!controller.GetIsGrounded() || probe == null || probe.ColCount == 0) return null;
         if (probe.isOnOneWay) return GetOneWayColliderHit(controller.GetRigidPosition(), controller, 0, LayerMask.None) ? handleSlopeHit : null;
-        return handleSlopeHit = probe.GetBestCol(false);
+        handleSlopeHit.Take(probe.GetBestCol(false));
+        return handleSlopeHit;
     }
 
     /// The highest ground, among them the one-way platforms that the character is really above.
@@ -53,7 +54,7 @@ public static partial class MovementUtility
                 && !OneWayColliderHandler.AllCollidersAboveIt(controller, ground.col, ground.colDist.PointB, ground.effector.rotationalOffset)) continue;
             if (highest is null || ground.colDist.PointB.Y > highest.colDist.PointB.Y) highest = ground;
         }
-        if (highest is not null) handleSlopeHit = highest;
+        if (highest is not null) handleSlopeHit.Take(highest);
         return highest is not null;
     }
 

@@ -46,7 +46,7 @@ public static partial class MovementUtility
         if (!Same(p.overrideDir, Vector2.Zero)) dir = p.overrideDir;
 
         var force = Vector2.Zero;
-        if (p.horizontal != 0 && MathF.Abs(p.rigidB2D.Velocity.X) < MathF.Abs(p.MaxSpeedX))
+        if (p.horizontal != 0 && MathF.Abs(p.rigidB2D.Velocity.X) < MathF.Abs(p.MaxSpeedX) && !IsAtSteepGround(p.controller, p.horizontal))
         {
             force = dir * MathF.Abs(p.horizontal) * p.Speed * (isGrounded ? 1 : SteeringShare(p));
             if (Sign(force.X) != Sign(p.horizontal)) force.X = -force.X;
@@ -57,6 +57,13 @@ public static partial class MovementUtility
         }
         ClampSpeed(p.rigidB2D, p.MaxSpeedX, p.maxSpeedY);
         return force.X;
+    }
+
+    /// Ground too steep to walk on, but no upright wall: who pushed on would creep up and slip down again and again.
+    static bool IsAtSteepGround(Custom2DController controller, float horizontal)
+    {
+        const float upright = 85;
+        return controller.WallFront && controller.IsGrounded && controller.GetWallFrontAngle() < upright && Sign(horizontal) == controller.GetSpriteDirection();
     }
 
     /// Rolling: the body is spun too.

@@ -20,7 +20,7 @@ public class CollidingEnumerator : Behaviour
     readonly List<Collider> objectsCollidingCol = new();
     readonly Collider[] colsForce = new Collider[MostAtOnce];
     Collider myCol;
-    Routine cleaning, looking;
+    Routine looking;
 
     public Collider MyCol
     {
@@ -31,12 +31,13 @@ public class CollidingEnumerator : Behaviour
         }
     }
 
+    /// Who went or changed its tag drops out without a word.
     public List<SceneObject> ObjectsColliding
     {
         get
         {
             for (int i = objectsColliding.Count - 1; i >= 0; i--)
-                if (IsOff(objectsColliding[i])) objectsColliding.RemoveAt(i);
+                if (RemovePredicate(objectsColliding[i])) objectsColliding.RemoveAt(i);
             return objectsColliding;
         }
     }
@@ -51,9 +52,8 @@ public class CollidingEnumerator : Behaviour
         }
     }
 
-    /// As last heard, like the list after it: nothing is sorted out before.
-    public int GetCollidingObjectCount() => objectsColliding.Count;
-    public List<SceneObject> GetCollidersPositions() => objectsColliding;
+    public int GetCollidingObjectCount() => ObjectsColliding.Count;
+    public List<SceneObject> GetCollidersPositions() => ObjectsColliding;
 
     public override void OnEnabled()
     {
@@ -97,7 +97,7 @@ public class CollidingEnumerator : Behaviour
         if (!HasTag(other.Object) || shouldNotBeTrigger && other.IsTrigger) return;
         if (testRootObject && testRootAndCollisionLayer && !mask.Has(other.Layer)) return;
         var obj = ObjectOf(other);
-        if (!objectsColliding.ContainsCustom(obj) && Counts(obj)) AddCollider(obj, other);
+        if (!ObjectsColliding.ContainsCustom(obj) && Counts(obj)) AddCollider(obj, other);
     }
 
     public override void OnTriggerExit(Contact contact)
@@ -114,7 +114,7 @@ public class CollidingEnumerator : Behaviour
     {
         if (!onCollision || !HasTag(contact.Other.Object)) return;
         var obj = ObjectOf(contact);
-        if (objectsColliding.ContainsCustom(obj) || !Counts(obj)) return;
+        if (ObjectsColliding.ContainsCustom(obj) || !Counts(obj)) return;
         StartCollisionEvent?.Invoke(contact);
         AddCollider(obj, contact.Other);
     }
@@ -139,7 +139,6 @@ public class CollidingEnumerator : Behaviour
         objectsColliding.AddUniqueList(obj);
         objectsCollidingCol.AddUniqueList(col);
         StartCollidingEvent?.Invoke(obj);
-        if (!cleaning.IsRunning && Object.ActiveInHierarchy) cleaning = Run(Clean());
     }
 
     public void RemoveCollider(SceneObject obj, Collider col)
@@ -152,17 +151,6 @@ public class CollidingEnumerator : Behaviour
     {
         objectsColliding.Remove(obj);
         objectsCollidingCol.Remove(col);
-    }
-
-    /// Once a frame while it knows of anybody.
-    IEnumerator<Wait> Clean()
-    {
-        while (objectsColliding.Count > 0)
-        {
-            for (int i = objectsColliding.Count - 1; i >= 0; i--)
-                if (RemovePredicate(objectsColliding[i])) objectsColliding.RemoveAt(i);
-            yield return Wait.NextFrame;
-        }
     }
 
     /// Whether it no longer counts as touching although nobody saw it leave.

@@ -123,12 +123,11 @@ public partial class GroundCheck
         if (GetCol(col) is { } ground) ground.lastCollidedTime = ContactLife;
     }
 
-    // Records are used again, so that running over many grounds makes no garbage. The one that a movement step chose last stays as it is.
+    // Records are used again, so that running over many grounds makes no garbage.
     ColliderInfo NewInfo() => spare.Count > 0 ? spare.Pop() : new();
 
     void GiveBack(ColliderInfo info)
     {
-        if (ReferenceEquals(info, MovementUtility.handleSlopeHit)) return;
         info.Reset();
         spare.Push(info);
     }
@@ -136,9 +135,7 @@ public partial class GroundCheck
     ColliderInfo Copy(ColliderInfo from)
     {
         var copy = NewInfo();
-        (copy.col, copy.effector, copy.register, copy.similarForceComp) = (from.col, from.effector, from.register, from.similarForceComp);
-        (copy.angle, copy.normal, copy.colDist) = (from.angle, from.normal, from.colDist);
-        (copy.distanceToController, copy.lastCollidedTime) = (from.distanceToController, from.lastCollidedTime);
+        copy.Take(from);
         return copy;
     }
 }

@@ -12,6 +12,10 @@ public partial class GroundCheck
 
     internal static float SlopeAngle(Vector2 upNormal) => TavikGeometry.AngleBetweenVector2(upNormal, ReferenceUp);
 
+    /// The steepest slope itself is too steep; what is measured of it may be a hair less.
+    internal static bool IsTooSteep(float angle, float limit) => MathF.Abs(angle) > limit - Hair;
+    internal const float Hair = 0.01f;                  // degrees
+
     static bool IsOneWay(PlatformEffector effector) => effector != null && effector.oneWay;
 
     bool IsIgnored(Collider col) => Physics.IsIgnored(colliderPhys, col);
@@ -38,9 +42,10 @@ public partial class GroundCheck
             normal = UpFacing(body.Normal);
             angle = SlopeAngle(normal);
         }
+        if (IsTooSteep(angle, MaxSlopeAngle)) FindFloor(col, ref normal, ref angle);
         if (IsSliding && circle.Normal.Y > 0) return false;
         if (GetBestCol(false) is { } best && IsSuddenSlope(best.angle, angle)) return false;
-        if (!circle.IsOverlapped || MathF.Abs(angle) >= MaxSlopeAngle) return false;
+        if (!circle.IsOverlapped || IsTooSteep(angle, MaxSlopeAngle)) return false;
         var effector = col.Get<PlatformEffector>();
         if (!OneWayCheck(col, body, effector)) return false;
 
@@ -65,6 +70,24 @@ public partial class GroundCheck
             isOnOneWay = IsOneWay(effector);
         }
         Sort();
+    }
+
+    /// One outline can be a floor and the wall beside it. Where the wall is nearer, what lies straight below counts.
+    internal bool FindFloor(Collider col, ref Vector2 normal, ref float angle)
+    {
+        float reach = myCol.GetRadius(), thin = reach / 2;
+        var down = -controller.Transform.Up.Flat();
+        int count = Physics.CircleCast(myCol.GetCenter(), thin, down, reach, layers, resultBuffer);
+        for (int i = 0; i < count; i++)
+        {
+            if (!ReferenceEquals(resultBuffer[i].Collider, col)) continue;
+            var below = UpFacing(resultBuffer[i].Normal);
+            float slope = SlopeAngle(below);
+            if (IsTooSteep(slope, MaxSlopeAngle) || thin - resultBuffer[i].Distance * Vector2.Dot(below, down) > reach) return false;
+            (normal, angle) = (below, slope);
+            return true;
+        }
+        return false;
     }
 
     bool IsSliding => controller.stateMachine != null && controller.stateMachine.IsStateActive(StateNames.Slide);
@@ -102,8 +125,11 @@ public partial class GroundCheck
         for (int i = 0; i < colliderToCheck.Count; i++)
         {
             var candidate = colliderToCheck[i];
-            if (candidate.col != null && AddColliderToList(candidate.col)) SendIsGrounded();
-            else if (candidate.col != null && !IsFar(candidate)) continue;
+            if (candidate.col != null && !ContainsCollider(candidate.col))
+            {
+                if (AddColliderToList(candidate.col)) SendIsGrounded();
+                else if (!IsFar(candidate)) continue;
+            }
             ForgetCandidate(i--);
         }
     }
@@ -153,8 +179,9 @@ public partial class GroundCheck
             normal = UpFacing(body.Normal);
             angle = SlopeAngle(normal);
         }
+        if (IsTooSteep(angle, MaxSlopeAngle)) FindFloor(ground.col, ref normal, ref angle);
         bool isSudden = IsSuddenSlope(ground.angle, angle);
-        if (isSudden && !IsGroundBelow() || !circle.IsOverlapped || MathF.Abs(angle) >= MaxSlopeAngle) return false;
+        if (isSudden && !IsGroundBelow() || !circle.IsOverlapped || IsTooSteep(angle, MaxSlopeAngle)) return false;
         if (!isSudden) (ground.normal, ground.angle) = (normal, angle);
         (ground.colDist, ground.distanceToController) = (circle, body.Distance);
         return true;

@@ -17,6 +17,13 @@ public partial class GroundCheck : Behaviour
         public Vector2 lastCollidedNormal;          // of a candidate: from the circle to it
         public float lastCollidedAngle;
 
+        public void Take(ColliderInfo from)
+        {
+            (col, effector, register, similarForceComp) = (from.col, from.effector, from.register, from.similarForceComp);
+            (angle, normal, colDist, distanceToController) = (from.angle, from.normal, from.colDist, from.distanceToController);
+            (lastCollidedTime, lastCollidedNormal, lastCollidedAngle) = (from.lastCollidedTime, from.lastCollidedNormal, from.lastCollidedAngle);
+        }
+
         public void Reset()
         {
             (col, effector, register, similarForceComp) = (null, null, null, null);

@@ -21,20 +21,32 @@ public class SaveAngleOnCollision : Behaviour
     {
         if (controller == null || controller.GroundCheckComp == null || contact.Other.Layer != controller.groundLayer || contact.PointCount == 0) return;
         var probe = controller.GroundCheckComp;
-        var normal = contact.Normal;
+        var at = Flattest(contact);
+        var normal = at.Normal;
         if (Vector2.Dot(normal, controller.Transform.Up.Flat()) <= 0) return;
 
-        float angle = GroundCheck.SlopeAngle(normal);
-        if (MathF.Abs(angle) >= controller.maxSlopeAngle)
+        float angle = GroundCheck.SlopeAngle(normal), limit = controller.maxSlopeAngle;
+        if (GroundCheck.IsTooSteep(angle, limit) && !probe.FindFloor(contact.Other, ref normal, ref angle))
         {
             probe.RemoveColliderFromAllLists(contact.Other);
+            probe.AddColliderToCheck(contact.Other);                // further on it may be flat
             probe.SendIsGrounded();
         }
         else if (probe.GetCol(contact.Other) is { } ground)
         {
             (ground.normal, ground.angle, ground.distanceToController) = (normal, angle, 0);
-            ground.colDist = ground.colDist with { PointB = contact.Point };
+            ground.colDist = ground.colDist with { PointB = at.Position };
             ground.lastCollidedTime = GroundCheck.ContactLife;
         }
+    }
+
+    /// In a corner the floor counts, not the wall.
+    ContactPoint Flattest(in Contact contact)
+    {
+        var up = controller.Transform.Up.Flat();
+        var best = contact[0];
+        for (int i = 1; i < contact.PointCount; i++)
+            if (Vector2.Dot(contact[i].Normal, up) > Vector2.Dot(best.Normal, up)) best = contact[i];
+        return best;
     }
 }

@@ -156,7 +156,7 @@ public class WallCheck : Behaviour
         float angle = MathF.Abs(TavikGeometry.AngleBetweenVector2(hit.Normal, up));
         float limit = overrideMaxSlopeAngle > 0 ? overrideMaxSlopeAngle : controller.maxSlopeAngle;
         bool isFirm = OneWayCheck(coll);
-        if (angle <= limit && coll.Tag != GroundTags.NoGround || controller.isPlayer && !isFirm)
+        if (angle <= limit + GroundCheck.Hair && coll.Tag != GroundTags.NoGround || controller.isPlayer && !isFirm)
         {
             lastAngle = 0;
             return false;

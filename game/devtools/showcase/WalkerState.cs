@@ -32,7 +32,6 @@ public class WalkerState : State
         controller.HandleGravity(controller.groundLayer, true);
         controller.StickOnMovingPlatform();
         if (controller.alignToGround) controller.AlignToGround(1);
-        controller.SimulateSlide();
     }
 
     void Move(float horizontal)

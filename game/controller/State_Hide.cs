@@ -1,0 +1,34 @@
+/// The character isn't there: nobody sees, hits or meets it until it leaves this state.
+public class State_Hide : State
+{
+    Custom2DController Controller => StateMachine.controller;
+
+    public override void Enter()
+    {
+        var controller = Controller;
+        controller.SetPushed(false, null, false);
+        controller.EnableInputs = false;
+        controller.HideAll(false);
+        FxSpawner.ClearFxfromController(controller);
+        controller.DisabledGravity = true;
+        if (controller.GroundCheckComp != null) controller.GroundCheckComp.Clear();
+        controller.DisableAllPhysCol(false);
+        controller.DesactivateDamageReceiver(true);
+        controller.DisableShadowInstant();
+        controller.EnableCharacterCollider(false);
+        base.Enter();
+    }
+
+    public override void Exit()
+    {
+        var controller = Controller;
+        controller.EnableInputs = true;
+        controller.DisabledGravity = false;
+        controller.ShowAll();
+        controller.EnableAllPhysCol(true);
+        controller.ActivateDamageReceiver();
+        controller.EnableShadow();
+        controller.EnableCharacterColliderWhenPossible();
+        base.Exit();
+    }
+}

@@ -1,0 +1,28 @@
+/// Carries its body to a place and back, again and again: lifts, closing walls, a roof that comes down.
+public class Shuttle : Behaviour
+{
+    public Vector2 way;                         // units from where it stands
+    public float there = 2, back = 2;           // seconds of each way
+    public float waitThere = 1, waitBack = 1;
+    public float delay;                         // before the first
+
+    RigidBody body;
+    Vector2 home;
+
+    public override void OnWake()
+    {
+        body = Get<RigidBody>();
+        home = body.Position;
+    }
+
+    /// Its velocity is true, so that whoever stands on it can be carried.
+    public override void OnPhysicsStep() => body.Velocity = (home + way * ShareAt(Clock.Now + Clock.Step) - body.Position) / Clock.Step;
+
+    float ShareAt(float time)
+    {
+        time = MathF.Max(0, time - delay) % (there + waitThere + back + waitBack);
+        if (time < there) return TavikGeometry.Ease(time / there);
+        time -= there + waitThere;
+        return time < 0 ? 1 : 1 - TavikGeometry.Ease(time / back);
+    }
+}

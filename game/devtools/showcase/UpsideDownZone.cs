@@ -1,0 +1,27 @@
+/// While a hero's feet are in it, things fall up.
+public class UpsideDownZone : Behaviour
+{
+    const float Margin = 3;                         // units that he must leave it behind, so that he doesn't turn to and fro at its edge
+    const SpecialRules.RuleType Rule = SpecialRules.RuleType.ReverseGravitySpecialRule;
+
+    Collider zone;
+    Custom2DController hero;
+
+    public override void OnWake() => zone = Get<Collider>();
+
+    public override void OnTriggerStay(Contact contact)
+    {
+        if (hero != null || contact.Other.GetAbove<Custom2DController>() is not { } comer || comer == null || !zone.Contains(comer.GetRigidPosition())) return;
+        hero = comer;
+        SpecialRules.singleton.EnableNewRule(Rule);
+        hero.GravityChange();                       // lets go of what he stands on
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (hero == null || zone.Bounds.Grown(Margin).Contains(hero.GetRigidPosition())) return;
+        SpecialRules.singleton.DisableRule(Rule);
+        hero.GravityChange();
+        hero = null;
+    }
+}

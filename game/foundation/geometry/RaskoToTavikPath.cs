@@ -1,0 +1,36 @@
+namespace RaskoToTavikLib;
+
+/// Who leads along a path.
+public static class RaskoToTavikPath
+{
+    public static Custom2DController WhoIsFarthest(IReadOnlyList<Vector2> pathPoints, List<Custom2DController> playerList)
+    {
+        Custom2DController leader = null;
+        foreach (var player in playerList)
+            if (leader == null || TavikPath.IsFartherOnPath(pathPoints, Seen(player), Seen(leader))) leader = player;
+        return leader;
+    }
+
+    static Vector2 Seen(Custom2DController player) => (player.graphics != null ? player.graphics.Transform : player.Transform).Position.Flat();
+
+    /// The one to fight who is nearest to the place of the path that anybody has reached.
+    public static Custom2DController WhoIsFarthestAndClosest(IReadOnlyList<Vector2> pathPoints, List<Custom2DController> playerList)
+    {
+        if (playerList.Count == 0) return null;
+        if (pathPoints.Count == 0) return playerList[0];
+        var farthest = OnPath(pathPoints, playerList[0]);
+        for (int i = 1; i < playerList.Count; i++)
+            if (OnPath(pathPoints, playerList[i]) is var place && TavikPath.IsFartherOnPath(pathPoints, place, farthest)) farthest = place;
+        return RaskoToTavikGeometry.GetClosestController(playerList, farthest.At(0));
+    }
+
+    static Vector2 OnPath(IReadOnlyList<Vector2> pathPoints, Custom2DController player)
+    {
+        var at = player.GetPosition().Flat();
+        var nearest = pathPoints[0];
+        for (int i = 1; i < pathPoints.Count; i++)
+            if (TavikGeometry.GetClosestPointOnLineSegment(pathPoints[i - 1], pathPoints[i], at) is var place
+                && (i == 1 || Vector2.DistanceSquared(place, at) < Vector2.DistanceSquared(nearest, at))) nearest = place;
+        return nearest;
+    }
+}

@@ -1,0 +1,50 @@
+/// A slope on which characters slide instead of running. Its object has the tag "SlideTrigger" and the layer "Level Design".
+public class SlideTrigger : Behaviour
+{
+    public float forceRight = 1, forceLeft = 1;
+    public bool alwaysLeftForce, alwaysRightForce;          // whatever the slope says
+    public float speedConserv = 0.1f;
+    public float gravityRatio = 1;
+
+    readonly List<Custom2DController> controllerList = new();
+
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.PlayerLeaveSlide, PlayerLeaveSlide);
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.PlayerLeaveSlide, PlayerLeaveSlide);
+        foreach (var character in controllerList)
+            if (character != null) character.SetSlide(false, null);
+        controllerList.Clear();
+    }
+
+    public override void OnTriggerEnter(Contact contact) => OnTriggerStay(contact);
+
+    public override void OnTriggerStay(Contact contact)
+    {
+        if (contact.Other.GetAbove<Custom2DController>() is var character && character != null) SetPlayerSlide(character);
+    }
+
+    public void SetPlayerSlide(Custom2DController character)
+    {
+        if (!character.CanGoToSlide() || controllerList.Contains(character) && character.Slide) return;
+        controllerList.AddUniqueList(character);
+        character.SetSlide(true, new()
+        {
+            forceRight = forceRight,
+            forceLeft = forceLeft,
+            alwaysLeftForce = alwaysLeftForce,
+            alwaysRightForce = alwaysRightForce,
+            speedConservation = speedConserv,
+            gravityRatio = gravityRatio,
+        });
+    }
+
+    public override void OnTriggerExit(Contact contact)
+    {
+        if (contact.Other.GetAbove<Custom2DController>() is var character && character != null && controllerList.Remove(character)) character.SetSlide(false, null);
+    }
+
+    /// Its slide ended by itself; it begins again while the character is still here.
+    public void PlayerLeaveSlide(object character) => controllerList.Remove(character as Custom2DController);
+}

@@ -6,6 +6,7 @@ internal sealed class HookList(Hooks hook, int phase)
     Component[] members = new Component[64];
     readonly List<Component> joining = new();
     readonly Comparison<Component> order = (a, b) => Order(a, b, phase);
+    Predicate<Component>? hasLeft;
     int count, at;
     bool gaps;
 
@@ -54,7 +55,7 @@ internal sealed class HookList(Hooks hook, int phase)
     {
         if (gaps) CloseGaps();
         if (joining.Count == 0) return;
-        joining.RemoveAll(component => (component.Live & hook) == 0 && Unlist(component));
+        joining.RemoveAll(hasLeft ??= component => (component.Live & hook) == 0 && Unlist(component));
         joining.Sort(order);
         Merge();
         joining.Clear();

@@ -14,7 +14,7 @@ public class EffectTests : ContentTest
         GlobalParam.CharacterFXManager = CharacterEffects.Events();
         var floor = new SceneObject("Floor") { Layer = Layers.Ground };
         floor.Add<BoxCollider>().size = new(100, 2);
-        hero = PrefabPool.Instantiate(Hero.Body("Rasko"), new(5, 1.5f, 0), Quaternion.Identity).Get<Custom2DController>();
+        hero = PrefabPool.Instantiate(HeroTest.Body("Rasko"), new(5, 1.5f, 0), Quaternion.Identity).Get<Custom2DController>();
         Wait(1.5f);
     }
 
@@ -58,6 +58,24 @@ public class EffectTests : ContentTest
         FxSpawner.SpawnFx("Land", hero, null);
         Wait(0.1f);
         Assert.Empty(Shown);
+    }
+
+    [Fact]
+    public void RunningThroughDustMakesNoGarbage()
+    {
+        void Run(KeyCode way)
+        {
+            Input.Keyboard.Press(way);
+            Wait(1.5f);
+            Input.Keyboard.Release(way);
+        }
+        for (int i = 0; i < 6; i++) Run(i % 2 == 0 ? KeyCode.D : KeyCode.A);
+        Input.Keyboard.Press(KeyCode.D);
+        Wait(0.5f);
+        Assert.Contains("StepDust", Shown);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Wait(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     /// The hero's own effect for this ground, anybody's for this ground, his own for any, anybody's for any.

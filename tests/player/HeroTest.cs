@@ -22,7 +22,7 @@ public abstract class HeroTest : GameTest
     }
 
     /// With an animator, but without pictures.
-    protected static SceneObject Body(string name)
+    internal static SceneObject Body(string name)
     {
         var template = Hero.Body(name);
         template.Child("Graphics", looks =>

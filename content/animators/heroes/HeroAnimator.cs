@@ -14,6 +14,7 @@ public class HeroAnimator
     const float Starts = 0.2f, Stops = 0.1f, Runs = 0.55f;      // of the run speed, as he wants it
     const float RunningStick = 0.5f;
     const float Steps = 1;                                      // units a second below which nobody takes a step
+    const float TurnsWithin = 0.15f;                            // seconds; his body is on its way back by then
     const int FromWall = 2;                                     // the jump from a wall
 
     readonly AnimatorGraph graph;
@@ -49,6 +50,7 @@ public class HeroAnimator
         AnimatorState walk = Striding("Walk"), run = Striding("Run").CallsTwice("SpawnGroundFX", "Run");
         AnimatorState skid = State("Uturn", "Uturn").Calls("SpawnGroundFX", 0, "Run"), turn = State("Turn", "Uturn");
 
+        skid.speed = skid.clips[0].clip.events.Find(call => call.name == "FlipCharacter").time / TurnsWithin;
         AnimatorState[] resting = [idle, landing, .. waiting, front, back, cliff, cliffBehind, wall, refuses], moving = [walk, run], turning = [skid, turn],
             passing = [birth, landing, .. waiting, refuses];
         foreach (var standing in resting.Concat(moving).Append(slide))

@@ -5,6 +5,8 @@ public class FxGameObject
     public BundleReference bundle = new();
     public int prewarmNumber = 1;
     public bool alwaysLoaded;
+
+    [Runtime] public SceneObject template;                        // once it is loaded, and until its level goes
 }
 
 /// A page of the catalogue.

@@ -50,7 +50,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
 
     public static void ClearFX()
     {
-        s_PendingFX.Clear();
+        while (s_PendingFX.TryDequeue(out var request)) fxToSpawnPool.PutBackAvailable(request);
         s_ControllerFxTable.Clear();
         owners.Clear();
     }
@@ -83,8 +83,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
             var request = s_PendingFX.Dequeue();
             if (FindName(request) && Find(request.FXName) is { } fx)
             {
-                AssetBundleCustomManager.CheckForPrefab(AssetBundleCustomManager.AssetBundleType.Fx, fx.bundle.bundleName, out _, out bool isLoaded);
-                if (!isLoaded) yield return Wait.For(AssetBundleCustomManager.LoadPrefab(fx.bundle));
+                if (fx.template == null) yield return Wait.For(Load(fx));
                 Show(request, fx);
             }
             fxToSpawnPool.PutBackAvailable(request);
@@ -118,9 +117,16 @@ public class FxSpawner : SingletonTavik<FxSpawner>
         return null;
     }
 
+    static IEnumerator<Wait> Load(FxGameObject fx)
+    {
+        AssetBundleCustomManager.CheckForPrefab(fx.bundle.bundleType, fx.bundle.bundleName, out _, out bool isLoaded);
+        if (!isLoaded) yield return Wait.For(AssetBundleCustomManager.LoadPrefab(fx.bundle));
+        fx.template = AssetBundleCustomManager.GetPrefab(fx.bundle);
+    }
+
     static void Show(FxToSpawn request, FxGameObject fx)
     {
-        var template = AssetBundleCustomManager.GetPrefab(fx.bundle);
+        var template = fx.template;
         if (template == null) return;
         var instance = request.Instance = request.Pooled ? TakeFromPool(template, request) : CopyOf(template, request, fx);
         if (instance == null)

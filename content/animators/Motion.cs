@@ -67,6 +67,15 @@ public class Motion(string name, float length, bool loops = false)
 
     public readonly List<PointKey> Way = [];
 
+    /// Drawn the other way round: for what a character does with his back to it.
+    public Motion Mirrored()
+    {
+        IsMirrored = true;
+        return this;
+    }
+
+    public bool IsMirrored { get; private set; }
+
     /// Turns round: the pose just before and the mirrored one just after should look alike.
     public Motion Flip(float time)
     {

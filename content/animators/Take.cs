@@ -71,6 +71,7 @@ public class Take
             if (text == null) clip.Call(time, method);
             else clip.Call(time, method, text);
         foreach (var joint in Puppet.Joints) Write(clip, joint);
+        if (Motion.IsMirrored) clip.Scale("root", (0, -1, 1));
         if (Motion.Way.Count > 0) clip.Move("TavikBox", [.. Motion.Way]);
         foreach (var part in Puppet.Parts) Write(clip, part);
     }

@@ -68,7 +68,7 @@ public class Shows : HeroTest
     }
 
     [Fact]
-    public void HePushesAgainstAWall()
+    public void HePushesAgainstAWallAndClingsToIt()
     {
         var wall = new SceneObject("Wall") { Layer = Layers.Ground };
         wall.Transform.Position = new(At.X + 6, 0, 0);
@@ -77,6 +77,9 @@ public class Shows : HeroTest
         Assert.EndsWith("WallFront_Grounded", Seen());
         Play(0.5f);
         Assert.EndsWith("Idle", Seen());
+        Press(KeyCode.Space);
+        Hold(KeyCode.D, 0.8f);
+        Assert.EndsWith("Jump Wall_GrabIdle", Seen());
     }
 
     [Fact]

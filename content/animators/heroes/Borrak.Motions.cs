@@ -81,7 +81,7 @@ public partial class Borrak
             .At(0.36f, stand with { Y = 2, Lean = 4, Stretch = 0.04f, Nod = -4 })
             .At(0.56f, stand),
 
-        new Motion("StickOnWall", 0.9f, loops: true).Moving(0, 0, -500)
+        new Motion("StickOnWall", 0.9f, loops: true).Mirrored().Moving(0, 0, -500)
             .At(0, stand with { X = -20, Lean = -4, Nod = -8, Look = -0.6f, Near = (70, 40), Far = (110, 10), NearFoot = (20, 60, 60), FarFoot = (70, 20, 70), NearHand = "hand-fist", FarHand = "hand-fist", Mouth = "mouth-4" })
             .At(0.45f, stand with { X = -24, Y = -12, Lean = -6, Stretch = 0.04f, Nod = -4, Look = -0.6f, Near = (76, 40), Far = (116, 10), NearFoot = (20, 40, 60), FarFoot = (70, 34, 70), NearHand = "hand-fist", FarHand = "hand-fist", Mouth = "mouth-4" }),
 

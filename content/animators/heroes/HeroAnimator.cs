@@ -119,7 +119,7 @@ public class HeroAnimator
         foreach (var flying in new[] { jump, second, kick, fall, glide, turn, cling })
         {
             flying.To("Landing").When("Landing").When("DesiredSpeedX", Compare.Below, Runs);
-            flying.To("Run").When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, Runs);
+            flying.To("Run").When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps);
             flying.To("Idle").When("IsGrounded").When("IsJumping", false);
             if (flying != turn && flying != cling) flying.To("AirTurn").When("Uturn");
         }

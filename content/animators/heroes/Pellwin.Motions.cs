@@ -78,7 +78,7 @@ public partial class Pellwin
             .At(0.52f, stand with { Cloth = "behind" }),
 
         // the crook holds, the boot helps
-        new Motion("StickOnWall", 1.6f, loops: true).Moving(0, 0, -350)
+        new Motion("StickOnWall", 1.6f, loops: true).Mirrored().Moving(0, 0, -350)
             .At(0, free with { X = -30, Lean = -10, Nod = -2, Look = -0.8f, Near = (70, 60), Far = (120, 10), Tool = -14, Grip = 60, NearFoot = (50, 30, 50), FarFoot = (50, 130, 66) })
             .At(0.8f, free with { X = -34, Y = -8, Lean = -13, Nod = 2, Look = -0.8f, Near = (74, 60), Far = (124, 10), Tool = -17, Grip = 60, NearFoot = (50, 30, 50), FarFoot = (50, 130, 66) }),
 

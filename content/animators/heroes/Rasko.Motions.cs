@@ -83,7 +83,7 @@ public partial class Rasko
             .At(0.17f, free with { Y = 8, Lean = 12, Bend = 8, Stretch = 0.05f, Nod = -2, Near = (-50, 40), Far = (34, 70), NearFoot = (40, 0), FarFoot = (-70, 0, -36) })
             .At(0.36f, free with { NearFoot = (36, 0) }),
 
-        new Motion("StickOnWall", 0.8f, loops: true).Moving(0, 0, -400)
+        new Motion("StickOnWall", 0.8f, loops: true).Mirrored().Moving(0, 0, -400)
             .At(0, free with { X = -22, Lean = -6, Bend = 10, Nod = -6, Look = -0.9f, Near = (-56, 30), Far = (118, 14, 20), NearFoot = (46, 36, 62), FarFoot = (44, 108, 74), Tool = -64, Mouth = "mouth-2" })
             .At(0.4f, free with { X = -26, Y = -8, Lean = -8, Bend = 12, Nod = -4, Look = -0.9f, Near = (-50, 36), Far = (122, 16, 20), NearFoot = (46, 36, 62), FarFoot = (44, 108, 74), Tool = -58, Mouth = "mouth-2" }),
 

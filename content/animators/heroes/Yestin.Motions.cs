@@ -77,7 +77,7 @@ public partial class Yestin
             .At(0.26f, stand with { Y = 12, Lean = -14, Stretch = 0.04f, Nod = 0, Near = (-50, 14), Far = (76, 40), Tool = 10, FarFoot = (44, 10, -40) })
             .At(0.5f, stand),
 
-        new Motion("StickOnWall", 1.2f, loops: true).Moving(0, 0, -250)
+        new Motion("StickOnWall", 1.2f, loops: true).Mirrored().Moving(0, 0, -250)
             .At(0, stand with { X = -6, Lean = -26, Bend = -4, Nod = -12, Look = -0.9f, Near = (96, 8, 30), Far = (150, 20), NearFoot = (50, 60, 10), FarFoot = (50, 140, 30), Tool = -30 })
             .At(0.6f, stand with { X = -10, Y = -8, Lean = -30, Bend = -4, Nod = -8, Look = -0.9f, Near = (100, 8, 30), Far = (156, 20), NearFoot = (50, 60, 10), FarFoot = (50, 140, 30), Tool = -44 }),
 

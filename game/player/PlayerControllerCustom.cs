@@ -72,6 +72,6 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
     // later: the avatars of the power-up.
     public List<CustomAnimator> AdditionnalCustomAnimatorRefs => new();
 
-    /// A form takes part in the hero's name; the brain decides who plays it.
+    /// Whether the computer plays it.
     public override bool GetIsPlayerIA() => playerAI != null && playerAI.active;
 }

@@ -23,4 +23,13 @@ public class PlayerStateMachine_Generic : StateMachine
         normalBehavior.AddChild(fastRunTransition, StateNames.FastRunTransition);
         normalBehavior.AddChild(walkRun, StateNames.NormalMovement);
     }
+
+    /// For forms that nobody can hold, throw, hide or lead about.
+    protected void KeepLittle()
+    {
+        rootState.ClearChilds();
+        rootState.AddChildAndClear(baseState, StateNames.Base);
+        rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
+        baseState.AddChild(normalBehavior, StateNames.NormalBehavior);
+    }
 }

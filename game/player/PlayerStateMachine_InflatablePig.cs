@@ -1,2 +1,25 @@
-// later: its own states.
-public class PlayerStateMachine_InflatablePig : PlayerStateMachine_Generic;
+/// Runs the inflatable pig. Each time it is switched on it begins afresh.
+// later: its own base, and its flight in place of the run.
+public class PlayerStateMachine_InflatablePig : PlayerStateMachine_Generic
+{
+    bool alreadyDone;
+
+    public override void DoItOnlyOnce()
+    {
+        base.DoItOnlyOnce();
+        if (alreadyDone) return;
+        alreadyDone = true;
+        KeepLittle();
+    }
+
+    public override void OnEnabled()
+    {
+        if (globalInit && initStateMachineAlreadyCalled) TransitionTo(StateNames.NormalMovement);
+    }
+
+    public override void ResetStateMachine()
+    {
+        base.ResetStateMachine();
+        InitStateMachine(StateNames.NormalMovement);
+    }
+}

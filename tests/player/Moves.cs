@@ -107,7 +107,6 @@ public class Moves : HeroTest
         Wait(0.3f);
         Assert.True(hero.IsGrounded);
         Press(KeyCode.S);
-        Wait(0.05f);
         Tap(KeyCode.Space, 0.1f);
         Wait(0.8f);
         Assert.InRange(At.Y, -0.1f, 0.5f);

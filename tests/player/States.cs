@@ -110,4 +110,28 @@ public class States : HeroTest
         Tap(KeyCode.Space, 0.2f);
         Assert.True(At.Y > 1);
     }
+
+    /// The forms share the hero's moves; pigs can't be led about.
+    [Theory]
+    [InlineData(typeof(PlayerStateMachine_Tiger), true)]
+    [InlineData(typeof(PlayerStateMachine_Eagle), true)]
+    [InlineData(typeof(PlayerStateMachine_BigPig), false)]
+    [InlineData(typeof(PlayerStateMachine_InflatablePig), false)]
+    public void EveryFormIsReadyToPlayAgainAndAgain(Type kind, bool canBeLed)
+    {
+        var form = Make("Rasko", new(20, 0, 0), c =>
+        {
+            EngineObject.DestroyNow(c.Get<StateMachine>());
+            c.stateMachine = (StateMachine)c.Object.Add(kind);
+        });
+        for (int life = 0; life < 2; life++)
+        {
+            Wait(0.1f);
+            Assert.Equal([StateNames.NormalMovement], form.stateMachine.GetLowestActiveStateTags());
+            Assert.Single(form.stateMachine.GetState(StateNames.Base).Childstates, each => each.tags.Contains(StateNames.NormalBehavior));
+            form.stateMachine.TransitionTo(StateNames.Puppet);
+            Assert.Equal(canBeLed, form.stateMachine.IsStateActive(StateNames.Puppet));
+            form.ResetAll();
+        }
+    }
 }

@@ -17,6 +17,7 @@ public partial class PlayerState_WalkRun
     bool TryDrop()
     {
         if (!controller.IsGrounded || !IsPressed(InputType.jumpHold) || controller.GroundCheckComp == null || !controller.GroundCheckComp.isOnOneWay) return false;
+        Inputs.UpdateInputs();                                      // stick and button pressed at once: the last step may not know the stick yet
         float down = IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule) ? Inputs.data.vertical : -Inputs.data.vertical;
         if (down <= GlobalGameParam.singleton.yDownFallPlatform || !controller.IsAbilityAvailable(AbilityType.FallFromOneWay)) return false;
         controller.FallFromOnWayPlatform();

@@ -46,12 +46,11 @@ public static class LevelCamera
         (c.springStrength, c.maxAcceleration) = (new(0.18f, 0.2f), 300);
         (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Constant(1), Curve.Line(0, 0.7f, 0.5f, 1.6f));
 
-        // Far apart: it draws back softly, then fast enough for heroes who run away from each other.
-        (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed) = (3, 2);
+        // The leader counts most: when somebody has to leave the view, it is who fell behind.
+        (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed) = (2, 2);
         (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.4f, 0.25f);
-        (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (7, 7.5f);
-        c.speedDependingOnDistZ = new(new CurveKey(0, 1), new CurveKey(0.8f, 1), new CurveKey(1, 0.25f, -8));
-
+        (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2);
         (c.minimumYFromCenterDezoom, c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (0.6f, -10, 4, 2.5f);
+        (c.speedDependingOnDistZ, c.maxZoomAcceleration) = (Curve.Constant(1), 120);
     }
 }

@@ -4,6 +4,7 @@ public partial class PlayerCamera
     public static readonly float normalAspect = 16 / 9f;
 
     float desiredFieldOfView, normalDesiredFieldOfView, multiPlayerZOffset, shouldDezoomIn, timeSinceNoFrames;
+    float apartSpeed, farSpeed, framesSpeed;            // of the layers, in units a second
 
     /// False: no layer draws back.
     public bool CanDezoom { get; set; } = true;
@@ -44,7 +45,7 @@ public partial class PlayerCamera
     {
         (MultiPlayerZOffsetOverrideFromTrigger, MultiPlayerZMinimumOffsetOverrideFromTrigger) = (-1, 0);
         MultiPlayerDezoomSpeedOverrideFromTrigger = MultiPlayerZoomSpeedOverrideFromTrigger = -1;
-        timeSinceNoFrames = 0;
+        timeSinceNoFrames = apartSpeed = farSpeed = framesSpeed = 0;
     }
 
     void UpdateZoom()
@@ -86,7 +87,7 @@ public partial class PlayerCamera
         float at = multiPlayerEffectsHandler.LocalPosition.Z, distanceWithout = MathF.Abs(GetCameraCompPosition().Z) - MathF.Abs(at);
         float goal = -MathF.Min(multiPlayerZOffset, MathF.Abs(GlobalParam.GlobalGameParam.maxZCamera) - distanceWithout);
         float speed = goal < at ? BaseSpeed(MultiPlayerDezoomSpeedOverrideFromTrigger, multiplayerDezoomBaseSpeed) : BaseSpeed(MultiPlayerZoomSpeedOverrideFromTrigger, multiplayerZoomBaseSpeed);
-        SetMultiplayerLocalPosition(Nearer(multiPlayerEffectsHandler, goal, speed, MathF.Abs(goal - at) / MathF.Abs(goal)));
+        SetMultiplayerLocalPosition(Nearer(multiPlayerEffectsHandler, ref apartSpeed, goal, speed, MathF.Abs(goal - at) / MathF.Abs(goal)));
     }
 
     static float BaseSpeed(float asked, float own) => asked >= 0 ? asked : own;
@@ -97,14 +98,14 @@ public partial class PlayerCamera
     {
         if (zoomDezoomHandler == null) return;
         shouldDezoomIn = waitBeforeZoomIfYFar;
-        SetZoomDezoomLocalPosition(Nearer(zoomDezoomHandler, maxDezoomIfYFar, speedDezoomIfYFar, MathF.Abs((maxDezoomIfYFar - zoomDezoomHandler.LocalPosition.Z) / normalZValue)));
+        SetZoomDezoomLocalPosition(Nearer(zoomDezoomHandler, ref farSpeed, maxDezoomIfYFar, speedDezoomIfYFar, MathF.Abs((maxDezoomIfYFar - zoomDezoomHandler.LocalPosition.Z) / normalZValue)));
     }
 
     void ReturnFromFar()
     {
         if (shouldDezoomIn > 0) shouldDezoomIn -= TimeManager.SpecialDeltaTime;
         else if (CanDezoom && zoomDezoomHandler != null)
-            SetZoomDezoomLocalPosition(Nearer(zoomDezoomHandler, 0, speedZoomIfYFar, MathF.Abs(zoomDezoomHandler.LocalPosition.Z / normalZValue)));
+            SetZoomDezoomLocalPosition(Nearer(zoomDezoomHandler, ref farSpeed, 0, speedZoomIfYFar, MathF.Abs(zoomDezoomHandler.LocalPosition.Z / normalZValue)));
     }
 
     // ---- the level's frames
@@ -113,13 +114,21 @@ public partial class PlayerCamera
     {
         timeSinceNoFrames = CameraFrame.activeFrameCount <= 0 ? timeSinceNoFrames + TimeManager.SpecialDeltaTime : 0;
         if (cameraZoomHandler == null || timeSinceNoFrames <= cameraFrameZoomMinTimeBeforeDezoom || !CanDezoom) return;
-        SetCameraFrameZoomLocalPosition(Nearer(cameraZoomHandler, 0, cameraFrameDezoomSpeed, MathF.Abs(cameraZoomHandler.LocalPosition.Z / normalZValue)));
+        SetCameraFrameZoomLocalPosition(Nearer(cameraZoomHandler, ref framesSpeed, 0, cameraFrameDezoomSpeed, MathF.Abs(cameraZoomHandler.LocalPosition.Z / normalZValue)));
     }
 
-    Vector3 Nearer(Transform layer, float goal, float speed, float ratio)
+    /// Gathers speed instead of jumping into motion.
+    Vector3 Nearer(Transform layer, ref float layerSpeed, float goal, float speed, float ratio)
     {
+        float time = TimeManager.SpecialDeltaTime;
         var place = layer.LocalPosition;
-        place.Z += GetZNextMove(place.Z, goal, speed * TimeManager.SpecialDeltaTime, MathF.Min(ratio, 1));
+        float step = GetZNextMove(place.Z, goal, speed * time, MathF.Min(ratio, 1));
+        if (maxZoomAcceleration > 0 && time > 0)
+        {
+            layerSpeed = Approach(layerSpeed, step / time, maxZoomAcceleration * time);
+            step = layerSpeed * time;
+        }
+        place.Z += step;
         return place;
     }
 

@@ -25,7 +25,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public float switchOffsetSpeed = 1, centerswitchOffsetSpeed = 1, topBottomSwitchOffsetSpeed = 2;
     public float timeInSecondsForTopCamera = 1, timeInSecondsForBottomCamera = 1;   // a stick is held this long before it looks up or down
     public float cameraMaxSpeed = 50;                                               // units a frame
-    public float maxAcceleration;                                                   // units a second, each second; 0 is no limit
+    public float maxAcceleration, maxZoomAcceleration;                              // units a second, each second; 0 is no limit
     public float notFarthestPlayerWeight, changePlayerWeightSpeed = 5.25f;          // the leader's weight grows with the number of heroes
     public float cameraFrameDezoomSpeed = 1, cameraFrameZoomSpeed = 2, cameraFrameZoomMinTimeBeforeDezoom = 2;
     public MovementType movementType;

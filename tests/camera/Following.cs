@@ -10,10 +10,10 @@ public class Following : CameraTest
         Join(-6);
         Wait(1);
         float normal = Eye.Z;
-        Run(0.5f + 1.2f, 1);
+        Run(1.5f, 1);
         Assert.True(Eye.Z < normal - 15, "it draws back");
         Assert.True(heroes.Max(each => each.Transform.Position.X) - heroes.Min(each => each.Transform.Position.X) > 80);
-        Run(1.7f, -1);
+        Run(1.5f, -1);
         Run(15, 0);
         Assert.InRange(Eye.Z, normal - 2, normal);
 

@@ -7,11 +7,13 @@ namespace Brondelix.Desktop;
 sealed class Player : IDisposable
 {
     const double SteadyFrame = 1 / 60.0;
+    const double PaintedBefore = 0.2;               // seconds before a picture is saved
     const string FirstScene = "Boot";
 
     readonly Options options;
     readonly Window window;
     readonly Devices devices;
+    readonly GlPainter painter;
     readonly Stopwatch watch = Stopwatch.StartNew();
     double lastFrame;
 
@@ -21,7 +23,7 @@ sealed class Player : IDisposable
         window = new Window(options.Width, options.Height);
         devices = new Devices();
         window.Happened += devices.Hear;
-        Painter.Current = new GlPainter(window.Gl);
+        Painter.Current = painter = new GlPainter(window.Gl);
         if (!options.Steady) Audio.Output = SoundCard.Open();        // a card keeps its own time
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
         Glyphs.Current = new GlyphAtlas();
@@ -37,6 +39,7 @@ sealed class Player : IDisposable
         {
             window.Listen();
             options.Presses?.Play(Clock.UnscaledNow);
+            if (options.Steady && options.Screenshot is not null) Painter.Current = Clock.UnscaledNow < options.After - PaintedBefore ? new Painter() : painter;    // nobody looks until then
             GameLoop.Frame(options.Steady ? SteadyFrame : NextFrame());
             bool isOver = options.Screenshot is not null && Clock.UnscaledNow >= options.After;
             if (isOver) Screen.SavePicture(options.Screenshot!);

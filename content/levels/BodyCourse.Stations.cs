@@ -18,9 +18,9 @@ public sealed partial class BodyCourse
         [(462, 0), (640, 0), (640 + 15 / Slope30, 15), (674, 15), (674 + 15 / 0.5f, 0), (890, 0), (890 + 10 / Slope30, 10), (924, 10), (924 + 10 / Slope30, 0), (Length + 80, 0)],
     ];
 
-    static void Land()
+    static void Walk()
     {
-        var ground = new Ground([.. land.Select(points => points.Select(point => (X(point.x), Y(point.y))).ToArray())]) { Straight = true };
+        var ground = Land(land, straight: true);
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
         Plane earth = new("Earth", 0.7f, true), loam = new("Loam", 0.6f, true), turf = new("Turf", 0.4f, true);
         earth.Mist("#1d1838", 880, 1090, 0, 0.85f);
@@ -29,11 +29,8 @@ public sealed partial class BodyCourse
         ground.Plant(turf);
         ground.Scatter(turf, 11, 330, "plants/clover", "plants/grass", "plants/daisies", "plants/fern", "plants/grass", "plants/mushrooms");
         ground.Overgrow(new Plane("Blades", -0.8f, true));
-        foreach (float x in new[] { -46, Length })              // here the course ends
-        {
-            Solid("End", x, 20, 3, 40);
-            for (int i = -1; i < 2; i++) things.Put("things/gate", X(x + i), Y(-0.2f));
-        }
+        Fence(-46, 0);
+        Fence(Length, 0);
         foreach (float x in new[] { 14f, 150, 206, 300, 408, 560, 710, 840, 960 }) Lantern(x, 14);
     }
 
@@ -42,26 +39,6 @@ public sealed partial class BodyCourse
         back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y)}", 0.25f);
         back.Put("things/glow", X(x), Y(y - 3.5f), 0.8f);
         back.Put("things/lantern", X(x), Y(y), 0.42f).With<Sway>();
-    }
-
-    static SceneObject Solid(string name, float x, float y, float width, float height, int layer = Layers.Ground)
-    {
-        var at = World(x, y);
-        return Place(name, at.X, at.Y).OnLayer(layer).With<BoxCollider>(c => c.size = new(width, height));
-    }
-
-    static SceneObject Zone(string name, float x, float y, float width, float height)
-    {
-        var zone = Solid(name, x, y, width, height, Layers.LevelDesign);
-        zone.Get<BoxCollider>().IsTrigger = true;
-        return zone;
-    }
-
-    /// The drawing goes wherever the object does.
-    static SceneObject Shown(SceneObject by, string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0)
-    {
-        front.Put(art, X(x), Y(y), size, flip, angle).Transform.SetParent(by.Transform);
-        return by;
     }
 
     static void Ledge(float x, float y, int side)
@@ -90,26 +67,20 @@ public sealed partial class BodyCourse
     {
         Station(346, 0, "Shelves", "down + jump drops");
         foreach (var (x, y) in new[] { (364f, 8f), (380f, 16f), (364f, 24f), (396f, 8f) })
-            Shown(Solid("Shelf", x, y - 0.4f, 12, 0.8f).With<PlatformEffector>().With<GroundFXInfo>(g => g.type = "Wood"), "things/swing", x, y);
+            Shown(Shelf("Shelf", x, y, 12), "things/swing", x, y);
         things.Put("things/star-slice", X(364), Y(28), 0.36f).With<Sway>();
     }
 
     static void Machines()
     {
         Station(412, 0, "A ferry", "it takes you along");
-        Moving(Solid("Ferry", 428, -0.4f, 12, 0.8f).Tagged(GroundTags.MovingPlatform), new(26, 0), 3)
-            .With<RegisterControllers>().With<ApplySimilarForces>().With<GroundFXInfo>(g => g.type = "Wood");
-        Shown(Scenes.FindFirst<ApplySimilarForces>().Object, "things/swing", 428, 0);
+        Shown(Ferry(428, 0, 12, new(26, 0), 3), "things/swing", 428, 0);
         back.Put("things/thorns", X(441), Y(-9));
 
         Station(474, 0, "Two belts", "with and against");
         Belt(492, 1);
         Belt(518, -1);
     }
-
-    static SceneObject Moving(SceneObject thing, Vector2 way, float seconds, float wait = 1, float delay = 0) => thing
-        .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
-        .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack, s.delay) = (way, seconds, seconds, wait, wait, delay));
 
     static void Belt(float x, int side)
     {
@@ -137,7 +108,7 @@ public sealed partial class BodyCourse
         Station(722, 0, "Wind", "up, and against you");
         Blow(744, 12, 12, 24, new(0, 1), 460);
         Blow(776, 6, 20, 12, new(-1, 0), 110);
-        Shown(Solid("Shelf", 758, 19.6f, 12, 0.8f).With<PlatformEffector>(), "things/swing", 758, 20);
+        Shown(Shelf("Shelf", 758, 20, 12), "things/swing", 758, 20);
         things.Put("things/star-slice", X(758), Y(24), 0.36f).With<Sway>();
     }
 

@@ -1,29 +1,19 @@
 namespace Brondelix.Content;
 
 /// A long walk past everything that a body meets: slopes, ledges, platforms, ice, wind, presses, a second ground and a world upside down.
-/// Its places are given in units: x along the way, y over the ground at its beginning.
-public sealed partial class BodyCourse : ContentPart
+public sealed partial class BodyCourse : LevelPart
 {
-    const float Unit = 20, Horizon = 850;                   // pixels of a picture
-
     static readonly List<(Vector2 place, string name)> stations = new();
 
-    static Plane back, things, front;
-
     public override void Add(Pack pack) => pack.Scene("Test_Body", Make);
-
-    static float X(float x) => 960 + x * Unit;
-    static float Y(float y) => Horizon - y * Unit;
-    static Vector2 World(float x, float y) => new(x, y + 27 - Horizon / Unit);
 
     static void Make()
     {
         stations.Clear();
         Managers.Make();
         Background();
-        (back, things, front) = (new("Behind", 0.9f, true), new("Things", 0.2f, true), new("Before", -0.6f, true));
-        foreach (var plane in new[] { back, things, front }) plane.Rim("#ff9a5a", 0.5f, -2, -2);
-        Land();
+        Stage();
+        Walk();
         foreach (var station in new[] { Slopes, Steps, Shelves, Machines, Ice, Slide, Breeze, Press, SecondGround, UpsideDown, Exceptions }) station();
         Eyes();
     }
@@ -41,31 +31,17 @@ public sealed partial class BodyCourse : ContentPart
 
     static void Background()
     {
-        var sky = new Plane("Sky", 3500);
-        sky.Put("sky/1-sky", 0, 0, 1);
-        sky.Put("sky/sun", 740, 530, 1);
-        Repeat(new Plane("Clouds", 2000), "sky/2-clouds", 0);
-        Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470);
-        Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 570);
-
+        const float journey = Length * Unit;
+        Evening.Distance(journey);
         var trees = new Plane("Far trees", 200);
         trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
-        var chance = new Random(5);
-        for (float x = -400; x < End(trees); x += 420 + chance.Next(500)) trees.Put(chance.Next(2) == 0 ? "trees/far-1" : "trees/far-2", x, 800, 0.3f + 0.2f * chance.NextSingle(), chance.Next(2) == 0);
-        Repeat(trees, "sky/6-meadow", 745);
-
+        Evening.Grow(trees, 5, 670, 800, 0.3f, 0.5f, journey, "trees/far-1", "trees/far-2");
+        Evening.Repeat(trees, "sky/6-meadow", 745, journey);
         var near = new Plane("Near trees", 30);
         near.Mist("#e07f94", 300, 900, 0.1f, 0.5f);
         near.Rim("#ffb98c", 0.5f, -3, -2);
-        for (float x = -200; x < End(near); x += 1100 + chance.Next(900)) near.Put(chance.Next(2) == 0 ? "trees/near-1" : "trees/near-2", x, 900, 0.46f, chance.Next(2) == 0);
-        Repeat(new Plane("Mist", 20), "sky/mist", 760, 0.5f);
-    }
-
-    static float End(Plane plane) => 1920 + Length * Unit / plane.Growth;
-
-    static void Repeat(Plane plane, string art, float y, float alpha = 1)
-    {
-        for (float x = -1920; x < End(plane); x += 1920) plane.Put(art, x, y, 1, alpha: alpha);
+        Evening.Grow(near, 6, 1550, 900, 0.46f, 0.46f, journey, "trees/near-1", "trees/near-2");
+        Evening.Repeat(new Plane("Mist", 20), "sky/mist", 760, journey, 0.5f);
     }
 
     static void Eyes()

@@ -1,23 +1,74 @@
 namespace Brondelix.Content;
 
-/// The sky behind a scene of one picture.
+/// The evening behind every scene of the orchard: what lies further away than its trees, and the light in the air.
 public static class Evening
 {
-    /// With the sun at a place of the picture.
+    const float Picture = 1920;
+
+    static readonly Material shine = new("Shine") { Name = "Shine" };
+
+    /// The sky behind a scene of one picture, with the sun at a place of it.
     public static void Sky(float sunX = 740, float sunY = 530)
+    {
+        Heaven(0, sunX, sunY);
+        Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 600);
+    }
+
+    static void Heaven(float journey, float sunX, float sunY)
     {
         var sky = new Plane("Sky", 3500);
         sky.Put("sky/1-sky", 0, 0, 1);
+        foreach (var (x, y, size) in new[] { (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f), (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f) })
+            sky.Put("sky/mote", x, y, size * 0.08f);
         sky.Put("sky/sun", sunX, sunY, 1);
-        Repeat("sky/2-clouds", 2000, 0);
-        Repeat("sky/3-hills-far", 1500, 470);
-        Repeat("sky/5-hills-near", 600, 600);
+        Repeat(new Plane("Clouds", 2000), "sky/2-clouds", 0, journey);
+        Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470, journey);
     }
 
-    // For windows wider than the picture.
-    static void Repeat(string art, float z, float y)
+    /// Sky, hills and the town in the can, for a view that travels so many pixels to the right.
+    public static void Distance(float journey, float townX = 1160)
     {
-        var plane = new Plane(art, z);
-        for (float x = -1920; x <= 1920; x += 1920) plane.Put(art, x, y, 1);
+        Heaven(journey, 740, 530);
+        new Plane("Can town", 1000).Put("sky/4-can-town", townX, 655, 0.66f);
+        Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 570, journey);
+        Plane beams = new("Sunbeams", 160), sun = new("Sun", 3500);
+        beams.Put("sky/rays", 740, 530, 1, own: Shine(0.4f)).With<Distant>(d => d.share = 1 - beams.Growth / sun.Growth);
+    }
+
+    /// A drawing that joins its own other end, from before the picture to where the journey ends.
+    public static void Repeat(Plane plane, string art, float y, float journey = 0, float alpha = 1)
+    {
+        for (float x = -Picture; x <= Picture + journey / plane.Growth; x += Picture) plane.Put(art, x, y, 1, alpha: alpha);
+    }
+
+    /// Trees here and there, always the same ones for a seed.
+    public static void Grow(Plane plane, int seed, float apart, float y, float smallest, float largest, float journey, params string[] trees)
+    {
+        var chance = new Random(seed);
+        for (float x = -600; x < Picture + 300 + journey / plane.Growth; x += apart * (0.6f + 0.8f * chance.NextSingle()))
+            plane.Put(trees[chance.Next(trees.Length)], x, y, Blend(smallest, largest, chance.NextSingle()), chance.Next(2) == 0);
+    }
+
+    /// For what is made of light.
+    public static Material Shine(float strength)
+    {
+        var material = new Material(shine) { Name = $"Shine {strength}" };
+        material.Color = Color.White.WithAlpha(strength);
+        return material;
+    }
+
+    /// Pollen in the light, from one place to another, in units.
+    public static void Pollen(float from, float to, float middle, float height)
+    {
+        var light = Shine(0.8f);
+        foreach (var (z, size, thick) in new[] { (40f, 2.4f, 0.055f), (-3f, 1.5f, 0.073f) })         // motes a second and unit
+            Place("Pollen", (from + to) / 2, middle, z).With<ParticleSystem>(p =>
+            {
+                (p.shape, p.shapeSize, p.startsFull, p.duration) = (ParticleShape.Box, new(to - from, height, 0), true, 14);
+                (p.rate, p.lifetime, p.startSpeed) = (thick * (to - from), new(8, 14), 0);
+                (p.startSize, p.wander, p.wanderEvery) = (new(size * 0.3f, size), new(1.2f, 0.8f, 0), 5);
+                p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.2f, 1), new CurveKey(0.5f, 0.7f), new CurveKey(0.8f, 1), new CurveKey(1, 0));
+                (p.sprites, p.SharedMaterial) = ([Drawings.Art("orchard/sky/mote")], light);
+            });
     }
 }

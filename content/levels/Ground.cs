@@ -84,21 +84,6 @@ public sealed class Ground(params (float x, float y)[][] stretches)
         return path.Append($"V{Bottom}").ToString();
     }
 
-    /// Makes it carry whoever walks on it, just as it looks on the plane of the play.
-    public void Harden()
-    {
-        var play = new Plane("Solid ground", 0);
-        foreach (var points in stretches)
-        {
-            var outline = new List<Vector2>();
-            for (float x = points[0].x; x < points[^1].x; x += Step) outline.Add(play.ToWorld(x, HeightIn(points, x)));
-            outline.Add(play.ToWorld(points[^1].x, points[^1].y));
-            outline.Add(play.ToWorld(points[^1].x, Bottom));
-            outline.Add(play.ToWorld(points[0].x, Bottom));
-            play.Root.Child("Ground", o => o.OnLayer(Layers.Ground).With<PolygonCollider>(c => c.points = [.. outline]));
-        }
-    }
-
     /// Turf on top, and the pieces that join it at cliffs and walls.
     public void Plant(Plane plane)
     {

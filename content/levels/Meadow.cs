@@ -33,7 +33,7 @@ public sealed class Meadow : ContentPart
         ground.Scatter(play, 11, 210, "plants/dandelion", "plants/grass", "plants/daisies", "plants/clover", "plants/bellflower");
         ground.Plant(play);
         ground.Overgrow(blades);
-        ground.Harden();
+        ground.Carry();
         play.Put("things/swing", 860, 560).Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(5.6f, 0.6f), new(0, -0.4f))).With<PlatformEffector>());
         foreach (int side in new[] { -95, 95 }) play.Band("things/rope", $"M{860 + side} -60V560", 0.3f);
         foreach (int side in new[] { -1, 1 })

@@ -7,7 +7,6 @@ public sealed class OrchardShow : ContentPart
 
     public static void Make()
     {
-        Sky();
         Distance();
         Trees();
         Crown();
@@ -17,39 +16,12 @@ public sealed class OrchardShow : ContentPart
         Eyes();
     }
 
-    static readonly Material shine = new("Shine") { Name = "Shine" };
-
-    static Material Shine(float strength)
-    {
-        var material = new Material(shine) { Name = $"Shine {strength}" };
-        material.Color = Color.White.WithAlpha(strength);
-        return material;
-    }
-
     // The view wanders one picture to the right: planes further back need less to show.
     const float Journey = 1920, Edge = 600;
 
-    static void Sky()
-    {
-        var sky = new Plane("Sky", 3500);
-        sky.Put("sky/1-sky", 0, 0, 1);
-        foreach (var (x, y, size) in new[] { (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f), (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f) })
-            sky.Put("sky/mote", x, y, size * 0.08f);
-        sky.Put("sky/sun", 740, 530, 1);
-        Repeat(new Plane("Clouds", 2000), "sky/2-clouds", 0);
-    }
-
-    static void Repeat(Plane plane, string art, float y, float alpha = 1)
-    {
-        for (float x = -1920; x < 1920 + Journey / plane.Growth + Edge; x += 1920) plane.Put(art, x, y, 1, alpha: alpha);
-    }
-
     static void Distance()
     {
-        Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470);
-        new Plane("Can town", 1000).Put("sky/4-can-town", 1160, 655, 0.66f);
-        Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 570);
-
+        Evening.Distance(Journey + Edge);
         var trees = new Plane("Far trees", 200);
         trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
         trees.Put("trees/far-1", 400, 800, 0.48f);
@@ -60,15 +32,13 @@ public sealed class OrchardShow : ContentPart
         trees.Put("trees/far-2", 1960, 800, 0.3f);
         trees.Put("trees/far-1", -180, 800, 0.4f, flip: true);
         foreach (var (x, y, size) in new[] { (470f, 600f, 0.16f), (330f, 610f, 0.18f), (1450f, 590f, 0.18f), (2070f, 600f, 0.18f) }) trees.Put("things/lantern", x, y, size);
-        Repeat(trees, "sky/6-meadow", 745);
+        Evening.Repeat(trees, "sky/6-meadow", 745, Journey + Edge);
         trees.Light(470, 612, 70, "#ffb347", 0.7f);
         trees.Light(330, 622, 80, "#ffb347", 0.7f);
         trees.Light(1450, 604, 80, "#ffb347", 0.7f);
         trees.Light(2070, 612, 80, "#ffb347", 0.7f);
 
-        Plane beams = new("Sunbeams", 160), sun = new("Sun", 3500);
-        beams.Put("sky/rays", 740, 530, 1, own: Shine(0.4f)).With<Distant>(d => d.share = 1 - beams.Growth / sun.Growth);
-        Repeat(new Plane("Far mist", 150), "sky/mist", 740);
+        Evening.Repeat(new Plane("Far mist", 150), "sky/mist", 740, Journey + Edge);
     }
 
     static void Trees()
@@ -117,7 +87,7 @@ public sealed class OrchardShow : ContentPart
         Lantern(lanterns, 520, 120, 0.5f);
         Lantern(lanterns, 1390, 170, 0.5f);
         Lantern(lanterns, 2640, 150, 0.5f);
-        Repeat(new Plane("Mist", 1.5f), "sky/mist", 770, 0.55f);
+        Evening.Repeat(new Plane("Mist", 1.5f), "sky/mist", 770, Journey + Edge, 0.55f);
     }
 
     static void Sprig(Plane plane, float x, float y, float size, bool flip = false) =>
@@ -257,20 +227,11 @@ public sealed class OrchardShow : ContentPart
     // Pollen in the light, and glow-worms that draw lines into the dusk.
     static void Air()
     {
-        var light = Shine(0.8f);
-        foreach (var (z, size, rate) in new[] { (40f, 2.4f, 12f), (-3f, 1.5f, 16f) })
-            Place("Pollen", Journey / 40, 6, z).With<ParticleSystem>(p =>
-            {
-                (p.shape, p.shapeSize, p.startsFull, p.duration) = (ParticleShape.Box, new(220, 42, 0), true, 14);
-                (p.rate, p.lifetime, p.startSpeed) = (rate, new(8, 14), 0);
-                (p.startSize, p.wander, p.wanderEvery) = (new(size * 0.3f, size), new(1.2f, 0.8f, 0), 5);
-                p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.2f, 1), new CurveKey(0.5f, 0.7f), new CurveKey(0.8f, 1), new CurveKey(1, 0));
-                (p.sprites, p.SharedMaterial) = ([Drawings.Art("orchard/sky/mote")], light);
-            });
+        Evening.Pollen(-62, 158, 6, 42);
         foreach (var (x, y) in new[] { (1010f, 330f), (2450f, 560f), (3250f, 480f) })
-            new Plane("Glow-worm", -1).Put("sky/mote", x, y, 0.7f, own: Shine(1)).With<Flutter>().With<TrailRenderer>(t =>
+            new Plane("Glow-worm", -1).Put("sky/mote", x, y, 0.7f, own: Evening.Shine(1)).With<Flutter>().With<TrailRenderer>(t =>
             {
-                (t.time, t.width, t.widthAlong, t.SharedMaterial) = (1.4f, 0.28f, Curve.Line(0, 1, 1, 0), light);
+                (t.time, t.width, t.widthAlong, t.SharedMaterial) = (1.4f, 0.28f, Curve.Line(0, 1, 1, 0), Evening.Shine(0.8f));
                 t.color = Gradient.Between(Color.Hex("#fff6b0"), Color.Hex("#ffcf4e00"));
             });
     }

@@ -1,0 +1,62 @@
+namespace Brondelix.Content;
+
+/// What levels are laid out with. Places are units: x along the way, y over the ground where it begins.
+public abstract class LevelPart : ContentPart
+{
+    public const float Unit = 20, Horizon = 850;            // pixels of a picture
+
+    protected static Plane back, things, front;             // behind those who play, among them, before them
+
+    public static float X(float x) => 960 + x * Unit;
+    public static float Y(float y) => Horizon - y * Unit;
+    public static Vector2 World(float x, float y) => new(x, y + 27 - Horizon / Unit);
+
+    protected static void Stage()
+    {
+        (back, things, front) = (new("Behind", 0.9f, true), new("Things", 0.2f, true), new("Before", -0.6f, true));
+        foreach (var plane in new[] { back, things, front }) plane.Rim("#ff9a5a", 0.5f, -2, -2);
+    }
+
+    /// Each stretch begins where the last one ended, higher or lower by a wall.
+    protected static Ground Land((float x, float y)[][] stretches, bool straight = false) =>
+        new([.. stretches.Select(points => points.Select(point => (X(point.x), Y(point.y))).ToArray())]) { Straight = straight };
+
+    protected static SceneObject Solid(string name, float x, float y, float width, float height, int layer = Layers.Ground)
+    {
+        var at = World(x, y);
+        return Place(name, at.X, at.Y).OnLayer(layer).With<BoxCollider>(c => c.size = new(width, height));
+    }
+
+    /// Here the level ends: a fence that nobody climbs.
+    protected static void Fence(float x, float y)
+    {
+        Solid("Fence", x, 200, 3, 600).Tagged(GroundTags.NotWall);
+        for (int i = -1; i < 2; i++) things.Put("things/gate", X(x + i), Y(y - 0.2f));
+    }
+
+    protected static SceneObject Zone(string name, float x, float y, float width, float height)
+    {
+        var zone = Solid(name, x, y, width, height, Layers.LevelDesign);
+        zone.Get<BoxCollider>().IsTrigger = true;
+        return zone;
+    }
+
+    /// Its top can be stood on, jumped through and dropped from; its ends stop nobody.
+    public static SceneObject Shelf(string name, float x, float y, float width) =>
+        Solid(name, x, y - 0.4f, width, 0.8f).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Wood");
+
+    /// The drawing goes wherever the object does.
+    protected static SceneObject Shown(SceneObject by, string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0)
+    {
+        front.Put(art, X(x), Y(y), size, flip, angle).Transform.SetParent(by.Transform);
+        return by;
+    }
+
+    protected static SceneObject Moving(SceneObject thing, Vector2 way, float seconds, float wait = 1, float delay = 0) => thing
+        .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+        .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack, s.delay) = (way, seconds, seconds, wait, wait, delay));
+
+    /// Takes whoever stands on it along.
+    protected static SceneObject Ferry(float x, float y, float width, Vector2 way, float seconds) =>
+        Moving(Shelf("Ferry", x, y, width).Tagged(GroundTags.MovingPlatform), way, seconds).With<RegisterControllers>().With<ApplySimilarForces>();
+}

@@ -1,0 +1,68 @@
+namespace Brondelix.Content;
+
+/// A near tree, grown by rule: its crown closes the picture above whoever stands at its foot, and boughs and lanterns hang on it.
+/// Its place is in units, as in `LevelPart`.
+public sealed class Tree
+{
+    const float CrownHeight = 28;               // units from its foot to the lowest leaves
+
+    /// Between the trunks and the leaves: what hangs on them has its end hidden in the crown.
+    public static Plane Ropes { get; private set; }
+
+    /// Before the first tree of a level.
+    public static void Begin() => Ropes = new Plane("Ropes", 2.6f, true);
+
+    readonly float x, y;
+    readonly Plane wood, leaves, lanterns;
+    readonly Random chance;
+
+    public Tree(float x, float y, bool twisted = false, bool flip = false, int storeys = 4)
+    {
+        (this.x, this.y, chance) = (x, y, new Random((int)(x * 7)));
+        wood = new Plane("Tree", 3, true);
+        wood.Mist("#e07f94", Y(22), Y(-1), 0, 0.35f);
+        wood.Rim("#ffb98c", 0.5f, -3, -2);
+        wood.Put(twisted ? "trees/near-2" : "trees/near-1", X(0), Y(-2.5f), 0.48f, flip);
+
+        leaves = new Plane("Crown", 2.2f, true);
+        leaves.Rim("#ffb07a", 0.8f, 1, 3);
+        leaves.Mist("#18134a", Y(CrownHeight + 16), Y(CrownHeight + 4), 0.62f, 0);
+        for (int storey = storeys - 1; storey >= 0; storey--) Storey(storey, storeys);
+        foreach (int side in new[] { -1, 1 }) Sprig(side * (9 + 8 * chance.NextSingle()));
+        lanterns = new Plane("Lanterns", 1.8f, true);
+    }
+
+    float X(float away) => LevelPart.X(x + away);
+    float Y(float up) => LevelPart.Y(y + up);
+
+    // Round on top: the higher, the narrower. The lowest leaves are in the middle.
+    void Storey(int storey, int storeys)
+    {
+        float up = CrownHeight + 9 * storey, wide = 19 * MathF.Sqrt(1 - storey * storey / (float)(storeys * storeys));
+        foreach (var (away, higher, size) in new[] { (-wide, 3f, 0.5f), (wide, 3f, 0.5f), (0f, 0f, 0.62f) })
+            leaves.Put("trees/canopy", X(away + 4 * chance.NextSingle() - 2), Y(up + higher + 23 * size + 2 * chance.NextSingle()), size, chance.Next(2) == 0);
+    }
+
+    void Sprig(float away) =>
+        leaves.Put("trees/sprig", X(away), Y(CrownHeight + 5), 0.5f, away < 0).With<Sway>(s => (s.degrees, s.seconds) = (4, 6));
+
+    /// To stand on, at its left (-1) or right (1).
+    public Tree Bough(float up, int side)
+    {
+        const float moss = 18, reach = 3;       // units of the drawing
+        LevelPart.Shelf("Bough", x + side * (reach + moss / 2), y + up, moss);
+        wood.Put("things/bough", X(side * reach), Y(up), flip: side < 0);
+        return this;
+    }
+
+    /// Out of the crown, so many units long.
+    public Tree Lantern(float away, float length = 1)
+    {
+        float end = CrownHeight + 2 - length;
+        Ropes.Band("things/rope", $"M{X(away)} {Y(CrownHeight + 10)}V{Y(end)}", 0.18f);
+        lanterns.Put("things/glow", X(away), Y(end - 3.5f), 1);
+        lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>();
+        leaves.Light(X(away), Y(end - 3.5f), 240, "#ff7a32", 0.8f, covers: true);
+        return this;
+    }
+}

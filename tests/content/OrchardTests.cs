@@ -1,0 +1,82 @@
+/// The first level, played from its start to the lit door.
+public class OrchardTests : GameTest
+{
+    const double Frame = 1 / 60.0;
+
+    // Over the hollow, up the steps, across on the ferry, up between log and cliff, and gliding home.
+    const string Recorded = "D:0.52-6.48 Space:3.50-4.00 Space:4.97-5.31 Space:5.71-6.04 D:12.47-12.86 D:15.74-17.88 Space:17.24-17.63 Space:17.74-18.08 A:17.89-18.30 Space:18.25-18.64 D:18.30-22.96 Space:19.57-19.96 Space:20.12-21.84";
+
+    static HomeDoor Door => Scenes.FindFirst<HomeDoor>();
+    static PlayerControllerCustom Hero => Scenes.FindFirst<PlayerControllerCustom>();
+
+    static List<Vector2> Play(string presses)
+    {
+        App.Reset();
+        Clock.IsStepped = true;
+        Scenes.Load("Orchard");
+        var way = new List<Vector2>();
+        for (var hands = new Brondelix.Desktop.Presses(presses); !Door.IsOver && Clock.UnscaledNow < 40;)
+        {
+            hands.Play(Clock.UnscaledNow);
+            GameLoop.Frame(Frame);
+            way.Add(Hero.GetRigidPosition());
+        }
+        return way;
+    }
+
+    [Fact]
+    public void TheSamePressesLeadHomeTheSameWayEveryTime()
+    {
+        var way = Play(Recorded);
+        Assert.True(Door.IsOver, $"{way[^1]}");
+        Assert.Equal(way, Play(Recorded));
+    }
+
+    /// No place holds anybody, whoever he plays and however little he knows.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void RunningAndJumpingIsEnough(int hero)
+    {
+        Scenes.Load("Orchard");
+        var spawner = Scenes.FindFirst<PlainSpawner>();
+        spawner.heroes = [spawner.heroes[hero]];
+        GameLoop.RunFor(0.5);
+        Input.Keyboard.Press(KeyCode.D);
+        for (int i = 0; i < 120 && !Door.IsOver; i++)
+        {
+            Input.Keyboard.Press(KeyCode.Space);
+            GameLoop.RunFor(0.4);
+            Input.Keyboard.Release(KeyCode.Space);
+            GameLoop.RunFor(0.2 + 0.05 * (i % 5));
+        }
+        Assert.True(Door.IsOver, $"{Hero.GetRigidPosition()}");
+    }
+
+    /// Out of the hollow, the gap and the valley, to both sides.
+    [Theory]
+    [InlineData(67, -5, 76, KeyCode.D)]
+    [InlineData(67, -5, 58, KeyCode.A)]
+    [InlineData(146, -4, 168, KeyCode.D)]
+    [InlineData(146, -4, 124, KeyCode.A)]
+    [InlineData(262, 1, 296, KeyCode.D)]
+    [InlineData(262, 1, 228, KeyCode.A)]
+    public void WhoFallsClimbsOut(float x, float y, float outside, KeyCode way)
+    {
+        Scenes.Load("Orchard");
+        GameLoop.RunFor(0.5);
+        Hero.SetPosition(new(x, y - 15.5f, 0));
+        Input.Keyboard.Press(way);
+        bool IsOut() => way == KeyCode.D ? Hero.GetRigidPosition().X > outside : Hero.GetRigidPosition().X < outside;
+        for (int i = 0; i < 25 && !IsOut(); i++)
+        {
+            Input.Keyboard.Press(KeyCode.Space);
+            GameLoop.RunFor(0.4);
+            Input.Keyboard.Release(KeyCode.Space);
+            GameLoop.RunFor(0.3);
+        }
+        Assert.True(IsOut(), $"{Hero.GetRigidPosition()}");
+    }
+}

@@ -2,6 +2,8 @@
 // later: slow motion, and what the level imposes.
 public class TimeManager : SingletonTavik<TimeManager>
 {
+    public static float normalTimeScale = 1;        // the speed that the player chose
+
     /// The frame's time without its jitter.
     public static float SpecialDeltaTime => Clock.SmoothDelta;
 

@@ -1,32 +1,70 @@
-// What clips tell the character, its states and its animator.
+// What clips tell the character's states, its animator and its skeleton.
 public partial class AnimationEventsHandler
 {
-    /// Turns the character in the next frame, when the picture has turned.
-    public void FlipCharacter() => TavikUtility.RunNextFrame(flip ??= () =>
-    {
-        if (this != null && customBehavior != null) customBehavior.FlipCharacter(false);
-    });
-    Action flip;
+    const float LayerFade = 0.5f;                                 // seconds
 
-    public void StopIdleWaitingAnim()
+    public void GrabON() => TellHero(PlayerStateMachineMessage.grabON);
+    public void GrabOFF() => TellHero(PlayerStateMachineMessage.grabOFF);
+    public void EndOfGrabAnim() => TellHero(PlayerStateMachineMessage.endOfGrabAnim);
+    public void EndOfGrab() => TellHero(PlayerStateMachineMessage.endOfGrab);
+    public void InterruptGrabIdle() => TellHero(PlayerStateMachineMessage.InteruptGrabIdle);
+    public void ExitGrabCorner() => TellHero(PlayerStateMachineMessage.ExitGrabCorner);
+    public void FlipGrabbedCharacter() => TellHero(PlayerStateMachineMessage.FlipGrabbedCharacter);
+    public void Interrupt() => TellHero(PlayerStateMachineMessage.Interrupt);
+    public void Start_PowerUp_FX() => TellHero(PlayerStateMachineMessage.PowerUpFxStarted);
+    public void GetPreviousVel() => TellHero(PlayerStateMachineMessage.GetPreviousVel);
+    public void SpawnSpecialAttack() => Tell(PlayerStateMachineMessage.SpawnSpecialAttack);
+    public void StopIdleWaitingAnim() => Tell(PlayerStateMachineMessage.StopIdleWaitingAnim);
+
+    void TellHero(PlayerStateMachineMessage message)
     {
-        if (controller != null) controller.SendMessageToStateMachine(PlayerStateMachineMessage.StopIdleWaitingAnim, null);
+        if (playerController != null) Tell(message);
     }
+
+    void Tell(PlayerStateMachineMessage message)
+    {
+        if (controller != null) controller.SendMessageToStateMachine(message, null);
+    }
+
+    // ---- the animator
 
     public void ResetPerformJumpTrigger() => ResetTrigger("PerformJump");
     public void ResetPerformJump() => ResetTrigger("PerformJump");
     public void ResetLanding() => ResetTrigger("Landing");
 
+    Animator Animator => customBehavior != null ? customBehavior.Animator : null;
+
     void ResetTrigger(string name)
     {
-        if (customBehavior != null && customBehavior.Animator is var animator && animator != null) animator.ResetTrigger(name);
+        if (Animator is var animator && animator != null) animator.ResetTrigger(name);
     }
 
-    /// By the effect's own name, or by what happens to the character.
-    public void SpawnFX(string name)
+    public void AddAnimLayerOne() => AddAnimLayer(1);
+    public void AddAnimLayer(int index) => SetLayer(index, 1);
+    public void RemoveAnimLayer(int index) => SetLayer(index, 0);
+
+    void SetLayer(int index, float weight)
     {
-        if (customBehavior != null && (controller == null || !controller.Invisible)) FxSpawner.SpawnFx(name, customBehavior, null);
+        if (Animator is var animator && animator != null) animator.SetLayerWeight(index, weight);
     }
 
-    public void SpawnGroundFX(string name) => SpawnFX(name);
+    public void FadeInLayer(int index) => FadeLayer(index, 1);
+    public void FadeOutLayer(int index) => FadeLayer(index, 0);
+
+    void FadeLayer(int index, float weight)
+    {
+        if (controller != null && Animator is var animator && animator != null) controller.Run(TavikAnimation.ChangeLayerWeight(animator, index, weight, LayerFade));
+    }
+
+    public void AttachedFxAnim(string anim)
+    {
+        foreach (var effect in attachedFxAnimators)
+            if (effect != null) effect.Play(anim);
+    }
+
+    /// For whoever listens to the character.
+    public void CustomControllerEvent(string eventName)
+    {
+        if (controller != null) controller.OnAnimEvent(eventName);
+    }
 }

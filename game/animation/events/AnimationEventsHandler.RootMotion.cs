@@ -121,7 +121,7 @@ public partial class AnimationEventsHandler
         targetTavikBoxTranslate += move;
         var left = targetTavikBoxTranslate - (initialTavikBoxPosition + doneTavikBoxMvmt);
         doneTavikBoxMvmt += left;
-        var step = AsTurned(Shortened(left, maxTavikBoxTargetTranslateSpeed * Clock.Step * 50));
+        var step = AsTurned(Shortened(left, TimeManager.normalTimeScale * maxTavikBoxTargetTranslateSpeed * Clock.Step * 50));
         if (controller.IsGrounded && controller.GroundCheckComp is var ground && ground != null && ground.isOnPlatformMover)
             step += controller.GroundVelocity * (PlatformShare * Clock.Step);
         MoveBody(step + offsetTavikBox);

@@ -1,6 +1,6 @@
 /// Does what the clips of a character ask for at their moments: it moves the character, opens and closes its attacks,
 /// takes its inputs away, and lets one hear its steps. Clips call the methods by name.
-// later: rumble, slow motion, messages to states, and what forms and weapons show.
+// later: shaking and slowing the picture, rumble, the effects and forces of attacks, what enemies throw, and the ghost trail.
 public partial class AnimationEventsHandler : Behaviour
 {
     public Transform graphics, collidersTransform;                // the character's looks; their scale counts for its moves

@@ -1,0 +1,105 @@
+// What clips do with the character's body, and how it looks.
+public partial class AnimationEventsHandler
+{
+    const float PowerStays = 3.5f;                                // seconds for which a clip has the say over a weapon's glow
+
+    /// Turns the character in the next frame, when the picture has turned.
+    public void FlipCharacter() => TavikUtility.RunNextFrame(flip ??= () =>
+    {
+        if (this != null && customBehavior != null) customBehavior.FlipCharacter(false);
+    });
+    Action flip;
+
+    public void FlipCharacterVertical()
+    {
+        if (controller != null) controller.FlipCharacterVertical();
+    }
+
+    public void EnableCharacterCollider() => SwitchCharacterCollider(true);
+    public void DisableCharacterCollider() => SwitchCharacterCollider(false);
+
+    void SwitchCharacterCollider(bool on)
+    {
+        if (controller != null) controller.EnableCharacterCollider(on);
+    }
+
+    public void EnableCollidersBoneFollowers() => SwitchFollowers(true);
+    public void DisableCollidersBoneFollowers() => SwitchFollowers(false);
+
+    void SwitchFollowers(bool on)
+    {
+        if (controller != null) controller.EnableCollidersBoneFollowers(on);
+    }
+
+    public void EnableDamageReceiverCollider()
+    {
+        if (controller != null) controller.ActivateDamageReceiver();
+    }
+
+    public void DisableDamageReceiverCollider()
+    {
+        if (controller != null) controller.DesactivateDamageReceiver(true);
+    }
+
+    /// The body hangs on a bone, but its feet stay on the ground.
+    public void EnableControllerGroundRecalibration() => SwitchRecalibration(true);
+    public void DisableControllerGroundRecalibration() => SwitchRecalibration(false);
+
+    void SwitchRecalibration(bool on)
+    {
+        if (physicsBonefollower != null) physicsBonefollower.useRecalibrationWhenGroundedController = on;
+    }
+
+    // ---- looks
+
+    /// By the effect's own name, or by what happens to the character.
+    public void SpawnFX(string name)
+    {
+        if (customBehavior != null && (controller == null || !controller.Invisible)) FxSpawner.SpawnFx(name, customBehavior, null);
+    }
+
+    public void SpawnGroundFX(string name) => SpawnFX(name);
+
+    public void ActivatePowerFxOnWeapon() => SwitchPower(true);
+    public void DesactivatePowerFxOnWeapon() => SwitchPower(false);
+
+    void SwitchPower(bool on)
+    {
+        if (playerController != null) playerController.ActivatePowerFxOnWeapon(on, PowerStays);
+    }
+
+    public void ActivateCape() => SwitchCape(true);
+    public void DesactivateCape() => SwitchCape(false);
+
+    void SwitchCape(bool on)
+    {
+        if (playerController != null && playerController.isPlayer) playerController.ActivateCape(on);
+    }
+
+    public void SetOnlyTransformationVisible()
+    {
+        if (playerController != null && !playerController.IsDead) playerController.SetOnlyTransformationVisible();
+    }
+
+    public void SetAllButTransformationVisible()
+    {
+        if (playerController != null) playerController.SetAllButTransformationVisible();
+    }
+
+    public void ChangeSkeletonShaderPreset(string newPreset) => ChangeSkeletonShaderPreset(newPreset, 1, 1);
+
+    public void ChangeSkeletonShaderPreset(string newPreset, float priority, float blend)
+    {
+        if (pixelShaderPresetsComponent != null) pixelShaderPresetsComponent.ApplyChange(newPreset, priority, blend);
+    }
+
+    public void ResetSkeletonShaderPresetToDefault()
+    {
+        if (pixelShaderPresetsComponent != null) pixelShaderPresetsComponent.ResetToDefault();
+    }
+
+    public void RemoveSkeletonShaderPreset(string toRemove)
+    {
+        if (pixelShaderPresetsComponent != null) pixelShaderPresetsComponent.RemoveChanges(toRemove);
+    }
+}

@@ -67,6 +67,8 @@ public class GameFlowTests : FlowTest
         AddListener(CustomMessage.AllScenesLoaded, _ => ended = Clock.Real);
         CustomSceneManager.StartLoadingScene("Meadow", true);
         Assert.True(ScenesLoader.LoadingInProgress);
+        GameLoop.RunFor(1);
+        Assert.NotNull(Scenes.FindObject("PlayerUI/Loading/Heroes"));
         Arrive("Meadow");
         Assert.Equal([CustomMessage.BeforeSceneLoading, CustomMessage.StartLoadingAll, CustomMessage.SceneLoaded, CustomMessage.AllScenesLoaded, CustomMessage.EndOfLoading], Heard);
         Assert.InRange(ended - begun, 1.5, 4);

@@ -15,6 +15,9 @@ public partial class LoadingScreen
         public string populateUIObject;
         public SceneObject objectToInstantiate;
 
+        /// Levels without a look of their own hold such a one.
+        public bool IsEmpty => backgroundUISprite == null && objectToInstantiate == null && string.IsNullOrEmpty(populateUIObject);
+
         public LoadingScreenParamExterior() { }
 
         public LoadingScreenParamExterior(Sprite background, string panel, SceneObject template) =>
@@ -48,7 +51,7 @@ public partial class LoadingScreen
     {
         if (overrideNextLoading) return;
         var level = GlobalParam.LevelDescriptorList != null ? GlobalParam.LevelDescriptorList.Find(_SceneName) : null;
-        if (level is not null && level.descriptor != null && level.descriptor.loadingData is { newParams: { } own })
+        if (level is not null && level.descriptor != null && level.descriptor.loadingData is { newParams: { IsEmpty: false } own })
         {
             if (own.objectToInstantiate == null) own.objectToInstantiate = DefaultSettings.newObjectToInstantiate;
             SetNewLoadingScreenParam(own);

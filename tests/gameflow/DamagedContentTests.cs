@@ -65,15 +65,16 @@ public class DamagedContentTests : FlowTest
         Errors.Clear();
     }
 
-    [Fact]
-    public void Without_its_parameters_the_game_says_so_and_ends()
+    [Theory]
+    [InlineData("resources/globalgameparam", "SceneLoader")]
+    [InlineData("allscenes/sceneloader", "Boot")]
+    public void Without_what_every_level_needs_the_game_says_so_and_ends(string file, string first)
     {
         CopyContent();
-        File.WriteAllBytes(Path.Combine(Bundle.Root, "resources/globalgameparam"), [1, 2, 3]);
+        File.WriteAllBytes(Path.Combine(Bundle.Root, file), [1, 2, 3]);
         GlobalParam.GlobalGameParam = null;
-        Scenes.Load("SceneLoader");
-        GameLoop.Frames(3);
-        Assert.True(App.IsQuitting);
-        Assert.Contains("globalgameparam", App.LastWords);
+        Scenes.Load(first);
+        Assert.True(GameLoop.RunUntil(() => App.IsQuitting));
+        Assert.Contains(file, App.LastWords);
     }
 }

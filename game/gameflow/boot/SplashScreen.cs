@@ -16,15 +16,24 @@ public class SplashScreen : Behaviour
         if (Scenes.FindObject(KeyArt) != null) yield return Wait.For(ShowLogos());
         yield return Wait.Seconds(0.25f);
 
-        var loading = Scenes.LoadOverFrames(LoaderScene);
+        if (!TryLoad(out var loading)) yield break;
         loading.MayFinish = false;
         while (loading.Progress < 0.9f) yield return Wait.NextFrame;
+        if (loading.Error is not null) App.Quit(loading.Error.Message);
         loading.MayFinish = true;
         yield return Wait.NextFrame;
 
         EventManager.SendMessage(CustomMessage.EndOfLoading);
         yield return Wait.Seconds(0.75f);
         EventManager.SendMessage(CustomMessage.AllScenesLoaded);
+    }
+
+    static bool TryLoad(out Operation loading)
+    {
+        loading = null;
+        try { loading = Scenes.LoadOverFrames(LoaderScene); }
+        catch (BundleException error) { App.Quit(error.Message); }
+        return loading is not null;
     }
 
     IEnumerator<Wait> ShowLogos()

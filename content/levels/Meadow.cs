@@ -20,7 +20,7 @@ public sealed class Meadow : ContentPart
         Place("Start", -30, -12).With<PlainSpawner>(s => s.heroes = [.. Hero.Four]);
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
-            .With<LevelPicture>();
+            .With<KeepWidth>().With<LevelPicture>();
     }
 
     static void Walkable()

@@ -20,7 +20,7 @@ public sealed class TitleScene : ContentPart
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<AudioListener>().With<PlaylistController>(c => c.playlist = "Orchard")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
-            .With<LevelPicture>()
+            .With<KeepWidth>().With<LevelPicture>()
             .With<Glide>(g => (g.from, g.to, g.seconds) = (new(-1.2f, 0, Plane.CameraZ), new(1.2f, 0.4f, Plane.CameraZ), 14));
         Managers.Make();
     }

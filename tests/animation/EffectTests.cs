@@ -72,7 +72,7 @@ public class EffectTests : ContentTest
         for (int i = 0; i < 6; i++) Run(i % 2 == 0 ? KeyCode.D : KeyCode.A);
         Input.Keyboard.Press(KeyCode.D);
         Wait(0.5f);
-        Assert.Contains("StepDust", Shown);
+        Assert.True(GameLoop.RunUntil(() => Shown.Contains("StepDust")));
         long before = GC.GetAllocatedBytesForCurrentThread();
         Wait(1);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);

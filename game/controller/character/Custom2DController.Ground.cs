@@ -48,7 +48,7 @@ public partial class Custom2DController
 
     void Land()
     {
-        FxSpawner.SpawnFx(Effects.onLanding, this, null);
+        if (!CurrentStateInfo.IsTag("Birth")) FxSpawner.SpawnFx(Effects.onLanding, this, null);      // who arrives is still up in the air, as one sees him
         bool hasOwnCharacterCollider = GetIsPlayerOrControlled() || Ai2DController is var enemy && enemy != null && enemy.separatedPhysicAndCharacterCol;
         if (hasOwnCharacterCollider && !Is(StateNames.Dead)) EnableCharacterColliderWhenPossible();
         bool attacks = Is(StateNames.Attack);

@@ -27,6 +27,7 @@ public class NumberTests : GameTest
     {
         Half a = 3, b = new(0.5f);
         Assert.Equal(3.5f, a + b);
+        Assert.Equal((3, 3L, (ushort)3, 3.5, 3.5m), ((int)(a + b), (long)a, (ushort)a, (double)(a + b), (decimal)(a + b)));
         Assert.True(b < a && Half.Max(a, b) == a && !(Half.NaN == -Half.NaN) && -new Half(0) != new Half(0));
         uint packed = HalfHelper.Vector2ToHalfVector2(new(1, -2));
         Assert.Equal(0xC0003C00, packed);

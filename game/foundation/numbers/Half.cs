@@ -21,8 +21,16 @@ public readonly struct Half : IComparable<Half>, IComparable, IEquatable<Half>, 
     public static implicit operator float(Half half) => HalfHelper.HalfToSingle(half.value);
     public static explicit operator Half(float single) => new(single);
 
-    public static explicit operator double(Half half) => (float)half;
     public static explicit operator decimal(Half half) => (decimal)(float)half;
+    public static explicit operator byte(Half half) => (byte)(float)half;
+    public static explicit operator sbyte(Half half) => (sbyte)(float)half;
+    public static explicit operator short(Half half) => (short)(float)half;
+    public static explicit operator ushort(Half half) => (ushort)(float)half;
+    public static explicit operator int(Half half) => (int)(float)half;
+    public static explicit operator uint(Half half) => (uint)(float)half;
+    public static explicit operator long(Half half) => (long)(float)half;
+    public static explicit operator ulong(Half half) => (ulong)(float)half;
+    public static explicit operator char(Half half) => (char)(float)half;
     public static explicit operator Half(double number) => new((float)number);
     public static explicit operator Half(decimal number) => new((float)number);
     public static implicit operator Half(byte number) => new((float)number);

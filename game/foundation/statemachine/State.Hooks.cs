@@ -18,7 +18,7 @@ public partial class State
             try { activeChildState.Enter(); }
             catch (Exception error) { TavikDebug.DebugLogError("Error occured during state Enter : " + error.Message + " | " + error.StackTrace); }
         }
-        Mark(true);
+        if (isActive) Mark(true);       // the child may have led elsewhere at once
     }
 
     public virtual void Exit()

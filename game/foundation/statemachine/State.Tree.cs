@@ -63,8 +63,8 @@ public partial class State
         if (newState != this)
         {
             newState.ParentState?.childstates.Remove(newState);     // a state has one place
-            newState.childstates = childstates;
-            foreach (var child in childstates) child.ParentState = newState;
+            (newState.childstates, childstates) = (childstates, new());
+            foreach (var child in newState.childstates) child.ParentState = newState;
         }
         parent.childstates.Remove(this);
         parent.Append(newState);

@@ -3,52 +3,68 @@ namespace Tavik.StateMachine;
 // A transition looks for its target below the lowest active state, then below each state above that one, nearest first.
 public partial class StateMachine
 {
+    readonly record struct Wish(string Tag, State State, object Param, bool Force);
+
     List<State> statesToExit = new();
     bool isLeaving;
-    Action requestedWhileLeaving;
+    Wish? wishWhileLeaving;
 
     /// Runs at once, inside the call; asked for while states are being left, right after the running transition.
     /// Force overrides states that refuse to be left, but not a target that refuses to be entered.
-    public void TransitionTo(string tagParam, object param = null, bool forceTransition = false)
-    {
-        if (isLeaving) Postpone(tagParam, param, forceTransition);
-        else Move(tagParam, null, param, forceTransition);
-    }
+    public void TransitionTo(string tagParam, object param = null, bool forceTransition = false) =>
+        Move(new(tagParam, null, param, forceTransition));
 
     /// Two calls in a row go back and forth.
     public void TransitionToPreviousState(object param = null, bool forceTransition = false)
     {
-        if (isLeaving) requestedWhileLeaving = () => TransitionToPreviousState(param, forceTransition);
-        else if (previousState is not null) Move(Tag, previousState, param, forceTransition);
+        if (previousState is not null) Move(new(Tag, previousState, param, forceTransition));
     }
 
-    void Postpone(string tag, object param, bool force) => requestedWhileLeaving = () => TransitionTo(tag, param, force);
-
-    void Move(string tag, State wanted, object param, bool force)
+    void Move(Wish wish)
     {
+        if (isLeaving)
+        {
+            wishWhileLeaving = wish;
+            return;
+        }
         var lowest = GetLowestActiveState(rootState);
-        if (!lowest.CanExitState(tag) && !force) return;
+        if (!lowest.CanExitState(wish.Tag) && !wish.Force) return;
 
         var leaving = statesToExit ?? new();
-        statesToExit = null;                    // a hook may begin a transition of its own
-        bool shouldStop = false;
-        for (var at = lowest; at is not null; at = at.ParentState)
+        statesToExit = null;                                // a hook may begin a transition of its own
+        var common = Find(wish, lowest, leaving);
+        var first = common?.ActiveChildState ?? common;     // of those to enter
+        if (common is not null)
         {
-            bool found = wanted is null ? at.ActivateStateType(tag, ref shouldStop, param) : at.ActivateStateType(wanted, ref shouldStop, param);
-            if (found)
-            {
-                Leave(leaving, at);
-                previousState = lowest;
-                leaving.Clear();
-                statesToExit = leaving;
-                Enter(at, lowest, param);
-                return;
-            }
-            if (shouldStop || wanted is null && !at.CanExitState(tag) && !force) break;
-            leaving.Add(at);
+            if (first == lowest) leaving.Add(lowest);       // left and entered anew
+            Leave(leaving, common);
         }
         leaving.Clear();
         statesToExit = leaving;
+        if (first is null) return;
+
+        var next = wishWhileLeaving;
+        wishWhileLeaving = null;
+        if (first != lowest) first.GetTransitionParam(wish.Param);
+        first.Enter();
+        previousState = lowest;
+        if (next is { } later) Move(later);
+    }
+
+    /// The state at which the old and the new path part, the new one marked. On its way up it notes what has to be left.
+    static State Find(in Wish wish, State lowest, List<State> leaving)
+    {
+        bool shouldStop = false;
+        for (var at = lowest; at is not null; at = at.ParentState)
+        {
+            bool found = wish.State is null
+                ? at.ActivateStateType(wish.Tag, ref shouldStop, wish.Param)
+                : at.ActivateStateType(wish.State, ref shouldStop, wish.Param);
+            if (found) return at;
+            if (shouldStop || wish.State is null && !at.CanExitState(wish.Tag) && !wish.Force) return null;
+            leaving.Add(at);
+        }
+        return null;
     }
 
     void Leave(List<State> states, State common)
@@ -56,33 +72,14 @@ public partial class StateMachine
         isLeaving = true;
         foreach (var state in states)
         {
-            if (state.ParentState != common) state.ParentState.ActiveChildState = null;
-            state.isActive = false;
+            if (state != common)
+            {
+                if (state.ParentState != common) state.ParentState.ActiveChildState = null;
+                state.isActive = false;
+            }
             try { state.Exit(); }
             catch (Exception error) { TavikDebug.DebugLogError("Error occured when we try to exit state : " + error.Message + " | " + error.StackTrace); }
         }
         isLeaving = false;
-    }
-
-    void Enter(State common, State lowest, object param)
-    {
-        var next = requestedWhileLeaving;
-        requestedWhileLeaving = null;
-        if (common.ActiveChildState is { } first)
-        {
-            first.GetTransitionParam(param);
-            first.Enter();
-        }
-        else if (common == lowest)
-        {
-            common.Exit();
-            common.Enter();
-        }
-        else
-        {
-            common.GetTransitionParam(param);
-            common.Enter();
-        }
-        next?.Invoke();
     }
 }

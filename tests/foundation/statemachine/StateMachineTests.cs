@@ -4,11 +4,11 @@ public class StateMachineTests : GameTest
     class Noted(List<string> notes) : State
     {
         public bool mayExit = true, mayEnter = true;
-        public Action onExit, onUpdate;
+        public Action onEnter, onExit, onUpdate;
 
         string Name => tags[0];
         public override void Init() => notes.Add("init " + Name);
-        public override void Enter() { base.Enter(); notes.Add("+" + Name); }
+        public override void Enter() { base.Enter(); notes.Add("+" + Name); onEnter?.Invoke(); }
         public override void Exit() { base.Exit(); notes.Add("-" + Name); onExit?.Invoke(); }
         public override void UpdateState() { base.UpdateState(); onUpdate?.Invoke(); }
         public override void GetTransitionParam(object param) { base.GetTransitionParam(param); if (param is not null) notes.Add(Name + " got " + param); }
@@ -129,12 +129,44 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void Throwing_hooks_are_logged_and_the_transition_goes_on()
+    public void The_same_holds_when_a_state_is_entered_anew()
+    {
+        var machine = Start();
+        machine.At("Move").onExit = () => machine.TransitionTo("Dead");
+        machine.TransitionTo("Move");
+        Assert.Equal("Dead", machine.Path);
+        Assert.False(machine.IsStateActive("Move"));
+    }
+
+    [Fact]
+    public void A_state_that_leads_elsewhere_on_entering_leaves_no_tag_behind()
+    {
+        var machine = Start("Dead");
+        machine.At("Attack").onEnter = () => machine.TransitionTo("Dead");
+        machine.TransitionTo("Attack");
+        Assert.Equal("Dead", machine.Path);
+        Assert.False(machine.IsStateActive("Base") || machine.IsStateActive("Attack"));
+    }
+
+    [Fact]
+    public void A_state_passed_through_on_entering_is_not_the_previous_one()
+    {
+        var machine = Start();
+        machine.At("Attack").onEnter = () => machine.TransitionTo("Charge");
+        machine.TransitionTo("Attack");
+        Assert.Equal("Base/Attack/Charge", machine.Path);
+        Assert.Same(machine.At("Move"), machine.previousState);
+    }
+
+    [Theory]
+    [InlineData("Dead", "Dead")]
+    [InlineData("Move", "Base/Move")]
+    public void Throwing_hooks_are_logged_and_the_transition_goes_on(string tag, string path)
     {
         var machine = Start();
         machine.At("Move").onExit = () => throw new Exception("oops");
-        machine.TransitionTo("Dead");
-        Assert.Equal("Dead", machine.Path);
+        machine.TransitionTo(tag);
+        Assert.Equal(path, machine.Path);
         Assert.StartsWith("Error occured when we try to exit state : oops | ", Assert.Single(Errors));
         Errors.Clear();
     }
@@ -228,5 +260,16 @@ public class StateMachineTests : GameTest
 
         second.RemoveState();
         Assert.Null(root.GetState("C"));
+    }
+
+    [Fact]
+    public void A_replaced_state_may_come_back_below_its_successor()
+    {
+        State root = new(), first = new(), successor = new();
+        root.AddChild(first, "A");
+        root.AddChild(successor, "A");
+        successor.AddChild(first, "B");
+        Assert.Equal([first], successor.Childstates);
+        Assert.Empty(first.Childstates);
     }
 }

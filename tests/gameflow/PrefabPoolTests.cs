@@ -3,8 +3,13 @@ public class PrefabPoolTests : GameTest
     class Spark : Behaviour, PrefabPool.IPooled
     {
         public static readonly List<string> heard = new();
+        public Action onRelease;
         public void OnInstantiate() => heard.Add("out " + Object.Active);
-        public void OnRelease() => heard.Add("back " + Object.Active);
+        public void OnRelease()
+        {
+            heard.Add("back " + Object.Active);
+            onRelease?.Invoke();
+        }
     }
 
     readonly SceneObject template;
@@ -35,6 +40,17 @@ public class PrefabPoolTests : GameTest
         PrefabPool.Release(a);
         Assert.Same(a, PrefabPool.Instantiate(template));
         Assert.Same(b, PrefabPool.Instantiate(template));
+    }
+
+    [Fact]
+    public void One_that_spawns_another_on_its_way_out_gets_another()
+    {
+        SceneObject second = null;
+        var first = PrefabPool.Instantiate(template);
+        first.Get<Spark>().onRelease = () => second = PrefabPool.Instantiate(template);
+        PrefabPool.Release(first);
+        Assert.NotSame(first, second);
+        Assert.True(second.Active && !first.Active);
     }
 
     [Fact]

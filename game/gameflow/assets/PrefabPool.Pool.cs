@@ -23,9 +23,9 @@ public static partial class PrefabPool
         public void Release(PooledObject pooledObject, SceneObject instance)
         {
             if (!inUse.Remove(instance)) return;
-            available.Push(instance);
             pooledObject.Tell(static each => each.OnRelease());
             instance.Active = false;
+            available.Push(instance);               // last: what spawns another one on its way out gets another one
         }
 
         public void ReleaseAll()

@@ -12,19 +12,19 @@ public sealed partial class SceneObject
         return null;
     }
 
-    public Component? Get(Type type)
-    {
-        foreach (var component in components)
-            if (type.IsInstanceOfType(component)) return component;
-        return null;
-    }
-
     /// Passes over components that are about to go.
     public T GetOrAdd<T>() where T : Component, new()
     {
         foreach (var component in components)
             if (component is T { IsMarked: false } found) return found;
         return Add<T>();
+    }
+
+    public Component GetOrAdd(Type type)
+    {
+        foreach (var component in components)
+            if (!component.IsMarked && type.IsInstanceOfType(component)) return component;
+        return Add(type);
     }
 
     public T? GetBelow<T>(bool inactiveToo = false) where T : class

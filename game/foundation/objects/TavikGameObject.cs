@@ -50,7 +50,7 @@ public static partial class TavikGameObject
 
     public static T GetOrAddComponent<T>(this SceneObject go) where T : Component, new() => go.GetOrAdd<T>();
     public static T GetAddComponent<T>(this SceneObject go) where T : Component, new() => go.GetOrAdd<T>();
-    public static Component GetOrAddComponent(this SceneObject go, Type type) => go.Get(type) is var found && found != null ? found : go.Add(type);
+    public static Component GetOrAddComponent(this SceneObject go, Type type) => go.GetOrAdd(type);
 
     public static Vector3 SetZ(Vector3 toChange, float newZ) => toChange with { Z = newZ };
     public static void SetZ(ref Vector3 toChange, float newZ) => toChange.Z = newZ;

@@ -32,6 +32,7 @@ public class AllocationTests : GameTest
         void Frame()
         {
             machine.TransitionTo(machine.IsStateActive("A") ? "B" : "A");
+            machine.TransitionToPreviousState();
             EventManager.SendMessage(CustomMessage.PlayerAttack);
             TavikUtility.RunAfter(call, 0.05f);
             PrefabPool.Release(PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity));

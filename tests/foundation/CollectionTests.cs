@@ -19,7 +19,7 @@ public class CollectionTests : GameTest
         var down = new List<float> { 1, 3, 1, 2 };
         down.OrderByDescendingCustom(x => x);
         Assert.Equal([3, 2, 1, 1], down);
-        Assert.Equal((1, 0, 0), (down.MinIndexCustom(x => -x * x + 9 - x) == 0 ? 1 : 0, new float[0].MinIndexCustom(x => x), down.MaxIndexCustom(x => x)));
+        Assert.Equal((2, 0, 0), (down.MinIndexCustom(x => x), down.MaxIndexCustom(x => x), new float[0].MinIndexCustom(x => x)));
         Assert.Equal(float.MaxValue, new List<int>().MinCustom(x => x));
     }
 

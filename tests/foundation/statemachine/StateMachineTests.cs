@@ -240,6 +240,19 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
+    public void A_template_may_consist_of_added_states_alone()
+    {
+        var template = SceneObject.Template("lamp");
+        var shine = template.Add<Holder>();
+        shine.myTag = "Shine";
+        template.Add<AdditionalStates>().allNewStates = [shine];
+        template.Add<EmptyStateMachine>().firstState = "Shine";
+        var lamp = EngineObject.Copy(template).Get<StateMachine>();
+        Assert.Equal("Shine", lamp.GetLowestActiveStateTag());
+        Assert.NotSame(lamp.GetState("Shine"), EngineObject.Copy(template).Get<StateMachine>().GetState("Shine"));
+    }
+
+    [Fact]
     public void A_newcomer_under_a_known_tag_takes_over_the_place()
     {
         State root = new(), first = new(), child = new(), second = new(), newcomer = new();

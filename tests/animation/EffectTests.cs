@@ -20,7 +20,7 @@ public class EffectTests : ContentTest
 
     static void Wait(float seconds) => GameLoop.Frames((int)MathF.Ceiling(seconds * 60), 1 / 60.0);
 
-    static string[] Shown => [.. Scenes.FindAll<CharacterFX>().Select(fx => fx.Object.Name.TrimEnd('1', '2', '3')).Order()];
+    static string[] Shown => [.. Scenes.FindAll<CharacterFX>().Select(fx => fx.Object.Name.TrimEnd([.. "0123456789"])).Order()];
 
     [Fact]
     public void AnEffectShowsAtTheFeetAndIsUsedAgain()

@@ -6,8 +6,14 @@ public abstract class GameTest : IDisposable
     /// What was logged as an error. A test that expects errors reads and clears it.
     protected readonly List<string> Errors = new();
 
-    // What the game tells the engine at its start belongs to the state that each test begins with.
-    static GameTest() => RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);
+    // Before the fields of the first test class make anything. What the game tells the engine at its start
+    // belongs to the state that each test begins with.
+    [ModuleInitializer]
+    internal static void RememberFreshState()
+    {
+        RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);
+        App.Reset();
+    }
 
     readonly string data = Path.Combine(Path.GetTempPath(), "brondelix-tests", Path.GetRandomFileName());
 

@@ -41,6 +41,29 @@ public class BodyCourseTests : GameTest
     }
 
     [Fact]
+    public void HeroesRunUpTheSteepestSlopeAndStandStillBeforeASteeperOne()
+    {
+        Put(102, 0.1f);
+        GameLoop.RunFor(0.5);
+        Input.Keyboard.Press(KeyCode.D);
+        Assert.True(GameLoop.RunUntil(() => At.X > 108.5f, 2));
+        while (At.X < 113)
+        {
+            GameLoop.RunFor(Clock.Step);
+            Assert.True(Hero.IsGrounded, $"{At}");
+        }
+        Put(154, 0.1f);
+        GameLoop.RunFor(2);
+        var place = At;
+        for (int i = 0; i < 50; i++)
+        {
+            GameLoop.RunFor(Clock.Step);
+            Assert.True(Hero.IsGrounded && Vector2.Distance(place, At) < 0.05f, $"{place} {At}");
+        }
+        Assert.InRange(At.X, 157, 161);
+    }
+
+    [Fact]
     public void TheFerryCarriesAndTheBeltsPull()
     {
         var ferry = Scenes.FindFirst<ApplySimilarForces>();

@@ -18,21 +18,23 @@ public partial class Custom2DController
         }
     }
 
-    /// Smoothly, a part of the way in each step.
+    /// Smoothly, a part of the way in each step. On the ground its foot stays where it is, in the air its middle.
     public void AlignToGround(float alignToGroundRatio)
     {
         if (PerformUturn > 0) return;
-        if (!GetIsGrounded()) TurnInAir(Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
+        if (!GetIsGrounded()) TurnAbout(visualCenterOffset, UprightAngle, Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
         else if (KnowsGroundAngle)
-            TurnTo(Transform.Rotation, ClampedGroundAngle + (IsGravityReversed ? 180 : 0), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
+            TurnAbout(Foot, ClampedGroundAngle + (IsGravityReversed ? 180 : 0), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
     }
 
-    // About its middle: in the air nothing holds its feet.
-    void TurnInAir(float share)
+    // The middle of its round end: turning about it, the body keeps touching the slope.
+    Vector2 Foot => GroundCheckCollider != null ? GroundCheckCollider.Transform.LocalPosition.Flat() + GroundCheckCollider.offset : Vector2.Zero;
+
+    void TurnAbout(Vector2 point, float angle, float share)
     {
         float before = RigidB2D.Angle;
-        TurnTo(Transform.Rotation, UprightAngle, share);
-        if (RigidB2D.Angle != before) RigidB2D.Position += visualCenterOffset.Rotate(before) - visualCenterOffset.Rotate(RigidB2D.Angle);
+        TurnTo(Transform.Rotation, angle, share);
+        if (RigidB2D.Angle != before) RigidB2D.Position += point.Rotate(before) - point.Rotate(RigidB2D.Angle);
     }
 
     void TurnTo(Quaternion from, float angle, float share) => SetRotation(Quaternion.Lerp(from, Angles.Flat(angle), Math.Clamp(share, 0, 1)));

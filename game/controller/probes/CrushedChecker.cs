@@ -8,14 +8,11 @@ public class CrushedChecker : Behaviour
         public bool hasRigidbody, hasPlatformEffector;
         public Vector2 lastPos;
 
-        /// True when the side has a new object.
-        public bool Take(Collider col)
+        public void Take(Collider col)
         {
-            if (lastObj == col.Object) return false;
+            if (lastObj == col.Object) return;
             (lastObj, lastPos) = (col.Object, col.Transform.Position.Flat());
-            hasRigidbody = col.Body != null;
-            hasPlatformEffector = col.UsesEffector;
-            return true;
+            (hasRigidbody, hasPlatformEffector) = (col.Body != null, col.UsesEffector);
         }
     }
 

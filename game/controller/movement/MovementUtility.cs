@@ -62,10 +62,9 @@ public static partial class MovementUtility
     /// Ground too steep to walk on, but no upright wall: who pushed on would creep up and slip down again and again.
     static bool IsAtSteepGround(Custom2DController controller, float horizontal)
     {
-        const float upright = 85;                           // degrees
         if (!controller.IsGrounded) return false;
         bool isAhead = Sign(horizontal) == controller.GetSpriteDirection();
-        return isAhead ? controller.WallFront && controller.WallFrontComp.lastAngle < upright : controller.WallBack && controller.WallBackComp.lastAngle < upright;
+        return isAhead ? controller.WallFront && !controller.WallFrontComp.IsUpright : controller.WallBack && !controller.WallBackComp.IsUpright;
     }
 
     /// Rolling: the body is spun too.

@@ -11,6 +11,7 @@ public class WallCheck : Behaviour
     const float CHECK_EVERY = 0.6f, CHECK_EVERY_PLAYER = 0.2f;      // seconds
     const float CastShare = 1.5f;                   // of the box's width
     const float SweepLength = 0.01f;
+    const float Upright = 80;                       // degrees
 
     readonly Hit[] hitArray = new Hit[5], results = new Hit[3];
     float nextCheck;
@@ -26,6 +27,9 @@ public class WallCheck : Behaviour
 
     public Vector2 hitPosition { get; set; }
     public Collider lastHit { get; set; }
+
+    /// No slope: it stops whoever runs against it, and can be clung to.
+    public bool IsUpright => lastAngle >= Upright;
 
     public override void OnWake()
     {

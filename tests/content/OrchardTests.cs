@@ -4,7 +4,7 @@ public class OrchardTests : GameTest
     const double Frame = 1 / 60.0;
 
     // Over the hollow, up the steps, across on the ferry, up between log and cliff, and gliding home.
-    const string Recorded = "D:0.52-6.48 Space:3.50-4.00 Space:4.97-5.31 Space:5.71-6.04 D:12.47-12.86 D:15.74-17.88 Space:17.24-17.63 Space:17.74-18.08 A:17.89-18.30 Space:18.25-18.64 D:18.30-22.96 Space:19.57-19.96 Space:20.12-21.84";
+    const string Recorded = "D:0.52-6.48 Space:3.50-4.00 Space:4.97-5.31 Space:5.71-6.04 D:12.47-12.86 D:15.74-17.96 Space:17.24-17.63 Space:17.82-18.16 A:17.97-18.38 Space:18.33-18.72 D:18.38-23.04 Space:19.65-20.04 Space:20.20-21.92";
 
     static HomeDoor Door => Scenes.FindFirst<HomeDoor>();
     static PlayerControllerCustom Hero => Scenes.FindFirst<PlayerControllerCustom>();

@@ -6,6 +6,7 @@ static class HookOrder
     [ModuleInitializer]
     internal static void Apply()
     {
+        HookPlaces.Set<ScenesLoader>(Hooks.Start, -100);             // others read the parameters that it loads
         HookPlaces.Set<InputHandler>(Hooks.PhysicsStep, -100);       // whoever steps after it moves by this step's sticks
         HookPlaces.Set<StateMachine>(Hooks.PhysicsStep, -50);        // what its states ask for moves a character in the same step
         HookPlaces.Set<AnimationEventsHandler>(Hooks.PhysicsStep, -40);      // what a clip moves, its character's own step applies

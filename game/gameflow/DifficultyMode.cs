@@ -1,5 +1,47 @@
-// later: the ratios that follow from the difficulty.
+/// How hard the game is: what each level of difficulty changes, in numbers that others ask for.
 public static class DifficultyMode
 {
     public enum Difficulty { Easy = 0, Normal = 1, Hard = 2 }
+
+    const float LeastRatio = 0.1f, MostRatio = 10;
+
+    public static Difficulty CurrentDifficulty { get; private set; }
+
+    static bool IsEasy => CurrentDifficulty == Difficulty.Easy;
+    static bool IsHard => CurrentDifficulty == Difficulty.Hard;
+    static GlobalGameParam Param => GlobalGameParam.singleton;
+
+    public static void ChangeDifficulty(Difficulty newDiff) => CurrentDifficulty = newDiff;
+
+    static T Choose<T>(T easy, T normal, T hard) => IsEasy ? easy : IsHard ? hard : normal;
+    static float Limit(float ratio) => Math.Clamp(ratio, LeastRatio, MostRatio);
+
+    /// Of what heroes, and enemies that they steer, receive.
+    public static float GetCurrentDamageRatio() =>
+        Choose(Limit(Param.damageReceivedRatioEasyMode), 1, Limit(Param.damageReceivedRatioHardMode));
+
+    /// Of what all others receive.
+    public static float GetCurrentDamageReceivedByEnemiesRatio()
+    {
+        float help = BossHelp;
+        return SpecialRules.IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule)
+            ? Choose(Limit(help * Param.damageReceivedByBossRatioEasyMode), help, Limit(help * Param.damageReceivedByBossRatioHardMode))
+            : Choose(Limit(help * Param.damageReceivedByEnemiesRatioEasyMode), help, Limit(help * Param.damageReceivedByEnemiesRatioHardMode));
+    }
+
+    static float BossHelp =>
+        GlobalGameplayManager.singleton is var manager && manager != null && manager.adventureBehavior != null && manager.adventureBehavior.BossHelpEnable
+            && GlobalParam.SkipDialogsDatas is var help && help != null ? 1 + help.bossLifeMalusRatio : 1;
+
+    public static float GetCurrentAdditionalStunLimit() =>
+        Choose(Param.additionalStunLimitEnemyEasyMode, 0, Param.additionalStunLimitEnemyHardMode);
+
+    public static int GetMaxCheckPointBonus() => IsEasy ? Param.maxCheckpointBonusEasyMode : Param.maxCheckpointBonus;
+    public static float GetLifeRatioOnResurrected() => IsEasy ? Param.lifeRatioOnResurectionEasyMode : Param.lifeRatioOnResurection;
+    public static float GetDeadSoulScaleTimeRatio() => IsEasy ? Param.deadSoulTimeToScaleRatioEasyMode : 1;
+
+    // The souls of dead heroes.
+    public static bool HiddenDeadSouls() => IsHard;
+    public static bool ResurectSoulsNearPlayerTriggers() => IsHard || !Param.soulResurectOnStatuesOnlyhard;
+    public static bool CanSoulBeBroken() => false;
 }

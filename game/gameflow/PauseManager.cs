@@ -1,8 +1,12 @@
-/// Stops the world while a menu is open.
-// later: the heroes' inputs.
+/// Stops the world while a menu is open, and keeps its buttons from the heroes.
 public static class PauseManager
 {
+    const float InputDelay = 0.1f;                          // seconds of play until heroes listen again
+
     static bool isPaused;
+    static float oldTimeScale = Clock.Scale;
+    static List<PlayerControllerCustom> playerControllersToEnable;
+    static readonly List<SceneObject> tagged = new();
 
     public static bool IsPaused { get => isPaused; set => isPaused = value; }
     public static bool IsTimePaused => isPaused && Clock.Scale <= 0;
@@ -11,13 +15,61 @@ public static class PauseManager
     {
         if (!ScenesLoader.LoadingFinished || isPaused) return;
         isPaused = true;
+        TimeManager.StopSlowMotion();
+        oldTimeScale = Clock.Scale;
         TimeManager.SetTimeScale(0);
+        TakeInputsAway();
+    }
+
+    static void TakeInputsAway()
+    {
+        playerControllersToEnable = new();
+        tagged.Clear();
+        Scenes.FindTagged("Player", tagged);
+        foreach (var each in tagged)
+        {
+            var hero = each.Get<PlayerControllerCustom>();
+            if (hero == null || !hero.EnableInputs) continue;
+            hero.EnableInputs = false;
+            playerControllersToEnable.Add(hero);
+        }
+        tagged.Clear();
     }
 
     public static void ResumeGame(bool enableInput)
     {
         if (!isPaused) return;
         isPaused = false;
-        TimeManager.SetTimeScale(1);
+        TimeManager.SetTimeScale(oldTimeScale);
+        if (enableInput) EnableAllNeededInputsInDelay(InputDelay);
+    }
+
+    public static void ChangePauseStatut()
+    {
+        if (isPaused) ResumeGame(true);
+        else PauseGame();
+    }
+
+    /// Only heroes from whom the pause took it.
+    public static void EnableAllNeededInputsInDelay(float delay)
+    {
+        if (playerControllersToEnable is null) return;
+        foreach (var hero in playerControllersToEnable)
+            if (hero != null && !hero.EnableInputs && hero.Object.ActiveInHierarchy) hero.Run(EnableInputsAfterDelay(hero, delay));
+    }
+
+    public static IEnumerator<Wait> EnableInputsAfterDelay(PlayerControllerCustom controller, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        controller.EnableInputs = true;
+    }
+
+    /// Everything goes, and the game starts anew behind the logos.
+    public static void RestartGame()
+    {
+        PlayerNetSpawner.UnspawnAllPlayers();
+        foreach (var each in Scenes.FindAll<Transform>(inactiveToo: true))
+            if (each != null) EngineObject.DestroyNow(each.Root.Object);            // what wakes next must not meet it
+        Scenes.Load(SplashScreen.LoaderScene);
     }
 }

@@ -1,13 +1,92 @@
-/// Keeps the game's speed right.
-// later: slow motion, and what the level imposes.
-public class TimeManager : SingletonTavik<TimeManager>
+/// Keeps the game's speed right: whatever slowed it down, play comes back to the speed that the player chose.
+public partial class TimeManager : SingletonTavik<TimeManager>
 {
-    public static float normalTimeScale = 1;        // the speed that the player chose
+    public const float CINE_SKIP_TIMESCALE = 4, CHEAT_TIMESCALE = 2;
+    public const float maxTimeScale = 2.5f;                 // where the button for the speed starts over
+    const float MostTimeScale = 2, SpeedStep = 0.05f;
+    const float Cadence = 1 / 30f;                          // seconds
+
+    public static float normalTimeScale = 1;
+
+    [Runtime] public float levelDesignTimeRatio = 1;        // what the level imposes; 1: nothing
+    [Runtime] public bool isEvenFrame, isOddFrame;          // each is up 30 times a second, in turn
+    [Runtime] public float lastEvenFrame, lastOddFrame;     // seconds
+    int unscaledTimeShaderPropertyID;
+
+    public static float CurrentTimeScale => Clock.Scale;
 
     /// The frame's time without its jitter.
     public static float SpecialDeltaTime => Clock.SmoothDelta;
 
-    public static void SetTimeScale(float newTimeScale) => Clock.Scale = Math.Clamp(newTimeScale, 0, 2);
+    public static void SetTimeScale(float newTimeScale) => Clock.Scale = Math.Clamp(newTimeScale, 0, MostTimeScale);
 
-    public override void OnFrame() => SetTimeScale(PauseManager.IsPaused ? 0 : 1);
+    /// Stays until somebody resets it.
+    public static void SetTimeScaleFromLevelDesign(float newTimeScale)
+    {
+        if (singleton != null) singleton.levelDesignTimeRatio = newTimeScale;
+        SetTimeScale(newTimeScale);
+    }
+
+    public static void SetCinematicSkipTimeScale() => Clock.Scale = CINE_SKIP_TIMESCALE;
+
+    /// Not while a slow motion runs.
+    public static void ResetTimeScale(object obj = null)
+    {
+        var manager = singleton;
+        if (manager != null && manager.inSlowMo) return;
+        Clock.Scale = normalTimeScale;
+        if (manager != null) manager.levelDesignTimeRatio = 1;
+    }
+
+    public static void ChangeNormalTimeScale() => SetNormalTimeScale(MathF.Max(1, (normalTimeScale + SpeedStep) % maxTimeScale));
+    public static void ChangeTimeScaleWithCheat() => SetNormalTimeScale(normalTimeScale == CHEAT_TIMESCALE ? 1 : CHEAT_TIMESCALE);
+    public static void ResetNormalTimeScale() => SetNormalTimeScale(1);
+
+    static void SetNormalTimeScale(float speed)
+    {
+        normalTimeScale = speed;
+        ResetTimeScale();
+    }
+
+    public override void OnEnabled()
+    {
+        unscaledTimeShaderPropertyID = Shader.Property("_UnscaledTime");
+        EventManager.AddListener(CustomMessage.AllScenesLoaded, ResetTimeScale);
+    }
+
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.AllScenesLoaded, ResetTimeScale);
+
+    public override void OnFrame()
+    {
+        if (PauseManager.IsPaused) SetTimeScale(0);
+        else if (Clock.Scale != normalTimeScale && MayCorrect()) ResetTimeScale();
+        UpdateCadence();
+        UpdateShaderUnscaledTime();
+    }
+
+    // Attacks and cutscenes have a time of their own.
+    bool MayCorrect()
+    {
+        if (CinematicManager.isInCinematic || levelDesignTimeRatio != 1) return false;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.Attack)) return false;
+        return true;
+    }
+
+    void UpdateCadence()
+    {
+        float now = Clock.UnscaledNow;
+        if (lastEvenFrame == 0 || lastOddFrame == 0) (lastEvenFrame, lastOddFrame) = (now + Cadence / 2, now + Cadence);
+        isEvenFrame = IsDue(ref lastEvenFrame, now);
+        isOddFrame = IsDue(ref lastOddFrame, now);
+    }
+
+    static bool IsDue(ref float last, float now)
+    {
+        if (now < last + Cadence) return false;
+        while (last + Cadence <= now) last += Cadence;
+        return true;
+    }
+
+    public void UpdateShaderUnscaledTime() => GlobalValues.Set(unscaledTimeShaderPropertyID, Clock.UnscaledNow);
 }

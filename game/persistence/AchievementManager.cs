@@ -1,5 +1,7 @@
+/// Finds out what players have achieved.
 // later: the checks.
-public static class AchievementManager
+public class AchievementManager : SingletonNoEdit<AchievementManager>
 {
-    public static void CheckAchievementsStatusByName(AchievementName name, object controller) { }
+    public void CheckAchievementsStatusByName(AchievementName name, Custom2DController controller) { }
+    public void CheckEndLevelAchievement() { }
 }

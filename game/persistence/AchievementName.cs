@@ -1,2 +1,2 @@
 // later: the others.
-public enum AchievementName { MaxGlidingDistance = 10 }
+public enum AchievementName { MaxGlidingDistance = 10, Combo = 14 }

@@ -4,6 +4,7 @@ public class SavedData
 {
     public SavedGameValues savedGameValues = new();
     public SkillSaveData skills = new();
+    public CollectibleSaveData collectibleSaveData = new();
 }
 
 /// Where the current run stands.

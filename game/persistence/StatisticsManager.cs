@@ -3,4 +3,16 @@
 public static class StatisticsManager
 {
     public static readonly Dictionary<object, object> lastCheckpointStatsValues = new();
+    static string lastCheckpointScene = "";
+
+    public static int LastCheckpointID { get; private set; }
+
+    /// The heroes go on from the checkpoint that they lit last.
+    public static bool IsSameLevelAsLast() =>
+        lastCheckpointScene == Scenes.Active.Name && LastCheckpointID == SaveManager.GetSavedData().savedGameValues.checkPointID;
+
+    public static void NewCheckpoint(CheckPoint checkpoint)
+    {
+        if (checkpoint != null) (lastCheckpointScene, LastCheckpointID) = (Scenes.Active.Name, checkpoint.id);
+    }
 }

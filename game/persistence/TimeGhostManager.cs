@@ -2,5 +2,6 @@
 // later: recording and replaying.
 public class TimeGhostManager : Behaviour
 {
+    public static void SaveRecord() { }
     public static void LoadAllGhostIfNeeded(PlayerSubType type) { }
 }

@@ -7,6 +7,12 @@ public partial class PlayerControllerCustom
     public void InitSoul() { }
     public void UnderWorldSoulSpecificBehavior(float timeSinceInState) { }
 
+    public void TeleportSoulPlayerTo(Vector2 newSoulPos, Vector2 newPlayerPos)
+    {
+        if (underworldSoul != null) underworldSoul.rigid.Position = newSoulPos;
+        SetPosition(newPlayerPos.At(0));
+    }
+
     void TeleportSoulTo(PlayerControllerCustom other)
     {
         var (mine, its) = (underworldSoul.rigid, other.underworldSoul.rigid);

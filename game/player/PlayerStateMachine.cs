@@ -3,6 +3,7 @@
 public class PlayerStateMachine : PlayerStateMachine_Generic
 {
     public PlayerState_StickOnWall stickOnWall = new();
+    public PlayerState_PowerUp powerUp;
 
     public override void DoItOnlyOnce()
     {

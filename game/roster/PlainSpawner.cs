@@ -58,6 +58,7 @@ public class PlainSpawner : Behaviour
         PlayerNetSpawner.SpawnedPlayers.AddUniqueList(hero);
         PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.AddUniqueList(hero);
         PlayerNetSpawner.ActiveHardwareCount = seats.Count(each => each.hero != null);
+        if (PlayerNetSpawner.MyInstance is var roster && roster != null) roster.firstPlayersAlreadySpawned = true;
         EventManager.SendMessage(hero, CustomMessage.PlayerSpawned);
         return hero;
     }

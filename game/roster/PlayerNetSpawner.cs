@@ -18,6 +18,7 @@ public class PlayerNetSpawner : Behaviour
     public static Action OnPlayerRespawnToRespawnPath;
     public static bool normalSpawningBehaviorRunning;
 
+    public PlayerAndPrefabs[] defaultPlayers = [];              // the heroes to choose from
     public bool firstPlayersAlreadySpawned, loadingFinished;
 
     public static PlayerNetSpawner MyInstanceOnlyGet => instance;
@@ -47,7 +48,30 @@ public class PlayerNetSpawner : Behaviour
     public static HardwareControllerAndInfo GetHardWareFromPlayerV2(Custom2DController controller) =>
         controller.playerIdInputs >= 0 && controller.playerIdInputs < hardwareController.Length ? hardwareController[controller.playerIdInputs] : null;
 
-    public static void SwitchToPlayersType(PlayerSubType type) { }
+    /// Loads the heroes' templates that a level plays with, and frees the others.
+    public static void SwitchToPlayersType(PlayerSubType type)
+    {
+        if (MyInstance == null) return;
+        var forms = MyInstance.defaultPlayers.Where(static hero => hero is not null).SelectMany(static hero => hero.prefabs).ToList();
+        switch (type)
+        {
+            case PlayerSubType.Both:
+                Load(PlayerSubType.Child);
+                Load(PlayerSubType.Normal);
+                break;
+            case PlayerSubType.None:
+                UnloadAllBut(PlayerSubType.Normal);
+                break;
+            default:
+                UnloadAllBut(type);
+                Load(type);
+                break;
+        }
+
+        void Load(PlayerSubType wanted) => forms.FindAll(form => form.subType == wanted).ForEach(static form => form.Load());
+        void UnloadAllBut(PlayerSubType kept) => forms.FindAll(form => form.subType != kept).ForEach(static form => form.Unload());
+    }
+
     public static void ResetSpawningInfo() { }
     public static void InitHardwareController(bool force) { }
     public static void UnspawnAllPlayers() { }

@@ -3,6 +3,7 @@ public class SoulReferences : Behaviour
 {
     public RigidBody rigid;
     public SpringJoint joint;
+    public CollidingEnumerator underSoulColList;        // the elastic platform that it lies on
     public bool isElasticJumping, gliding;
     public float glidingRatio;
     public float soulModeStopMove;              // seconds for which the hero stands still

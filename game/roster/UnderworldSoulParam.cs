@@ -2,5 +2,6 @@
 public class UnderworldSoulParam : Asset
 {
     public float arrowIconDist = 5;             // from a soul up to its player's sign
+    public float anchorDistance = 10;           // from a hero up to the soul
     public string shootToIdleAnimName = "";
 }

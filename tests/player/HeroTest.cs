@@ -11,6 +11,7 @@ public abstract class HeroTest : GameTest
         AnimToHashCode.Init();
         Managers.Make();
         GlobalParam.FxList = new();
+        GlobalParam.LevelDescriptorList = new() { levels = { new(Scenes.Active.Name, new()) } };
         hero = Make("Rasko");
     }
 

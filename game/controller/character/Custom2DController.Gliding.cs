@@ -52,7 +52,8 @@ public partial class Custom2DController
         if (needsetGlidPos && !GetIsPlayerIA() && GetGlidingDistance() > LongGlide)
         {
             needsetGlidPos = false;
-            AchievementManager.CheckAchievementsStatusByName(AchievementName.MaxGlidingDistance, PlayerController);
+            if (AchievementManager.singleton is var achievements && achievements != null)
+                achievements.CheckAchievementsStatusByName(AchievementName.MaxGlidingDistance, PlayerController);
         }
         return true;
     }

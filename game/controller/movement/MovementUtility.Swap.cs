@@ -15,9 +15,15 @@ public static partial class MovementUtility
 
     static void Arrive(Custom2DController character)
     {
+        ShowTeleport(character);
+        character.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
+    }
+
+    /// A flash in the colour of its player.
+    public static void ShowTeleport(Custom2DController character)
+    {
         if (PlayerCamera.singleton is var camera && camera != null)
             FxSpawner.SpawnFx(camera.onTeleportPlayer, character.GetPosition(), false, effect =>
                 IColorHelper.ApplyColorToGameObject(PlayerUI.GetColorOfPlayer(character.playerIdInputs), effect, true, true, false));
-        character.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
     }
 }

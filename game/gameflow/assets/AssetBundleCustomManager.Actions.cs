@@ -1,37 +1,49 @@
-// Work with bundles that should not stall play.
-public partial class AssetBundleCustomManager          // later: the actions' work, their lists and the loop in the background
+// Work with bundles that must not stall play: during the first load, and in the background while nothing loads.
+public partial class AssetBundleCustomManager
 {
     public const float c_LoadingFrameMaxDuration_Background = 0.015f, c_LoadingFrameMaxDuration_Active = 0.06f;     // seconds of work in a frame
 
-    public class AssetBundleAction(AssetBundleAction.EAction _Action, AssetBundleType _BundleType, string _BundleName, int _PoolingCount = 0)
+    // What stays for the whole run.
+    public List<AssetBundleAction> m_FirstLoadActionsAuto = new(), m_FirstLoadActions = new(),
+        m_AfterFirstLoadActionsAuto = new(), m_AfterFirstLoadActions = new();
+    public bool m_SkipPreloading;                       // leaves out the automatic ones after the first load
+
+    /// One action after the other; when none is left, the bundles that nobody needs open are closed.
+    public IEnumerator<Wait> BackgroundOperations()
     {
-        public enum EAction { LoadInMemory = 0, InstantiateManager = 1, PoolPrefab = 2, PreloadPrefab = 3 }
-
-        public EAction Action = _Action;
-        public AssetBundleType BundleType = _BundleType;
-        public string BundleName = EnsureBundlePath(_BundleType, _BundleName);
-        public int PoolingCount = _PoolingCount;
-        public event Action AfterRun;
-
-        public IEnumerator<Wait> Run(bool _IsFirstLoad)
+        while (App.IsPlaying)
         {
-            AfterRun?.Invoke();
-            yield break;
+            if (ScenesLoader.LoadingInProgress || PoolingInProgress) yield return NonRedeemableWait.Instance;
+            else if (s_ActionQueue.TryDequeue(out var action)) yield return Wait.For(action.Run(false));
+            else
+            {
+                bool hasUnneeded = s_AssetBundleToUnload.Count > 0;
+                yield return NonRedeemableWait.Instance;
+                if (!hasUnneeded || !s_AssetBundleToUnload.TryPop(out var unneeded)) continue;
+                unneeded.UnloadNow(unneeded.NeedUnloadAssets);
+                yield return NonRedeemableWait.Instance;
+            }
         }
     }
 
-    public IEnumerator<Wait> BackgroundOperations()
-    {
-        yield break;
-    }
-
+    /// Nothing else is pooled until the first level has what it needs.
     public IEnumerator<Wait> RunFirstLoadActions()
     {
-        yield break;
+        PoolingInProgress = true;
+        TavikDebug.LogAssetBundle("Start running BEFORE first load actions !");
+        foreach (var action in m_FirstLoadActionsAuto) yield return Wait.For(action.Run(true));
+        foreach (var action in m_FirstLoadActions) yield return Wait.For(action.Run(true));
+        TavikDebug.LogAssetBundle("Finished running BEFORE first load actions !");
     }
 
     public IEnumerator<Wait> RunAfterFirstLoadActions()
     {
-        yield break;
+        PoolingInProgress = true;
+        TavikDebug.LogAssetBundle("Start running AFTER first load actions !");
+        if (!m_SkipPreloading)
+            foreach (var action in m_AfterFirstLoadActionsAuto) yield return Wait.For(action.Run(true));
+        foreach (var action in m_AfterFirstLoadActions) yield return Wait.For(action.Run(true));
+        TavikDebug.LogAssetBundle("Finished running AFTER first load actions !");
+        PoolingInProgress = false;
     }
 }

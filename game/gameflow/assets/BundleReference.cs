@@ -1,9 +1,30 @@
-/// A template that lives in a bundle, by kind and name.
-// later: loading it.
+using static AssetBundleCustomManager;
+
+/// A template that lives in a bundle, by kind and name. It is loaded when somebody needs it.
 public class BundleReference
 {
     public string bundleName;               // with or without the folder of its kind
-    public AssetBundleCustomManager.AssetBundleType bundleType;
+    public AssetBundleType bundleType;
 
-    public bool IsValid => !string.IsNullOrEmpty(bundleName) && bundleType != AssetBundleCustomManager.AssetBundleType.BadType;
+    public bool IsValid => !string.IsNullOrEmpty(bundleName) && bundleType != AssetBundleType.BadType;
+
+    /// Loaded at once when nobody did before; null when that fails.
+    public SceneObject Prefab => IsUsable("Prefab", "get") ? GetPrefab(this) : null;
+
+    /// In the background.
+    public void PreLoad()
+    {
+        if (IsUsable("PreLoad", "preloading")) PreloadPrefab(this);
+    }
+
+    public IEnumerator<Wait> Load()
+    {
+        if (IsUsable("Load", "loading")) yield return Wait.For(LoadPrefab(this));
+    }
+
+    bool IsUsable(string operation, string tried)
+    {
+        if (!IsValid) TavikDebug.LogAssetBundleError($"BundleReference.{operation} : Try {tried} Invalid AssetBundle of : " + bundleName);
+        return IsValid;
+    }
 }

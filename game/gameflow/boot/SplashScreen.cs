@@ -1,7 +1,8 @@
 /// The logos at the start of the game, while everything gets ready behind them.
 public class SplashScreen : Behaviour
 {
-    const string LoaderScene = "sceneloader", KeyArt = "Canvas_KeyArt";
+    public const string LoaderScene = "sceneloader";
+    const string KeyArt = "Canvas_KeyArt";
 
     public SceneObject publisherLogo, taviklogo, characterlogo;
     public SceneObject chineseWarningLogo;

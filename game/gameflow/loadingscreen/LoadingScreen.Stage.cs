@@ -75,7 +75,7 @@ public partial class LoadingScreen
                 old.Active = false;
                 SwitchArtSetting(false);
             }
-            if (GlobalGameplayManager.singleton != null) GlobalGameplayManager.singleton.ResetScriptGlobalVariables();
+            GlobalGameplayManager.ResetScriptGlobalVariables();
             TavikDebug.LogUI("End ofLoadingScreen Hide " + Clock.Now);
             DestroyInstantiated();
         }, 0.33f);

@@ -1,6 +1,116 @@
-// later: the mode itself.
-public class AdventureBehavior : Behaviour
+/// The story: what the heroes have collected in this level, how long they have played, and how it ends.
+public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMode
 {
-    public void SetIsThrow(bool isThrow) { }
-    public void AddCheckpointBonus(int value) { }
+    public static SingletonVar<AdventureBehavior> singleton;
+    public static bool lastLevelWasSkipped;
+
+    LevelDescriptor currentLevel;
+    bool levelFinished, bossHelpEnable, playerIsThrow;
+
+    /// Where the game goes after the level.
+    public Destination NextMapDestination { get; set; }
+
+    public LevelDescriptor CurrentLevelDescriptor => currentLevel;
+    public bool LevelFinished => levelFinished;
+    public bool BossHelpEnable => bossHelpEnable;
+
+    /// Some hero flies through the air because another one threw him.
+    public bool GetIsThrow => playerIsThrow;
+    public void SetIsThrow(bool isThrow) => playerIsThrow = isThrow;
+
+    static PlayerUI Hud => PlayerUI.Current;
+
+    public override void OnWake() => singleton = new(this);
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.AllScenesLoaded, BeginLevel);
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.AllScenesLoaded, BeginLevel);
+
+    public override void Init()
+    {
+        levelFinished = lastLevelWasSkipped = false;
+        base.Init();
+    }
+
+    public override void ApplyChanges()
+    {
+        base.ApplyChanges();
+        GlobalGameplayManager.singleton.CutAllTimers();
+        PlayerNetSpawner.InitHardwareController(true);
+    }
+
+    /// Seconds of play in this level.
+    public override float GetElapsedTime() => timeSinceStarted;
+
+    void BeginLevel(object obj)
+    {
+        currentLevel = null;
+        bool goesOn = HasCheckpoint && StatisticsManager.IsSameLevelAsLast();
+        (spawnedCoinCpt, spawnedLargeCoinCpt) = goesOn ? (saveSpawnedCoinCpt, saveSpawnedLargeCoinCpt) : (0, 0);
+        Run(ReadLevel(goesOn));
+    }
+
+    static bool HasCheckpoint => SaveManager.GetSavedData().savedGameValues.checkPointID != 0;
+
+    IEnumerator<Wait> ReadLevel(bool goesOn)
+    {
+        yield return Wait.NextFrame;
+        string scene = Scenes.Active.Name;
+        if (scene != "" && GlobalParam.LevelDescriptorList is var levels && levels != null) currentLevel = levels.Find(scene)?.descriptor;
+        if (currentLevel == null)
+        {
+            TavikDebug.DebugLogError("[Adventure Behaviour] Can't find Leveldescriptor for the current map : " + scene);
+            (mapCollectedCoin, mapCollectedScroll, mapCollectedKey) = (0, 0, 0);
+        }
+        else
+        {
+            ReadCollected();
+            if (!goesOn) spawnedLargeCoinCpt = currentLevel.smallCoinCountToSpawn;      // large coins follow the small ones
+        }
+        if (Hud != null) Hud.UpdateCollectibleInfoText();
+        ResetCheckpointBonus();
+        if (!HasCheckpoint) ReinitCurrentSessionStatistic();
+    }
+
+    public void DisplayEndOfLevelMenu(Destination nextDestination, bool doFadeIn, bool skipped, bool checkEndLevelAchievement)
+    {
+        levelFinished = true;
+        if (checkEndLevelAchievement) CheckAchievements();
+        NextMapDestination = nextDestination;
+        lastLevelWasSkipped = skipped;
+        if (!skipped) TimeGhostManager.SaveRecord();
+        if (Hud != null) Clear(Hud);
+        EventManager.SendMessage(CustomMessage.DisplayEndLevelMenu);
+        if (Hud != null) Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.LevelEnd, doFadeIn, true, false, null);
+    }
+
+    static void Clear(PlayerUI hud)
+    {
+        hud.HideUI(null);
+        hud.EndOfDialog();
+        hud.RemoveHint();
+        hud.HideContinueArrow(true);
+        hud.RemoveKeyUnlock();
+        hud.RemoveScrollUnlock();
+    }
+
+    static void CheckAchievements()
+    {
+        if (AchievementManager.singleton != null) AchievementManager.singleton.CheckEndLevelAchievement();
+        else Log.Info("!!!! NO ACHIEVEMENT MANAGER");
+    }
+
+    /// Bosses become easier, for players who ask for it.
+    public void ActiveBossHelp()
+    {
+        if (bossHelpEnable) return;
+        bossHelpEnable = true;
+        if (Hud != null) Hud.bossLifeBarInfo.ApplyLifeMalus(GlobalParam.SkipDialogsDatas.bossLifeMalusRatio);
+    }
+
+    public void DisableBossHelp()
+    {
+        bossHelpEnable = false;
+        if (Hud == null) return;
+        Hud.bossLifeBarInfo.LifeMalusRatio = 0;
+        Hud.bossLifeBarInfo.NeedDisplayLightSkipButton = false;
+    }
 }

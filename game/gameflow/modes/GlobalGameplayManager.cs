@@ -1,16 +1,93 @@
-/// The rules of the running level.
-// later: the modes, and the combo meters.
-public class GlobalGameplayManager : SingletonTavik<GlobalGameplayManager>
+/// The rules of the running level: its mode, the heroes' combos, and what concerns all of them at once.
+public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManager>
 {
-    public AdventureBehavior adventureBehavior;
-
     public enum GameMode { Adventure = 0, Runner = 1 }
 
-    public GameMode GetCurrentGameMode() => GameMode.Adventure;
-    public bool CanChangePlayerInCurrentGameMode() => true;
-    public bool IsPlayerUIDeterminedByPrefab() => true;
+    // Found below the manager when they aren't set.
+    public AdventureBehavior adventureBehavior;
+    public RunnerBehavior runnerBehavior;
+    public SpecialRules specialRules;
 
-    public void InitGameMode() { }
-    public void ChangeGameMode(GameMode newGameMode, bool force) { }
-    public void ResetScriptGlobalVariables() { }
+    static Dictionary<string, object> initialVars = new();
+    GameMode currentGameMode;
+
+    public override void OnEnabled()
+    {
+        if (adventureBehavior == null) adventureBehavior = Object.GetBelow<AdventureBehavior>(inactiveToo: true);
+        if (runnerBehavior == null) runnerBehavior = Object.GetBelow<RunnerBehavior>(inactiveToo: true);
+        if (specialRules == null) specialRules = Object.GetBelow<SpecialRules>(inactiveToo: true);
+        EventManager.AddListener(CustomMessage.PlayerHitEnemy, OnPlayerHitEnemy);
+        EventManager.AddListener(CustomMessage.StartLoadingAll, EndSlowMotion);
+        EventManager.AddListener(CustomMessage.StartLoadingNewSceneFromMenu, EndSlowMotion);
+    }
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.PlayerHitEnemy, OnPlayerHitEnemy);
+        EventManager.RemoveListener(CustomMessage.StartLoadingAll, EndSlowMotion);
+        EventManager.RemoveListener(CustomMessage.StartLoadingNewSceneFromMenu, EndSlowMotion);
+    }
+
+    static void EndSlowMotion(object obj) => TimeManager.StopSlowMotion();
+
+    public override void OnStart()
+    {
+        initialVars = ScriptMachine.CopyShared();
+        AnimToHashCode.Init();
+        if (GlobalGameParam.singleton != null) DifficultyMode.ChangeDifficulty(GlobalGameParam.singleton.initialDifficulty);
+    }
+
+    public override void OnFrame() => RunCombosDown();
+
+    /// Scripts find what they share as it was at the start.
+    public static void ResetScriptGlobalVariables() => ScriptMachine.RestoreShared(initialVars);
+
+    public GameMode GetCurrentGameMode() => currentGameMode;
+    public MultiplayerGameMode GetCurrentModeData() => currentGameMode == GameMode.Runner ? runnerBehavior : adventureBehavior;
+
+    // What depends on the mode.
+    public float TimeBeforeRespawn => GetCurrentModeData().GetTimeBeforeRespaw();
+    public bool CurrentGameModeAllowLifeBars() => GetCurrentModeData().usePlayerLifeBars;
+    public bool CanChangePlayerInCurrentGameMode() => currentGameMode == GameMode.Adventure;
+    public bool IsPlayerUIDeterminedByPrefab() => currentGameMode == GameMode.Adventure;
+    public bool EveryOneHasInfiniteLife() => false;
+
+    public void ChangeGameMode(GameMode newGameMode, bool force)
+    {
+        if (newGameMode == currentGameMode && !force) return;
+        RevertChangesFromGameMode();
+        SetNewGameMode(newGameMode);
+    }
+
+    public void RevertChangesFromGameMode()
+    {
+        if (GetCurrentModeData() is var mode && mode != null) mode.RevertChanges();
+    }
+
+    public void SetNewGameMode(GameMode newGameMode)
+    {
+        currentGameMode = newGameMode;
+        if (GetCurrentModeData() is var mode && mode != null) mode.ApplyChanges();
+    }
+
+    /// Once a level is there.
+    public void InitGameMode()
+    {
+        if (PlayerUI.Current is var hud && hud != null) hud.additionnalPvpTimerHolder = FindTimers();
+        if (GetCurrentModeData() is var mode && mode != null) mode.Init();
+    }
+
+    // A level may show the time on walls and signs.
+    static List<Text> FindTimers()
+    {
+        var holders = new List<SceneObject>();
+        Scenes.FindTagged("PvpTimerHolder", holders);
+        return holders.ConvertAll(static holder => holder.Get<Text>()).FindAll(static text => text != null);
+    }
+
+    public void CutAllTimers()
+    {
+        if (adventureBehavior != null) adventureBehavior.CutTimer();
+        if (runnerBehavior != null) runnerBehavior.CutTimer();
+    }
 }

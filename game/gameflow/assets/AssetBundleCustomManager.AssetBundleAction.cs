@@ -1,0 +1,101 @@
+public partial class AssetBundleCustomManager
+{
+    /// Something to do with a bundle, cut into steps.
+    public class AssetBundleAction
+    {
+        public enum EAction { LoadInMemory = 0, InstantiateManager = 1, PoolPrefab = 2, PreloadPrefab = 3 }
+
+        public EAction Action;
+        public AssetBundleType BundleType;
+        public string BundleName;                       // with the folder of its type
+        public int PoolingCount;
+
+        /// Called at the end, whatever came of it.
+        public event Action AfterRun;
+
+        public AssetBundleAction() { }
+
+        public AssetBundleAction(EAction _Action, AssetBundleType _BundleType, string _BundleName, int _PoolingCount = 0) =>
+            (Action, BundleType, BundleName, PoolingCount) = (_Action, _BundleType, EnsureBundlePath(_BundleType, _BundleName), _PoolingCount);
+
+        /// What the first load brings stays for the whole run.
+        public IEnumerator<Wait> Run(bool _IsFirstLoad)
+        {
+            var work = Action switch
+            {
+                EAction.LoadInMemory => LoadInMemory(_IsFirstLoad),
+                EAction.InstantiateManager => InstantiateManager(),
+                EAction.PoolPrefab => PoolPrefab(_IsFirstLoad),
+                EAction.PreloadPrefab => LoadTemplate(_IsFirstLoad),
+                _ => null,
+            };
+            if (work is not null) yield return Wait.For(work);
+            TellEnd();
+        }
+
+        // A fault in a callback must not end the work of all others.
+        void TellEnd()
+        {
+            try { AfterRun?.Invoke(); }
+            catch (Exception error) { TavikDebug.DebugLogException(error); }
+        }
+
+        IEnumerator<Wait> LoadInMemory(bool stays)
+        {
+            if (!TryGetResource(BundleType, BundleName, out _))
+            {
+                var bundle = new CustomAssetBundle(BundleName, BundleType);
+                (stays ? s_AlwaysLoadedResources : s_LoadedResources).Add(bundle);
+                yield return Wait.For(((ICustomAssetBundle)bundle).Load());
+            }
+            yield return NonRedeemableWait.Instance;
+        }
+
+        IEnumerator<Wait> InstantiateManager()
+        {
+            var bundle = new CustomAssetBundle(BundleName, BundleType);
+            yield return Wait.For(((ICustomAssetBundle)bundle).Load());
+            yield return RedeemableWait.Instance;
+            yield return RedeemableWait.Instance;
+            if (bundle.Bundle is null) yield break;             // it said why
+            foreach (var asset in bundle.Bundle.GetAll<EngineObject>())
+            {
+                if (asset is SceneObject template) Copy(template);
+                yield return RedeemableWait.Instance;
+            }
+            yield return NonRedeemableWait.Instance;
+            yield return NonRedeemableWait.Instance;
+            UnloadBundle(bundle);
+        }
+
+        IEnumerator<Wait> LoadTemplate(bool stays)
+        {
+            if (TryGetPrefab(BundleType, BundleName, out _)) yield break;
+            var bundle = new CustomAssetBundle_Prefab(BundleName, BundleType);
+            (stays ? s_AlwaysLoadedPrefabs : s_LoadedPrefabs).Add(bundle);
+            yield return Wait.For(((ICustomAssetBundle)bundle).Load());
+            yield return NonRedeemableWait.Instance;
+            yield return NonRedeemableWait.Instance;
+            UnloadBundle(bundle);
+        }
+
+        IEnumerator<Wait> PoolPrefab(bool stays)
+        {
+            yield return Wait.For(LoadTemplate(stays));
+            yield return NonRedeemableWait.Instance;
+            if (!TryGetPrefab(BundleType, BundleName, out var bundle) || bundle.Content == null)
+            {
+                TavikDebug.LogPoolingError("Unable to load bundle content for " + BundleName + ", check if this bundle exists");
+                yield break;
+            }
+            if (bundle.Content.GetBelow<OnSpawnPlayer>() is { forceAI_Adventure: true }) yield break;
+            var root = ScenesLoader.GetPoolingRoot(BundleType, stays);
+            for (int i = 0; i < PoolingCount; i++)
+            {
+                PrefabPool.Instantiate(bundle.Content, root, disableAfterSpawn: true, isPersistent: stays);
+                TavikDebug.LogPooling("Pooling Prefab " + BundleName);
+                yield return RedeemableWait.Instance;
+            }
+        }
+    }
+}

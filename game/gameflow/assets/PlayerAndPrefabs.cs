@@ -1,0 +1,59 @@
+using static AssetBundleCustomManager;
+
+/// One of the heroes, with a template for each of his forms.
+public class PlayerAndPrefabs
+{
+    public string Name = "";
+    public int index;
+    public PlayerPrefab[] prefabs = [];
+    public bool blocked, adventureAvailable = true;
+    public PlayerSubType overridePlayerSubTypeIndex = PlayerSubType.Normal;     // the form that he has to take
+
+    /// The template of one form. A level loads those that it plays with.
+    public class PlayerPrefab
+    {
+        public PlayerSubType subType;
+        public SceneObject prefab;
+        public string prefabAssetBundle = "";
+
+        /// One hero is made in advance, so that nobody waits for the first one.
+        public void Load()
+        {
+            if (prefab != null) Prepare();
+            else PreloadPrefab(AssetBundleType.Player, prefabAssetBundle, () =>
+            {
+                prefab = GetPrefab(AssetBundleType.Player, prefabAssetBundle);
+                Prepare();
+            });
+        }
+
+        void Prepare()
+        {
+            if (prefab == null) return;                 // its bundle said why
+            LoadAnims();
+            PrefabPool.Release(PrefabPool.Instantiate(prefab, ScenesLoader.GetPoolingRoot(AssetBundleType.Player, false)));
+        }
+
+        public void LoadAnims()
+        {
+            if (prefab == null) return;
+            CustomAnimator.Sync_FillAnimationData(prefab);
+            CustomAnimator.Sync_FillAnimationData(PowerUp);
+        }
+
+        public void Unload()
+        {
+            try
+            {
+                if (prefab == null) return;
+                CustomAnimator.UnFillAnimationData(prefab);
+                CustomAnimator.UnFillAnimationData(PowerUp);
+            }
+            catch (Exception error) { TavikDebug.LogNetworkError("error unloading : " + prefab + " error" + error.Message + error.StackTrace); }
+            finally { prefab = null; }
+        }
+
+        // What he becomes at full power.
+        SceneObject PowerUp => prefab.Get<PlayerStateMachine>() is var states && states != null ? states.powerUp?.toSpawn : null;
+    }
+}

@@ -1,0 +1,37 @@
+// Who returns to a checkpoint finds the level as it was there.
+public partial class AdventureBehavior
+{
+    SessionStatistic currentStats = new(), lastCheckpointStats = new();
+    int checkpointActivate, checkpointBonusCount;
+
+    public int GetCheckpointActivateValue => checkpointActivate;        // how many were lit
+    public int CheckpointBonusCount => checkpointBonusCount;
+    public int GetTotalSpawnedEnemies() => currentStats.spawnedEnemies;
+
+    public void AddSpawnedEnemy() => currentStats.spawnedEnemies++;
+
+    public void SaveLastCheckpointStatistic()
+    {
+        lastCheckpointStats.Copy(currentStats);
+        (saveSpawnedCoinCpt, saveSpawnedLargeCoinCpt) = (spawnedCoinCpt, spawnedLargeCoinCpt);
+    }
+
+    public void LoadLastCheckpointStatistic() => currentStats.Copy(lastCheckpointStats);
+    public void ReinitCurrentSessionStatistic() => currentStats.Clear();
+    public void ReinitLastCheckpointSessionStatistic() => lastCheckpointStats.Clear();
+
+    public void IncraseCheckPointActivated() => checkpointActivate++;
+    public void ResetCheckpointActivateValue() => checkpointActivate = 0;
+
+    /// Fills the gauge that lights a checkpoint.
+    public void AddCheckpointBonus(int value) => SetCheckpointBonus(checkpointBonusCount + value);
+    public void ResetCheckpointBonus() => SetCheckpointBonus(0);
+    public bool CheckpointBonusIsFull() => checkpointBonusCount == GlobalGameParam.singleton.maxCheckpointBonus;
+
+    void SetCheckpointBonus(int count)
+    {
+        int most = GlobalGameParam.singleton.maxCheckpointBonus;
+        checkpointBonusCount = Math.Clamp(count, 0, most);
+        if (Hud != null) Hud.UpdateCheckpointGauge((float)checkpointBonusCount / most);
+    }
+}

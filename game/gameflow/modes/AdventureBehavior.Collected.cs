@@ -1,0 +1,44 @@
+// Coins, scrolls and keys. Each coin that appears has a token, so that it can't be taken again after a return to the checkpoint.
+public partial class AdventureBehavior
+{
+    int spawnedCoinCpt, spawnedLargeCoinCpt = 20;               // the next tokens
+    int saveSpawnedCoinCpt, saveSpawnedLargeCoinCpt = 20;       // the same at the last checkpoint
+    int mapCollectedCoin, mapCollectedScroll, mapCollectedKey;
+
+    public int MapCollectedCoin => mapCollectedCoin;            // their value
+    public int MapCollectedScroll => mapCollectedScroll;
+    public int MapCollectedKey => mapCollectedKey;
+
+    void ReadCollected()
+    {
+        var saved = SaveManager.GetSavedData().collectibleSaveData;
+        string map = currentLevel.levelName;
+        mapCollectedCoin = saved.GetMapCoinCollectibleTotalValue(map);
+        mapCollectedScroll = saved.GetMapCollectibleCount(map, CollectibleData.CollectibleType.Scroll, currentLevel.collectibleScrollCount);
+        mapCollectedKey = saved.GetMapKeyCollectibleTotalValue(map, currentLevel.collectibleKeyCount);
+    }
+
+    /// A level that nobody has described has no limit.
+    public bool CanSpawnCoin(bool large)
+    {
+        if (currentLevel == null) return true;
+        int small = currentLevel.smallCoinCountToSpawn;
+        return large ? spawnedLargeCoinCpt < small + currentLevel.largeCoinCountToSpawn : spawnedCoinCpt < small;
+    }
+
+    // Their answer is the coin's token.
+    public int CoinSpawned() => spawnedCoinCpt++;
+    public int LargeCoinSpawned() => spawnedLargeCoinCpt++;
+
+    public bool CoinsAlreadyCollected(int index) => currentStats.IsTaken(index);
+
+    public void AddCoinCollectible(int index, Custom2DController controller, CollectibleData.SizeInfo coinSize, bool alreadyCollected)
+    {
+        if (controller != null && PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot) currentStats.Take(index, slot.index);
+        if (!alreadyCollected) mapCollectedCoin += SaveManager.GetSavedData().collectibleSaveData.GetCoinValue(coinSize);
+        if (Hud != null) Hud.UpdateCollectibleInfoText();
+    }
+
+    public void AddScrollCollectible() => mapCollectedScroll++;
+    public void AddKeyCollectible() => mapCollectedKey++;
+}

@@ -1,0 +1,33 @@
+public partial class AdventureBehavior
+{
+    /// What happened since the level began.
+    public class SessionStatistic
+    {
+        const int Free = -1;
+
+        public int[] tokenCoinCollectible = new int[100];       // for each coin that appeared, whose player took it
+        public int spawnedEnemies;
+
+        public SessionStatistic() => Clear();
+
+        public void Clear()
+        {
+            Array.Fill(tokenCoinCollectible, Free);
+            spawnedEnemies = 0;
+        }
+
+        public void Copy(SessionStatistic other)
+        {
+            other.tokenCoinCollectible.CopyTo(tokenCoinCollectible, 0);
+            spawnedEnemies = other.spawnedEnemies;
+        }
+
+        public bool IsTaken(int token) => (uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] != Free;
+
+        /// The first one counts.
+        public void Take(int token, int player)
+        {
+            if ((uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] == Free) tokenCoinCollectible[token] = player;
+        }
+    }
+}

@@ -1,0 +1,119 @@
+// Who hits again and again without a break has a combo. It unlocks longer strings of attacks, and when it runs out it becomes power.
+public partial class GlobalGameplayManager
+{
+    /// The combo of one panel of the HUD.
+    public class ComboInfo
+    {
+        public int unlockedComboThresholdCount;
+        public int comboValue;                          // attacks that hit
+        public float timeSinceLastHit;                  // seconds
+        public PlayerPrefabType playerType;             // who hit last
+    }
+
+    const int AchievedCombo = 20;
+    const float TimeUntilMana = 0.5f;                   // seconds
+
+    public int[] comboStepsThreshold = [5, 10, 20];
+    public float maxTimeWithoutHitComboMeter = 2.5f;    // seconds
+    public float raskoComboTimeRatio = 1, yestinComboTimeRatio = 1, borrakComboTimeRatio = 1, pellwinComboTimeRatio = 1;
+
+    ComboInfo[] comboInfos = [];
+    bool comboInitDone;
+
+    public ComboInfo[] GetComboInfo() => comboInfos;
+
+    /// Seconds that this hero's combo lasts without a hit.
+    public float GetMaxTimeCombo(PlayerPrefabType type) => maxTimeWithoutHitComboMeter * type switch
+    {
+        PlayerPrefabType.Yestin => yestinComboTimeRatio,
+        PlayerPrefabType.Borrak => borrakComboTimeRatio,
+        PlayerPrefabType.Pellwin => pellwinComboTimeRatio,
+        _ => raskoComboTimeRatio,
+    };
+
+    /// Who has no combo may do everything.
+    public int GetUnlockedComboThresholdCount(int playerPrefabIndex) =>
+        HasCombo(playerPrefabIndex) ? comboInfos[playerPrefabIndex].unlockedComboThresholdCount : int.MaxValue;
+
+    bool HasCombo(int panel) => (uint)panel < comboInfos.Length;
+
+    /// One for each panel of the HUD, as soon as there is one.
+    public void InitComboInfos()
+    {
+        if (comboInitDone || PlayerUI.Current == null) return;
+        comboInitDone = true;
+        comboInfos = new ComboInfo[PlayerUI.Current.playerUIData.Length];
+        for (int i = 0; i < comboInfos.Length; i++) comboInfos[i] = new();
+    }
+
+    // An attack counts once, however many it hits.
+    void OnPlayerHitEnemy(object hit)
+    {
+        InitComboInfos();
+        if (hit is not FightComponent.HitInfo { attacker: var attacker } || attacker == null) return;
+        var character = attacker.Get<Custom2DController>();
+        if (character == null || character.isTransformation || SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype)) return;
+        int panel = character.GetIdPlayerUI_ID();
+        if (!HasCombo(panel)) return;
+        var combo = comboInfos[panel];
+        combo.timeSinceLastHit = 0;
+        if (character.Fight == null || !character.Fight.HitSomethingThisAttack) Raise(combo, character);
+        Show(panel, combo.comboValue, false, true);
+    }
+
+    void Raise(ComboInfo combo, Custom2DController character)
+    {
+        combo.playerType = character.GetPlayerPrefabType();
+        combo.comboValue++;
+        combo.unlockedComboThresholdCount = CountThresholds(combo.comboValue);
+        if (combo.comboValue >= AchievedCombo && AchievementManager.singleton is var achievements && achievements != null)
+            achievements.CheckAchievementsStatusByName(AchievementName.Combo, character);
+    }
+
+    int CountThresholds(int combo)
+    {
+        int count = 0;
+        while (count < comboStepsThreshold.Length && combo >= comboStepsThreshold[count]) count++;
+        return count;
+    }
+
+    void RunCombosDown()
+    {
+        for (int i = 0; i < comboInfos.Length; i++)
+        {
+            var combo = comboInfos[i];
+            if (combo.comboValue < 1) continue;
+            combo.timeSinceLastHit += Clock.Delta;
+            if (combo.timeSinceLastHit > GetMaxTimeCombo(combo.playerType)) End(i, true);
+        }
+    }
+
+    /// Its power is lost.
+    public void ResetCombo(int playerPrefabIndex)
+    {
+        if (HasCombo(playerPrefabIndex)) End(playerPrefabIndex, false);
+    }
+
+    void End(int panel, bool getMana)
+    {
+        var combo = comboInfos[panel];
+        if (getMana)
+        {
+            int points = (int)(GlobalGameParam.singleton.comboMeterManaPerCombo * combo.comboValue);
+            TavikUtility.RunAfter(() => AddMana(panel, points), TimeUntilMana);
+        }
+        (combo.comboValue, combo.timeSinceLastHit, combo.unlockedComboThresholdCount) = (0, 0, 0);
+        Show(panel, 0, getMana, false);
+    }
+
+    static void Show(int panel, int combo, bool getMana, bool hitAnim)
+    {
+        if (PlayerUI.Current != null) PlayerUI.Current.UpdateComboMeterValue(panel, combo, getMana, hitAnim);
+    }
+
+    public static void AddMana(int index, int comboValue)
+    {
+        var hero = PlayerNetSpawner.SpawnedPlayers.Find(each => each != null && each.GetIdPlayerUI_ID() == index);
+        if (hero != null && hero.GetIsPlayer() && hero.FightP != null) hero.FightP.AddPowerUpPoint(comboValue);
+    }
+}

@@ -1,0 +1,52 @@
+public partial class GlobalGameplayManager
+{
+    /// What a game mode has of its own. It sits below the manager.
+    public abstract class MultiplayerGameMode : Behaviour
+    {
+        public float maxGameDuration = -1;              // seconds
+        public int bonusAppearanceRatio = 2;            // 0: no bonuses; 1: few; 2: as they are; 3: many
+        public bool usePlayerLifeBars, useControlled = true;
+
+        protected float timeSinceStarted;               // seconds of play
+        Routine timerRoutine;
+
+        public int BonusAppearanceRatio => bonusAppearanceRatio;
+        public bool UseControlled => useControlled;
+
+        public virtual void CutTimer() => timerRoutine.Stop();
+        public virtual void EndOfTimer() { }
+
+        /// From 0 to 1.
+        public virtual float GetElapsedTime() => Math.Clamp(maxGameDuration - timeSinceStarted, 0, 1);
+
+        /// Counts at the speed that the player chose, but not in a pause, and slowly in slow motion.
+        public virtual IEnumerator<Wait> UpdateTimer()
+        {
+            while (!IsLevelFinished)
+            {
+                if (IsPlaying) timeSinceStarted += Clock.Delta / TimeManager.normalTimeScale;
+                yield return Wait.NextFrame;
+            }
+            EndOfTimer();
+        }
+
+        static bool IsLevelFinished => singleton.adventureBehavior != null && singleton.adventureBehavior.LevelFinished;
+        static bool IsPlaying => PlayerNetSpawner.MyInstance is var roster && roster != null && roster.firstPlayersAlreadySpawned && !PauseManager.IsPaused;
+
+        /// A level played on from its last checkpoint keeps its time.
+        public virtual void Init()
+        {
+            bool goesOn = singleton.GetCurrentGameMode() == GameMode.Adventure && StatisticsManager.LastCheckpointID != 0 && StatisticsManager.IsSameLevelAsLast();
+            if (!goesOn) timeSinceStarted = 0;
+            timerRoutine.Stop();
+            timerRoutine = Run(UpdateTimer());
+            PlayerNetSpawner.ResetSpawningInfo();
+        }
+
+        public virtual void ApplyChanges() { }
+        public virtual void RevertChanges() { }
+
+        /// Seconds.
+        public virtual float GetTimeBeforeRespaw() => 5;
+    }
+}

@@ -1,0 +1,44 @@
+// Scenes of the story gather the heroes in one place.
+public partial class GlobalGameplayManager
+{
+    public static void TeleportAllPlayerTo(SceneObject go, bool resetBehavior, SceneObject exeptThis, Vector3 offset, Transform underWorldSoulPos)
+    {
+        var destination = go.Transform.Position + offset;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        {
+            if (hero == null || hero.Object == exeptThis) continue;
+            ShowFlight(hero, destination);
+            if (hero.GroundCheckComp != null) hero.GroundCheckComp.SafeClear();
+
+            MovementUtility.ShowTeleport(hero);
+            if (SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) && hero.PlayerController != null)
+                TeleportWithSoul(hero.PlayerController, destination, underWorldSoulPos != null ? underWorldSoulPos.Position + offset : null);
+            else hero.SetTransformPosition(destination);
+            MovementUtility.ShowTeleport(hero);
+
+            if (resetBehavior || hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.GrabCorner)) hero.ResetBehavior(false, true, false);
+            if (hero.GroundCheckComp == null) continue;
+            hero.GroundCheckComp.SafeClear();
+            hero.GroundCheckComp.CheckOnceGrounded();
+        }
+    }
+
+    static void ShowFlight(Custom2DController hero, Vector3 to) =>
+        FxSpawner.SpawnFx(GlobalParam.FxList.fxReferences.uiRespawnPlayerFx, hero.GetPosition(), effect =>
+        {
+            var flight = effect != null ? effect.Get<MoveToGame>() : null;
+            if (flight == null) return;
+            flight.SetTarget(to);
+            flight.ChangeColor(PlayerUI.GetColorOfPlayer(hero.playerIdInputs));
+        });
+
+    // Without a place for the soul it takes the hero's, and the hero hangs below.
+    static void TeleportWithSoul(PlayerControllerCustom hero, Vector3 destination, Vector3? soulPlace)
+    {
+        var contacts = hero.underworldSoul != null ? hero.underworldSoul.underSoulColList : null;
+        if (contacts != null) contacts.Clear();
+        var body = soulPlace is null ? destination - Vector3.UnitY * GlobalParam.UnderWorldSoulParam.anchorDistance : destination;
+        hero.TeleportSoulPlayerTo((soulPlace ?? destination).Flat(), body.Flat());
+        if (contacts != null) contacts.ForceCheckColliders();
+    }
+}

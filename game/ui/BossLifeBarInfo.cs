@@ -1,0 +1,9 @@
+/// The life of the boss.
+// later: the bar.
+public class BossLifeBarInfo
+{
+    public float LifeMalusRatio { get; set; }                   // taken off what the bar shows
+    public bool NeedDisplayLightSkipButton { get; set; }
+
+    public void ApplyLifeMalus(float newMalus) => LifeMalusRatio = newMalus;
+}

@@ -1,0 +1,23 @@
+// What the HUD tells of the level, and what it asks at its end.
+// later: all of it.
+public partial class PlayerUI
+{
+    public PlayerUIData[] playerUIData = [new(), new(), new(), new()];      // by hero
+    public BossLifeBarInfo bossLifeBarInfo = new();
+
+    /// Texts in the level that show the time too.
+    public List<Text> additionnalPvpTimerHolder { get; set; } = new();
+
+    public void UpdateComboMeterValue(int playerPrefabIndex, int newVal, bool getMana, bool hitAnim) { }
+    public void UpdateCollectibleInfoText() { }
+    public void UpdateCheckpointGauge(float newRatio) { }
+
+    public void HideUI(object param) { }
+    public void EndOfDialog() { }
+    public void RemoveHint() { }
+    public void HideContinueArrow(bool forceStop) { }
+    public void RemoveKeyUnlock() { }
+    public void RemoveScrollUnlock() { }
+
+    public void EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType type, bool doFadeIn, bool doFadeOut, bool fadePauseMenu, Action toRunAfterCreation) { }
+}

@@ -1,0 +1,3 @@
+/// What the HUD shows of one hero.
+// later: the portrait, the bars, the combo.
+public class PlayerUIData;

@@ -7,15 +7,29 @@ public partial class Custom2DController
 
     void ApplyForces()
     {
+        PushJump();
         if (!Same(forceThisFrame, Vector2.Zero)) RigidB2D.AddForce(forceThisFrame);      // an idle body may sleep
         forceThisFrame = Vector2.Zero;
         if (addForceExternal) AddForceToRigidBody(new(externalAddForceX * GetSpriteDirection(), 0), false);
     }
 
+    // Evenly, however the frames fall: the body rises without a jolt.
+    void PushJump()
+    {
+        if (jumpPushSteps <= 0) return;
+        float share = float.Min(jumpPushSteps, 1);
+        jumpPushSteps -= share;
+        AddForceToRigidBody(jumpPush * share, false);
+    }
+
     /// Reaches the body in the next physics step, together with all others.
     public override void AddForceToRigidBody(Vector2 force, bool fromExternal) => forceThisFrame += force * forceMultiplier;
 
-    public void ResetForceToRigidBody() => forceThisFrame = Vector2.Zero;
+    public void ResetForceToRigidBody()
+    {
+        forceThisFrame = Vector2.Zero;
+        jumpPushSteps = 0;
+    }
 
     public void AddForceToRigidBodyImpulse(Vector2 force)
     {

@@ -8,6 +8,8 @@ public partial class Custom2DController
     float jumpForceRandomRatioX = 1, jumpForceRandomRatioY = 1;
     float movingGroundIntertiaJumpRatio;                        // what a moving platform adds to the run
     bool startedJumpAnim, isJumping;
+    Vector2 jumpPush;
+    float jumpPushSteps;                                        // that it is still owed: frames and steps don't take turns
 
     public bool IsJumping
     {
@@ -108,7 +110,7 @@ public partial class Custom2DController
                 movingGroundIntertiaJumpRatio = carried.X / RunSpeed + 1;
             }
         }
-        AddJumpForce(force * (Clock.Delta / Clock.Step));
+        AddJumpForce(force);
     }
 
     Vector2 JumpForce(float time) => new(JumpWallDirection * CurrentJump.wallJumpXForce * ShareAt(CurrentJump.wallJumpForceXDuringTime, time),
@@ -127,7 +129,8 @@ public partial class Custom2DController
             var along = new Vector2(up.Y, -up.X);
             force = along * Vector2.Dot(force, along);
         }
-        AddForceToRigidBody(force, false);
+        jumpPush = force;
+        jumpPushSteps += Clock.Delta / Clock.Step;
     }
 
     /// A jump that a level element or an attack asks for. It costs none of the character's own, and its push comes with the next updates.
@@ -217,7 +220,7 @@ public partial class Custom2DController
         float range = jump.randomXForce ? Dice.Shared.Float(-1, 1) : 1;
         if (MathF.Abs(RigidB2D.Velocity.Y) < MathF.Abs(maxSpeedY))
         {
-            AddJumpForce(JumpForce(JumpTime) * new Vector2(range, 1) * (ratio * chargedJumpRatio * AllJumpRatio * Clock.Delta / Clock.Step));
+            AddJumpForce(JumpForce(JumpTime) * new Vector2(range, 1) * (ratio * chargedJumpRatio * AllJumpRatio));
             RunSpeedModifiedByJumpRatio = RunShareOf(jump);
         }
         if (hold && jump.canGlide && IsAbilityAvailable(AbilityType.DoubleJump)) ShowGliding(true);

@@ -17,8 +17,12 @@ public static class LevelCamera
         camera.toolAndCineOffsetHandler = Layer(camera.cameraZoomHandler, "Cutscenes");
         camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(camera.toolAndCineOffsetHandler, "Eye").Object);
         camera.blackDirectArtSetting = Darkness(rig);
+        camera.warningPlayerOutOfCamIconPrefab = away;
         return rig;
     }
+
+    static readonly SceneObject away = Template("Away")
+        .Child("Number", o => o.At(0, 0, -3).With<Text>(t => (t.size, t.outlineColor, t.outline) = (3.6f, Color.Hex("#2a1b42"), 0.2f)));
 
     static Transform Layer(Transform above, string name) => new SceneObject(name, above).Transform;
 

@@ -1,44 +1,192 @@
-// Heroes who fall behind and leave the view.
-// later: their warnings, and bringing them back.
+// Heroes who fall behind and leave the view: a sign at the edge tells where they are, and after a while they are brought back.
 public partial class PlayerCamera
 {
+    const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
+    const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
+
     public class PlayerAndTimeOffCamera
     {
         public Custom2DController player;
-        public float time;                      // seconds
+        public float time;                                  // seconds
         public SceneObject warningIcon;
     }
 
     readonly List<PlayerAndTimeOffCamera> playersAndTimeOffCamera = new();
+    bool teleportOffCamPlayers = true, displayPlayerOffCameraWarning = true;
+    Routine changeTeleportOffCamPlayers;
 
+    /// Whether the leader is watched as well.
     public bool CameraTeleportEvenFirstPlayerOff { get; set; } = true;
     public bool PlayerOffCamAreKilled { get; set; }
     public bool NoOffCamCheck { get; set; }
-    public bool TeleportOffCamPlayers { get; set; } = true;
-    public float MaxTimeOffCam { get; set; }
+    public float MaxTimeOffCam { get; set; }                // seconds
+
+    public bool TeleportOffCamPlayersNoClear { get => teleportOffCamPlayers; set => teleportOffCamPlayers = value; }
+
+    /// Switched off, it forgets who is away.
+    public bool TeleportOffCamPlayers
+    {
+        get => teleportOffCamPlayers;
+        set
+        {
+            if (!value) ForgetPlayersOffCamera();
+            teleportOffCamPlayers = value;
+        }
+    }
+
+    public static void ChangeTeleportOffCamPlayers(bool firstVal, bool neededVal, float duration)
+    {
+        var camera = singleton;
+        if (camera == null) return;
+        camera.changeTeleportOffCamPlayers.Stop();
+        camera.changeTeleportOffCamPlayers = camera.Run(camera.SwitchTeleporting(firstVal, neededVal, duration));
+    }
+
+    IEnumerator<Wait> SwitchTeleporting(bool first, bool then, float duration)
+    {
+        TeleportOffCamPlayers = first;
+        for (float elapsed = 0; elapsed < duration; elapsed += Clock.Step)
+        {
+            TeleportOffCamPlayers = first;
+            yield return Wait.NextStep;
+        }
+        TeleportOffCamPlayers = then;
+    }
+
+    public bool GetPlayersOffCamWarningVisibility() => displayPlayerOffCameraWarning;
+
+    public void SetPlayersOffCamWarningVisibility(bool visibility)
+    {
+        displayPlayerOffCameraWarning = visibility;
+        foreach (var entry in playersAndTimeOffCamera)
+            if (entry.warningIcon != null) entry.warningIcon.Active = visibility;
+    }
 
     void ResetOffCameraRules()
     {
-        playersAndTimeOffCamera.Clear();
-        CameraTeleportEvenFirstPlayerOff = TeleportOffCamPlayers = true;
+        ForgetPlayersOffCamera();
+        CameraTeleportEvenFirstPlayerOff = teleportOffCamPlayers = displayPlayerOffCameraWarning = true;
         PlayerOffCamAreKilled = NoOffCamCheck = false;
         MaxTimeOffCam = GlobalParam.GlobalGameParam.normalTimeBeforeDeathPlayerOffCam;
+    }
+
+    void ForgetPlayersOffCamera()
+    {
+        for (int i = playersAndTimeOffCamera.Count - 1; i >= 0; i--) Forget(playersAndTimeOffCamera[i]);
+    }
+
+    void Forget(PlayerAndTimeOffCamera entry)
+    {
+        DropIcon(entry);
+        playersAndTimeOffCamera.Remove(entry);
+    }
+
+    static void DropIcon(PlayerAndTimeOffCamera entry)
+    {
+        Destroy(entry.warningIcon);
+        entry.warningIcon = null;
     }
 
     void CheckPlayersOffCamera()
     {
         if (CinematicManager.isInCinematic || PauseManager.IsTimePaused) multiPlayerZOffset = 0;
-        else MeasureSpread();
+        else
+        {
+            MeasureSpread();
+            var roster = PlayerNetSpawner.MyInstanceOnlyGet;
+            if (roster == null || !roster.firstPlayersAlreadySpawned || NoOffCamCheck) ForgetPlayersOffCamera();
+            else for (int i = 0; i < targetControllers.Count; i++) Check(targetControllers[i]);
+        }
+        CleanPlayersOffCamera();
     }
 
-    void CleanPlayersOffCamera() { }
+    void CleanPlayersOffCamera()
+    {
+        for (int i = playersAndTimeOffCamera.Count - 1; i >= 0; i--)
+            if (NoOffCamCheck || PlayerUI.alwaysHideUI || CinematicManager.isInCinematic || !IsWatched(playersAndTimeOffCamera[i].player)) Forget(playersAndTimeOffCamera[i]);
+    }
 
-    bool IsOffCamera(Custom2DController character)
+    static bool IsWatched(Custom2DController player) =>
+        !EngineObject.IsMissing(player) && !player.IsDead && !player.IsNull() && !IsIn(player, StateNames.WaitForControl) && !IsIn(player, StateNames.WaitForTrigger);
+
+    static bool IsIn(Custom2DController player, string state) => player.stateMachine != null && player.stateMachine.IsStateActive(state);
+
+    void Check(Custom2DController player)
+    {
+        if (player == null || !CameraTeleportEvenFirstPlayerOff && player == farthestTargetController) return;
+        var entry = EntryOf(player);
+        if (player.IsDead || IsInCamera(player.GetTransformPosition()) || IsIn(player, StateNames.Transform))
+        {
+            if (entry is null) return;
+            DropIcon(entry);
+            entry.time = 0;
+        }
+        else if (entry is null) playersAndTimeOffCamera.Add(new() { player = player });
+        else WaitFor(entry);
+    }
+
+    void WaitFor(PlayerAndTimeOffCamera entry)
+    {
+        ShowIcon(entry);
+        if (entry.time < MaxTimeOffCam) entry.time += TimeManager.SpecialDeltaTime;
+        else if (PlayerOffCamAreKilled)
+        {
+            Forget(entry);
+            if (entry.player.stateMachine != null) entry.player.stateMachine.TransitionTo(StateNames.Dead);
+        }
+        else if (teleportOffCamPlayers && FindSafeFriend(entry.player) is var friend && friend != null) BringBack(entry, friend);
+    }
+
+    void ShowIcon(PlayerAndTimeOffCamera entry)
+    {
+        Vector2 middle = GetCameraCompPosition().Flat(), root = Transform.Position.Flat(), half = ViewportSize / 2;
+        var edge = Vector2.Clamp(entry.player.GetTransformPosition().Flat(), middle - half, middle + half);
+        var place = (root + (edge - root) * IconPlace).At(0);
+        if (entry.warningIcon == null)
+        {
+            if (PlayerUI.alwaysHideUI || !GlobalParam.GlobalGameParam.displayOutOfCamWarning || warningPlayerOutOfCamIconPrefab == null) return;
+            entry.warningIcon = Copy(warningPlayerOutOfCamIconPrefab, Transform);
+            entry.warningIcon.Transform.Position = place;
+            PlayerUI.SetColorAndTextOfPlayer(entry.warningIcon.GetBelow<Text>(true), entry.player);
+            entry.warningIcon.Active = displayPlayerOffCameraWarning;
+        }
+        var icon = entry.warningIcon.Transform;
+        icon.Position = Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
+    }
+
+    Custom2DController FindSafeFriend(Custom2DController player)
+    {
+        foreach (var friend in targetControllers)
+            if (friend != player && friend != null && IsInCamera(friend.GetTransformPosition()) && friend.IsOnSafePlace(true, false)) return friend;
+        return null;
+    }
+
+    // later: hanging on the friend's corner, and the soul that lets him glide.
+    void BringBack(PlayerAndTimeOffCamera entry, Custom2DController friend)
+    {
+        var player = entry.player;
+        PlayerControllerCustom hero = player.PlayerController, friendsHero = friend.PlayerController;
+        if (hero != null && friendsHero != null) hero.TeleportPlayerTo(friendsHero, false);
+        else player.SetPosition(friend.GetTransformPosition().Flat().At(0) + new Vector3(0, AboveFriend, 0));
+        if (entry.warningIcon != null) FxSpawner.SpawnFx(GlobalParam.FxList.fxReferences.uiRespawnPlayerFx, entry.warningIcon.Transform.Position, null);
+        if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))
+        {
+            hero.CanEnterFlyMode = true;
+            player.stateMachine.TransitionTo(StateNames.FlyMode, true);
+        }
+        player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
+        if (onTeleportPlayer != "") FxSpawner.SpawnFx(onTeleportPlayer, player.GetPosition(), null);
+        Forget(entry);
+    }
+
+    PlayerAndTimeOffCamera EntryOf(Custom2DController player)
     {
         foreach (var entry in playersAndTimeOffCamera)
-            if (entry.time > 0 && entry.player == character) return true;
-        return false;
+            if (ReferenceEquals(entry.player, player)) return entry;
+        return null;
     }
+
+    bool IsOffCamera(Custom2DController player) => EntryOf(player) is { time: > 0 };
 
     int CountOffCamera()
     {

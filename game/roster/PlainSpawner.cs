@@ -23,6 +23,7 @@ public class PlainSpawner : Behaviour
     public override void OnStart()
     {
         for (int i = 0; i < players; i++) Join(i);
+        if (PlayerNetSpawner.MyInstance is var roster && roster != null) roster.firstPlayersAlreadySpawned = true;
     }
 
     public override void OnFrame()

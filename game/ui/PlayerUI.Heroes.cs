@@ -23,4 +23,12 @@ public partial class PlayerUI
         foreach (var sprite in marker.GetAllBelow<SpriteRenderer>(true)) sprite.color = color;
         return marker;
     }
+
+    /// "P1" to "P4", in the player's colour.
+    public static void SetColorAndTextOfPlayer(Text toChange, Custom2DController player)
+    {
+        if (toChange == null) return;
+        toChange.text = "P" + (player.playerIdInputs + 1);
+        toChange.color = GetColorOfPlayer(player.playerIdInputs);
+    }
 }

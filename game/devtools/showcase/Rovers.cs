@@ -1,7 +1,7 @@
-/// Heroes that nobody plays: they run apart, jump about, come back together and go for a walk, over and over.
+/// Heroes that nobody plays: they run apart, jump about, come back together and go for a walk for which the last is too lazy, over and over.
 public class Rovers : Behaviour
 {
-    const float Lap = 16;                           // seconds
+    const float Lap = 20;                           // seconds
 
     public SceneObject[] heroes = [];               // templates
 
@@ -17,6 +17,7 @@ public class Rovers : Behaviour
             PlayerNetSpawner.SpawnedPlayers.Add(hero);
             PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Add(hero);
         }
+        PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned = true;
     }
 
     public override void OnFrame()
@@ -25,7 +26,8 @@ public class Rovers : Behaviour
         for (int i = 0; i < roving.Count; i++)
         {
             float apart = i < roving.Count / 2 ? -1 : 1;
-            float way = time < 1 ? 0 : time < 2.5f ? apart : time < 4 ? 0 : time < 5.5f ? -apart : time < 7 ? 0 : time < 10.5f ? 1 : time < 12 ? 0 : time < 15.5f ? -1 : 0;
+            float way = time < 1 ? 0 : time < 2.5f ? apart : time < 4 ? 0 : time < 5.5f ? -apart : time < 7 ? 0 : time < 12 ? -1 : time < 14 ? 0 : time < 19 ? 1 : 0;
+            if (i == roving.Count - 1 && time is > 7 and < 14) way = 0;
             float beat = (time + i * 0.3f) % 1.6f;
             roving[i].PlayerInput = null;           // what is written steers him
             var inputs = roving[i].inputHandler;

@@ -1,0 +1,52 @@
+/// Nobody stays out of view for long.
+public class LeftBehind : CameraTest
+{
+    readonly Custom2DController slow;
+
+    public LeftBehind()
+    {
+        Floor(-500, 500);
+        new SceneObject("Players").Add<PlayerNetSpawner>().firstPlayersAlreadySpawned = true;
+        camera.warningPlayerOutOfCamIconPrefab = SceneObject.Template("Away");
+        slow = Join(-6);
+        Frame(5);
+        slow.SetPosition(new(-300, 0, 0));
+    }
+
+    SceneObject Sign => camera.Transform.Find("Away(Clone)") is var sign && sign != null ? sign.Object : null;
+
+    [Fact]
+    public void ASignTellsWhereHeIsAndThenHeComesBackToAFriend()
+    {
+        Wait(2);
+        Assert.InRange(Sign.Transform.Position.X, camera.ViewportBottomLeft.X, camera.ViewportBottomLeft.X + 8);
+        Assert.InRange(Eye.X, At.X - 3, At.X + 3);              // he no longer draws the picture his way
+        Assert.True(slow.GetPosition().X < -290);
+        Wait(1.5f);
+        Assert.InRange(slow.GetPosition().X, At.X - 1, At.X + 1);
+        Wait(0.5f);
+        Assert.Null(Sign);
+    }
+
+    [Fact]
+    public void WhoComesBackByHimselfIsLeftAlone()
+    {
+        Wait(2);
+        slow.SetPosition(new(-20, 0, 0));
+        Wait(0.5f);
+        Assert.Null(Sign);
+        slow.SetPosition(new(-300, 0, 0));
+        Wait(2);                                                // his time began anew
+        Assert.True(slow.GetPosition().X < -290);
+    }
+
+    [Fact]
+    public void HeWaitsWhileNobodyStandsSafely()
+    {
+        hero.stateMachine.Enabled = false;
+        hero.RigidB2D.Kind = BodyKind.Kinematic;
+        hero.SetPosition(new(0, 14, 0));                        // in the air
+        Wait(4);
+        Assert.True(slow.GetPosition().X < -290);
+    }
+}

@@ -26,7 +26,7 @@ public static partial class CustomSceneManager
     /// One load at a time: what is asked for meanwhile waits until players are there, and only the last of it counts.
     public static void StartLoadingScene(string _SceneName, bool _ForceModeAdventure)
     {
-        if (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) waiting = () => Leave(_SceneName, _ForceModeAdventure);
+        if (InPreSceneLoading || ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) waiting = () => Leave(_SceneName, _ForceModeAdventure);
         else Leave(_SceneName, _ForceModeAdventure);
     }
 

@@ -113,4 +113,15 @@ public sealed class Ground(params (float x, float y)[][] stretches)
             for (float x = points[0].x + 100; x < points[^1].x - 100; x += apart * (0.5f + chance.NextSingle()))
                 plane.Put(plants[chance.Next(plants.Length)], x, HeightIn(points, x) + 6, 0.3f + 0.15f * chance.NextSingle(), flip: chance.Next(2) == 0);
     }
+
+    /// Things in the earth, always the same ones for a seed, so many pixels deep and up to half as much again.
+    public void Bury(Plane plane, int seed, float apart, float deep, float size, params string[] art)
+    {
+        const float clear = 190;                // of cliffs and walls
+        var chance = new Random(seed);
+        int next = 0;
+        foreach (var points in stretches)
+            for (float x = points[0].x + clear + apart * 0.3f * chance.NextSingle(); x < points[^1].x - clear; x += apart * (0.7f + 0.6f * chance.NextSingle()))
+                plane.Put(art[next++ % art.Length], x, HeightIn(points, x) + deep * (1 + 0.5f * chance.NextSingle()), size, flip: chance.Next(2) == 0);
+    }
 }

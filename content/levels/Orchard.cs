@@ -1,10 +1,10 @@
 namespace Brondelix.Content;
 
-/// The first level: over a hill and a hollow, up the steps, on a ferry across the gap, up between the crates and the cliff,
+/// The first level: over a hill and a hollow, up the steps, on a ferry across the gap, up between a log and the cliff,
 /// and from its top a long glide to the lit door of the last tree.
 public sealed class Orchard : LevelPart
 {
-    const float Start = -22, Door = 318, End = 332;
+    const float Start = -22, Door = 318, End = 346;
     const float Journey = (End - Start) * Unit;
 
     public override void Add(Pack pack) => pack.Scene("Orchard", Make);
@@ -21,11 +21,10 @@ public sealed class Orchard : LevelPart
         Gap();
         Chimney();
         Home();
-        Foreground();
         Evening.Pollen(Start - 60, End + 60, 20, 80);
 
         var start = World(Start, 1);
-        Place("Heroes", start.X, start.Y).With<PlainSpawner>(s => s.heroes = [.. Hero.Four]);
+        Place("Heroes", start.X, start.Y).With<PlainSpawner>(s => (s.heroes, s.apart) = ([.. Hero.Four], 6));
         LevelCamera.Place(start.X, start.Y + 12, "Orchard", [.. path.Select(point => World(point.x, point.y))]);
     }
 
@@ -78,15 +77,15 @@ public sealed class Orchard : LevelPart
         buried.Mist("#4b3360", 0, 1, 0.42f, 0.42f);
         turf.Rim("#ff9a5a", 0.5f, -2, -2);
         ground.Dig(earth, loam);
-        foreach (var (x, y) in new[] { (28f, -1.5f), (118, 5), (188, 7), (218, 27) }) loam.Put("ground/burrow", X(x), Y(y));
-        foreach (var (x, y) in new[] { (-6f, -1.5f), (88, 0), (174, 12), (322, 10) }) loam.Put("ground/root", X(x), Y(y), flip: x > 80);
-        buried.Put("ground/spoon", X(44), Y(-6));
-        foreach (var (art, x, y) in new[] { ("stone-1", 10f, -6f), ("stone-3", 104f, 0f), ("stone-2", 198f, 3f), ("stone-1", 222f, 18f), ("stone-3", 300f, 4f) }) buried.Put("ground/" + art, X(x), Y(y), 0.4f);
+        ground.Bury(loam, 8, 1300, 125, 0.5f, "ground/burrow");
+        ground.Bury(loam, 9, 1100, 26, 0.5f, "ground/root");
+        ground.Bury(buried, 4, 420, 260, 0.4f, "ground/stone-1", "ground/stone-2", "ground/stone-3", "ground/spoon", "ground/stone-3");
         ground.Plant(turf);
         ground.Scatter(turf, 3, 260, "plants/clover", "plants/grass", "plants/daisies", "plants/fern", "plants/grass", "plants/mushrooms", "plants/daisies");
         foreach (var (art, x) in new[] { ("dandelion", -4f), ("bellflower", 52), ("dandelion", 84), ("fiddlehead", 122), ("bellflower", 173), ("dandelion", 226), ("dandelion", 258), ("bellflower", 276), ("fiddlehead", 298) })
             turf.Put("plants/" + art, X(x), ground.HeightAt(X(x)) + 4).With<Sway>();
         ground.Overgrow(new Plane("Blades", -0.8f, true));
+        Foreground(ground);
         Fence(-60, 3);
         Fence(End, 12.5f);
     }
@@ -108,7 +107,7 @@ public sealed class Orchard : LevelPart
         Tree.Ropes.Band("things/rope", $"M{X(117)} {Y(rope)}H{X(183)}", 0.3f);
         var ferry = Ferry(left, y, 10, new(way, 0), 2.4f);
         void Hang(SceneObject part) => part.Transform.SetParent(ferry.Transform);
-        Hang(back.Band("things/rope", $"M{X(left)} {Y(rope - 4)}V{Y(y + 9)}", 0.35f));
+        Hang(back.Band("things/rope", $"M{X(left)} {Y(rope - 1)}V{Y(y + 9)}", 0.35f));
         foreach (float side in new[] { -3.4f, 3.4f }) Hang(back.Band("things/rope", $"M{X(left)} {Y(y + 9)}L{X(left + side)} {Y(y)}", 0.3f));
         Hang(back.Put("things/pulley", X(left), Y(rope + 1)));
         Shown(ferry, "things/swing", left, y);
@@ -133,12 +132,14 @@ public sealed class Orchard : LevelPart
         Zone("Home", (Door - 6 + End) / 2, 15, End - Door + 6, 6).With<HomeDoor>();
     }
 
-    static void Foreground()
+    // At the lower edge of the picture for whoever passes there.
+    static void Foreground(Ground ground)
     {
-        var near = new Plane("Foreground", -20);
-        foreach (var (art, x, y, flip) in new[]
-        {
-            ("plants/front-umbels", -300f, 1240f, false), ("plants/front-blades", 1700f, 1340f, true), ("plants/front-umbels", 4200f, 1360f, false), ("plants/front-blades", 9200f, 1240f, true),
-        }) near.Put(art, x, y, 0.56f, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<StepAside>();
+        const float deep = 25;                  // units under the ground
+        var near = new Plane("Foreground", -20, true);
+        var chance = new Random(2);
+        for (float x = Start - 28; x < End + 40; x += 44 + 20 * chance.NextSingle())
+            near.Put(chance.Next(2) == 0 ? "plants/front-umbels" : "plants/front-blades", X(x), ground.HeightAt(X(x)) + deep * Unit, 0.62f, chance.Next(2) == 0)
+                .With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<StepAside>(s => s.faintest = 0);
     }
 }

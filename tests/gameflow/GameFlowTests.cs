@@ -32,6 +32,21 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
+    public void Who_comes_home_is_back_at_the_title_and_can_leave_again()
+    {
+        Boot();
+        for (int i = 0; i < 2; i++)
+        {
+            Press(KeyCode.Enter);
+            Arrive("Orchard");
+            GameLoop.RunFor(0.5);
+            Scenes.FindFirst<PlayerControllerCustom>().SetPosition(Scenes.FindFirst<HomeDoor>().Transform.Position);
+            Assert.True(GameLoop.RunUntil(() => Scenes.Active.Name != "Orchard", 4));
+            Arrive(Title);
+        }
+    }
+
+    [Fact]
     public void A_pad_does_the_same()
     {
         Boot();

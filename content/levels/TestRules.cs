@@ -16,8 +16,8 @@ public sealed class TestRules : ContentPart
         earth.Fill("ground/fill", earth.Area($"M-400 {Y(Floor)}H2320V1400H-400Z"));
         new Plane("Turf", 0.5f).Band("ground/top", $"M-400 {Y(Floor)}H2320");
         Solid(0, Floor - 10, 136, 20);
-        Solid(-50, 0, 4, 80);
-        Solid(50, 0, 4, 80);
+        Solid(-48, 0, 4, 80);
+        Solid(48, 0, 4, 80);
         Lantern(-28, RuleLantern.Rule.SlowWhileNear, "#8fc7ff");
         Lantern(-8, RuleLantern.Rule.SlowMotion, "#d8a0ff");
         Lantern(12, RuleLantern.Rule.Race, "#ff9a70");

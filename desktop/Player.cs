@@ -29,6 +29,7 @@ sealed class Player : IDisposable
         Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
         Clock.IsStepped = options.Steady;
+        if (options.Steady) Dice.Shared.Seed(1);             // the same presses lead to the same place
     }
 
     public void Run()

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Brondelix.Desktop;
 
 /// Plays keys by itself, "D:0.5-2 Space:0.9-1.3": each with the seconds from when until when it is held. With steady frames
-/// the same presses always lead to the same picture.
+/// the same presses always lead to the same place; only what drifts in the air differs.
 sealed class Presses
 {
     readonly record struct Press(KeyCode Key, float From, float To);

@@ -52,8 +52,8 @@ public static class LevelCamera
 
         // The leader counts most: when somebody has to leave the view, it is who fell behind.
         (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed) = (2, 2);
-        (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.4f, 0.25f);
-        (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2);
+        (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.5f, 0.3f);
+        (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);
         (c.minimumYFromCenterDezoom, c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (0.6f, -10, 4, 2.5f);
         (c.speedDependingOnDistZ, c.maxZoomAcceleration) = (Curve.Constant(1), 120);
     }

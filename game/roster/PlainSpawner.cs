@@ -26,6 +26,16 @@ public class PlainSpawner : Behaviour
         if (PlayerNetSpawner.MyInstance is var roster && roster != null) roster.firstPlayersAlreadySpawned = true;
     }
 
+    /// The next level begins without its heroes.
+    public override void OnDestroyed()
+    {
+        foreach (var seat in seats)
+        {
+            PlayerNetSpawner.SpawnedPlayers.Remove(seat.hero);
+            PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Remove(seat.hero);
+        }
+    }
+
     public override void OnFrame()
     {
         ShareKeyboard();

@@ -59,4 +59,12 @@ public class Joining : HeroTest
         Assert.Equal((false, true, true), (rasko.IsDead, rasko.EnableInputs, rasko.IsGrounded));
         Assert.Equal(stood, rasko.GetPosition().X, 0.5f);
     }
+
+    [Fact]
+    public void TheNextLevelBeginsWithoutThem()
+    {
+        Assert.Single(Playing);
+        EngineObject.DestroyNow(spawner.Object);
+        Assert.Empty(Playing);
+    }
 }

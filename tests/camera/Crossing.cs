@@ -1,0 +1,44 @@
+/// Four heroes cross the first level together, each at his own pace.
+public class Crossing : GameTest
+{
+    const float Jerk = 8;                       // units a second by which its speed may change within a frame
+    const float LongestAway = 4;                // seconds
+
+    [Fact]
+    public void EverybodyIsSeenAndThePictureStaysCalm()
+    {
+        Scenes.Load("Orchard");
+        GameLoop.Frame(1 / 60f);
+        var spawner = Scenes.FindFirst<PlainSpawner>();
+        for (int i = 1; i < 4; i++) spawner.Join(i);
+        var heroes = PlayerNetSpawner.SpawnedPlayers;
+        var door = Scenes.FindFirst<HomeDoor>();
+        var camera = PlayerCamera.singleton;
+        var away = new float[4];
+        Vector3 at = default, speed = default;
+        for (int i = 0; i < 60 * 40 && !door.IsOver; i++)
+        {
+            for (int k = 0; k < 4; k++) Steer(heroes[k], i - 25 * k);
+            GameLoop.Frame(1 / 60f);
+            for (int k = 0; k < 4; k++)
+            {
+                away[k] = PlayerCamera.IsInCamera(heroes[k].GetPosition()) ? 0 : away[k] + 1 / 60f;
+                Assert.True(away[k] < LongestAway, $"hero {k} is lost at {heroes[k].GetPosition()}, frame {i}");
+            }
+            var now = (camera.GetCameraCompPosition() - at) * 60;
+            if (i > 1) Assert.True((now - speed).Length() < Jerk, $"frame {i}: from {speed} to {now}");
+            (at, speed) = (camera.GetCameraCompPosition(), now);
+        }
+        Assert.True(door.IsOver, $"{heroes[0].GetPosition()}");
+    }
+
+    // To the right, with a jump and another in the air, over and over.
+    static void Steer(Custom2DController hero, int frame)
+    {
+        hero.PlayerInput = null;
+        int beat = (frame + 200) % 56;
+        hero.inputHandler.SetInputValue(InputType.horizontal, frame > 30 ? 1f : 0);
+        hero.inputHandler.SetInputValue(InputType.jump, beat is 0 or 27);
+        hero.inputHandler.SetInputValue(InputType.jumpHold, beat is < 26 or (> 27 and < 50));
+    }
+}

@@ -38,6 +38,7 @@ public class LevelList : Behaviour
     void Open()
     {
         entries.Clear();
+        if (!IsTitle) entries.Add(("Play on", () => Audio.Fire(GlobalGameParam.singleton.pauseMenuExit)));
         foreach (var level in GlobalParam.LevelDescriptorList.levels)
             if (level.descriptor.levelType == LevelType.Level && level.name != ScenesLoader.singleton.CurrentScene)
                 entries.Add((NameOf(level.descriptor), () => CustomSceneManager.StartLoadingScene(level.name, true)));

@@ -22,6 +22,10 @@ public class GameFlowTests : FlowTest
         Arrive("Orchard");
         Press(KeyCode.P);
         Assert.True(PauseManager.IsPaused);
+        Press(KeyCode.Enter);                       // plays on
+        Assert.Equal(("Orchard", false, false), (Scenes.Active.Name, PauseManager.IsPaused, ScenesLoader.LoadingInProgress));
+        Press(KeyCode.P);
+        Press(KeyCode.Down);
         Press(KeyCode.Enter);
         Arrive("Meadow");
         Press(KeyCode.P);

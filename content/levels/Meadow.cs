@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The meadow behind the orchard: one screen of hills and a bough, to run and jump about.
+/// The meadow behind the orchard: one screen of hills and a swing, to run and jump about until one goes home.
 public sealed class Meadow : ContentPart
 {
     public override void Add(Pack pack) => pack.Scene("Meadow", Make);
@@ -12,15 +12,27 @@ public sealed class Meadow : ContentPart
         var trees = new Plane("Trees", 60);
         trees.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
         trees.Rim("#ffb98c", 0.5f, -3, -2);
-        trees.Put("trees/near-2", 1500, 900, 0.46f);
+        trees.Put("trees/near-2", 1330, 900, 0.46f);
         trees.Put("trees/far-1", 300, 880, 0.4f);
         new Plane("Mist", 40).Put("sky/mist", 0, 760, 1, alpha: 0.6f);
         Walkable();
+        Home(1790, 800);
         EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -4, -1);
         Place("Start", -30, -12).With<PlainSpawner>(s => s.heroes = [.. Hero.Four]);
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<KeepWidth>().With<LevelPicture>();
+    }
+
+    static void Home(float x, float y)
+    {
+        var home = new Plane("Home", 0.9f);
+        home.Mist("#e07f94", 300, 900, 0, 0.35f);
+        home.Rim("#ffb98c", 0.5f, -3, -2);
+        home.Put("trees/near-1", x, y + 25, 0.46f);
+        home.Put("things/glow", x, y - 100, 1.6f);
+        home.Put("things/door", x, y, 0.8f);
+        Place("Home", (x - 960) / 20, (540 - y) / 20 + 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 6), true)).With<HomeDoor>();
     }
 
     static void Walkable()
@@ -37,6 +49,6 @@ public sealed class Meadow : ContentPart
         play.Put("things/swing", 860, 560).Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(5.6f, 0.6f), new(0, -0.4f))).With<PlatformEffector>());
         foreach (int side in new[] { -95, 95 }) play.Band("things/rope", $"M{860 + side} -60V560", 0.3f);
         foreach (int side in new[] { -1, 1 })
-            Place("Edge", side * 50, 0).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 200));       // of the picture
+            Place("Edge", side * 47.5f, 0).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 200));       // of the picture
     }
 }

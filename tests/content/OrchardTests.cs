@@ -79,4 +79,40 @@ public class OrchardTests : GameTest
         }
         Assert.True(IsOut(), $"{Hero.GetRigidPosition()}");
     }
+
+    /// Three pads and the keyboard.
+    [Fact]
+    public void FourCrossTogetherAndStayInView()
+    {
+        const int beat = 42, held = 22;         // frames of a jump
+        Scenes.Load("Orchard");
+        Pad[] pads = [new("one"), new("two"), new("three")];
+        foreach (var pad in pads) Input.Plug(pad);
+        GameLoop.RunFor(0.3);
+        Input.Keyboard.Press(KeyCode.D);
+        foreach (var pad in pads) pad.Press(PadElement.DpadRight);
+
+        int unseen = 0, frame = 0;
+        float jerk = 0;
+        Vector3 place = Camera.Main.Transform.Position, way = default;
+        for (; frame < 40 * 60 && !Door.IsOver; frame++)
+        {
+            for (int i = 0; i < pads.Length; i++)
+                if ((frame + 7 * i) % (beat + 3 * i) < held) pads[i].Press(PadElement.South);
+                else pads[i].Release(PadElement.South);
+            if (frame % beat < held) Input.Keyboard.Press(KeyCode.Space);
+            else Input.Keyboard.Release(KeyCode.Space);
+            GameLoop.Frame(Frame);
+
+            var view = Camera.Main;
+            foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+                if (view.WorldToView(hero.GetPosition()) is not { X: > 0 and < 1, Y: > 0 and < 1 }) unseen++;
+            jerk = MathF.Max(jerk, (view.Transform.Position - place - way).Length());
+            (way, place) = (view.Transform.Position - place, view.Transform.Position);
+        }
+        Assert.Equal(4, PlayerNetSpawner.SpawnedPlayers.Count);
+        Assert.True(Door.IsOver);
+        Assert.InRange(unseen, 0, frame / 10);
+        Assert.InRange(jerk, 0, 0.1f);          // units a frame, from one frame to the next
+    }
 }

@@ -22,6 +22,7 @@ public sealed class Orchard : LevelPart
         Chimney();
         Home();
         Evening.Pollen(Start - 60, End + 60, 20, 80);
+        EngineObject.Copy(Effects.Fireflies(End - Start, 50, number: 70)).At((Start + End) / 2, 5, -1);
 
         var start = World(Start, 1);
         Place("Heroes", start.X, start.Y).With<PlainSpawner>(s => (s.heroes, s.apart) = ([.. Hero.Four], 6));

@@ -29,6 +29,8 @@ public sealed class Tree
         leaves.Mist("#18134a", Y(CrownHeight + 16), Y(CrownHeight + 4), 0.62f, 0);
         for (int storey = storeys - 1; storey >= 0; storey--) Storey(storey, storeys);
         foreach (int side in new[] { -1, 1 }) Sprig(side * (9 + 8 * chance.NextSingle()));
+        var fall = LevelPart.World(x, y + CrownHeight);
+        EngineObject.Copy(Effects.Leaves(40, 0.7f)).At(fall.X, fall.Y, -0.9f).Get<ParticleSystem>().lifetime = new(5, 8);      // gone before they reach the ground
         lanterns = new Plane("Lanterns", 1.8f, true);
     }
 

@@ -9,7 +9,7 @@ public sealed class Levels : ContentPart
     public override void Add(Pack pack)
     {
         Describe("Orchard", "Lantern Orchard", 1);
-        Describe("Meadow", "Dandelion Meadow", 2);
+        Describe("Meadow", "Dandelion Meadow", 2, set: level => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) });
         Describe(CustomSceneManager.c_MainMenuSceneName, "Title", 100, LevelType.Menu);
         Describe(CustomSceneManager.EmptySceneName, "Nothing", 101, LevelType.Menu);
         pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, descriptors);

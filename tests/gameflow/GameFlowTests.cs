@@ -19,6 +19,8 @@ public class GameFlowTests : FlowTest
 
         GameLoop.Frames(2);
         Press(KeyCode.Enter);
+        GameLoop.RunFor(1);
+        Assert.NotNull(Scenes.FindObject("PlayerUI/Loading/Heroes"));
         Arrive("Orchard");
         Press(KeyCode.P);
         Assert.True(PauseManager.IsPaused);
@@ -87,7 +89,7 @@ public class GameFlowTests : FlowTest
         CustomSceneManager.StartLoadingScene("Meadow", true);
         Assert.True(ScenesLoader.LoadingInProgress);
         GameLoop.RunFor(1);
-        Assert.NotNull(Scenes.FindObject("PlayerUI/Loading/Heroes"));
+        Assert.NotNull(Scenes.FindObject("Lantern night(Clone)/Holder"));
         Arrive("Meadow");
         Assert.Equal([CustomMessage.BeforeSceneLoading, CustomMessage.StartLoadingAll, CustomMessage.SceneLoaded, CustomMessage.AllScenesLoaded, CustomMessage.EndOfLoading], Heard);
         Assert.InRange(ended - begun, 1.5, 4);

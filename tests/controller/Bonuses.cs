@@ -36,6 +36,17 @@ public class Bonuses : BodyTest
     }
 
     [Fact]
+    public void TwoHeroesChangePlacesAlsoWhereNoPathLeads()
+    {
+        var other = Make(new(20, 0, 0));
+        Frame();
+        PlayerNetSpawner.SpawnedPlayers.AddRange([hero, other]);
+        float here = At.X, there = other.GetRigidPosition().X;
+        hero.ReceiveBonus(BonusType.SwapPlayers, 0, 0, null, false);
+        Assert.Equal((there, here), (At.X, other.GetRigidPosition().X));
+    }
+
+    [Fact]
     public void TheyPassToWhoeverThePlayerSteersNext()
     {
         var picture = SceneObject.Template("Glow");

@@ -78,7 +78,7 @@ public partial class Custom2DController
 
     void ResetMoves()
     {
-        IsJumping = Slide = gliding = false;
+        IsJumping = Slide = gliding = Ejected = false;
         chargedJumpRatio = AllJumpRatio = forceMultiplier = 1;
         EnableGroundCheck();
         DisabledGravity = NoGravityNextFrame = Frozen = addForceExternal = false;

@@ -171,13 +171,14 @@ public partial class Custom2DController
         });
     }
 
-    /// Changes places with the hero in front; who is in front changes with anybody.
+    /// Changes places with the hero in front; who is in front changes with anybody, and so does everyone where no path leads through the level.
     public void SwapPlayers()
     {
         var players = PlayerNetSpawner.SpawnedPlayers;
         if (players.Count < 2) return;
         var path = CameraPath.CurrentCameraPath;
-        var leader = CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.Farthest ? path.WhoIsFarthest(players) : path.WhoIsFarthestAndClosest(players);
+        var leader = path == null ? this
+            : CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.Farthest ? path.WhoIsFarthest(players) : path.WhoIsFarthestAndClosest(players);
         var partner = leader;
         if (leader == this)
         {

@@ -43,7 +43,7 @@ public static class LevelCamera
     static void Tune(PlayerCamera c)
     {
         (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeadRoom), new(-Ahead, HeadRoom), new(Ahead, HeadRoom));
-        (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 14), new(0, HeadRoom - 16), new(0, HeadRoom - 14));
+        (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 14), new(0, HeadRoom - 16), new(0, HeadRoom - 18));
         (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (0.8f, 0.6f, 2);
         (c.timeInSecondsForTopCamera, c.timeInSecondsForBottomCamera) = (0.8f, 0.8f);
         (c.minimumXFromCenter, c.minimumYFromCenter) = (0, 0.1f);

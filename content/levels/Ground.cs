@@ -114,14 +114,17 @@ public sealed class Ground(params (float x, float y)[][] stretches)
                 plane.Put(plants[chance.Next(plants.Length)], x, HeightIn(points, x) + 6, 0.3f + 0.15f * chance.NextSingle(), flip: chance.Next(2) == 0);
     }
 
-    /// Things in the earth, always the same ones for a seed, so many pixels deep and up to half as much again.
-    public void Bury(Plane plane, int seed, float apart, float deep, float size, params string[] art)
+    /// Things in the earth, one after the other, always the same way for a seed: so many pixels deep and up to half as much again.
+    public void Bury(Plane plane, int seed, float apart, float size, params (string art, float deep)[] things)
     {
         const float clear = 190;                // of cliffs and walls
         var chance = new Random(seed);
         int next = 0;
         foreach (var points in stretches)
             for (float x = points[0].x + clear + apart * 0.3f * chance.NextSingle(); x < points[^1].x - clear; x += apart * (0.7f + 0.6f * chance.NextSingle()))
-                plane.Put(art[next++ % art.Length], x, HeightIn(points, x) + deep * (1 + 0.5f * chance.NextSingle()), size, flip: chance.Next(2) == 0);
+            {
+                var (art, deep) = things[next++ % things.Length];
+                plane.Put(art, x, HeightIn(points, x) + deep * (1 + 0.5f * chance.NextSingle()), size, flip: chance.Next(2) == 0);
+            }
     }
 }

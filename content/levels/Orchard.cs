@@ -78,9 +78,8 @@ public sealed class Orchard : LevelPart
         buried.Mist("#4b3360", 0, 1, 0.42f, 0.42f);
         turf.Rim("#ff9a5a", 0.5f, -2, -2);
         ground.Dig(earth, loam);
-        ground.Bury(loam, 8, 1300, 125, 0.5f, "ground/burrow");
-        ground.Bury(loam, 9, 1100, 26, 0.5f, "ground/root");
-        ground.Bury(buried, 4, 420, 260, 0.4f, "ground/stone-1", "ground/stone-2", "ground/stone-3", "ground/spoon", "ground/stone-3");
+        ground.Bury(loam, 8, 620, 0.5f, ("ground/burrow", 125), ("ground/root", 26));
+        ground.Bury(buried, 4, 420, 0.4f, ("ground/stone-1", 260), ("ground/stone-2", 260), ("ground/stone-3", 260), ("ground/spoon", 300), ("ground/stone-3", 260));
         ground.Plant(turf);
         ground.Scatter(turf, 3, 260, "plants/clover", "plants/grass", "plants/daisies", "plants/fern", "plants/grass", "plants/mushrooms", "plants/daisies");
         foreach (var (art, x) in new[] { ("dandelion", -4f), ("bellflower", 52), ("dandelion", 84), ("fiddlehead", 122), ("bellflower", 173), ("dandelion", 226), ("dandelion", 258), ("bellflower", 276), ("fiddlehead", 298) })

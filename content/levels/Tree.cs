@@ -13,7 +13,7 @@ public sealed class Tree
     public static void Begin() => Ropes = new Plane("Ropes", 2.6f, true);
 
     readonly float x, y;
-    readonly Plane wood, leaves, lanterns;
+    readonly Plane wood, top, leaves, lanterns;
     readonly Random chance;
 
     public Tree(float x, float y, bool twisted = false, bool flip = false, int storeys = 4)
@@ -26,8 +26,11 @@ public sealed class Tree
 
         leaves = new Plane("Crown", 2.2f, true);
         leaves.Rim("#ffb07a", 0.8f, 1, 3);
-        leaves.Mist("#18134a", Y(CrownHeight + 16), Y(CrownHeight + 4), 0.62f, 0);
-        for (int storey = storeys - 1; storey >= 0; storey--) Storey(storey, storeys);
+        leaves.Mist("#8a4f7c", Y(CrownHeight + 15), Y(CrownHeight + 4), 0.55f, 0);
+        top = new Plane("Treetop", 2.5f, true);
+        top.Rim("#ffc08a", 0.5f, -3, -4);
+        top.Mist("#c2607e", Y(CrownHeight + 9 * storeys + 12), Y(CrownHeight + 10), 0.6f, 0.05f);
+        Crown(9 * storeys);
         foreach (int side in new[] { -1, 1 }) Sprig(side * (9 + 8 * chance.NextSingle()));
         var fall = LevelPart.World(x, y + CrownHeight);
         EngineObject.Copy(Effects.Leaves(40, 0.7f)).At(fall.X, fall.Y, -0.9f).Get<ParticleSystem>().lifetime = new(5, 8);      // gone before they reach the ground
@@ -37,13 +40,21 @@ public sealed class Tree
     float X(float away) => LevelPart.X(x + away);
     float Y(float up) => LevelPart.Y(y + up);
 
-    // Round on top: the higher, the narrower. The lowest leaves are in the middle.
-    void Storey(int storey, int storeys)
+    // Round on top: the higher, the narrower, and bent down to its sides. The lowest leaves are in the middle.
+    void Crown(float height)
     {
-        float up = CrownHeight + 9 * storey, wide = 19 * MathF.Sqrt(1 - storey * storey / (float)(storeys * storeys));
-        foreach (var (away, higher, size) in new[] { (-wide, 3f, 0.5f), (wide, 3f, 0.5f), (0f, 0f, 0.62f) })
-            leaves.Put("trees/canopy", X(away + 4 * chance.NextSingle() - 2), Y(up + higher + 23 * size + 2 * chance.NextSingle()), size, chance.Next(2) == 0);
+        const float step = 5;
+        for (float up = height - step; up > step; up -= step)
+        {
+            float wide = 31 * MathF.Sqrt(1 - up * up / (height * height));
+            int count = 1 + (int)(wide / 5);
+            for (int i = 0; i < count; i++) Leaves(top, wide * (2 * i / (count - 1f) - 1), up, 0.32f);
+        }
+        foreach (var (away, up, size) in new[] { (-19f, 3f, 0.5f), (19f, 3f, 0.5f), (0f, 0f, 0.62f) }) Leaves(leaves, away, up, size, 0.35f);
     }
+
+    void Leaves(Plane plane, float away, float up, float size, float bent = 0.9f) =>
+        plane.Put("trees/canopy", X(away + 4 * chance.NextSingle() - 2), Y(CrownHeight + up + 23 * size + 2 * chance.NextSingle()), size, chance.Next(2) == 0, -bent * away);
 
     void Sprig(float away) =>
         leaves.Put("trees/sprig", X(away), Y(CrownHeight + 5), 0.5f, away < 0).With<Sway>(s => (s.degrees, s.seconds) = (4, 6));

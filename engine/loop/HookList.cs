@@ -30,7 +30,7 @@ internal sealed class HookList(Hooks hook, int phase)
     public void Run<TCall>() where TCall : struct, IHookCall
     {
         Settle();
-        Running.EnterPhase(this);
+        var before = Running.EnterPhase(this);
         at = 0;
         while (at < count)
         {
@@ -48,7 +48,7 @@ internal sealed class HookList(Hooks hook, int phase)
                 at++;
             }
         }
-        Running.EnterPhase(null);
+        Running.EnterPhase(before);
     }
 
     void Settle()

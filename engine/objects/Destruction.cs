@@ -40,6 +40,8 @@ internal static class Destruction
                 transform.IsMarked = false;
                 break;
             case Component component:
+                if (component.IsDying) return;
+                component.IsDying = true;
                 Systems.BeforeGone(component);
                 Life.End(component);
                 component.Object.components.Remove(component);
@@ -68,7 +70,8 @@ internal static class Destruction
     // What these hooks create below the root was never woken and goes without a word.
     static void Finish(SceneObject at)
     {
-        for (int i = 0; i < at.components.Count; i++) Life.Finish(at.components[i]);
+        for (int i = 0; i < at.components.Count; i++)
+            if (!at.components[i].IsDying) Life.Finish(at.components[i]);
         for (int i = 0; i < at.Transform.children.Count; i++) Finish(at.Transform.children[i].Object);
     }
 

@@ -15,6 +15,9 @@ public abstract partial class EngineObject
     /// Set from the call of `Destroy` until the end of the frame; the object is still there in every respect.
     internal bool IsMarked { get; set; }
 
+    /// Set once its end has begun: it can't be switched on again.
+    internal bool IsDying { get; set; }
+
     /// Set once the object has gone; from then on it equals null.
     internal bool IsGone { get; set; }
 

@@ -112,7 +112,7 @@ internal static class Life
 
     static void SwitchOn(Component component)
     {
-        if (component.IsOn || !component.Woken || !component.SwitchedOn || component.IsGone) return;
+        if (component.IsOn || !component.Woken || !component.SwitchedOn || component.IsDying || component.IsGone) return;
         component.IsOn = true;
         Join(component);
         Phases.Join(component);

@@ -24,5 +24,10 @@ internal static class Running
 
     public static void Leave(Component? before) => host = before;
 
-    public static void EnterPhase(HookList? list) => phase = list;
+    public static HookList? EnterPhase(HookList? list)
+    {
+        var before = phase;
+        phase = list;
+        return before;
+    }
 }

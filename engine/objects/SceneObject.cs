@@ -100,9 +100,6 @@ public sealed partial class SceneObject : EngineObject
     /// Set while the object's components wake: they are enabled only once all have.
     internal bool IsWaking { get; set; }
 
-    /// Set once its end has begun: it can't be switched on again.
-    internal bool IsDying { get; set; }
-
     internal void MoveTo(Scene scene)
     {
         Scene = scene;

@@ -16,6 +16,9 @@ public sealed class Scene
     /// Whether hooks run on its objects. Off while it is being loaded or unloaded.
     internal bool Plays { get; set; }
 
+    /// Its end has begun: a hook that asks for it again changes nothing.
+    internal bool IsLeaving { get; set; }
+
     public bool IsLoaded => Scenes.All.Contains(this);
 
     public IReadOnlyList<SceneObject> Roots => roots;

@@ -54,7 +54,7 @@ public static partial class Scenes
     static void Enter(Scene scene, bool onTop)
     {
         if (!onTop)
-            while (all.Count > 0) Unload(all[^1]);
+            while (all.FindLast(static each => !each.IsLeaving) is { } old) Unload(old);
         scene.Plays = true;
         Join(scene);
         Life.Begin(scene);

@@ -5,10 +5,10 @@ public static partial class Scenes
 {
     static readonly List<Scene> all = new();
     static Scene persistent = new("Persistent", true);
-    static Scene? active;
+    static Scene? active, told;
 
-    /// Told the old and the new active scene; either may be null.
-    public static event Action<Scene?, Scene?>? ActiveChanged;
+    /// Told the old and the new active scene; there is no old one at the start.
+    public static event Action<Scene?, Scene>? ActiveChanged;
 
     /// In the order of loading, without the persistent one.
     public static IReadOnlyList<Scene> All => all;
@@ -29,8 +29,10 @@ public static partial class Scenes
 
     static void ChangeActive(Scene? scene)
     {
-        var before = active;
         active = scene;
+        if (scene is null || scene == told) return;      // the next one is about to come
+        var before = told;
+        told = scene;
         ActiveChanged?.Invoke(before, scene);
     }
 
@@ -71,8 +73,9 @@ public static partial class Scenes
     /// Destroys everything in the scene at once; when it was the active one, the oldest remaining scene follows.
     public static void Unload(Scene scene)
     {
-        if (!all.Contains(scene)) return;
-        while (scene.roots.Count > 0) EngineObject.DestroyNow(scene.roots[0]);   // what the hooks create here goes too
+        if (!all.Contains(scene) || scene.IsLeaving) return;
+        scene.IsLeaving = true;
+        while (scene.roots.Find(static root => !root.IsDying) is { } root) EngineObject.DestroyNow(root);   // what the hooks create here goes too
         scene.Plays = false;
         Leave(scene);
     }

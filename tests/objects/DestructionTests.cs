@@ -54,6 +54,38 @@ public class DestructionTests : GameTest
     }
 
     [Fact]
+    public void AComponentEndsOnceWhateverItsLastHooksDo()
+    {
+        var diary = new SceneObject().Add<Diary>();
+        diary.acts["off"] = () => (diary.Enabled, diary.Enabled) = (false, true);
+        diary.acts["gone"] = () =>
+        {
+            EngineObject.DestroyNow(diary);
+            EngineObject.DestroyNow(diary.Object);
+        };
+        EngineObject.DestroyNow(diary);
+        GameLoop.Frames(1);
+        Assert.Equal("wake on off gone", diary.Told);
+    }
+
+    [Fact]
+    public void ALastHookMayAskForTheNextScene()
+    {
+        var level = Scenes.Make("Level");
+        var boss = new SceneObject("boss").Add<Diary>();
+        var rest = new SceneObject("rest");
+        boss.acts["gone"] = () =>
+        {
+            Scenes.Make("Victory");
+            Scenes.Unload(level);
+        };
+        EngineObject.Destroy(boss.Object);
+        GameLoop.Frames(1);
+        Assert.True(boss == null && rest == null);
+        Assert.Equal("Victory", Assert.Single(Scenes.All).Name);
+    }
+
+    [Fact]
     public void WhatTheHooksOfAGoingSceneMakeGoesToo()
     {
         var level = Scenes.Make("Level");

@@ -27,7 +27,10 @@ public class SceneLoadingTests : ContentTest
         var old = new SceneObject("Old");
         var keeper = new SceneObject("Keeper");
         Scenes.KeepForever(keeper);
+        string changes = "";
+        Scenes.ActiveChanged += (before, _) => changes += $"{before.Name} to {Scenes.Active.Name},";
         var scene = Scenes.Load("orchard");
+        Assert.Equal("Empty to Orchard,", changes);
         Assert.Equal(("Orchard", "Left Right"), (scene.Name, string.Join(' ', scene.Roots.Select(root => root.Name))));
         Assert.Same(scene, Assert.Single(Scenes.All));
         Assert.True(old == null && keeper != null);

@@ -1,14 +1,19 @@
 # What the commands need of the machine: installs it as root on Debian, else names the one line to run.
-declare -A packages=(
-    [Xvfb]="xvfb xauth" [xdotool]=xdotool [openbox]=openbox
-    [libEGL]="libegl1 libgl1 libgl1-mesa-dri"
-)
-
-has() {
+packages_of() {
     case $1 in
-        lib*) ldconfig -p | grep -q "$1\." ;;
-        *) command -v "$1" > /dev/null ;;
+        Xvfb) echo xvfb xauth ;;
+        libEGL) echo libegl1 libgl1 libgl1-mesa-dri ;;
+        *) echo "$1" ;;
     esac
+}
+
+# Only Linux leaves graphics and the screen for tests to its packages. Its users may not have ldconfig on their path.
+has() {
+    case $(uname):$1 in
+        *:dotnet) command -v dotnet ;;
+        Linux:lib*) PATH=$PATH:/sbin:/usr/sbin ldconfig -p | grep "$1\." ;;
+        Linux:*) command -v "$1" ;;
+    esac > /dev/null
 }
 
 need() {
@@ -19,7 +24,7 @@ need() {
             echo "The .NET 10 SDK is missing: https://dotnet.microsoft.com/download"
             return 1
         fi
-        missing+=(${packages[$tool]})
+        missing+=($(packages_of "$tool"))
     done
     [ ${#missing[@]} = 0 ] && return
     if [ "$(id -u)" = 0 ] && command -v apt-get > /dev/null; then

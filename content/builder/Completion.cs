@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 
 namespace Brondelix.Content;
 
@@ -35,6 +36,8 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
     static void CheckType(Type type, string where)
     {
         if (type.Assembly == typeof(Completion).Assembly) throw new ContentException($"{where} belongs to content/, which the game runs without: move the class to game/");
+        if (type.IsClass && !type.IsArray && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes) is null)
+            throw new ContentException($"{where} holds a {type.Name}, which the game can't make: give the class a constructor without arguments");
     }
 
     void Complete(object owner, string where)

@@ -7,7 +7,10 @@ public class PackTests : ContentTest
     {
         public SceneObject target;
         public List<Step> steps = new();
+        public Label label;
     }
+
+    public record Label(string Text);
 
     public class Step { public Component who; }
 
@@ -47,11 +50,19 @@ public class PackTests : ContentTest
         pack.Resource("Door", door);
     }
 
+    static void Labelled(Pack pack)
+    {
+        var door = Door();
+        door.GetBelow<Switch>().label = new("Exit");
+        pack.Bundle("gpes/door", door);
+    }
+
     public static TheoryData<string, Action<Pack>> Mistakes => new()
     {
         { "Door/Handle: Switch.target refers to something that was destroyed", Gone },
         { "Door/Handle: Switch.steps[0].who refers to \"Lamp\" in the scene \"Cave\"", Elsewhere },
         { "stands in \"gpes/door\" already", Twice },
+        { "Door/Handle: Switch.label holds a Label, which the game can't make", Labelled },
         { "is no template", pack => pack.Bundle("gpes/door", new SceneObject("Door")) },
     };
 

@@ -55,7 +55,7 @@ public static class Clock
     }
 
     /// Frames since the start, the running one included.
-    public static int Frame { get; private set; }
+    public static int Frame { get; internal set; }
 
     /// 0 stands still, 1 is real speed.
     public static float Scale { get => scale; set => scale = float.IsNaN(value) ? 1 : Math.Clamp(value, 0, LargestScale); }

@@ -59,6 +59,7 @@ public sealed partial class RigidBody
     /// Gets there in the next step, unless something solid is in the way, and keeps its velocity.
     public void MoveTo(Vector2 position)
     {
+        if (kind == BodyKind.Static) return;
         goal = position;
         WakeUp();
     }
@@ -66,6 +67,7 @@ public sealed partial class RigidBody
     /// Turns the short way.
     public void TurnTo(float angle)
     {
+        if (kind == BodyKind.Static) return;
         float turn = Angles.Between(Angle, angle);
         if ((frozen & Freeze.Rotation) != 0 || MathF.Abs(turn) > MostTurn) Angle += turn;       // beyond what the solver can do
         else goalAngle = angle;

@@ -64,6 +64,12 @@ public class Bodies : PhysicsTest
         body.MoveTo(new(40, 3));
         GameLoop.Frames(1);
         Assert.InRange(body.Position.X, 6, 9);
+
+        var still = Body(-50, 0, BodyKind.Static);
+        still.MoveTo(default);
+        still.Kind = BodyKind.Kinematic;
+        GameLoop.Frames(1);
+        Assert.Equal(-50, still.Position.X);
     }
 
     [Fact]

@@ -1,5 +1,5 @@
 /// Runs a hero, or a form that a hero takes. The tree holds what all of them share.
-// later: dead and ghost, stun and trapped, god mode, grabbed, hide, transform, thrown, slow-motion hits and slides.
+// later: dead and ghost, stun and trapped, god mode, grabbed, transform, thrown, slow-motion hits and slides.
 public class PlayerStateMachine_Generic : StateMachine
 {
     public new PlayerControllerCustom controller;
@@ -11,6 +11,7 @@ public class PlayerStateMachine_Generic : StateMachine
     [Runtime] public PlayerState_FastRunTransition fastRunTransition = new();
     [Runtime] public PlayerState_DisableTemporarily disableTemporarily = new();
     [Runtime] public PlayerState_Puppet puppetMode = new();
+    [Runtime] public State_Hide hide = new();
 
     public override void DoItOnlyOnce()
     {
@@ -18,6 +19,7 @@ public class PlayerStateMachine_Generic : StateMachine
         if (controller == null) controller = Get<PlayerControllerCustom>();
         rootState.AddChild(baseState, StateNames.Base);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
+        rootState.AddChild(hide, StateNames.Hide);
         baseState.AddChild(normalBehavior, StateNames.NormalBehavior);
         baseState.AddChild(puppetMode, StateNames.Puppet);
         normalBehavior.AddChild(fastRunTransition, StateNames.FastRunTransition);

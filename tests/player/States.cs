@@ -33,6 +33,20 @@ public class States : HeroTest
         Assert.True(At.X > 1);
     }
 
+    /// Nobody sees him and nothing moves him; then he is back where he was.
+    [Fact]
+    public void AHiddenHeroIsNotThere()
+    {
+        GoTo(StateNames.Hide);
+        Press(KeyCode.D);
+        Wait(0.5f);
+        Assert.Equal((true, false, false, 0f), (hero.Hidden, hero.EnableInputs, hero.physicCol.Object.Get<Collider>().Enabled, MathF.Round(At.X, 2)));
+        Release(KeyCode.D);
+        GoTo(StateNames.NormalMovement);
+        Wait(0.5f);
+        Assert.Equal((false, true, true, 0f), (hero.Hidden, hero.EnableInputs, hero.IsGrounded, MathF.Round(At.Y, 1)));
+    }
+
     /// 0.5 s are 25 steps; dead heroes stay where they are.
     [Theory]
     [InlineData(0, false, 1)]

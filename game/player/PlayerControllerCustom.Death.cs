@@ -60,9 +60,24 @@ public partial class PlayerControllerCustom
         if (underworldSoul != null) Destroy(underworldSoul.Object);
     }
 
-    // later: the cloud that a hero flies on.
-    public void UnspawnFlyModeObject() { }
-    public SceneObject GetFlyModeObject() => null;
+    // ---- the cloud that he flies on
+
+    PlayerState_FlyMode Flight => StateOf<PlayerState_FlyMode>(StateNames.FlyMode);
+
+    public SceneObject GetFlyModeObject() => Flight?.objectFollowingPlayerInstance;
+
+    public void UnspawnFlyModeObject()
+    {
+        if (Flight is not { } flight) return;
+        if (flight.objectFollowingPlayerInstance is var cloud && cloud != null)
+        {
+            FxSpawner.SpawnFx(Effects.onDestroyCloud, cloud.Transform.Position, null);
+            Destroy(cloud);
+        }
+        flight.TryRevertRigidBodyValues();
+    }
+
+    T StateOf<T>(string tag) where T : State => stateMachine != null ? stateMachine.GetState(tag) as T : null;
 
     // ---- out of sight and back
 
@@ -70,6 +85,7 @@ public partial class PlayerControllerCustom
     {
         base.HideAll(hideGraphic);
         SwitchExtras(false);
+        if (StateOf<PlayerState_PowerUp>(StateNames.PowerUp)?.healZone is var zone && zone != null) zone.Object.Active = false;
         ActivateAttachedFxAnimators(false);
     }
 

@@ -44,7 +44,7 @@ public partial class PlayerControllerCustom
 
     void Call(AI2DController enemy)
     {
-        string effect = GlobalParam.FxList.fxReferences.onTeleportControlled;
+        string effect = Effects.onTeleportControlled;
         FxSpawner.SpawnFx(effect, enemy.GetPosition(), null);
         var place = GetRigidPosition();
         if (Physics.RayCast(place, -Vector2.UnitY, GroundBelow, LayerMask.Of(groundLayer), out var ground)) place = ground.Point;

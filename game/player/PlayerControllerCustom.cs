@@ -68,9 +68,16 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
         set => canEnterFlyMode = value;
     }
 
-    /// Those of what it calls up are loaded with its own.
-    // later: the avatars of the power-up.
-    public List<CustomAnimator> AdditionnalCustomAnimatorRefs => new();
+    /// The animations of the avatars that it calls up are loaded with its own.
+    public List<CustomAnimator> AdditionnalCustomAnimatorRefs
+    {
+        get
+        {
+            var power = Get<PlayerStateMachine>() is var machine && machine != null ? machine.powerUp : null;
+            bool callsAvatars = power is { powerUp_Type: PlayerState_PowerUp.PowerUp_Type.SpawnAvatars } && power.toSpawn != null;
+            return callsAvatars && power.toSpawn.GetBelow<CustomAnimator>(true) is var avatar && avatar != null ? [avatar] : [];
+        }
+    }
 
     /// Whether the computer plays it.
     public override bool GetIsPlayerIA() => playerAI != null && playerAI.active;

@@ -30,6 +30,20 @@ public class HeroReuse : HeroTest
     }
 
     [Fact]
+    public void HisCloudAndHisHealingZoneGoWithHim()
+    {
+        SceneObject cloud = new("Cloud"), zone = new("Zone", hero.Transform);
+        var root = hero.stateMachine.rootState;
+        root.AddChild(new PlayerState_FlyMode { objectFollowingPlayerInstance = cloud }, StateNames.FlyMode);
+        root.AddChild(new PlayerState_PowerUp { healZone = zone.Add<HealZonePowerUp>() }, StateNames.PowerUp);
+        Assert.Equal(cloud, hero.GetFlyModeObject());
+        PrefabPool.Release(hero.Object);
+        Wait(0.1f);
+        Assert.True(cloud == null);
+        Assert.False(zone.Active);
+    }
+
+    [Fact]
     public void WhatAnEnemyOrAnAttackLeftBehindIsGone()
     {
         hero.GenerateFightZones = hero.Fight2D.canBeGrabbed = false;

@@ -7,7 +7,7 @@ public partial class Custom2DController
     SceneObject lastGround;                                     // that it signed on with, or could have
     Vector2 groundVelocity, groundMovement;
 
-    static GlobalFxReferences Effects => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : noEffects;
+    protected static GlobalFxReferences Effects => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : noEffects;
     static readonly GlobalFxReferences noEffects = new();
 
     /// Seconds on the ground, or minus the seconds in the air.

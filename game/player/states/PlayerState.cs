@@ -27,7 +27,7 @@ public abstract class PlayerState : State
     /// Towards a point, as the sign of a stick.
     protected float SideOf(float x) => Sign(x - controller.GetPosition().X);
 
-    /// Answers false for an attack that its set or the level doesn't allow.
+    /// Answers whether an attack was asked for, allowed or not.
     protected bool TryAttack()
     {
         if (controller.FightP is not { } fight || fight == null) return false;

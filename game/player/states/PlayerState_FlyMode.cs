@@ -1,0 +1,8 @@
+/// The hero rides on a cloud.
+// later: how.
+public class PlayerState_FlyMode : PlayerState
+{
+    public SceneObject objectFollowingPlayerInstance { get; set; }      // the cloud, also while it waits for him
+
+    public void TryRevertRigidBodyValues() { }
+}

@@ -1,0 +1,2 @@
+// later: healing whoever stands in it.
+public class HealZonePowerUp : Behaviour;

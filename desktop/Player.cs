@@ -38,10 +38,11 @@ sealed class Player : IDisposable
         lastFrame = watch.Elapsed.TotalSeconds;
         while (!App.IsQuitting)
         {
-            window.Listen();
+            double passed = options.Steady ? SteadyFrame : NextFrame();
+            window.Listen();                        // after the wait for the frame cap: no press is older than its frame
             options.Presses?.Play(Clock.UnscaledNow);
             if (options.Steady && options.Screenshot is not null) Painter.Current = Clock.UnscaledNow < options.After - PaintedBefore ? new Painter() : painter;    // nobody looks until then
-            GameLoop.Frame(options.Steady ? SteadyFrame : NextFrame());
+            GameLoop.Frame(passed);
             bool isOver = options.Screenshot is not null && Clock.UnscaledNow >= options.After;
             if (isOver) Screen.SavePicture(options.Screenshot!);
             window.Show();

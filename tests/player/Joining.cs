@@ -30,6 +30,34 @@ public class Joining : HeroTest
         Assert.True(rasko.GetPosition().X > 3);
     }
 
+    /// A pad whose cable came out, or whose battery is empty.
+    [Fact]
+    public void APadThatLeavesAndComesBackSteersTheSameHero()
+    {
+        Pad first = new("one"), second = new("two");
+        Input.Plug(first);
+        Input.Plug(second);
+        Wait(0.1f);
+        second.Press(PadElement.DpadRight);
+        Wait(1);
+        var yestin = Playing.Last();
+        float before = yestin.GetPosition().X;
+        Wait(0.5f);
+        float running = yestin.GetPosition().X - before;
+
+        Input.Unplug(second);
+        Wait(1);
+        Assert.Equal(0, yestin.RigidB2D.Velocity.X, 0.3f);
+        second = new Pad("two");
+        Input.Plug(second);
+        second.Press(PadElement.DpadRight);
+        Wait(0.5f);
+        before = yestin.GetPosition().X;
+        Wait(0.5f);
+        Assert.Equal(running, yestin.GetPosition().X - before, 1f);
+        Assert.Equal(2, Playing.Count());
+    }
+
     /// Three pads and the keyboard are four players, each with a hero of his own.
     [Fact]
     public void WithSeveralPadsTheKeyboardHasAPlayerOfItsOwn()

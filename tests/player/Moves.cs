@@ -24,6 +24,28 @@ public class Moves : HeroTest
         Assert.InRange(hero.RigidB2D.Velocity.X, 0, 0.3f);
     }
 
+    /// Wherever it falls between two physics steps: the picture shows him elsewhere, or in another pose.
+    [Theory]
+    [InlineData(KeyCode.D)]
+    [InlineData(KeyCode.Space)]
+    public void HeAnswersAPressInTwoPicturesAtMost(KeyCode key)
+    {
+        for (int phase = 0; phase < 6; phase++)
+        {
+            GameLoop.Frame(1 / 60.0);
+            var before = Looks();
+            Press(key);
+            int pictures = 0;
+            do GameLoop.Frame(1 / 60.0);
+            while (++pictures < 10 && Looks() == before);
+            Assert.InRange(pictures, 1, 2);
+            Release(key);
+            Wait(2);
+        }
+
+        (Vector3, string, string) Looks() => (hero.Transform.Position, hero.Animator.State().Name, hero.Animator.NextState().Name);
+    }
+
     [Theory]
     [InlineData(0.05f, 3.5f, 6)]
     [InlineData(0.6f, 9.5f, 13)]

@@ -139,10 +139,11 @@ public sealed class InputPlayer
 
     void Read(InputDevice device, Binding binding)
     {
+        bool tapped = binding.Range != AxisRange.Negative && device.WasTapped(binding.Element);
         float level = binding.Contribution(device.Level(binding.Element));
+        if (tapped && level == 0) level = binding.Contribution(1);          // down and up again since the last frame
         rawLevels[binding.Action] += level;
         levels[binding.Action] += OutsideDeadZone(level);
-        bool tapped = binding.Range != AxisRange.Negative && device.WasTapped(binding.Element);
         if (tapped) pushes[binding.Action] |= Push.Fresh;
         else if (MathF.Abs(level) >= InputDevice.PressedFrom) pushes[binding.Action] |= Push.Steady;
     }

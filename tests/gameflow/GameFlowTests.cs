@@ -79,6 +79,17 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
+    public void The_shortest_tap_moves_on_by_one()
+    {
+        Boot();
+        Input.Keyboard.Press(KeyCode.Down);
+        Input.Keyboard.Release(KeyCode.Down);
+        GameLoop.Frames(2);
+        Press(KeyCode.Enter);
+        Arrive("Meadow");
+    }
+
+    [Fact]
     public void A_load_tells_its_steps_in_order_and_lasts_long_enough_to_be_seen()
     {
         Boot();

@@ -37,7 +37,7 @@ public sealed class MeshRenderer : Renderer
 
     internal override bool IsShowing => ShownMesh is { VertexCount: > 0 };
 
-    internal override int MaterialGroup => HashCode.Combine(base.MaterialGroup, texture != null ? texture.Id : 0) & 0xffffff;
+    internal override int MaterialGroup => GroupOf(ShownMaterial, texture);
 
     private protected override Bounds ShownBounds => ShownMesh is { } shown ? shown.Bounds.Through(Transform.Matrix) : new(Transform.Position, default);
 

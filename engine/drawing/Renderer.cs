@@ -77,7 +77,11 @@ public abstract class Renderer : Component
     internal virtual bool IsShowing => true;
 
     /// Equal for what can be drawn together.
-    internal virtual int MaterialGroup => ShownMaterial is { } shown ? shown.Id & 0xffffff : 0;
+    internal virtual int MaterialGroup => GroupOf(ShownMaterial, null);
+
+    // The same in every run of the game: of two that lie at one depth, the same one is always in front.
+    private protected static int GroupOf(Material? material, Texture? texture) =>
+        ((material != null ? material.Id : 0) * 4099 + (texture != null ? texture.Id : 0)) & 0xffffff;
 
     /// Around what is shown, in the world. Code may set it apart, for visibility and draw order; `ResetBounds` ends that.
     public Bounds Bounds { get => ownBounds ?? ShownBounds; set => (ownBounds, hasNewLook) = (value, true); }

@@ -25,7 +25,7 @@ public sealed class SpriteRenderer : Renderer
     internal override bool IsShowing => sprite != null;
 
     internal override int MaterialGroup =>
-        sprite != null ? HashCode.Combine(sprite.texture.Id, ShownMaterial is { } shown ? shown.Id : 0) & 0xffffff : 0;
+        sprite != null ? GroupOf(ShownMaterial, sprite.texture) : 0;
 
     Mesh ShownMesh
     {

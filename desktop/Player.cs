@@ -36,18 +36,24 @@ sealed class Player : IDisposable
     {
         Open();
         lastFrame = watch.Elapsed.TotalSeconds;
+        window.Dragged += () => Play(NextFrame());
         while (!App.IsQuitting)
         {
             double passed = options.Steady ? SteadyFrame : NextFrame();
             window.Listen();                        // after the wait for the frame cap: no press is older than its frame
-            options.Presses?.Play(Clock.UnscaledNow);
-            if (options.Steady && options.Screenshot is not null) Painter.Current = Clock.UnscaledNow < options.After - PaintedBefore ? new Painter() : painter;    // nobody looks until then
-            GameLoop.Frame(passed);
-            bool isOver = options.Screenshot is not null && Clock.UnscaledNow >= options.After;
-            if (isOver) Screen.SavePicture(options.Screenshot!);
-            window.Show();
-            if (isOver) App.Quit();
+            Play(passed);
         }
+    }
+
+    void Play(double passed)
+    {
+        options.Presses?.Play(Clock.UnscaledNow);
+        if (options.Steady && options.Screenshot is not null) Painter.Current = Clock.UnscaledNow < options.After - PaintedBefore ? new Painter() : painter;    // nobody looks until then
+        GameLoop.Frame(passed);
+        bool isOver = options.Screenshot is not null && Clock.UnscaledNow >= options.After;
+        if (isOver) Screen.SavePicture(options.Screenshot!);
+        window.Show();
+        if (isOver) App.Quit();
     }
 
     void Open()

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;
@@ -11,12 +13,16 @@ sealed unsafe class Window : IDisposable
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    readonly GCHandle self;
     bool isFullScreen, vsync;
 
     public GL Gl { get; }
 
     /// Told of everything that happens to the window and its devices, before the frame that it belongs to.
     public event EventHandler? Happened;
+
+    /// While the player drags the window or its rim, some systems hold `Listen` up: the pictures must come from here then.
+    public event Action? Dragged;
 
     /// Throws with one clear sentence when this machine can't draw.
     public Window(int width, int height)
@@ -32,6 +38,22 @@ sealed unsafe class Window : IDisposable
         Gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(0);
         Measure();
+        self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool Watch(nint window, SDL_Event* happened)
+    {
+        bool isDragged = happened->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && happened->window.data1 == 1;
+        if (isDragged) ((Window)GCHandle.FromIntPtr(window).Target!).Redraw();
+        return true;
+    }
+
+    void Redraw()
+    {
+        Measure();
+        Dragged?.Invoke();
     }
 
     void Measure()
@@ -83,6 +105,8 @@ sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
+        SDL_RemoveEventWatch(&Watch, GCHandle.ToIntPtr(self));
+        self.Free();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_Quit();

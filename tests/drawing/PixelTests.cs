@@ -109,6 +109,17 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"));
     }
 
+    /// Some systems hold the program up until the mouse button is let go, and only say that the window wants a picture.
+    [Fact]
+    public unsafe void A_dragged_window_asks_for_its_pictures_at_once()
+    {
+        int pictures = 0;
+        card.Window.Dragged += () => pictures++;
+        var wanted = new SDL.SDL_Event { window = new() { type = SDL.SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, data1 = 1 } };
+        SDL.SDL3.SDL_PushEvent(&wanted);
+        Assert.Equal(1, pictures);
+    }
+
     [Fact]
     public void Broken_art_is_reported_once_and_play_goes_on()
     {

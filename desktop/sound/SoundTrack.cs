@@ -16,12 +16,12 @@ sealed class SoundTrack
     {
         if (voice.Clip == null)
         {
-            (wantedLeft, wantedRight, take) = (0, 0, -1);        // dies away within the next few milliseconds
+            (wantedLeft, wantedRight, take, isPaused) = (0, 0, -1, false);       // dies away within the next few milliseconds
             return;
         }
         if (take != voice.Take) Begin(voice);
-        (wantedLeft, wantedRight, speed) = (voice.Left, voice.Right, voice.Speed);
-        (loops, isPaused) = (voice.Loops, voice.IsPaused);
+        (loops, isPaused, speed) = (voice.Loops, voice.IsPaused, voice.Speed);
+        (wantedLeft, wantedRight) = isPaused ? (0, 0) : (voice.Left, voice.Right);       // cut off at once, it would click
         voice.Position = position;
         voice.HasEnded = hasEnded;
     }
@@ -29,7 +29,7 @@ sealed class SoundTrack
     void Begin(Voice voice)
     {
         (clip, take, position, hasEnded) = (voice.Clip, voice.Take, voice.Position, false);
-        (left, right) = (voice.Left, voice.Right);
+        (left, right) = voice.IsPaused ? (0, 0) : (voice.Left, voice.Right);
         song = clip!.packets.Length > 0 ? Song.Open(clip) : null;
         samples = song?.Samples ?? clip.samples;
     }
@@ -37,7 +37,7 @@ sealed class SoundTrack
     /// Adds its sound to what the others gave, left and right in turn.
     public void Mix(Span<float> into, int rate)
     {
-        if (clip == null || isPaused) return;
+        if (clip == null || isPaused && left == 0 && right == 0) return;
         int count = into.Length / 2, channels = clip.channels, length = clip.sampleCount;
         int ready = song?.Ready ?? length;
         float leftStep = (wantedLeft - left) / count, rightStep = (wantedRight - right) / count;

@@ -44,6 +44,27 @@ public sealed class RealSound : GameTest
     }
 
     [Fact]
+    public void SoundPausesAndGoesOnWithoutAClick()
+    {
+        const int Chunk = 512;
+        var clip = new AudioClip { sampleCount = Rate, samples = new short[Rate] };
+        Array.Fill(clip.samples, short.MaxValue);
+        var voice = new Voice();
+        voice.Start(clip, "SFX", loops: true, null, everywhere: true, 1);
+        var track = new SoundTrack();
+        var heard = new float[Chunk * 2 * 8];
+        for (int i = 0; i < 8; i++)
+        {
+            voice.IsHeld = i is >= 2 and < 5;
+            voice.Update(0);
+            track.Follow(voice);
+            track.Mix(heard.AsSpan(i * Chunk * 2, Chunk * 2), Rate);
+        }
+        Assert.Equal((1, 0, 1), (MathF.Round(heard[Chunk * 2], 3), heard[Chunk * 2 * 4], MathF.Round(heard[^1], 3)));
+        for (int i = 2; i < heard.Length; i++) Assert.InRange(heard[i] - heard[i - 2], -0.01f, 0.01f);
+    }
+
+    [Fact]
     public void SongIsUnpackedSampleForSampleAndRepeatsWithoutASeam()
     {
         var voice = new Voice();

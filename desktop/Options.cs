@@ -30,7 +30,7 @@ sealed class Options
             switch (arguments[i])
             {
                 case "--scene": Scene = Next(); break;
-                case "-skipScene": Next(); break;           // the game reads it itself
+                case "-skipScene": i++; break;              // the game reads it itself
                 case "--screenshot": Screenshot = Next(); break;
                 case "--after": After = Number(Next()); break;
                 case "--full-screen": FullScreen = true; break;

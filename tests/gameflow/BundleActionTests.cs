@@ -10,7 +10,12 @@ public class BundleActionTests : ContentTest
     {
         Build(pack =>
         {
-            foreach (string name in new[] { "gpes/pot", "gpes/cup" }) pack.Bundle(name, SceneObject.Template(name[5..]));
+            var cup = SceneObject.Template("cup");
+            pack.Bundle("gpes/cup", cup);
+            pack.Bundle("gpes/pot", SceneObject.Template("pot"));
+            var table = SceneObject.Template("Table");
+            table.Add<NestedPrefab>().prefab = cup;
+            pack.Bundle("alwaysloaded/table", table);
             var played = SceneObject.Template("Robot");
             played.Add<OnSpawnPlayer>().forceAI_Adventure = true;
             pack.Bundle("allskeletons/robot", played);
@@ -89,6 +94,17 @@ public class BundleActionTests : ContentTest
         Finish(action.Run(false));
         Assert.True(ended);
         Assert.Contains(Errors, line => line.Contains("Unable to load bundle content for gpes/nothing, check if this bundle exists"));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void Managers_that_cannot_be_read_hold_up_nobody()
+    {
+        File.Delete(Path.Combine(Bundle.Root, "gpes", "cup"));
+        bundles.m_AfterFirstLoadActions.Add(new(EAction.InstantiateManager, AssetBundleType.Main, "table"));
+        OnEndFirstLoading();
+        Assert.True(GameLoop.RunUntil(() => !PoolingInProgress, 1));
+        Assert.Contains("is missing", Assert.Single(Errors));
         Errors.Clear();
     }
 

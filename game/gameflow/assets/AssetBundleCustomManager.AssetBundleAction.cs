@@ -58,7 +58,7 @@ public partial class AssetBundleCustomManager
             yield return RedeemableWait.Instance;
             yield return RedeemableWait.Instance;
             if (bundle.Bundle is null) yield break;             // it said why
-            foreach (var asset in bundle.Bundle.GetAll<EngineObject>())
+            foreach (var asset in ReadAll(bundle))
             {
                 if (asset is SceneObject template) Copy(template);
                 yield return RedeemableWait.Instance;
@@ -66,6 +66,17 @@ public partial class AssetBundleCustomManager
             yield return NonRedeemableWait.Instance;
             yield return NonRedeemableWait.Instance;
             UnloadBundle(bundle);
+        }
+
+        // What can't be read must not end the work of all others either.
+        static EngineObject[] ReadAll(CustomAssetBundle bundle)
+        {
+            try { return bundle.Bundle.GetAll<EngineObject>(); }
+            catch (BundleException error)
+            {
+                TavikDebug.LogAssetBundleError(error.Message);
+                return [];
+            }
         }
 
         IEnumerator<Wait> LoadTemplate(bool stays)

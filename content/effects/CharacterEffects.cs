@@ -15,6 +15,12 @@ public sealed class CharacterEffects : ContentPart
 
     static FxGameObject Entry(string name) => new() { Name = name, bundle = new() { bundleType = AssetBundleType.Fx, bundleName = name.ToLowerInvariant() } };
 
+    /// Enough for four heroes who run and jump at once, so that nothing has to be made while they play.
+    public static List<AssetBundleAction> Pools => [Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8)];
+
+    static AssetBundleAction Pool(Func<SceneObject> effect, int number) =>
+        new(AssetBundleAction.EAction.PoolPrefab, AssetBundleType.Fx, effect().Name.ToLowerInvariant(), number);
+
     public override void Add(Pack pack)
     {
         foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));

@@ -107,6 +107,15 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
+    public void What_feet_stir_up_is_ready_before_anybody_runs()
+    {
+        Boot();
+        Assert.True(AssetBundleCustomManager.TryGetPrefab(AssetBundleCustomManager.AssetBundleType.Fx, "allfxs/stepdust", out var dust));
+        Assert.True(PrefabPool.IsForPersistentPool(dust.Content));
+        Assert.Equal(16, PrefabPool.GetInstance()["StepDust"].available.Count);
+    }
+
+    [Fact]
     public void Of_all_levels_asked_for_during_a_load_only_the_last_one_follows()
     {
         Boot();

@@ -139,7 +139,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
         request.OnFXSpawned?.Invoke(instance);
     }
 
-    // later: levels fill the pools in advance; until then they grow.
+    // More than were made in advance are no fault: the pool grows.
     static SceneObject TakeFromPool(SceneObject template, FxToSpawn request)
     {
         var loader = ScenesLoader.singleton;

@@ -56,6 +56,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
         m_GameIsFirstLaunching = LoadingInProgress = GameFromBuildScene = true;
         if (GlobalParam.PreLoadingDataPerMap == null) PlatformManager.Init();       // started without the logos
         if (App.IsQuitting) yield break;
+        yield return Wait.NextFrame;                                                // the bundles' manager starts with those parameters
         CurrentScene = CustomSceneManager.c_MainMenuSceneName;
         CustomSceneManager.UpdateMapType(CurrentScene);
         ObeyLaunchCommands();

@@ -2,7 +2,8 @@
 public class HomeDoor : Behaviour
 {
     public float waitForOthers = 8;             // seconds
-    public float farewell = 1.5f;               // seconds from the last hero to the end
+    public float farewell = 1.6f;               // seconds from the last hero to the end
+    public float toStop = 0.35f;                // of them, until the heroes stand
     public string arrivalSound = "UI_PlayerInfo_Select", farewellSound = "Game_Map_Exit";
 
     readonly HashSet<Custom2DController> home = new();
@@ -23,7 +24,11 @@ public class HomeDoor : Behaviour
         yield return Wait.Until(() => Clock.Now >= last || PlayerNetSpawner.SpawnedPlayers.TrueForAll(hero => hero == null || hero.IsDead || home.Contains(hero)));
         IsOver = true;
         Audio.Fire(farewellSound, Object);
-        yield return Wait.Seconds(farewell);
+        home.RemoveWhere(hero => hero == null || hero.IsDead);
+        foreach (var hero in home) hero.EnableInputs = false;
+        yield return Wait.Seconds(toStop);
+        foreach (var hero in home) hero.PerformJump(Quaternion.Identity);       // for joy
+        yield return Wait.Seconds(farewell - toStop);
         if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();
         else Scenes.Load(Scenes.Active.Name);                // opened by itself, it begins anew
     }

@@ -23,7 +23,12 @@ public partial class CustomAnimator
     public void UpdateFrame()
     {
         if (PauseManager.IsTimePaused && !updateInUnscaledTime) return;
-        if ((visible || ForceEvenNotVisible()) && initDone && GetCurrentFrameData(timeSinceInit <= INIT_TIME) && currentFrameData != null)
+        bool isShown = initDone && (visible || ForceEvenNotVisible());
+        if (!isShown)
+        {
+            if (controller != null) controller.UpdateAnimatorData();       // hits and jumps end out of sight too
+        }
+        else if (GetCurrentFrameData(timeSinceInit <= INIT_TIME) && currentFrameData != null)
         {
             if (currentFrameData.verticeCountChange) ShowWholeMesh(currentFrameData);
             else ShowPoints(currentFrameData);

@@ -11,6 +11,17 @@ public class StateEvents : ActorTest
         public void Named(string name) => lines.Add(name);
     }
 
+    /// What it may do depends on what it plays, whether a camera sees it or not.
+    [Fact]
+    public void OutOfSightACharacterStillKnowsWhatItPlays()
+    {
+        actor.customAnimator.forceUpdateEvenNotVisible = false;
+        Wait(2);
+        Play("Step", 0.1f);
+        Assert.False(actor.customAnimator.visible);
+        Assert.True(actor.IsAnimatorStateWithNameActive("Step"));
+    }
+
     [Fact]
     public void AStateCallsOutAsItBeginsBlendsAndEnds()
     {

@@ -28,7 +28,7 @@ public abstract class HeroTest : GameTest
         var template = Hero.Body(name);
         template.Child("Graphics", looks =>
         {
-            looks.With<Animator>(a => a.graph = HeroAnimator.For(name)).With<AnimationEventsHandler>(e => e.eventSound = e.Transform);
+            looks.With<Animator>(a => a.graph = HeroAnimator.For(name)).With<AnimationEventsHandler>(e => e.eventSound = e.Transform).With<Eyes>();
             template.Get<PlayerControllerCustom>().graphics = looks;
         });
         return template;
@@ -54,6 +54,12 @@ public abstract class HeroTest : GameTest
         Press(key);
         Wait(seconds);
         Release(key);
+    }
+
+    /// As his pictures would: tells him what his animator plays.
+    class Eyes : Behaviour
+    {
+        public override void OnAnimated() => GetAbove<CustomBehavior>().UpdateAnimatorData();
     }
 
     protected static void Wait(float seconds) => GameLoop.Frames((int)MathF.Round(seconds * 60), 1 / 60.0);

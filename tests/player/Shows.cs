@@ -2,10 +2,11 @@
 public class Shows : HeroTest
 {
     readonly List<string> seen = new();
+    readonly SceneObject floor;
 
     public Shows()
     {
-        Floor(-300, 300);
+        floor = Floor(-300, 300);
         Play(1.5f);
         Assert.Equal("Birth Idle", Seen());
     }
@@ -80,6 +81,38 @@ public class Shows : HeroTest
         Press(KeyCode.Space);
         Hold(KeyCode.D, 0.8f);
         Assert.EndsWith("Jump Wall_GrabIdle", Seen());
+    }
+
+    [Fact]
+    public void OnIceHeSlidesOn()
+    {
+        floor.Add<GroundSlipperyInfo>().isSlippery = true;
+        Hold(KeyCode.Space, 0.1f);                      // he feels it when he lands
+        Play(1);
+        Hold(KeyCode.D, 1);
+        Play(1);
+        Assert.EndsWith("Run Slide", Seen());
+        Hold(KeyCode.D, 0.3f);
+        Play(5);
+        Assert.Equal("Slide Run Slide Idle", Seen());
+    }
+
+    /// He must land and get up before he runs again.
+    [Fact]
+    public void ThrownByAHitHeCanHardlySteer()
+    {
+        hero.SetPosition(new(0, 15, 0));
+        Play(0.1f);
+        hero.AnimatorPlay("Hit");
+        Play(0.05f);
+        hero.Ejected = true;
+        Press(KeyCode.D);
+        for (int i = 0; i < 120 && hero.Animator.State().Name != "LandingHit"; i++) Play(1 / 60f);
+        Play(0.3f);
+        Assert.InRange(hero.RigidB2D.Velocity.X, 5, 0.4f * hero.MaxRunSpeedX);
+        Play(1);
+        Assert.InRange(hero.RigidB2D.Velocity.X, 0.85f * hero.MaxRunSpeedX, hero.MaxRunSpeedX);
+        Assert.EndsWith("Hit FallingHit LandingHit Idle Run", Seen());
     }
 
     [Fact]

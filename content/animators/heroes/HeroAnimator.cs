@@ -82,7 +82,11 @@ public class HeroAnimator
         wall.To("Idle").When("DesiredSpeedX", Compare.Below, Runs);
         cliff.To("Idle").When("NearCliff", false);
         cliffBehind.To("Idle").When("NearCliffBack", false);
-        slide.To("Idle").When("Slide", false);
+        slide.To("Idle").When("Slide", false).When("IdleType", Compare.Unequal, (int)IdleType.sliding);
+
+        // on ice
+        foreach (var standing in moving.Append(idle)) standing.To("Slide").When("IdleType", Compare.Equal, (int)IdleType.sliding).When("Horizontal", Compare.Below, Starts);
+        slide.To("Run").When("Slide", false).When("Horizontal", Compare.Above, Starts);
 
         walk.To("Run").When("DesiredSpeedX", Compare.Above, Runs);
         run.To("Walk").When("DesiredSpeedX", Compare.Below, Runs).When("DesiredSpeedX", Compare.Above, Stops).When("Horizontal", Compare.Below, RunningStick);

@@ -50,11 +50,14 @@ public class HeroReuse : HeroTest
         hero.physicCol.Object.Layer = Layers.Enemy;
         hero.HollywoodMode = true;
         hero.NoStickOnWall = 5;
+        ((PlayerStateMachine)hero.stateMachine).walkRun.jumpNextFixedUpdate = true;
         PrefabPool.Release(hero.Object);
         var next = hero.Object;
         Assert.False(next.Active);
         next.Active = true;
         hero.OnInstantiate();
         Assert.Equal((true, true, Layers.Player, false, 0), (hero.GenerateFightZones, hero.Fight2D.canBeGrabbed, hero.physicCol.Object.Layer, hero.HollywoodMode, hero.NoStickOnWall));
+        Wait(0.1f);
+        Assert.False(hero.IsJumping);
     }
 }

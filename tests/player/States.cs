@@ -77,6 +77,15 @@ public class States : HeroTest
     }
 
     [Fact]
+    public void SentNowhereHeStays()
+    {
+        GoTo(StateNames.FastRunTransition);
+        Wait(0.3f);
+        Assert.Equal((true, true), (Is(StateNames.NormalMovement), hero.EnableInputs));
+        Assert.InRange(At.X, -1, 1);
+    }
+
+    [Fact]
     public void AfterAWhileOfStandingHeGetsBored()
     {
         Wait(4.5f);

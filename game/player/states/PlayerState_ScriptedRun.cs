@@ -14,6 +14,7 @@ public abstract class PlayerState_ScriptedRun : PlayerState
 
     public override void Enter()
     {
+        fastRunTransitionParam ??= new() { target = controller.GetRigidPosition() };        // nobody ever said where to
         needToEnableInput = controller.EnableInputs;
         controller.EnableInputs = false;
         controller.AlwaysUpdateDesiredSpeedX = true;

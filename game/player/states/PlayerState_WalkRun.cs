@@ -19,6 +19,7 @@ public partial class PlayerState_WalkRun : PlayerState
         base.Init();
         DrawWaitingTime();
         playBirthAnim = true;
+        jumpNextFixedUpdate = false;                            // of his last life
         controller.InitDashTimer(controller.dashCooldown);
         controller.InitDodgeTimer(controller.dodgeCooldown);
     }

@@ -7,6 +7,7 @@ public class GameTuning : ContentPart
     {
         newAnimSystem = true,           // characters are drawn from baked frames
         allAnimHalfFPS = false,         // 45 of them a second
+        minimumHorizontalWalkMove = 0.28f,      // from 0.3 on only running steps are heard
         fxList = CharacterEffects.Catalogue,
         noArrowOnPlayersInAdventure = false,
         loadingFadeTime = 0.3f,         // a change of level shall be quick

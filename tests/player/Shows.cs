@@ -128,4 +128,20 @@ public class Shows : HeroTest
         Play(1);
         Assert.Equal(["PC_Jump", "FootStep_Land_Lgt_Default"], heard);
     }
+
+    [Fact]
+    public void WhoSlowsDownToAWalkIsStillHeard()
+    {
+        var heard = new List<string>();
+        Audio.Fired += (name, _, _) => heard.Add(name);
+        hero.PlayerInput = null;                        // the stick is written
+        hero.inputHandler.SetInputValue(InputType.horizontal, 1);
+        Play(1);
+        hero.inputHandler.SetInputValue(InputType.horizontal, 0.3f);
+        Play(0.5f);
+        heard.Clear();
+        Play(2);
+        Assert.EndsWith("Run Walk", Seen());
+        Assert.InRange(heard.Count(name => name == "FootStep_Walk_Default"), 3, 12);
+    }
 }

@@ -115,7 +115,7 @@ public class States : HeroTest
             Wait(1);
             speeds.Add(MathF.Round(hero.RigidB2D.Velocity.X / hero.MaxRunSpeedX, 2));
         }
-        Assert.Equal([0, 0.3f, 0.3f, 0.65f, 1], speeds);
+        Assert.Equal([0, 0.28f, 0.28f, 0.65f, 1], speeds);
     }
 
     [Theory]

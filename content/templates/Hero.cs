@@ -10,10 +10,10 @@ public class Hero : ContentPart
 
     static Feel FeelOf(string name) => name switch
     {
-        "Yestin" => new(Height: 7.4f, Speed: 25.5f, Drag: 8.5f, Jump: 872, Gravity: 5.6f, Glide: 0.16f),
-        "Borrak" => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 908, Gravity: 6.4f, Glide: 0.32f),
-        "Pellwin" => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 964, Gravity: 6, Glide: 0.22f),
-        _ => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 1008, Gravity: 6, Glide: 0.25f),
+        "Yestin" => new(Height: 7.4f, Speed: 25.5f, Drag: 8.5f, Jump: 840, Gravity: 5.6f, Glide: 0.16f),
+        "Borrak" => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 870, Gravity: 6.4f, Glide: 0.32f),
+        "Pellwin" => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 932, Gravity: 6, Glide: 0.22f),
+        _ => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f),
     };
 
     [Lasting] static readonly Dictionary<string, SceneObject> templates = new();

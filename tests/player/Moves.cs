@@ -134,6 +134,28 @@ public class Moves : HeroTest
         Assert.InRange(At.Y, -0.1f, 0.5f);
     }
 
+    [Theory]
+    [InlineData(50)]
+    [InlineData(75)]
+    [InlineData(144)]
+    public void ATapIsAsHighAtEveryFrameRate(int rate)
+    {
+        float High(int frames)
+        {
+            float top = 0;
+            Press(KeyCode.Space);
+            for (int i = 0; i < frames; i++)
+            {
+                if (i == frames / 20) Release(KeyCode.Space);
+                GameLoop.Frame(1.0 / frames);
+                top = float.Max(top, At.Y);
+            }
+            return top;
+        }
+        Wait(0.5f);
+        Assert.Equal(High(60), High(rate), 0.3f);
+    }
+
     /// What every level may ask of every hero: a ledge 10 units up, 17 with the second jump, and a gap of 20.
     [Theory]
     [InlineData("Rasko")]

@@ -110,7 +110,7 @@ public partial class Custom2DController
                 movingGroundIntertiaJumpRatio = carried.X / RunSpeed + 1;
             }
         }
-        AddJumpForce(force);
+        AddJumpForce(force, Clock.Delta);
     }
 
     Vector2 JumpForce(float time) => new(JumpWallDirection * CurrentJump.wallJumpXForce * ShareAt(CurrentJump.wallJumpForceXDuringTime, time),
@@ -120,7 +120,7 @@ public partial class Custom2DController
     static float ShareAt(Curve curve, float time) => curve is { Count: > 0 } ? curve.At(time) : 1;
 
     // Nobody jumps into the ground: there the push runs along it.
-    void AddJumpForce(Vector2 force)
+    void AddJumpForce(Vector2 force, float seconds)
     {
         force = Vector2.Transform(force, currentJumpRotation);
         var up = Transform.Up.Flat();
@@ -129,8 +129,10 @@ public partial class Custom2DController
             var along = new Vector2(up.Y, -up.X);
             force = along * Vector2.Dot(force, along);
         }
-        jumpPush = force;
-        jumpPushSteps += Clock.Delta / Clock.Step;
+        float steps = seconds / Clock.Step;
+        if (steps <= 0) return;
+        jumpPush = (jumpPush * jumpPushSteps + force * steps) / (jumpPushSteps + steps);
+        jumpPushSteps += steps;
     }
 
     /// A jump that a level element or an attack asks for. It costs none of the character's own, and its push comes with the next updates.
@@ -197,30 +199,31 @@ public partial class Custom2DController
         if (PlayerController != null) beginGlidPosX = PlayerController.GetPosition().X;
     }
 
-    bool IsPushLeft(bool hold)
+    // Seconds that were left when this frame began: the push mostly ends within a frame, and a jump is as high at every frame rate.
+    float PushLeft(bool hold)
     {
-        if (!jumpDurationTimer.IsTimerStarted() || jumpDurationTimer.IsElapsed() || CurrentJump is not { } jump) return false;
-        float elapsed = jumpDurationTimer.GetElapsedTime();
-        return elapsed < jumpDuration || hold && elapsed < jump.jumpMaximumDuration;
+        if (!jumpDurationTimer.IsTimerStarted() || CurrentJump is not { } jump) return 0;
+        float end = hold ? jump.jumpMaximumDuration : float.Min(jumpDuration, jump.jumpMaximumDuration);
+        return end - jumpDurationTimer.GetElapsedTime() + Clock.Delta;
     }
 
     // Answers whether it glides.
     bool KeepJumping(bool hold, float ratio)
     {
-        if (IsPushLeft(hold)) PushOn(hold, ratio);
+        if (PushLeft(hold) is > 0 and var left) PushOn(hold, ratio, float.Min(left, Clock.Delta));
         else EndJump();
         if (!hold) StopGliding();
         return hold && gliding;
     }
 
-    void PushOn(bool hold, float ratio)
+    void PushOn(bool hold, float ratio, float seconds)
     {
         var jump = CurrentJump;
         if (hold && MathF.Abs(jumpDurationTimer.GetElapsedTime() - jumpDuration) <= 2 * Clock.Delta) jumpDuration += 2 * Clock.Delta;
         float range = jump.randomXForce ? Dice.Shared.Float(-1, 1) : 1;
         if (MathF.Abs(RigidB2D.Velocity.Y) < MathF.Abs(maxSpeedY))
         {
-            AddJumpForce(JumpForce(JumpTime) * new Vector2(range, 1) * (ratio * chargedJumpRatio * AllJumpRatio));
+            AddJumpForce(JumpForce(JumpTime) * new Vector2(range, 1) * (ratio * chargedJumpRatio * AllJumpRatio), seconds);
             RunSpeedModifiedByJumpRatio = RunShareOf(jump);
         }
         if (hold && jump.canGlide && IsAbilityAvailable(AbilityType.DoubleJump)) ShowGliding(true);

@@ -10,6 +10,7 @@ static class HookOrder
         HookPlaces.Set<InputHandler>(Hooks.PhysicsStep, -100);       // whoever steps after it moves by this step's sticks
         HookPlaces.Set<StateMachine>(Hooks.PhysicsStep, -50);        // what its states ask for moves a character in the same step
         HookPlaces.Set<AnimationEventsHandler>(Hooks.PhysicsStep, -40);      // what a clip moves, its character's own step applies
+        HookPlaces.Set<SaveAngleOnCollision>(Hooks.PhysicsStep, 50);         // the ground probe measures first
         HookPlaces.Set<CustomAnimator>(Hooks.Animated, -100);        // others ask it where a bone is now
         HookPlaces.Set<DelayableManager>(Hooks.LateFrame, -100);
         HookPlaces.Set<PlayerCamera>(Hooks.LateFrame, -50);          // others ask it what is in view now

@@ -4,8 +4,9 @@ namespace Brondelix.Content;
 /// Its object stands where its feet are.
 public static class CharacterBody
 {
-    // Of the foot: the ground probe is a little narrower, so that walls are no ground, and reaches a little deeper, so that steep slopes are.
-    const float ProbeSize = 0.875f, ProbeDepth = 0.13f;
+    // Of the foot: the ground probe is a little narrower, so that walls are no ground, and reaches deeper, so that steep slopes are
+    // and nobody flies off where a run goes over the top of a hill.
+    const float ProbeSize = 0.875f, ProbeDepth = 0.75f;
     const float WallBox = 0.8f, HeadBox = 0.4f;
     const float Squeeze = 0.05f;                    // by which a roof must press on the head
 

@@ -63,6 +63,24 @@ public class BodyCourseTests : GameTest
         Assert.InRange(At.X, 157, 161);
     }
 
+    [Theory]
+    [InlineData(20, KeyCode.D, 96)]
+    [InlineData(94, KeyCode.A, 20)]
+    public void WhoRunsOverAHillStaysOnIt(float from, KeyCode key, float to)
+    {
+        Put(from, 0.1f);
+        GameLoop.RunFor(0.3);
+        Input.Keyboard.Press(key);
+        while (key == KeyCode.D ? At.X < to : At.X > to)
+        {
+            GameLoop.Frame(1 / 60.0);
+            Assert.True(Hero.IsGrounded, $"{At}");
+        }
+        Input.Keyboard.Release(key);
+        GameLoop.RunFor(1);
+        Assert.Equal(0, At.Y, 0.03f);
+    }
+
     [Fact]
     public void TheFerryCarriesAndTheBeltsPull()
     {

@@ -50,7 +50,7 @@ public partial class Custom2DController
     public void AddForceStop() => addForceExternal = false;
 
     /// Then forces become offsets of its next move.
-    bool IsMovedByAnimation => AnimationEventHandler != null && AnimationEventHandler.OverrideForces();
+    internal bool IsMovedByAnimation => AnimationEventHandler != null && AnimationEventHandler.OverrideForces();
 
     public override void ReceiveForceFromWind(Vector2 force, bool massIndependant)
     {

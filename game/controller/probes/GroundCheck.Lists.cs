@@ -85,9 +85,15 @@ public partial class GroundCheck
         if (!collList.Remove(info)) return;
         GiveBack(info);
         if (collList.Count == 0) return;        // what it last stood on is still asked for in the air
+        Sort();
+        KnowFirst();
+    }
+
+    // Steps sound and slide as on the nearest ground.
+    void KnowFirst()
+    {
         UpdateFXInfo();
         UpdateSlipperyInfo();
-        Sort();
         isOnOneWay = IsOneWay(collList[0].effector);
     }
 
@@ -115,7 +121,9 @@ public partial class GroundCheck
         int nearest = 0;
         for (int i = 1; i < collList.Count; i++)
             if (collList[i].distanceToController < collList[nearest].distanceToController) nearest = i;
-        if (nearest > 0) collList.ExchangeToValuesList(0, nearest);
+        if (nearest == 0) return;
+        collList.ExchangeToValuesList(0, nearest);
+        KnowFirst();
     }
 
     void AddToCollideThisFrameIfNeeded(Collider col)

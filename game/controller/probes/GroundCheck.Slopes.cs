@@ -63,13 +63,8 @@ public partial class GroundCheck
         info.lastCollidedTime = ContactLife;
         collList.Add(info);
         lastHitCollider = col;
-        if (collList.Count == 1)
-        {
-            UpdateFXInfo();
-            UpdateSlipperyInfo();
-            isOnOneWay = IsOneWay(effector);
-        }
-        Sort();
+        if (collList.Count == 1) KnowFirst();
+        else Sort();
     }
 
     /// One outline can be a floor and the wall beside it. Where the wall is nearer, what lies straight below counts.

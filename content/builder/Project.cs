@@ -20,12 +20,12 @@ public static class Project
         throw new ContentException("The content can only be built inside of the repository");
     }
 
-    /// Changes with every source file that the content may depend on.
-    internal static string Stamp()
+    /// Changes with every file in these folders.
+    internal static string Stamp(params string[] folders)
     {
         var all = new StringBuilder();
-        foreach (var part in new[] { "engine", "game", "content" })
-            foreach (var file in new DirectoryInfo(Path.Combine(Root, part)).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal))
+        foreach (var folder in folders)
+            foreach (var file in new DirectoryInfo(Path.Combine(Root, folder)).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal))
                 all.Append(file.FullName).Append(file.Length).Append(file.LastWriteTimeUtc.Ticks);
         return Pack.HashOf(all);
     }

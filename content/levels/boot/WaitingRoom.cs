@@ -11,7 +11,7 @@ static class WaitingRoom
     [
         "Hold a button and watch the heroes run.",
         "Lanterns show the way home.",
-        "Whoever falls leaves a soul: stay close to bring them back.",
+        "Whoever falls out of the world is back beside a friend in a moment.",
         "Beetles are brave. Their backs are not.",
         "Yestin falls more slowly than anybody.",
     ];

@@ -61,7 +61,21 @@ public sealed class RealGame : IDisposable
         }
     }
 
-    public void Press(params string[] keys)
+    /// Presses the keys until the way to the level begins: like a player, again when the game wasn't ready for them yet.
+    public void Go(string level, int time, params string[] keys)
+    {
+        int before = Log.Length;
+        var watch = Stopwatch.StartNew();
+        bool IsOnItsWay() => Log.IndexOf($"Start loading level {level}", before, StringComparison.Ordinal) >= 0;
+        while (!IsOnItsWay() && watch.Elapsed.TotalSeconds < time)
+        {
+            Press(keys);
+            for (int i = 0; i < 60 && !IsOnItsWay(); i++) Thread.Sleep(50);
+        }
+        Reach(level, time);
+    }
+
+    void Press(string[] keys)
     {
         foreach (string key in keys)
         {

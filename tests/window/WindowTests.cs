@@ -22,9 +22,7 @@ public class WindowTests(WindowTests.Games games) : IClassFixture<WindowTests.Ga
     {
         var game = games.Walking;
         game.Reach(Title, 40);
-        game.Press("Return");
-        game.Reach("Orchard", 30);
-        game.Press("p", "Up", "Return");
-        game.Reach(Title, 30);
+        game.Go("Orchard", 40, "Return");
+        game.Go(Title, 40, "p", "Up", "Return");
     }
 }

@@ -48,7 +48,9 @@ public class Hero : ContentPart
         var feel = FeelOf(name);
         var hero = Template(name).Tagged("Player").With<PlayerControllerCustom>().Body(width: 2.4f, feel.Height)
             .With<PlayerStateMachine>().With<PlayerFight>().With<HealthManager>().With<OnSpawnPlayer>()
-            .With<FXEmitter>(e => e.characterType = name);
+            .With<FXEmitter>(e => e.characterType = name)
+            .With<PlayerPushedStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, PlayerState_Pushed.Tag));
+        hero.With<AdditionalStates>(a => a.allNewStates = [hero.Get<PlayerPushedStateHolder>()]);
         hero.Get<RigidBody>().Drag = feel.Drag;
         Tune(hero.Get<PlayerControllerCustom>(), feel);
         hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);

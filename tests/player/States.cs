@@ -76,6 +76,22 @@ public class States : HeroTest
         Assert.Equal((true, true, looks), (Is(StateNames.NormalMovement), hero.EnableInputs, hero.GetSpriteDirection()));
     }
 
+    /// At a wall he gives up after two seconds. Whoever had no inputs before gets none.
+    [Theory]
+    [InlineData(5, 1, true)]
+    [InlineData(30, 2, false)]
+    public void APushedHeroIsSoonFree(float target, float seconds, bool inputs)
+    {
+        Floor(9, 11, 40, 39);
+        hero.EnableInputs = inputs;
+        GoTo(PlayerState_Pushed.Tag, new FastRunTransitionParam { target = new(target, 0) });
+        float took = 0;
+        for (; took < 4 && Is(PlayerState_Pushed.Tag); took += 1 / 60f) Wait(1 / 60f);
+        Assert.InRange(took, seconds - 0.9f, seconds + 0.1f);
+        Assert.InRange(At.X, float.Min(target, 7) - 1, float.Min(target, 8) + 1);
+        Assert.Equal((true, inputs), (Is(StateNames.NormalMovement), hero.EnableInputs));
+    }
+
     [Fact]
     public void SentNowhereHeStays()
     {

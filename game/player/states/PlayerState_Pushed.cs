@@ -1,6 +1,8 @@
-/// A short run that ends by itself, even when something is in the way. Templates add it under a tag of their own.
+/// A short run that ends by itself, even when something is in the way.
 public class PlayerState_Pushed : PlayerState_ScriptedRun
 {
+    public const string Tag = "Pushed";
+
     const float MAX_DURATION = 2;                   // seconds
 
     float startedSince;

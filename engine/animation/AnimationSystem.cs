@@ -15,13 +15,24 @@ internal sealed class AnimationSystem : EngineSystem
     {
         animators.AddRange(Animators);
         foreach (var animator in animators)
-            if (animator.IsOn) animator.AdvanceFrame();
+            if (animator.IsOn) Advance(animator);
         animators.Clear();
 
         players.AddRange(Players);
         foreach (var player in players)
-            if (player.IsOn) player.AdvanceFrame();
+            if (player.IsOn) Advance(player);
         players.Clear();
+    }
+
+    // A clip may write a property that throws: the others go on.
+    static void Advance(Behaviour moved)
+    {
+        try
+        {
+            if (moved is Animator animator) animator.AdvanceFrame();
+            else ((ClipPlayer)moved).AdvanceFrame();
+        }
+        catch (Exception error) { Log.Exception(error, moved); }
     }
 
     public override void Look()

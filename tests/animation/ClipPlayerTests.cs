@@ -5,6 +5,7 @@ public class ClipPlayerTests : GameTest
         public float light = 1;
         public int calls;
         public void Ring() => calls++;
+        public float Broken { get => 0; set => throw new InvalidOperationException("broken"); }
     }
 
     readonly SceneObject lid = new("Lid");
@@ -62,5 +63,19 @@ public class ClipPlayerTests : GameTest
         sign.Active = true;
         GameLoop.Frames(1);
         Assert.Equal(4, sign.Transform.LocalPosition.X);
+    }
+
+    [Fact]
+    public void ABrokenPartStopsNobodyElse()
+    {
+        player.clips.Add(new ObjectClip("Break", 1, loops: true).Field<Lamp>("", "Broken", (0, 0), (1, 1)));
+        var sign = new SceneObject("Sign").Add<ClipPlayer>();
+        sign.clip = new ObjectClip("Slide", 1).Place("", (0, 0, 0, Ease.Linear), (1, 10, 0));
+        player.Play("Break");
+        sign.Play();
+        GameLoop.Frames(6, 0.1);
+        Assert.Equal(5, sign.Transform.LocalPosition.X, 0.01f);
+        Assert.All(Errors, line => Assert.Contains("broken", line));
+        Errors.Clear();
     }
 }

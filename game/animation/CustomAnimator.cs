@@ -55,7 +55,7 @@ public partial class CustomAnimator : Behaviour
             }
             EndOfInit(false);
         }
-        if (controller == null) controller = GetAbove<CustomBehavior>();
+        FindController();
         timeSinceInit = 0;
     }
 
@@ -79,6 +79,11 @@ public partial class CustomAnimator : Behaviour
     {
         meshRenderer = Get<MeshRenderer>();
         animator = Get<Animator>();
+        FindController();
+    }
+
+    void FindController()
+    {
         if (controller == null) controller = GetAbove<CustomBehavior>();
         if (controller != null && controller.graphics != null && controller.graphics != Object) controller = null;      // a further animator of the character
     }

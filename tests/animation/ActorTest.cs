@@ -35,7 +35,7 @@ public abstract class ActorTest : BodyTest
         return figure;
     }
 
-    static SceneObject Looks(Transform parent)
+    protected static SceneObject Looks(Transform parent)
     {
         var figure = Figure();
         var baker = SceneObject.Template("Baker").With<SkeletonRenderer>(shown => shown.skeleton = figure).With<CustomAnimator>().Get<CustomAnimator>();

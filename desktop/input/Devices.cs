@@ -51,7 +51,7 @@ sealed unsafe class Devices : IDisposable
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 var at = new Vector2(happened.tfinger.x * Screen.Width, (1 - happened.tfinger.y) * Screen.Height);
                 bool touches = happened.Type is SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION;
-                Input.SetFinger((long)happened.tfinger.fingerID, at, touches);
+                Input.SetFinger((long)happened.tfinger.fingerID, at, touches, happened.Type == SDL_EventType.SDL_EVENT_FINGER_CANCELED);
                 break;
 
             case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED: Add(happened.gdevice.which); break;

@@ -7,14 +7,14 @@ internal sealed class Fingers
     {
         public long Id;
         public Vector2 Position, Before;
-        public bool Touches, Seen;
+        public bool Touches, Seen, IsCancelled;
     }
 
     readonly List<Finger> fingers = new();
 
     public List<Touch> Touches { get; } = new();
 
-    public void Set(long id, Vector2 position, bool touches)
+    public void Set(long id, Vector2 position, bool touches, bool cancelled)
     {
         var finger = fingers.Find(known => known.Id == id && known.Touches);
         if (finger is null)
@@ -22,7 +22,7 @@ internal sealed class Fingers
             if (!touches) return;
             fingers.Add(finger = new Finger { Id = id, Before = position });
         }
-        (finger.Position, finger.Touches) = (position, touches);
+        (finger.Position, finger.Touches, finger.IsCancelled) = (position, touches, cancelled);
     }
 
     public void Sample()
@@ -33,11 +33,12 @@ internal sealed class Fingers
             var finger = fingers[i];
             var moved = finger.Position - finger.Before;
             var phase = !finger.Seen ? TouchPhase.Began
+                : finger.IsCancelled ? TouchPhase.Cancelled
                 : !finger.Touches ? TouchPhase.Ended
                 : moved.LengthSquared() > 0 ? TouchPhase.Moved : TouchPhase.Stationary;
             Touches.Add(new(finger.Id, phase, finger.Position, finger.Seen ? moved : default));
             (finger.Seen, finger.Before) = (true, finger.Position);
-            if (phase == TouchPhase.Ended) fingers.RemoveAt(i--);
+            if (phase is TouchPhase.Ended or TouchPhase.Cancelled) fingers.RemoveAt(i--);
         }
     }
 }

@@ -127,8 +127,9 @@ public static class Input
         catch (Exception error) { Log.Exception(error, pad); }
     }
 
-    /// The window tells of each finger that comes, moves or leaves, in pixels from the lower left corner.
-    public static void SetFinger(long finger, Vector2 position, bool touches) => fingers.Set(finger, position, touches);
+    /// The window tells of each finger that comes, moves or leaves, in pixels from the lower left corner. One is cancelled
+    /// when the system takes it over, for a gesture of its own.
+    public static void SetFinger(long finger, Vector2 position, bool touches, bool cancelled = false) => fingers.Set(finger, position, touches, cancelled);
 
     internal static void SampleFingers() => fingers.Sample();
 

@@ -80,15 +80,17 @@ public class PadsAndKeys : GameTest
         Assert.DoesNotContain(keys.Bindings, binding => binding.Element == (int)KeyCode.Escape);
     }
 
-    [Fact]
-    public void TapOfAFingerIsSeenToBeginAndToEnd()
+    [Theory]
+    [InlineData(false, TouchPhase.Ended)]
+    [InlineData(true, TouchPhase.Cancelled)]
+    public void TapOfAFingerIsSeenToBeginAndToEnd(bool cancelled, TouchPhase end)
     {
         Input.SetFinger(7, new(10, 20), true);
-        Input.SetFinger(7, new(12, 20), false);
+        Input.SetFinger(7, new(12, 20), false, cancelled);
         GameLoop.Frame(0.02);
         Assert.Equal(TouchPhase.Began, Assert.Single(Input.Touches).Phase);
         GameLoop.Frame(0.02);
-        Assert.Equal(TouchPhase.Ended, Assert.Single(Input.Touches).Phase);
+        Assert.Equal(end, Assert.Single(Input.Touches).Phase);
         GameLoop.Frame(0.02);
         Assert.Empty(Input.Touches);
     }

@@ -116,6 +116,32 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
+    public void A_build_can_load_everything_at_once()
+    {
+        GlobalParam.GlobalGameParam = null;
+        PlatformManager.Init();
+        GlobalSettingsInfo.singleton.parallelLoading = LoadingType.Synchronous;
+        Scenes.Load("SceneLoader");
+        Arrive(Title);
+        Assert.True(AssetBundleCustomManager.SynchronousLoading && ScenesLoader.singleton.SynchronousLoading);
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        Arrive("Meadow");
+    }
+
+    [Fact]
+    public void A_load_that_fails_on_its_way_ends_at_the_title()
+    {
+        Boot();
+        GlobalParam.PreLoadingDataPerMap.allMapping.Find(map => map.Name == "Meadow").fxPerMap = null;
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        Arrive(Title);
+        Assert.Single(Errors);
+        Errors.Clear();
+        CustomSceneManager.StartLoadingScene("Orchard", true);
+        Arrive("Orchard");
+    }
+
+    [Fact]
     public void Of_all_levels_asked_for_during_a_load_only_the_last_one_follows()
     {
         Boot();

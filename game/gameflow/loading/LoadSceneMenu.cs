@@ -46,7 +46,7 @@ public class LoadSceneMenu : Behaviour
 
     public override void OnFrame()
     {
-        if (inTransition && beforeLoadDone && !actualLoad && Array.TrueForAll(waitForThisBeforeLaunch, static each => each.activated)) ActualLoad();
+        if (inTransition && beforeLoadDone && !actualLoad && Array.TrueForAll(waitForThisBeforeLaunch, static each => each == null || each.activated)) ActualLoad();
     }
 
     public void ActualLoad()

@@ -88,6 +88,7 @@ public partial class ScenesLoader
         TavikDebug.LogLoading(">>> finished loading effective wait ");
         while (PlayerNetSpawner.MyInstanceOnlyGet == null) yield return Wait.NextFrame;
         TavikDebug.LogLoading(">>> finished loading effective PlayerNetSpawner.MyInstanceOnlyGet ");
+        TavikDebug.LogLoading(">>> finished loading effective Audio ");             // silent or not, it is always there
         while (Clock.Real - m_StartLoadingTime < LeastLoadingTime) yield return Wait.NextFrame;
 
         TimeManager.SetTimeScale(0);                // until the time manager's next frame

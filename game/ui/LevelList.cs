@@ -13,7 +13,7 @@ public class LevelList : Behaviour
     int at;
     bool isOpen;
 
-    static bool IsTitle => CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.MainMenu;
+    static bool IsTitle => ScenesLoader.singleton.CurrentScene == CustomSceneManager.c_MainMenuSceneName;
     static bool IsAway => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp;
 
     public override void OnStart() => Close();

@@ -128,6 +128,17 @@ public class GameFlowTests : FlowTest
         Arrive("Meadow");
     }
 
+    [Theory]
+    [InlineData("Meadow", "-skipScene", "Meadow")]
+    [InlineData(Title, "-skipScene")]
+    public void A_launch_command_leads_straight_into_a_level(string scene, params string[] arguments)
+    {
+        App.Arguments = arguments;
+        Scenes.Load("SceneLoader");
+        Arrive(scene);
+        Assert.Equal(scene == Title, Scenes.FindObject("PlayerUI/Levels/Panel") != null);       // the list of levels
+    }
+
     [Fact]
     public void A_load_that_fails_on_its_way_ends_at_the_title()
     {

@@ -62,18 +62,30 @@ public class Moves : HeroTest
         Assert.InRange(top, lowest, highest);
     }
 
-    [Fact]
-    public void ASecondJumpInTheAirGlidesWhileItIsHeld()
+    void ReverseGravity()
     {
+        Floor(-300, 300, 42);                           // the roof that he falls to
+        new SceneObject("Rules").Add<SpecialRules>().EnableNewRule(SpecialRules.RuleType.ReverseGravitySpecialRule);
+        Wait(3);
+        Assert.Equal((true, 40f), (hero.IsGrounded, MathF.Round(At.Y)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASecondJumpInTheAirGlidesWhileItIsHeld(bool reversed)
+    {
+        if (reversed) ReverseGravity();
+        float Fall() => reversed ? -hero.RigidB2D.Velocity.Y : hero.RigidB2D.Velocity.Y;
         Tap(KeyCode.Space, 0.3f);
         Wait(0.2f);
         Press(KeyCode.Space);
         Wait(0.9f);
-        float glide = hero.RigidB2D.Velocity.Y;
-        Assert.InRange(glide, -12, -1);
+        float glide = Fall();
+        Assert.InRange(glide, -8, -5);
         Release(KeyCode.Space);
         Wait(0.2f);
-        Assert.True(hero.RigidB2D.Velocity.Y < 2 * glide);
+        Assert.True(Fall() < 2 * glide, $"{glide} to {Fall()}");
     }
 
     [Fact]
@@ -89,6 +101,19 @@ public class Moves : HeroTest
         Release(KeyCode.D);
         Wait(0.05f);
         Assert.Equal(StateNames.NormalMovement, State);
+    }
+
+    [Fact]
+    public void WithGravityReversedHeClingsToo()
+    {
+        Wall(20);
+        ReverseGravity();
+        Press(KeyCode.D);
+        Wait(1);
+        Tap(KeyCode.Space, 0.4f);
+        Wait(0.4f);
+        Assert.Equal(StateNames.StickOnWall, State);
+        Assert.InRange(hero.RigidB2D.Velocity.Y, 1, 10);
     }
 
     /// Up between two walls, with nothing but jumps.

@@ -103,7 +103,7 @@ public partial class Custom2DController
             return isLifted ? 0 : share;
         }
         if (attacks && !isGrounded && CurrentStateInfo.IsTag("Attack") && HangsInTheAir) return share * GlobalGameParam.singleton.ratioGravityAttackInAir;
-        if (Is(StateNames.StickOnWall) && !IsJumping && RigidB2D.Velocity.Y < 0) return share * GlobalGameParam.singleton.ratioGravityStickOnWall;
+        if (Is(StateNames.StickOnWall) && !IsJumping && IsFalling) return share * GlobalGameParam.singleton.ratioGravityStickOnWall;
         if (DisabledGravity) return 0;
         if (isGrounded && Slide && !IsJumping) return 0;
         if (isGrounded && !Same(GroundVelocity, Vector2.Zero)) return 0;
@@ -116,11 +116,13 @@ public partial class Custom2DController
 
     PlayerAttackSetType? AttackKind => FightP is var fight && fight != null ? fight.currentAttackSet?.type : null;
 
+    /// Down, or up while gravity is reversed.
+    public bool IsFalling => IsGravityReversed ? RigidB2D.Velocity.Y > 0 : RigidB2D.Velocity.Y < 0;
+
     /// A fall pulls harder the longer it lasts.
     public float ApplyGravityInertia(float gravityFactor, float gravityToApply)
     {
-        float speed = RigidB2D.Velocity.Y;
-        if (GetIsGrounded() || Pushed || !UseGravityInertia || gliding && speed <= 0 || Is(StateNames.StickOnWall))
+        if (GetIsGrounded() || Pushed || !UseGravityInertia || gliding && IsFalling || Is(StateNames.StickOnWall))
         {
             ResetGravityInertia();
             return CustomGravity == 0 ? 0 : gravityToApply;
@@ -131,8 +133,7 @@ public partial class Custom2DController
             gravityInertiaDampingSpeed = GlobalGameParam.singleton.gravityInertiaDampingPlayer;
         }
         if (CustomGravity == 0) return 0;
-        bool falls = IsGravityReversed ? speed > 0 : speed < 0;
-        if (gravityFactor >= 0 && !falls) return gravityToApply;
+        if (gravityFactor >= 0 && !IsFalling) return gravityToApply;
         float rate = Blend(gravityInertiaDamping, gravityInertiaSpeed, Clock.Step * gravityInertiaDampingSpeed * 25);
         return effectiveCustomGravity = Blend(MathF.Abs(effectiveCustomGravity), maxSpeedY * maxSpeedRatio_GravityInertia, Clock.Step * rate);
     }

@@ -135,8 +135,7 @@ public partial class PlayerState_WalkRun : PlayerState
         if (controller.NoStickOnWall > 0 || controller.Pushed || controller.IsGrounded || controller.IsJumping || MathF.Abs(horizontal) <= 0.5f) return false;
         bool forward = Sign(horizontal) == controller.GetSpriteDirection();
         if (!(forward ? controller.WallFront && IsUpright(controller.WallFrontComp) : controller.WallBack && IsUpright(controller.WallBackComp))) return false;
-        float fall = IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule) ? controller.RigidB2D.Velocity.Y : -controller.RigidB2D.Velocity.Y;
-        if (fall <= 0 || controller.IsAnimatorStateWithNameActive("WallFront_Grounded") || controller.IsAnimatorStateWithTagActive("Hit")) return false;
+        if (!controller.IsFalling || controller.IsAnimatorStateWithNameActive("WallFront_Grounded") || controller.IsAnimatorStateWithTagActive("Hit")) return false;
         if (controller.IsAnimatorStateWithTagActive("Jump") && controller.GetAnimatorStateTime(false) <= minJumpAnimTimeToStickOnWall) return false;
         GoTo(StateNames.StickOnWall);
         return Is(StateNames.StickOnWall);

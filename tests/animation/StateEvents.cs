@@ -114,4 +114,21 @@ public class StateEvents : ActorTest
         Assert.Equal(4, animator.GetFloat("SpeedX"));
         Assert.Empty(keeper.parms);
     }
+
+    [Fact]
+    public void WhoIsSwitchedOffInTheMiddleOfAStateHasLeftItWhenHeReturns()
+    {
+        var graph = new AnimatorGraph();
+        var layer = graph.Layer("Base");
+        layer.State("Rest", new Clip("Rest", 1, loops: true));
+        layer.State("Leap", new Clip("Step", 1)).callbacks.Add(new EnterExitCall { OnEnterCalls = ["SetCanMoveTavikBox"], OnExitCalls = ["SetCannotMoveTavikBox"] });
+        actor.Animator.graph = graph;
+        Play("Leap", 0.2f);
+        Assert.True(events.OverrideForces());
+        actor.Object.Active = false;
+        actor.Object.Active = true;
+        Wait(0.1f);
+        Assert.True(actor.Animator.State().IsName("Rest"));
+        Assert.False(events.OverrideForces());
+    }
 }

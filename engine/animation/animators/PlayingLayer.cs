@@ -28,8 +28,11 @@ internal sealed class PlayingLayer
 
     public bool IsFading => Next.State is not null;
 
+    /// What was playing when the object was switched off is over.
     public void Restart()
     {
+        Leave(ref entered, Current);
+        Leave(ref enteredNext, Next);
         Current.Start(Data.states.Count > 0 ? Data.states[0] : null, 0);
         Next.Stop();
         entered = enteredNext = toPlay = toFade = null;

@@ -45,6 +45,14 @@ public class BoneFollower : Behaviour
         if (valid) skeletonTransform = customAnimator.Transform;
     }
 
+    /// While a character is put together: finds its frames, and has the bone baked into them.
+    public void Edited()
+    {
+        if (customAnimator == null) CustomAnimator = Transform.Root.Object.GetBelow<CustomAnimator>(inactiveToo: true);
+        if (customAnimator == null || boneName == "" || Array.IndexOf(customAnimator.bonesToSave, boneName) >= 0) return;
+        customAnimator.bonesToSave = [.. customAnimator.bonesToSave, boneName];
+    }
+
     public override void OnWake()
     {
         if (initializeOnAwake) Initialize();

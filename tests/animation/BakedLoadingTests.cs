@@ -11,15 +11,17 @@ public class BakedLoadingTests : ContentTest
         new SceneObject("Managers").Add<DelayableManager>();
         var skeleton = new Skeleton { Name = "Beetle" };
         skeleton.AddBone("root");
+        skeleton.AddBone("horn", "root", 3, 1);
         skeleton.AddSlot("body", "root");
         skeleton.AddDrawing("body", "body", new(2, 2), new(1, 1));
         skeleton.AddClip("Idle", 1, loops: true).Move("root", (0, 0, 0), (0.5f, 0, 1));
         var graph = new AnimatorGraph();
         graph.Layer("Base").State("Idle", skeleton.FindClip("Idle").Bare());
-        template = Template("Beetle").With<MeshRenderer>().With<Animator>(a => a.graph = graph).With<CustomAnimator>(c => c.skeletonDataAssetName = "Beetle");
+        template = Template("Beetle").With<MeshRenderer>().With<Animator>(a => a.graph = graph).With<CustomAnimator>(c => c.skeletonDataAssetName = "Beetle")
+            .Child("Lantern", lantern => lantern.With<BoneFollower>(f => f.boneName = "horn"));
         Build(pack =>
         {
-            pack.Baked(skeleton);
+            pack.Baked(skeleton, template);
             pack.Bundle("enemies/beetle", template);
         });
     }
@@ -49,7 +51,7 @@ public class BakedLoadingTests : ContentTest
         {
             var filling = host.Run(CustomAnimator.Async_FillAnimationData(loaded));
             Assert.True(GameLoop.RunUntil(() => !filling.IsRunning));
-            Assert.Equal(["root"], Assert.Single(CustomAnimator.AllAnimators.allAnimators).Value.boneNamesIndex.Keys);
+            Assert.Equal(["root", "horn"], Assert.Single(CustomAnimator.AllAnimators.allAnimators).Value.boneNamesIndex.Keys);
             CustomAnimator.UnFillAnimationData(loaded);
             Assert.Empty(CustomAnimator.AllAnimators.allAnimators);
         }
@@ -64,5 +66,13 @@ public class BakedLoadingTests : ContentTest
         Assert.Contains("(AnimData)Anim Data AssetBundle not loaded : beetle_animdata", Errors);
         Assert.Contains(Errors, line => line.Contains("animation data not found : Idle"));
         Errors.Clear();
+    }
+
+    [Fact]
+    public void AnyBoneCanCarryThings()
+    {
+        var beetle = Copy();
+        GameLoop.Frames(2);
+        Assert.Equal(3, beetle.Transform.Find("Lantern").LocalPosition.X, 0.01f);
     }
 }

@@ -26,9 +26,16 @@ public static class Log
 
     static void ToConsole(LogLevel level, string format, object?[] arguments, object? context)
     {
-        var text = string.Format(format, arguments);
+        var text = Fill(format, arguments);
         if (context is not null) text = $"{context}: {text}";
         if (level == LogLevel.Info) Console.WriteLine(text);
         else Console.Error.WriteLine($"{level}: {text}");
+    }
+
+    // A broken format must not hide what it was about to say.
+    static string Fill(string format, object?[] arguments)
+    {
+        try { return string.Format(format, arguments); }
+        catch (FormatException) { return $"{format} {string.Join(' ', arguments)}"; }
     }
 }

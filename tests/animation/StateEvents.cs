@@ -131,4 +131,11 @@ public class StateEvents : ActorTest
         Assert.True(actor.Animator.State().IsName("Rest"));
         Assert.False(events.OverrideForces());
     }
+
+    [Fact]
+    public void WhoHasNoStatesNeverAttacks()
+    {
+        var bystander = new SceneObject("Bystander").Add<AnimationEventsHandler>();
+        Assert.False(bystander.IsInAttackState());
+    }
 }

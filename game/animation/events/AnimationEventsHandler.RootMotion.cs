@@ -42,7 +42,7 @@ public partial class AnimationEventsHandler
     public bool IsInAttackState() => Is(StateNames.Attack) || Is(StateNames.NormalAttack) || Is(StateNames.GroundAir_FlyAttack)
         || Is(StateNames.TeleportToPlayer) || Is(StateNames.BearAttack);
 
-    bool Is(string state) => controller.stateMachine is var machine && machine != null && machine.IsStateActive(state);
+    bool Is(string state) => customBehavior != null && customBehavior.stateMachine is var machine && machine != null && machine.IsStateActive(state);
 
     bool FindTavikBox()
     {

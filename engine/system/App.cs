@@ -62,7 +62,11 @@ public static class App
     public static long ManagedMemoryInUse => GC.GetTotalMemory(false);
 
     /// Brings all process-wide state back to how it was before the first call; each test begins with it.
-    public static void Reset() => StaticState.Reset();
+    public static void Reset()
+    {
+        Collector.Release();
+        StaticState.Reset();
+    }
 }
 
 /// What a game can run on; this one says that it runs on the first.

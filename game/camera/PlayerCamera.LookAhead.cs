@@ -71,14 +71,14 @@ public partial class PlayerCamera
 
     void LookUpOrDown(float v)
     {
-        if (v >= Push) shouldKeepTopTimer = LookAfterHold(topOffsetTimer, OffsetDirection.top, topOffset);
-        else if (v <= -Push) shouldKeepBottomTimer = LookAfterHold(bottomOffsetTimer, OffsetDirection.bottom, bottomOffset);
+        if (v >= Push) shouldKeepTopTimer = LookAfterHold(topOffsetTimer, timeInSecondsForTopCamera, OffsetDirection.top, topOffset);
+        else if (v <= -Push) shouldKeepBottomTimer = LookAfterHold(bottomOffsetTimer, timeInSecondsForBottomCamera, OffsetDirection.bottom, bottomOffset);
         else BlendOffset(CurrentCenterOffset, centerswitchOffsetSpeed);
     }
 
-    bool LookAfterHold(TavikTimer hold, OffsetDirection way, Vector2 offset)
+    bool LookAfterHold(TavikTimer hold, float seconds, OffsetDirection way, Vector2 offset)
     {
-        if (!hold.IsTimerStarted()) hold.StartTimer();
+        if (!hold.IsTimerStarted()) hold.ResetTimer(seconds, this);     // nobody counts it any more if the camera was off
         else if (hold.IsElapsed()) Turn(way, offset, topBottomSwitchOffsetSpeed);
         else BlendOffset(CurrentCenterOffset, centerswitchOffsetSpeed);
         return true;

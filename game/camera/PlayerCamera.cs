@@ -66,6 +66,8 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
         base.OnWake();
         normalZValue = Transform.LocalPosition.Z;
         AudioListener = GetBelow<AudioListener>(true);
+        topOffsetTimer = TavikTimer.Init(this, timeInSecondsForTopCamera);
+        bottomOffsetTimer = TavikTimer.Init(this, timeInSecondsForBottomCamera);
         InitializeCamera();
     }
 
@@ -77,8 +79,6 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
         playersAndTimeOffCamera.Clear();
         currentTargetsAndWeight.Clear();
         CurrentOffset = centerOffset.At(0);
-        topOffsetTimer = TavikTimer.Init(this, timeInSecondsForTopCamera, false, topOffsetTimer);
-        bottomOffsetTimer = TavikTimer.Init(this, timeInSecondsForBottomCamera, false, bottomOffsetTimer);
         if (cameraComp != null) cameraComp.Transform.LocalPosition = Vector3.Zero;
         followX = followY = 1;
         EnabledMovementBehavior = true;

@@ -41,6 +41,29 @@ public class Looking : CameraTest
         }
     }
 
+    [Fact]
+    public void ItStillLooksUpAfterItWasOff()
+    {
+        Wait(0.5f);
+        camera.Enabled = false;
+        Frame(3);
+        camera.Enabled = true;
+        Frame(3);
+        float rest = Eye.Y;
+        Push(hero, 0, 1);
+        Wait(3);
+        Assert.True(Eye.Y > rest + 5);
+    }
+
+    [Fact]
+    public void ItCanBeAimedBeforeItsFirstFrame()
+    {
+        hero.IsGrounded = true;
+        Push(hero, 0, 1);
+        camera.ForceUpdateCameraTarget();
+        Assert.Equal(At.X, camera.GetCamTarget().X, 1);
+    }
+
     [Theory]
     [InlineData(PlayerCamera.AllMov.x, 5, 4)]
     [InlineData(PlayerCamera.AllMov.y, 0, 12)]

@@ -7,15 +7,6 @@ static class WaitingRoom
 {
     static readonly Color night = Color.Hex("#1d1238");
 
-    static readonly string[] hints =
-    [
-        "Hold a button and watch the heroes run.",
-        "Lanterns show the way home.",
-        "Whoever falls out of the world is back beside a friend in a moment.",
-        "Beetles are brave. Their backs are not.",
-        "Yestin falls more slowly than anybody.",
-    ];
-
     public static LoadingScreen Build(SceneObject hud)
     {
         SceneObject panel = null;
@@ -37,10 +28,10 @@ static class WaitingRoom
         panel.With<CanvasRect>(r => r.Fill()).Child("Night", o => o.With<CanvasRect>(r => r.Fill()).With<Image>(i => i.color = night));
         panel.Child("Moon", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, 40)).Size = new(900, 900)).With<Image>(i => (i.sprite, i.color) = (Drawings.Art("orchard/things/glow"), Color.White.WithAlpha(0.35f))));
         panel.Child("Knoll", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, -206)).Size = new(1240, 214)).With<Image>(i => i.sprite = Drawings.Art("title/knoll")));
-        Text hint = null;
+        LocalizedText hint = null;
         panel.Child("Hint", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0, new(0, 60)).Size = new(1000, 40))
-            .With<Text>(t => (t.size, t.color, t.outline, hint) = (24, Color.Hex("#ffe9c2"), 0, t)));
-        panel.With<LoadingHints>(h => (h.toLocalize, h.allTerms) = (hint, hints));
+            .With<Text>(t => (t.size, t.color, t.outline) = (24, Color.Hex("#ffe9c2"), 0)).With<LocalizedText>(t => hint = t));
+        panel.With<LoadingHints>(h => (h.toLocalize, h.allTerms) = (hint, [.. Words.LoadingHints]));
 
         int[] buttons = [ActionId.Jump, ActionId.Attack, ActionId.Heavy_Attack, ActionId.Grab];
         var heroes = new LoadingPopulate.GraphicData[Cast.Heroes.Length];

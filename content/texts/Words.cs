@@ -1,0 +1,33 @@
+namespace Brondelix.Content;
+
+/// What the game says, in the order of `Languages.All`.
+public sealed class Words : ContentPart
+{
+    static readonly Dictionary<string, string[]> texts = new()
+    {
+        ["Loading/Run"] =
+        [
+            "Hold a button and watch the heroes run.", "Maintenez un bouton et regardez courir les héros.", "Удерживайте кнопку и смотрите, как бегут герои.",
+            "ボタンを押し続けると、ヒーローが走るよ。", "버튼을 누르고 있으면 영웅들이 달려요.", "按住按钮，看英雄们奔跑。", "按住按鈕，看英雄們奔跑。",
+        ],
+        ["Loading/Lanterns"] =
+        [
+            "Lanterns show the way home.", "Les lanternes montrent le chemin de la maison.", "Фонари указывают путь домой.",
+            "ランタンが帰り道を教えてくれる。", "등불이 집으로 가는 길을 알려 줘요.", "灯笼会指明回家的路。", "燈籠會指明回家的路。",
+        ],
+        ["Loading/Falls"] =
+        [
+            "Whoever falls out of the world is back beside a friend in a moment.", "Qui tombe hors du monde revient vite auprès d'un ami.", "Кто выпал из мира, вскоре вернётся к другу.",
+            "世界から落ちても、すぐに仲間のそばに戻れるよ。", "세상 밖으로 떨어져도 곧 친구 곁으로 돌아와요.", "掉出世界的人，很快会回到朋友身边。", "掉出世界的人，很快會回到朋友身邊。",
+        ],
+        ["Loading/Yestin"] =
+        [
+            "Yestin falls more slowly than anybody.", "Yestin tombe plus lentement que tous les autres.", "Yestin падает медленнее всех.",
+            "Yestinは誰よりもゆっくり落ちる。", "Yestin은 누구보다 천천히 떨어져요.", "Yestin 落得比谁都慢。", "Yestin 落得比誰都慢。",
+        ],
+    };
+
+    public static IEnumerable<string> LoadingHints => texts.Keys.Where(term => term.StartsWith("Loading/"));
+
+    public override void Add(Pack pack) => pack.Resource(TermList.ResourceName, new TermList { texts = texts });
+}

@@ -1,0 +1,30 @@
+namespace Brondelix.Engine;
+
+/// Lets the text beside it say a term in the player's language, also when the language changes.
+public sealed class LocalizedText : Behaviour
+{
+    [Stored] string term = "";
+
+    public string Term
+    {
+        get => term;
+        set
+        {
+            term = value;
+            Say();
+        }
+    }
+
+    public override void OnEnabled()
+    {
+        Languages.Changed += Say;
+        Say();
+    }
+
+    public override void OnDisabled() => Languages.Changed -= Say;
+
+    void Say()
+    {
+        if (term != "" && Get<Text>() is var text && text != null) text.text = Languages.Translate(term);
+    }
+}

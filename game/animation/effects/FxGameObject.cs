@@ -15,3 +15,5 @@ public class FxTab
     public string Name = "";
     public FxGameObject[] fxTab = [];
 }
+
+public class SerializableStringFxGameObject : SerializedDictionary<string, FxGameObject>;

@@ -58,4 +58,3 @@ public class SerializableDictionary<Tkey, Tvalue>
 public class SerializableStringDictionary : SerializableDictionary<string, string>;
 public class SerializableStringIntDictionary : SerializableDictionary<string, int>;
 public class SerializableStringFloatDictionary : SerializableDictionary<string, float>;
-public class SerializableIntAnimationData : SerializableDictionary<int, CustomAnimator.AnimationData>;

@@ -58,18 +58,6 @@ public static partial class TavikGeometry
     static float Score(Vector2 target, List<Vector2> points, float[] allRatio, int i) =>
         (allRatio is not null && i < allRatio.Length ? allRatio[i] : 1) + Vector2.DistanceSquared(points[i], target);
 
-    public static int GetIndexOfClosestPoint2D(Vector2 target, List<Grabbable> points)
-    {
-        int best = -1;
-        float least = float.PositiveInfinity;
-        for (int i = 0; i < points.Count; i++)
-        {
-            float distance = Vector2.DistanceSquared(points[i].Transform.Position.Flat(), target);
-            if (distance < least) (least, best) = (distance, i);
-        }
-        return best;
-    }
-
     /// The nearest value that isn't the position itself.
     public static int GetMinIndexDistanceFrom(List<float> possibleTarget, float pos)
     {

@@ -3,11 +3,6 @@ namespace Tavik.StateMachine;
 // What happens in a state, in order. Derived states call the base where their active child should have its turn.
 public partial class State
 {
-    /// The effects that the state uses.
-    public virtual List<string> FxReferences => new();
-
-    public virtual List<BundleReference> BundleReferences => new();
-
     /// At every start of the machine, before any state is entered.
     public virtual void Init() { }
 

@@ -2,7 +2,7 @@ namespace Tavik.StateMachine;
 
 /// One thing a character or a level element can be doing, found and entered by its tags.
 /// States form a tree; one path from the root downward is active at a time.
-public partial class State : IFxReferences
+public partial class State
 {
     List<State> childstates = new();
     State activeChildState;

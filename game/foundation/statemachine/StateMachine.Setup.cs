@@ -13,23 +13,10 @@ public partial class StateMachine
     public virtual void GlobalInit()
     {
         if (globalInit) return;
-        if (!cheapStateMachine) FindControllers();
+        if (!cheapStateMachine) FindOwner();
         globalInit = true;
         rootState ??= new();
         rootState.StateMachine = this;
-        hasController = controller != null;
-    }
-
-    void FindControllers()
-    {
-        if (controllerAI == null) controllerAI = Get<AI2DController>();
-        if (controllerPlayer == null) controllerPlayer = Get<PlayerControllerCustom>();
-        if (controllerLight == null) controllerLight = Get<CustomLightController>();
-        if (controllerAI != null) controller = controllerAI;
-        if (controllerPlayer != null) controller = controllerPlayer;
-        if (controller != null) customBehavior = controller;
-        if (controllerLight != null) customBehavior = controllerLight;
-        if (rootStateMachineController == null) rootStateMachineController = Get<Custom2DController>();
     }
 
     /// No state is left: the next start marks a fresh path.

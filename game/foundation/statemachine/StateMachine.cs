@@ -2,7 +2,7 @@ namespace Tavik.StateMachine;
 
 /// Runs a character or a level element: one path of its tree of states is active and has its turn in every frame.
 /// Anybody may ask for a tag or request a transition to one.
-public partial class StateMachine : Behaviour, IFxReferences, IBundleReferences
+public partial class StateMachine : Behaviour
 {
     [Runtime] public State rootState = new();
 
@@ -19,19 +19,6 @@ public partial class StateMachine : Behaviour, IFxReferences, IBundleReferences
     public State previousState { get; protected set; }
     public State currentState { get; set; }
 
-    public AI2DController controllerAI { get; set; }
-    public PlayerControllerCustom controllerPlayer { get; set; }
-    public CustomLightController controllerLight { get; set; }
-
-    /// The character that the machine drives: a hero before an enemy.
-    public Custom2DController controller { get; set; }
-
-    /// Who resets and restarts the machine, if anybody does.
-    public CustomBehavior customBehavior { get; set; }
-
-    public Custom2DController rootStateMachineController { get; private set; }
-    bool hasController;
-
     /// True for every tag of every active state.
     public TagTable ActiveTags { get; } = new();
     public List<string> possibleTags { get; private set; } = new();
@@ -40,14 +27,18 @@ public partial class StateMachine : Behaviour, IFxReferences, IBundleReferences
     public bool initStateMachineAlreadyCalled { get; set; }
     public bool alreadyDoneResetStateMachine { get; set; }
 
-    public virtual List<string> FxReferences => new();
-    public virtual List<BundleReference> BundleReferences => new();
-
     public override void OnWake()
     {
         DoItOnlyOnce();
-        if (customBehavior == null) ResetStateMachine();
+        bool isOwned = false;
+        AskOwner(ref isOwned);
+        if (!isOwned) ResetStateMachine();
     }
+
+    // A character that owns the machine resets and steers it.
+    partial void FindOwner();
+    partial void AskOwner(ref bool isOwned);
+    partial void LetComputerPlay();
 
     public override void OnStart() => StartStateMachine();
 
@@ -57,11 +48,7 @@ public partial class StateMachine : Behaviour, IFxReferences, IBundleReferences
 
     public override void OnPhysicsStep()
     {
-        if (hasController && controller != null && controller.GetIsPlayerIA())
-        {
-            controller.inputHandler.ResetAllInput();
-            rootState.FixedUpdatePlayerIAState();
-        }
+        LetComputerPlay();
         rootState.FixedUpdateState();
     }
 

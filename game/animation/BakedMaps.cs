@@ -1,0 +1,4 @@
+/// What baked animations are kept in.
+public class SerializableIntAnimationData : SerializableDictionary<int, CustomAnimator.AnimationData>;
+public class SerializableStringAnimationData : SerializedDictionary<string, CustomAnimator.AnimationData>;
+public class SerializablestringCustomBoneFloat : SerializedDictionary<string, CustomAnimator.CustomBoneFloat>;

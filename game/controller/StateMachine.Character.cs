@@ -1,0 +1,51 @@
+namespace Tavik.StateMachine;
+
+// The character that a machine drives.
+public partial class StateMachine : IFxReferences, IBundleReferences
+{
+    public AI2DController controllerAI { get; set; }
+    public PlayerControllerCustom controllerPlayer { get; set; }
+    public CustomLightController controllerLight { get; set; }
+
+    /// The character that the machine drives: a hero before an enemy.
+    public Custom2DController controller { get; set; }
+
+    /// Who resets and restarts the machine, if anybody does.
+    public CustomBehavior customBehavior { get; set; }
+
+    public Custom2DController rootStateMachineController { get; private set; }
+    bool hasController;
+
+    public virtual List<string> FxReferences => new();
+    public virtual List<BundleReference> BundleReferences => new();
+
+    partial void FindOwner()
+    {
+        if (controllerAI == null) controllerAI = Get<AI2DController>();
+        if (controllerPlayer == null) controllerPlayer = Get<PlayerControllerCustom>();
+        if (controllerLight == null) controllerLight = Get<CustomLightController>();
+        if (controllerAI != null) controller = controllerAI;
+        if (controllerPlayer != null) controller = controllerPlayer;
+        if (controller != null) customBehavior = controller;
+        if (controllerLight != null) customBehavior = controllerLight;
+        if (rootStateMachineController == null) rootStateMachineController = Get<Custom2DController>();
+        hasController = controller != null;
+    }
+
+    partial void AskOwner(ref bool isOwned) => isOwned = customBehavior != null;
+
+    partial void LetComputerPlay()
+    {
+        if (!hasController || controller == null || !controller.GetIsPlayerIA()) return;
+        controller.inputHandler.ResetAllInput();
+        rootState.FixedUpdatePlayerIAState();
+    }
+}
+
+public partial class State : IFxReferences
+{
+    /// The effects that the state uses.
+    public virtual List<string> FxReferences => new();
+
+    public virtual List<BundleReference> BundleReferences => new();
+}

@@ -134,7 +134,7 @@ public partial class PlayerCamera
             Forget(entry);
             if (entry.player.stateMachine != null) entry.player.stateMachine.TransitionTo(StateNames.Dead);
         }
-        else if (teleportOffCamPlayers && FindSafeFriend(entry.player) is var friend && friend != null) BringBack(entry, friend);
+        else if (teleportOffCamPlayers && FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
     }
 
     void ShowIcon(PlayerAndTimeOffCamera entry)

@@ -80,7 +80,7 @@ public partial class PlayerCamera
             if (!saidThatPathIsMissing) TavikDebug.DebugLogError("No CameraPath in current map ! Please set one up.");
             saidThatPathIsMissing = true;
         }
-        else if (OnlyControlled() is var controlled && controlled != null) farthestTargetController = controlled;
+        else if (OnlyControlled().Is(out var controlled)) farthestTargetController = controlled;
         else if (CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.Farthest) farthestTargetController = path.WhoIsFarthest(targetControllers);
         else if (CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.ClosestToFarthestPoint) farthestTargetController = path.WhoIsFarthestAndClosest(targetControllers);
     }

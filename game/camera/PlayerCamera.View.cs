@@ -82,6 +82,6 @@ public partial class PlayerCamera
 
     public static void ActivateOnlyNormalPlayerCamera()
     {
-        if (singleton is var rig && rig != null && rig.cameraComp != null) ActivateOnlyThisCamera(rig.cameraComp);
+        if (singleton.Is(out var rig) && rig.cameraComp != null) ActivateOnlyThisCamera(rig.cameraComp);
     }
 }

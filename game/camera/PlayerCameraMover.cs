@@ -3,6 +3,6 @@ public class PlayerCameraMover : Behaviour
 {
     public override void OnPhysicsStep()
     {
-        if (PlayerCamera.singleton is var camera && camera != null) camera.ApplyCurrentFrameForces();
+        if (PlayerCamera.singleton.Is(out var camera)) camera.ApplyCurrentFrameForces();
     }
 }

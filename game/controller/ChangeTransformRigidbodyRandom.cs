@@ -21,8 +21,8 @@ public partial class ChangeTransformRigidbodyRandom : Behaviour
             Transform.LocalScale *= Dice.Shared.Float(minScaleRatio, maxScaleRatio);
             Transform.LocalRotation = initialLocalRotation * Angles.Flat(Dice.Shared.Float(minRotation, maxRotation));
         }
-        if (changeRigidbody && Get<RigidBody>() is var body && body != null) body.GravityScale *= Dice.Shared.Float(minGravityRatio, maxGravityRatio);
-        if (changeAnimator && Get<Animator>() is var animator && animator != null) animator.speed = Dice.Shared.Float(minAnimatorSpeed, maxAnimatorSpeed);
+        if (changeRigidbody && Get<RigidBody>().Is(out var body)) body.GravityScale *= Dice.Shared.Float(minGravityRatio, maxGravityRatio);
+        if (changeAnimator && Get<Animator>().Is(out var animator)) animator.speed = Dice.Shared.Float(minAnimatorSpeed, maxAnimatorSpeed);
         FlipByChance();
     }
 

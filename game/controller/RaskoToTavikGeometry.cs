@@ -82,7 +82,7 @@ public static class RaskoToTavikGeometry
         }
         if (count > 0) return sum / count;
         var eye = camera.GetCameraCompPosition() with { Z = 0 };
-        return GetClosestController(heroes, eye) is var nearest && nearest != null ? nearest.GetTransformPosition() with { Z = 0 } : eye;
+        return GetClosestController(heroes, eye).Is(out var nearest) ? nearest.GetTransformPosition() with { Z = 0 } : eye;
     }
 
     public static bool OverlapCenterOfPlayers(Collider me, bool alsoDeadPlayers) => me.Contains(GetCenterOfPlayers(alsoDeadPlayers, true).Flat());

@@ -30,8 +30,8 @@ public static class DifficultyMode
     }
 
     static float BossHelp =>
-        GlobalGameplayManager.singleton is var manager && manager != null && manager.adventureBehavior != null && manager.adventureBehavior.BossHelpEnable
-            && GlobalParam.SkipDialogsDatas is var help && help != null ? 1 + help.bossLifeMalusRatio : 1;
+        GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.BossHelpEnable
+            && GlobalParam.SkipDialogsDatas.Is(out var help) ? 1 + help.bossLifeMalusRatio : 1;
 
     public static float GetCurrentAdditionalStunLimit() =>
         Choose(Param.additionalStunLimitEnemyEasyMode, 0, Param.additionalStunLimitEnemyHardMode);

@@ -1,7 +1,7 @@
 /// Keeps the collector out of play: off during levels, on for menus, pauses and loads.
 public static class GcCustomBehavior
 {
-    static bool IsUsed => GlobalParam.GlobalGameParam is var param && param != null && param.noGCCollect;
+    static bool IsUsed => GlobalParam.GlobalGameParam.Is(out var param) && param.noGCCollect;
 
     public static void DisableGC()
     {

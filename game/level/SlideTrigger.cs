@@ -22,7 +22,7 @@ public class SlideTrigger : Behaviour
 
     public override void OnTriggerStay(Contact contact)
     {
-        if (contact.Other.GetAbove<Custom2DController>() is var character && character != null) SetPlayerSlide(character);
+        if (contact.Other.GetAbove<Custom2DController>().Is(out var character)) SetPlayerSlide(character);
     }
 
     public void SetPlayerSlide(Custom2DController character)
@@ -42,7 +42,7 @@ public class SlideTrigger : Behaviour
 
     public override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.GetAbove<Custom2DController>() is var character && character != null && controllerList.Remove(character)) character.SetSlide(false, null);
+        if (contact.Other.GetAbove<Custom2DController>().Is(out var character) && controllerList.Remove(character)) character.SetSlide(false, null);
     }
 
     /// Its slide ended by itself; it begins again while the character is still here.

@@ -69,7 +69,7 @@ public partial class PlayerControllerCustom
     public void UnspawnFlyModeObject()
     {
         if (Flight is not { } flight) return;
-        if (flight.objectFollowingPlayerInstance is var cloud && cloud != null)
+        if (flight.objectFollowingPlayerInstance.Is(out var cloud))
         {
             FxSpawner.SpawnFx(Effects.onDestroyCloud, cloud.Transform.Position, null);
             Destroy(cloud);

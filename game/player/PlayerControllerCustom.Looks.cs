@@ -25,7 +25,7 @@ public partial class PlayerControllerCustom
 
     public void UpdatePowerVisual(bool force)
     {
-        bool isFull = FightP is var fight && fight != null && fight.CurrentPowerUpRessourceRatio >= FullPower;
+        bool isFull = FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= FullPower;
         if (!force && noUpdateWeaponPowerupUpFxTime > 0) noUpdateWeaponPowerupUpFxTime -= Clock.Delta;
         else if (force || isFull != powerFxOnWeaponActivated) ActivatePowerFxOnWeapon(isFull, 0);
     }

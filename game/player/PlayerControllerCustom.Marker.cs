@@ -55,7 +55,7 @@ public partial class PlayerControllerCustom
 
     public void ReplaceArrowIcon()
     {
-        if (ArrowIcon is var marker && marker != null) ReplaceArrowIcon(marker);
+        if (ArrowIcon.Is(out var marker)) ReplaceArrowIcon(marker);
     }
 
     /// For the player of that slot, or for its own.
@@ -66,7 +66,7 @@ public partial class PlayerControllerCustom
         var marker = PlayerUI.InstantiatePlayerArrowIcon(hardware.index);
         if (marker == null) return;
         HangMarker(marker);
-        if (marker.GetBelow<Text>(true) is var text && text != null) text.text = (hardware.isAI ? "CPU" : "P") + (hardware.index + 1);
+        if (marker.GetBelow<Text>(true).Is(out var text)) text.text = (hardware.isAI ? "CPU" : "P") + (hardware.index + 1);
         ArrowIcon = marker;
     }
 
@@ -84,7 +84,7 @@ public partial class PlayerControllerCustom
     void ReverseArrow(bool reverse)
     {
         float angle = reverse ? 180 : 0;
-        if (arrowIcon.Get<LockGamePosition>() is var keeper && keeper != null) keeper.zRotationValue = angle;
+        if (arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = angle;
         foreach (var child in arrowIcon.Transform) child.LocalAngle = angle;
         reverseArrow = reverse;
     }

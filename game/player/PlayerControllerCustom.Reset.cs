@@ -12,14 +12,14 @@ public partial class PlayerControllerCustom
         knowsOwnValues = true;
         ownFightZones = GenerateFightZones;
         if (PhysicColComp.Length > 0) ownBodyLayer = PhysicColComp[0].Layer;
-        if (Fight2D is var fight && fight != null) ownGrabbable = fight.canBeGrabbed;
+        if (Fight2D.Is(out var fight)) ownGrabbable = fight.canBeGrabbed;
     }
 
     void TakeOwnValuesBack()
     {
         GenerateFightZones = ownFightZones;
         foreach (var collider in PhysicColComp) collider.Layer = ownBodyLayer;
-        if (Fight2D is var fight && fight != null) fight.canBeGrabbed = ownGrabbable;
+        if (Fight2D.Is(out var fight)) fight.canBeGrabbed = ownGrabbable;
     }
 
     public override void OnInstantiate()
@@ -66,7 +66,7 @@ public partial class PlayerControllerCustom
         ResetPreset();
         ResetUniquePlayerPrefabId();
         ActivatePowerFxOnWeapon(false, 0);
-        if (GetPhysCol() is var body && body != null) body.Enabled = true;
+        if (GetPhysCol().Is(out var body)) body.Enabled = true;
         if (colliders != null) colliders.Active = true;
         DisabledGravity = false;
         EnableInputs = true;

@@ -73,9 +73,9 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
     {
         get
         {
-            var power = Get<PlayerStateMachine>() is var machine && machine != null ? machine.powerUp : null;
+            var power = Get<PlayerStateMachine>().Is(out var machine) ? machine.powerUp : null;
             bool callsAvatars = power is { powerUp_Type: PlayerState_PowerUp.PowerUp_Type.SpawnAvatars } && power.toSpawn != null;
-            return callsAvatars && power.toSpawn.GetBelow<CustomAnimator>(true) is var avatar && avatar != null ? [avatar] : [];
+            return callsAvatars && power.toSpawn.GetBelow<CustomAnimator>(true).Is(out var avatar) ? [avatar] : [];
         }
     }
 

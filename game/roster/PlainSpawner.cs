@@ -23,7 +23,7 @@ public class PlainSpawner : Behaviour
     public override void OnStart()
     {
         for (int i = 0; i < players; i++) Join(i);
-        if (PlayerNetSpawner.MyInstance is var roster && roster != null) roster.firstPlayersAlreadySpawned = true;
+        if (PlayerNetSpawner.MyInstance.Is(out var roster)) roster.firstPlayersAlreadySpawned = true;
     }
 
     /// The next level begins without its heroes.
@@ -69,7 +69,7 @@ public class PlainSpawner : Behaviour
         PlayerNetSpawner.SpawnedPlayers.AddUniqueList(hero);
         PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.AddUniqueList(hero);
         PlayerNetSpawner.ActiveHardwareCount = seats.Count(each => each.hero != null);
-        if (PlayerNetSpawner.MyInstance is var roster && roster != null) roster.firstPlayersAlreadySpawned = true;
+        if (PlayerNetSpawner.MyInstance.Is(out var roster)) roster.firstPlayersAlreadySpawned = true;
         EventManager.SendMessage(hero, CustomMessage.PlayerSpawned);
         return hero;
     }

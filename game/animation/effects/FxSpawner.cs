@@ -155,9 +155,9 @@ public class FxSpawner : SingletonTavik<FxSpawner>
 
     static void GiveTo(CustomBehavior character, SceneObject instance)
     {
-        if (instance.Get<CharacterFX>() is var shown && shown != null) shown.Activate(character);
-        if (instance.GetBelow<FightCollider>() is var blow && blow != null) blow.attachedGameObject = character.Object;
-        if (instance.Get<BoneFollower>() is var follower && follower != null) follower.CustomAnimator = character.customAnimator;
+        if (instance.Get<CharacterFX>().Is(out var shown)) shown.Activate(character);
+        if (instance.GetBelow<FightCollider>().Is(out var blow)) blow.attachedGameObject = character.Object;
+        if (instance.Get<BoneFollower>().Is(out var follower)) follower.CustomAnimator = character.customAnimator;
         if (!s_ControllerFxTable.TryGetValue(character, out var effects)) s_ControllerFxTable[character] = effects = new();
         effects.AddUniqueList(instance);
         owners[instance] = character;

@@ -36,7 +36,7 @@ public partial class AnimationEventsHandler
 
     void ResetTrigger(string name)
     {
-        if (Animator is var animator && animator != null) animator.ResetTrigger(name);
+        if (Animator.Is(out var animator)) animator.ResetTrigger(name);
     }
 
     public void AddAnimLayerOne() => AddAnimLayer(1);
@@ -45,7 +45,7 @@ public partial class AnimationEventsHandler
 
     void SetLayer(int index, float weight)
     {
-        if (Animator is var animator && animator != null) animator.SetLayerWeight(index, weight);
+        if (Animator.Is(out var animator)) animator.SetLayerWeight(index, weight);
     }
 
     public void FadeInLayer(int index) => FadeLayer(index, 1);
@@ -53,7 +53,7 @@ public partial class AnimationEventsHandler
 
     void FadeLayer(int index, float weight)
     {
-        if (controller != null && Animator is var animator && animator != null) controller.Run(TavikAnimation.ChangeLayerWeight(animator, index, weight, LayerFade));
+        if (controller != null && Animator.Is(out var animator)) controller.Run(TavikAnimation.ChangeLayerWeight(animator, index, weight, LayerFade));
     }
 
     public void AttachedFxAnim(string anim)

@@ -42,12 +42,12 @@ public partial class AnimationEventsHandler
     public bool IsInAttackState() => Is(StateNames.Attack) || Is(StateNames.NormalAttack) || Is(StateNames.GroundAir_FlyAttack)
         || Is(StateNames.TeleportToPlayer) || Is(StateNames.BearAttack);
 
-    bool Is(string state) => customBehavior != null && customBehavior.stateMachine is var machine && machine != null && machine.IsStateActive(state);
+    bool Is(string state) => customBehavior != null && customBehavior.stateMachine.Is(out var machine) && machine.IsStateActive(state);
 
     bool FindTavikBox()
     {
         tavikBox = default;
-        return customBehavior != null && customBehavior.customAnimator is var frames && frames != null && frames.TryGetBoneData("TavikBox", out tavikBox);
+        return customBehavior != null && customBehavior.customAnimator.Is(out var frames) && frames.TryGetBoneData("TavikBox", out tavikBox);
     }
 
     Vector2 TavikBoxPosition => new Vector2(tavikBox.x, tavikBox.y) * graphics.LocalScale.Flat();
@@ -122,7 +122,7 @@ public partial class AnimationEventsHandler
         var left = targetTavikBoxTranslate - (initialTavikBoxPosition + doneTavikBoxMvmt);
         doneTavikBoxMvmt += left;
         var step = AsTurned(Shortened(left, TimeManager.normalTimeScale * maxTavikBoxTargetTranslateSpeed * Clock.Step * 50));
-        if (controller.IsGrounded && controller.GroundCheckComp is var ground && ground != null && ground.isOnPlatformMover)
+        if (controller.IsGrounded && controller.GroundCheckComp.Is(out var ground) && ground.isOnPlatformMover)
             step += controller.GroundVelocity * (PlatformShare * Clock.Step);
         MoveBody(step + offsetTavikBox);
     }
@@ -135,7 +135,7 @@ public partial class AnimationEventsHandler
         if (GlobalParam.GlobalEditorParam is { debug1: true } && controller.isPlayer) TavikDebug.DebugLogError("TavikBox " + way);
         if (!MayMove(way.X)) return;
         controller.RigidB2D.MoveTo(controller.RigidB2D.Position + way);
-        if (playerController != null && playerController.underworldSoul is var soul && soul != null && soul.rigid != null)
+        if (playerController != null && playerController.underworldSoul.Is(out var soul) && soul.rigid != null)
             soul.rigid.MoveTo(soul.rigid.Position + way);
     }
 

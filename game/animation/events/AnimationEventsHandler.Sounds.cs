@@ -21,7 +21,7 @@ public partial class AnimationEventsHandler
     {
         if (eventSound == null) return;
         Sound(name);
-        if (customBehavior != null && customBehavior.customAnimator is var frames && frames != null)
+        if (customBehavior != null && customBehavior.customAnimator.Is(out var frames))
             frames.OnAnimChange += () => Sound(name + GlobalGameParam.singleton.onExitSoundSuffix);
     }
 
@@ -50,7 +50,7 @@ public partial class AnimationEventsHandler
     bool IsInStep(string type)
     {
         if (type is FOOTSTEP_LAND_LGT or FOOTSTEP_LAND_HVY) return true;
-        float speed = customBehavior != null && customBehavior.Animator is var animator && animator != null ? animator.GetFloat(AnimToHashCode.desiredSpeedX) : 0;
+        float speed = customBehavior != null && customBehavior.Animator.Is(out var animator) ? animator.GetFloat(AnimToHashCode.desiredSpeedX) : 0;
         return speed >= RunsFrom == (type == FOOTSTEP_RUN);
     }
 

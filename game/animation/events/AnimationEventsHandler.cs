@@ -45,7 +45,7 @@ public partial class AnimationEventsHandler : Behaviour
         if (fightComp == null) fightComp = rootObject.Get<FightComponent>();
         if (playerController == null) playerController = rootObject.Get<PlayerControllerCustom>();
         if (enemyController == null) enemyController = rootObject.Get<AI2DController>();
-        if (physicsBonefollower == null && controller.GetPhysCol() is var body && body != null) physicsBonefollower = body.Get<BoneFollower>();
+        if (physicsBonefollower == null && controller.GetPhysCol().Is(out var body)) physicsBonefollower = body.Get<BoneFollower>();
     }
 
     public void EnableGhostingFromController() { }

@@ -62,6 +62,6 @@ public partial class Custom2DController
 
     void ShowMesh(bool shown)
     {
-        if (customAnimator != null && customAnimator.MeshRenderer is var mesh && mesh != null) mesh.Enabled = shown;
+        if (customAnimator != null && customAnimator.MeshRenderer.Is(out var mesh)) mesh.Enabled = shown;
     }
 }

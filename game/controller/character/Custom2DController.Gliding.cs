@@ -52,7 +52,7 @@ public partial class Custom2DController
         if (needsetGlidPos && !GetIsPlayerIA() && GetGlidingDistance() > LongGlide)
         {
             needsetGlidPos = false;
-            if (AchievementManager.singleton is var achievements && achievements != null)
+            if (AchievementManager.singleton.Is(out var achievements))
                 achievements.CheckAchievementsStatusByName(AchievementName.MaxGlidingDistance, PlayerController);
         }
         return true;

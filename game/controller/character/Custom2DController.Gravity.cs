@@ -67,7 +67,7 @@ public partial class Custom2DController
         {
             var ground = GroundCheckComp.GetBestCol(false);
             distance = ground.distanceToController;
-            if (!isPlayer && ground.colDist.IsValid && Ai2DController is var enemy && enemy != null && enemy.noRaycastSlopesHandling)
+            if (!isPlayer && ground.colDist.IsValid && Ai2DController.Is(out var enemy) && enemy.noRaycastSlopesHandling)
             {
                 float angle = SlopeOf(ground.normal);
                 if (MathF.Abs(angle) < maxSlopeAngle) LastAverageAngle = angle;
@@ -114,7 +114,7 @@ public partial class Custom2DController
     // Attacks that are made for the air hold their hero up.
     bool HangsInTheAir => FightP == null || AttackKind is PlayerAttackSetType.Air or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.AirUp;
 
-    PlayerAttackSetType? AttackKind => FightP is var fight && fight != null ? fight.currentAttackSet?.type : null;
+    PlayerAttackSetType? AttackKind => FightP.Is(out var fight) ? fight.currentAttackSet?.type : null;
 
     /// Down, or up while gravity is reversed.
     public bool IsFalling => IsGravityReversed ? RigidB2D.Velocity.Y > 0 : RigidB2D.Velocity.Y < 0;

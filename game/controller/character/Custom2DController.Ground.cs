@@ -36,7 +36,7 @@ public partial class Custom2DController
     {
         ResetGravityInertia();
         if (!IsJumping) AvailableJumps = maxPossibleJumps;
-        if (isPlayer && PlayerController is var hero && hero != null)
+        if (isPlayer && PlayerController.Is(out var hero))
         {
             hero.wallJumpDoneSinceLastGrounded = false;
             if (hero.canAirDash) hero.ResetAvailableAirDash();
@@ -49,12 +49,12 @@ public partial class Custom2DController
     void Land()
     {
         if (!CurrentStateInfo.IsTag("Birth")) FxSpawner.SpawnFx(Effects.onLanding, this, null);      // who arrives is still up in the air, as one sees him
-        bool hasOwnCharacterCollider = GetIsPlayerOrControlled() || Ai2DController is var enemy && enemy != null && enemy.separatedPhysicAndCharacterCol;
+        bool hasOwnCharacterCollider = GetIsPlayerOrControlled() || Ai2DController.Is(out var enemy) && enemy.separatedPhysicAndCharacterCol;
         if (hasOwnCharacterCollider && !Is(StateNames.Dead)) EnableCharacterColliderWhenPossible();
         bool attacks = Is(StateNames.Attack);
-        if (isPlayer && !attacks && FightP is var fight && fight != null) fight.EffectiveReadyForNextAttack(false);
+        if (isPlayer && !attacks && FightP.Is(out var fight)) fight.EffectiveReadyForNextAttack(false);
         ShowLanding(attacks);
-        if (GlobalGameplayManager.singleton is var manager && manager != null && manager.adventureBehavior != null) manager.adventureBehavior.SetIsThrow(false);
+        if (GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null) manager.adventureBehavior.SetIsThrow(false);
     }
 
     void ShowLanding(bool attacks)
@@ -111,7 +111,7 @@ public partial class Custom2DController
         groundLayer = Layers.Ground;
         if (colliders != null) colliders.Active = true;
         if (lastPhysicLayer != 0) SetPhysicLayer(lastPhysicLayer);
-        if (Ai2DController is var enemy && enemy != null && enemy.characterCollider) enemy.ApplyCharacterCollision();
+        if (Ai2DController.Is(out var enemy) && enemy.characterCollider) enemy.ApplyCharacterCollision();
         FeelGroundLayer();
         damageReceiverBlockedChanges = UseSecondaryGround = false;
         ActivateDamageReceiver();
@@ -197,7 +197,7 @@ public partial class Custom2DController
     bool FindCarrier(out RegisterControllers register, out SceneObject carrier)
     {
         (register, carrier) = (null, null);
-        if (isPlayer && !IsGrounded && WallBackComp != null && WallBackComp.lastWallRegister is var wall && wall != null && Is(StateNames.StickOnWall))
+        if (isPlayer && !IsGrounded && WallBackComp != null && WallBackComp.lastWallRegister.Is(out var wall) && Is(StateNames.StickOnWall))
         {
             (register, carrier) = (wall, wall.Object);
             return true;
@@ -226,7 +226,7 @@ public partial class Custom2DController
         bool mayFloat = canBeOffGroundParam || cornerIsSafe && holdsCorner
             || SpecialRules.IsRuleActive(SpecialRules.RuleType.CanSpawnInTheAir)
             || Is(StateNames.FlyMode) && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)
-            || isPlayer && PlayerController is var hero && hero != null && hero.underworldSoul is var soul && soul != null && (soul.isElasticJumping || soul.glidingRatio > 0);
+            || isPlayer && PlayerController.Is(out var hero) && hero.underworldSoul.Is(out var soul) && (soul.isElasticJumping || soul.glidingRatio > 0);
         if (!IsGrounded && !mayFloat || !IsGravityReversed && WalkOnRoof()) return false;
         return !Is(StateNames.StickOnWall) && (cornerIsSafe || !holdsCorner);
     }

@@ -82,7 +82,7 @@ public partial class Custom2DController
 
     void StopHitMove()
     {
-        if (Fight2D is var fight && fight != null) fight.lastHitMoveRun.Stop();
+        if (Fight2D.Is(out var fight)) fight.lastHitMoveRun.Stop();
     }
 
     static Quaternion JumpRotation(Quaternion wanted) => IsGravityReversed ? Angles.Flat(180) : wanted;
@@ -272,7 +272,7 @@ public partial class Custom2DController
         if (!GetIsEnemy()) return;
         jumpForceRandomRatioX = jumpForceRandomRatioY = 1;
         if (CurrentJump is not { randomXForce: true }) return;
-        bool fights = FightE is var fight && fight != null && fight.imAmInFightZone;
+        bool fights = FightE.Is(out var fight) && fight.imAmInFightZone;
         jumpForceRandomRatioX = fights ? Dice.Shared.Float(-1, 1) : 0;
         jumpForceRandomRatioY = fights ? 0 : 1;
     }

@@ -13,7 +13,7 @@ public partial class Custom2DController
     BoxCollider wallFrontCollider, wallBackCollider;
 
     // Runs what must go on while the character is switched off.
-    Component LevelHost => GlobalGameplayManager.singleton is var manager && manager != null ? manager : this;
+    Component LevelHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
 
     protected bool Is(string state) => stateMachine != null && stateMachine.IsStateActive(state);
 
@@ -239,7 +239,7 @@ public partial class Custom2DController
             PlayerNetSpawner.CompleteDestroy(this);
             UnspawnRelated();
         }
-        if (PlayerNetSpawner.MyInstance is var roster && roster != null) roster.UpdatePlayerList(null);
+        if (PlayerNetSpawner.MyInstance.Is(out var roster)) roster.UpdatePlayerList(null);
     }
 
     public virtual void OnInstantiate() => ResetAll();

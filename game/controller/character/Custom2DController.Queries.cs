@@ -49,7 +49,7 @@ public partial class Custom2DController
 
     /// Its panel of the HUD.
     public int GetIdPlayerUI_ID() =>
-        GlobalGameplayManager.singleton is var manager && manager != null && manager.IsPlayerUIDeterminedByPrefab() ? UniquePlayerPrefabID : playerIdInputs;
+        GlobalGameplayManager.singleton.Is(out var manager) && manager.IsPlayerUIDeterminedByPrefab() ? UniquePlayerPrefabID : playerIdInputs;
 
     public void UpdatePlayerInput(int id)
     {
@@ -111,7 +111,7 @@ public partial class Custom2DController
     /// Those that walk on walls and roofs have no use for an arrow.
     public void CheckArrowIcon()
     {
-        if (ArrowIcon is var icon && icon != null && icon.Get<Image>() is var image && image != null) image.Enabled = maxSlopeAngle < 180;
+        if (ArrowIcon.Is(out var icon) && icon.Get<Image>().Is(out var image)) image.Enabled = maxSlopeAngle < 180;
     }
 
     // Zones in which computer players find their way round something.

@@ -25,7 +25,7 @@ public partial class Custom2DController
     {
         Animator.Enabled = false;
         PlayerNetSpawner.disabledAnimators[Object] = Animator;
-        if (PlayerNetSpawner.disabledAnimatorsHandler is var holder && holder != null) Animator.Transform.SetParent(holder.Transform, keepWorld: false);
+        if (PlayerNetSpawner.disabledAnimatorsHandler.Is(out var holder)) Animator.Transform.SetParent(holder.Transform, keepWorld: false);
     }
 
     void TakeAnimatorBack()
@@ -85,7 +85,7 @@ public partial class Custom2DController
         damageReceiverBlockedChanges = false;
         SetToNormalGround();
         NoUturnTime = NoCanFlipTime = CanJumpCd = glidingCD = freezeCd = 0;
-        if (Fight2D is var fight && fight != null) fight.canAttack = true;
+        if (Fight2D.Is(out var fight)) fight.canAttack = true;
         RigidB2D.Kind = BodyKind.Dynamic;
         RigidB2D.Frozen = Freeze.Rotation;
     }

@@ -74,7 +74,7 @@ public partial class Custom2DController
         if (tied == null) return null;
         if (tied.bone == boneName) return tied.Transform;
         foreach (var child in tied.Transform)
-            if (FindBone(child, boneName) is var found && found != null) return found;
+            if (FindBone(child, boneName).Is(out var found)) return found;
         return null;
     }
 }

@@ -53,7 +53,7 @@ public partial class Custom2DController
 
     public void EffectiveChangeSkin(int id)
     {
-        if (LoadedSkins.GetSkin(allSkinData[id], false) is var skin && skin != null)
+        if (LoadedSkins.GetSkin(allSkinData[id], false).Is(out var skin))
         {
             var mesh = customAnimator.MeshRenderer;
             if (mesh.HasOwnMaterial && mesh.Material != customAnimator.defaultMat) DestroyNow(mesh.Material);

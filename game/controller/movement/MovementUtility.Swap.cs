@@ -22,7 +22,7 @@ public static partial class MovementUtility
     /// A flash in the colour of its player.
     public static void ShowTeleport(Custom2DController character)
     {
-        if (PlayerCamera.singleton is var camera && camera != null)
+        if (PlayerCamera.singleton.Is(out var camera))
             FxSpawner.SpawnFx(camera.onTeleportPlayer, character.GetPosition(), false, effect =>
                 IColorHelper.ApplyColorToGameObject(PlayerUI.GetColorOfPlayer(character.playerIdInputs), effect, true, true, false));
     }

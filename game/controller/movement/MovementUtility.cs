@@ -90,7 +90,7 @@ public static partial class MovementUtility
     /// In the air a character turns back only slowly.
     static float SteeringShare(in MouvementParameters p)
     {
-        bool isElastic = p.controller.PlayerController is var hero && hero != null && hero.underworldSoul != null && hero.underworldSoul.isElasticJumping;
+        bool isElastic = p.controller.PlayerController.Is(out var hero) && hero.underworldSoul != null && hero.underworldSoul.isElasticJumping;
         return isElastic || SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) || Sign(p.horizontal) == Sign(p.rigidB2D.Velocity.X)
             ? 1 : p.xDirectionChangeMalusRatioInJump;
     }

@@ -15,7 +15,7 @@ public class FollowAsSon : Behaviour, IRegisterControllers
         lastPos = Transform.Position.Flat();
         foreach (var rider in controllers)
         {
-            if (rider.AnimationEventHandler is var handler && handler != null && handler.OverrideForces()) handler.AddOffsetToNextTavikBoxPos(move);
+            if (rider.AnimationEventHandler.Is(out var handler) && handler.OverrideForces()) handler.AddOffsetToNextTavikBoxPos(move);
             else rider.RigidB2D.Velocity += move * rider.RigidB2D.Drag;
         }
     }

@@ -132,7 +132,7 @@ public class CollidingEnumerator : Behaviour
     bool HasTag(SceneObject obj) => !tagMask || Array.IndexOf(onlyTag, obj.Tag) >= 0;
     bool Counts(SceneObject obj) => mask.Has(obj.Layer) && (!needToBePlayerOrControlled || IsPlayer(obj));
 
-    public bool IsPlayer(SceneObject obj) => obj.Get<Custom2DController>() is var character && character != null && character.GetIsPlayerOrControlled();
+    public bool IsPlayer(SceneObject obj) => obj.Get<Custom2DController>().Is(out var character) && character.GetIsPlayerOrControlled();
 
     public void AddCollider(SceneObject obj, Collider col)
     {

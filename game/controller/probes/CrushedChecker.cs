@@ -59,7 +59,7 @@ public class CrushedChecker : Behaviour
     public override void OnFrame()
     {
         if (controller == null) return;
-        if (controller.IsDead || controller.PlayerController is var hero && hero != null && hero.HollywoodMode)
+        if (controller.IsDead || controller.PlayerController.Is(out var hero) && hero.HollywoodMode)
         {
             Forget();
             return;

@@ -37,7 +37,7 @@ public partial class GroundCheck
         var circle = myCol.DistanceTo(col);
         if (!circle.IsValid || IsSliding && circle.Normal.Y > 0) return false;
         float tilt = circle.Normal.Y == 0 ? 0 : MathF.Atan2(MathF.Abs(circle.Normal.X), MathF.Abs(circle.Normal.Y)) * Angles.ToDegrees;
-        bool isSoul = controller.PlayerController is var hero && hero != null && hero.underworldSoul != null;
+        bool isSoul = controller.PlayerController.Is(out var hero) && hero.underworldSoul != null;
         if (tilt < MaxSlopeAngle || isSoul || controller.WallBack || controller.WallFront) return false;
 
         float size = controller.physicCircleCol != null ? controller.physicCircleCol.GetRadius() : 1;

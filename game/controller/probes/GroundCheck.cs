@@ -80,7 +80,7 @@ public partial class GroundCheck : Behaviour
     {
         if (controller == null) return;
         colliderPhys = controller.GetPhysCol();
-        if (!controller.GetIsPlayerOrControlled() && controller.FightE is var fight && fight != null) updateEvery = fight.GetEnemySizeCategory().timeGroundCheckUpdate;
+        if (!controller.GetIsPlayerOrControlled() && controller.FightE.Is(out var fight)) updateEvery = fight.GetEnemySizeCategory().timeGroundCheckUpdate;
     }
 
     public override void OnTriggerEnter(Contact contact) => Touch(contact.Other);

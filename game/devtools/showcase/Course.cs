@@ -61,7 +61,7 @@ public class Course : Behaviour
         station = Math.Clamp(next, 0, stations.Length - 1);
         Hero.SetPosition(stations[station].At(0));
         Hero.RigidB2D.Velocity = Vector2.Zero;
-        if (PlayerCamera.singleton is var camera && camera != null)
+        if (PlayerCamera.singleton.Is(out var camera))
             camera.SetPosition((stations[station] + camera.centerOffset).At(camera.GetPosition().Z));
     }
 }

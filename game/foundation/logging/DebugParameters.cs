@@ -26,7 +26,7 @@ public class DebugParameters : Asset
     }
 
     // Without the asset every switch stands as in a new one.
-    static DebugParameters Switches => Instance is var found && found != null ? found : asNew;
+    static DebugParameters Switches => Instance.Is(out var found) ? found : asNew;
 
     public static bool LogAnimData { get => Switches.m_LogAnimData; set => Switches.m_LogAnimData = value; }
     public static bool LogArtSettings { get => Switches.m_LogArtSettings; set => Switches.m_LogArtSettings = value; }

@@ -41,7 +41,7 @@ public static partial class TavikGameObject
         foreach (var child in me)
             if (child.Name == name) return child;
         foreach (var child in me)
-            if (child.FindChildRecursive(name) is var found && found != null) return found;
+            if (child.FindChildRecursive(name).Is(out var found)) return found;
         return null;
     }
 
@@ -50,7 +50,7 @@ public static partial class TavikGameObject
     {
         if (me == null || me.Tag == tag) return me;
         foreach (var child in me)
-            if (child.FindChildWithTagRecursive(tag) is var found && found != null) return found;
+            if (child.FindChildWithTagRecursive(tag).Is(out var found)) return found;
         return null;
     }
 

@@ -54,6 +54,6 @@ public class PlayerAndPrefabs
         }
 
         // What he becomes at full power.
-        SceneObject PowerUp => prefab.Get<PlayerStateMachine>() is var states && states != null ? states.powerUp?.toSpawn : null;
+        SceneObject PowerUp => prefab.Get<PlayerStateMachine>().Is(out var states) ? states.powerUp?.toSpawn : null;
     }
 }

@@ -25,7 +25,7 @@ public class PooledObjectInfo
     public PooledObjectInfo(PooledObjectInfo other) =>
         (bundleName, bundleType, prewarmNumber) = (other.bundleName, other.bundleType, other.prewarmNumber);
 
-    static bool IsLogged => App.IsPlaying && GlobalEditorParam.instance is var switches && switches != null && switches.logPoolInfo;
+    static bool IsLogged => App.IsPlaying && GlobalEditorParam.instance.Is(out var switches) && switches.logPoolInfo;
 }
 
 public class ObjectsPerMap

@@ -32,7 +32,7 @@ public static partial class PrefabPool
         {
             inUse.RemoveAll(static instance => instance == null);       // destroyed behind the pool's back
             foreach (var instance in inUse.ToArray())
-                if (instance.Get<PooledObject>() is var marker && marker != null) Release(marker, instance);
+                if (instance.Get<PooledObject>().Is(out var marker)) Release(marker, instance);
         }
 
         public void DeleteAll()

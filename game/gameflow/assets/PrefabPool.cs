@@ -33,7 +33,7 @@ public static partial class PrefabPool
         var pool = PoolOf(model, isPersistent);
         if (ScenesLoader.GetIsLoaded())
             buildTools.ChangePoolMaxSize(string.IsNullOrEmpty(nameForLog) ? model.Name : nameForLog, pool.inUse.Count + 1);
-        if (GlobalEditorParam.instance is var switches && switches != null && switches.desactivateAllPooling)
+        if (GlobalEditorParam.instance.Is(out var switches) && switches.desactivateAllPooling)
             return EngineObject.Copy(model, position, rotation, parent);
 
         var instance = Take(pool, model, preferedGameObject, parent);

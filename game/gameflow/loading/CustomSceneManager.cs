@@ -69,7 +69,7 @@ public static partial class CustomSceneManager
 
     static void ForgetLevel()
     {
-        if (PlayerNetSpawner.MyInstance is var roster && roster != null) roster.firstPlayersAlreadySpawned = roster.loadingFinished = false;
+        if (PlayerNetSpawner.MyInstance.Is(out var roster)) roster.firstPlayersAlreadySpawned = roster.loadingFinished = false;
         PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Clear();
         PlayerNetSpawner.DeadSouls.Clear();
         PlayerNetSpawner.DeadPlayers.Clear();
@@ -90,7 +90,7 @@ public static partial class CustomSceneManager
         StartLoadingScene(c_MainMenuSceneName, true);
         LoadedSkins.UnloadAll();
         float fade = GlobalGameParam.singleton.loadingFadeTime;
-        if (PlayerUI.GetCurrentAdditionalMenu is var menu && menu != null) TavikUtility.RunAfter(() => Close(menu), fade, true);
+        if (PlayerUI.GetCurrentAdditionalMenu.Is(out var menu)) TavikUtility.RunAfter(() => Close(menu), fade, true);
         TavikUtility.RunAfter(() => PlayerNetSpawner.InitHardwareController(true), fade, true);
         SaveManager.SaveNormalSave();
     }

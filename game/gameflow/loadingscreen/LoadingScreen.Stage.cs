@@ -6,7 +6,7 @@ public partial class LoadingScreen
         instantiatedPrefab = EngineObject.Copy(template, Stage, Quaternion.Identity);
         Scenes.KeepForever(instantiatedPrefab);                 // the scene that is there now goes
         instantiatedObjectsHolder = instantiatedPrefab.Transform.FindChildWithTagRecursive("AllObjectsHolder");
-        if (instantiatedPrefab.Get<MinimumLoadingTime>() is var minimum && minimum != null) currentMinimumTime = minimum.minimumLoadingTime;
+        if (instantiatedPrefab.Get<MinimumLoadingTime>().Is(out var minimum)) currentMinimumTime = minimum.minimumLoadingTime;
         SwitchHolder(false);
         CallLater(nameof(ActivateInstantiated), FadeTime);
     }
@@ -42,7 +42,7 @@ public partial class LoadingScreen
     void SwitchArtSetting(bool on)
     {
         var tagged = instantiatedPrefab.Transform.FindChildWithTagRecursive("ArtSetting");
-        if (tagged != null && tagged.Get<DirectArtSetting>() is var setting && setting != null) setting.Enabled = on;
+        if (tagged != null && tagged.Get<DirectArtSetting>().Is(out var setting)) setting.Enabled = on;
     }
 
     // The picture covers the change back to the level.

@@ -54,7 +54,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     {
         yield return Wait.NextFrame;
         string scene = Scenes.Active.Name;
-        if (scene != "" && GlobalParam.LevelDescriptorList is var levels && levels != null) currentLevel = levels.Find(scene)?.descriptor;
+        if (scene != "" && GlobalParam.LevelDescriptorList.Is(out var levels)) currentLevel = levels.Find(scene)?.descriptor;
         if (currentLevel == null)
         {
             TavikDebug.DebugLogError("[Adventure Behaviour] Can't find Leveldescriptor for the current map : " + scene);

@@ -66,7 +66,7 @@ public partial class GlobalGameplayManager
         combo.playerType = character.GetPlayerPrefabType();
         combo.comboValue++;
         combo.unlockedComboThresholdCount = CountThresholds(combo.comboValue);
-        if (combo.comboValue >= AchievedCombo && AchievementManager.singleton is var achievements && achievements != null)
+        if (combo.comboValue >= AchievedCombo && AchievementManager.singleton.Is(out var achievements))
             achievements.CheckAchievementsStatusByName(AchievementName.Combo, character);
     }
 

@@ -31,7 +31,7 @@ public partial class GlobalGameplayManager
         }
 
         static bool IsLevelFinished => singleton.adventureBehavior != null && singleton.adventureBehavior.LevelFinished;
-        static bool IsPlaying => PlayerNetSpawner.MyInstance is var roster && roster != null && roster.firstPlayersAlreadySpawned && !PauseManager.IsPaused;
+        static bool IsPlaying => PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned && !PauseManager.IsPaused;
 
         /// A level played on from its last checkpoint keeps its time.
         public virtual void Init()

@@ -61,20 +61,20 @@ public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManage
 
     public void RevertChangesFromGameMode()
     {
-        if (GetCurrentModeData() is var mode && mode != null) mode.RevertChanges();
+        if (GetCurrentModeData().Is(out var mode)) mode.RevertChanges();
     }
 
     public void SetNewGameMode(GameMode newGameMode)
     {
         currentGameMode = newGameMode;
-        if (GetCurrentModeData() is var mode && mode != null) mode.ApplyChanges();
+        if (GetCurrentModeData().Is(out var mode)) mode.ApplyChanges();
     }
 
     /// Once a level is there.
     public void InitGameMode()
     {
-        if (PlayerUI.Current is var hud && hud != null) hud.additionnalPvpTimerHolder = FindTimers();
-        if (GetCurrentModeData() is var mode && mode != null) mode.Init();
+        if (PlayerUI.Current.Is(out var hud)) hud.additionnalPvpTimerHolder = FindTimers();
+        if (GetCurrentModeData().Is(out var mode)) mode.Init();
     }
 
     // A level may show the time on walls and signs.

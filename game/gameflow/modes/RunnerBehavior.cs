@@ -28,7 +28,7 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
     {
         base.RevertChanges();
         LetHeroesCollide(false);
-        if (PlayerCamera.singleton is var camera && camera != null) (camera.TeleportOffCamPlayers, camera.PlayerOffCamAreKilled) = (true, false);
+        if (PlayerCamera.singleton.Is(out var camera)) (camera.TeleportOffCamPlayers, camera.PlayerOffCamAreKilled) = (true, false);
         Enabled = false;
     }
 

@@ -46,7 +46,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers
         if (rider.WalkOnRoof() ? press < 0 : press > 0) press = 0;          // the contact alone lifts it
 
         var push = new Vector2(force.X * xOnlyForceRatio, press);
-        if (rider.AnimationEventHandler is var handler && handler != null && handler.OverrideForces())
+        if (rider.AnimationEventHandler.Is(out var handler) && handler.OverrideForces())
         {
             push *= 0.01f / weight;
             handler.AddOffsetToNextTavikBoxPos(push * forceRatio);

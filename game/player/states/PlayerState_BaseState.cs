@@ -63,7 +63,7 @@ public class PlayerState_BaseState : PlayerState
     void ShowNoPower()
     {
         controller.AnimatorCrossFade("NoPowerUp", 0.1f);
-        if (PlayerUI.Current is var ui && ui != null) ui.PlayNoMana(controller.GetIdPlayerUI_ID());
+        if (PlayerUI.Current.Is(out var ui)) ui.PlayNoMana(controller.GetIdPlayerUI_ID());
     }
 
     void TryChangePlayer()
@@ -98,13 +98,13 @@ public class PlayerState_BaseState : PlayerState
         base.FixedUpdateState();
     }
 
-    bool MustTransform => controller.TransformationManager is var forms && forms != null && (forms.IsInTransitionTransform_In || forms.IsInTransitionTransform_Out)
+    bool MustTransform => controller.TransformationManager.Is(out var forms) && (forms.IsInTransitionTransform_In || forms.IsInTransitionTransform_Out)
         && !controller.IsDead && !Is(StateNames.Transform) && !Is(StateNames.FastRunTransition) && !Is(StateNames.Slide);
 
     /// A hero without a player keeps holding the button that holds his form.
     public override void FixedUpdatePlayerIAState()
     {
-        if (controller.TransformationManager is var forms && forms != null && forms.IsTransformed && forms.holdButton
+        if (controller.TransformationManager.Is(out var forms) && forms.IsTransformed && forms.holdButton
             && timeSinceInState < controller.playerAI.maxTimeInPowerup / 2) Inputs.SetInputValue(InputType.powerUpHold, true);
         base.FixedUpdatePlayerIAState();
     }

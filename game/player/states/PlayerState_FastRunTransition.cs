@@ -4,7 +4,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
     public override void Enter()
     {
         base.Enter();
-        if (controller.TransformationManager is var forms && forms != null && (forms.IsTransformed || forms.IsInTransitionTransform_In))
+        if (controller.TransformationManager.Is(out var forms) && (forms.IsTransformed || forms.IsInTransitionTransform_In))
             forms.EffectiveStartTransitionOUT(fastRunTransitionParam, true);
         if (controller.underworldSoul is not { } soul || soul == null) return;
         soul.soulModeStopMove = 0;

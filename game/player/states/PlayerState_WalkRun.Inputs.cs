@@ -94,7 +94,7 @@ public partial class PlayerState_WalkRun
         bool mayGrab = !ejected && !controller.isTransformation && controller.IsGrounded && !GlobalGameParam.singleton.demoCut;
         bool canControl = mayGrab && enemy != null && PlayerCamera.IsInCamera(controller.GetPosition()) && controller.Object.ActiveInHierarchy
             && enemy.CanBeCurrentlyControlledByPlayer;
-        if (PlayerUI.Current is var ui && ui != null) ui.OfferControl(canControl);
+        if (PlayerUI.Current.Is(out var ui)) ui.OfferControl(canControl);
 
         if (!IsPressed(InputType.grab) && !ControlEnemyButton.controlButtonDown || IsRule(SpecialRules.RuleType.PlayerSubtype)) return false;
         ControlEnemyButton.controlButtonDown = false;

@@ -128,7 +128,7 @@ public partial class Custom2DController
         for (sizeBonusRemainingTime = duration; sizeBonusRemainingTime > 0; sizeBonusRemainingTime -= Clock.Delta) yield return Wait.NextFrame;
         lastScaleUpCoroutine.Stop();
         lastScaleUpCoroutine = Run(TavikAnimation.ChangeValueTo(sizeBonusRatio, 1, GrowTime));
-        if (PlayerController is var hero && hero != null && !IsDead)
+        if (PlayerController.Is(out var hero) && !IsDead)
             TavikUtility.RunAfter(() => { if (hero != null) hero.ActivateCape(true); }, GrowTime);
         currentBonusGraphics.Remove(bonusGraphic);
     }
@@ -139,7 +139,7 @@ public partial class Custom2DController
     {
         if (HealthManager != null) HealthManager.ApplyHeal(lumeHealthGainMultiplier * bonusValue);
         SpawnFollowingFx(fxLumeHealthOnPlayer, turns: true);
-        if (PlayerUI.GetPlayerUI() is var ui && ui != null) ui.LifeGain(UniquePlayerPrefabID);
+        if (PlayerUI.GetPlayerUI().Is(out var ui)) ui.LifeGain(UniquePlayerPrefabID);
     }
 
     /// A controlled enemy passes it on to the hero who steers it.
@@ -148,16 +148,16 @@ public partial class Custom2DController
         SpawnFollowingFx(fxLumePowerUpOnPlayer, turns: false);
         Custom2DController receiver = isPlayer ? this : stateMachine is ControlledStateMachine machine ? machine.playerController : null;
         if (receiver == null) return;
-        if (receiver.FightP is var fight && fight != null) fight.AddPowerUpPoint(receiver.lumePowerUpGainMultiplier * bonusValue);
-        if (PlayerUI.GetPlayerUI() is var ui && ui != null) ui.PowerUpRessourceGain(receiver.UniquePlayerPrefabID);
+        if (receiver.FightP.Is(out var fight)) fight.AddPowerUpPoint(receiver.lumePowerUpGainMultiplier * bonusValue);
+        if (PlayerUI.GetPlayerUI().Is(out var ui)) ui.PowerUpRessourceGain(receiver.UniquePlayerPrefabID);
     }
 
     public void ReceiveCheckpointActivationBonus(float bonusValue)
     {
         SpawnFollowingFx(fxLumeCheckpointOnPlayer, turns: true);
         if (!isPlayer) return;
-        if (GlobalGameplayManager.singleton is var manager && manager != null && manager.adventureBehavior != null) manager.adventureBehavior.AddCheckpointBonus((int)bonusValue);
-        if (PlayerUI.GetPlayerUI() is var ui && ui != null) ui.SetCheckpointInfoVisibility(true, false);
+        if (GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null) manager.adventureBehavior.AddCheckpointBonus((int)bonusValue);
+        if (PlayerUI.GetPlayerUI().Is(out var ui)) ui.SetCheckpointInfoVisibility(true, false);
     }
 
     void SpawnFollowingFx(string fxName, bool turns)

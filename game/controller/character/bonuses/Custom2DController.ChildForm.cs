@@ -95,7 +95,7 @@ public partial class Custom2DController
         damageReceiveBonusRatio = 1;
         HangOver(arrowIcon = child.arrowIcon, Transform, PlayerController.TeamIconOffset);
         HangOver(lifeBar = child.lifeBar, graphics.Transform, PlayerController.lifeBarIconOffset);
-        if (lifeBar != null && lifeBar.Get<AutoScaleSprite>() is var sprite && sprite != null) sprite.ResizeNow();
+        if (lifeBar != null && lifeBar.Get<AutoScaleSprite>().Is(out var sprite)) sprite.ResizeNow();
         CanPerformUturn = true;
         enableInputs = !willNeverMove;
         PlayerController.ActivateCape(true);

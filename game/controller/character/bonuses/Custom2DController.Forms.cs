@@ -22,16 +22,16 @@ public partial class Custom2DController
         }
     }
 
-    bool IsTransformed => PlayerController != null && PlayerController.TransformationManager is var manager && manager != null && manager.IsTransformed;
+    bool IsTransformed => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsTransformed;
 
     public void GoInTransformation()
     {
-        if (RestingTransformations is var manager && manager != null && !manager.IsTransformed) manager.EffectiveStartTransitionIN();
+        if (RestingTransformations.Is(out var manager) && !manager.IsTransformed) manager.EffectiveStartTransitionIN();
     }
 
     public void GoOutOfTransformation()
     {
-        if (RestingTransformations is var manager && manager != null && manager.IsTransformed) manager.EffectiveStartTransitionOUT(null, false);
+        if (RestingTransformations.Is(out var manager) && manager.IsTransformed) manager.EffectiveStartTransitionOUT(null, false);
     }
 
     /// Answers the hero himself.
@@ -78,6 +78,6 @@ public partial class Custom2DController
 
     static void FollowWithCamera(Custom2DController from, Custom2DController to)
     {
-        if (PlayerCamera.singleton is var camera && camera != null) camera.UpdatePlayerTarget(from, to);
+        if (PlayerCamera.singleton.Is(out var camera)) camera.UpdatePlayerTarget(from, to);
     }
 }

@@ -1,18 +1,9 @@
+// How finely the picture is drawn.
 public partial class GlobalGameParam
 {
-    public static GlobalGameParam singleton => GlobalParam.GlobalGameParam;
-
-    /// The sound of a hit by a hero of that type; empty for several heroes at once.
-    public string GetHitSoundEventDependingOnPlayerType(PlayerPrefabType type, bool heavy) => type switch
-    {
-        PlayerPrefabType.Rasko => heavy ? rk_HitHeavySoundEvent : rk_HitSoundEvent,
-        PlayerPrefabType.Yestin => heavy ? ys_HitHeavySoundEvent : ys_HitSoundEvent,
-        PlayerPrefabType.Borrak => heavy ? br_HitHeavySoundEvent : br_HitSoundEvent,
-        PlayerPrefabType.Pellwin => heavy ? pw_HitHeavySoundEvent : pw_HitSoundEvent,
-        _ => "",
-    };
-
-    public float GetAimingSpeed(bool slow) => slow ? aimingSpeedSlow : aimingSpeed;
+    public ResolutionMode switchResolution = ResolutionMode.r1600x900;
+    public int switchQuality;
+    public bool switchResolutionChangesWithMode = true;
 
     /// On to the next smaller resolution, and from the smallest back to the largest.
     public void ToggleSwitchResolution()
@@ -48,3 +39,5 @@ public partial class GlobalGameParam
 
     public string QualityToText() => switchQuality switch { 0 => "full", 2 => "half", 3 => "quarter", 4 => "eighth", _ => "-" };
 }
+
+public enum ResolutionMode { r1920x1080 = 0, r1600x900 = 1, r1280x720 = 2 }

@@ -1,0 +1,9 @@
+// How characters are animated, and the effects and sounds of their clips.
+public partial class GlobalGameParam
+{
+    public FxList fxList;
+    public bool canRandomStartSound = true;
+    public string onExitSoundSuffix = "_Exit";
+    public bool newAnimSystem, allAnimHalfFPS = true;
+    public float distWallNearAnim = 5;
+}

@@ -1,0 +1,8 @@
+// What there is to find, and what it is worth.
+public partial class GlobalGameParam
+{
+    public int maxCheckpointBonus = 20, coinSmallValue = 1, coinMediumValue = 2, coinLargeValue = 5;
+    public float CollectibleRatio = 0.7f, lifeManaCollectibleRatio = 0.4f;
+    public int totalCoins = 2700, totalScrolls = 29, totalKeys = 81, tutorialCoinCount = 150, tutoriallKeyCount = 3;
+    public string lifeCollectible = "", manaCollectible = "";
+}

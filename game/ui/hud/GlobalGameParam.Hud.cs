@@ -1,0 +1,9 @@
+// The colours of players, and the signs of the HUD.
+public partial class GlobalGameParam
+{
+    public Color[] playersColor = [], teamColors = [];
+    public Color controllableColor, bossLifeBarBaseColor, bossLifeBarAllyColor, neutralColor = Color.White;
+    public bool noArrowOnPlayersInAdventure = true;
+    public float portraitVibrationOnHitSpeed = 10, portraitVibrationOnHitDuration = 1;
+    public bool displayOutOfCamWarning = true;
+}

@@ -2,20 +2,16 @@ namespace Brondelix.Content;
 
 /// The first level: over a hill and a hollow, up the steps, on a ferry across the gap, up between a log and the cliff,
 /// and from its top a long glide to the lit door of the last tree.
-public sealed class Orchard : LevelPart
+public sealed class Orchard() : LevelPart("Orchard")
 {
     const float Start = -22, Door = 318, End = 346;
     const float Journey = (End - Start) * Unit;
 
-    public override void Add(Pack pack) => pack.Scene("Orchard", Make);
-
-    static void Make()
+    protected override void Make()
     {
         Managers.Make();
         Background();
-        Tree.Begin();
         Trees();
-        Stage();
         Walk();
         Hollow();
         Gap();
@@ -58,18 +54,18 @@ public sealed class Orchard : LevelPart
         Evening.Repeat(new Plane("Mist", 30), "sky/mist", 790, Journey, 0.55f);
     }
 
-    static void Trees()
+    void Trees()
     {
-        new Tree(-46, 1.5f, flip: true).Bough(17, 1).Lantern(18, 2);
-        new Tree(36, 4.5f, twisted: true).Bough(13, -1).Lantern(-15).Lantern(14, 3);
-        new Tree(93, 2).Bough(13, -1).Lantern(-16, 2);
-        new Tree(119, 14.5f, twisted: true, flip: true);
-        new Tree(181, 13.5f).Lantern(-14, 3);
-        new Tree(219, 37, twisted: true).Lantern(14, 2);
-        new Tree(Door, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(13, 4);
+        Grow(-46, 1.5f, flip: true).Bough(17, 1).Lantern(18, 2);
+        Grow(36, 4.5f, twisted: true).Bough(13, -1).Lantern(-15).Lantern(14, 3);
+        Grow(93, 2).Bough(13, -1).Lantern(-16, 2);
+        Grow(119, 14.5f, twisted: true, flip: true);
+        Grow(181, 13.5f).Lantern(-14, 3);
+        Grow(219, 37, twisted: true).Lantern(14, 2);
+        Grow(Door, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(13, 4);
     }
 
-    static void Walk()
+    void Walk()
     {
         var ground = Land(land);
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
@@ -91,20 +87,20 @@ public sealed class Orchard : LevelPart
     }
 
     /// Driven into a wall at its left, or at its right.
-    static void Ledge(float x, float y, int side)
+    void Ledge(float x, float y, int side)
     {
         const float width = 9.5f;
         Shelf("Ledge", x + side * width / 2, y, width);
         things.Put("things/ledge", X(x), Y(y), flip: side < 0);
     }
 
-    static void Hollow() => things.Put("plants/mushrooms", X(71), Y(-6), 0.5f);
+    void Hollow() => things.Put("plants/mushrooms", X(71), Y(-6), 0.5f);
 
     // The ferry hangs on a rope from tree to tree. Who falls off climbs out on either side.
-    static void Gap()
+    void Gap()
     {
         const float left = 132, y = 15, rope = 44, way = 28;
-        Tree.Ropes.Band("things/rope", $"M{X(117)} {Y(rope)}H{X(183)}", 0.3f);
+        ropes.Band("things/rope", $"M{X(117)} {Y(rope)}H{X(183)}", 0.3f);
         var ferry = Ferry(left, y, 10, new(way, 0), 2.4f);
         void Hang(SceneObject part) => part.Transform.SetParent(ferry.Transform);
         Hang(back.Band("things/rope", $"M{X(left)} {Y(rope - 1)}V{Y(y + 9)}", 0.35f));
@@ -116,16 +112,16 @@ public sealed class Orchard : LevelPart
     }
 
     // A log on a rope: from it to the cliff and back one climbs by jumps.
-    static void Chimney()
+    void Chimney()
     {
         const float x = 191, bottom = 23.5f, top = bottom + 20;
         Solid("Log", x, (bottom + top) / 2, 4, top - bottom).With<GroundFXInfo>(g => g.type = "Wood");
-        Tree.Ropes.Band("things/rope", $"M{X(x)} {Y(top + 14)}V{Y(top - 1)}", 0.4f);
+        ropes.Band("things/rope", $"M{X(x)} {Y(top + 14)}V{Y(top - 1)}", 0.4f);
         things.Put("things/log", X(x), Y(top));
         Ledge(204, 26, -1);
     }
 
-    static void Home()
+    void Home()
     {
         back.Put("things/glow", X(Door), Y(17), 2);
         back.Put("things/door", X(Door), Y(12));

@@ -1,18 +1,29 @@
 namespace Brondelix.Content;
 
 /// What levels are laid out with. Places are units: x along the way, y over the ground where it begins.
-public abstract class LevelPart : ContentPart
+public abstract class LevelPart(string sceneName) : ContentPart
 {
     public const float Unit = 20, Horizon = 850;            // pixels of a picture
 
-    protected static Plane back, things, front;             // behind those who play, among them, before them
+    protected Plane back, things, front;                    // behind those who play, among them, before them
+    protected Plane ropes;                                  // between trunks and leaves: their ends are hidden in the crowns
 
     public static float X(float x) => 960 + x * Unit;
     public static float Y(float y) => Horizon - y * Unit;
     public static Vector2 World(float x, float y) => new(x, y + 27 - Horizon / Unit);
 
-    protected static void Stage()
+    public sealed override void Add(Pack pack) => pack.Scene(sceneName, () =>
     {
+        Stage();
+        Make();
+    });
+
+    /// Lays the level out.
+    protected abstract void Make();
+
+    void Stage()
+    {
+        ropes = new("Ropes", 2.6f, true);
         (back, things, front) = (new("Behind", 0.9f, true), new("Things", 0.2f, true), new("Before", -0.6f, true));
         foreach (var plane in new[] { back, things, front }) plane.Rim("#ff9a5a", 0.5f, -2, -2);
     }
@@ -21,6 +32,8 @@ public abstract class LevelPart : ContentPart
     protected static Ground Land((float x, float y)[][] stretches, bool straight = false) =>
         new([.. stretches.Select(points => points.Select(point => (X(point.x), Y(point.y))).ToArray())]) { Straight = straight };
 
+    protected Tree Grow(float x, float y, bool twisted = false, bool flip = false, int storeys = 4) => new(ropes, x, y, twisted, flip, storeys);
+
     protected static SceneObject Solid(string name, float x, float y, float width, float height, int layer = Layers.Ground)
     {
         var at = World(x, y);
@@ -28,7 +41,7 @@ public abstract class LevelPart : ContentPart
     }
 
     /// Here the level ends: a fence that nobody climbs.
-    protected static void Fence(float x, float y)
+    protected void Fence(float x, float y)
     {
         Solid("Fence", x, 200, 3, 600).Tagged(GroundTags.NotWall);
         for (int i = -1; i < 2; i++) things.Put("things/gate", X(x + i), Y(y - 0.2f));
@@ -46,7 +59,7 @@ public abstract class LevelPart : ContentPart
         Solid(name, x, y - 0.4f, width, 0.8f).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Wood");
 
     /// The drawing goes wherever the object does.
-    protected static SceneObject Shown(SceneObject by, string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0)
+    protected SceneObject Shown(SceneObject by, string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0)
     {
         front.Put(art, X(x), Y(y), size, flip, angle).Transform.SetParent(by.Transform);
         return by;

@@ -6,19 +6,13 @@ public sealed class Tree
 {
     const float CrownHeight = 28;               // units from its foot to the lowest leaves
 
-    /// Between the trunks and the leaves: what hangs on them has its end hidden in the crown.
-    public static Plane Ropes { get; private set; }
-
-    /// Before the first tree of a level.
-    public static void Begin() => Ropes = new Plane("Ropes", 2.6f, true);
-
     readonly float x, y;
-    readonly Plane wood, top, leaves, lanterns;
+    readonly Plane ropes, wood, top, leaves, lanterns;
     readonly Random chance;
 
-    public Tree(float x, float y, bool twisted = false, bool flip = false, int storeys = 4)
+    public Tree(Plane ropes, float x, float y, bool twisted, bool flip, int storeys)
     {
-        (this.x, this.y, chance) = (x, y, new Random((int)(x * 7)));
+        (this.ropes, this.x, this.y, chance) = (ropes, x, y, new Random((int)(x * 7)));
         wood = new Plane("Tree", 3, true);
         wood.Mist("#e07f94", Y(22), Y(-1), 0, 0.35f);
         wood.Rim("#ffb98c", 0.5f, -3, -2);
@@ -72,7 +66,7 @@ public sealed class Tree
     public Tree Lantern(float away, float length = 1)
     {
         float end = CrownHeight + 2 - length;
-        Ropes.Band("things/rope", $"M{X(away)} {Y(CrownHeight + 10)}V{Y(end)}", 0.18f);
+        ropes.Band("things/rope", $"M{X(away)} {Y(CrownHeight + 10)}V{Y(end)}", 0.18f);
         lanterns.Put("things/glow", X(away), Y(end - 3.5f), 1);
         lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>();
         leaves.Light(X(away), Y(end - 3.5f), 240, "#ff7a32", 0.8f, covers: true);

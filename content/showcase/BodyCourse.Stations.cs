@@ -18,7 +18,7 @@ public sealed partial class BodyCourse
         [(462, 0), (640, 0), (640 + 15 / Slope30, 15), (674, 15), (674 + 15 / 0.5f, 0), (890, 0), (890 + 10 / Slope30, 10), (924, 10), (924 + 10 / Slope30, 0), (Length + 80, 0)],
     ];
 
-    static void Walk()
+    void Walk()
     {
         var ground = Land(land, straight: true);
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
@@ -34,20 +34,20 @@ public sealed partial class BodyCourse
         foreach (float x in new[] { 14f, 150, 206, 300, 408, 560, 710, 840, 960 }) Lantern(x, 14);
     }
 
-    static void Lantern(float x, float y)
+    void Lantern(float x, float y)
     {
         back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y)}", 0.25f);
         back.Put("things/glow", X(x), Y(y - 3.5f), 0.8f);
         back.Put("things/lantern", X(x), Y(y), 0.42f).With<Sway>();
     }
 
-    static void Ledge(float x, float y, int side)
+    void Ledge(float x, float y, int side)
     {
         var corner = Zone("Corner", x, y + 1, 3, 2).Tagged(GroundTags.CliffCorner);
         corner.Scaled(side, 1);
     }
 
-    static void Slopes()
+    void Slopes()
     {
         Station(0, 0, "Run and jump", "twice, and hold");
         Station(38, 0, "30 degrees", "up and down");
@@ -55,7 +55,7 @@ public sealed partial class BodyCourse
         Station(156, 0, "61 degrees", "jump over it");
     }
 
-    static void Steps()
+    void Steps()
     {
         Station(212, 0, "Steps", "and a ledge");
         Ledge(252, 10, 1);
@@ -63,7 +63,7 @@ public sealed partial class BodyCourse
         Station(306, 0, "A wall", "jump over it");
     }
 
-    static void Shelves()
+    void Shelves()
     {
         Station(346, 0, "Shelves", "down + jump drops");
         foreach (var (x, y) in new[] { (364f, 8f), (380f, 16f), (364f, 24f), (396f, 8f) })
@@ -71,7 +71,7 @@ public sealed partial class BodyCourse
         things.Put("things/star-slice", X(364), Y(28), 0.36f).With<Sway>();
     }
 
-    static void Machines()
+    void Machines()
     {
         Station(412, 0, "A ferry", "it takes you along");
         Shown(Ferry(428, 0, 12, new(26, 0), 3), "things/swing", 428, 0);
@@ -82,7 +82,7 @@ public sealed partial class BodyCourse
         Belt(518, -1);
     }
 
-    static void Belt(float x, int side)
+    void Belt(float x, int side)
     {
         const float half = 10, high = 0.4f;
         Solid("Belt", x, high / 2, 2 * half, high).With<RegisterControllers>().With<ConveyorBelt>(b => (b.side, b.noMoveVel, b.moveForces) = (side, 12, 120));
@@ -90,20 +90,20 @@ public sealed partial class BodyCourse
         if (side < 0) band.At(2 * World(x, 0).X, 0, band.Transform.LocalPosition.Z).Scaled(-1, 1);
     }
 
-    static void Ice()
+    void Ice()
     {
         Station(544, 0, "Ice", "hard to stop");
         Solid("Ice", 585, 0, 60, 0.5f).With<GroundSlipperyInfo>().With<GroundFXInfo>(g => g.type = "Ice");
         things.Band("ground/ice", $"M{X(555)} {Y(0.25f)}H{X(615)}");
     }
 
-    static void Slide()
+    void Slide()
     {
         Station(634, 0, "A slide", "sit down and go");
         Zone("Slide", 692, 8, 26, 18).Tagged("SlideTrigger").With<SlideTrigger>();
     }
 
-    static void Breeze()
+    void Breeze()
     {
         Station(722, 0, "Wind", "up, and against you");
         Blow(744, 12, 12, 24, new(0, 1), 460);
@@ -112,7 +112,7 @@ public sealed partial class BodyCourse
         things.Put("things/star-slice", X(758), Y(24), 0.36f).With<Sway>();
     }
 
-    static void Blow(float x, float y, float width, float height, Vector2 way, float force)
+    void Blow(float x, float y, float width, float height, Vector2 way, float force)
     {
         var zone = Zone("Wind", x, y, width, height).With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (way, force, true, false));
         zone.With<ParticleSystem>(p =>
@@ -125,7 +125,7 @@ public sealed partial class BodyCourse
         });
     }
 
-    static void Press()
+    void Press()
     {
         Station(800, 0, "The press", "don't get caught");
         foreach (int side in new[] { 1, -1 })
@@ -135,7 +135,7 @@ public sealed partial class BodyCourse
         back.Band("things/rope", $"M{X(860)} {Y(60)}V{Y(18)}", 0.3f);
     }
 
-    static void SecondGround()
+    void SecondGround()
     {
         Station(874, 0, "Two grounds", "touch the blue light");
         Gate(884, true);
@@ -144,7 +144,7 @@ public sealed partial class BodyCourse
         things.Band("ground/top", $"M{X(888)} {Y(0)}H{X(943)}", 0.35f);
     }
 
-    static void Gate(float x, bool second)
+    void Gate(float x, bool second)
     {
         var gate = Zone("Light", x, second ? 9 : 20, second ? 3 : 2, second ? 4 : 40).With<GroundLantern>(g => g.second = second);
         if (!second) return;
@@ -152,7 +152,7 @@ public sealed partial class BodyCourse
         front.Put("things/lantern", X(x), Y(11), 0.4f).With<Sway>().Get<SpriteRenderer>().color = Color.Hex("#9fd0ff");
     }
 
-    static void UpsideDown()
+    void UpsideDown()
     {
         Station(958, 0, "Upside down", "the other way up");
         Solid("Roof", 980, 26, 36, 4).With<GroundFXInfo>(g => g.type = "Wood");
@@ -161,12 +161,12 @@ public sealed partial class BodyCourse
         Zone("Upside down", 980, 12, 26, 24).With<UpsideDownZone>();
     }
 
-    static void Exceptions()
+    void Exceptions()
     {
         Station(1006, 0, "Exceptions", "no ground, no wall");
         Crate(1018, GroundTags.NoGround);
         Crate(1030, GroundTags.NotWall);
     }
 
-    static void Crate(float x, string tag) => Shown(Solid("Crate", x, 2, 4, 4).Tagged(tag), "things/crate", x, 2);
+    void Crate(float x, string tag) => Shown(Solid("Crate", x, 2, 4, 4).Tagged(tag), "things/crate", x, 2);
 }

@@ -1,25 +1,21 @@
 namespace Brondelix.Content;
 
 /// A long walk past everything that a body meets: slopes, ledges, platforms, ice, wind, presses, a second ground and a world upside down.
-public sealed partial class BodyCourse : LevelPart
+public sealed partial class BodyCourse() : LevelPart("Test_Body")
 {
-    static readonly List<(Vector2 place, string name)> stations = new();
+    readonly List<(Vector2 place, string name)> stations = new();
 
-    public override void Add(Pack pack) => pack.Scene("Test_Body", Make);
-
-    static void Make()
+    protected override void Make()
     {
-        stations.Clear();
         Managers.Make();
         Background();
-        Stage();
         Walk();
         foreach (var station in new[] { Slopes, Steps, Shelves, Machines, Ice, Slide, Breeze, Press, SecondGround, UpsideDown, Exceptions }) station();
         Eyes();
     }
 
     /// A sign, and a place to come back to.
-    static void Station(float x, float y, string title, string hint)
+    void Station(float x, float y, string title, string hint)
     {
         stations.Add((World(x, y), title));
         var sign = things.Put("things/sign", X(x - 5), Y(y));
@@ -44,7 +40,7 @@ public sealed partial class BodyCourse : LevelPart
         Evening.Repeat(new Plane("Mist", 20), "sky/mist", 760, journey, 0.5f);
     }
 
-    static void Eyes()
+    void Eyes()
     {
         var spawner = Place("Heroes").With<PlainSpawner>(s => (s.heroes, s.players) = ([.. Hero.Four], 0)).Get<PlainSpawner>();
         var course = Place("Course").With<Course>(c => (c.spawner, c.stations, c.names) =

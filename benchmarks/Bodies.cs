@@ -27,7 +27,7 @@ public static class Bodies
         for (int i = 0; i < Count; i++) crowd[i] = EngineObject.Copy(template, new Vector3(i * 40 - 1000, 3, 0), Quaternion.Identity).Get<InputHandler>();
 
         int frame = 0;
-        Measure.Print($"{Count} bodies, {Grounds} grounds, a frame of one step", Measure.Best(() =>
+        Measure.Print($"{Count} bodies, {Grounds} grounds, a frame of one step", Measure.Rounds(() =>
         {
             frame++;
             for (int i = 0; i < Count; i++)

@@ -11,10 +11,10 @@ public static class Characters
         var skeletons = Cast.Heroes.Select(name => Cast.Make(name).MakeSkeleton(name)).ToArray();
         foreach (var skeleton in skeletons) Bake(skeleton);
 
-        var empty = Measure.Best(() => GameLoop.Frame(1 / 60.0));
+        var empty = Measure.Rounds(() => GameLoop.Frame(1 / 60.0));
         for (int i = 0; i < 60; i++) Show(skeletons[i % 4]);
-        var full = Measure.Best(() => GameLoop.Frame(1 / 60.0), 600);
-        Measure.Print("a frame with 60 baked characters", (full.microseconds - empty.microseconds, full.bytes));
+        var full = Measure.Rounds(() => GameLoop.Frame(1 / 60.0));
+        Measure.Print("a frame with 60 baked characters", full.Above(empty));
         var drawn = Scenes.Active.Roots[1].Get<MeshRenderer>();
         Console.WriteLine($"  {drawn.SharedMesh.VertexCount} points each");
     }

@@ -50,10 +50,10 @@ public static class Copies
     public static void TemplateOf200Components()
     {
         var template = ByHand();
-        var byHand = Measure.Best(() => ByHand());
-        var copies = Measure.Best(() => Copying.Tree(template, Scene.None, true));
+        var byHand = Measure.Rounds(() => ByHand());
+        var copies = Measure.Rounds(() => Copying.Tree(template, Scene.None, true));
         Measure.Print("60 objects, 200 components by constructors", byHand);
         Measure.Print("the same as a copy of a template", copies);
-        Console.WriteLine($"  copy / by hand: {copies.microseconds / byHand.microseconds:0.00}");
+        Console.WriteLine($"  copy / by hand: {copies.Median / byHand.Median:0.00}");
     }
 }

@@ -12,27 +12,27 @@ public static class Core
     {
         var plain = new Counter[10_000];
         for (int i = 0; i < plain.Length; i++) plain[i] = new Counter();
-        var byHand = Measure.Best(() =>
+        var byHand = Measure.Rounds(() =>
         {
             foreach (var counter in plain) counter.OnFrame();
         });
-        var empty = Measure.Best(() => GameLoop.Frame(0.001));
+        var empty = Measure.Rounds(() => GameLoop.Frame(0.001));
         for (int i = 0; i < 10_000; i++) new SceneObject().Add<Silent>();
-        var silent = Measure.Best(() => GameLoop.Frame(0.001));
+        var silent = Measure.Rounds(() => GameLoop.Frame(0.001));
         for (int i = 0; i < 10_000; i++) new SceneObject().Add<Counter>();
-        var hooks = Measure.Best(() => GameLoop.Frame(0.001));
+        var hooks = Measure.Rounds(() => GameLoop.Frame(0.001));
         Measure.Print("10,000 virtual calls by hand", byHand);
         Measure.Print("an empty frame", empty);
         Measure.Print("a frame with 10,000 components without a hook", silent);
         Measure.Print("a frame with 10,000 frame hooks besides", hooks);
-        Console.WriteLine($"  hooks / by hand: {(hooks.microseconds - silent.microseconds) / byHand.microseconds:0.00}");
+        Console.WriteLine($"  hooks / by hand: {(hooks.Median - silent.Median) / byHand.Median:0.00}");
     }
 
     public static void WaitingRoutines()
     {
         var host = new SceneObject().Add<Silent>();
         for (int i = 0; i < 1000; i++) host.Run(i % 2 == 0 ? Sleep() : Blink());
-        Measure.Print("a frame with 1,000 waiting routines", Measure.Best(() => GameLoop.Frame(0.001)));
+        Measure.Print("a frame with 1,000 waiting routines", Measure.Rounds(() => GameLoop.Frame(0.001)));
     }
 
     static IEnumerator<Wait> Sleep()

@@ -1,24 +1,50 @@
 using System.Diagnostics;
 
-/// The best of many rounds, which the machine's other work disturbs least, and the bytes that a round allocates.
+/// How long a round usually takes and in the worst of a hundred, in microseconds, and the bytes that it allocates.
+readonly record struct Timing(double Median, double WorstPercent, long Bytes)
+{
+    public static Timing Of(List<long> ticks, long bytes = 0)
+    {
+        ticks.Sort();
+        return new(At(0.5), At(0.99), bytes);
+
+        double At(double share) => ticks[(int)(ticks.Count * share)] * 1e6 / Stopwatch.Frequency;
+    }
+
+    /// Without what a round costs anyway.
+    public Timing Above(Timing empty) => new(Median - empty.Median, WorstPercent - empty.Median, Bytes);
+}
+
+/// Times code as it runs in the middle of a game: fully compiled.
 static class Measure
 {
-    public static (double microseconds, long bytes) Best(Action round, int rounds = 300)
+    public const int WarmUp = 2000;                         // rounds
+    const int CompilerPasses = 4, CompilerPause = 150;      // milliseconds: it counts calls only after a quiet tenth of a second
+
+    /// Only a round that is no frame, such as a whole load, may warm up less.
+    public static Timing Rounds(Action round, int rounds = 1000, int warmUp = WarmUp)
     {
-        for (int i = 0; i < 50; i++) round();
-        Thread.Sleep(200);                                  // lets the compiler finish its second pass
-        for (int i = 0; i < 50; i++) round();
-        double best = double.MaxValue;
+        Warm(round, warmUp);
+        var ticks = new List<long>(rounds);
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < rounds; i++)
         {
             long start = Stopwatch.GetTimestamp();
             round();
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMicroseconds);
+            ticks.Add(Stopwatch.GetTimestamp() - start);
         }
-        return (best, (GC.GetAllocatedBytesForCurrentThread() - before) / rounds);
+        return Timing.Of(ticks, (GC.GetAllocatedBytesForCurrentThread() - before) / rounds);
     }
 
-    public static void Print(string what, (double microseconds, long bytes) figure) =>
-        Console.WriteLine($"  {what,-52} {figure.microseconds,10:0.0} us {figure.bytes,8} bytes");
+    static void Warm(Action round, int rounds)
+    {
+        for (int pass = 0; pass < CompilerPasses; pass++)
+        {
+            for (int i = 0; i < rounds / CompilerPasses; i++) round();
+            Thread.Sleep(CompilerPause);
+        }
+    }
+
+    public static void Print(string what, Timing timing) =>
+        Console.WriteLine($"  {what,-56} median {timing.Median,9:0.0} us   worst percent {timing.WorstPercent,9:0.0} us {timing.Bytes,9} bytes");
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using nkast.Aether.Physics2D.Collision.Shapes;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics;
@@ -11,7 +10,7 @@ using Vector3 = System.Numerics.Vector3;
 public static class PhysicsLoad
 {
     const int Boxes = 300, Characters = 40, Zones = 200, Columns = 1000, SegmentsOfChain = 10;
-    const int WarmUp = 2500, Steps = 600, Rounds = 2;
+    const int Steps = 1000;
     static readonly LayerMask Solid = ~LayerMask.Of(8);
 
     public static void Awake() => Compare(true);
@@ -23,30 +22,14 @@ public static class PhysicsLoad
         nkast.Aether.Physics2D.Settings.AllowSleep = !isAwake;
         foreach (int segments in new[] { 3000, 30000 })
         {
-            Figures ours = Ours(segments);
-            double bare = Bare(segments);
-            for (int i = 1; i < Rounds; i++)
-            {
-                ours = Figures.Best(ours, Ours(segments));
-                bare = Math.Min(bare, Bare(segments));
-            }
-            Console.WriteLine($"  {segments,5} segments: step {ours.Step:0.000} ms, {ours.Step / ours.Library:0.00} times the library's part in it and {ours.Step / bare:0.00} times the bare library's world; 640 queries {ours.Queries:0.000} ms; {ours.Bytes} bytes a step");
-            if (small > 0) Console.WriteLine($"  ten times the ground: {ours.Step / small:0.00} times the step");
-            small = ours.Step;
+            var (step, library, queries) = Ours(segments);
+            var bare = Bare(segments);
+            Measure.Print($"{segments} segments: a step", step);
+            Measure.Print($"{segments} segments: 640 queries", queries);
+            Console.WriteLine($"  the step is {step.Median / library.Median:0.00} times the library's part in it and {step.Median / bare.Median:0.00} times the bare library's world");
+            if (small > 0) Console.WriteLine($"  ten times the ground: {step.Median / small:0.00} times the step");
+            small = step.Median;
         }
-        nkast.Aether.Physics2D.Settings.AllowSleep = true;
-    }
-
-    record struct Figures(double Step, double Library, double Queries, long Bytes)
-    {
-        public static Figures Best(Figures a, Figures b) => a.Step < b.Step ? a : b;
-    }
-
-    /// The machine's other work doesn't move the middle one.
-    static double Median(List<long> ticks)
-    {
-        ticks.Sort();
-        return Stopwatch.GetElapsedTime(0, ticks[ticks.Count / 2]).TotalMilliseconds;
     }
 
     static float Height(float x) => MathF.Sin(x / 4 * 0.2f) * 2;
@@ -64,7 +47,7 @@ public static class PhysicsLoad
     static Vector2 ZonePlace(int i) => new(i * 18.8f, 4);
     static Vector2 CharacterPlace(int i) => new(120 + i * 80, 12);
 
-    static Figures Ours(int segments)
+    static (Timing Step, Timing Library, Timing Queries) Ours(int segments)
     {
         App.Reset();
         Physics.Gravity = new(0, -40);
@@ -93,32 +76,24 @@ public static class PhysicsLoad
         }
 
         var world = Physics.World;
-        List<long> stepTimes = new(WarmUp + Steps), libraryTimes = new(WarmUp + Steps), queryTimes = new(WarmUp + Steps);
-        long bytes = 0;
-        for (int step = 0; step < WarmUp + Steps; step++)
+        List<long> libraryTicks = new(Measure.WarmUp + Steps);
+        int step = 0;
+        var steps = Measure.Rounds(() =>
         {
-            if (step == WarmUp)
-            {
-                stepTimes.Clear();
-                libraryTimes.Clear();
-                queryTimes.Clear();
-                bytes = GC.GetAllocatedBytesForCurrentThread();
-            }
-            long start = Stopwatch.GetTimestamp();
-            foreach (var character in characters) Probe(character.Position);
-            long asked = Stopwatch.GetTimestamp();
+            step++;
             for (int i = 0; i < Characters; i++)
             {
                 characters[i].Velocity = new(Speed(step, i), characters[i].Velocity.Y);
                 bones[i].SetLocal(new(2, MathF.Sin(step * 0.1f + i), 0), Angles.Flat(step * 3), Vector3.One);
             }
             world.Step();
-            stepTimes.Add(Stopwatch.GetTimestamp() - asked);
-            queryTimes.Add(asked - start);
-            libraryTimes.Add(world.SolverTicks);
-        }
-        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        return new(Median(stepTimes), Median(libraryTimes), Median(queryTimes), bytes / Steps);
+            libraryTicks.Add(world.SolverTicks);
+        }, Steps);
+        var queries = Measure.Rounds(() =>
+        {
+            foreach (var character in characters) Probe(character.Position);
+        });
+        return (steps, Timing.Of(libraryTicks[Measure.WarmUp..]), queries);
     }
 
     static RigidBody Body(Vector2 at, BodyKind kind = BodyKind.Dynamic)
@@ -139,7 +114,7 @@ public static class PhysicsLoad
             Physics.BoxCast(at, new(2.8f, 6.4f), 0, direction, 8, Solid, out _, false);
     }
 
-    static double Bare(int segments)
+    static Timing Bare(int segments)
     {
         nkast.Aether.Physics2D.Settings.ContinuousPhysics = false;
         var world = new World(Solver.In(new(0, -40)));
@@ -158,16 +133,13 @@ public static class PhysicsLoad
             world.Add(zone);
             zone.Add(new Fixture(Box(1.5f, 1.5f)) { IsSensor = true });
         }
-        var times = new List<long>(WarmUp + Steps);
-        for (int step = 0; step < WarmUp + Steps; step++)
+        int step = 0;
+        return Measure.Rounds(() =>
         {
-            if (step == WarmUp) times.Clear();
+            step++;
             for (int i = 0; i < Characters; i++) characters[i].LinearVelocity = new(Speed(step, i) / 4, characters[i].LinearVelocity.Y);
-            long start = Stopwatch.GetTimestamp();
             world.Step(Clock.Step);
-            times.Add(Stopwatch.GetTimestamp() - start);
-        }
-        return Median(times);
+        }, Steps);
 
         Body Add(Vector2 at, bool isUpright, params Shape[] shapes)
         {

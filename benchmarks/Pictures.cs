@@ -16,7 +16,7 @@ public static class Pictures
         camera.Transform.Position = new(0, 0, -60);
         var moving = Fill();
         int frame = 0;
-        var all = Measure.Best(() =>
+        var all = Measure.Rounds(() =>
         {
             frame++;
             camera.Transform.Position = new(MathF.Sin(frame * 0.01f), 0, -60);
@@ -27,7 +27,7 @@ public static class Pictures
         Measure.Print($"{Sprites} sprites, {Meshes} meshes, {moving.Count} of them moving", all);
         Console.WriteLine($"  {painter.DrawCalls} draw calls");
         Painter.Current = new Painter();
-        Measure.Print("the same without a window", Measure.Best(() => GameLoop.Frame(0.001)));
+        Measure.Print("the same without a window", Measure.Rounds(() => GameLoop.Frame(0.001)));
     }
 
     static List<Transform> Fill()

@@ -1,13 +1,39 @@
+using System.Diagnostics;
 using System.Reflection;
 
 // dotnet run -c Release --project benchmarks [-- part of a name]
-// Every public static method without arguments of a static class here is a benchmark and prints its figures.
-foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(type => type is { IsAbstract: true, IsSealed: true, IsPublic: true }))
-    foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
-    {
-        var name = $"{type.Name}.{method.Name}";
-        if (method.GetParameters().Length > 0 || args.Length > 0 && !name.Contains(args[0], StringComparison.OrdinalIgnoreCase)) continue;
-        App.Reset();
-        Console.WriteLine(name);
-        method.Invoke(null, null);
-    }
+// Every public static method without arguments of a public static class here is a benchmark and prints its figures.
+// Each runs in a process of its own: the compiler optimises for what it has seen, and would be misled by the one before.
+const string Alone = "--alone";
+
+var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
+    .Where(type => type is { IsAbstract: true, IsSealed: true, IsPublic: true })
+    .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
+    .Where(method => method.GetParameters().Length == 0)
+    .ToDictionary(method => $"{method.DeclaringType.Name}.{method.Name}");
+
+if (args is [Alone, var only])
+{
+    App.Reset();
+    benchmarks[only].Invoke(null, null);
+    return 0;
+}
+
+var picked = benchmarks.Keys.Where(name => args.Length == 0 || name.Contains(args[0], StringComparison.OrdinalIgnoreCase)).ToList();
+if (picked.Count == 0)
+{
+    Console.Error.WriteLine($"No benchmark is called so. There are: {string.Join(", ", benchmarks.Keys)}");
+    return 1;
+}
+var failed = picked.Where(name => !RunAlone(name)).ToList();
+if (failed.Count > 0) Console.Error.WriteLine($"Failed: {string.Join(", ", failed)}");
+return failed.Count == 0 ? 0 : 1;
+
+static bool RunAlone(string name)
+{
+    Console.WriteLine(name);
+    string program = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
+    using var process = Process.Start(program, [Alone, name]);
+    process.WaitForExit();
+    return process.ExitCode == 0;
+}

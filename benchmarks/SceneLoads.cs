@@ -31,7 +31,7 @@ public static class SceneLoads
         Console.WriteLine($"  building it the first time: {watch.ElapsedMilliseconds} ms, {new FileInfo(Path.Combine(Bundle.Root, "allscenes/level")).Length / 1024} kB");
         App.IsPlaying = true;
 
-        Measure.Print("loading a level of 10,000 components at once", Measure.Best(() => Scenes.Load("Level"), 20));
+        Measure.Print("loading a level of 10,000 components at once", Measure.Rounds(() => Scenes.Load("Level"), rounds: 100, warmUp: 100));
         GameLoop.Frames(5);
         double longest = 0;
         int frames = 0;

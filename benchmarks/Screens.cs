@@ -13,7 +13,7 @@ public static class Screens
             for (int k = 0; k < 5; k++) new SceneObject("Image", panel.Transform).Add<Image>();
             new SceneObject("Text", panel.Transform).Add<Text>().text = "Fifty letters are about what a line of a HUD holds.";
         }
-        Measure.Print("200 images, 40 texts, 40 rows", Measure.Best(() => GameLoop.Frame(1 / 60.0)));
+        Measure.Print("200 images, 40 texts, 40 rows", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
     }
 
     public static void Particles()
@@ -25,6 +25,6 @@ public static class Screens
             (system.rate, system.lifetime, system.startsFull, system.wander) = (50, 1, true, Vector3.One);
             (system.sizeOver, system.colorOver) = (Curve.Line(0, 1, 1, 0), Gradient.Between(Color.White, Color.Clear));
         }
-        Measure.Print("40 effects with 50 particles each", Measure.Best(() => GameLoop.Frame(1 / 60.0)));
+        Measure.Print("40 effects with 50 particles each", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
     }
 }

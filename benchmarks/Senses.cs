@@ -10,7 +10,7 @@ public static class Senses
     {
         for (int i = 0; i < 4; i++) Input.Plug(new Pad($"Pad {i}"));
         int frame = 0;
-        Measure.Print("a frame with a step, four pads in use", Measure.Best(() =>
+        Measure.Print("a frame with a step, four pads in use", Measure.Rounds(() =>
         {
             frame++;
             foreach (var pad in Input.Pads)
@@ -35,11 +35,11 @@ public static class Senses
             tracks[^1].Follow(voice);
         }
         var mixed = new float[Rate / 100 * 2];
-        Measure.Print("10 ms of 64 pitched voices", Measure.Best(() =>
+        Measure.Print("10 ms of 64 pitched voices", Measure.Rounds(() =>
         {
             foreach (var track in tracks) track.Mix(mixed, Rate);
         }));
-        Measure.Print("a frame with 64 voices", Measure.Best(() => GameLoop.Frame(0.02)));
+        Measure.Print("a frame with 64 voices", Measure.Rounds(() => GameLoop.Frame(0.02)));
     }
 
     public static void Unpacking()

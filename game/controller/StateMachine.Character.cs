@@ -1,7 +1,7 @@
 namespace Tavik.StateMachine;
 
 // The character that a machine drives.
-public partial class StateMachine : IFxReferences, IBundleReferences
+public partial class StateMachine : IFxReferences, IBundleReferences, PrefabPool.IPooled
 {
     public AI2DController controllerAI { get; set; }
     public PlayerControllerCustom controllerPlayer { get; set; }
@@ -18,6 +18,9 @@ public partial class StateMachine : IFxReferences, IBundleReferences
 
     public virtual List<string> FxReferences => new();
     public virtual List<BundleReference> BundleReferences => new();
+
+    public virtual void OnInstantiate() { }
+    public virtual void OnRelease() => EndAllListening();
 
     partial void FindOwner()
     {

@@ -6,6 +6,7 @@ public static class PauseManager
     static bool isPaused;
     static float oldTimeScale = Clock.Scale;
     static List<PlayerControllerCustom> playerControllersToEnable;
+    static readonly object inputHolder = new();
     static readonly List<SceneObject> tagged = new();
 
     public static bool IsPaused { get => isPaused; set => isPaused = value; }
@@ -29,8 +30,8 @@ public static class PauseManager
         foreach (var each in tagged)
         {
             var hero = each.Get<PlayerControllerCustom>();
-            if (hero == null || !hero.EnableInputs) continue;
-            hero.EnableInputs = false;
+            if (hero == null) continue;
+            hero.TakeInputs(inputHolder);
             playerControllersToEnable.Add(hero);
         }
         tagged.Clear();
@@ -50,19 +51,16 @@ public static class PauseManager
         else PauseGame();
     }
 
-    /// Only heroes from whom the pause took it.
+    /// Ends only the hold of the pause. The wait outlives a hero who is switched off meanwhile.
     public static void EnableAllNeededInputsInDelay(float delay)
     {
         if (playerControllersToEnable is null) return;
         foreach (var hero in playerControllersToEnable)
-            if (hero != null && !hero.EnableInputs && hero.Object.ActiveInHierarchy) hero.Run(EnableInputsAfterDelay(hero, delay));
+            EnableInputsAfterDelay(hero, delay);
     }
 
-    public static IEnumerator<Wait> EnableInputsAfterDelay(PlayerControllerCustom controller, float delay)
-    {
-        yield return Wait.Seconds(delay);
-        controller.EnableInputs = true;
-    }
+    public static void EnableInputsAfterDelay(PlayerControllerCustom controller, float delay) =>
+        TavikUtility.RunAfter(() => controller.GiveInputsBack(inputHolder), delay);
 
     /// Everything goes, and the game starts anew behind the logos.
     public static void RestartGame()

@@ -30,6 +30,16 @@ public class HeroReuse : HeroTest
     }
 
     [Fact]
+    public void HeStandsForAnotherHeroUntilHisNextLife()
+    {
+        int own = hero.UniquePlayerPrefabID;
+        hero.UniquePlayerPrefabID = own + 1;
+        Assert.Equal(own + 1, hero.UniquePlayerPrefabID);
+        hero.ResetAll();
+        Assert.Equal(own, hero.UniquePlayerPrefabID);
+    }
+
+    [Fact]
     public void HisCloudAndHisHealingZoneGoWithHim()
     {
         SceneObject cloud = new("Cloud"), zone = new("Zone", hero.Transform);

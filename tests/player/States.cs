@@ -33,6 +33,22 @@ public class States : HeroTest
         Assert.True(At.X > 1);
     }
 
+    [Fact]
+    public void APuppetStaysOneWhenOthersGiveHisInputsBack()
+    {
+        hero.EnableInputs = false;
+        hero.SetPushed(true, null, true);
+        GoTo(StateNames.Puppet);
+        hero.AnimationEventHandler.EnableInput();
+        hero.RemoveAllWind();
+        Assert.False(hero.EnableInputs);
+        hero.TakeInputs(this);
+        GoTo(StateNames.NormalMovement);
+        Assert.False(hero.EnableInputs);
+        hero.ResetBehavior(false, false, false);
+        Assert.True(hero.EnableInputs);
+    }
+
     /// Nobody sees him and nothing moves him; then he is back where he was.
     [Fact]
     public void AHiddenHeroIsNotThere()

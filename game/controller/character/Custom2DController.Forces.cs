@@ -65,7 +65,7 @@ public partial class Custom2DController
         Pushed = isPushed;
         if (!isPushed)
         {
-            enableInputs = !willNeverMove;
+            GiveInputsBack(allWinds);
             return;
         }
         if (Ejected)
@@ -73,7 +73,7 @@ public partial class Custom2DController
             Ejected = false;
             AnimatorPlay("Idle");
         }
-        if (disable) enableInputs = false;
+        if (disable) TakeInputs(allWinds);
     }
 
     public override bool CanBounce() => !Is(StateNames.PowerUp);

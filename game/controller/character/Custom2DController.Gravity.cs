@@ -6,11 +6,11 @@ public partial class Custom2DController
 
     float effectiveCustomGravity, gravityInertiaDamping, timeSinceFastFall;
 
-    /// Units a second that each physics step adds.
+    /// Units a second that each physics step adds. Reversed gravity gives it its sign: what was read can be written back, and so can a fixed amount.
     public float CustomGravity
     {
         get => IsGravityReversed ? -customGravity : customGravity;
-        set => customGravity = value;
+        set => customGravity = IsGravityReversed ? MathF.Abs(value) : value;
     }
 
     static bool IsGravityReversed => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);

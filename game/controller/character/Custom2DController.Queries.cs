@@ -1,7 +1,7 @@
 // Who it is, what it may do, and what belongs to it.
 public partial class Custom2DController
 {
-    int currentUniquePlayerPrefabID = -1;
+    int? currentUniquePlayerPrefabID;                           // while it stands for another hero than its template
 
     // Its fight component, as the one of its kind.
     public PlayerFight FightP { get => Fight as PlayerFight; set => Fight = value; }
@@ -30,17 +30,9 @@ public partial class Custom2DController
     public bool IsAbilityOveride(AbilityType type) => GlobalAbilitySet.IsAbilityOveride(type);
 
     /// Which hero it is; below 0 for none.
-    public int UniquePlayerPrefabID
-    {
-        get
-        {
-            if (currentUniquePlayerPrefabID == -1) ResetUniquePlayerPrefabId();
-            return currentUniquePlayerPrefabID;
-        }
-        set => uniquePlayerPrefabID = value;
-    }
+    public int UniquePlayerPrefabID { get => currentUniquePlayerPrefabID ?? uniquePlayerPrefabID; set => currentUniquePlayerPrefabID = value; }
 
-    public void ResetUniquePlayerPrefabId() => currentUniquePlayerPrefabID = uniquePlayerPrefabID;
+    public void ResetUniquePlayerPrefabId() => currentUniquePlayerPrefabID = null;
 
     public PlayerPrefabType GetPlayerPrefabType() => (PlayerPrefabType)(1 << UniquePlayerPrefabID);
 
@@ -56,18 +48,6 @@ public partial class Custom2DController
         if (id < 0) return;
         playerIdInputs = id;
         PlayerInput = Input.Player(id);
-    }
-
-    public bool EnableInputs { get => enableInputs; set => enableInputs = value && !willNeverMove; }
-
-    public bool WillNeverMove
-    {
-        get => willNeverMove;
-        set
-        {
-            willNeverMove = value;
-            enableInputs = !value;
-        }
     }
 
     public void SendMessageToStateMachine(Enum message, object value)

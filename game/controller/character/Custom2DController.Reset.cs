@@ -5,6 +5,7 @@ public partial class Custom2DController
     public virtual void BeforeRelease()
     {
         CancelCalls();
+        if (stateMachine != null) stateMachine.EndAllListening();
         HealthManager = Get<HealthManager>();                   // a child gives the hero's back
         ResetScale();
         SetAnimatorSpeed(0);
@@ -39,6 +40,7 @@ public partial class Custom2DController
         TakeAnimatorBack();
         ResetParameters(Animator);                              // first: waking and the first state set theirs
         IsDead = false;
+        ResetUniquePlayerPrefabId();
         OnWake();
         OnStart();
         if (stateMachine != null)
@@ -94,7 +96,7 @@ public partial class Custom2DController
     public void ResetBehavior(bool goOutOfTransform, bool changeState, bool resetPhysicCols)
     {
         if (this == null || RigidB2D == null) return;
-        enableInputs = !willNeverMove;
+        EndEveryInputHold();
         if (changeState && stateMachine != null) stateMachine.TransitionTo(StateNames.NormalMovement);
         TavikUtility.RunAfter(lookForGroundLater ??= () => { if (this != null) CheckGroundCheckOnce(); }, Clock.Delta);
         RigidB2D.Velocity = Vector2.Zero;

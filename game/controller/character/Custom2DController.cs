@@ -57,7 +57,7 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public float[] playOverrideAnim = [];                       // weights of the layer that lies over all animations
 
     // What others set while it plays.
-    public bool enableInputs = true, updateAnimationParam = true, canAvoidObstacle = true, canPowerUpInAir = true;
+    public bool updateAnimationParam = true, canAvoidObstacle = true, canPowerUpInAir = true;
     public Action onTryDesactivateDamageReceiver;
     public NoParamDelegate OnDeathEvent, OnEnterStrongStun, OnExitStrongStun, OnUnspawn;
     public event AnimCustomEventHandler AnimEvent;

@@ -3,7 +3,7 @@ public class DebugParameters : Asset
 {
     public bool m_LogAnimData, m_LogArtSettings, m_LogAssetBundle, m_LogAudio, m_LogCustomAnimator, m_LogFX, m_LogLoading,
         m_LogNetwork, m_LogPerformance, m_LogPlatform, m_LogPooling, m_LogPrefab, m_LogSave, m_LogSettings, m_LogSkin,
-        m_LogSpawning, m_LogUI;
+        m_LogSpawning, m_LogUI, m_LogUnknownStateTags;
     public bool m_LoadPrefabFromEditor = true;
     public bool m_ShowFPS;
     public bool m_AutoScaleResolution = true;
@@ -45,6 +45,7 @@ public class DebugParameters : Asset
     public static bool LogSkin { get => Switches.m_LogSkin; set => Switches.m_LogSkin = value; }
     public static bool LogSpawning { get => Switches.m_LogSpawning; set => Switches.m_LogSpawning = value; }
     public static bool LogUI { get => Switches.m_LogUI; set => Switches.m_LogUI = value; }
+    public static bool LogUnknownStateTags { get => Switches.m_LogUnknownStateTags; set => Switches.m_LogUnknownStateTags = value; }
     public static bool ShowFPS { get => Switches.m_ShowFPS; set => Switches.m_ShowFPS = value; }
     public static bool AutoScaleResolution { get => Switches.m_AutoScaleResolution; set => Switches.m_AutoScaleResolution = value; }
     public static bool SimplerScenes { get => Switches.m_SimplerScenes; set => Switches.m_SimplerScenes = value; }

@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-// Seventeen channels, each with its switch. Lines start with the channel's name; errors always pass but on Loading and Network.
+// Eighteen channels, each with its switch. Lines start with the channel's name; errors always pass but on Loading and Network.
 public static partial class TavikDebug
 {
     static void Write(bool isOn, LogLevel level, string prefix, object message, EngineObject target = null)
@@ -77,6 +77,9 @@ public static partial class TavikDebug
     public static void LogSpawning(object _Message) => Write(DebugParameters.LogSpawning, LogLevel.Info, "(Spawning)", _Message);
     public static void LogSpawningWarning(object _Message) => Write(DebugParameters.LogSpawning, LogLevel.Warning, "(Spawning)", _Message);
     public static void LogSpawningError(object _Message) => Write(true, LogLevel.Error, "(Spawning)", _Message);
+
+    /// Asking a character for a state that it lacks is common and harmless, until one looks for a misspelt tag.
+    public static void LogUnknownStateTag(object _Message, EngineObject target = null) => Write(DebugParameters.LogUnknownStateTags, LogLevel.Warning, "(StateMachine)", _Message, target);
 
     public static void LogUI(object _Message, EngineObject target = null) => Write(DebugParameters.LogUI, LogLevel.Info, "(UI)", _Message, target);
     public static void LogUIWarning(object _Message, EngineObject target = null) => Write(DebugParameters.LogUI, LogLevel.Warning, "(UI)", _Message, target);

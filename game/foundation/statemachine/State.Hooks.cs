@@ -20,6 +20,7 @@ public partial class State
     {
         if (isActive && hasActiveChild) activeChildState.Exit();
         Mark(false);
+        StateMachine.Listeners.EndWithExit(this);
     }
 
     void Mark(bool active)
@@ -84,8 +85,10 @@ public partial class State
 
     public void InitAll()
     {
+        isInInit = true;
         try { Init(); }
         catch (Exception error) { TavikDebug.DebugLogError("Error occured during state Init : " + error.Message + " | " + error.StackTrace); }
+        isInInit = false;
         for (int i = 0; i < childstates.Count; i++) childstates[i].InitAll();
     }
 }

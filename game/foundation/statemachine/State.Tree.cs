@@ -65,6 +65,7 @@ public partial class State
             newState.ParentState?.childstates.Remove(newState);     // a state has one place
             (newState.childstates, childstates) = (childstates, new());
             foreach (var child in newState.childstates) child.ParentState = newState;
+            if (StateMachine != null) StateMachine.Listeners.End(this);
         }
         parent.childstates.Remove(this);
         parent.Append(newState);
@@ -84,6 +85,12 @@ public partial class State
     {
         while (childstates.Count > 0) childstates[0].RemoveState();
         if (ParentState.activeChildState == this) ParentState.ActiveChildState = null;
+        if (StateMachine != null)
+        {
+            if (isActive) Mark(false);
+            StateMachine.Listeners.End(this);
+        }
+        isActive = false;
         ParentState.childstates.Remove(this);
         ParentState = null;
     }

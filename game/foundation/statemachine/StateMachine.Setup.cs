@@ -25,6 +25,7 @@ public partial class StateMachine
         if (!globalInit) DoItOnlyOnce();
         initStateMachineAlreadyCalled = false;
         ClearTags();
+        EndAllListening();
     }
 
     public virtual void StartStateMachine() { }
@@ -48,8 +49,7 @@ public partial class StateMachine
         if (!string.IsNullOrEmpty(overrideFirstState)) tag = overrideFirstState;
         initStateMachineAlreadyCalled = true;
         rootState.InitAll();
-        bool shouldStop = false;
-        rootState.ActivateStateType(tag, ref shouldStop, param);
+        StartAt(tag, param);
         rootState.Enter();
         FillTags(rootState);
         possibleTags = new(ActiveTags.Keys);
@@ -63,8 +63,15 @@ public partial class StateMachine
         rootState.InitAll();
         bool shouldStop = false;
         if (string.IsNullOrEmpty(overrideFirstState)) rootState.ActivateStateType<T>(ref shouldStop, param);
-        else rootState.ActivateStateType(overrideFirstState, ref shouldStop, param);
+        else StartAt(overrideFirstState, param);
         rootState.Enter();
+    }
+
+    void StartAt(string tag, object param)
+    {
+        if (!string.IsNullOrEmpty(tag) && GetState(tag) is null) TavikDebug.DebugLogError($"{Object.Name} can't start in \"{tag}\": none of its states carries this tag");
+        bool shouldStop = false;
+        rootState.ActivateStateType(tag, ref shouldStop, param);
     }
 
     /// Makes every tag of the subtree known.
@@ -76,6 +83,6 @@ public partial class StateMachine
 
     public void ClearTags()
     {
-        foreach (var tag in possibleTags) ActiveTags[tag] = false;
+        foreach (var tag in ActiveTags.Keys) ActiveTags[tag] = false;
     }
 }

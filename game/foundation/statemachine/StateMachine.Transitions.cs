@@ -27,6 +27,8 @@ public partial class StateMachine
             wishWhileLeaving = wish;
             return;
         }
+        if (wish.State is null && DebugParameters.LogUnknownStateTags && GetState(wish.Tag) is null)
+            TavikDebug.LogUnknownStateTag($"{Object.Name}: nobody carries this tag: \"{wish.Tag}\"", this);
         var lowest = GetLowestActiveState(rootState);
         if (!lowest.CanExitState(wish.Tag) && !wish.Force) return;
 
@@ -79,6 +81,7 @@ public partial class StateMachine
             }
             try { state.Exit(); }
             catch (Exception error) { TavikDebug.DebugLogError("Error occured when we try to exit state : " + error.Message + " | " + error.StackTrace); }
+            Listeners.EndWithExit(state);                   // also of one that failed, or never called its base
         }
         isLeaving = false;
     }

@@ -23,6 +23,8 @@ public partial class StateMachine : Behaviour
     public TagTable ActiveTags { get; } = new();
     public List<string> possibleTags { get; private set; } = new();
 
+    internal StateListeners Listeners { get; } = new();
+
     public bool globalInit { get; set; }
     public bool initStateMachineAlreadyCalled { get; set; }
     public bool alreadyDoneResetStateMachine { get; set; }
@@ -52,7 +54,13 @@ public partial class StateMachine : Behaviour
         rootState.FixedUpdateState();
     }
 
-    public override void OnDestroyed() => rootState.OnDestroyed();
+    public override void OnDestroyed()
+    {
+        EndAllListening();
+        rootState.OnDestroyed();
+    }
+
+    public void EndAllListening() => Listeners.EndAll();
 
     public bool IsStateActive(string tag) => tag is not null && ActiveTags[tag];
 

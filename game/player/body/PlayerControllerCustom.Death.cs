@@ -22,7 +22,7 @@ public partial class PlayerControllerCustom
         if (ghostGameObject != null) ghostGameObject.Active = false;
         PlayerNetSpawner.availablePlayers[UniquePlayerPrefabID].spawningInfo.Reset(false, 1);
         IsDead = false;
-        EnableInputs = true;
+        EndEveryInputHold();
         if (Animator != null)
         {
             Animator.SetBool("Ghost", false);

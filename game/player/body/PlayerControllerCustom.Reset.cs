@@ -64,12 +64,11 @@ public partial class PlayerControllerCustom
         }
         TavikUtility.RunAfterOneFrame(initSoul ??= () => { if (this != null) InitSoul(); });
         ResetPreset();
-        ResetUniquePlayerPrefabId();
         ActivatePowerFxOnWeapon(false, 0);
         if (GetPhysCol().Is(out var body)) body.Enabled = true;
         if (colliders != null) colliders.Active = true;
         DisabledGravity = false;
-        EnableInputs = true;
+        EndEveryInputHold();
     }
     Action initSoul;
 

@@ -18,7 +18,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
             GoTo(StateNames.NormalMovement);
             return;
         }
-        controller.EnableInputs = false;
+        controller.TakeInputs(this);
         base.UpdateState();
     }
 

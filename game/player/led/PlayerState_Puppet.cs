@@ -3,13 +3,13 @@ public class PlayerState_Puppet : PlayerState
 {
     public override void Enter()
     {
-        controller.EnableInputs = false;
+        controller.TakeInputs(this);
         base.Enter();
     }
 
     public override void Exit()
     {
-        controller.EnableInputs = true;
+        controller.GiveInputsBack(this);
         base.Exit();
     }
 

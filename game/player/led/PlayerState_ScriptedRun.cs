@@ -3,7 +3,6 @@ public abstract class PlayerState_ScriptedRun : PlayerState
 {
     protected FastRunTransitionParam fastRunTransitionParam;
     protected float initialX, initialDir = 1;
-    bool needToEnableInput;
 
     /// Without a new order the last one holds.
     public override void GetTransitionParam(object param)
@@ -15,8 +14,7 @@ public abstract class PlayerState_ScriptedRun : PlayerState
     public override void Enter()
     {
         fastRunTransitionParam ??= new() { target = controller.GetRigidPosition() };        // nobody ever said where to
-        needToEnableInput = controller.EnableInputs;
-        controller.EnableInputs = false;
+        controller.TakeInputs(this);
         controller.AlwaysUpdateDesiredSpeedX = true;
         controller.IsJumping = false;
         initialX = controller.GetPosition().X;
@@ -42,7 +40,7 @@ public abstract class PlayerState_ScriptedRun : PlayerState
         float direction = fastRunTransitionParam.directionAtEnd;
         if (direction != 0 && controller.GetSpriteDirection() != Sign(direction)) controller.MeshDirectionChoose(Sign(direction), true, false, 1, true);
         controller.AlwaysUpdateDesiredSpeedX = false;
-        if (needToEnableInput) controller.EnableInputs = true;
+        controller.GiveInputsBack(this);
         base.Exit();
     }
 }

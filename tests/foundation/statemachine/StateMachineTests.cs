@@ -4,10 +4,12 @@ public class StateMachineTests : GameTest
     class Noted(List<string> notes) : State
     {
         public bool mayExit = true, mayEnter = true;
-        public Action onEnter, onExit, onUpdate;
+        public Action onInit, onEnter, onExit, onUpdate;
+
+        public void Hear() => Listen(CustomMessage.PlayerSpawned, _ => notes.Add("heard"));
 
         string Name => tags[0];
-        public override void Init() => notes.Add("init " + Name);
+        public override void Init() { notes.Add("init " + Name); onInit?.Invoke(); }
         public override void Enter() { base.Enter(); notes.Add("+" + Name); onEnter?.Invoke(); }
         public override void Exit() { base.Exit(); notes.Add("-" + Name); onExit?.Invoke(); }
         public override void UpdateState() { base.UpdateState(); onUpdate?.Invoke(); }
@@ -196,6 +198,46 @@ public class StateMachineTests : GameTest
         machine.ResetStateMachine();
         machine.StartStateMachine();
         Assert.Equal("Base/Attack", machine.Path);
+    }
+
+    [Theory]
+    [InlineData(false, "enter again", 1)]
+    [InlineData(false, "switch off", 1)]
+    [InlineData(false, "exit", 0)]
+    [InlineData(false, "reset", 0)]
+    [InlineData(true, "exit", 1)]
+    [InlineData(true, "restart", 1)]
+    [InlineData(true, "reset", 0)]
+    [InlineData(true, "release", 0)]
+    [InlineData(true, "destroy", 0)]
+    public void A_state_listens_as_long_as_it_should(bool fromInit, string then, int heard)
+    {
+        var machine = PrefabPool.Instantiate(SceneObject.Template("machine").Add<Machine>().Object).Get<Machine>();
+        var move = machine.At("Move");
+        if (fromInit) move.onInit = move.Hear;
+        else move.onEnter = move.Hear;
+        GameLoop.Frames(1);
+        if (then == "enter again") machine.TransitionTo("Move");
+        if (then == "switch off") machine.Object.Active = false;
+        if (then == "exit") machine.TransitionTo("Dead");
+        if (then is "reset" or "restart") machine.ResetStateMachine();
+        if (then == "restart") machine.StartStateMachine();
+        if (then == "release") PrefabPool.Release(machine.Object);
+        if (then == "destroy") EngineObject.DestroyNow(machine.Object);
+        EventManager.SendMessage(CustomMessage.PlayerSpawned);
+        Assert.Equal(heard, machine.notes.Count(note => note == "heard"));
+    }
+
+    [Fact]
+    public void No_tag_stays_active_without_its_state()
+    {
+        var machine = Start("Charge");
+        machine.At("Charge").RemoveState();
+        Assert.False(machine.IsStateActive("Charge"));
+        machine.rootState.AddChild(new State(), "Latecomer");
+        machine.TransitionTo("Latecomer");
+        machine.ResetStateMachine();
+        Assert.False(machine.IsStateActive("Latecomer"));
     }
 
     enum Talk { Hello }

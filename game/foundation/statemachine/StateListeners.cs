@@ -1,0 +1,48 @@
+namespace Tavik.StateMachine;
+
+/// What the states of one machine are listening to.
+sealed class StateListeners
+{
+    sealed class Listener(State state, CustomMessage message, Action<object> callback, bool outlivesExit)
+    {
+        public readonly State State = state;
+        public readonly CustomMessage Message = message;
+        public readonly Action<object> Callback = callback;
+        public readonly bool OutlivesExit = outlivesExit;
+        public bool HasEnded;
+
+        // A message that is under way still reaches those who have just left.
+        public void Hear(object sender)
+        {
+            if (!HasEnded) Callback(sender);
+        }
+    }
+
+    readonly List<Listener> all = new();
+
+    public void Add(State state, CustomMessage message, Action<object> callback, bool outlivesExit)
+    {
+        foreach (var each in all)
+            if (each.State == state && each.Message == message && each.Callback == callback) return;
+        var listener = new Listener(state, message, callback, outlivesExit);
+        all.Add(listener);
+        EventManager.AddListener(message, listener.Hear);
+    }
+
+    public void EndWithExit(State state) => EndWhere(state, static (each, state) => each.State == state && !each.OutlivesExit);
+    public void End(State state) => EndWhere(state, static (each, state) => each.State == state);
+    public void End(State state, CustomMessage message) => EndWhere((state, message), static (each, wanted) => (each.State, each.Message) == wanted);
+    public void EndAll() => EndWhere(0, static (_, _) => true);
+
+    void EndWhere<T>(T wanted, Func<Listener, T, bool> matches)
+    {
+        for (int i = all.Count - 1; i >= 0; i--)
+        {
+            var listener = all[i];
+            if (!matches(listener, wanted)) continue;
+            all.RemoveAt(i);
+            listener.HasEnded = true;
+            EventManager.RemoveListener(listener.Message, listener.Hear);
+        }
+    }
+}

@@ -3,4 +3,4 @@ rem Builds everything and passes the tests.
 cd /d "%~dp0"
 dotnet build -m:1 --nologo -v q || exit /b 1
 build\bin\content\debug\content.exe || exit /b 1
-dotnet test --no-build --nologo %*
+dotnet build\bin\tests\debug\tests.dll %*

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+using System.Xml.Linq;
+
+/// What `./test` starts: the tests in four processes at once. Arguments go to each of them.
+public static class SideBySide
+{
+    const int Processes = 4;
+
+    record Result(int Passed, int Failed, int Skipped);
+
+    public static async Task<int> Main(string[] arguments)
+    {
+        var folder = Directory.CreateTempSubdirectory("brondelix-run-");
+        var results = await Task.WhenAll(Enumerable.Range(0, Processes).Select(number => Run(folder.FullName, $"{number}.trx", arguments)));
+        folder.Delete(true);
+
+        int passed = results.Sum(each => each.Passed), failed = results.Sum(each => each.Failed), skipped = results.Sum(each => each.Skipped);
+        if (skipped > 0) Console.WriteLine($"{skipped} can't run on this system");
+        if (passed + failed + skipped == 0) Console.WriteLine("No test has such a name");
+        Console.WriteLine($"{passed} passed, {failed} failed");
+        return failed == 0 && passed + skipped > 0 ? 0 : 1;
+    }
+
+    static async Task<Result> Run(string folder, string report, string[] arguments)
+    {
+        string[] command = ["test", typeof(SideBySide).Assembly.Location, "--nologo", "--results-directory", folder,
+            "--logger", "console;verbosity=minimal", "--logger", $"trx;LogFileName={report}", .. arguments];
+        var start = new ProcessStartInfo("dotnet", command) { RedirectStandardOutput = true, RedirectStandardError = true };
+        start.Environment[SharedRun.FolderVariable] = folder;
+        using var process = Process.Start(start);
+        var said = await Task.WhenAll(process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
+        await process.WaitForExitAsync();
+
+        var result = Read(Path.Combine(folder, report));
+        if (process.ExitCode == 0) return result;
+        Console.WriteLine(string.Concat(said));
+        return result with { Failed = Math.Max(result.Failed, 1) };        // a process that dies reports no failure
+    }
+
+    static Result Read(string report)
+    {
+        if (!File.Exists(report)) return new(0, 0, 0);
+        var counters = XDocument.Load(report).Descendants().First(each => each.Name.LocalName == "Counters");
+        int Count(string name) => (int)counters.Attribute(name);
+        return new(Count("passed"), Count("failed"), Count("total") - Count("executed"));
+    }
+}

@@ -95,6 +95,9 @@ public partial class CustomAnimator
     }
 
     /// Takes the mesh away from a character that is hidden or released.
+    /// Whoever waits for the next clip waits in vain: it belongs to another life.
+    public void ForgetAnimChange() => onAnimChange = null;
+
     public void ClearMesh()
     {
         MeshRenderer.SharedMesh = null;

@@ -52,6 +52,17 @@ public class EffectTests : ContentTest
     }
 
     [Fact]
+    public void ACallbackThatThrowsEndsNoOtherEffect()
+    {
+        FxSpawner.SpawnFx("Dust", Vector3.Zero, _ => throw new Exception("oops"));
+        FxSpawner.SpawnFx("StepDust", Vector3.Zero, null);
+        Wait(0.1f);
+        Assert.Contains("StepDust", Shown);
+        Assert.Contains("oops", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
+    [Fact]
     public void AHiddenCharacterShowsNothing()
     {
         hero.SetFXEmitterActive(false);

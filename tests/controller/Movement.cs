@@ -101,7 +101,10 @@ public class BodyRules : BodyTest
         Floor(-20, 20, 30, turned: 180);
         Wait(3);
         Assert.True(hero.IsGrounded && hero.WalkOnRoof(), $"{At} {hero.IsGrounded} {hero.RigidB2D.Angle}");
-        float roof = At.Y;
+        float roof = At.Y, saved = hero.CustomGravity;
+        hero.CustomGravity = 0;
+        hero.CustomGravity = saved;
+        Assert.Equal(saved, hero.CustomGravity);
         Jump(held: true);
         Wait(0.2f);
         Assert.True(At.Y < roof - 3, $"{At.Y} under {roof}");

@@ -18,7 +18,7 @@ public class DelayTests : GameTest
         TavikUtility.RunAfterOneFrame(() => done.Add("now"));
         TavikUtility.RunNextFrame(() => done.Add("next"));
         TavikUtility.RunAfter(() => done.Add("later"), 0.04f);
-        Assert.Null(TavikUtility.RunAfter(null, 1));
+        Assert.False(TavikUtility.RunAfter(null, 1).IsPending);
         GameLoop.Frames(1);
         Assert.Equal("now", Done);
         GameLoop.Frames(1);
@@ -40,7 +40,7 @@ public class DelayTests : GameTest
     [Fact]
     public void A_call_may_cancel_itself_and_others_and_schedule_more()
     {
-        DelayableManager.DelayableData own = null, before = null, after = null;
+        DelayableManager.DelayableData own = default, before = default, after = default;
         before = TavikUtility.RunAfter(() => done.Add("before"), 5);
         own = TavikUtility.RunAfter(() =>
         {
@@ -57,6 +57,29 @@ public class DelayTests : GameTest
         Assert.Equal("own neighbour" + string.Concat(Enumerable.Repeat(" more", 25)), Done);
         GameLoop.RunFor(6);
         Assert.Equal("", Done);
+    }
+
+    [Fact]
+    public void An_old_handle_cancels_no_stranger()
+    {
+        var old = TavikUtility.RunAfter(() => { }, 0);
+        GameLoop.Frames(1);
+        for (int i = 0; i < DelayableManager.BASE_POOL_SIZE; i++) TavikUtility.RunAfterOneFrame(() => done.Add("stranger"));
+        TavikUtility.CancelRunAfter(old);
+        GameLoop.Frames(1);
+        Assert.Equal(DelayableManager.BASE_POOL_SIZE, done.Count);
+    }
+
+    [Fact]
+    public void A_throwing_step_is_over_and_starves_no_neighbour()
+    {
+        new SceneObject("Steps").Add<FixedUpdateRoutine>();
+        FixedUpdateRoutine.AddRoutine(new((_, _) => throw new Exception("oops"), null));
+        FixedUpdateRoutine.AddRoutine(new((_, _) => done.Add("step"), null));
+        GameLoop.Frames(2);
+        Assert.Equal("step step", Done);
+        Assert.Contains("oops", Assert.Single(Errors));
+        Errors.Clear();
     }
 
     [Fact]

@@ -84,6 +84,33 @@ public class TweenTests : GameTest
         GameLoop.Frames(3);                                             // ends without a word
     }
 
+    [Theory]
+    [InlineData(0.05f, 4)]
+    [InlineData(0.1f, 7)]
+    public void A_short_push_is_the_same_in_whichever_frame_it_begins(float seconds, int steps)
+    {
+        var body = thing.Add<RigidBody>();
+        body.GravityScale = 0;
+        for (int attempt = 0; attempt < 6; attempt++)
+        {
+            body.Velocity = Vector2.Zero;
+            host.Run(TavikAnimation.ApplyForce(body, new(50, 0), seconds));
+            GameLoop.Frames(13, 1 / 60.0);
+            Assert.Equal(steps, body.Velocity.X, 0.01f);
+        }
+    }
+
+    [Fact]
+    public void Sprites_without_a_material_fade_by_their_colour()
+    {
+        SpriteRenderer[] sprites = [thing.Add<SpriteRenderer>()];
+        Renderer[] creature = [host.Object.Add<SpriteRenderer>(), host.Object.Add<MeshRenderer>()];
+        host.Run(TavikAnimation.FadeAlpha(sprites, 1, 0, 0.1f));
+        host.Run(TavikAnimation.FadeAlpha(creature, 1, 0, 0.1f));
+        GameLoop.RunFor(0.2);
+        Assert.Equal((0, 0), (sprites[0].color.A, host.Get<SpriteRenderer>().color.A));
+    }
+
     [Fact]
     public void Animators_get_their_state_once_they_run()
     {

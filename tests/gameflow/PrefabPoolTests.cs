@@ -4,6 +4,8 @@ public class PrefabPoolTests : GameTest
     {
         public static readonly List<string> heard = new();
         public Action onRelease;
+        public Vector3 wokeAt;
+        public override void OnWake() => wokeAt = Transform.Position;
         public void OnInstantiate() => heard.Add("out " + Object.Active);
         public void OnRelease()
         {
@@ -40,6 +42,17 @@ public class PrefabPoolTests : GameTest
         PrefabPool.Release(a);
         Assert.Same(a, PrefabPool.Instantiate(template));
         Assert.Same(b, PrefabPool.Instantiate(template));
+    }
+
+    [Fact]
+    public void It_wakes_at_its_place_and_keeps_nothing_of_its_last_parent()
+    {
+        var giant = new SceneObject("giant").Transform;
+        giant.LocalScale = new(-2, 2, 1);
+        var spark = PrefabPool.InstantiateAtPos(template, new(5, 6, 0), Quaternion.Identity, giant);
+        Assert.Equal(new(5, 6, 0), spark.Get<Spark>().wokeAt);
+        PrefabPool.Release(spark);
+        Assert.Equal(Vector3.One, PrefabPool.Instantiate(template).Transform.LocalScale);
     }
 
     [Fact]

@@ -30,6 +30,18 @@ public class HeroReuse : HeroTest
     }
 
     [Fact]
+    public void AValueOfTheWrongKindIsNamedAndTheRestOfThePresetHolds()
+    {
+        var preset = Preset(("maxRunSpeedX", "fast"), ("customGravity", 2));
+        preset.Name = "Sprint";
+        hero.ProcessPreset(preset, true);
+        Assert.Equal(2, hero.customGravity);
+        hero.ResetPreset();
+        Assert.Matches("maxRunSpeedX.*Sprint", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
+    [Fact]
     public void HeStandsForAnotherHeroUntilHisNextLife()
     {
         int own = hero.UniquePlayerPrefabID;

@@ -81,13 +81,24 @@ public class FxSpawner : SingletonTavik<FxSpawner>
                 continue;
             }
             var request = s_PendingFX.Dequeue();
-            if (FindName(request) && Find(request.FXName) is { } fx)
+            if (Find(request) is { } fx)
             {
                 if (fx.template == null) yield return Wait.For(Load(fx));
-                Show(request, fx);
+                try { Show(request, fx); }
+                catch (Exception error) { TavikDebug.DebugLogException(error); }        // only this request fails
             }
             fxToSpawnPool.PutBackAvailable(request);
             yield return RedeemableWait.Instance;
+        }
+    }
+
+    static FxGameObject Find(FxToSpawn request)
+    {
+        try { return FindName(request) ? Find(request.FXName) : null; }
+        catch (Exception error)
+        {
+            TavikDebug.DebugLogException(error);
+            return null;
         }
     }
 

@@ -33,16 +33,22 @@ public partial class Custom2DController
     }
 
     /// Writes a value into a public field or property, and answers the one that was there. Layers are given by their number.
-    public static object ProcessProperty(object obj, string name, TavikVar propValue) => Process(obj, name, propValue.GetValue(), propValue.intValue);
-    public static object ProcessField(object obj, string name, TavikVar fieldValue) => ProcessProperty(obj, name, fieldValue);
+    /// A value of the wrong kind is named in the log, with the preset that it came from, and changes nothing.
+    public static object ProcessProperty(object obj, string name, TavikVar propValue, string preset = null) =>
+        Process(obj, name, propValue.GetValue(), propValue.intValue, preset);
+
+    public static object ProcessField(object obj, string name, TavikVar fieldValue, string preset = null) => ProcessProperty(obj, name, fieldValue, preset);
 
     public static object ProcessProperty(object obj, string name, ScriptVariable propValue) => Process(obj, name, propValue.Value, propValue.Value as int? ?? 0);
     public static object ProcessField(object obj, string name, ScriptVariable fieldValue) => ProcessProperty(obj, name, fieldValue);
 
-    static object Process(object obj, string name, object value, int layers)
+    static object Process(object obj, string name, object value, int layers, string preset = null)
     {
-        if (Members.TypeOf(obj.GetType(), name) == typeof(LayerMask)) value = new LayerMask(layers);
-        Members.TrySet(obj, name, value, out var before);
-        return before;
+        if (Members.TypeOf(obj.GetType(), name) is not { } type) return null;
+        if (type == typeof(LayerMask)) value = new LayerMask(layers);
+        if (Members.TrySet(obj, name, value, out var before)) return before;
+        string source = string.IsNullOrEmpty(preset) ? "" : $" of the preset \"{preset}\"";
+        TavikDebug.DebugLogError($"{obj.GetType().Name}.{name} ({type.Name}) can't take the value {value} ({value?.GetType().Name}){source}");
+        return null;
     }
 }

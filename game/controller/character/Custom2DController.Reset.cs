@@ -19,7 +19,9 @@ public partial class Custom2DController
         if (Animator != null) ParkAnimator();
         HideAll(false);
         if (Animator != null) SwitchChildren(Animator.Object, false);
-        if (customAnimator != null) customAnimator.ClearMesh();
+        if (customAnimator == null) return;
+        customAnimator.ClearMesh();
+        customAnimator.ForgetAnimChange();
     }
 
     void ParkAnimator()

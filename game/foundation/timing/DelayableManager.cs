@@ -1,20 +1,37 @@
 /// Runs scheduled calls after all frame updates. Its records are used again, so scheduling allocates nothing.
 public class DelayableManager : SingletonTavik<DelayableManager>
 {
-    /// A scheduled call, and its caller's handle to it until it has run or was cancelled.
-    public class DelayableData
+    /// The caller's handle to a scheduled call. It may be kept: once the call has run or was cancelled, it reaches nothing.
+    public readonly struct DelayableData
     {
+        internal readonly Call call;
+        readonly int generation;
+
+        internal DelayableData(Call call) => (this.call, generation) = (call, call.generation);
+
+        public bool IsPending => call is not null && call.generation == generation;
+
+        /// Seconds left.
+        public float currentTime => IsPending ? call.currentTime : 0;
+
+        /// Seconds that were asked for.
+        public float totalTime => IsPending ? call.totalTime : 0;
+    }
+
+    internal class Call
+    {
+        public int generation;          // rises whenever it leaves the schedule
         public Action delayable;
         public float currentTime;       // seconds left
         public float totalTime;         // seconds
         public bool unscaled;
-        internal DelayableManager manager;
+        public DelayableManager manager;
     }
 
     public const int BASE_POOL_SIZE = 20;
 
-    readonly List<DelayableData> dataPool = new(BASE_POOL_SIZE);
-    readonly List<DelayableData> activeDeleyable = new(BASE_POOL_SIZE);
+    readonly List<Call> dataPool = new(BASE_POOL_SIZE);
+    readonly List<Call> activeDeleyable = new(BASE_POOL_SIZE);
     int at;                             // in the running pass
 
     public override void OnWake()
@@ -29,7 +46,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
         if (manager == null)
         {
             TavikDebug.DebugLogError("DelayableManager is not alrealdy initialize. (delayable = " + (delayable?.Method.Name ?? "No Method)"));
-            return null;
+            return default;
         }
         return manager.Schedule(delayable, time, unscaled);
     }
@@ -43,18 +60,22 @@ public class DelayableManager : SingletonTavik<DelayableManager>
         data.currentTime = data.totalTime = time;
         data.unscaled = unscaled;
         activeDeleyable.Add(data);
-        return data;
+        return new(data);
     }
 
     public static void RemoveDelayable(DelayableData delayable)
     {
-        if (delayable is not null && delayable.manager.Take(delayable)) delayable.manager.Retire(delayable);
+        if (!delayable.IsPending) return;
+        delayable.call.manager.Take(delayable.call);
+        delayable.call.manager.Retire(delayable.call);
     }
 
     /// Runs a scheduled call at once.
     public static void EndThis(DelayableData data)
     {
-        if (data is not null && data.manager.Take(data)) data.manager.Run(data);
+        if (!data.IsPending) return;
+        data.call.manager.Take(data.call);
+        data.call.manager.Run(data.call);
     }
 
     public override void OnLateFrame()
@@ -72,24 +93,23 @@ public class DelayableManager : SingletonTavik<DelayableManager>
         }
     }
 
-    bool Take(DelayableData data)
+    void Take(Call data)
     {
         int place = activeDeleyable.IndexOf(data);
-        if (place < 0) return false;
         activeDeleyable.RemoveAt(place);
         if (place <= at) at--;
-        return true;
+        data.generation++;
     }
 
     // While it runs the record is neither scheduled nor free, so it can't end twice or serve another call.
-    void Run(DelayableData data)
+    void Run(Call data)
     {
         try { data.delayable?.Invoke(); }
         catch (Exception error) { TavikDebug.DebugLogError("Error end of Deleyable : " + error.Message); }
         Retire(data);
     }
 
-    void Retire(DelayableData data)
+    void Retire(Call data)
     {
         data.delayable = null;
         dataPool.Add(data);

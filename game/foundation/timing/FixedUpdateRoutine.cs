@@ -26,7 +26,18 @@ public class FixedUpdateRoutine : SingletonNoEdit<FixedUpdateRoutine>
         {
             var routine = allRoutines[i];
             if (routine?.toRun is null || routine.ratio.value >= 1) allRoutines.RemoveAt(i--);
-            else routine.toRun(routine.ratio, routine.parameters);
+            else Step(routine);
+        }
+    }
+
+    // One that fails is over, and keeps no other from its turn.
+    static void Step(FixedRoutine routine)
+    {
+        try { routine.toRun(routine.ratio, routine.parameters); }
+        catch (Exception error)
+        {
+            TavikDebug.DebugLogException(error);
+            routine.ratio.value = 1;
         }
     }
 }

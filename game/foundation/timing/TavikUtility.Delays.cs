@@ -3,9 +3,9 @@ namespace Tavik.Helpers;
 // Calls for later. The first ones live in the manager's pool, the others as routines on a component and end with it.
 public static partial class TavikUtility
 {
-    /// Null for a missing action. The handle is good until the call has run or was cancelled.
+    /// Nothing is scheduled for a missing action.
     public static DelayableManager.DelayableData RunAfter(Action action, float time, bool unscaled = false) =>
-        action is null ? null : DelayableManager.AddDelayable(action, time, unscaled);
+        action is null ? default : DelayableManager.AddDelayable(action, time, unscaled);
 
     public static void CancelRunAfter(DelayableManager.DelayableData delayable) => DelayableManager.RemoveDelayable(delayable);
 

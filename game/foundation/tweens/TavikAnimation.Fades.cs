@@ -7,10 +7,15 @@ public static partial class TavikAnimation
     static readonly Action<Graphic, float> SetGraphic = static (graphic, alpha) => graphic.color.A = alpha;
     static readonly Action<SpriteRenderer, float> SetSprite = static (sprite, alpha) => sprite.color.A = alpha;
     static readonly Action<CanvasGroup, float> SetGroup = static (group, alpha) => group.alpha = alpha;
-    static readonly Action<Renderer, float> SetMaterial = static (renderer, alpha) => renderer.Material.Color = renderer.Material.Color.WithAlpha(alpha);
+    static readonly Action<Renderer, float> SetMaterial = static (renderer, alpha) =>
+    {
+        if (renderer.Material.Is(out var material)) material.Color = material.Color.WithAlpha(alpha);
+        else if (renderer is SpriteRenderer sprite) SetSprite(sprite, alpha);
+        else if (renderer is Graphic graphic) SetGraphic(graphic, alpha);
+    };
 
     public static IEnumerator<Wait> FadeAlpha(IEnumerable<SpriteRenderer> renderers, float startingAlpha, float newAlpha, float timeToFade,
-        SceneObject desactivateAtEnd, bool realTime = false) =>
+        SceneObject desactivateAtEnd = null, bool realTime = false) =>
         Fade(renderers, SetSprite, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd);
 
     /// Without images it is at its end at once.
@@ -26,7 +31,7 @@ public static partial class TavikAnimation
         SceneObject desactivateAtEnd = null, bool realTime = false) =>
         Fade(renderers, SetGraphic, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, mayBeEmpty: true, skipsMissing: true);
 
-    /// Each renderer gets a material of its own for it.
+    /// Each renderer gets a material of its own for it; one without a material fades by its colour.
     public static IEnumerator<Wait> FadeAlpha(IEnumerable<Renderer> renderers, float startingAlpha, float newAlpha, float timeToFade,
         SceneObject desactivateAtEnd = null, bool realTime = false) =>
         Fade(renderers, SetMaterial, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, mayBeEmpty: true);

@@ -27,6 +27,23 @@ public static partial class TavikAnimation
         public readonly bool IsOver => Share > 1;
     }
 
+    /// The same for what acts once in each physics step. It counts them, so that a short push is the same wherever between two steps it begins.
+    internal struct StepSpan(float duration)
+    {
+        const float Rounding = 1e-3f;           // of a step
+
+        int steps;
+
+        public bool IsOver { get; private set; }
+
+        public float Next()
+        {
+            float length = duration / Clock.Step;
+            IsOver = !(length > 0) || steps > length + Rounding;
+            return length > 0 ? steps++ / length : 1;
+        }
+    }
+
     /// Along the curve when there is one; past its last key it holds that one's value.
     internal static float At(Curve curveToFollow, float t) => curveToFollow is null ? Math.Clamp(t, 0, 1) : curveToFollow.At(t);
 

@@ -42,7 +42,7 @@ public static partial class PrefabPool
         else
         {
             if (fixedSizePool) TavikDebug.LogPoolingError("Shouldn't spawn additionnal in the pool for " + model.Name + " as its size is fixed");
-            instance = ForceInstantiate(model, pool, out pooledObj, parent);
+            instance = ForceInstantiate(model, pool, out pooledObj, position, rotation, parent);
         }
         pool.inUse.Add(instance);
         ActivateInstance(instance, position, rotation, pooledObj);
@@ -61,15 +61,20 @@ public static partial class PrefabPool
     {
         if (pool.available.Count == 0) return null;
         var instance = prefered != null && pool.available.Remove(prefered) ? prefered : pool.available.Pop();
-        if (instance != null) instance.Transform.SetParent(parent);
-        else TavikDebug.LogPoolingWarning("instance null in pool for model :" + model);
+        if (instance == null)
+        {
+            TavikDebug.LogPoolingWarning("instance null in pool for model :" + model);
+            return null;
+        }
+        instance.Transform.SetParent(parent);
+        instance.Transform.LocalScale = model.Transform.LocalScale;         // not the size and side of its last parent
         return instance;
     }
 
-    static SceneObject ForceInstantiate(SceneObject model, Pool pool, out PooledObject poolObj, Transform parent)
+    static SceneObject ForceInstantiate(SceneObject model, Pool pool, out PooledObject poolObj, Vector3 position, Quaternion rotation, Transform parent)
     {
         TavikDebug.LogPooling("Force instantiate not in pool : " + model.Name);
-        var instance = EngineObject.Copy(model, parent);
+        var instance = EngineObject.Copy(model, position, rotation, parent);
         poolObj = instance.GetOrAdd<PooledObject>();
         poolObj.model = model;
         poolObj.Gather(instance.Transform);

@@ -3,9 +3,12 @@ public class PlayerPropertiesPreset : Asset
 {
     public PlayerModifiers playerModifiers = new();
 
+    public override void OnLoaded() => playerModifiers.Name = Name;
+
     /// One set of named values for each part of a hero.
     public class PlayerModifiers
     {
+        [Runtime] public string Name;                           // of the preset, for the log
         public Modifiers
             PlayerControllerCustomModifier = new(typeof(PlayerControllerCustom)),
             PlayerFightModifier = new(typeof(PlayerFight)),

@@ -8,14 +8,14 @@ public partial class PlayerControllerCustom
     public void ProcessPreset(PlayerPropertiesPreset.PlayerModifiers preset, bool saveInitialValue)
     {
         if (preset is null) return;
-        var saved = saveInitialValue ? controllerInitialPreset ??= new(preset) : null;
-        Apply(preset.PlayerControllerCustomModifier, saved?.PlayerControllerCustomModifier, PartOf(preset.PlayerControllerCustomModifier));
-        Apply(preset.PlayerFightModifier, saved?.PlayerFightModifier, PartOf(preset.PlayerFightModifier));
-        Apply(preset.HealthModifier, saved?.HealthModifier, HealthManager);
-        foreach (var attack in preset.AttackSetModifier) Apply(attack, saved);
-        Apply(preset.rigidbodyModifier, saved?.rigidbodyModifier, PartOf(preset.rigidbodyModifier));
-        Apply(preset.animationEventsHandlerModifier, saved?.animationEventsHandlerModifier, PartOf(preset.animationEventsHandlerModifier));
-        Apply(preset.dashStateModifier, saved?.dashStateModifier, stateMachine != null ? stateMachine.GetState(StateNames.Dash) : null);
+        var saved = saveInitialValue ? controllerInitialPreset ??= new() : null;
+        Apply(preset.Name, preset.PlayerControllerCustomModifier, saved?.PlayerControllerCustomModifier, PartOf(preset.PlayerControllerCustomModifier));
+        Apply(preset.Name, preset.PlayerFightModifier, saved?.PlayerFightModifier, PartOf(preset.PlayerFightModifier));
+        Apply(preset.Name, preset.HealthModifier, saved?.HealthModifier, HealthManager);
+        foreach (var attack in preset.AttackSetModifier) Apply(preset.Name, attack, saved);
+        Apply(preset.Name, preset.rigidbodyModifier, saved?.rigidbodyModifier, PartOf(preset.rigidbodyModifier));
+        Apply(preset.Name, preset.animationEventsHandlerModifier, saved?.animationEventsHandlerModifier, PartOf(preset.animationEventsHandlerModifier));
+        Apply(preset.Name, preset.dashStateModifier, saved?.dashStateModifier, stateMachine != null ? stateMachine.GetState(StateNames.Dash) : null);
     }
 
     Component PartOf(Modifiers modifiers)
@@ -26,7 +26,7 @@ public partial class PlayerControllerCustom
         return null;
     }
 
-    void Apply(PlayerPropertiesPreset.PlayerAttackModifier attack, PlayerPropertiesPreset.PlayerModifiers saved)
+    void Apply(string preset, PlayerPropertiesPreset.PlayerAttackModifier attack, PlayerPropertiesPreset.PlayerModifiers saved)
     {
         if (attack.AttackModifier.propertyNames.Length == 0) return;
         string where = $"Process PlayersPropertiesPreset ({Name}) : AttackSets => ";
@@ -34,23 +34,23 @@ public partial class PlayerControllerCustom
         if (set is null) TavikDebug.DebugLogWarning($"{where}AttackSet {attack.AttackSetName} doesnt exist");
         else if ((uint)attack.AttackIndex >= set.attacks.Length)
             TavikDebug.DebugLogWarning($"Process EnemiesPropertiesPreset ({Name}) : AttackSets => Attack index {attack.AttackIndex} doesnt exist in AttackSet {attack.AttackSetName}");
-        else Apply(attack.AttackModifier, saved is null ? null : SlotFor(attack, saved), set.attacks[attack.AttackIndex]);
+        else Apply(preset, attack.AttackModifier, saved is null ? null : SlotFor(attack, saved), set.attacks[attack.AttackIndex]);
     }
 
     static Modifiers SlotFor(PlayerPropertiesPreset.PlayerAttackModifier attack, PlayerPropertiesPreset.PlayerModifiers saved)
     {
         foreach (var each in saved.AttackSetModifier)
             if (each.AttackSetName == attack.AttackSetName && each.AttackIndex == attack.AttackIndex) return each.AttackModifier;
-        saved.AttackSetModifier = [.. saved.AttackSetModifier, new(attack)];
+        saved.AttackSetModifier = [.. saved.AttackSetModifier, new() { AttackSetName = attack.AttackSetName, AttackIndex = attack.AttackIndex }];
         return saved.AttackSetModifier[^1].AttackModifier;
     }
 
-    void Apply(Modifiers modifiers, Modifiers saved, object target)
+    void Apply(string preset, Modifiers modifiers, Modifiers saved, object target)
     {
         if (EngineObject.IsMissing(target) || modifiers.RealType is not { } type) return;
         for (int i = 0; i < modifiers.propertyNames.Length; i++)
         {
-            var before = ProcessPresetProperty(type, target, modifiers.propertyNames[i], modifiers.propertyVarValues[i]);
+            var before = ProcessPresetProperty(type, target, modifiers.propertyNames[i], modifiers.propertyVarValues[i], preset);
             if (before is not null && saved is not null) Keep(saved, modifiers.propertyNames[i], before);
         }
     }
@@ -69,23 +69,6 @@ public partial class PlayerControllerCustom
     }
 
     /// What the member held before; null when there is no such member or no value.
-    public static object ProcessPresetProperty(Type componentType, object target, string name, TavikVar value)
-    {
-        if (value is null || value.IsNone) return null;
-        if (componentType.GetProperty(name) is { CanWrite: true, CanRead: true } property)
-        {
-            var before = property.GetValue(target);
-            property.SetValue(target, ValueFor(property.PropertyType, value));
-            return before;
-        }
-        if (componentType.GetField(name) is { } field)
-        {
-            var before = field.GetValue(target);
-            field.SetValue(target, ValueFor(field.FieldType, value));
-            return before;
-        }
-        return null;
-    }
-
-    static object ValueFor(Type type, TavikVar value) => type == typeof(LayerMask) ? new LayerMask(value.intValue) : value.GetValue();
+    public static object ProcessPresetProperty(Type componentType, object target, string name, TavikVar value, string preset = null) =>
+        value is null || value.IsNone || Members.TypeOf(componentType, name) is null ? null : ProcessProperty(target, name, value, preset);
 }

@@ -64,4 +64,17 @@ public class ShapeTests : GameTest
         });
         Assert.Equal(700, cut, 0.1f);
     }
+
+    [Fact]
+    public void Soil_under_hills_twice_as_long_takes_twice_the_corners()
+    {
+        var sprite = new Sprite { texture = new Texture(1, 1), rect = new(0, 0, 8, 8), pivot = new(0, 8), pixelsPerUnit = 1 };
+        int Corners(int length)
+        {
+            var hills = Enumerable.Range(0, length).Select(x => new Vector2(x, 3 * MathF.Sin(x / 8f))).ToList();
+            return Strip.Along(sprite, hills.ConvertAll(at => (at, Vector2.UnitX)), inside: new Area([.. hills, new(length, -30), new(0, -30)])).VertexCount;
+        }
+        Assert.InRange(Corners(200), 1, 200 * 12);
+        Assert.InRange(Corners(400), 1, Corners(200) * 2.1f);
+    }
 }

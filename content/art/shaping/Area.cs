@@ -5,6 +5,7 @@ public sealed class Area
 {
     readonly Vector2[] corners;
     readonly List<int> triangles = new();
+    readonly List<Slab> slabs;          // to cut by: the triangles reach across the whole area, and would shred everything
 
     public ReadOnlySpan<Vector2> Corners => corners;
     public ReadOnlySpan<int> Triangles => triangles.ToArray();
@@ -13,6 +14,7 @@ public sealed class Area
     public Area(Vector2[] outline)
     {
         corners = outline;
+        slabs = Slab.Of(outline);
         float area = 0;
         for (int i = 0; i < corners.Length; i++) area += Cross(corners[i], corners[(i + 1) % corners.Length]);
         var left = Enumerable.Range(0, corners.Length).ToList();
@@ -42,15 +44,21 @@ public sealed class Area
     /// What of a triangle lies inside, as corners of fans; each value moves along with its corner.
     public void Cut(ReadOnlySpan<(Vector2 at, Vector2 uv)> triangle, Action<List<(Vector2 at, Vector2 uv)>> add)
     {
-        for (int i = 0; i < triangles.Count; i += 3)
+        float left = Math.Min(triangle[0].at.X, Math.Min(triangle[1].at.X, triangle[2].at.X));
+        float right = Math.Max(triangle[0].at.X, Math.Max(triangle[1].at.X, triangle[2].at.X));
+        foreach (var slab in slabs)
         {
-            var piece = new List<(Vector2 at, Vector2 uv)>(triangle.ToArray());
-            for (int side = 0; side < 3 && piece.Count > 2; side++)
-                piece = Cut(piece, corners[triangles[i + side]], corners[triangles[i + (side + 1) % 3]]);
+            if (slab.LowLeft.X >= right) break;
+            if (slab.LowRight.X <= left) continue;
+            var piece = Cut([.. triangle], slab.LowLeft, slab.LowRight);
+            piece = Cut(piece, slab.LowRight, slab.LowRight + Vector2.UnitY);
+            piece = Cut(piece, slab.HighRight, slab.HighLeft);
+            piece = Cut(piece, slab.LowLeft + Vector2.UnitY, slab.LowLeft);
             if (piece.Count > 2) add(piece);
         }
     }
 
+    // Keeps what lies to the left of the line.
     static List<(Vector2 at, Vector2 uv)> Cut(List<(Vector2 at, Vector2 uv)> piece, Vector2 from, Vector2 to)
     {
         var kept = new List<(Vector2 at, Vector2 uv)>();

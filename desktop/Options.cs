@@ -7,6 +7,7 @@ sealed class Options
 {
     public const string Help = """
         --scene NAME            open this scene by itself
+        --content FOLDER        the built content, when it isn't in its usual place
         -skipScene NAME         go to this level in place of the title
         --size WIDTHxHEIGHT     of the window
         --full-screen
@@ -30,6 +31,7 @@ sealed class Options
             switch (arguments[i])
             {
                 case "--scene": Scene = Next(); break;
+                case "--content": Folders.Content = Path.GetFullPath(Next()); break;
                 case "-skipScene": i++; break;              // the game reads it itself
                 case "--screenshot": Screenshot = Next(); break;
                 case "--after": After = Number(Next()); break;

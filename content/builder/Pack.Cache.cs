@@ -10,22 +10,25 @@ public sealed partial class Pack
 
     static string CacheFolder => Path.Combine(Project.Build, "cache");
 
-    /// The kept result for this input, or a new one.
+    /// The kept result for this input, or a new one. A kept one that is damaged counts as none.
     public static byte[] Cached(string inputHash, Func<byte[]> produce)
     {
         var file = Path.Combine(CacheFolder, inputHash);
-        if (File.Exists(file))
+        if (File.Exists(file) && Unsealed(File.ReadAllBytes(file)) is { } kept)
         {
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
-            return File.ReadAllBytes(file);
+            return kept;
         }
         var result = produce();
         Directory.CreateDirectory(CacheFolder);
-        var fresh = $"{file}.{Environment.CurrentManagedThreadId}";
-        File.WriteAllBytes(fresh, result);
+        var fresh = $"{file}.{Path.GetRandomFileName()}";       // another builder may be making the same
+        File.WriteAllBytes(fresh, [.. BitConverter.GetBytes(Checksum.Of(result)), .. result]);
         File.Move(fresh, file, true);
         return result;
     }
+
+    static byte[] Unsealed(byte[] file) =>
+        file.Length >= sizeof(ulong) && BitConverter.ToUInt64(file) == Checksum.Of(file.AsSpan(sizeof(ulong))) ? file[sizeof(ulong)..] : null;
 
     /// Of everything the result depends on: files by their whole path, bytes, and values by their text.
     /// Put a number among them and raise it when the code that produces the result changes.

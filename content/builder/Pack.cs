@@ -9,9 +9,13 @@ public sealed partial class Pack(string folder)
     readonly Dictionary<EngineObject, Unit> units = new();
     readonly Queue<Unit> incomplete = new();
 
+    /// When it is set, all other scenes are left out.
+    public string OnlyScene { get; init; }
+
     /// A scene, "Orchard": the action makes its objects with `Place` or `new SceneObject`.
     public void Scene(string name, Action make)
     {
+        if (OnlyScene is not null && !name.Equals(OnlyScene, StringComparison.OrdinalIgnoreCase)) return;
         var draft = DraftAt(Scenes.Folder + name);
         if (draft.Units.Count > 0) throw new ContentException($"There are two scenes \"{name}\"");
         var scene = new Scene(name, false);
@@ -83,6 +87,7 @@ public sealed partial class Pack(string folder)
     /// Completes everything and writes the files that changed. Gives their number back.
     public int Write()
     {
+        if (OnlyScene is not null && !drafts.ContainsKey(Scenes.Folder + OnlyScene.ToLowerInvariant())) throw new ContentException($"There is no scene \"{OnlyScene}\"");
         while (incomplete.TryDequeue(out var unit))
         {
             var completion = new Completion(unit, UnitOf);

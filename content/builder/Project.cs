@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Brondelix.Content;
 
 /// Where the sources and the build lie.
@@ -8,7 +6,7 @@ public static class Project
     /// The top folder of the repository: drawings, sounds and texts are read from below it.
     public static string Root { get; } = FindRoot();
 
-    internal static string Build => Path.Combine(Root, "build");
+    public static string Build => Path.Combine(Root, "build");
 
     /// The whole path of a file of the content folder: Project.File("sounds/step.wav").
     public static string File(string path) => Path.Combine(Root, "content", path);
@@ -18,15 +16,5 @@ public static class Project
         for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
             if (System.IO.File.Exists(Path.Combine(at, "Brondelix.slnx"))) return at;
         throw new ContentException("The content can only be built inside of the repository");
-    }
-
-    /// Changes with every file in these folders.
-    internal static string Stamp(params string[] folders)
-    {
-        var all = new StringBuilder();
-        foreach (var folder in folders)
-            foreach (var file in new DirectoryInfo(Path.Combine(Root, folder)).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal))
-                all.Append(file.FullName).Append(file.Length).Append(file.LastWriteTimeUtc.Ticks);
-        return Pack.HashOf(all);
     }
 }

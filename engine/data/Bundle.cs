@@ -5,6 +5,9 @@ namespace Brondelix.Engine;
 /// A file with a scene, a set of templates or a set of assets. Known by its path, "allfxs/dust", and open only once.
 public sealed class Bundle
 {
+    /// The file beside the bundles' folder by which the builder knows that they are up to date.
+    internal const string Stamp = "stamp";
+
     static readonly Dictionary<string, Bundle> known = new();
     static readonly List<Bundle> opened = new();
 
@@ -92,6 +95,13 @@ public sealed class Bundle
         {
             throw BundleHeader.Damaged(path, "can't be read");
         }
+    }
+
+    /// Damage may leave a file's size and time as they were: without its stamp the builder compares every byte.
+    internal static void WithdrawStamp()
+    {
+        try { File.Delete(System.IO.Path.Combine(Folders.Content, Stamp)); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game has no builder
     }
 
     // All of it is checked before anybody relies on it.

@@ -127,6 +127,9 @@ internal sealed class BundleHeader
         return header;
     }
 
-    public static BundleException Damaged(string path, string trouble) =>
-        new($"The content file \"{path}\" {trouble}. Build the content again: ./play does it, and so does ./test.");
+    public static BundleException Damaged(string path, string trouble)
+    {
+        Bundle.WithdrawStamp();
+        return new($"The content file \"{path}\" {trouble}. Build the content again: ./play does it, and so does ./test.");
+    }
 }

@@ -1,0 +1,39 @@
+using System.Diagnostics;
+
+namespace Brondelix.Content;
+
+/// Builds the game's content, unless neither the code, a source nor a built file has changed since the last time.
+public static class Builder
+{
+    static readonly string[] leadingEverywhere = ["Boot", SplashScreen.LoaderScene];
+
+    /// Everything, or what one scene needs when it is opened by itself. Tells what it did.
+    public static string Build(string folder, string scene = null)
+    {
+        if (leadingEverywhere.Contains(scene, StringComparer.OrdinalIgnoreCase)) scene = null;
+        using var turn = AwaitTurn(Directory.CreateDirectory(folder).FullName);
+        string bundles = Directory.CreateDirectory(Path.Combine(folder, "AssetBundles")).FullName, stampFile = Path.Combine(folder, Bundle.Stamp);
+        string input = scene + Stamps.OfCode(typeof(Bundle), typeof(Layers), typeof(Pack)) + Stamps.OfFiles(Project.File(""));
+        if (File.Exists(stampFile) && File.ReadAllText(stampFile) == input + Stamps.OfFiles(bundles)) return "";
+
+        App.IsPlaying = false;
+        var watch = Stopwatch.StartNew();
+        var pack = new Pack(bundles) { OnlyScene = scene };
+        foreach (var part in ContentPart.All()) part.Add(pack);
+        int changed = pack.Write();
+        Pack.DropOldResults();
+        File.WriteAllText(stampFile, input + Stamps.OfFiles(bundles));
+        return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed\n";
+    }
+
+    /// One builder at a time writes into a folder. The system ends the turn of one that dies.
+    public static IDisposable AwaitTurn(string folder)
+    {
+        var file = Path.Combine(folder, "turn");
+        while (true)
+        {
+            try { return File.Open(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None); }
+            catch (IOException) when (File.Exists(file)) { Thread.Sleep(100); }
+        }
+    }
+}

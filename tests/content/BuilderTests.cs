@@ -1,0 +1,58 @@
+using Brondelix.Content;
+using static Brondelix.Content.Making;
+
+public class BuilderTests : ContentTest
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    public void A_kept_result_that_was_cut_is_made_anew(int length)
+    {
+        var key = Pack.HashOf(Folders.Data);
+        var file = Path.Combine(Project.Build, "cache", key);
+        int made = 0;
+        byte[] Result() => Pack.Cached(key, () => [(byte)++made, .. new byte[99]]);
+
+        Assert.Equal(Result(), Result());
+        using (var kept = File.OpenWrite(file)) kept.SetLength(length);
+        Assert.Equal([2, .. new byte[99]], Result());
+        File.Delete(file);
+    }
+
+    [Fact]
+    public void Damage_that_the_game_meets_makes_the_builder_look_again()
+    {
+        Build(pack => pack.Bundle("gpes/door", Template("Door")));
+        string stamp = Path.Combine(Folders.Content, Bundle.Stamp), file = Path.Combine(Bundle.Root, "gpes/door");
+        File.WriteAllText(stamp, "up to date");
+        var bytes = File.ReadAllBytes(file);
+        bytes[^1] ^= 1;
+        File.WriteAllBytes(file, bytes);
+
+        Assert.Throws<BundleException>(() => Bundle.Load("gpes/door"));
+        Assert.False(File.Exists(stamp));
+    }
+
+    [Fact]
+    public async Task A_second_builder_waits_for_the_first()
+    {
+        var folder = Folders.Data;
+        var first = Builder.AwaitTurn(folder);
+        var second = Task.Run(() => Builder.AwaitTurn(folder).Dispose());
+        Assert.NotSame(second, await Task.WhenAny(second, Task.Delay(200)));
+        first.Dispose();
+        await second;
+    }
+
+    [Fact]
+    public void Other_scenes_are_not_made_when_one_is_asked_for()
+    {
+        Folders.Content = Folders.Data;
+        var pack = new Pack(Bundle.Root) { OnlyScene = "cave" };
+        pack.Scene("Cave", () => Place("Lamp"));
+        pack.Scene("Hill", () => Assert.Fail("made"));
+        pack.Write();
+        Assert.Equal((true, false), (Scenes.Exists("Cave"), Scenes.Exists("Hill")));
+        Assert.Throws<ContentException>(() => new Pack(Bundle.Root) { OnlyScene = "Nowhere" }.Write());
+    }
+}

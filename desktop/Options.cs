@@ -24,6 +24,8 @@ sealed class Options
     public float After = 1;
     public bool FullScreen, Steady;
 
+    public bool PlaysItself => Steady || Screenshot is not null || Presses is not null;
+
     public Options(string[] arguments)
     {
         int i = 0;

@@ -26,6 +26,7 @@ sealed class Player : IDisposable
         Painter.Current = painter = new GlPainter(window.Gl);
         if (!options.Steady) Audio.Output = SoundCard.Open();        // a card keeps its own time
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
+        Font.Standard = Resources.Need<Font>(Font.ResourceName);     // menus without a word would lead nowhere
         Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
         Clock.IsStepped = options.Steady;

@@ -1,18 +1,20 @@
 using Brondelix.Desktop;
 
+Options? options = null;
 try
 {
-    var options = new Options(args);
+    options = new Options(args);
     App.Arguments = args;
     using var game = new Player(options);
     game.Run();
-    if (App.LastWords is null) return 0;
-    Console.Error.WriteLine(App.LastWords);
-    return 1;
 }
-catch (Exception error) when (error is ArgumentException or PlatformNotSupportedException)
+catch (Exception error) when (error is ArgumentException or PlatformNotSupportedException or BundleException)
 {
-    Console.Error.WriteLine(error.Message);
-    if (OperatingSystem.IsWindows()) Window.Say(error.Message);         // there the other line may never be seen
-    return 1;
+    App.Quit(error.Message);
 }
+if (App.LastWords is null) return 0;
+
+Console.Error.WriteLine(App.LastWords);
+// Who starts the game by a click never sees that line. Mistaken arguments were typed, and nobody would close the box of a run that plays itself.
+if (options is null ? OperatingSystem.IsWindows() : !options.PlaysItself) Window.Say(App.LastWords);
+return 1;

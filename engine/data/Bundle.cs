@@ -70,7 +70,7 @@ public sealed class Bundle
     // Looks at the file again, in case the content was built anew since.
     static Bundle Fresh(string path)
     {
-        if (known.TryGetValue(path, out var bundle) && bundle.IsOpen) return bundle;
+        if (known.TryGetValue(path, out var bundle) && bundle.IsOpen) return bundle.Current();
         var header = ReadHeader(path);
         if (bundle is null) known.Add(path, bundle = new(header));
         else if (bundle.header.Sum != header.Sum) bundle.header = header;
@@ -78,7 +78,19 @@ public sealed class Bundle
     }
 
     /// For references into it: it needn't be open.
-    internal static Bundle Known(string path) => known.TryGetValue(path, out var bundle) ? bundle : Fresh(path);
+    internal static Bundle Known(string path) => known.TryGetValue(path, out var bundle) ? bundle.Current() : Fresh(path);
+
+    // Level designers build the content anew while the game is open.
+    Bundle Current()
+    {
+        try
+        {
+            using var file = new FileStream(FileOf(Path), FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, bufferSize: 0);
+            if (!header.IsCurrentIn(file)) header = ReadHeader(Path);
+        }
+        catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { }      // what was read stays good; who needs more hears why
+        return this;
+    }
 
     static BundleHeader ReadHeader(string path)
     {
@@ -121,9 +133,14 @@ public sealed class Bundle
     internal byte[] Read(BundleEntry entry)
     {
         var data = new byte[entry.Length];
-        using var file = File.OpenHandle(FileOf(Path));
-        if (RandomAccess.Read(file, data, entry.Position) != data.Length || Checksum.Of(data) != entry.Sum) throw BundleHeader.Damaged(Path, "is damaged");
-        return data;
+        try
+        {
+            using var file = File.OpenHandle(FileOf(Path));
+            if (RandomAccess.Read(file, data, entry.Position) == data.Length && Checksum.Of(data) == entry.Sum) return data;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+        ReadHeader(Path);                   // it may know a better reason
+        throw BundleHeader.Damaged(Path, "is damaged");
     }
 
     internal BundleEntry EntryOf(OutsideLink link) =>
@@ -133,7 +150,7 @@ public sealed class Bundle
     BundleEntry? Find<T>(string name)
     {
         if (!IsOpen) throw new InvalidOperationException($"The bundle {Path} is closed");
-        return Find(name, typeof(T));
+        return Current().Find(name, typeof(T));
     }
 
     internal BundleEntry? Find(string name, Type type) =>
@@ -159,7 +176,7 @@ public sealed class Bundle
     List<BundleEntry> EntriesOf<T>()
     {
         if (!IsOpen) throw new InvalidOperationException($"The bundle {Path} is closed");
-        return header.Entries.FindAll(entry => entry.IsListed && typeof(T).IsAssignableFrom(entry.Type));
+        return Current().header.Entries.FindAll(entry => entry.IsListed && typeof(T).IsAssignableFrom(entry.Type));
     }
 
     static T[] ContentOf<T>(List<BundleEntry> entries) where T : EngineObject => entries.ConvertAll(entry => (T)entry.Content![0]).ToArray();

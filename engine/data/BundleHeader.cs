@@ -84,6 +84,14 @@ internal sealed class BundleHeader
         start.Write(body);
     }
 
+    /// Whether the file still begins with this header. One that is no bundle any more has no newer one either.
+    public bool IsCurrentIn(Stream file)
+    {
+        if (file.Length < Start) return true;
+        file.Position = Start - sizeof(ulong);
+        return new BinaryReader(file).ReadUInt64() == Sum;
+    }
+
     /// Refuses what is damaged or was built for other members.
     public static BundleHeader Read(Stream file, string path)
     {

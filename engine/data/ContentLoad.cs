@@ -7,6 +7,7 @@ internal sealed class ContentLoad
     sealed class Part(Bundle bundle, BundleEntry entry)
     {
         public readonly Bundle Bundle = bundle;
+        public readonly BundleHeader Header = bundle.Header;        // the bundle may get a newer one meanwhile
         public readonly BundleEntry Entry = entry;
         public readonly BundleEntry[] Linked = new BundleEntry[entry.Links.Length];
         public readonly List<EngineObject> Objects = new();
@@ -22,6 +23,7 @@ internal sealed class ContentLoad
 
     readonly List<Part> parts = new();
     readonly List<EngineObject[]> held = new();         // what was there before must stay until somebody refers to it
+    readonly Dictionary<string, Bundle> linked = new();     // each file is looked at once
     readonly Scene? scene;
     readonly IEnumerator<float> steps;
     Exception? error;
@@ -102,7 +104,8 @@ internal sealed class ContentLoad
         for (int i = 0; i < part.Linked.Length; i++)
         {
             var link = part.Entry.Links[i];
-            var bundle = link.Bundle == part.Bundle.Path ? part.Bundle : Bundle.Known(link.Bundle);
+            var bundle = part.Bundle;
+            if (link.Bundle != bundle.Path && !linked.TryGetValue(link.Bundle, out bundle)) linked[link.Bundle] = bundle = Bundle.Known(link.Bundle);
             part.Linked[i] = bundle.EntryOf(link);
             Claim(bundle, part.Linked[i]);
         }
@@ -110,7 +113,7 @@ internal sealed class ContentLoad
 
     IEnumerable<float> Make(Part part)
     {
-        var reader = part.Reader = new DataReader(part.Bundle.Read(part.Entry), part.Bundle.Header.Texts, part.Bundle.Header.Types, part.Link);
+        var reader = part.Reader = new DataReader(part.Bundle.Read(part.Entry), part.Header.Texts, part.Header.Types, part.Link);
         var objects = part.Objects;
         if (part.Entry.Kind == EntryKind.Asset)
         {

@@ -9,19 +9,44 @@ public static class Resources
 
     [Lasting] static readonly ConcurrentQueue<Asset> unused = new();
 
-    /// Null when there is none of that name and type.
-    public static T? Load<T>(string name) where T : EngineObject =>
-        Find<T>(name) is var (bundle, entry) ? bundle.Get<T>(entry) : null;
+    static readonly HashSet<(string name, Type type)> hopeless = new();
+
+    public static bool Exists(string name) => !string.IsNullOrEmpty(name) && Bundle.Exists(PathOf(name));
+
+    /// Null when there is none of that name and type, or when it is damaged, which the log tells once.
+    /// Both are remembered, so it may be asked for in every frame.
+    public static T? Load<T>(string name) where T : EngineObject
+    {
+        if (hopeless.Contains((name, typeof(T)))) return null;
+        BundleException? trouble = null;
+        try
+        {
+            if (Find<T>(name) is var (bundle, entry)) return bundle.Get<T>(entry);
+        }
+        catch (BundleException error) when (Folders.HasContent) { trouble = error; }
+        hopeless.Add((name, typeof(T)));
+        if (trouble is not null) Log.Error(trouble.Message);
+        return null;
+    }
+
+    /// For what the game can't go on without. Fails with a `BundleException`.
+    public static T Need<T>(string name) where T : EngineObject =>
+        Find<T>(name) is var (bundle, entry) ? bundle.Get<T>(entry) : throw BundleHeader.Damaged(PathOf(name), "is missing");
 
     public static Operation<T> LoadOverFrames<T>(string name) where T : EngineObject =>
         Find<T>(name) is var (bundle, entry) ? bundle.ReadOverFrames([entry], entries => (T)entries[0].Content![0]) : Operation<T>.Ended(null);
 
+    static string PathOf(string name) => Folder + name.Replace('\\', '/').ToLowerInvariant();
+
     static (Bundle, BundleEntry)? Find<T>(string name)
     {
-        if (string.IsNullOrEmpty(name) || !Bundle.Exists(Folder + name)) return null;
-        var bundle = Bundle.Known(Folder + name.Replace('\\', '/').ToLowerInvariant());
+        if (!Exists(name)) return null;
+        var bundle = Bundle.Known(PathOf(name));
         return bundle.Find(name, typeof(T)) is { } entry ? (bundle, entry) : null;
     }
+
+    /// Other content may hold what this one lacked.
+    internal static void HopeAgain() => hopeless.Clear();
 
     /// Frees the assets that nothing refers to any more, wherever they came from.
     public static void FreeUnused()

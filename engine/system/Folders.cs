@@ -9,8 +9,14 @@ public static class Folders
     public static string Content
     {
         get => content ??= FindContent();
-        set => content = value;
+        set
+        {
+            content = value;
+            Resources.HopeAgain();
+        }
     }
+
+    internal static bool HasContent => content is not null;
 
     /// Saves, settings, photos. Each test gets a fresh one.
     public static string Data

@@ -3,6 +3,8 @@ namespace Brondelix.Engine;
 /// A family of faces that together write every language of the game. Texts that name no font use the standard one.
 public class Font : Asset
 {
+    public const string ResourceName = "Standard";
+
     public FontFace[] faces = [];
     public float ascent = 1.07f, descent = 0.29f;      // room above and below the line, in letter sizes
 
@@ -15,7 +17,7 @@ public class Font : Asset
     {
         get
         {
-            if (standard == null) standard = Resources.Load<Font>("Standard") is { } loaded ? loaded : empty;
+            if (standard == null) standard = Resources.Load<Font>(ResourceName) is { } loaded ? loaded : empty;
             return standard;
         }
         set

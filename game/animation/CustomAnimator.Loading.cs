@@ -1,6 +1,8 @@
 // A skeleton's data is loaded once and shared by all who show it.
 public partial class CustomAnimator
 {
+    static readonly HashSet<string> unreadable = new();         // skeletons
+
     /// Of the bundle and of the asset in it.
     public static string AssetNameOf(string skeleton) => (skeleton + AllAnimators.fileExtension).Replace(".asset", "").ToLowerInvariant();
 
@@ -83,7 +85,7 @@ public partial class CustomAnimator
         if (!BeginLoading(out string name)) return;
         var bundle = AssetBundleCustomManager.GetResource(AssetBundleCustomManager.AssetBundleType.animData, name);
         if (!IsThere(bundle, name)) return;
-        var asset = bundle.Get<AnimData>(name);
+        var asset = Read(bundle, name);
         TavikDebug.LogAnimData(">> loaded animdata bundle : " + skeletonDataAssetName);
         if (IsThere(asset))
         {
@@ -91,6 +93,13 @@ public partial class CustomAnimator
             TavikDebug.LogAnimData("Parsed loaded animdata bundle : " + skeletonDataAssetName + " !");
         }
         EndLoading(name);
+    }
+
+    static AnimData Read(Bundle bundle, string name)
+    {
+        try { return bundle.Get<AnimData>(name); }
+        catch (BundleException error) { TavikDebug.LogAnimDataError(error.Message); }
+        return null;
     }
 
     public IEnumerator<Wait> Async_LoadAnimDataAsset()
@@ -120,7 +129,7 @@ public partial class CustomAnimator
             return false;
         }
         ClearAnimData();
-        return true;
+        return !unreadable.Contains(skeletonDataAssetName);
     }
 
     bool IsThere(Bundle bundle, string name)
@@ -131,6 +140,8 @@ public partial class CustomAnimator
             return true;
         }
         TavikDebug.LogAnimDataError("Anim Data AssetBundle not loaded : " + name);
+        EndLoading(name);
+        GiveUp();
         return false;
     }
 
@@ -142,7 +153,22 @@ public partial class CustomAnimator
             return true;
         }
         TavikDebug.LogAnimDataError("Anim Data loaded but no data for " + skeletonDataAssetName);
+        GiveUp();
         return false;
+    }
+
+    // Nobody can play with somebody who can't be seen.
+    void GiveUp()
+    {
+        unreadable.Add(skeletonDataAssetName);
+        ScenesLoader.GiveUpLevel($"The animations of {skeletonDataAssetName} can't be loaded. Install the game again, or build its content anew.");
+    }
+
+    /// The next level tries again: the content may have been built anew.
+    public static void ForgetUnreadable()
+    {
+        foreach (string skeleton in unreadable) AllAnimators.skeletonDataAssetLoading.Remove(skeleton);
+        unreadable.Clear();
     }
 
     void EndLoading(string name)

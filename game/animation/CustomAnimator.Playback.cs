@@ -104,6 +104,8 @@ public partial class CustomAnimator
         meshChanged = false;
     }
 
+    string missedClip;                  // the log tells of it once, not in every frame
+
     /// False when nothing plays or the playing clip isn't baked.
     bool GetCurrentFrameData(bool forceGet)
     {
@@ -124,6 +126,8 @@ public partial class CustomAnimator
         if (!AllAnimators.allAnimators.TryGetValue(skelDataCode, out var skeleton) || !skeleton.data.TryGetValue(name, out played) || played == null)
         {
             CurrentAnimationData = null;
+            if (name == missedClip || unreadable.Contains(skeletonDataAssetName)) return false;
+            missedClip = name;
             TavikDebug.LogCustomAnimatorError("!#A!" + skelDataCode + " animation data not found : " + name + " (" + (controller != null ? controller.Name : "no controller") + ")");
             return false;
         }

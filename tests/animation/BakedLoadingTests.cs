@@ -58,13 +58,14 @@ public class BakedLoadingTests : ContentTest
     }
 
     [Fact]
-    public void AMissingBundleIsToldAndPlayGoesOn()
+    public void AMissingBundleIsToldOnceAndEndsASceneThatWasOpenedByItself()
     {
         File.Delete(Path.Combine(Bundle.Root, "anim_data/beetle_animdata"));
         Copy();
-        GameLoop.Frames(1);
+        GameLoop.Frames(10);
         Assert.Contains("(AnimData)Anim Data AssetBundle not loaded : beetle_animdata", Errors);
-        Assert.Contains(Errors, line => line.Contains("animation data not found : Idle"));
+        Assert.Equal(2, Errors.Count);
+        Assert.Contains("beetle", App.LastWords, StringComparison.OrdinalIgnoreCase);
         Errors.Clear();
     }
 

@@ -205,6 +205,26 @@ public class BundleTests : ContentTest
         Assert.Contains("./play", error.Message);
     }
 
+    [Fact]
+    public void ContentMayBeBuiltAnewWhileTheGameIsOpen()
+    {
+        Build(pack => pack.Resource("Pot", MakePot("Pot")));
+        Assert.NotNull(Resources.Load<SceneObject>("Pot"));
+        Build(pack => pack.Resource("Pot", MakePot("Pot", p => p.size = 7)));
+        Resources.FreeUnused();
+        Assert.Equal(7, Resources.Load<SceneObject>("Pot").Get<Pot>().size);
+    }
+
+    [Fact]
+    public void ADamagedResourceIsToldOfOnce()
+    {
+        Build(pack => pack.Resource("Pot", MakePot("Pot")));
+        File.WriteAllBytes(Path.Combine(Bundle.Root, "resources/pot"), [1, 2, 3]);
+        for (int i = 0; i < 3; i++) Assert.Null(Resources.Load<SceneObject>("Pot"));
+        Assert.Contains("resources/pot", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
     class Picture : Asset
     {
         public static int freed;

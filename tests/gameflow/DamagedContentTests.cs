@@ -44,6 +44,24 @@ public class DamagedContentTests : FlowTest
     }
 
     [Fact]
+    public void A_level_whose_hero_cannot_be_seen_leads_back_to_the_title()
+    {
+        CopyContent();
+        Boot();
+        var rasko = Path.Combine(Bundle.Root, "anim_data/rasko_animdata");
+        File.Move(rasko, rasko + ".away");
+        CustomSceneManager.StartLoadingScene("Orchard", true);
+        Arrive(Title);
+        Assert.Equal(2, Errors.Count);
+        Assert.All(Errors, line => Assert.Contains("rasko_animdata", line));
+        Errors.Clear();
+
+        File.Move(rasko + ".away", rasko);
+        CustomSceneManager.StartLoadingScene("Orchard", true);
+        Arrive("Orchard");
+    }
+
+    [Fact]
     public void A_level_that_nobody_knows_leads_back_to_the_title()
     {
         Boot();
@@ -67,11 +85,13 @@ public class DamagedContentTests : FlowTest
 
     [Theory]
     [InlineData("resources/globalgameparam", "SceneLoader")]
+    [InlineData("resources/globalsettingsinfo", "Boot", true)]
     [InlineData("allscenes/sceneloader", "Boot")]
-    public void Without_what_every_level_needs_the_game_says_so_and_ends(string file, string first)
+    public void Without_what_every_level_needs_the_game_says_so_and_ends(string file, string first, bool isMissing = false)
     {
         CopyContent();
         File.WriteAllBytes(Path.Combine(Bundle.Root, file), [1, 2, 3]);
+        if (isMissing) File.Delete(Path.Combine(Bundle.Root, file));
         GlobalParam.GlobalGameParam = null;
         Scenes.Load(first);
         Assert.True(GameLoop.RunUntil(() => App.IsQuitting));

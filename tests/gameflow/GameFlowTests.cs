@@ -167,6 +167,17 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
+    public void A_level_that_is_being_left_does_not_overrule_the_players_choice()
+    {
+        Boot();
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        GameLoop.Frames(2);
+        CustomSceneManager.ReturnToMainMenu();
+        Arrive("Meadow");
+        Assert.True(IsAt("Meadow"));
+    }
+
+    [Fact]
     public void The_pause_stops_the_world_and_not_the_list()
     {
         Boot();

@@ -75,6 +75,19 @@ public class LoadingScreenTests : GameTest
     }
 
     [Fact]
+    public void The_little_scene_of_an_overtaken_load_goes()
+    {
+        screen.CurrentSettings.objectToInstantiate = Stage(0);
+        screen.Show();
+        var first = screen.instantiatedPrefab;
+        screen.Hide();
+        Assert.True(GameLoop.RunUntil(() => !screen.IsUp));
+        screen.Show();
+        GameLoop.RunFor(1);
+        Assert.True(first == null && screen.instantiatedPrefab != null);
+    }
+
+    [Fact]
     public void The_last_level_can_choose_how_the_next_load_looks()
     {
         screen.SetNewLoadingScreenParam(new LoadingScreen.ChangeLoadingScreenParam { changeObjectToInstantiate = true, newObjectToInstantiate = Stage(0) });

@@ -19,6 +19,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
     static readonly Queue<FxToSpawn> s_PendingFX = new();
     static readonly Dictionary<CustomBehavior, List<SceneObject>> s_ControllerFxTable = new();
     static readonly Dictionary<SceneObject, CustomBehavior> owners = new();      // who each effect was last shown for
+    static readonly HashSet<FxGameObject> unreadable = new();                    // their bundles said why; the next level tries again
     static readonly ClassPool<FxToSpawn> fxToSpawnPool = new(5);
 
     public static void SpawnFx(string fxName, CustomBehavior character, Action<SceneObject> callback) => SpawnFx(fxName, character, true, callback);
@@ -53,6 +54,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
         while (s_PendingFX.TryDequeue(out var request)) fxToSpawnPool.PutBackAvailable(request);
         s_ControllerFxTable.Clear();
         owners.Clear();
+        unreadable.Clear();
     }
 
     /// Takes back what still shows for the character.
@@ -83,7 +85,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
             var request = s_PendingFX.Dequeue();
             if (Find(request) is { } fx)
             {
-                if (fx.template == null) yield return Wait.For(Load(fx));
+                if (fx.template == null && !unreadable.Contains(fx)) yield return Wait.For(Load(fx));
                 try { Show(request, fx); }
                 catch (Exception error) { TavikDebug.DebugLogException(error); }        // only this request fails
             }
@@ -133,6 +135,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
         AssetBundleCustomManager.CheckForPrefab(fx.bundle.bundleType, fx.bundle.bundleName, out _, out bool isLoaded);
         if (!isLoaded) yield return Wait.For(AssetBundleCustomManager.LoadPrefab(fx.bundle));
         fx.template = AssetBundleCustomManager.GetPrefab(fx.bundle);
+        if (fx.template == null) unreadable.Add(fx);
     }
 
     static void Show(FxToSpawn request, FxGameObject fx)

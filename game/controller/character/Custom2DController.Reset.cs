@@ -12,6 +12,7 @@ public partial class Custom2DController
         if (customAnimator != null) customAnimator.Enabled = false;
         EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
         lastGround = null;
+        if (groundCollidingEnumerator != null) groundCollidingEnumerator.Clear();      // switched off, it hears of no exit
         if (AnimationEventHandler != null && AnimationEventHandler.attachedFxAnimators is { } effects)
             foreach (var effect in effects)
                 if (effect != null) PrefabPool.Release(effect.Object);
@@ -83,6 +84,7 @@ public partial class Custom2DController
     void ResetMoves()
     {
         IsJumping = Slide = gliding = Ejected = false;
+        jumpIndex = 0;
         chargedJumpRatio = AllJumpRatio = forceMultiplier = 1;
         EnableGroundCheck();
         DisabledGravity = NoGravityNextFrame = Frozen = addForceExternal = false;

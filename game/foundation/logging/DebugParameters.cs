@@ -11,6 +11,7 @@ public class DebugParameters : Asset
     public bool m_DeActivateAllDynamicFX;
 
     static DebugParameters s_Instance;
+    static bool isMissed;
     static readonly DebugParameters asNew = new();
 
     /// Loaded on first use.
@@ -19,8 +20,10 @@ public class DebugParameters : Asset
         get
         {
             if (s_Instance == null) s_Instance = Resources.Load<DebugParameters>("DebugParameters");
-            if (s_Instance == null) TavikDebug.DebugLogError("Cannot find DebugParameters, check path");
-            return s_Instance;
+            if (s_Instance != null || isMissed) return s_Instance;
+            isMissed = true;                // every line of the log asks
+            TavikDebug.DebugLogError("Cannot find DebugParameters, check path");
+            return null;
         }
         set => s_Instance = value;
     }

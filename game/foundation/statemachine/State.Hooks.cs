@@ -83,6 +83,13 @@ public partial class State
         foreach (var child in childstates) child?.OnValidate();
     }
 
+    /// A reset leaves no state, so the path of the last run is still marked.
+    internal void ForgetLastRun()
+    {
+        (isActive, ActiveChildState, timeSinceInState) = (false, null, 0);
+        foreach (var child in childstates) child.ForgetLastRun();
+    }
+
     public void InitAll()
     {
         isInInit = true;

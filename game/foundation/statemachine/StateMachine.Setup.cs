@@ -48,7 +48,7 @@ public partial class StateMachine
         if (initStateMachineAlreadyCalled) return;
         if (!string.IsNullOrEmpty(overrideFirstState)) tag = overrideFirstState;
         initStateMachineAlreadyCalled = true;
-        rootState.InitAll();
+        InitStates();
         StartAt(tag, param);
         rootState.Enter();
         FillTags(rootState);
@@ -60,11 +60,18 @@ public partial class StateMachine
     {
         if (initStateMachineAlreadyCalled) return;
         initStateMachineAlreadyCalled = true;
-        rootState.InitAll();
+        InitStates();
         bool shouldStop = false;
         if (string.IsNullOrEmpty(overrideFirstState)) rootState.ActivateStateType<T>(ref shouldStop, param);
         else StartAt(overrideFirstState, param);
         rootState.Enter();
+    }
+
+    void InitStates()
+    {
+        previousState = null;
+        rootState.ForgetLastRun();
+        rootState.InitAll();
     }
 
     void StartAt(string tag, object param)

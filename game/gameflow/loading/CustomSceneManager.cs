@@ -24,11 +24,15 @@ public static partial class CustomSceneManager
     };
 
     /// One load at a time: what is asked for meanwhile waits until players are there, and only the last of it counts.
+    /// A level that is being left plays on behind the fade, but has no say any more.
     public static void StartLoadingScene(string _SceneName, bool _ForceModeAdventure)
     {
-        if (InPreSceneLoading || ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) waiting = () => Leave(_SceneName, _ForceModeAdventure);
+        if (IsLeavingLevel) return;
+        if (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) waiting = () => Leave(_SceneName, _ForceModeAdventure);
         else Leave(_SceneName, _ForceModeAdventure);
     }
+
+    static bool IsLeavingLevel => InPreSceneLoading || ScenesLoader.OldLevelIsThere;
 
     internal static void StartWaitingScene()
     {
@@ -41,6 +45,12 @@ public static partial class CustomSceneManager
     static void Leave(string scene, bool forceAdventure)
     {
         InPreSceneLoading = true;
+        try { Prepare(scene, forceAdventure); }
+        finally { InPreSceneLoading = false; }
+    }
+
+    static void Prepare(string scene, bool forceAdventure)
+    {
         Remember(scene);
         EventManager.SendMessage(CustomMessage.BeforeSceneLoading);
         UpdateMapType(scene);
@@ -54,7 +64,6 @@ public static partial class CustomSceneManager
         CinematicManager.StopCurrentFastCine();
         CheckPoint.ReInit();
         ScenesLoader.LoadScene(scene);
-        InPreSceneLoading = false;
     }
 
     static void Remember(string scene)
@@ -80,12 +89,14 @@ public static partial class CustomSceneManager
 
     public static void LoadLevelSelectorScene()
     {
+        if (IsLeavingLevel) return;
         PlayerNetSpawner.ResetSpawningInfo();
         StartLoadingScene(c_LevelSelectorSceneName, true);
     }
 
     public static void ReturnToMainMenu()
     {
+        if (IsLeavingLevel) return;
         PlayerNetSpawner.ResetSpawningInfo();
         StartLoadingScene(c_MainMenuSceneName, true);
         LoadedSkins.UnloadAll();

@@ -3,7 +3,20 @@ public partial class ScenesLoader
 {
     const string NoTitle = "The game's title can't be loaded: its content is missing or damaged. Install the game again, or build its content anew.";
 
-    bool hasArrived;
+    bool hasArrived, isSpoiled;
+
+    /// The level lacks something that it can't be played without. One that was opened by itself has no title to go back to.
+    public static void GiveUpLevel(string why)
+    {
+        if (singleton != null) singleton.isSpoiled = true;
+        else App.Quit(why);
+    }
+
+    void LeaveSpoiledLevel()
+    {
+        if (CurrentScene == CustomSceneManager.c_MainMenuSceneName) App.Quit(NoTitle);
+        else CustomSceneManager.ReturnToMainMenu();
+    }
 
     /// Whatever happens, it ends in a working scene, or else the game ends.
     IEnumerator<Wait> Surely(IEnumerator<Wait> load, float frameBudget)
@@ -12,7 +25,7 @@ public partial class ScenesLoader
         bool wasTitle = load is not null && CurrentScene == CustomSceneManager.c_MainMenuSceneName;
         if (load is not null) yield return Wait.For(Caught(load, frameBudget));
         if (!hasArrived && !wasTitle) yield return Wait.For(Caught(LoadTitle(), frameBudget));
-        LoadingInProgress = m_GameIsFirstLaunching = false;
+        LoadingInProgress = OldLevelIsThere = m_GameIsFirstLaunching = false;
         if (!hasArrived) App.Quit(NoTitle);
     }
 

@@ -42,6 +42,7 @@ public partial class ScenesLoader
         LogLoadedResources("Dependancies over");
         yield return Wait.For(AfterLoading());
         yield return Wait.For(FinalizeLoading());
+        if (isSpoiled) yield break;
 
         if (!m_GameIsFirstLaunching) EventManager.SendMessage(CustomMessage.AllScenesLoaded);
         TavikDebug.LogLoading(">>> Level " + CurrentScene + " Loaded !");
@@ -59,6 +60,7 @@ public partial class ScenesLoader
         yield return Wait.Seconds(GlobalGameParam.singleton.loadingFadeTime * 2);
 
         yield return Wait.For(SynchronousLoading ? CustomSceneManager.Sync_LoadEmptyScene() : CustomSceneManager.Async_LoadEmptyScene());
+        OldLevelIsThere = isSpoiled = false;
         if (!isReload) yield return Wait.For(AssetBundleCustomManager.UnloadCurrentScene());
         LogLoadedResources("ResourceLog :");
         if (m_ForceCleanOnLoad)
@@ -76,6 +78,7 @@ public partial class ScenesLoader
         GcCustomBehavior.EnableGC();
         CharacterSpecificTrigger.inCameraCharacterGPE.Clear();
         CustomAnimator.AllAnimators.allAnimClipNames.Clear();
+        CustomAnimator.ForgetUnreadable();
         PlayerNetSpawner.ClearPlayerGraphics();
         PlayerNetSpawner.disabledAnimators.Clear();
         ReleasePooledFX();

@@ -17,6 +17,9 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     public static bool LoadingFinished => !LoadingInProgress;
     public static bool GetIsLoaded() => LoadingFinished;
 
+    /// From the start of a load until the level before it has gone.
+    public static bool OldLevelIsThere { get; private set; }
+
     /// The game came here by its own start, not straight into a scene.
     public static bool GameFromBuildScene { get; set; }
 
@@ -54,6 +57,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     IEnumerator<Wait> Begin()
     {
         m_GameIsFirstLaunching = LoadingInProgress = GameFromBuildScene = true;
+        OldLevelIsThere = false;
         if (GlobalParam.PreLoadingDataPerMap == null) PlatformManager.Init();       // started without the logos
         if (App.IsQuitting) yield break;
         yield return Wait.NextFrame;                                                // the bundles' manager starts with those parameters
@@ -78,6 +82,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     public static void LoadScene(string _SceneName)
     {
         if (singleton == null) return;
+        OldLevelIsThere = true;
         singleton.lastScene = singleton.CurrentScene;
         singleton.CurrentScene = _SceneName;
         singleton.Run(singleton.Surely(singleton.CurrentScene == _SceneName ? singleton.LoadLevel() : null, c_loadingFrameMaxDuration));
@@ -87,5 +92,6 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     public override void OnFrame()
     {
         if (LoadingFinished) CustomSceneManager.StartWaitingScene();
+        if (LoadingFinished && isSpoiled && !PlayerUI.IsLoadingScreenUp) LeaveSpoiledLevel();
     }
 }

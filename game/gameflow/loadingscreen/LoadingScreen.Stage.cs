@@ -3,6 +3,7 @@ public partial class LoadingScreen
 {
     void PutOnStage(SceneObject template)
     {
+        DestroyInstantiated();                                  // that of a load which this one has overtaken
         instantiatedPrefab = EngineObject.Copy(template, Stage, Quaternion.Identity);
         Scenes.KeepForever(instantiatedPrefab);                 // the scene that is there now goes
         instantiatedObjectsHolder = instantiatedPrefab.Transform.FindChildWithTagRecursive("AllObjectsHolder");

@@ -76,43 +76,57 @@ public static class GlobalParam
         set => permanentAdventureBonuses = value;
     }
 
-    /// Once at start-up; what is there already stays.
+    /// Once at start-up; what is there already stays. Fails with a `BundleException` when one is damaged, or a vital one is missing.
     public static void LoadAll()
     {
-        GlobalGameParam = Load(GlobalGameParam, GLOBAL_PARAM_GAME_NAME, "Cannot find GlobalGameParam, check path");
-        GlobalSettingsInfo = Load(GlobalSettingsInfo, GLOBAL_SETTINGS_INFO_NAME, "Cannot find GlobalSettingsInfo, check path");
+        GlobalGameParam = LoadWhole(GlobalGameParam, GLOBAL_PARAM_GAME_NAME, "Cannot find GlobalGameParam, check path", isVital: true);
+        GlobalSettingsInfo = LoadWhole(GlobalSettingsInfo, GLOBAL_SETTINGS_INFO_NAME, "Cannot find GlobalSettingsInfo, check path", isVital: true);
         if (FxList == null && GlobalGameParam != null) FxList = GlobalGameParam.fxList;
         if (FxList == null) TavikDebug.DebugLog("Cannot find fxList, check path");
-        AchievementList = Load(AchievementList, ACHIEVEMENTS_LIST_NAME, "Cannot find achievementList, check path");
-        BuyableList = Load(BuyableList, BUYABLE_LIST_NAME, "Cannot find buyableList, check path", isError: true);
-        CharacterFXManager = Load(CharacterFXManager, FX_MANAGER_NAME, "Cannot find FX Manager, check path");
-        CheckPointsList = Load(CheckPointsList, CHECKPOINTS_LIST_NAME, "Cannot find checkpoints list, check path");
-        CollectibleList = Load(CollectibleList, Collectible_LIST_NAME, "Cannot find collectibleList, check path");
-        DeadSoulParam = Load(DeadSoulParam, DEAD_SOUL_PARAM_NAME, "Cannot find deadSoulParam, check path");
-        DialogList = Load(DialogList, DIALOG_LIST_NAME, "Cannot find DialogList, check path", isError: true);
-        PopUpDialogList = Load(PopUpDialogList, POPUP_DIALOG_LIST_NAME, "Cannot find PopUpDialogList, check path", isError: true);
-        ErrorList = Load(ErrorList, ERRORLIST_NAME, "Cannot find ErrorList, check path");
-        HintList = Load(HintList, HINT_LIST_NAME, "Cannot find HintList, check path", isError: true);
-        LevelDescriptorList = Load(LevelDescriptorList, LEVEL_DESCRIPTOR_NAME, "Cannot find GlobalLevelDescriptor, check path");
-        PreLoadingDataPerMap = Load(PreLoadingDataPerMap, LOADING_LIST_NAME, "Cannot find LoadingScreenPerMap, check path");
-        ScrollViewerDatas = Load(ScrollViewerDatas, SCROLL_VIEWER_DATAS_NAME, "Cannot find Scroll viewer datas, check path", isError: true);
-        MobileInputParam = Load(MobileInputParam, MOBILE_INPUTPARAM_NAME, "Cannot find MobileInputParam, check path", isError: true);
-        SkillList = Load(SkillList, SKILL_LIST_NAME, "Cannot find Skill List, check path", isError: true);
-        SkipDialogsDatas = Load(SkipDialogsDatas, SKIPDIALOG_LIST_NAME, "Cannot find SkipDialogs, check path", isError: true);
-        ShaderPresetList = Load(ShaderPresetList, SHADER_PRESET_LIST_NAME, "Cannot find PixelShaderPresetsData, check path");
-        UnderWorldSoulParam = Load(UnderWorldSoulParam, UNDERWORLD_SOUL_PARAM_NAME, "Cannot find underWorldSoulParam, check path");
+        AchievementList = LoadWhole(AchievementList, ACHIEVEMENTS_LIST_NAME, "Cannot find achievementList, check path");
+        BuyableList = LoadWhole(BuyableList, BUYABLE_LIST_NAME, "Cannot find buyableList, check path", isError: true);
+        CharacterFXManager = LoadWhole(CharacterFXManager, FX_MANAGER_NAME, "Cannot find FX Manager, check path");
+        CheckPointsList = LoadWhole(CheckPointsList, CHECKPOINTS_LIST_NAME, "Cannot find checkpoints list, check path");
+        CollectibleList = LoadWhole(CollectibleList, Collectible_LIST_NAME, "Cannot find collectibleList, check path");
+        DeadSoulParam = LoadWhole(DeadSoulParam, DEAD_SOUL_PARAM_NAME, "Cannot find deadSoulParam, check path");
+        DialogList = LoadWhole(DialogList, DIALOG_LIST_NAME, "Cannot find DialogList, check path", isError: true);
+        PopUpDialogList = LoadWhole(PopUpDialogList, POPUP_DIALOG_LIST_NAME, "Cannot find PopUpDialogList, check path", isError: true);
+        ErrorList = LoadWhole(ErrorList, ERRORLIST_NAME, "Cannot find ErrorList, check path");
+        HintList = LoadWhole(HintList, HINT_LIST_NAME, "Cannot find HintList, check path", isError: true);
+        LevelDescriptorList = LoadWhole(LevelDescriptorList, LEVEL_DESCRIPTOR_NAME, "Cannot find GlobalLevelDescriptor, check path", isVital: true);
+        PreLoadingDataPerMap = LoadWhole(PreLoadingDataPerMap, LOADING_LIST_NAME, "Cannot find LoadingScreenPerMap, check path", isVital: true);
+        ScrollViewerDatas = LoadWhole(ScrollViewerDatas, SCROLL_VIEWER_DATAS_NAME, "Cannot find Scroll viewer datas, check path", isError: true);
+        MobileInputParam = LoadWhole(MobileInputParam, MOBILE_INPUTPARAM_NAME, "Cannot find MobileInputParam, check path", isError: true);
+        SkillList = LoadWhole(SkillList, SKILL_LIST_NAME, "Cannot find Skill List, check path", isError: true);
+        SkipDialogsDatas = LoadWhole(SkipDialogsDatas, SKIPDIALOG_LIST_NAME, "Cannot find SkipDialogs, check path", isError: true);
+        ShaderPresetList = LoadWhole(ShaderPresetList, SHADER_PRESET_LIST_NAME, "Cannot find PixelShaderPresetsData, check path");
+        UnderWorldSoulParam = LoadWhole(UnderWorldSoulParam, UNDERWORLD_SOUL_PARAM_NAME, "Cannot find underWorldSoulParam, check path");
     }
 
     public static void LoadUnlockableList() =>
         UnlockableList = Load(UnlockableList, UNLOCKABLE_LIST_NAME, "Cannot find unlockableList, check path", isError: true);
 
+    static readonly HashSet<string> missed = new();
+
     static T Load<T>(T present, string name, string missing, bool isError = false) where T : Asset
     {
         if (present != null) return present;
         var found = Resources.Load<T>(name);
-        if (found != null) return found;
-        if (isError) TavikDebug.DebugLogError(missing);
-        else TavikDebug.DebugLog(missing);
+        if (found == null && missed.Add(name)) Miss(missing, isError);
+        return found;
+    }
+
+    static T LoadWhole<T>(T present, string name, string missing, bool isError = false, bool isVital = false) where T : Asset
+    {
+        if (present != null) return present;
+        if (Resources.Exists(name) || isVital) return Resources.Need<T>(name);
+        Miss(missing, isError);
         return null;
+    }
+
+    static void Miss(string line, bool isError)
+    {
+        if (isError) TavikDebug.DebugLogError(line);
+        else TavikDebug.DebugLog(line);
     }
 }

@@ -1,0 +1,72 @@
+/// A hero who comes back from the pool is a fresh one, field by field, whatever he has been through.
+public class HeroLives : HeroTest
+{
+    static readonly KeyCode[] Keys = [KeyCode.A, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.Space, KeyCode.J, KeyCode.K, KeyCode.U, KeyCode.I, KeyCode.LeftShift];
+    static readonly string[] States = [StateNames.Puppet, StateNames.Hide, StateNames.DisableTemporarily, StateNames.FastRunTransition, StateNames.NormalMovement];
+
+    /// What may differ without anybody noticing.
+    static readonly string[] Harmless =
+    [
+        // Clocks and dice.
+        "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
+        // Made once and kept.
+        "AnimationEventsHandler.flip", "GroundCheck.spare", "ActiveTags.Keys", "possibleTags",
+        // Written before they are read again.
+        "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",
+        "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",
+        "fastRunTransitionParam", "initialX", "initialDir", "PlayerState_DisableTemporarily.duration",
+    ];
+
+    static readonly Action<PlayerControllerCustom>[] Fates =
+    [
+        hero => hero.stateMachine.TransitionTo(States[Dice.Shared.Whole(0, States.Length)], 0.5f),
+        hero => hero.SetPushed(true, null, true),
+        hero => hero.TakeInputs("a cutscene"),
+        hero => hero.CustomGravity = 0,
+        hero => hero.UniquePlayerPrefabID = 3,
+        hero => hero.HollywoodMode = true,
+        hero => hero.Frozen = true,
+        hero => hero.FlipCharacter(true),
+        hero => hero.AddForceToRigidBodyImpulse(new(40, 60)),
+        hero => hero.Death(null),
+    ];
+
+    [Fact]
+    public void AfterEachOfADozenLivesHeIsAsGoodAsNew()
+    {
+        Floor(-300, 300);
+        Floor(12, 14, top: 60, thick: 60);
+        var template = hero.Get<PrefabPool.PooledObject>().model;
+        var fresh = Settled();
+        var stale = new SortedSet<string>();
+        for (int life = 0; life < 12; life++)
+        {
+            Live();
+            PrefabPool.Release(hero.Object);
+            Wait(0.2f);
+            Assert.Same(hero.Object, PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity));
+            stale.UnionWith(Settled().DifferencesFrom(fresh, Harmless));
+        }
+        Assert.True(stale.Count == 0, "Put these back in the reset, or list them as harmless:\n" + string.Join('\n', stale));
+    }
+
+    FieldValues Settled()
+    {
+        Wait(1.5f);
+        return new(hero.Object);
+    }
+
+    void Live()
+    {
+        for (int moment = 0; moment < 12; moment++)
+        {
+            var key = Keys[Dice.Shared.Whole(0, Keys.Length)];
+            Press(key);
+            if (Dice.Shared.Whole(0, 3) == 0) Tap(KeyCode.Space);
+            if (moment > 8) Fates[Dice.Shared.Whole(0, Fates.Length)](hero);
+            Wait(Dice.Shared.Float(0.03f, 0.4f));
+            if (Dice.Shared.Whole(0, 3) > 0) Release(key);
+        }
+        foreach (var key in Keys) Release(key);
+    }
+}

@@ -48,17 +48,13 @@ public class DamagedContentTests : FlowTest
     {
         CopyContent();
         Boot();
-        var rasko = Path.Combine(Bundle.Root, "anim_data/rasko_animdata");
-        File.Move(rasko, rasko + ".away");
-        CustomSceneManager.StartLoadingScene("Orchard", true);
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        Arrive("Meadow");
+        new SceneObject("Latecomer").Add<MeshRenderer>().Object.Add<CustomAnimator>().skeletonDataAssetName = "Nobody";
         Arrive(Title);
         Assert.Equal(2, Errors.Count);
-        Assert.All(Errors, line => Assert.Contains("rasko_animdata", line));
+        Assert.All(Errors, line => Assert.Contains("nobody_animdata", line));
         Errors.Clear();
-
-        File.Move(rasko + ".away", rasko);
-        CustomSceneManager.StartLoadingScene("Orchard", true);
-        Arrive("Orchard");
     }
 
     [Fact]

@@ -77,6 +77,8 @@ public class SettingsTests : ContentTest
             if (text is not null) pack.Text("Settings", text);
         });
         GlobalParam.GlobalSettingsInfo = null;
+        GlobalParam.PreLoadingDataPerMap = new();
+        GlobalParam.LevelDescriptorList = new();
         SettingsLoader.LoadAndApply();
         Assert.Equal((30, true, "Korean"), (Screen.FrameCap, Screen.VSync, Languages.Current));
     }

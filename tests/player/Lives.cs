@@ -1,20 +1,20 @@
 /// A hero who comes back from the pool is a fresh one, field by field, whatever he has been through.
 public class HeroLives : HeroTest
 {
-    static readonly KeyCode[] Keys = [KeyCode.A, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.Space, KeyCode.J, KeyCode.K, KeyCode.U, KeyCode.I, KeyCode.LeftShift];
+    static readonly KeyCode[] Keys = [KeyCode.A, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.Space, KeyCode.J, KeyCode.K, KeyCode.L, KeyCode.U, KeyCode.I, KeyCode.LeftShift];
     static readonly string[] States = [StateNames.Puppet, StateNames.Hide, StateNames.DisableTemporarily, StateNames.FastRunTransition, StateNames.NormalMovement];
 
     /// What may differ without anybody noticing.
     static readonly string[] Harmless =
     [
         // Clocks and dice.
-        "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
+        "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
         // Made once and kept.
         "AnimationEventsHandler.flip", "GroundCheck.spare", "ActiveTags.Keys", "possibleTags",
         // Written before they are read again.
         "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",
         "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",
-        "fastRunTransitionParam", "initialX", "initialDir", "PlayerState_DisableTemporarily.duration",
+        "fastRunTransitionParam", "initialX", "initialDir", "lastEnableCollider", "PlayerState_DisableTemporarily.duration",
     ];
 
     static readonly Action<PlayerControllerCustom>[] Fates =

@@ -51,6 +51,26 @@ public class HeroReuse : HeroTest
         Assert.Equal(own, hero.UniquePlayerPrefabID);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatWaitsForHisNextClipDoesNotRingInHisNextLife(bool comesBack)
+    {
+        bool rang = false;
+        hero.customAnimator = hero.graphics.Add<MeshRenderer>().Object.Add<CustomAnimator>();
+        hero.customAnimator.forceUpdateEvenNotVisible = true;
+        hero.customAnimator.skeletonDataAssetName = "Rasko";
+        hero.customAnimator.OnAnimChange += () => rang = true;
+        if (comesBack)
+        {
+            PrefabPool.Release(hero.Object);
+            PrefabPool.Instantiate(hero.Get<PrefabPool.PooledObject>().model);
+            hero.customAnimator.forceUpdateEvenNotVisible = true;
+        }
+        Wait(0.2f);
+        Assert.Equal(!comesBack, rang);
+    }
+
     [Fact]
     public void HisCloudAndHisHealingZoneGoWithHim()
     {

@@ -240,6 +240,14 @@ public class StateMachineTests : GameTest
         Assert.False(machine.IsStateActive("Latecomer"));
     }
 
+    [Fact]
+    public void A_tag_that_nobody_carries_is_told_of_at_the_start()
+    {
+        Start("Mvoe");
+        Assert.Contains("Mvoe", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
     enum Talk { Hello }
 
     [Fact]

@@ -8,7 +8,17 @@ public static partial class Physics
     internal static PhysicsWorld World => world ??= new();
 
     /// Units a second squared; each body takes its share by its gravity scale.
-    public static Vector2 Gravity { get; set; } = new(0, -9.81f);
+    public static Vector2 Gravity
+    {
+        get;
+        set
+        {
+            if (field != value) world?.WakeAll();
+            field = value;
+        }
+    } = new(0, -9.81f);
+
+    internal static void Changed(PhysicsMaterial material) => world?.WakeAround(material);
 
     [Lasting] internal static readonly int[] apart = new int[32];
 

@@ -27,7 +27,7 @@ public sealed partial class RigidBody
     internal Vector2 SpeedBefore { get; private set; }      // as the solver got it
     internal int Index = -1;                                // in the world's list
     internal bool Waits;                                    // for the next step to take in its pose
-    internal Vector2 LastMove => position - positionBefore;
+    internal Stride LastStride { get; private set; }
     internal bool HasMoved => position != positionBefore || angle != angleBefore;
 
     bool TakesForces => kind == BodyKind.Dynamic && simulated;
@@ -137,7 +137,7 @@ public sealed partial class RigidBody
         }
     }
 
-    static Vector2 Turned(Vector2 v, float degrees) => Vector2.Transform(v, Matrix3x2.CreateRotation(degrees * Angles.ToRadians));
+    static Vector2 Turned(Vector2 v, float degrees) => v == Vector2.Zero ? v : Vector2.Transform(v, Matrix3x2.CreateRotation(degrees * Angles.ToRadians));
 
     internal Vector2 Scaled(Vector2 local) => local * Transform.WorldScale.Flat();
 
@@ -277,6 +277,7 @@ public sealed partial class RigidBody
     internal void BeginStep(Vector2 gravity)
     {
         (positionBefore, angleBefore) = (position, angle);
+        LastStride = default;
         Weigh();
         if (!solver!.Awake)
         {
@@ -333,15 +334,34 @@ public sealed partial class RigidBody
         position = at;
         if (hasTurned) angle = solver.Rotation * Angles.ToDegrees;
         givenAngle = solver.Rotation;
-        if (stretch > 1) PutBack(at);
+        if (stretch > 1) PutBack();
+        var middle = position + Turned(center, angle);
+        LastStride = new(middle, middle - positionBefore - Turned(center, angleBefore), (angle - angleBefore) * Angles.ToRadians);
         return true;
     }
 
-    /// Where the body ends up when something was in the way: the solver deals with that in the next step.
-    internal void PutBack(Vector2 to)
+    /// Something was in the way after that share of the last stride: the solver deals with it in the next step.
+    internal void StopAfter(float share)
     {
-        position = to;
-        var at = Solver.In(to);
-        solver!.SetTransformIgnoreContacts(ref at, solver.Rotation);
+        if (!HasMoved) return;
+        LastStride = LastStride.Until(share);
+        angle = angleBefore + (angle - angleBefore) * share;
+        position = LastStride.Center - Turned(center, angle);
+        PutBack();
+    }
+
+    void PutBack()
+    {
+        var at = Solver.In(position);
+        solver!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
+        givenAngle = solver.Rotation;
+    }
+
+    /// Whether a joint between the two lets them pass through each other.
+    internal bool IsTiedThrough(RigidBody other)
+    {
+        for (var edge = solver!.JointList; edge is not null; edge = edge.Next)
+            if (edge.Other == other.solver && !edge.Joint.CollideConnected) return true;
+        return false;
     }
 }

@@ -148,7 +148,6 @@ public class Contacts : PhysicsTest
         Line(new(40, 23), new(-40, -23));
         Zone(0, 0, 100, 100);
         var hero = Hero(0, 4.5f);
-        hero.Get<CapsuleCollider>().offset = new(0.6f, 0);
         hero.Object.Add<BoxCollider>().IsTrigger = true;
         hero.Get<CapsuleCollider>().Material = new() { friction = 5 };
         Zone(0, 0, 50, 50);
@@ -157,7 +156,6 @@ public class Contacts : PhysicsTest
         var place = hero.Position;
         for (int i = 0; i < 10; i++)
         {
-            hero.Get<CapsuleCollider>().offset = new(0, 0);
             hero.Transform.LocalScale = new(-hero.Transform.LocalScale.X, 1, 1);
             Assert.Equal(place, hero.Position);
             GameLoop.Frames(3);
@@ -272,5 +270,42 @@ public class Contacts : PhysicsTest
         Assert.All(points[..count], point => Assert.True(point.Normal.Y > 0.99f && point.Own == crate.Get<BoxCollider>()));
         Assert.True(crate.Get<BoxCollider>().IsTouching(LayerMask.Of(0)));
         Assert.False(crate.Get<BoxCollider>().IsTouching(LayerMask.Of(1)));
+    }
+
+    [Fact]
+    public void A_solid_that_became_a_trigger_can_be_ignored()
+    {
+        Physics.Gravity = default;
+        var block = Block(0, 0, 4, 4);
+        var crate = Crate(20, 0);
+        var ear = Listen(crate);
+        GameLoop.Frames(1);
+        block.IsTrigger = true;
+        crate.Position = default;
+        GameLoop.Frames(1);
+        foreach (bool ignore in new[] { true, false })
+        {
+            Physics.Ignore(block, crate.Get<Collider>(), ignore);
+            Physics.IgnoreLayers(block.Layer, crate.Layer, ignore);
+            GameLoop.Frames(1);
+        }
+        Assert.Equal("in out in", ear.News);
+    }
+
+    [Theory]
+    [InlineData(0, "in", "in out")]
+    [InlineData(1, "in", "in out")]
+    [InlineData(0, "inside", "in inside out")]
+    [InlineData(1, "inside", "in inside out")]
+    public void Who_destroys_itself_at_once_in_a_hook_is_heard_to_come_and_then_to_go(int who, string when, string heard)
+    {
+        Physics.Gravity = default;
+        Ear[] ears = [Listen(Zone(0, 0, 4, 4)), Listen(Crate(0, 0))];
+        ears[who].onHear = (what, contact) =>
+        {
+            if (what == when) EngineObject.DestroyNow(contact.Own.Object);
+        };
+        GameLoop.Frames(4);
+        Assert.Equal(heard, string.Join(' ', ears[1 - who].heard));
     }
 }

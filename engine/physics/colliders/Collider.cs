@@ -25,13 +25,29 @@ public abstract partial class Collider : Behaviour
     public Vector2 offset { get => place; set { place = value; Changed(Stale.Shape); } }
 
     /// None is friction 0.4 and no bounce.
-    public PhysicsMaterial? Material { get => material; set => material = value; }
+    public PhysicsMaterial? Material
+    {
+        get => material;
+        set
+        {
+            if (!ReferenceEquals(material, value)) PhysicsWorld.WakeAround(this);
+            material = value;
+        }
+    }
 
     internal float Friction => ReferenceEquals(material, null) ? PhysicsMaterial.UsualFriction : material.friction;
     internal float Bounce => ReferenceEquals(material, null) ? 0 : material.bounce;
 
     /// Units a second by which the surface carries off what rubs on it, like a conveyor belt; to the right on its upper side.
-    public float SurfaceSpeed { get => surfaceSpeed; set => surfaceSpeed = value; }
+    public float SurfaceSpeed
+    {
+        get => surfaceSpeed;
+        set
+        {
+            if (surfaceSpeed != value) PhysicsWorld.WakeAround(this);
+            surfaceSpeed = value;
+        }
+    }
 
     /// The body that moves this collider.
     public RigidBody? Body => isBound ? body : FindBody();

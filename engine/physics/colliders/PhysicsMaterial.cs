@@ -5,6 +5,18 @@ public sealed class PhysicsMaterial : Asset
 {
     public const float UsualFriction = 0.4f;
 
-    public float friction = UsualFriction;
+    [Stored] float grip = UsualFriction;
+
     public float bounce;
+
+    public float friction
+    {
+        get => grip;
+        set
+        {
+            if (grip == value) return;
+            grip = value;
+            Physics.Changed(this);
+        }
+    }
 }

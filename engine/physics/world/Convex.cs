@@ -15,6 +15,13 @@ internal static class Convex
 
     public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
+    public static Vector2 Middle(ReadOnlySpan<Vector2> points)
+    {
+        var sum = Vector2.Zero;
+        foreach (var point in points) sum += point - points[0];
+        return points[0] + sum / points.Length;
+    }
+
     static Vector2 Farthest(ReadOnlySpan<Vector2> points, Vector2 direction)
     {
         var best = points[0];

@@ -28,7 +28,7 @@ internal sealed class Figure
 
     public Extent Extent { get; private set; }
 
-    /// The smaller side of the figure, which a fast body must not leap over.
+    /// Across its narrowest way; of a polygon rather less.
     public float Thickness { get; private set; }
 
     public bool IsFill(int piece) => Form == Form.Outline && piece == Pieces - 1;
@@ -99,8 +99,20 @@ internal sealed class Figure
         }
         for (int i = 0; i < points.Length; i++)
             InBody[i] = Vector2.Transform(points[isReversed ? points.Length - 1 - i : i] + offset, toBody);
-        var extent = Extent.Around(InBody, 0);
-        Thickness = Math.Min(extent.Max.X - extent.Min.X, extent.Max.Y - extent.Min.Y);
+        Thickness = Narrowness(InBody);
+    }
+
+    // Area over half the girth: all of a long plank's thickness, half of a square's.
+    static float Narrowness(ReadOnlySpan<Vector2> points)
+    {
+        float twiceArea = 0, girth = 0;
+        for (int i = 0; i < points.Length; i++)
+        {
+            Vector2 a = points[i] - points[0], b = points[(i + 1) % points.Length] - points[0];
+            twiceArea += Convex.Cross(a, b);
+            girth += Vector2.Distance(a, b);
+        }
+        return twiceArea / girth;
     }
 
     /// Points that lie on their neighbours have no side between them, and the solver chokes on such.

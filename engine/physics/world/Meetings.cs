@@ -8,6 +8,7 @@ internal sealed class Meetings
     enum News { Enter, Stay, Exit }
 
     readonly List<(Meeting Meeting, News News)> reports = new();
+    readonly Queue<(Component To, Meeting Meeting, Collider Own, News News)> letters = new(16);
     readonly Stack<Meeting> spare = new();
 
     /// In the order in which they began.
@@ -99,8 +100,9 @@ internal sealed class Meetings
         }
     }
 
-    // Who never heard that they met doesn't hear that they part.
-    static void Tell(Meeting meeting, News news)
+    // Who never heard that they met doesn't hear that they part. News that a hook causes waits its turn behind
+    // the news being told, but no longer than that hook's call: nobody hears an exit before its enter.
+    void Tell(Meeting meeting, News news)
     {
         if (news == News.Exit)
         {
@@ -112,28 +114,26 @@ internal sealed class Meetings
             if (meeting.IsBroken || meeting.LastAt < 0) return;
             if (news == News.Enter) meeting.IsTold = true;
         }
-        Tell(meeting, meeting.A, news);
-        Tell(meeting, meeting.B, news);
+        Address(meeting, meeting.A, news);
+        Address(meeting, meeting.B, news);
+        while (letters.TryDequeue(out var letter))
+            if (letter.To.Object.InPlay && !letter.To.IsGone) Call(letter.To, letter.Meeting.IsTrigger, letter.News, new(letter.Meeting, letter.Own));
     }
 
-    static void Tell(Meeting meeting, Collider own, News news)
+    void Address(Meeting meeting, Collider own, News news)
     {
         var listener = own.Object;
         var mover = own.Body is { } body ? body.Object : listener;
-        Tell(meeting, own, news, listener);
-        if (!ReferenceEquals(mover, listener)) Tell(meeting, own, news, mover);
+        Address(meeting, own, news, listener);
+        if (!ReferenceEquals(mover, listener)) Address(meeting, own, news, mover);
     }
 
-    static void Tell(Meeting meeting, Collider own, News news, SceneObject listener)
+    void Address(Meeting meeting, Collider own, News news, SceneObject listener)
     {
         var wanted = news == News.Stay ? Hooks.ContactStays : Hooks.Contacts;
-        if (!listener.InPlay || (listener.Hears & wanted) == 0) return;
-        for (int i = 0; i < listener.components.Count; i++)
-        {
-            var component = listener.components[i];
-            if ((component.Hooks.Has & wanted) == 0 || !component.Woken || component.IsGone) continue;
-            Call(component, meeting.IsTrigger, news, new(meeting, own));
-        }
+        if ((listener.Hears & wanted) == 0) return;
+        foreach (var component in listener.components)
+            if ((component.Hooks.Has & wanted) != 0 && component.Woken) letters.Enqueue((component, meeting, own, news));
     }
 
     static void Call(Component component, bool isTrigger, News news, in Contact contact)

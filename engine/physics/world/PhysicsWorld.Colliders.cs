@@ -59,12 +59,14 @@ internal sealed partial class PhysicsWorld
             return;
         }
         solid.Join(body.solver!, body.Kind == BodyKind.Dynamic);
+        body.WakeUp();
         body.ChangeWeight();
     }
 
     void LeaveSolver(Collider collider)
     {
         if (collider.solid?.Host is null) return;
+        WakeAround(collider);
         collider.solid.Leave();
         if (collider.body != null) collider.body.ChangeWeight();
     }
@@ -93,13 +95,12 @@ internal sealed partial class PhysicsWorld
     {
         collider.Reshape();
         RemoveSpareLeaves(collider);
+        WakeAround(collider);
         if (collider.solid is not { Host: { } host } solid) return;
         bool isFirstMove = collider.body == null && !solid.IsRestless;
         if (solid.CanFollow && !isFirstMove)
         {
             solid.Follow();
-            for (var edge = host.ContactList; edge is not null; edge = edge.Next)
-                if (ReferenceEquals(edge.Contact.FixtureA.Tag, collider) || ReferenceEquals(edge.Contact.FixtureB.Tag, collider)) edge.Other.Awake = true;
             var (at, angle) = (host.Position, host.Rotation);
             host.SetTransformIgnoreContacts(ref at, angle);
             return;
@@ -120,7 +121,8 @@ internal sealed partial class PhysicsWorld
         }
     }
 
-    void Place(Collider collider)
+    /// With a stride it is found all along that way, not only at its end.
+    void Place(Collider collider, Stride? stride = null)
     {
         collider.Place();
         var figure = collider.figure;
@@ -134,12 +136,37 @@ internal sealed partial class PhysicsWorld
         for (int i = 0; i < figure.Pieces; i++)
         {
             if (collider.leaves[i] < 0) collider.leaves[i] = tree.Add(figure.Extents[i], 1 << collider.Layer, new(collider, i));
-            else tree.Move(collider.leaves[i], figure.Extents[i]);
+            else tree.Move(collider.leaves[i], stride is { } covered ? covered.Swept(figure, i) : figure.Extents[i]);
         }
         if (collider.hasMoved) return;
         collider.hasMoved = true;
         collider.OpenMeetings();
         moved.Add(collider);
+    }
+
+    // ---- sleepers
+
+    /// Something about a solid collider changed: its body and those that lie against it have to find their rest anew.
+    public static void WakeAround(Collider collider)
+    {
+        if (collider.solid is not { Host: { } host }) return;
+        if (collider.body != null) collider.body.WakeUp();
+        for (var edge = host.ContactList; edge is not null; edge = edge.Next)
+            if (ReferenceEquals(edge.Contact.FixtureA.Tag, collider) || ReferenceEquals(edge.Contact.FixtureB.Tag, collider)) edge.Other.Awake = true;
+    }
+
+    public void WakeAround(PhysicsMaterial material)
+    {
+        foreach (var meeting in meetings.All)
+        {
+            if (ReferenceEquals(meeting.A.Material, material)) WakeAround(meeting.A);
+            if (ReferenceEquals(meeting.B.Material, material)) WakeAround(meeting.B);
+        }
+    }
+
+    public void WakeAll()
+    {
+        foreach (var body in bodies) body.WakeUp();
     }
 
     // ---- who may meet whom
@@ -180,7 +207,8 @@ internal sealed partial class PhysicsWorld
     void AskAgain(Collider collider)
     {
         if (!collider.isInWorld) return;
-        collider.solid?.AskAgain();
+        if (collider.solid is { Host: not null } solid) solid.AskAgain();
+        WakeAround(collider);
         collider.Changed(Collider.Stale.Pose);
     }
 }

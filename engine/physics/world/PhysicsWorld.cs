@@ -28,7 +28,7 @@ internal sealed partial class PhysicsWorld
 
     public PhysicsWorld()
     {
-        Settings.ContinuousPhysics = false;             // allocates, and stops characters at seams: `StopAtWalls` does it
+        Settings.ContinuousPhysics = false;             // allocates, and stops characters at seams: `StopLeaps` does it
         Settings.UseConvexHullPolygons = false;         // keeps the order of our points
         rules = new(this, meetings);
         solver.ContactManager.ContactFilter = (a, b) => MayMeet((Collider)a.Tag, (Collider)b.Tag);
@@ -125,7 +125,7 @@ internal sealed partial class PhysicsWorld
 
         foreach (var body in bodies)
             if (body.EndStep()) MoveColliders(body);
-        foreach (var body in bodies) StopAtWalls(body);
+        StopLeaps();
         foreach (var body in bodies)
             if (body.HasMoved) body.ShowOwnPose();
         DrawDisplaced();
@@ -139,8 +139,9 @@ internal sealed partial class PhysicsWorld
 
     void MoveColliders(RigidBody body)
     {
+        Stride? stride = body.Kind == BodyKind.Dynamic ? body.LastStride : null;
         foreach (var collider in body.colliders)
-            if (collider.isInWorld) Place(collider);
+            if (collider.isInWorld) Place(collider, collider.IsTrigger ? null : stride);
     }
 
     /// Bodies are being drawn between their poses, or back: nothing moves.

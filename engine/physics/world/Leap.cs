@@ -1,0 +1,49 @@
+namespace Brondelix.Engine;
+
+/// A convex piece of a collider on its way through the last step.
+internal readonly ref struct Leap(Figure figure, int piece, Stride stride)
+{
+    const int MostRounds = 32;
+    const float Enough = 0.25f;          // of the depth: so near to it is there
+    const float Clearance = 0.01f;       // that a stopped middle keeps from the wall
+
+    readonly ReadOnlySpan<Vector2> points = figure.Piece(piece);
+    readonly float radius = figure.Radius;
+    readonly Stride stride = stride;
+
+    /// When, as a share of the step, it had come that much deeper into the other than it began; 1 for never.
+    /// The normal points at the other. Each round goes on by as much as is safe at the speed at which the two close in.
+    public float Sinks(in Leap other, float depth, out Vector2 normal, out bool beganInside)
+    {
+        Span<Vector2> own = stackalloc Vector2[Figure.MostConvexPoints], others = stackalloc Vector2[Figure.MostConvexPoints];
+        float swing = stride.Swing(points) + other.stride.Swing(other.points), share = 0, deepest = 0;
+        (normal, beganInside) = (default, false);
+        for (int round = 0; round < MostRounds; round++)
+        {
+            float distance = Convex.SignedDistance(
+                stride.Rewind(points, share, own), radius, other.stride.Rewind(other.points, share, others), other.radius, out _, out _, out normal);
+            if (round == 0) (beganInside, deepest) = (distance <= 0, Math.Min(distance, 0) - depth);
+            float left = distance - deepest, closing = Vector2.Dot(stride.Move - other.stride.Move, normal) + swing;
+            if (closing * (1 - share) <= left + depth * Enough) return 1;
+            if (left < depth * Enough) break;
+            share += left / closing;
+        }
+        return share;
+    }
+
+    /// When its middle reached a wall that stands still; 1 for never. The solver pushes a shape out on the side
+    /// where its middle is: however hard it is squeezed, that must not change sides.
+    public float Crosses(in Leap wall)
+    {
+        if (radius > 0) return Math.Min(Crosses(points[0], wall), Crosses(points[^1], wall));
+        return points.Length > 2 ? Crosses(Convex.Middle(points), wall) : 1;
+    }
+
+    float Crosses(Vector2 point, in Leap wall)
+    {
+        var from = stride.Rewind([point], 0, stackalloc Vector2[1])[0];
+        float length = Vector2.Distance(from, point);
+        if (length == 0 || !Convex.Ray(from, (point - from) / length, length, wall.points, wall.radius, out float distance, out var normal) || distance == 0) return 1;
+        return Math.Max(0, distance / length + Clearance / Math.Min(Vector2.Dot(point - from, normal), -1e-6f));
+    }
+}

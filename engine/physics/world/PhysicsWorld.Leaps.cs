@@ -1,0 +1,89 @@
+namespace Brondelix.Engine;
+
+// The solver only sees where bodies are after a step. Who leapt into something on the way is put back to where it met it.
+internal sealed partial class PhysicsWorld
+{
+    const float Landing = 0.12f;         // how deep a stopped body ends up: enough for the solver to feel the contact
+    const float LeastLanding = 0.02f;
+    const float LandingShare = 0.25f;    // of its thickness at most
+    const int MostPileUps = 4;           // times that a stop is passed on to those who came behind
+
+    enum Obstacles { None, Firm, Loose, All }
+
+    List<RigidBody> stopped = new(64), stoppedBefore = new(64);
+
+    void StopLeaps()
+    {
+        foreach (var body in bodies)
+            if (body.Kind == BodyKind.Dynamic && body.HasMoved) StopLeap(body, wasStopped: false);
+        for (int i = 0; i < MostPileUps && stopped.Count > 0; i++)
+        {
+            (stopped, stoppedBefore) = (stoppedBefore, stopped);
+            foreach (var body in stoppedBefore) StopLeap(body, wasStopped: true);
+            stoppedBefore.Clear();
+        }
+        stopped.Clear();
+    }
+
+    /// Who was stopped is in the way of those that followed it, however slow it is now.
+    void StopLeap(RigidBody body, bool wasStopped)
+    {
+        (float Share, RigidBody? Body) first = (1, null);
+        var stride = body.LastStride;
+        foreach (var collider in body.colliders)
+        {
+            if (!collider.isInWorld || collider.IsTrigger) continue;
+            float depth = Math.Clamp(collider.figure.Thickness * LandingShare, LeastLanding, Landing);
+            bool isFast = stride.Move.Length() + stride.Swing(collider.figure.World) > depth, mayBeSqueezed = collider.meetings.Count > 1;
+            var sought = wasStopped ? Obstacles.Loose : isFast ? Obstacles.All : mayBeSqueezed ? Obstacles.Firm : Obstacles.None;
+            if (sought != Obstacles.None) FindFirst(collider, stride, depth, sought, ref first);
+        }
+        if (first.Share >= 1) return;
+        Stop(body, first.Share);
+        if (first.Body is { Kind: BodyKind.Dynamic } other) Stop(other, first.Share);
+    }
+
+    void Stop(RigidBody body, float share)
+    {
+        body.StopAfter(share);
+        MoveColliders(body);
+        if (!stopped.Contains(body)) stopped.Add(body);
+    }
+
+    void FindFirst(Collider mover, in Stride stride, float depth, Obstacles sought, ref (float Share, RigidBody? Body) first)
+    {
+        var figure = mover.figure;
+        for (int piece = 0; piece < figure.Pieces; piece++)
+        {
+            if (figure.IsFill(piece)) continue;
+            var swept = stride.Swept(figure, piece);
+            near.Clear();
+            solids.Find(swept, LayersThatMeet(mover.Layer), near);
+            foreach (var part in near)
+            {
+                var other = part.Owner;
+                bool isLoose = other.body is { Kind: BodyKind.Dynamic };
+                if (sought == (isLoose ? Obstacles.Firm : Obstacles.Loose) || other.figure.IsFill(part.Piece) || !MayBlock(other, mover)) continue;
+                var otherStride = isLoose ? other.body!.LastStride : default;      // what is steered counts where it is now
+                if (!swept.Touches(otherStride.Swept(other.figure, part.Piece))) continue;
+                float share = FreeShare(mover, new(figure, piece, stride), other, new(other.figure, part.Piece, otherStride), depth);
+                if (share < first.Share) first = (share, other.body);
+            }
+        }
+    }
+
+    // Whom a one-way platform stops is decided from the other side.
+    bool MayBlock(Collider other, Collider mover) =>
+        !ReferenceEquals(other.body, mover.body) && MayMeet(mover, other)
+        && (other.body == null || !mover.body!.IsTiedThrough(other.body) && (mover.platform is not { oneWay: true } || other.body.Kind != BodyKind.Dynamic));
+
+    float FreeShare(Collider mover, in Leap leap, Collider other, in Leap otherLeap, float depth)
+    {
+        float share = leap.Sinks(otherLeap, depth, out var normal, out bool beganInside);
+        if (other.platform is { oneWay: true })
+            return beganInside || rules.LetsThrough(mover, other, Numbers.Unit(mover.body!.LastStride.Move), -normal) ? 1 : share;
+        if (other.body is { Kind: BodyKind.Dynamic }) return share;
+        if (other.body is { Kind: BodyKind.Kinematic, HasMoved: true }) return beganInside ? 1 : share;      // it came there only now
+        return Math.Min(share, leap.Crosses(otherLeap));
+    }
+}

@@ -1,0 +1,152 @@
+using nkast.Aether.Physics2D.Collision;
+using nkast.Aether.Physics2D.Collision.Shapes;
+using SolverContact = nkast.Aether.Physics2D.Dynamics.Contacts.Contact;
+
+namespace Brondelix.Engine;
+
+// Ground built of many pieces is one surface: what lies between the pieces neither trips anybody nor lets anything in.
+internal sealed partial class SurfaceRules
+{
+    const float OnSurface = 0.06f;               // a corner this near to a neighbour lies on it
+    const float AboveFace = 0.32f;               // where a neighbour must be to cover a face
+    const float CoverReach = 0.16f;
+
+    readonly List<Part> near = new(64);
+
+    static bool IsFirm(Collider collider) => collider.body is not { Kind: BodyKind.Dynamic };
+
+    /// A round mover touches a corner that lies on the surface of a nearer neighbour: not an edge, but a seam.
+    bool IsSeam(SolverContact contact, Collider a, Collider b)
+    {
+        bool roundIsB = contact.FixtureB.Shape is CircleShape;
+        if (!roundIsB && contact.FixtureA.Shape is not CircleShape) return false;
+        var (round, wall) = roundIsB ? (b, a) : (a, b);
+        if (!IsFirm(wall) || wall.figure.Form is Form.Circle or Form.Capsule or Form.Outline) return false;
+        int piece = wall.solid!.PieceOf(roundIsB ? contact.ChildIndexA : contact.ChildIndexB);
+        if (wall.figure.Form == Form.Line && piece > 0 && piece < wall.figure.Pieces - 1) return false;      // the solver knows what follows in a line
+
+        var fixture = roundIsB ? contact.FixtureB : contact.FixtureA;
+        ReadOnlySpan<Vector2> center = [Solver.Out(fixture.Body.GetWorldPoint(((CircleShape)fixture.Shape).Position))];
+        var side = wall.figure.Piece(piece);
+        float distance = Convex.Distance(center, side, default, out _, out var corner);
+        if (distance == 0 || !IsCorner(side, corner)) return false;
+
+        near.Clear();
+        world.FindSolids(Extent.Around(corner, OnSurface), round.Layer, near);
+        foreach (var part in near)
+        {
+            if (!IsNeighbour(part, wall, piece, round)) continue;
+            var other = part.Owner.figure.Piece(part.Piece);
+            if (Convex.Distance([corner], other, default, out _, out _) > OnSurface) continue;
+            if (Convex.Distance(center, other, default, out _, out _) < distance - 1e-4f) return true;
+        }
+        return false;
+    }
+
+    static bool IsCorner(ReadOnlySpan<Vector2> side, Vector2 point)
+    {
+        foreach (var corner in side)
+            if (Vector2.DistanceSquared(corner, point) < 1e-5f) return true;
+        return false;
+    }
+
+    bool IsNeighbour(in Part part, Collider wall, int piece, Collider mover)
+    {
+        var other = part.Owner;
+        if (ReferenceEquals(other, wall) && part.Piece == piece || ReferenceEquals(other, mover)) return false;
+        if (other.body != null && ReferenceEquals(other.body, mover.body) || other.figure.IsFill(part.Piece)) return false;
+        return IsFirm(other) && IsOneWay(other) == IsOneWay(wall) && world.MayMeet(other, mover);
+    }
+
+    /// The touched face of a tile is covered by its neighbour: a fast landing on the joint found it inside the ground.
+    bool IsCovered(SolverContact contact, Collider a, Collider b)
+    {
+        if (!IsFirm(a) && !IsFirm(b)) return false;
+        var (wall, mover) = IsFirm(a) ? (a, b) : (b, a);
+        if (wall.figure.Form != Form.Convex) return false;
+
+        contact.GetWorldManifold(out var solverNormal, out var points);
+        var normal = new Vector2(solverNormal.X, solverNormal.Y) * (ReferenceEquals(wall, a) ? 1 : -1);
+        float face = float.MinValue;
+        foreach (var point in wall.figure.World) face = Math.Max(face, Vector2.Dot(point, normal));
+        for (int i = 0; i < contact.Manifold.PointCount; i++)
+        {
+            var point = Solver.Out(points[i]);
+            if (!IsInNeighbour(point + normal * (face - Vector2.Dot(point, normal) + AboveFace), wall, mover)) return false;
+        }
+        return contact.Manifold.PointCount > 0 && !IsOpen(wall, normal, face, mover);
+    }
+
+    /// Who is in front of a face meets it; who is beside it, only if its end lies open. A wall on a floor is covered just at its foot.
+    bool IsOpen(Collider wall, Vector2 normal, float face, Collider mover)
+    {
+        var along = new Vector2(-normal.Y, normal.X);
+        float low = float.MaxValue, high = float.MinValue, middle = Vector2.Dot(Convex.Middle(mover.figure.World), along);
+        foreach (var point in wall.figure.World)
+            if (Vector2.Dot(point, normal) > face - OnSurface) (low, high) = (Math.Min(low, Vector2.Dot(point, along)), Math.Max(high, Vector2.Dot(point, along)));
+        return middle > low && middle < high || !IsInNeighbour(along * Math.Clamp(middle, low, high) + normal * (face + AboveFace), wall, mover);
+    }
+
+    /// A sharp tip that slid into the joint between two blocks would go on between them: it is pushed out over a face that lies open.
+    bool TurnToOpenFace(SolverContact contact, Collider a, Collider b)
+    {
+        bool wallIsA = IsFirm(a);
+        var (wall, mover, fixture) = wallIsA ? (a, b, contact.FixtureB) : (b, a, contact.FixtureA);
+        if (fixture.Shape is not PolygonShape polygon) return false;
+        Span<Vector2> shape = stackalloc Vector2[polygon.Vertices.Count];
+        for (int i = 0; i < shape.Length; i++) shape[i] = Solver.Out(fixture.Body.GetWorldPoint(polygon.Vertices[i]));
+        var middle = Convex.Middle(shape);
+
+        var corners = wall.figure.World;
+        (float Depth, Vector2 Tip, Vector2 Corner, Vector2 Normal) best = (float.MaxValue, default, default, default);
+        for (int i = 0; i < corners.Length; i++)
+        {
+            Vector2 from = corners[i], side = corners[(i + 1) % corners.Length] - from, normal = Numbers.Unit(new Vector2(side.Y, -side.X));
+            if (Vector2.Dot(middle - from, normal) <= 0 || !FindTip(shape, from, side, normal, out var tip)) continue;
+            float depth = Vector2.Dot(from - tip, normal);
+            if (depth < best.Depth && IsOpen(wall, normal, Vector2.Dot(from, normal), mover)) best = (depth, tip, from, normal);
+        }
+        if (best.Depth == float.MaxValue) return false;
+
+        var host = wall.solid!.Host!;
+        ref var manifold = ref contact.Manifold;
+        (manifold.Type, manifold.PointCount) = (wallIsA ? ManifoldType.FaceA : ManifoldType.FaceB, 1);
+        manifold.LocalPoint = host.GetLocalPoint(Solver.In(best.Corner));
+        manifold.LocalNormal = host.GetLocalVector(Solver.In(best.Normal * Solver.Scale));
+        manifold.Points[0] = new() { LocalPoint = fixture.Body.GetLocalPoint(Solver.In(best.Tip)) };
+        return true;
+    }
+
+    /// The point of a shape that lies deepest behind a face, and not beside it.
+    static bool FindTip(ReadOnlySpan<Vector2> shape, Vector2 from, Vector2 side, Vector2 normal, out Vector2 tip)
+    {
+        float deepest = 0;
+        tip = default;
+        for (int i = 0; i < shape.Length; i++)
+        {
+            Vector2 p = shape[i], q = shape[(i + 1) % shape.Length];
+            float atP = Vector2.Dot(p - from, side) / side.LengthSquared(), atQ = Vector2.Dot(q - from, side) / side.LengthSquared();
+            if (atP == atQ || Math.Max(atP, atQ) < 0 || Math.Min(atP, atQ) > 1) continue;
+            foreach (float at in (ReadOnlySpan<float>)[atP, atQ])
+            {
+                var point = Vector2.Lerp(p, q, (Math.Clamp(at, 0, 1) - atP) / (atQ - atP));
+                float depth = Vector2.Dot(from - point, normal);
+                if (depth > deepest) (deepest, tip) = (depth, point);
+            }
+        }
+        return deepest > 0;
+    }
+
+    bool IsInNeighbour(Vector2 point, Collider wall, Collider mover)
+    {
+        near.Clear();
+        world.FindSolids(Extent.Around(point, CoverReach), mover.Layer, near);
+        foreach (var part in near)
+        {
+            var figure = part.Owner.figure;
+            if (figure.Form is Form.Line or Form.Outline || !IsNeighbour(part, wall, 0, mover)) continue;
+            if (Convex.Distance([point], figure.Piece(part.Piece), default, out _, out _) <= figure.Radius + CoverReach) return true;
+        }
+        return false;
+    }
+}

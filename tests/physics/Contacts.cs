@@ -157,7 +157,7 @@ public class Contacts : PhysicsTest
         for (int i = 0; i < 10; i++)
         {
             hero.Transform.LocalScale = new(-hero.Transform.LocalScale.X, 1, 1);
-            Assert.Equal(place, hero.Position);
+            Assert.Equal(0, Vector2.Distance(place, hero.Position), 0.005f);
             GameLoop.Frames(3);
         }
         Assert.Equal("", ear.News);

@@ -4,6 +4,11 @@ public partial class Custom2DController
     /// How fast characters turn upright in the air.
     public static float alignToIdentitySpeed = 5;
 
+    const float Kink = 2;                                       // degrees between two slopes
+    const float PastKink = 0.3f;                                // units
+
+    (float Angle, Vector2 At)? lean;
+
     bool KnowsGroundAngle => !float.IsNaN(LastAverageAngle) && LastAverageAngle != -1;
 
     float UprightAngle => CustomGravity >= 0 ? 0 : 180;
@@ -22,13 +27,34 @@ public partial class Custom2DController
     public void AlignToGround(float alignToGroundRatio)
     {
         if (PerformUturn > 0) return;
-        if (!GetIsGrounded()) TurnAbout(visualCenterOffset, UprightAngle, Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
+        if (!GetIsGrounded())
+        {
+            lean = null;
+            TurnAbout(visualCenterOffset, UprightAngle, Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
+        }
         else if (KnowsGroundAngle)
-            TurnAbout(Foot, ClampedGroundAngle + (IsGravityReversed ? 180 : 0), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
+            TurnAbout(Foot, SteadyLean(ClampedGroundAngle + (IsGravityReversed ? 180 : 0)), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
+    }
+
+    // In a kink it feels now one slope, now the other: it leans to the new one only when it has moved on.
+    float SteadyLean(float slope)
+    {
+        var at = RigidB2D.Position + Foot.Rotate(RigidB2D.Angle);
+        if (lean is { } held && MathF.Abs(Angles.Between(held.Angle, slope)) > Kink && Vector2.Distance(held.At, at) < PastKink) return held.Angle;
+        lean = (slope, at);
+        return slope;
     }
 
     // The middle of its round end: turning about it, the body keeps touching the slope.
-    Vector2 Foot => GroundCheckCollider != null ? GroundCheckCollider.Transform.LocalPosition.Flat() + GroundCheckCollider.offset : Vector2.Zero;
+    Vector2 Foot
+    {
+        get
+        {
+            if (GetPhysCol() is CapsuleCollider body && body != null && body.size.Y >= body.size.X)
+                return (body.Transform.LocalPosition.Flat() + body.offset - new Vector2(0, (body.size.Y - body.size.X) / 2)) * Transform.LocalScale.Flat();
+            return GroundCheckCollider != null ? GroundCheckCollider.Transform.LocalPosition.Flat() + GroundCheckCollider.offset : Vector2.Zero;
+        }
+    }
 
     void TurnAbout(Vector2 point, float angle, float share)
     {

@@ -20,16 +20,25 @@ public class Crushing : BodyTest
 
     [Theory]
     [InlineData(6, "", true)]
+    [InlineData(6, "", true, 144)]
+    [InlineData(6, "", true, 144, true)]
     [InlineData(6, GroundTags.NoCrushKill, false)]
     [InlineData(2, "", false)]
+    [InlineData(2, "", false, 30)]
     [InlineData(0, "", false)]
-    public void WallsKillWhenTheyCloseInFast(float speed, string tag, bool kills)
+    public void WallsKillWhenTheyCloseInFast(float speed, string tag, bool kills, float frameRate = 60, bool byTransform = false)
     {
         const float half = 2.4f;                    // beyond the hero's side
         float way = speed > 0 ? 3 : 0;
-        var left = Press(new(-half - way, 6), new(2, 12), new(speed, 0), tag);
-        var right = Press(new(half + way, 6), new(2, 12), new(-speed, 0), tag);
-        for (int i = 0; i < 200 && left.Position.X < -half + 0.1f && speed > 0; i++) Frame();
+        var left = Press(new(-half - way, 6), new(2, 12), new(byTransform ? 0 : speed, 0), tag);
+        var right = Press(new(half + way, 6), new(2, 12), -left.Velocity, tag);
+        left.Smooth = right.Smooth = true;
+        while (left.Position.X < -half + 0.25f && speed > 0)
+        {
+            if (byTransform)
+                foreach (var wall in new[] { left.Transform, right.Transform }) wall.Position -= Vector3.UnitX * Sign(wall.Position.X) * speed / frameRate;
+            GameLoop.Frame(1 / frameRate);
+        }
         if (speed == 0) Wait(1);
         Assert.Equal(kills, hero.IsDead);
         EngineObject.Destroy(right.Object);

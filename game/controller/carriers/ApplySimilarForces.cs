@@ -10,6 +10,9 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers
     readonly List<Custom2DController> othersController = new();
     readonly List<RigidBody> others = new();
 
+    /// Units a second at which it carries its riders along x.
+    public float SpeedAlong => myRigidBody == null ? 0 : myRigidBody.Velocity.X * xOnlyForceRatio * forceRatio;
+
     public override void OnWake()
     {
         if (Object.GetAll<ApplySimilarForces>().Length > 1) Destroy(this);

@@ -191,6 +191,8 @@ public partial class Custom2DController
     public override void OnPhysicsStep()
     {
         SimulateSlide();
+        KeepPlatformSpeed();
+        FreeWhenWedged();
         ApplyForces();
         if (PerformUturn > 0 && Clock.Now - PerformUturn > MAX_PERFORMUTURN_TIME) PerformUturn = 0;
     }

@@ -104,6 +104,7 @@ public partial class Custom2DController
         if (changeState && stateMachine != null) stateMachine.TransitionTo(StateNames.NormalMovement);
         TavikUtility.RunAfter(lookForGroundLater ??= () => { if (this != null) CheckGroundCheckOnce(); }, Clock.Delta);
         RigidB2D.Velocity = Vector2.Zero;
+        (jumpedFrom, lean, wedgedAt, timeWedged) = (null, null, default, 0);
         ResetGravityInertia();
         ResetSkeletonSlotToSetupPose();
         RemoveAllWind();

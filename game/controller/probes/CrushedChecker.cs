@@ -1,16 +1,21 @@
 /// Kills a character that is squeezed: between two walls that close in, or between its ground and a roof when one of them moves.
 public class CrushedChecker : Behaviour
 {
-    /// What was on one side of the character in the last frame.
+    /// What was last seen on one side of the character.
     public class LastObject
     {
         public SceneObject lastObj;
         public bool hasRigidbody, hasPlatformEffector;
         public Vector2 lastPos;
+        public float watched;                       // seconds since it was there
+        public bool closesIn;
+
+        public void Forget() => (lastObj, watched, closesIn) = (null, 0, false);
 
         public void Take(Collider col)
         {
             if (lastObj == col.Object) return;
+            Forget();
             (lastObj, lastPos) = (col.Object, col.Transform.Position.Flat());
             (hasRigidbody, hasPlatformEffector) = (col.Body != null, col.UsesEffector);
         }
@@ -18,8 +23,10 @@ public class CrushedChecker : Behaviour
 
     public Custom2DController controller;
     public float maxTimeWalls = 0.05f, maxTimeGroundAndRoof = 0.1f;         // seconds that it bears
-    public float minMoveWalls = 0.05f;                                      // units a frame; slower walls only push
+    public float minMoveWalls = 0.05f;                                      // units in a sixtieth of a second; slower walls only push
     public CollidingEnumerator roofs;                                       // above the head
+
+    const float MoveTime = 1 / 60f;
 
     readonly LastObject lastRoof = new(), lastGround = new(), lastFrontWall = new(), lastBackWall = new();
     float timeSinceWallFront, timeSinceWallBack, timeSinceGroundedAndRoof;
@@ -53,7 +60,7 @@ public class CrushedChecker : Behaviour
     {
         if (roofs != null) roofs.Clear();
         timeSinceWallFront = timeSinceWallBack = timeSinceGroundedAndRoof = 0;
-        lastRoof.lastObj = lastGround.lastObj = lastFrontWall.lastObj = lastBackWall.lastObj = null;
+        foreach (var last in (ReadOnlySpan<LastObject>)[lastRoof, lastGround, lastFrontWall, lastBackWall]) last.Forget();
     }
 
     public override void OnFrame()
@@ -87,21 +94,24 @@ public class CrushedChecker : Behaviour
         if (closesIn && timeSinceWallFront > maxTimeWalls && timeSinceWallBack > maxTimeWalls) controller.Death(controller.Object);
     }
 
-    /// Whether the wall on that side comes nearer.
+    /// Whether the wall on that side comes nearer. Its way over some frames tells: a wall that is moved by its transform has no velocity.
     bool Squeeze(bool hasWall, WallCheck probe, LastObject last, ref float time)
     {
         if (!hasWall || probe == null || !IsDeadly(probe.lastHit))
         {
             time = 0;
+            last.Forget();
             return false;
         }
         time += Clock.Delta;
+        last.watched += Clock.Delta;
         last.Take(probe.lastHit);
-        if (!last.hasRigidbody) return false;
+        if (!last.hasRigidbody || last.watched < maxTimeWalls - Clock.Delta / 2) return last.closesIn;
         var at = probe.lastHit.Transform.Position.Flat();
         var move = at - last.lastPos;
-        last.lastPos = at;
-        return MathF.Abs(move.X) > minMoveWalls && Vector2.Dot(move, controller.GetRigidPosition() - at) > 0;
+        last.closesIn = MathF.Abs(move.X) > minMoveWalls / MoveTime * last.watched && Vector2.Dot(move, controller.GetRigidPosition() - at) > 0;
+        (last.lastPos, last.watched) = (at, 0);
+        return last.closesIn;
     }
 
     public void GroundRoofCheck()

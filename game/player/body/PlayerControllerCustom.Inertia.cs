@@ -40,7 +40,7 @@ public partial class PlayerControllerCustom
             if (underworldSoul.isElasticJumping || underworldSoul.gliding) return;
             if (underworldSoul.soulModeStopMove > 0) pushed = 0;
         }
-        if (pushed >= RestingStick || IsGrounded || LastGroundWasSlippy) return;
+        if (pushed >= RestingStick || IsGrounded || LastGroundWasSlippy || KeepsPlatformSpeed) return;
         float loss = RigidB2D.Velocity.X * RigidB2D.Drag * RigidB2D.Mass;
         lastAddedForceForInertia = new(Sign(loss) * float.Min(maxInertiaXRunSpeedRatio * MaxRunSpeedX, MathF.Abs(loss * fallingInertiaRatio)), 0);
         AddForceToRigidBody(lastAddedForceForInertia, false);

@@ -1,0 +1,51 @@
+// Off the ground without falling freely: above the platform that it jumped from, or stuck between two grounds.
+public partial class Custom2DController
+{
+    const float WedgedTime = 0.5f;                              // seconds
+    const float WedgedWay = 0.2f;                               // units that it may shift meanwhile
+
+    static readonly ContactPoint[] touches = new ContactPoint[6];
+
+    ApplySimilarForces jumpedFrom;
+    Vector2 wedgedAt;
+    float timeWedged;
+
+    /// It jumped from a moving platform and hasn't steered since.
+    protected bool KeepsPlatformSpeed => jumpedFrom != null;
+
+    void NotePlatform() => jumpedFrom = IsGrounded && IsCarried && GroundCheckComp.GetBestCol(false) is { } ground ? ground.similarForceComp : null;
+
+    // Who jumps straight up comes down where it stood, also when the platform speeds up or brakes meanwhile.
+    void KeepPlatformSpeed()
+    {
+        if (!KeepsPlatformSpeed) return;
+        bool steers = inputHandler != null && MathF.Abs(inputHandler.data.horizontal) > GlobalGameParam.singleton.minimumHorizontalStickValueToMove;
+        bool isFree = !Ejected && !Frozen && (Is(StateNames.NormalMovement) || Is(StateNames.Attack));
+        if (steers || !isFree || IsGrounded && !IsJumping || !jumpedFrom.IsOnAndActive) jumpedFrom = null;
+        else if (!jumpedFrom.Contains(this)) AddForceToRigidBody(new(jumpedFrom.SpeedAlong * RigidB2D.Mass * RigidB2D.Drag, 0), true);
+    }
+
+    // Between grounds too steep to stand on it would hang for good.
+    void FreeWhenWedged()
+    {
+        if (IsGrounded || IsJumping || !IsHeldFromBothSides())
+        {
+            timeWedged = 0;
+            return;
+        }
+        if (Vector2.Distance(wedgedAt, RigidB2D.Position) > WedgedWay) (wedgedAt, timeWedged) = (RigidB2D.Position, 0);
+        timeWedged += Clock.Step;
+        if (timeWedged < WedgedTime) return;
+        (AvailableJumps, timeSinceNotGrounded) = (maxPossibleJumps, 0);
+        Ejected = false;
+    }
+
+    bool IsHeldFromBothSides()
+    {
+        if (!GetPhysCol().Is(out var body)) return false;
+        bool left = false, right = false;
+        foreach (var touch in touches.AsSpan(0, body.GetContacts(touches)))
+            if (touch.Other.Layer == groundLayer) (left, right) = (left || touch.Normal.X > 0, right || touch.Normal.X < 0);
+        return left && right;
+    }
+}

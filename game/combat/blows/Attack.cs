@@ -1,15 +1,28 @@
-/// One move of a fight.
-// later: its damage, its forces and its timing.
+/// One move of a fight: what it does to whoever it hits, and how it moves whoever makes it.
 public class Attack
 {
     public string Name = "";
+    public float duration;                              // seconds
     public float damageValue;
-    public bool interuptibleByJumpDash = true;          // the hero may break it off
+    public Vector2 ForceApplied;                        // x away from the attacker, y upward
+    public Vector2 addForceRandomX, addForceRandomY;    // least and most, drawn for each hit
+
+    // How the attacker moves; the curves run over the attack.
+    public Curve xMovement, yMovement, gravityMovement;
+    public float movementRatioX, movementRatioXRandomBonus, movementRatioY, movementRatioYRandomBonus;
     public bool overrideTavikBoxMovement;               // it moves him by the two below, whatever its clip does
     public float xMovementForce, yMovementForce;        // units in a step, forward and up
-}
+    public float animatorSpeed = 1;
 
-public class PlayerAttack : Attack
-{
-    public bool isSpecialAttack;
+    public bool interuptible = true;                    // by a hit
+    public bool removeTrail;
+    public bool onlyHitOneTimePerTarget = true;
+    public bool interuptibleByJumpDash = true, interuptibleByChangePlayer = true;
+
+    public float stunValue = 1;                         // counts against the victim's armour
+    public float stunDuration, stunPhysicDuration;      // seconds for which the victim's animation and body stand still
+    public bool stunEveryBody;
+    public bool stunPlayer;
+    public float stunPlayerDuration;                    // seconds
+    public bool heavySound;
 }

@@ -1,6 +1,87 @@
-// later: the attack colliders, and the push that follows a hit.
-public class Controller2DFightComponent : FightComponent
+using static FightCollider;
+
+/// How a character takes a hit. First it is seen and heard, some frames later it hurts, and then it pushes.
+public partial class Controller2DFightComponent : FightComponent
 {
-    public bool canAttack = true, canBeGrabbed = true;
-    public Routine lastHitMoveRun;              // runs on the game-play manager
+    public bool canBeGrabbed = true;
+    public bool isInterruptible = true, isInterruptibleDuringAttacks = true, canAnimationBeInterruptedByHit = true;
+    public bool defendCanBeBokenByHeavyAttacks = true;
+    public bool airFallingAnimAfterAirHit = true;
+    public bool hasLightHitAnim;                                // a flinch while its armour holds
+    public float minDistanceFromMeWhenAttacking = 5;            // units; its hits push harder from nearer
+    public float maxRatioMultiplierOnCloseHitEnemies = 5;       // how much harder it is pushed at most
+    public Collider[] excludeColliderReceiver = [];
+    public float graphicMoveOnHitRatio = 1;                     // of its shake
+
+    [Runtime] public Routine lastHitMoveRun;                    // runs on the game-play manager
+
+    public bool CanAttack { get; set; } = true;
+
+    static GlobalGameParam Tuning => GlobalGameParam.singleton;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        CanAttack = true;
+        if (Controller2D == null) return;
+        if (animator != null) animator.SetBool("AirFallingAnimAfterAirHit", airFallingAnimAfterAirHit);
+        if (Controller2D.graphics != null && Controller2D.graphics.GetBelow<Collider>().Is(out var first))
+        {
+            if (attackColliders.attackCol == null) attackColliders.attackCol = first;
+            if (attackColliders.specialAttackCol == null) attackColliders.specialAttackCol = first;
+            FindFightColliders();
+        }
+        AttackColliderOff();
+    }
+
+    public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
+    {
+        hitDoneInfo.hitDone = CanBeReached(colliderInfo, attackValues) && attackValues.attackerFightComponent != this && TakeHitOf(attackValues.attackerFightComponent);
+        if (!hitDoneInfo.hitDone) yield break;
+        (hitDoneInfo.hitBlocked, hitDoneInfo.force) = (false, attackValues.force);
+        if (!attackValues.attackerFightComponent.Is(out var attacker) || attacker.CustomBehavior == null || colliderInfo.colliderTransform == null)
+        {
+            TavikDebug.DebugLogError("Fightcomponent.ReceivedDamage : Nothing was handled because something was not set !");
+            yield break;
+        }
+        yield return Wait.For(HandleFxSoundAndVibrationOnHit(colliderInfo, attackValues, hitDoneInfo, showFx, vibration));
+        yield return Wait.NextFrame;
+        if (AreBothThere(attacker)) HandleDamageStunForceOnHit(colliderInfo, attackValues, hitDoneInfo);
+    }
+
+    bool CanBeReached(FightColliderInfo colliderInfo, AttackValues attackValues) =>
+        CustomBehavior != null && CanReceiveDamages && CustomBehavior.canBeHit && colliderInfo is not null && attackValues is not null
+        && (attackValues.receiverCollider == null || Array.IndexOf(excludeColliderReceiver, attackValues.receiverCollider) < 0);
+
+    // Who takes a hit takes no other for a while.
+    bool TakeHitOf(FightComponent attacker)
+    {
+        if (!CanApplyDamage || Controller2D == null || Controller2D.IsDead || !EnemyAllyDamage(attacker)) return false;
+        CanApplyDamage = false;
+        WaitAndSetCanApplyDamage();
+        return true;
+    }
+
+    // Either may leave the level between two frames of a hit.
+    bool AreBothThere(FightComponent attacker) => this != null && attacker != null && Object.ActiveInHierarchy;
+
+    /// False where the level has made peace between the two.
+    public bool EnemyAllyDamage(FightComponent attackerFightCompParam)
+    {
+        if (attackerFightCompParam == null || !EnemiesManager.singleton.Is(out var enemies) || enemies.EnemiesCanBeHit) return true;
+        if (attackerFightCompParam.IsOnHeroesSide == IsOnHeroesSide) return true;
+        var enemy = IsOnHeroesSide ? attackerFightCompParam.CustomBehavior : CustomBehavior;
+        return enemy is not AI2DController { canBePassive: true };
+    }
+
+    public void SendPlayerHitEvent()
+    {
+        if (Controller2D.isPlayer) EventManager.SendMessage(Controller2D, CustomMessage.PlayerReceiveHit);
+    }
+
+    void Announce(CustomMessage message, SceneObject attacker, float damage)
+    {
+        (hitInfoBuffer.attacker, hitInfoBuffer.victim, hitInfoBuffer.damageValue) = (attacker, Object, damage);
+        EventManager.SendMessage(hitInfoBuffer, message);
+    }
 }

@@ -1,29 +1,130 @@
-// later: attacks and hits.
-public class FightComponent : Behaviour
+using static FightCollider;
+
+/// The base of all that hits or can be hit: it knows the running attack, and whether a hit may land now.
+public abstract partial class FightComponent : Behaviour, IFxReferences
 {
-    /// Who hit whom.
-    public class HitInfo
+    /// Who hit whom. On the bus it is valid only during the send.
+    public class HitInfo(SceneObject attacker = null, SceneObject victim = null, float damageValue = 0)
     {
-        public SceneObject attacker, victim;
-        public float damageValue;
+        public SceneObject attacker = attacker, victim = victim;
+        public float damageValue = damageValue;
     }
 
-    public float receiveDamageRatio = 1;
+    /// The victim's answer to a hit.
+    public class HitDoneInfo
+    {
+        public bool hitDone = true, hitBlocked;
+        public Vector2 force;                                   // as it really takes it
+
+        public void Reset() => (hitDone, hitBlocked, force) = (true, false, Vector2.Zero);
+    }
+
+    public const float MAX_DAMAGE = 10;                         // of a hit that shows at its strongest
+
+    public float canReceiveDamageCooldown = 0.5f;               // seconds after a hit in which no other lands
     public bool blockEveryThing;
-    public bool CanReceiveDamages { get; private set; } = true;
-    public bool CanApplyDamage { get; set; } = true;
-    public bool HitSomethingThisAttack { get; set; }
+    public float CurrentPowerUpRessource;
+    public float allDamagesMultiplier = 1, grabMaxTimeMultiplier = 1;
+    public bool canInterruptAnimsOfVictims = true;
+    public float receiveDamageRatio = 1, powerupDamageReceiveRatio = 1;
+    public bool takeIntoSpawnedEnemiesStats = true;
+    public string overrideReceiveHitFx, overrideGiveHitFx;
+    public float currentForceMouvementValue;                    // how hard its attacks push it forward
+
+    [Runtime] public Routine lastHitRotationCoroutine;
+
+    public CustomBehavior CustomBehavior { get; private set; }
+    public Custom2DController Controller2D { get; private set; }
+
+    // As a victim.
+    public bool CanReceiveDamages { get; set; } = true;         // at all
+    public bool CanApplyDamage { get; set; }                    // just now
     public bool DelayCanApplyDamage { get; set; }
+
+    // As an attacker.
     public Attack CurrentAttack { get; set; }
+    public bool HitSomethingThisAttack { get; set; }
+    public int CurrentAttackIndex { get; set; }                 // in its row
     public int CurrentAnimAttackSetIndex { get; set; }
 
+    protected readonly HitInfo hitInfoBuffer = new();
+    protected Animator animator;
+    protected RigidBody rigidBod2D;
+    protected float currentAttackValue, currentStunValue;
+    protected Vector2 currentForceValue;
+    float waitBeforeCanApplyDamageTime;                         // seconds
+
+    public virtual List<string> FxReferences => [overrideReceiveHitFx, overrideGiveHitFx];
+
+    /// A hero, or an enemy that a hero steers.
+    public bool IsOnHeroesSide => Controller2D != null && Controller2D.GetIsPlayerOrControlled();
+
+    public override void OnWake() => CanApplyDamage = true;
+
+    public override void OnStart()
+    {
+        CustomBehavior = Get<CustomBehavior>();
+        Controller2D = CustomBehavior as Custom2DController;
+        if (CustomBehavior != null) (rigidBod2D, animator) = (CustomBehavior.RigidB2D, CustomBehavior.Animator);
+        FindFightColliders();
+    }
+
+    public override void OnFrame()
+    {
+        if (CanApplyDamage || waitBeforeCanApplyDamageTime <= 0) return;
+        waitBeforeCanApplyDamageTime -= Clock.Delta;
+        if (waitBeforeCanApplyDamageTime <= 0) CanApplyDamage = true;
+    }
+
     public void SetCanReceiveDamages(bool can) => CanReceiveDamages = can;
+    public void SetCanApplyDamage() => CanApplyDamage = true;
 
-    public void AttackColliderOn(bool additionnalCollidersToo, bool noMainCol) { }
-    public void AttackColliderOff() { }
-    public void SpecialAttackColliderOn() { }
-    public void SpecialAttackColliderOff() { }
+    /// Without a cooldown hits land again from the next frame on.
+    public void WaitAndSetCanApplyDamage() => waitBeforeCanApplyDamageTime = float.Max(canReceiveDamageCooldown, float.Epsilon);
 
-    /// How hard the running attack pushes its character forward.
-    public virtual float GetCurrentForceMouvementValue() => 0;
+    /// Read with all bonuses, written without.
+    public float CurrentAttackValue
+    {
+        get => (Controller2D != null ? Controller2D.ApplyDamageBonus(currentAttackValue) : currentAttackValue) * allDamagesMultiplier;
+        set => currentAttackValue = value;
+    }
+
+    public float GetCurrentAttackValue() => CurrentAttackValue;
+    public void SetCurrentAttackValue(float value) => currentAttackValue = value;
+    public Vector2 GetCurrentForceValue() => currentForceValue;
+    public void SetCurrentForceValue(Vector2 value) => currentForceValue = value;
+    public float GetCurrentStunValue() => currentStunValue;
+    public void SetCurrentStunValue(float value) => currentStunValue = value;
+    public float GetCurrentForceMouvementValue() => currentForceMouvementValue;
+
+    /// Whether a blow for one victim that has found another passes it by.
+    public virtual bool CanOnlyHitOneTimeThisObject() => true;
+
+    /// Who refuses the hit says so in `hitDoneInfo`.
+    public abstract IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration);
+
+    public virtual void ReceivedDamageFromTrigger(FightColliderInfo colliderInfo, AttackValues attackValues, SceneObject triggerGo, bool showFx, bool vibration) { }
+    public virtual void ReceiveForceByAlly(FightColliderInfo colliderInfo, AttackValues attackValues, bool showFx, bool vibration) { }
+    public virtual bool InterruptSelf(Vector2 toVictim, FightComponent attackerFightCompParam, Transform attackCol) => false;
+    public virtual void InterruptLightSelf(Vector2 toVictim) { }
+    public virtual bool InterruptSelfAnim(Vector2 toVictim, FightComponent attackerFightCompParam, bool canTakeNormalHits, Transform attackCol) => false;
+
+    /// The character that answers for a weapon, a trap or a projectile; null for none.
+    public static Custom2DController TryGetControllerOwner(SceneObject go)
+    {
+        if (go == null) return null;
+        if (go.GetAbove<Custom2DController>().Is(out var character)) return character;
+        if (go.Get<FightCollider>().Is(out var weapon) && weapon.attachedGameObject != null
+            && weapon.attachedGameObject.GetAbove<Custom2DController>().Is(out var wielder)) return wielder;
+        if (go.Get<DamageTrigger>().Is(out var trap) && trap.Owner != null) return trap.Owner;
+        return go.Get<Projectile>().Is(out var projectile) ? projectile.owner : null;
+    }
+
+    /// A plain push, for bodies that know no more of hits.
+    public static void ApplyHitForceLight(Vector2 force, RigidBody body, float duration, Component host, Curve curve)
+    {
+        if (body == null) return;
+        body.Velocity = Vector2.Zero;
+        host.Run(TavikAnimation.ApplyForce(body, force, duration, curve));
+    }
 }

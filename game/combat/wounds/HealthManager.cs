@@ -1,11 +1,76 @@
-// later: life, hits, death and the life bars.
-public class HealthManager : Behaviour
+/// The life of a hero or an enemy: at 0 it dies.
+public partial class HealthManager : HealthManagerGeneric
 {
+    public float twoPlayersLifeFactor = 1, threePlayersLifeFactor = 1, fourPlayersLifeFactor = 1;
     public CustomBehavior controller;           // whose life it is; a form that stands in for a hero shares it
-    public float maxLife = 100;
-    public float CurrentLifeRatio { get; private set; } = 1;
+    public bool invincible;
 
-    public void SetLifeRatioTo(float ratio) => CurrentLifeRatio = Math.Clamp(ratio, 0, 1);
-    public void ApplyHeal(float amount) => SetLifeRatioTo(CurrentLifeRatio + amount / maxLife);
-    public void HideLifeBarInstant() { }
+    float initialMaxLife;
+
+    bool IsOfHero => controller != null && controller.GetIsPlayerOrControlled();
+
+    public override void OnWake()
+    {
+        if (controller == null) controller = GetBelow<CustomBehavior>();
+        SpawLifeBarIcon();
+        HideLifeBarInstant();
+        initialMaxLife = maxLife;
+    }
+
+    public override void OnFrame()
+    {
+        float ratio = CurrentLifeRatio;
+        LowLifeUpdate(ratio != lastLifeRatio);
+        lastLifeRatio = ratio;
+        UpdateLifeBar();
+    }
+
+    public override float CurrentLife
+    {
+        get => base.CurrentLife;
+        set
+        {
+            if (IsOfHero && value != currentLife && PlayerUI.Current.Is(out var hud)) hud.SetPlayerInfoVisibility(true, false);
+            base.CurrentLife = value;
+            ShowLifeOnBar();
+        }
+    }
+
+    public override float GetDamageMultiplier() => controller != null ? controller.GetReceiveDamageMultiplier() : 1;
+
+    public override bool EffectiveApplyDamage(float damageValue, SceneObject attacker)
+    {
+        if (invincible) return true;
+        if (controller != null && controller.IsDead && CurrentLife <= 0) return false;
+        CurrentLife = Limited(CurrentLife - GetDamageMultiplier() * damageValue);
+        if (controller == null || CurrentLife > 0) return true;
+        controller.Death(attacker);
+        return false;
+    }
+
+    public override void EffectiveApplyHeal(float healValue)
+    {
+        if (healValue > 0 && (controller == null || !controller.IsDead)) CurrentLife = Limited(CurrentLife + healValue);
+    }
+
+    public override void SetLifeTo(float v)
+    {
+        base.SetLifeTo(v);
+        if (CurrentLife <= 0 && controller != null && !controller.IsDead) controller.Death(null);
+    }
+
+    public void SetLifeRatioTo(float v) => SetLifeTo(Math.Clamp(v, 0, 1) * maxLife);
+
+    public void ChangeInvincible() => invincible = !invincible;
+    public void SetInvincible(bool value) => invincible = value;
+
+    public void ComputeMaxHealth(int playersCount) => maxLife = initialMaxLife * playersCount switch
+    {
+        2 => twoPlayersLifeFactor,
+        3 => threePlayersLifeFactor,
+        4 => fourPlayersLifeFactor,
+        _ => 1,
+    };
+
+    public void ReSetInitiateMaxLife() => initialMaxLife = maxLife;
 }

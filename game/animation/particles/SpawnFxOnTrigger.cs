@@ -1,0 +1,33 @@
+/// Shows an effect when something touches it.
+public class SpawnFxOnTrigger : Behaviour
+{
+    public string fxToSpawn;
+    public Transform positionToSpawn;
+    public LayerMask layerMask;
+    public bool trigger = true;                         // else solid contacts set it off
+    public bool pooling = true;
+    public bool triggerOnlyOnce;
+    public bool camShake;
+    public ShakeCam.ShakeCamPreset shakeCamPreset = ShakeCam.ShakeCamPreset.normal;
+
+    bool isSpent;                                       // it hears contacts until the end of the frame in which it goes
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (trigger) Touched(contact);
+    }
+
+    public override void OnCollisionEnter(Contact contact)
+    {
+        if (!trigger) Touched(contact);
+    }
+
+    void Touched(Contact contact)
+    {
+        if (isSpent || !layerMask.Has(contact.Other.Layer)) return;
+        if (positionToSpawn != null) FxSpawner.SpawnFx(fxToSpawn, positionToSpawn.Position, pooling, null);
+        if (camShake && ShakeCam.ShakeCamInstance.Is(out var shake)) shake.StartCamShake(shakeCamPreset);
+        isSpent = triggerOnlyOnce;
+        if (isSpent) Destroy(this);
+    }
+}

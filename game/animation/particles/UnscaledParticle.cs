@@ -1,0 +1,16 @@
+/// Its particles keep up with real time, however long a frame takes.
+public class UnscaledParticle : Behaviour
+{
+    ParticleSystem particle;
+    double lastTime;                                    // real seconds
+
+    public override void OnWake() => particle = Get<ParticleSystem>();
+    public override void OnEnabled() => lastTime = Clock.RealTime;
+    public override void OnStart() => lastTime = Clock.RealTime;
+
+    public override void OnFrame()
+    {
+        if (particle != null) particle.Advance((float)(Clock.RealTime - lastTime));
+        lastTime = Clock.RealTime;
+    }
+}

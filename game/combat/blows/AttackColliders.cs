@@ -1,0 +1,48 @@
+/// The shapes that a character hits with.
+public struct AttackColliders
+{
+    public Collider attackCol;
+    public FightCollider attackColFightCollider;
+    public Collider specialAttackCol;
+    public FightCollider specialAttackColFightCollider;
+    public AdditionnalAttackCollider[] additionnalAttackColliders;
+
+    public readonly ReadOnlySpan<AdditionnalAttackCollider> Additional => additionnalAttackColliders;
+
+    public void FindFightColliders()
+    {
+        if (attackCol != null) attackColFightCollider = attackCol.Get<FightCollider>();
+        if (specialAttackCol != null) specialAttackColFightCollider = specialAttackCol.Get<FightCollider>();
+        foreach (var each in Additional)
+            if (each is not null && each.attackCol != null) each.attackColFightCollider = each.attackCol.Get<FightCollider>();
+    }
+
+    public readonly bool FightColliderInAttackColliders(FightCollider test)
+    {
+        foreach (var each in Additional)
+            if (each is not null && each.attackColFightCollider == test) return true;
+        return test == attackColFightCollider || test == specialAttackColFightCollider;
+    }
+
+    /// The additional ones count only for a character that has both of the others.
+    public readonly bool FightColliderInAttackColliders(Transform test)
+    {
+        if (Carries(test, attackColFightCollider)) return true;
+        if (attackColFightCollider == null || specialAttackColFightCollider == null)
+        {
+            TavikDebug.DebugLog("FightColliderInAttackColliders : the main or the special attack collider is missing");
+            return false;
+        }
+        foreach (var each in Additional)
+            if (each is not null && Carries(test, each.attackColFightCollider)) return true;
+        return Carries(test, specialAttackColFightCollider);
+    }
+
+    static bool Carries(Transform place, FightCollider collider) => collider != null && collider.Transform == place;
+}
+
+public class AdditionnalAttackCollider
+{
+    public Collider attackCol;
+    public FightCollider attackColFightCollider;
+}

@@ -1,0 +1,2 @@
+/// The attacks that a character has for one situation.
+public abstract class AttacksSet;

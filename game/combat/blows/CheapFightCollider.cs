@@ -1,0 +1,19 @@
+/// Hits whoever it touches, once for each contact, at any depth and at any time.
+public class CheapFightCollider : HitCollider
+{
+    public override void OnEnabled() => ResetFightCollider();
+    public override void OnStart() => FindAttacker();
+
+    protected override bool Notices(Collider other, bool isSolid) => base.Notices(other, isSolid) && (isSolid || !IsHeroFrozen);
+
+    bool IsHeroFrozen => fightComp.Controller2D is PlayerControllerCustom hero && hero.Animator != null && hero.Animator.speed <= 0;
+
+    public override void ApplyCollision(Transform other, Collider receiverCol, bool fromTriggerStay)
+    {
+        if (fightComp == null || !Object.ActiveInHierarchy) return;
+        var victim = FindVictim(other, out var weakSpot);
+        if (victim != null && victim != fightComp && !AlreadyHit(victim)) Strike(other, receiverCol, fromTriggerStay, victim, weakSpot);
+    }
+
+    public override bool AttackEnemy(FightComponent otherFight) => otherFight.Controller2D != null && !otherFight.IsOnHeroesSide;
+}

@@ -1,0 +1,31 @@
+// An enemy whose armour holds may answer a hit: it dashes, jumps or strikes back.
+public partial class EnemyFight
+{
+    // Chances, from 0 to 1.
+    public float ratioRandomSpecialMoveIfInAttack, randomlyDash, randomlyJumpOnHit, randomlyCounterAttackOnHit;
+
+    public bool dashGoOppositeOfPlayer, counterAttackOnlyFromBack;
+    public int jumpIndexLeft, jumpIndexRight, counterAttackIndex;
+    public EnemyAttackSetType counterAttackType;
+
+    // How a hit spins it.
+    public float rotationOnHit, rotationOnHitRandomBonus, rotationOnHitDuration;
+
+    bool IsEngaged => Controller2D.RigidB2D.Freeze == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
+        || Is(StateNames.Attack) || Is(StateNames.FightGoNearPlayer) || Is(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
+
+    internal bool AnswerHit(Vector2 attacker)
+    {
+        var body = Controller2D;
+        if (!IsEngaged || Is(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !body.IsGrounded) return false;
+        float side = Sign(attacker.X - Transform.Position.X), facing = body.GetSpriteDirection();
+        if (!Is(StateNames.Dash) && Dice.Shared.Chance(randomlyDash))
+            body.stateMachine.TransitionTo(StateNames.Dash, (int)(dashGoOppositeOfPlayer ? -side : side));
+        else if (!body.IsJumping && Dice.Shared.Chance(randomlyJumpOnHit))
+            body.PerformJump(facing < 0 ? jumpIndexLeft : jumpIndexRight);
+        else if (Dice.Shared.Chance(randomlyCounterAttackOnHit) && !(counterAttackOnlyFromBack && side == facing))
+            body.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = counterAttackIndex, attackSetIndex = counterAttackType, randomChoose = false });
+        else return false;
+        return true;
+    }
+}

@@ -1,0 +1,192 @@
+using static FightCollider;
+
+/// Turns the contacts of a collider into hits: it finds the victim, sends it the hit, and remembers what came of it.
+public abstract class HitCollider : Behaviour
+{
+    /// The records of one hit. They are its own until the victim has done with them.
+    class Message
+    {
+        public readonly FightColliderInfo info = new();
+        public readonly AttackValues values = new();
+        public readonly FightComponent.HitDoneInfo outcome = new();
+    }
+
+    public const string PushedByAllies = "PlayerReceiveHitForceByOtherPlayers";         // a tag
+    const float NoOverride = -1;
+
+    static readonly Stack<Message> spareMessages = new();
+
+    public SceneObject attachedGameObject;                      // whose hits it deals
+    public bool attackOnlyEnemies, attackOnlyPlayers;
+    public LayerMask shouldNotHitMask;
+    public bool damageDilution, forceDilution;                  // later victims get less
+    public bool absoluteHitForce = true;                        // else the force points at the victim
+    public bool onlyHitOneTimePerTarget = true;
+    public bool generatePowerup = true;
+    public float overrideDamageValue = NoOverride;
+    public Vector2 overrideForceValue;                          // zero for the attacker's own
+
+    [Runtime] public int touchCountSinceLastEnable = 1;         // hits that landed
+
+    public event Action<Collider> OnTriggerEnterEvent;
+
+    public FightComponent fightComp { get; set; }
+
+    readonly List<FightComponent> targetHit = new();
+    readonly List<FightComponent> beingHit = new();             // their answer takes some frames, which may be long ones
+    readonly List<Transform> lastProtected = new();             // who blocked, and shields those behind
+    int window;                                                 // counts the resets
+
+    /// A new blow begins: everybody can be hit again.
+    public virtual void ResetFightCollider()
+    {
+        window++;
+        touchCountSinceLastEnable = 0;
+        targetHit.Clear();
+        beingHit.Clear();
+        lastProtected.Clear();
+    }
+
+    public bool AtLeastOneHit() => targetHit.Count > 0;
+
+    protected void FindAttacker()
+    {
+        if (attachedGameObject != null) fightComp = attachedGameObject.Get<FightComponent>();
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (!Notices(contact.Other, isSolid: false)) return;
+        if (CanHitLayer(contact.Other.Layer)) ApplyCollision(contact.Other.Transform, contact.Other, false);
+        OnTriggerEnterEvent?.Invoke(contact.Other);
+    }
+
+    public override void OnCollisionEnter(Contact contact)
+    {
+        if (Notices(contact.Other, isSolid: true) && CanHitLayer(contact.Other.Layer)) ApplyCollision(contact.Other.Transform, null, false);
+    }
+
+    protected virtual bool Notices(Collider other, bool isSolid) =>
+        Enabled && !shouldNotHitMask.Has(other.Layer) && fightComp != null && fightComp.CustomBehavior != null;
+
+    protected virtual bool CanHitLayer(int layer) => layer != fightComp.CustomBehavior.groundLayer;
+
+    /// A solid contact names no collider.
+    public abstract void ApplyCollision(Transform other, Collider receiverCol, bool fromTriggerStay);
+
+    protected FightComponent FindVictim(Transform other, out DamageReceiver weakSpot)
+    {
+        var victim = other.GetAbove<FightComponent>();
+        weakSpot = victim == null ? DamageReceiver.On(other, Layer) : null;
+        return weakSpot != null ? weakSpot.fightComp : victim;
+    }
+
+    protected void Strike(Transform other, Collider receiverCol, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
+    {
+        if (attachedGameObject == null || fightComp == null) return;
+        if (!fromTriggerStay && other.Tag == PushedByAllies && fightComp.IsOnHeroesSide) HitFromAlly(other, receiverCol, victim, weakSpot);
+        else if (victim.CanReceiveDamages && IsTarget(victim)) Run(Hit(other, receiverCol, fromTriggerStay, victim, weakSpot));
+    }
+
+    bool IsTarget(FightComponent victim) => (!attackOnlyEnemies || AttackEnemy(victim)) && (!attackOnlyPlayers || victim.IsOnHeroesSide);
+
+    public abstract bool AttackEnemy(FightComponent otherFight);
+
+    public bool AlreadyHit(FightComponent otherFight)
+    {
+        bool oncePerTarget = HitsOncePerTarget;
+        if (oncePerTarget && (targetHit.Contains(otherFight) || beingHit.Contains(otherFight))) return true;
+        if (IsSpent && (otherFight == null || otherFight.IsOnHeroesSide || otherFight.CanOnlyHitOneTimeThisObject())) return true;
+        return oncePerTarget && IsShielded(otherFight);
+    }
+
+    protected virtual bool HitsOncePerTarget => onlyHitOneTimePerTarget;
+
+    /// It was a hero's blow for one victim, and has found it.
+    protected virtual bool IsSpent => AtLeastOneHit() && fightComp != null && fightComp.CurrentAttack is PlayerAttack { OnlyHitOneTime: true }
+        && fightComp.CustomBehavior != null && fightComp.CustomBehavior.GetIsPlayer();
+
+    bool IsShielded(FightComponent victim)
+    {
+        if (attachedGameObject == null || victim == null) return false;
+        float toVictim = FromAttacker(victim.Transform);
+        foreach (var blocker in lastProtected)
+            if (blocker != null && FromAttacker(blocker) is var toBlocker && Sign(toBlocker) == Sign(toVictim) && float.Abs(toVictim) > float.Abs(toBlocker)) return true;
+        return false;
+    }
+
+    float FromAttacker(Transform other) => other.Position.X - attachedGameObject.Transform.Position.X;
+
+    IEnumerator<Wait> Hit(Transform other, Collider receiverCol, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
+    {
+        var message = spareMessages.TryPop(out var spare) ? spare : new();
+        var force = GetAttackForce(other);
+        message.info.Set(attackOnlyEnemies, attackOnlyPlayers, fromTriggerStay, Transform, generatePowerup);
+        message.values.Set(GetDamageValue(), GetStunValue(), force, other.Position.X - Transform.Position.X, receiverCol, fightComp, IsPowerUpDamage, HitSound, "");
+        message.outcome.Reset();
+
+        int ownWindow = window;
+        beingHit.Add(victim);
+        yield return Wait.For(victim.ReceivedDamage(message.info, message.values, message.outcome, true, true));
+        if (weakSpot != null) weakSpot.SpawnFxOnMe();
+        if (ownWindow == window)                                // else it would use up the next blow
+        {
+            beingHit.Remove(victim);
+            AfterHit(other, fromTriggerStay, victim, message.outcome);
+        }
+        spareMessages.Push(message);
+    }
+
+    public void AfterHit(Transform other, bool fromTriggerStay, FightComponent otherFight, FightComponent.HitDoneInfo hitInfo)
+    {
+        if (!hitInfo.hitDone) return;
+        if (!fromTriggerStay) touchCountSinceLastEnable++;
+        targetHit.AddUniqueList(otherFight);
+        if (hitInfo.hitBlocked) lastProtected.AddUniqueList(other);
+    }
+
+    /// A friend is shoved, not hurt.
+    public void HitFromAlly(Transform other, Collider receiverCol, FightComponent otherFight, DamageReceiver weakSpot)
+    {
+        if (otherFight == null || fightComp == null || attachedGameObject == null) return;
+        float middle = other.Position.Y + (other.Get<Collider>().Is(out var shape) ? shape.offset.Y : 0);
+        var force = fightComp.GetCurrentForceValue() * new Vector2(Sign(FromAttacker(other)), Sign(middle - attachedGameObject.Transform.Position.Y));
+        var message = spareMessages.TryPop(out var spare) ? spare : new();
+        message.info.Set(false, false, false, Transform, false);
+        message.values.Set(0, 0, force, other.Position.X - Transform.Position.X, receiverCol, fightComp, IsPowerUpDamage, "", "");
+        otherFight.ReceiveForceByAlly(message.info, message.values, true, true);
+        spareMessages.Push(message);
+        if (weakSpot != null) weakSpot.SpawnFxOnMe();
+        targetHit.AddUniqueList(otherFight);
+    }
+
+    protected virtual bool IsPowerUpDamage => false;
+    protected virtual string HitSound => "";
+    protected virtual Transform ForceOrigin => attachedGameObject.Transform;
+
+    // All for the first victim, and never less than half.
+    float Dilution => 0.5f + 0.5f / (touchCountSinceLastEnable + 1);
+
+    public float GetDamageValue()
+    {
+        float damage = overrideDamageValue != NoOverride ? overrideDamageValue : fightComp != null ? fightComp.CurrentAttackValue : 0;
+        return damageDilution ? damage * Dilution : damage;
+    }
+
+    public virtual float GetStunValue() => fightComp != null ? fightComp.GetCurrentStunValue() : 0;
+
+    public Vector2 GetAttackForce(Transform other)
+    {
+        var own = fightComp != null ? fightComp.GetCurrentForceValue() : Vector2.Zero;
+        var given = Same(overrideForceValue, Vector2.Zero) ? own : overrideForceValue;
+        var force = absoluteHitForce
+            ? given with { X = given.X * Sign(FromAttacker(other)) }
+            : Unit(other.Position - ForceOrigin.Position).Flat() * given.X + new Vector2(0, own.Y);
+        if (fightComp != null && fightComp.CurrentAttack is { } attack)
+        {
+            force.X += Sign(force.X) * Dice.Shared.Float(attack.addForceRandomX.X, attack.addForceRandomX.Y);
+            force.Y += Sign(force.Y) * Dice.Shared.Float(attack.addForceRandomY.X, attack.addForceRandomY.Y);
+        }
+        return forceDilution ? force * Dilution : force;
+    }
+}

@@ -1,0 +1,29 @@
+/// One blow of a hero.
+public class PlayerAttack : Attack
+{
+    public enum PlayerHitFxType { normal = 0, heavy = 1 }
+
+    public bool OnlyHitOneTime;                         // it is spent on its first victim
+    public float goOutAtkIfAirTimeBonus;                // seconds that it lasts longer in the air
+    public bool isSpecialAttack;                        // it moves him only once it is released
+    public float minimumCharge;
+    public float maxAttackDurationRatio = 2;            // after so many of its durations it ends, whatever its clip does
+    public SpecialAttackSteps[] specialAttackSteps;
+    public int comboMeterThresholdCountNeeded;
+    public PlayerHitFxType hitFxType;
+
+    public static string GetFxDependingOnAttackType(Attack attack)
+    {
+        var effects = GlobalFxReferences.Current;
+        return attack is PlayerAttack { hitFxType: PlayerHitFxType.heavy } ? effects.hitByPlayerHeavyFx : effects.hitByPlayerFx;
+    }
+}
+
+/// One stage of a charged blow.
+public class SpecialAttackSteps
+{
+    public float startAfter;
+    public bool spawnExplosion;
+    public float shakeCamValue, damageValue = 1, stunValue = 1, animMovementMultiplier = 1, cutAnimAtRatio = 1;
+    public int index;
+}

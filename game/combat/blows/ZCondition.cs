@@ -1,0 +1,8 @@
+/// Keeps hits away from what stands far in front of the play or behind it.
+public class ZCondition
+{
+    public bool active;
+    public float minZOther = -5, maxZOther = 5;
+
+    public bool CheckZOfOther(Collider toTest) => !active || toTest.Transform.Position.Z is var z && minZOther < z && z < maxZOther;
+}

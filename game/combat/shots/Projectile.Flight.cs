@@ -1,0 +1,147 @@
+// Its launch, and the four laws of its flight.
+public partial class Projectile
+{
+    /// Stored data hold the numbers.
+    public enum ProjectileMovementType { NeedTarget = 0, Absolute = 1, InitialForce = 2, NoMove = 3 }
+
+    public class DisplacementCurveDuringTime
+    {
+        public Curve[] yDisplacementDuringTime = [];    // each launch draws one
+    }
+
+    const float CarriedAlong = 1.1f;                    // of the speed of the platform that it is shot from
+
+    public ProjectileMovementType projectileType;
+    public bool onlyTargetX;                            // it is driven upward, wherever it is aimed
+    public bool rotationFollowVelocity;
+    public float rotationFollowSpeed = 2;
+
+    // NeedTarget: driven toward its target. The curves run over the way there.
+    public Vector2 projectileSpeed;                     // a force
+    public DisplacementCurveDuringTime yDisplacementCurveDuringTime = new();
+    public Curve rotationDuringTime, speedDuringDistance;
+    public float gravityAfterEnd = 7;
+
+    // Absolute: moved along its own axes. The curves run over the duration.
+    public Curve speedXDuringTime, speedYDuringTime;
+    public float movementDuration = 5;                  // seconds
+    public float gravityToApply = 5, totalMovementMultiplier = 1;
+
+    // InitialForce: thrown once.
+    public float initialForce = 75;                     // an impulse
+    public bool compensateGravity, displayDistanceCompensationLog;
+    public float maxUpCompensation = 40, maxProjectileDistance = 100;       // units: it aims so much higher from so far
+
+    // Shot from the background, it can hit only while it is near the plane of the play.
+    public bool zCondition;
+    public float minZ = -5, maxZ = 5;
+    public float ztime = 1;                             // seconds until it is there
+
+    TrajectoryParam trajectoryParam;                    // null until its first launch
+    Curve wobble;
+    Vector3 initialPos;
+    float? ownInitialForce;                             // while a launch has changed it
+    float maxDistanceXToTarget, timeSinceStarted;
+    bool setZToZero, firstFrameDone, initialMvmtDone;
+
+    bool IsFlying => trajectoryParam is not null && !Destroyed;
+    bool IsMirrored => Transform.LocalScale.X < 0;
+
+    /// Without a rotation it points where it flies.
+    public void InitTrajectoryParam(TrajectoryParam t, bool changeInitialForce = false, Quaternion overrideRotation = default)
+    {
+        if (projectileType == ProjectileMovementType.InitialForce && compensateGravity && body.GravityScale != 0 && !t.overrideTarget) AimHigher(t);
+        (trajectoryParam, setZToZero, initialPos, timeSinceStarted) = (t, t.setZToZero, Transform.Position, 0);
+        maxDistanceXToTarget = float.Abs(t.target.X - initialPos.X);
+        var wobbles = yDisplacementCurveDuringTime.yDisplacementDuringTime;
+        wobble = wobbles.Length > 0 ? wobbles[Dice.Shared.Whole(0, wobbles.Length)] : null;
+        SetForceOfThisFlight(changeInitialForce ? t.baseTrajectory.LengthSquared() : (ownInitialForce ?? initialForce) * t.initialForceFactor);
+        bool isTurned = overrideRotation != default && !Same(Angles.Of(overrideRotation), Vector3.Zero);
+        Transform.Rotation = isTurned ? overrideRotation : Angles.Flat(Heading(t.baseTrajectory));
+    }
+
+    /// It has its own again when it comes out of the pool.
+    public void SetForceOfThisFlight(float force)
+    {
+        ownInitialForce ??= initialForce;
+        initialForce = force;
+    }
+
+    void RestoreInitialForce() => (initialForce, ownInitialForce) = (ownInitialForce ?? initialForce, null);
+
+    void AimHigher(TrajectoryParam t)
+    {
+        float distance = float.Abs(t.baseTrajectory.X), offset = maxUpCompensation * float.Pow(float.Min(distance / maxProjectileDistance, 1), 4);
+        t.target.Y += offset;
+        t.baseTrajectory = (t.target - Transform.Position).Flat();
+        if (displayDistanceCompensationLog && App.IsEditor)
+            TavikDebug.DebugLogFormat("Target distance : {0} | MaxDistance : {1} | Offset : {2}", distance, maxProjectileDistance, offset);
+    }
+
+    float Heading(Vector2 direction) => Angles.OfDirection(direction) + (IsMirrored ? 180 : 0);
+
+    public override void OnPhysicsStep()
+    {
+        if (!IsFlying || body.IsKinematic) return;
+        switch (projectileType)
+        {
+            case ProjectileMovementType.NeedTarget: DriveToTarget(); break;
+            case ProjectileMovementType.Absolute: MoveByCurves(); break;
+            case ProjectileMovementType.InitialForce: FlyAsThrown(); break;
+        }
+    }
+
+    Vector2 Aim => Unit(trajectoryParam.baseTrajectory) is var aim && onlyTargetX ? aim with { Y = 1 } : aim;
+
+    void DriveToTarget()
+    {
+        float ahead = trajectoryParam.target.X - Transform.Position.X;
+        bool hasPassed = Sign(ahead) != Sign(trajectoryParam.baseTrajectory.X);
+        float progress = hasPassed || maxDistanceXToTarget == 0 ? 1 : 1 - float.Min(float.Abs(ahead) / maxDistanceXToTarget, 1);
+        var drive = Aim + new Vector2(0, (wobble?.At(progress) ?? 0) - (hasPassed ? gravityAfterEnd : 0));
+        if (setZToZero) Transform.Position = Transform.Position with { Z = Blend(Transform.Position.Z, 0, Clock.Step * projectileSpeed.X) };
+        if (rotationFollowVelocity) TurnToward(Heading(body.Velocity));
+        else if (rotationDuringTime is { Count: > 0 }) TurnToward(rotationDuringTime.At(progress) * (IsMirrored ? -360 : 360));
+        body.AddForce(drive * projectileSpeed * (speedDuringDistance?.At(progress) ?? 1));
+    }
+
+    void MoveByCurves()
+    {
+        float time = timeSinceStarted / movementDuration;
+        var speed = trajectoryParam.baseTrajectory * new Vector2(speedXDuringTime?.At(time) ?? 1, speedYDuringTime?.At(time) ?? 1) - new Vector2(0, gravityToApply);
+        Transform.Position += Vector3.Transform(speed.At(0) * (totalMovementMultiplier * Clock.Step), Transform.Rotation);
+    }
+
+    // It waits a step, for its launcher to finish with it.
+    void FlyAsThrown()
+    {
+        if (!firstFrameDone)
+        {
+            firstFrameDone = true;
+            return;
+        }
+        if (!initialMvmtDone) body.AddImpulse(Aim * initialForce + new Vector2(SpeedOfPlatform() * body.Mass * CarriedAlong, 0));
+        initialMvmtDone = true;
+        if (rotationFollowVelocity) TurnToward(Heading(body.Velocity));
+    }
+
+    // Only a platform that goes its way counts.
+    float SpeedOfPlatform() => owner != null && owner.IsGrounded && owner.IsOnMovingPlatform() && owner.GetGroundVelocity().X is var speed && Sign(speed) == Sign(Aim.X) ? speed : 0;
+
+    void TurnToward(float angle) => body.TurnTo(BlendAngle(body.Angle, angle, rotationFollowSpeed * Clock.Step));
+
+    public override void OnLateFrame()
+    {
+        if (!IsFlying) return;
+        timeSinceStarted += Clock.Delta;
+        bool eases = setZToZero && animator != null;
+        var seen = eases ? animator.Transform : Transform;
+        if (eases) seen.Position = seen.Position with { Z = Blend(initialPos.Z, 0, timeSinceStarted / ztime) };
+        CheckDepth(seen.Position.Z);
+    }
+
+    void CheckDepth(float z)
+    {
+        if (zCondition && myCol != null) myCol.Enabled = minZ < z && z < maxZ;
+    }
+}

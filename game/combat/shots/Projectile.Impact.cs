@@ -1,0 +1,127 @@
+// What ends its flight, and what is left of it then.
+public partial class Projectile
+{
+    const float ImpactBlendTime = 0.1f;                 // seconds
+    const float AllySpread = 10;                        // units to each side of it
+
+    static readonly LayerMask heroLayers = LayerMask.Of(Layers.PlayerDamageReceiver, Layers.Player),
+        enemyLayers = LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Enemy, Layers.CharacterCollision, Layers.Water);
+
+    public bool canHitEnemies, canHitPlayers = true, canBeDestroyedByPlayerAttacks;
+    public LayerMask groundLayer = LayerMask.Of(Layers.Ground);
+    public string groundTag = "";                       // when set, other ground lets it pass
+    public bool touchOneWayColliders = true, ignoneOneWayCollidersOwnerOn = true;
+    public ZCondition ZOfOtherCondition = new();
+
+    public string fxToSpawnOnCollision = "", fxToSpawnOnGroundCollision = "", fxToSpawnOnPlayerAttackProjectile = "";
+    public float timeToBeDestroyedOnHit = 5;            // seconds; its hits need some frames of them
+    public bool disableSpriteRendererOnHit = true, disableCollidersOnHit, disableFightColliderOnHit, freezeOnHit;
+    public bool canBeFollow;                            // allies run to where it sticks
+    public Activable toActivateOnHit;
+
+    public override void OnTriggerEnter(Contact contact) => Touch(contact.Other);
+    public override void OnCollisionEnter(Contact contact) => Touch(contact.Other);
+
+    void Touch(Collider other)
+    {
+        if (ZOfOtherCondition.CheckZOfOther(other) && GoodLayer(other)) ExploseAndDestroy(other.Layer, other.Object);
+    }
+
+    /// Whether touching that ends its flight.
+    public bool GoodLayer(Collider other) => !PassesOneWay(other) && IsOfStoppingKind(other) && !IsSpared(other);
+
+    bool PassesOneWay(Collider other)
+    {
+        if (other.Effector == null || !other.UsesEffector) return false;
+        if (touchOneWayColliders) return ignoneOneWayCollidersOwnerOn && owner != null && owner.GroundCheckComp != null && owner.GroundCheckComp.ContainsCollider(other);
+        if (myCol != null) Physics.Ignore(myCol, other);
+        return true;
+    }
+
+    bool IsOfStoppingKind(Collider other) =>
+        canHitPlayers && heroLayers.Has(other.Layer) || canHitEnemies && enemyLayers.Has(other.Layer)
+        || groundLayer.Has(other.Layer) && (string.IsNullOrEmpty(groundTag) || other.Tag == groundTag)
+        || canBeDestroyedByPlayerAttacks && other.Layer == Layers.PlayerFightCollider;
+
+    // A character may stand under a spawner or a pool: it is not always the root of its colliders.
+    bool IsSpared(Collider other)
+    {
+        var character = other.GetAbove<Custom2DController>();
+        if (ShouldNotHitRootObjects.Contains(other.Transform.Root.Object) || character != null && ShouldNotHitRootObjects.Contains(character.Object)) return true;
+        if (owner == null || character == null || !SpecialRules.IsRuleActive(SpecialRules.RuleType.EnemiesPasivity)) return false;
+        bool fromHero = owner.GetIsPlayerOrControlled();
+        return fromHero != character.GetIsPlayerOrControlled() && (fromHero ? character : owner) is AI2DController enemy && enemy.GetIsAlly();
+    }
+
+    public void ExploseAndDestroy(int layer, SceneObject target)
+    {
+        if (Destroyed) return;
+        string effect = groundLayer.Has(layer) ? fxToSpawnOnGroundCollision
+            : layer == Layers.PlayerFightCollider && !string.IsNullOrEmpty(fxToSpawnOnPlayerAttackProjectile) ? fxToSpawnOnPlayerAttackProjectile : fxToSpawnOnCollision;
+        if (!string.IsNullOrEmpty(effect)) FxSpawner.SpawnFx(effect, Transform.Position, null);
+        DestroyProjectile(layer, target);
+    }
+
+    public void DestroyProjectile(int layer, SceneObject target)
+    {
+        if (Destroyed) return;
+        Destroyed = true;
+        SetWhole(false);
+        if (disableFightColliderOnHit && Object.ActiveInHierarchy) Run(DisarmSoon());
+        if (toActivateOnHit != null) toActivateOnHit.Activate();
+        if (animator != null) ShowImpact(groundLayer.Has(layer));
+        CancelPendingCalls();
+        pendingRelease = TavikUtility.RunAfter(release, timeToBeDestroyedOnHit);
+    }
+
+    void UndoImpact()
+    {
+        SetWhole(true);
+        if (disableFightColliderOnHit) Arm(true);
+        if (particles != null) particles.Play();
+    }
+
+    void SetWhole(bool whole)
+    {
+        if (disableSpriteRendererOnHit && sprite != null) sprite.Enabled = whole;
+        if (particles != null) (particles.loops, particles.emits) = (whole, true);
+        if (disableCollidersOnHit) Switch(colliders, whole);
+        if (!freezeOnHit) return;
+        body.IsKinematic = !whole;
+        if (!whole) (body.Velocity, body.Spin) = (Vector2.Zero, 0);
+    }
+
+    // The contact that ended its flight still hurts.
+    IEnumerator<Wait> DisarmSoon()
+    {
+        yield return Wait.NextFrame;
+        Arm(false);
+    }
+
+    void Arm(bool armed)
+    {
+        Switch(fightColliders, armed);
+        Switch(damageTriggers, armed);
+    }
+
+    static void Switch(ReadOnlySpan<Behaviour> parts, bool on)
+    {
+        foreach (var part in parts)
+            if (part != null) part.Enabled = on;
+    }
+
+    void ShowImpact(bool inGround)
+    {
+        if (animator.speed > 0) animator.CrossFade(inGround ? "StickOnGround" : "Destroy", ImpactBlendTime, 0);
+        if (inGround && canBeFollow) UpdateAllyTarget();
+    }
+
+    public void UpdateAllyTarget()
+    {
+        if (!EnemiesManager.singleton.Is(out var manager)) return;
+        foreach (var enemy in manager.GetAllEnemies(true))
+            if (enemy != null && enemy.Get<AI2DController>().Is(out var ally) && ally.canBecomeAlly && ally.GetIsAlly()
+                && ally.stateMachine.GetState(StateNames.FollowAlly) is EnemyGroundFollowAllyState follower)
+                follower.SetTargetToFollow(Transform.Position.Flat() + new Vector2(Dice.Shared.Float(-AllySpread, AllySpread), 0));
+    }
+}

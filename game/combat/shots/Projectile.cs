@@ -1,0 +1,76 @@
+/// Something shot or thrown: it flies by its law until it meets something, bursts, and goes back to the pool a while later.
+/// What hurts is the fight collider or the damage trigger that it carries.
+public partial class Projectile : Behaviour, PrefabPool.IPooled, IFxReferences
+{
+    public const string ProjectileTag = "Projectile";
+
+    public float maximumAliveTime = 10;                 // seconds
+    public Animator animator;
+    public Collider myCol;
+
+    public List<SceneObject> ShouldNotHitRootObjects { get => field ??= new(); set; }
+    public Custom2DController owner { get; set; }
+    public bool Destroyed { get; set; }
+
+    RigidBody body;
+    SpriteRenderer sprite;
+    ParticleSystem particles;
+    Collider[] colliders;
+    FightCollider[] fightColliders;
+    DamageTrigger[] damageTriggers;
+    string initialTag;
+    Action expire, release;
+    DelayableManager.DelayableData pendingExpiry, pendingRelease;
+
+    public List<string> FxReferences => [fxToSpawnOnCollision, fxToSpawnOnGroundCollision, fxToSpawnOnPlayerAttackProjectile];
+
+    public override void OnWake()
+    {
+        (body, sprite, particles) = (Get<RigidBody>(), Get<SpriteRenderer>(), Get<ParticleSystem>());
+        (colliders, fightColliders, damageTriggers) = (Object.GetAllBelow<Collider>(), Object.GetAllBelow<FightCollider>(), Object.GetAllBelow<DamageTrigger>());
+        if (myCol == null) myCol = Get<Collider>();
+        (expire, release) = (Expire, Release);
+    }
+
+    public void OnInstantiate() => initialTag = Tag;
+
+    public override void OnEnabled()
+    {
+        (firstFrameDone, initialMvmtDone, Destroyed) = (false, false, false);
+        UndoImpact();
+        ShouldNotHitRootObjects.Clear();
+        StopRoutines();
+        CancelPendingCalls();
+        pendingExpiry = TavikUtility.RunAfter(expire, maximumAliveTime);
+        CheckDepth(Transform.Position.Z);
+    }
+
+    void Expire()
+    {
+        if (this != null) ExploseAndDestroy(Layers.Default, null);
+    }
+
+    void Release()
+    {
+        if (this != null) PrefabPool.Release(Object);
+    }
+
+    public override void OnDisabled()
+    {
+        RestoreInitialForce();
+        if (!Object.ActiveInHierarchy) CancelPendingCalls();
+    }
+
+    public void OnRelease()
+    {
+        if (initialTag is not null) Tag = initialTag;
+    }
+
+    // A call that has run may be another's by now.
+    void CancelPendingCalls()
+    {
+        TavikUtility.CancelRunAfter(pendingExpiry);
+        TavikUtility.CancelRunAfter(pendingRelease);
+        pendingExpiry = pendingRelease = default;
+    }
+}

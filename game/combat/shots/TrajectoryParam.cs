@@ -1,0 +1,9 @@
+/// How a projectile is launched.
+public class TrajectoryParam
+{
+    public Vector2 baseTrajectory;                      // its direction; for some launchers also its strength
+    public Vector3 target;
+    public bool setZToZero;                             // it comes into the plane of the play as it flies
+    public bool overrideTarget;                         // it isn't aimed higher to make up for its fall
+    public float initialForceFactor;
+}

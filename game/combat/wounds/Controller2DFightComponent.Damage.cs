@@ -1,0 +1,116 @@
+using static FightCollider;
+
+// The frame in which a hit hurts: armour and life, the attacker's reward, the victim's reaction, the power of both.
+public partial class Controller2DFightComponent
+{
+    const float OneShotRatio = 999, OneShotLife = 15;           // the rule spares enemies with so much life
+    const float FreezeDistance = 5;                             // units; the attacker freezes as long as a victim so far away
+
+    public void HandleDamageStunForceOnHit(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo)
+    {
+        if (hitDoneInfo is null || Controller2D.HealthManager == null)
+        {
+            TavikDebug.DebugLogError($"Fightcomponent.HandleDamageStunForceOnHit : {(hitDoneInfo is null ? "hitDoneInfo" : "HealthManager")} null");
+            return;
+        }
+        if (!hitDoneInfo.hitBlocked) Suffer(colliderInfo, attackValues, hitDoneInfo);
+        attackValues.attackerFightComponent.HitSomethingThisAttack = true;
+    }
+
+    void Suffer(FightColliderInfo info, AttackValues hit, HitDoneInfo outcome)
+    {
+        var attacker = hit.attackerFightComponent;
+        WearArmour(hit.stun, outcome);
+        bool killed = LoseLife(hit, attacker.Object, out float damage);
+
+        bool answers = false;
+        if (attacker.IsOnHeroesSide)
+        {
+            answers = !killed && !isStunnable && !IsOnHeroesSide && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
+            Count(attacker, damage, killed);
+            if (isStunnable) FreezeAndStun(attacker.Controller2D, info.colliderTransform, outcome, answers);
+        }
+
+        SendPlayerHitEvent();
+        bool interrupted = !killed && !answers && Flinch(outcome.force, attacker, info.colliderTransform);
+        StunPlayer(attacker);
+        if (!killed)
+        {
+            var force = GetForceToApply(ref outcome.force);
+            Recoil(!interrupted && Controller2D.IsGrounded ? force with { Y = 0 } : force);
+        }
+
+        if (attacker.Controller2D != null) attacker.Controller2D.OnFightColliderHit(damage, info.generatePowerup);
+        Controller2D.OnReceiveDamage(damage);
+    }
+
+    void WearArmour(float stun, HitDoneInfo outcome)
+    {
+        ApplyStunDamage(stun);
+        timeSinceLastHit = 0;
+        bool isHelpless = !Controller2D.IsGrounded && !Controller2D.IsJumping && !Is(StateNames.Attack);
+        isStunnable = isHelpless || canBeStunnable && (!HasArmour || stunDamageReceived > ArmourLimit);
+        if (!isStunnable) outcome.force = new(outcome.force.X / 2, 0);
+    }
+
+    // Whether it dies of it.
+    bool LoseLife(AttackValues hit, SceneObject killer, out float damage)
+    {
+        damage = ApplySpecialRuleDamage(ApplyDifficultyRatio(ApplyMultiplayerRatio(hit.damage, hit.powerUpDamage, CustomBehavior), CustomBehavior));
+        return CustomBehavior.HealthManager.Is(out var health) && !health.ApplyDamage(hit.powerUpDamage ? damage * powerupDamageReceiveRatio : damage, killer);
+    }
+
+    /// The number of players counts only in the fights with a boss.
+    public static float ApplyMultiplayerRatio(float initialValue, bool powerUpDamage, CustomBehavior victim)
+    {
+        if (victim == null || !SpecialRules.IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule)) return initialValue;
+        var (received, done, doneByPower) = PlayerNetSpawner.ActiveHardwareCount switch
+        {
+            2 => (Tuning.ratioDamageReceivedTwoPlayers, Tuning.ratioDamageDoneTwoPlayers, Tuning.ratioDamageDoneTwoPowerupPlayers),
+            3 => (Tuning.ratioDamageReceivedThreePlayers, Tuning.ratioDamageDoneThreePlayers, Tuning.ratioDamageDoneThreePowerupPlayers),
+            4 => (Tuning.ratioDamageReceivedFourPlayers, Tuning.ratioDamageDoneFourPlayers, Tuning.ratioDamageDoneFourPowerupPlayers),
+            _ => (1, 1, 1),
+        };
+        return initialValue * (victim.GetIsPlayerOrControlled() ? received : powerUpDamage ? done * doneByPower : done);
+    }
+
+    public static float ApplyDifficultyRatio(float initialValue, CustomBehavior victim) => victim == null ? initialValue
+        : initialValue * (victim.GetIsPlayerOrControlled() ? DifficultyMode.GetCurrentDamageRatio() : DifficultyMode.GetCurrentDamageReceivedByEnemiesRatio());
+
+    public float ApplySpecialRuleDamage(float initialValue) => SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule)
+        && (IsOnHeroesSide || CustomBehavior.HealthManager.Is(out var health) && health.maxLife < OneShotLife) ? initialValue * OneShotRatio : initialValue;
+
+    void Count(FightComponent hero, float damage, bool killed)
+    {
+        StatisticsManager.DamageDone(hero.Controller2D, damage);
+        if (killed && takeIntoSpawnedEnemiesStats) StatisticsManager.EnemyKilled(hero.Controller2D);
+    }
+
+    // The attacker stands still at once, the victim when it has flown.
+    void FreezeAndStun(Custom2DController hero, Transform weapon, HitDoneInfo outcome, bool answers)
+    {
+        var attack = hero.Fight.CurrentAttack;
+        if (attack is null or { stunDuration: <= 0, stunPhysicDuration: <= 0 }) return;
+        float bodyFreeze = attack.stunPhysicDuration + FreezeDistance * Tuning.stunDurationBonusPerUnitSize;
+        hero.StartFreezeCoroutines(attack.stunDuration, bodyFreeze, float.Max(attack.stunDuration, bodyFreeze), true);
+        timeBeforeLeavingStunState = float.Max(attack.stunDuration, Tuning.minStunDuration);
+        float flight = Controller2D.hitForceDuration;
+        GetRealForceDuration(ref outcome.force, ref flight);
+        if (!answers) Controller2D.Run(Stunner.ApplyStunAfter(flight, Controller2D, attack, weapon));
+    }
+
+    // Whether it is interrupted.
+    bool Flinch(Vector2 force, FightComponent attacker, Transform weapon)
+    {
+        if (isStunnable) return InterruptSelf(force, attacker, weapon);
+        InterruptLightSelf(force);
+        return false;
+    }
+
+    public void StunPlayer(FightComponent attacker)
+    {
+        if (attacker.CurrentAttack is not { stunPlayer: true } attack || !IsOnHeroesSide) return;
+        Controller2D.LastHitWasStun = true;
+        stunduration = attack.stunPlayerDuration;
+    }
+}

@@ -1,0 +1,85 @@
+using RaskoToTavikLib;
+using static FightCollider;
+
+// What tells of a hit: spark, flash, sound, shake and rumble.
+public partial class Controller2DFightComponent
+{
+    const string SoundOrigin = "Event from FightComponent ", TriggerSoundOrigin = "Event from FightComponent";
+
+    Routine flash;
+
+    static bool IsNamed(string effect) => effect is not (null or "" or "None");
+    static string Either(string effect, string otherwise) => IsNamed(effect) ? effect : otherwise;
+
+    /// With `damages` -1 the effect stays as it was made.
+    public static void SpawnDamageFx(string fxName, Transform attackerColliderTransform, float damages, Collider receivedDamageTransform, Transform receiver)
+    {
+        if (IsNamed(fxName) && receivedDamageTransform != null && attackerColliderTransform != null)
+            HitSpark.Show(fxName, attackerColliderTransform.Position.Flat(), receivedDamageTransform, receiver, damages);
+    }
+
+    void ShowAtContact(string effect, FightColliderInfo info, AttackValues hit) => SpawnDamageFx(effect, info.colliderTransform, hit.damage, hit.receiverCollider, Transform);
+
+    void ShowWound(string effect, FightColliderInfo info, AttackValues hit)
+    {
+        ShowAtContact(effect, info, hit);
+        if (!Controller2D.pixelShaderPresetsComponent.Is(out var look)) return;
+        flash.Stop();
+        flash = LevelHost.Run(RaskoToTavikAnimation.IntermitentColors(look, PixelShaderPresets.Hit,
+            Tuning.enemyTimeInNormalColor, Tuning.enemyTimeInHitColor, Tuning.enemyTotalTimeChangeColor));
+    }
+
+    void ShowBlock(FightColliderInfo info, AttackValues hit, bool showFx, string soundOrigin)
+    {
+        if (showFx) ShowAtContact(GlobalFxReferences.Current.hitByPlayerDefendFx, info, hit);
+        Audio.Fire(Tuning.enemy_Hit_Defend_IA_Sound, CustomBehavior.RelatedGameObject, soundOrigin);
+    }
+
+    public void PlayHitSound(FightComponent attackerFightCompParam, Transform attackerColliderTransform, string overrideSoundEvt)
+    {
+        var (usual, source) = SoundOf(attackerFightCompParam, attackerColliderTransform);
+        Audio.Fire(string.IsNullOrEmpty(overrideSoundEvt) ? usual : overrideSoundEvt, source, SoundOrigin);
+    }
+
+    (string Sound, SceneObject Source) SoundOf(FightComponent attacker, Transform weapon)
+    {
+        if (weapon.Tag == Projectile.ProjectileTag) return (Tuning.projectile_Hit_Player, weapon.Object);
+        var striker = attacker.CustomBehavior;
+        if (striker is Custom2DController { isPlayer: true } hero)
+            return (Tuning.GetHitSoundEventDependingOnPlayerType(hero.GetPlayerPrefabType(), attacker.CurrentAttack is { heavySound: true }), CustomBehavior.RelatedGameObject);
+        if (striker.GetIsControlled()) return (Tuning.enemy_Hit_Controlled_Sound, striker.RelatedGameObject);
+        return (Tuning.enemy_Hit_Player_Sound, striker.RelatedGameObjectOnly == null && striker.graphics != null ? striker.graphics : striker.RelatedGameObject);
+    }
+
+    void NudgeCamera()
+    {
+        if (!Controller2D.GetIsControlled() && ShakeCam.ShakeCamInstance.Is(out var shake) && !shake.IsShaking) shake.StartCamShake(ShakeCam.ShakeCamPreset.normal);
+    }
+
+    void ShakeBody()
+    {
+        if (CustomBehavior.graphics == null) return;
+        ObjectCurveMover.MoveObject(CustomBehavior.graphics.Transform, graphicMoveOnHitRatio * Tuning.graphicsVibrationDuration,
+            graphicMoveOnHitRatio * Tuning.graphicsVibrationSpeed, false, null, new() { force = true });
+    }
+
+    void RumbleWounded(float damage)
+    {
+        if (Controller2D.GetIsPlayerIA()) return;
+        float most = Tuning.maxClampDmgValueToPlayerVibration;
+        Vibration.StartVibration(Math.Clamp(damage, Tuning.minClampDmgValueToPlayerVibration, most) / most, Tuning.VibrationDurationDmgToPlayer, Controller2D, true);
+    }
+
+    void RumbleBoth(FightComponent attacker, float damage)
+    {
+        RumbleStriker(attacker, damage);
+        if (Controller2D.GetIsControlled()) RumbleStriker(this, damage);
+    }
+
+    static void RumbleStriker(FightComponent striker, float damage)
+    {
+        if (striker == null || !striker.IsOnHeroesSide) return;
+        float most = Tuning.maxClampDmgValueToEnemiesVibration;
+        Vibration.StartVibration(Math.Clamp(damage - Tuning.minimumDmgValueToEnemiesToVibrate, 0, most) / most, Tuning.VibrationDurationDmgToEnemies, striker.Controller2D, true);
+    }
+}

@@ -1,0 +1,122 @@
+using RaskoToTavikLib;
+using static FightCollider;
+
+// The first frames of a hit: it is blocked, or it is seen, heard and felt.
+public partial class Controller2DFightComponent
+{
+    const float ReboundTime = 0.25f;                            // seconds for which a shield pushes a hero back
+
+    static readonly Enum HitReceived = EnemyStateMachineMessage.HitReceived, BreakDefend = EnemyStateMachineMessage.BreakDefend;
+
+    bool IsDefending => blockEveryThing || !Controller2D.isPlayer && Is(StateNames.Defend);
+
+    IEnumerator<Wait> HandleFxSoundAndVibrationOnHit(FightColliderInfo info, AttackValues hit, HitDoneInfo outcome, bool showFx, bool vibration) =>
+        Controller2D.isPlayer ? HandleDamageOnPlayer(info, hit, outcome, showFx, vibration) : HandleDamageOnNPC(info, hit, outcome, showFx, vibration);
+
+    IEnumerator<Wait> HandleDamageOnPlayer(FightColliderInfo info, AttackValues hit, HitDoneInfo outcome, bool showFx, bool vibration)
+    {
+        var attacker = hit.attackerFightComponent;
+        if (IsDefending)
+        {
+            outcome.hitBlocked = true;
+            ShowBlock(info, hit, showFx, SoundOrigin);
+            yield break;
+        }
+        PlayHitSound(attacker, info.colliderTransform, hit.overrideSoundEvt);
+        yield return Wait.NextFrame;
+
+        if (!AreBothThere(attacker)) yield break;
+        if (showFx) ShowWound(Either(attacker.overrideGiveHitFx, Either(overrideReceiveHitFx, GlobalFxReferences.Current.heroHitByEnemyFx)), info, hit);
+        yield return Wait.NextFrame;
+
+        if (!AreBothThere(attacker)) yield break;
+        if (vibration) RumbleWounded(hit.damage);
+        Announce(CustomMessage.PlayerHit, attacker.Object, hit.damage);
+    }
+
+    IEnumerator<Wait> HandleDamageOnNPC(FightColliderInfo info, AttackValues hit, HitDoneInfo outcome, bool showFx, bool vibration)
+    {
+        var attacker = hit.attackerFightComponent;
+        Tell(HitReceived, attacker.Transform);
+        outcome.hitBlocked = IsDefending;
+        if (outcome.hitBlocked) Defend(info, hit, showFx);
+        else
+        {
+            if (showFx) ShowWoundOfEnemy(info, hit);
+            PlayHitSound(attacker, info.colliderTransform, hit.overrideSoundEvt);
+        }
+        yield return Wait.NextFrame;
+
+        if (!AreBothThere(attacker)) yield break;
+        if (outcome.hitBlocked)
+        {
+            PushBack(attacker, info, hit);
+            yield break;
+        }
+        NudgeCamera();
+        if (vibration) RumbleBoth(attacker, hit.damage);
+        if (!attacker.IsOnHeroesSide) yield break;
+        outcome.force *= FarFromPlayerCheck(attacker);
+        Announce(CustomMessage.PlayerHitEnemy, attacker.Object, hit.damage);
+    }
+
+    void ShowWoundOfEnemy(FightColliderInfo info, AttackValues hit)
+    {
+        var attacker = hit.attackerFightComponent;
+        string ofWeapon = Either(attacker.overrideGiveHitFx, PlayerAttack.GetFxDependingOnAttackType(attacker.CurrentAttack));
+        ShowWound(Either(overrideReceiveHitFx, ofWeapon), info, hit);
+        if (IsNamed(overrideReceiveHitFx) && Tuning.OverrideHitFxOnEnemiesAddedInsteadOfReplaced) ShowAtContact(ofWeapon, info, hit);
+    }
+
+    // No damage follows, whether the guard holds or breaks.
+    void Defend(FightColliderInfo info, AttackValues hit, bool showFx)
+    {
+        if (IsAttackBreakingDefend(hit.attackerFightComponent))
+        {
+            if (showFx) ShowAtContact(GlobalFxReferences.Current.hitByPlayerDefendFx, info, hit);
+            SetCannotMoveAnymore();
+            Tell(BreakDefend, null);
+            return;
+        }
+        ShowBlock(info, hit, showFx, SoundOrigin);
+        Announce(CustomMessage.EnemyDefendFromPlayer, hit.attackerFightComponent.Object, hit.damage);
+    }
+
+    public bool IsAttackBreakingDefend(FightComponent attacker) =>
+        !blockEveryThing && defendCanBeBokenByHeavyAttacks && attacker.CurrentAttack is PlayerAttack && (PlayerAttackSetType)attacker.CurrentAnimAttackSetIndex
+            is PlayerAttackSetType.StandHeavy or PlayerAttackSetType.UpHeavy or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.HeavyDown;
+
+    void PushBack(FightComponent attacker, FightColliderInfo info, AttackValues hit)
+    {
+        var hero = attacker.Controller2D;
+        if (!IsHeroWeapon(attacker, info) || hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.PowerUp)) return;
+        var shield = hit.receiverCollider != null ? hit.receiverCollider.Transform : Transform;
+        lastHitMoveRun = LevelHost.Run(RaskoToTavikAnimation.ApplyForce(hero, Rebound(hero, shield), ReboundTime));
+        if (hero is not PlayerControllerCustom { transformationManager: { IsInTransitionTransform_In: true } or { IsInTransitionTransform_Out: true } }) BreakAttackOf(hero);
+    }
+
+    static bool IsHeroWeapon(FightComponent attacker, FightColliderInfo info) =>
+        attacker != null && attacker.IsOnHeroesSide && attacker.attackColliders.FightColliderInAttackColliders(info.colliderTransform);
+
+    static Vector2 Rebound(Custom2DController hero, Transform shield) => -Unit((shield.Position - hero.GetPosition()).Flat()) * Tuning.forceOnHitDefendingEnemy;
+
+    static void BreakAttackOf(Custom2DController hero)
+    {
+        if (!hero.isPlayer) return;
+        hero.AnimatorPlay("BreakAttack");
+        if (hero.FightP != null) hero.FightP.ClearLastAttackFXs();
+    }
+
+    // How much harder a hit pushes from close by, so that no enemy stays inside the hero.
+    float FarFromPlayerCheck(FightComponent attacker)
+    {
+        if (attacker is not Controller2DFightComponent { minDistanceFromMeWhenAttacking: var reach }) return 1;
+        float distance = Vector3.Distance(attacker.CustomBehavior.GetPosition(), CustomBehavior.GetPosition());
+        return distance < reach ? 1 + maxRatioMultiplierOnCloseHitEnemies * (1 - distance / reach) : 1;
+    }
+
+    void Tell(Enum message, object value)
+    {
+        if (Controller2D.stateMachine != null) Controller2D.stateMachine.SendMessageToStateMachine(message, value);
+    }
+}

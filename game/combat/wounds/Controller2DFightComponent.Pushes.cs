@@ -1,0 +1,85 @@
+using RaskoToTavikLib;
+using static FightCollider;
+
+// How a hit throws it, and how a friend shoves it.
+public partial class Controller2DFightComponent
+{
+    const int StepsBeforePush = 2;
+    const float ForceOfOneSpin = 10;                            // at which it turns by its own degrees in a step
+    const float AllyLift = 5;                                   // times the sideways force
+    const float AllyRumble = 5;                                 // as a damage
+
+    // Runs what must come to its end although the character is switched off.
+    Component LevelHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
+
+    void Recoil(Vector2 force)
+    {
+        LevelHost.Run(PushSoon(force));
+        ShakeBody();
+    }
+
+    IEnumerator<Wait> PushSoon(Vector2 force)
+    {
+        yield return Wait.Seconds(StepsBeforePush * Clock.Step);
+        if (this != null && Object.ActiveInHierarchy) ApplyHitForce(force, rigidBod2D);
+    }
+
+    public Vector2 GetForceToApply(ref Vector2 force) => force *= new Vector2(1, CustomBehavior.yHitForceRatio) * CustomBehavior.receiveForceFromHitsRatio;
+
+    /// A force that is too great is weakened, and pushes for longer.
+    public void GetRealForceDuration(ref Vector2 force, ref float duration)
+    {
+        float most = Tuning.maxHitForceMagnitude, squared = force.LengthSquared();
+        if (rigidBod2D == null || squared <= most * most * rigidBod2D.Mass) return;
+        force = Unit(force) * most * rigidBod2D.Mass;
+        duration = float.Min(duration * squared / force.LengthSquared(), Tuning.maxHitForceDuration);
+    }
+
+    public void ApplyHitForce(Vector2 force, RigidBody body)
+    {
+        if (body == null) return;
+        body.Velocity = Vector2.Zero;
+        if (StaysLevel(force.Y, body)) force.Y = 0;
+        if (Controller2D is PlayerControllerCustom hero && hero.underworldSoul != null && hero.underworldSoul.isPullingElastic) force = Vector2.Zero;
+        if (IsOnHeroesSide && force.Y > 0) Controller2D.IsJumping = false;
+        float duration = CustomBehavior.hitForceDuration;
+        GetRealForceDuration(ref force, ref duration);
+        lastHitMoveRun = LevelHost.Run(RaskoToTavikAnimation.ApplyForce(CustomBehavior, force, duration, CustomBehavior.hitForceCurve, true));
+        if (!Controller2D.isPlayer && this is EnemyFight { rotationOnHit: > 0 } enemy) Spin(enemy, force);
+    }
+
+    bool StaysLevel(float lift, RigidBody body)
+    {
+        if (Controller2D.isPlayer && Is(StateNames.Attack) && CurrentAttack is PlayerAttack { isSpecialAttack: true }) return true;
+        bool isUpright = float.Abs(Angles.Between(0, body.Angle)) <= 90;
+        return Controller2D.IsGrounded && (isUpright && lift < 0 || lift < CustomBehavior.minimumYForceForJumpHitAnim);
+    }
+
+    void Spin(EnemyFight enemy, Vector2 force)
+    {
+        float degrees = -Sign(force.X) * (Dice.Shared.Float(0, enemy.rotationOnHitRandomBonus) + enemy.rotationOnHit) * force.Length() / ForceOfOneSpin;
+        lastHitRotationCoroutine.Stop();
+        lastHitRotationCoroutine = Run(RaskoToTavikAnimation.ApplyRotation(CustomBehavior, degrees, enemy.rotationOnHitDuration, true));
+    }
+
+    public override void ReceiveForceByAlly(FightColliderInfo colliderInfo, AttackValues attackValues, bool showFx, bool vibration)
+    {
+        if (!CanBeReached(colliderInfo, attackValues)) return;
+        var friend = attackValues.attackerFightComponent;
+        ApplyAllyHitForce(attackValues.force);
+        SpawnDamageFx(GlobalFxReferences.Current.hitByPlayerFx, colliderInfo.colliderTransform, HitSpark.Unscaled, attackValues.receiverCollider, Transform);
+        NudgeCamera();
+        Announce(CustomMessage.PlayerHit, friend != null ? friend.Object : null, 0);
+        RumbleStriker(friend, AllyRumble);
+    }
+
+    public void ApplyAllyHitForce(Vector2 force)
+    {
+        if (rigidBod2D == null) return;
+        force.Y = float.Max(force.Y, float.Abs(AllyLift * force.X));
+        GetForceToApply(ref force);
+        Run(TavikAnimation.ApplyForce(rigidBod2D, force, CustomBehavior.hitForceDuration, CustomBehavior.hitForceCurve));
+        lastHitRotationCoroutine.Stop();
+        lastHitRotationCoroutine = Run(TavikAnimation.ApplyTorque(rigidBod2D, -Sign(force.X) * force.Length(), CustomBehavior.hitForceDuration));
+    }
+}

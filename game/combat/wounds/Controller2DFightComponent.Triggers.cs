@@ -1,0 +1,53 @@
+using static FightCollider;
+
+// Traps hurt at once. They know no armour, stun nobody and give no power.
+public partial class Controller2DFightComponent
+{
+    public override void ReceivedDamageFromTrigger(FightColliderInfo colliderInfo, AttackValues attackValues, SceneObject triggerGo, bool showFx, bool vibration)
+    {
+        if (!CanBeReached(colliderInfo, attackValues) || !TakeHitOf(attackValues.attackerFightComponent)) return;
+        var owner = attackValues.attackerFightComponent;
+        if (!Controller2D.isPlayer) Tell(HitReceived, triggerGo.Transform);
+        if (IsDefending)
+        {
+            BlockTrigger(colliderInfo, attackValues, triggerGo, showFx);
+            return;
+        }
+        if (Controller2D.isPlayer) TriggerHitsHero(colliderInfo, attackValues, triggerGo, showFx, vibration);
+        else TriggerHitsEnemy(colliderInfo, attackValues, showFx, vibration);
+
+        bool killed = LoseLife(attackValues, triggerGo, out float damage);
+        if (owner != null && owner.IsOnHeroesSide) Count(owner, damage, killed);
+        RumbleStriker(owner, damage);
+        SendPlayerHitEvent();
+        if (!killed) Recoil(attackValues.force * CustomBehavior.receiveForceFromHitsRatio);
+    }
+
+    void BlockTrigger(FightColliderInfo info, AttackValues hit, SceneObject trigger, bool showFx)
+    {
+        ShowBlock(info, hit, showFx, TriggerSoundOrigin);
+        if (Controller2D.isPlayer || !IsHeroWeapon(hit.attackerFightComponent, info)) return;
+        var hero = hit.attackerFightComponent.Controller2D;
+        hero.AddForceToRigidBodyImpulse(Rebound(hero, trigger.Transform));
+        BreakAttackOf(hero);
+    }
+
+    void TriggerHitsHero(FightColliderInfo info, AttackValues hit, SceneObject trigger, bool showFx, bool vibration)
+    {
+        Audio.Fire(Tuning.enemy_Hit_Player_Sound, trigger, SoundOrigin);
+        if (showFx) ShowWound(TriggerFx(hit, GlobalFxReferences.Current.heroHitByEnemyFx), info, hit);
+        InterruptSelfAnim(hit.force, null, true, info.colliderTransform);
+        if (vibration) RumbleWounded(hit.damage);
+        Announce(CustomMessage.PlayerHit, trigger, hit.damage);
+    }
+
+    void TriggerHitsEnemy(FightColliderInfo info, AttackValues hit, bool showFx, bool vibration)
+    {
+        InterruptSelfAnim(hit.force, null, true, info.colliderTransform);
+        if (showFx) ShowWound(TriggerFx(hit, GlobalFxReferences.Current.hitByPlayerFx), info, hit);
+        NudgeCamera();
+        if (vibration) RumbleBoth(hit.attackerFightComponent, hit.damage);
+    }
+
+    string TriggerFx(AttackValues hit, string usual) => string.IsNullOrEmpty(hit.overrideHitFx) ? Either(overrideReceiveHitFx, usual) : hit.overrideHitFx;
+}

@@ -1,0 +1,16 @@
+/// A weak spot away from its character: hits on it count for the character.
+public class DamageReceiver : Behaviour
+{
+    public LayerMask shouldBeHitBy;
+    public FightComponent fightComp;
+    public string additionnalFxOnMeOnHit;
+
+    /// Null when there is none on that object, or hits from that layer don't count.
+    public static DamageReceiver On(Component touched, int hittingLayer) =>
+        touched.Get<DamageReceiver>().Is(out var spot) && spot.shouldBeHitBy.Has(hittingLayer) && spot.fightComp != null ? spot : null;
+
+    public void SpawnFxOnMe()
+    {
+        if (!string.IsNullOrEmpty(additionnalFxOnMeOnHit)) FxSpawner.SpawnFx(additionnalFxOnMeOnHit, Transform.Position, Transform.Rotation, null);
+    }
+}

@@ -1,0 +1,50 @@
+// Armour doesn't spare life: while it holds, hits neither interrupt nor stun. It wears with each hit and heals with time.
+public abstract partial class FightComponent
+{
+    public bool canBeStunnable = true, isAlwaysStunnable;
+    public float stunLimit;                                     // stun damage that it bears; 0 for no armour
+    public float stunHealValue = 0.06f, stunhealTime = 0.2f;    // so much heals every so many seconds
+
+    [Runtime] public bool isStunnable;                          // the armour is broken
+    [Runtime] public float stunDamageReceived;
+    [Runtime] public float timeBeforeLeavingStunState = 1;      // seconds without a hit until it closes again
+    [Runtime] public float timeSinceLastHit;                    // seconds
+    [Runtime] public float stunduration = -1;                   // seconds for which the last hit stuns a hero
+
+    float timeSinceLastStunHeal;                                // seconds
+
+    protected bool HasArmour => stunLimit > 0 && !isAlwaysStunnable;
+    protected float ArmourLimit => stunLimit + DifficultyMode.GetCurrentAdditionalStunLimit();
+
+    public virtual void ApplyStunDamage(float attackStunValue)
+    {
+        if (!HasArmour) return;
+        bool held = stunDamageReceived <= ArmourLimit;
+        stunDamageReceived += attackStunValue;
+        if (held && stunDamageReceived > ArmourLimit) FxSpawner.SpawnFx(GlobalFxReferences.Current.armoredBreakFx, Controller2D, null);
+    }
+
+    /// In each frame of an enemy.
+    public void UpdateStunnableState()
+    {
+        if (isAlwaysStunnable) return;
+        if (isStunnable) CloseArmourWhenLeftAlone();
+        else if (stunDamageReceived > 0) HealArmour();
+    }
+
+    void CloseArmourWhenLeftAlone()
+    {
+        timeSinceLastHit += Clock.Delta;
+        if (Controller2D == null || !Controller2D.IsGrounded || timeSinceLastHit <= timeBeforeLeavingStunState) return;
+        stunDamageReceived = 0;
+        isStunnable = canBeStunnable && (stunLimit <= 0 || ArmourLimit < 0);
+    }
+
+    void HealArmour()
+    {
+        timeSinceLastStunHeal += Clock.Delta;
+        if (timeSinceLastStunHeal <= stunhealTime) return;
+        timeSinceLastStunHeal -= stunhealTime;
+        stunDamageReceived = float.Max(stunDamageReceived - stunHealValue, 0);
+    }
+}

@@ -1,0 +1,100 @@
+// The small bar over an enemy: it shows when life changes, a pale trail tells how much went, and then it fades.
+public partial class HealthManager
+{
+    const int TrailChild = 2, FillChild = 3;
+    const float BarHeight = 2.5f;               // units over the head
+    const float TrailTime = 1;                  // seconds until the trail has caught up
+
+    public bool lifeBar = true;
+
+    SceneObject currentLifeBar;
+    Renderer currentLifeBarRend;                // tells how tall the character is
+    CanvasGroup lifeBarCanvasGroup;
+    float nextHideBar, nextChangeLifeBarScale;  // seconds
+    float initialScaleLife;                     // of the trail at the last change
+
+    Transform Trail => currentLifeBar.Transform.Child(TrailChild);
+    Transform Fill => currentLifeBar.Transform.Child(FillChild);
+
+    public void SpawLifeBarIcon()
+    {
+        if (!lifeBar)
+        {
+            if (currentLifeBar != null) PrefabPool.Release(currentLifeBar);
+            (currentLifeBar, lifeBarCanvasGroup) = (null, null);
+            return;
+        }
+        if (controller == null || IsOfHero || currentLifeBar != null || !PlayerUI.enemiesLifeBarPrefab.Is(out var template)) return;
+        Bind(Copy(template));
+        currentLifeBar.Transform.SetParent(controller.Transform);
+        if (controller.graphics != null) currentLifeBarRend = controller.graphics.GetBelow<Renderer>();
+        UpdateLifeBarPosition();
+        HideLifeBarInstant();
+        Trail.LocalScale = Fill.LocalScale = Vector3.One;
+    }
+
+    /// A hero has a bar of his own where the HUD is hidden.
+    public void InitPlayerLifebarCanvas(SceneObject bar)
+    {
+        if (bar != null) Bind(bar);
+    }
+
+    public void UnassignedPlayerLifeBar()
+    {
+        SetBarAlpha(1);
+        (currentLifeBar, lifeBarCanvasGroup) = (null, null);
+    }
+
+    public void HideLifeBarInstant()
+    {
+        nextHideBar = 0;
+        SetBarAlpha(0);
+    }
+
+    void Bind(SceneObject bar) => (currentLifeBar, lifeBarCanvasGroup) = (bar, bar.Get<CanvasGroup>());
+
+    void ShowLifeOnBar()
+    {
+        float ratio = CurrentLifeRatio;
+        if (ratio == 1 || currentLifeBar == null) return;
+        SetLength(Fill, Math.Clamp(ratio, 0, 1));
+        (nextChangeLifeBarScale, initialScaleLife) = (TrailTime, Trail.LocalScale.X);
+        UpdateLifeBarPosition();
+        nextHideBar = ratio > 0 ? GlobalGameParam.singleton.lifeBarRemainTime : 0;
+        SetBarAlpha(ratio > 0 ? 1 : 0);
+    }
+
+    public void UpdateLifeBarPosition()
+    {
+        if (currentLifeBar == null || controller == null) return;
+        float height = BarHeight + (currentLifeBarRend != null ? currentLifeBarRend.Bounds.Size.Y : 0);
+        currentLifeBar.Transform.LocalPosition = Vector3.Zero;
+        RaskoToTavikLib.RaskoToTavikGameObject.RecursiveLink(currentLifeBar.Transform, controller, new(0, height, 0));
+    }
+
+    public void UpdateLifeBar()
+    {
+        if (currentLifeBar == null) return;
+        float fadeTime = GlobalGameParam.singleton.lifeBarFadeOutTime;
+        if (nextHideBar > 0)
+        {
+            nextHideBar -= Clock.Delta;
+            SetBarAlpha(Left(nextHideBar, fadeTime));
+        }
+        if (nextChangeLifeBarScale > 0)
+        {
+            nextChangeLifeBarScale -= Clock.Delta;
+            SetLength(Trail, Blend(Fill.LocalScale.X, initialScaleLife, Left(nextChangeLifeBarScale, fadeTime)));
+        }
+    }
+
+    // 1 until the last seconds of a countdown, then down to 0.
+    static float Left(float countdown, float lastSeconds) => countdown <= 0 ? 0 : float.Min(countdown / lastSeconds, 1);
+
+    static void SetLength(Transform bar, float share) => bar.LocalScale = bar.LocalScale with { X = share };
+
+    void SetBarAlpha(float alpha)
+    {
+        if (lifeBarCanvasGroup != null) lifeBarCanvasGroup.alpha = alpha;
+    }
+}

@@ -1,0 +1,68 @@
+// A hero who is about to fall blinks, and so does his portrait: the less life, the faster.
+public partial class HealthManager
+{
+    const float UsualBlinkTime = 0.3f;          // seconds, where no curve tells
+
+    Routine lowLifeRun, lowLifeRun_Portrait;
+    Custom2DController blinking;                // null while nobody does
+    float lastLifeRatio;
+    bool lastHidenStatus;
+
+    public bool lowLife { get; private set; }
+
+    public override void OnDisabled() => StopLowLife(blinking);
+
+    public void LowLifeUpdate(bool ratioChanged)
+    {
+        if (controller == null) return;
+        bool hiddenChanged = controller.Hidden != lastHidenStatus;
+        lastHidenStatus = controller.Hidden;
+        if (IsOfHero && (controller.IsDead || controller.IsNull()))
+        {
+            StopLowLife(blinking);
+            return;
+        }
+        float limit = GlobalGameParam.singleton.lowLifeRatio;
+        if (CurrentLifeRatio != limit) lowLife = CurrentLifeRatio < limit;
+        if (IsOfHero) VisualLowLifeFeedback(ratioChanged || hiddenChanged);
+        else StopLowLife(blinking);             // a hero has let go of it
+    }
+
+    public void VisualLowLifeFeedback(bool changed)
+    {
+        if (controller is not Custom2DController character) return;
+        bool shows = lowLife && !character.IsDead && !NerverLowLifeFeedBackException(character);
+        if (!shows || changed || blinking != character) StopLowLife(blinking);
+        if (shows && blinking == null) StartLowLife(character);
+    }
+
+    public bool NerverLowLifeFeedBackException(Custom2DController character) => character.GetIsControlled() && character.stateMachine.Is(out var machine)
+        && (machine.IsStateActive(StateNames.Dead) || machine.IsStateActive(StateNames.WaitForTrigger));
+
+    public void StartLowLife(Custom2DController character)
+    {
+        if (character.GetIsPlayerIA() && GlobalGameplayManager.singleton.Is(out var game) && game.GetCurrentGameMode() == GlobalGameplayManager.GameMode.Adventure) return;
+        var tuning = GlobalGameParam.singleton;
+        float danger = 1 - CurrentLifeRatio / tuning.lowLifeRatio;
+        float white = tuning.whiteDurationDependingOnLifeRatio?.At(danger) ?? UsualBlinkTime, red = tuning.redDurationDependingOnLifeRatio?.At(danger) ?? UsualBlinkTime;
+        blinking = character;
+        lowLifeRun = Run(RaskoToTavikLib.RaskoToTavikAnimation.IntermitentColors(character.pixelShaderPresetsComponent, PixelShaderPresets.Hit, white, red, float.MaxValue));
+        if (PortraitOf(character).Is(out var portrait))
+            lowLifeRun_Portrait = Run(TavikAnimation.SwitchBetweenColors(portrait, tuning.playerAndUIColorOnLowLife, Color.White, red, white, float.MaxValue));
+    }
+
+    public void StopLowLife(Custom2DController character)
+    {
+        if (ReferenceEquals(blinking, null)) return;
+        blinking = null;
+        lowLifeRun.Stop();
+        lowLifeRun_Portrait.Stop();
+        if (character == null) return;
+        if (character.Skeleton != null && character.Skeleton.Pose is { } pose) pose.Color = Color.White;
+        if (character.pixelShaderPresetsComponent.Is(out var look)) look.RemoveChanges(PixelShaderPresets.Hit);
+        if (PortraitOf(character).Is(out var portrait)) portrait.color = Color.White;
+    }
+
+    static Image PortraitOf(Custom2DController hero) =>
+        PlayerUI.Current.Is(out var hud) && hero.GetIdPlayerUI_ID() is var panel && (uint)panel < hud.playerUIData.Length ? hud.playerUIData[panel].portrait : null;
+}

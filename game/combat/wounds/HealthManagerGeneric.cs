@@ -1,0 +1,39 @@
+/// The life of anything that can be hurt.
+public abstract class HealthManagerGeneric : Behaviour
+{
+    public float maxLife = 100;
+    public float currentLife = -1;              // left at 0 or below, it starts with full life
+    public float minLife;
+
+    bool lifeWasSet;                            // who was saved as dead stays dead
+
+    bool StartsFull => !lifeWasSet && currentLife <= 0;
+
+    public virtual float CurrentLife
+    {
+        get => StartsFull ? maxLife : currentLife;
+        set => (currentLife, lifeWasSet) = (value, true);
+    }
+
+    public float CurrentLifeRatio => CurrentLife / maxLife;
+
+    public override void OnStart()
+    {
+        if (StartsFull) CurrentLife = maxLife;
+    }
+
+    public virtual float GetDamageMultiplier() => 1;
+    public virtual void OnLifeChanged(float newVal) => CurrentLife = newVal;
+
+    /// Whether it lives on.
+    public virtual bool ApplyDamage(float damageValue, SceneObject attacker) => EffectiveApplyDamage(damageValue, attacker);
+    public abstract bool EffectiveApplyDamage(float damageValue, SceneObject attacker);
+
+    public virtual void ApplyHeal(float healValue) => EffectiveApplyHeal(healValue);
+    public abstract void EffectiveApplyHeal(float healValue);
+
+    public virtual void SetFullLife() => CurrentLife = maxLife;
+    public virtual void SetLifeTo(float v) => CurrentLife = Limited(v);
+
+    protected float Limited(float life) => float.Max(float.Min(life, maxLife), minLife);
+}

@@ -1,0 +1,54 @@
+/// The effect of a hit: it appears where the weapon meets the body, the larger the harder the hit was.
+public class HitSpark
+{
+    public const float Unscaled = -1;                           // as a damage
+    const float Reach = 10, Depth = -0.1f;                      // units
+    const float LeastScale = 0.5f, MostScale = 2;
+
+    static readonly Stack<HitSpark> spare = new();
+    static readonly List<ParticleSystem> systems = new();
+
+    readonly Action<SceneObject> onSpawned;                     // effects appear a little later than they are asked for
+    string name;
+    float damage;
+    bool goesLeft;
+
+    HitSpark() => onSpawned = Fit;
+
+    public static void Show(string name, Vector2 weapon, Collider touched, Transform victim, float damage)
+    {
+        var foot = touched.Transform.Position.Flat();
+        var toVictim = foot + touched.offset - weapon;
+        var place = victim.Position.Flat() + touched.offset;
+        var direction = place - weapon;
+        if (Physics.RayCast(weapon, Unit(toVictim), Reach, LayerMask.Of(touched.Layer), out var skin))
+            (place, direction) = (skin.Point with { X = (foot.X + skin.Point.X) / 2 }, skin.Point - foot);
+
+        var spark = spare.TryPop(out var used) ? used : new();
+        (spark.name, spark.damage, spark.goesLeft) = (name, damage, toVictim.X < 0);
+        var rotation = GlobalGameParam.singleton.hitFxRotate ? Angles.Flat(Angles.OfDirection(direction)) : Quaternion.Identity;
+        FxSpawner.SpawnFx(name, place.At(Depth), rotation, spark.onSpawned);
+    }
+
+    // A pooled effect still has the size and the side of its last hit.
+    void Fit(SceneObject effect)
+    {
+        var tuning = GlobalGameParam.singleton;
+        bool scales = damage != Unscaled;
+        float scale = scales ? Math.Clamp(damage / tuning.maxClampDmgValueToFxScale, LeastScale, MostScale) : 1;
+        effect.Transform.LocalScale = GlobalParam.FxList.fxDictionary[name].template.Transform.LocalScale * scale;
+        if (tuning.hitFxFlip)
+        {
+            if (scales && effect.GetBelow<ChangeParticleSystem>().Is(out var strength)) strength.ChangeValues(damage / FightComponent.MAX_DAMAGE);
+            Face(effect, scales && goesLeft ? -1 : 1);
+        }
+        spare.Push(this);
+    }
+
+    static void Face(SceneObject effect, float side)
+    {
+        systems.Clear();
+        effect.GetAllBelow(systems);
+        foreach (var system in systems) system.Transform.LocalScale = system.Transform.LocalScale with { X = float.Abs(system.Transform.LocalScale.X) * side };
+    }
+}

@@ -2,10 +2,10 @@
 public static class Layers
 {
     public const int
-        Default = 0, Clouds = 1, IgnoreRaycast = 2, Art = 3, Water = 4, UI = 5, BackgroundArt = 6, LevelDesign = 7,
+        Default = 0, Clouds = 1, IgnoreRaycast = 2, Art = 3, Water = 4, UI = 5, BackgroundArt = 6, SlideZone = 7,
         SecondaryGround = 8, Ground = 9, OnlyPlayerGround = 10, ArtSetting = 11, Enemy = 12, CharacterCollision = 13,
         Player = 14, PlayerCharacterCollision = 15, PlayerDamageReceiver = 16, PlayerFightCollider = 17,
-        EnemyDamageReceiver = 18, DamageToPlayer = 19, SecondaryGroundCollider = 20, Player_HitPlayer = 21,
+        EnemyDamageReceiver = 18, DamageToPlayer = 19, SecondaryGroundCollider = 20, Player_HitPlayer = 21, LevelDesign = 22,
         ForegroundArt = 29, LavaToStone = 30;
 
     static readonly string[] names = new string[32];
@@ -15,18 +15,14 @@ public static class Layers
         Array.Fill(names, "");
         foreach (var field in typeof(Layers).GetFields()) names[(int)field.GetRawConstantValue()] = field.Name;
         names[IgnoreRaycast] = "Ignore Raycast";
-        names[LevelDesign] = "Level Design";
+        names[SlideZone] = "Level Design";                  // not "LevelDesign": what lies on that is never hit
     }
 
     /// Empty for a number without a name.
     public static string NameOf(int layer) => names[layer];
 
-    /// -1 for an unknown name; spaces don't count.
-    public static int Find(string name)
-    {
-        name = name.Replace(" ", "");
-        return name == "" ? -1 : Array.FindIndex(names, each => each.Replace(" ", "") == name);
-    }
+    /// -1 for an unknown name.
+    public static int Find(string name) => name == "" ? -1 : Array.IndexOf(names, name);
 
     public static LayerMask Mask(params ReadOnlySpan<string> layerNames)
     {

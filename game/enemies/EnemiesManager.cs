@@ -5,10 +5,16 @@ public class EnemiesManager : SingletonTavik<EnemiesManager>
     readonly List<EnemyListPerCategory> categories = new();
 
     public List<EnemyListPerCategory> GetAllEnemiesPerCategory() => categories;
+
+    public bool EnemiesCanBeHit { get; set; } = true;
+
+    public List<SceneObject> GetAllEnemies(bool copy) => [.. categories.SelectMany(category => category.enemyList)];
+    public List<SceneObject> GetAllLavaEnemies(bool copy) => [];
 }
 
 /// The enemies of one size.
 public class EnemyListPerCategory
 {
+    public List<SceneObject> enemyList = new();
     public List<EnemyFight> fightCompList = new();
 }

@@ -3,4 +3,7 @@
 public struct EnemySizeCategory
 {
     public float timeGroundCheckUpdate;             // seconds between two looks at the slopes under them
+    public float randomXMaxChange;                  // units by which their shots stray
+    public bool hitOnlyOneInGroup;
+    public int canIterruptPlayerAtCombo;            // from this blow of a hero's row on, their hits end it
 }

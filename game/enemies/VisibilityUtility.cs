@@ -8,4 +8,6 @@ public static class VisibilityUtility
         hit = default;
         return Vector2.Distance(target, origin) <= maxDistanceVisibility && !Physics.LineCast(origin, target, layerGround, out hit, triggers: false);
     }
+
+    public static FightZone GetBestFightZone(Custom2DController controller, EnemyFight fight, ref EnemySizeCategory category, float randomX) => null;
 }

@@ -15,4 +15,7 @@ public static class StatisticsManager
     {
         if (checkpoint != null) (lastCheckpointScene, LastCheckpointID) = (Scenes.Active.Name, checkpoint.id);
     }
+
+    public static void DamageDone(Custom2DController controller, float damage) { }
+    public static void EnemyKilled(Custom2DController controller) { }
 }

@@ -48,7 +48,7 @@ public class HitsAndIce : BodyTest
     {
         int left = 0;
         EventManager.AddListener(CustomMessage.PlayerLeaveSlide, who => left += ReferenceEquals(who, hero) ? 1 : 0);
-        var zone = new SceneObject("Slide") { Layer = Layers.LevelDesign, Tag = "SlideTrigger" };
+        var zone = new SceneObject("Slide") { Layer = Layers.SlideZone, Tag = "SlideTrigger" };
         zone.Add<CircleCollider>().IsTrigger = true;
         zone.Transform.Position = new(5, 0, 0);
         Floor(-50, 50);

@@ -6,4 +6,9 @@ public class GlobalFxReferences
         uiResurectPlayerFx = "UI_Resurect", uiDeathPlayerFx = "UI_Death", uiRespawnPlayerFx = "UI_Respawn",
         controlNPCSoul1 = "", controlNPCSoul2 = "", controlNPCSoul3 = "", lumeLife = "", lumePowerup = "", lumeCheckpoint = "", spawnEnemy = "",
         cutPowerUp = "", onDestroyCloud = "", onTeleportControlled = "", onLanding = "";
+
+    [Lasting] static readonly GlobalFxReferences usual = new();
+
+    /// The usual names stand in where there is no catalogue.
+    public static GlobalFxReferences Current => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : usual;
 }

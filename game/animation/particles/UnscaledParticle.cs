@@ -5,12 +5,12 @@ public class UnscaledParticle : Behaviour
     double lastTime;                                    // real seconds
 
     public override void OnWake() => particle = Get<ParticleSystem>();
-    public override void OnEnabled() => lastTime = Clock.RealTime;
-    public override void OnStart() => lastTime = Clock.RealTime;
+    public override void OnEnabled() => lastTime = Clock.Real;
+    public override void OnStart() => lastTime = Clock.Real;
 
     public override void OnFrame()
     {
-        if (particle != null) particle.Advance((float)(Clock.RealTime - lastTime));
-        lastTime = Clock.RealTime;
+        if (particle != null) particle.Advance((float)(Clock.Real - lastTime));
+        lastTime = Clock.Real;
     }
 }

@@ -4,14 +4,14 @@ public partial class EnemyFight
     // Chances, from 0 to 1.
     public float ratioRandomSpecialMoveIfInAttack, randomlyDash, randomlyJumpOnHit, randomlyCounterAttackOnHit;
 
-    public bool dashGoOppositeOfPlayer, counterAttackOnlyFromBack;
+    public bool dashGoOppositeOfPlayer = true, counterAttackOnlyFromBack;
     public int jumpIndexLeft, jumpIndexRight, counterAttackIndex;
     public EnemyAttackSetType counterAttackType;
 
     // How a hit spins it.
     public float rotationOnHit, rotationOnHitRandomBonus, rotationOnHitDuration;
 
-    bool IsEngaged => Controller2D.RigidB2D.Freeze == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
+    bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
         || Is(StateNames.Attack) || Is(StateNames.FightGoNearPlayer) || Is(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
 
     internal bool AnswerHit(Vector2 attacker)
@@ -24,7 +24,7 @@ public partial class EnemyFight
         else if (!body.IsJumping && Dice.Shared.Chance(randomlyJumpOnHit))
             body.PerformJump(facing < 0 ? jumpIndexLeft : jumpIndexRight);
         else if (Dice.Shared.Chance(randomlyCounterAttackOnHit) && !(counterAttackOnlyFromBack && side == facing))
-            body.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = counterAttackIndex, attackSetIndex = counterAttackType, randomChoose = false });
+            body.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = counterAttackIndex, attackSetIndex = (int)counterAttackType, randomChoose = false });
         else return false;
         return true;
     }

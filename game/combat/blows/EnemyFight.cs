@@ -1,5 +1,5 @@
 // later: the enemies' attacks.
-public class EnemyFight : Controller2DFightComponent
+public partial class EnemyFight : Controller2DFightComponent
 {
     public bool imAmInFightZone;
     public bool CanChooseToAttack { get; set; } = true;
@@ -7,5 +7,19 @@ public class EnemyFight : Controller2DFightComponent
 
     public EnemySizeCategory enemySizeCategory;
 
+    public float randomXValue;
+
+    public EnemyAttack CurrentEnemyAttack => CurrentAttack as EnemyAttack;
+
     public EnemySizeCategory GetEnemySizeCategory() => enemySizeCategory;
+
+    public override void OnFrame()
+    {
+        base.OnFrame();
+        UpdateStunnableState();
+    }
+
+    public override bool CanOnlyHitOneTimeThisObject() => enemySizeCategory.hitOnlyOneInGroup;
+
+    public void UpdateAllyTarget(TrajectoryParam shot) { }
 }

@@ -5,7 +5,6 @@ public class PlayerFight : Controller2DFightComponent
 
     public PlayerAttacksSet[] attackSets = [];
     public float powerupPointPerDamageDone, powerupPointPerDamageReceived, powerUpUseRessource = 100, maxPowerUpRessource = 100;
-    public float CurrentPowerUpRessource { get; private set; }
     public float CurrentPowerUpRessourceRatio => CurrentPowerUpRessource / maxPowerUpRessource;
 
     public bool PerformAttack(bool skipAttackState, bool heavyAttack, bool noY) => false;
@@ -13,5 +12,7 @@ public class PlayerFight : Controller2DFightComponent
     public bool CanPerformHeavyAttack() => false;
 
     public void EffectiveReadyForNextAttack(bool setCanFlipCharacter) { }
+    public void EffectiveResetAttacks() { }
+    public void ClearLastAttackFXs() { }
     public void AddPowerUpPoint(float value) { }
 }

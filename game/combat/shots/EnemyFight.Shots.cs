@@ -21,7 +21,7 @@ public partial class EnemyFight
     {
         if (CurrentEnemyAttack is not { } attack || !attack.ProjectileToSpawn.Is(out var template)) return null;
         bool aimsItself = Same(overrideTarget, Vector2.Zero);
-        if (aimsItself && Shooter.IsGrounded && Shooter.IsOnMovingPlatform()) FaceHeroOfBestZone();
+        if (aimsItself && Shooter.IsGrounded && !Same(Shooter.GroundVelocity, Vector2.Zero)) FaceHeroOfBestZone();
         var muzzle = Shooter.GetBonePosition("Bone_Projectile", 1) + projectileSpawnOffset;
         var aim = aimsItself ? ChooseAim(attack, muzzle.Flat()) : muzzle.Flat() + overrideTarget * BlindShot;
         if (attack.addRandomAtLaunch) aim.X += Dice.Shared.Float(-enemySizeCategory.randomXMaxChange, enemySizeCategory.randomXMaxChange);
@@ -35,7 +35,8 @@ public partial class EnemyFight
     // The platform may have carried it past him.
     void FaceHeroOfBestZone()
     {
-        if (VisibilityUtility.GetBestFightZone(Shooter, enemySizeCategory, randomXValue) is { enabled: true } zone && zone.player != null) Shooter.SetFaceTarget(zone.player.GetPosition().Flat());
+        if (VisibilityUtility.GetBestFightZone(Shooter, this, ref enemySizeCategory, randomXValue) is { enabled: true } zone && zone.associedPlayer != null)
+            Shooter.SetFaceTarget(zone.associedPlayer.Position.Flat());
     }
 
     Vector2 ChooseAim(EnemyAttack attack, Vector2 muzzle)
@@ -47,7 +48,7 @@ public partial class EnemyFight
 
     SceneObject TakeFromPool(SceneObject template, Vector3 muzzle)
     {
-        try { return PrefabPool.Instantiate(template, muzzle, Shooter.GetProjectileBoneRotation()); }
+        try { return PrefabPool.Instantiate(template, muzzle, Shooter.GetProjectileAttackBoneRotation()); }
         catch (Exception error)
         {
             TavikDebug.DebugLogError("Cannot Spawn Projectile " + error.StackTrace);

@@ -14,7 +14,7 @@ public class LaserWithInput : Behaviour
 
     float currentDuration;
 
-    bool IsHeld => player != null && !player.IsDead && player.Object.ActiveInHierarchy && angleFollow != null && player.PlayerInput?.GetButton(actionNeeded) == true;
+    bool IsHeld => player != null && !player.IsDead && player.Object.ActiveInHierarchy && angleFollow != null && player.PlayerInput?.Held(actionNeeded) == true;
 
     public override void OnEnabled()
     {

@@ -74,7 +74,7 @@ public partial class Projectile
         float distance = float.Abs(t.baseTrajectory.X), offset = maxUpCompensation * float.Pow(float.Min(distance / maxProjectileDistance, 1), 4);
         t.target.Y += offset;
         t.baseTrajectory = (t.target - Transform.Position).Flat();
-        if (displayDistanceCompensationLog && App.IsEditor)
+        if (displayDistanceCompensationLog && App.IsDevelopment)
             TavikDebug.DebugLogFormat("Target distance : {0} | MaxDistance : {1} | Offset : {2}", distance, maxProjectileDistance, offset);
     }
 
@@ -126,7 +126,7 @@ public partial class Projectile
     }
 
     // Only a platform that goes its way counts.
-    float SpeedOfPlatform() => owner != null && owner.IsGrounded && owner.IsOnMovingPlatform() && owner.GetGroundVelocity().X is var speed && Sign(speed) == Sign(Aim.X) ? speed : 0;
+    float SpeedOfPlatform() => owner != null && owner.IsGrounded && owner.GroundVelocity.X is var speed && Sign(speed) == Sign(Aim.X) ? speed : 0;
 
     void TurnToward(float angle) => body.TurnTo(BlendAngle(body.Angle, angle, rotationFollowSpeed * Clock.Step));
 

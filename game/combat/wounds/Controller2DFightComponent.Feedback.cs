@@ -67,7 +67,7 @@ public partial class Controller2DFightComponent
     {
         if (Controller2D.GetIsPlayerIA()) return;
         float most = Tuning.maxClampDmgValueToPlayerVibration;
-        Vibration.StartVibration(Math.Clamp(damage, Tuning.minClampDmgValueToPlayerVibration, most) / most, Tuning.VibrationDurationDmgToPlayer, Controller2D, true);
+        Vibration.StartVibration(Math.Clamp(damage, Tuning.minClampDmgValueToPlayerVibration, most) / most, Tuning.VibrationDurationDmgToPlayer, Controller2D.PlayerInput, true);
     }
 
     void RumbleBoth(FightComponent attacker, float damage)
@@ -80,6 +80,6 @@ public partial class Controller2DFightComponent
     {
         if (striker == null || !striker.IsOnHeroesSide) return;
         float most = Tuning.maxClampDmgValueToEnemiesVibration;
-        Vibration.StartVibration(Math.Clamp(damage - Tuning.minimumDmgValueToEnemiesToVibrate, 0, most) / most, Tuning.VibrationDurationDmgToEnemies, striker.Controller2D, true);
+        Vibration.StartVibration(Math.Clamp(damage - Tuning.minimumDmgValueToEnemiesToVibrate, 0, most) / most, Tuning.VibrationDurationDmgToEnemies, striker.Controller2D.PlayerInput, true);
     }
 }

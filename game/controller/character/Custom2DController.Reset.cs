@@ -91,7 +91,7 @@ public partial class Custom2DController
         damageReceiverBlockedChanges = false;
         SetToNormalGround();
         NoUturnTime = NoCanFlipTime = CanJumpCd = glidingCD = freezeCd = 0;
-        if (Fight2D.Is(out var fight)) fight.canAttack = true;
+        if (Fight2D.Is(out var fight)) fight.CanAttack = true;
         RigidB2D.Kind = BodyKind.Dynamic;
         RigidB2D.Frozen = Freeze.Rotation;
     }

@@ -32,7 +32,7 @@ public partial class Custom2DController
     public void UpdateSlideCheck()
     {
         if (!Slide) return;
-        int count = Physics.OverlapCircle(Transform.Position.Flat() + VisualCenterOffset, SlideZoneRadius, LayerMask.Of(Layers.LevelDesign), slideZones);
+        int count = Physics.OverlapCircle(Transform.Position.Flat() + VisualCenterOffset, SlideZoneRadius, LayerMask.Of(Layers.SlideZone), slideZones);
         for (int i = 0; i < count; i++)
             if (slideZones[i].Tag == "SlideTrigger") return;
         SetSlide(false, null);

@@ -1,10 +1,9 @@
 /// A beam that reaches as far as the first ground in its way.
-// later: the other ways to aim it, its warm-up, and its effects.
+// later: the other behaviours, its warm-up, and its effects.
 public class ThrowLaser : Behaviour
 {
-    public enum LaserType { AngleSet }
+    public enum LaserBehavior { AngleSet = 3 }
 
-    public LaserType laserType;
     public float currentAngle;                          // degrees
     public float maxDistance = 60;                      // units
     public Transform beam;                              // one unit long, with all that shows and hurts

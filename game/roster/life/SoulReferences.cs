@@ -4,7 +4,7 @@ public class SoulReferences : Behaviour
     public RigidBody rigid;
     public SpringJoint joint;
     public CollidingEnumerator underSoulColList;        // the elastic platform that it lies on
-    public bool isElasticJumping, gliding;
+    public bool isElasticJumping, isPullingElastic, gliding, canTakeDamage = true;
     public float glidingRatio;
     public float soulModeStopMove;              // seconds for which the hero stands still
 

@@ -12,6 +12,8 @@ public partial class PlayerUI
     public void PlayNoMana(int slot) { }
     public void OfferControl(bool canControl) { }
 
+    public static SceneObject enemiesLifeBarPrefab => Resources.Load<SceneObject>("EnemyLifeBar");
+
     /// The sign over a hero, in the colour of its player.
     public static SceneObject InstantiatePlayerArrowIcon(int slot)
     {

@@ -1,3 +1,6 @@
 /// What the HUD shows of one hero.
 // later: the portrait, the bars, the combo.
-public class PlayerUIData;
+public class PlayerUIData
+{
+    public Image portrait;
+}

@@ -15,5 +15,18 @@ static class LayerRules
         KeepApart(PlayerCharacterCollision, PlayerCharacterCollision, Ground, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
         KeepApart(SecondaryGroundCollider, SecondaryGroundCollider, Ground, OnlyPlayerGround);
         KeepApart(IgnoreRaycast, IgnoreRaycast, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider);
+        SortBlows();
+    }
+
+    // A character is hit through its hurt box alone, and a hurt box feels nothing but blows. Heroes strike on "PlayerFightCollider",
+    // enemies and traps on "DamageToPlayer"; only a projectile can be struck itself.
+    static void SortBlows()
+    {
+        int[] blows = [PlayerFightCollider, DamageToPlayer, Layers.Projectile, Player_HitPlayer];
+        foreach (int blow in blows) KeepApart(blow, blow, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast, DamageToPlayer);
+        KeepApart(PlayerFightCollider, PlayerDamageReceiver, Player_HitPlayer);
+        int[] others = [.. Enumerable.Range(0, 32).Except(blows)];
+        KeepApart(PlayerDamageReceiver, others);
+        KeepApart(EnemyDamageReceiver, others);
     }
 }

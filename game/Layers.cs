@@ -5,7 +5,7 @@ public static class Layers
         Default = 0, Clouds = 1, IgnoreRaycast = 2, Art = 3, Water = 4, UI = 5, BackgroundArt = 6, SlideZone = 7,
         SecondaryGround = 8, Ground = 9, OnlyPlayerGround = 10, ArtSetting = 11, Enemy = 12, CharacterCollision = 13,
         Player = 14, PlayerCharacterCollision = 15, PlayerDamageReceiver = 16, PlayerFightCollider = 17,
-        EnemyDamageReceiver = 18, DamageToPlayer = 19, SecondaryGroundCollider = 20, Player_HitPlayer = 21, LevelDesign = 22,
+        EnemyDamageReceiver = 18, DamageToPlayer = 19, SecondaryGroundCollider = 20, Player_HitPlayer = 21, LevelDesign = 22, Projectile = 23,
         ForegroundArt = 29, LavaToStone = 30;
 
     static readonly string[] names = new string[32];

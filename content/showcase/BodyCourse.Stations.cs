@@ -100,7 +100,7 @@ public sealed partial class BodyCourse
     void Slide()
     {
         Station(634, 0, "A slide", "sit down and go");
-        Zone("Slide", 692, 8, 26, 18).Tagged("SlideTrigger").With<SlideTrigger>();
+        Zone("Slide", 692, 8, 26, 18).OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<SlideTrigger>();
     }
 
     void Breeze()

@@ -53,6 +53,7 @@ public class Hero : ContentPart
         hero.With<AdditionalStates>(a => a.allNewStates = [hero.Get<PlayerPushedStateHolder>()]);
         hero.Get<RigidBody>().Drag = feel.Drag;
         Tune(hero.Get<PlayerControllerCustom>(), feel);
+        hero.Vulnerable(life: 100, width: 2, feel.Height - 0.6f);                   // a near miss is a miss
         hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);
         return hero;
     }

@@ -15,7 +15,9 @@ public static class LevelCamera
         camera.zoomDezoomHandler = Layer(camera.multiPlayerEffectsHandler, "Far up and down");
         camera.cameraZoomHandler = Layer(camera.zoomDezoomHandler, "Frames");
         camera.toolAndCineOffsetHandler = Layer(camera.cameraZoomHandler, "Cutscenes");
-        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(camera.toolAndCineOffsetHandler, "Eye").Object);
+        var shake = Layer(camera.toolAndCineOffsetHandler, "Shake");
+        shake.Object.Add<ShakeCam>();
+        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(shake, "Eye").Object);
         camera.blackDirectArtSetting = Darkness(rig);
         camera.warningPlayerOutOfCamIconPrefab = away;
         return rig;

@@ -16,6 +16,8 @@ public class GameTuning : ContentPart
         ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",
         br_HitSoundEvent = "HitBy_PC_BR",
         br_HitHeavySoundEvent = "HitBy_PC_BR_Heavy",
+        stunDurationBonusPerUnitSize = 0,       // or who lands a stunning blow hangs for five seconds
+        hitFxRotate = false,            // sparks are mirrored instead
         normalCameraFoV = Plane.FieldOfView,
         zOffsetWhenPlayersFarFromEachOther = 26,
         menu_validateMediumSoundEvent = "Menu_Validate",

@@ -34,6 +34,7 @@ public class CharacterTweens : BodyTest
     [Fact]
     public void ALookBlinksAndIsGoneInTheEnd()
     {
+        GlobalParam.ShaderPresetList = new() { presets = [new() { Name = "Hit" }] };
         var looks = hero.Object.Add<PixelShaderPresets>();
         hero.Run(RaskoToTavikAnimation.IntermitentColors(looks, "Hit", 0.05f, 0.05f, 0.3f));
         var seen = "";

@@ -21,7 +21,7 @@ public partial class EnemyFight
     {
         if (CurrentEnemyAttack is not { } attack || !attack.ProjectileToSpawn.Is(out var template)) return null;
         bool aimsItself = Same(overrideTarget, Vector2.Zero);
-        if (aimsItself && Shooter.IsGrounded && !Same(Shooter.GroundVelocity, Vector2.Zero)) FaceHeroOfBestZone();
+        if (aimsItself && Shooter.IsGrounded && Shooter.GroundCheckComp.isOnPlatformMover) FaceHeroOfBestZone();
         var muzzle = Shooter.GetBonePosition("Bone_Projectile", 1) + projectileSpawnOffset;
         var aim = aimsItself ? ChooseAim(attack, muzzle.Flat()) : muzzle.Flat() + overrideTarget * BlindShot;
         if (attack.addRandomAtLaunch) aim.X += Dice.Shared.Float(-enemySizeCategory.randomXMaxChange, enemySizeCategory.randomXMaxChange);

@@ -126,7 +126,8 @@ public partial class Projectile
     }
 
     // Only a platform that goes its way counts.
-    float SpeedOfPlatform() => owner != null && owner.IsGrounded && owner.GroundVelocity.X is var speed && Sign(speed) == Sign(Aim.X) ? speed : 0;
+    float SpeedOfPlatform() => owner != null && owner.IsGrounded && owner.GroundCheckComp.isOnPlatformMover
+        && owner.GroundVelocity.X is var speed && Sign(speed) == Sign(Aim.X) ? speed : 0;
 
     void TurnToward(float angle) => body.TurnTo(BlendAngle(body.Angle, angle, rotationFollowSpeed * Clock.Step));
 

@@ -9,6 +9,7 @@ public partial class PlayerUI
 
     public static void UpdateLifeBar(float ratio, int slot, Custom2DController controller) { }
     public static void NotFullManaFx(int slot) { }
+    public void SetPlayerInfoVisibility(bool show, bool instant) { }
     public void PlayNoMana(int slot) { }
     public void OfferControl(bool canControl) { }
 

@@ -1,0 +1,25 @@
+namespace Brondelix.Content;
+
+/// What a character needs to take hits.
+public static class Wounds
+{
+    const float HeroRest = 0.5f, FoeRest = 0.2f;    // seconds after a hit in which no other lands: a foe feels every blow of a row
+    const float Lift = 150;                         // the upward force from which a hit takes it off its feet
+
+    /// For a character with its body and its fight component. Units.
+    public static SceneObject Vulnerable(this SceneObject o, float life, float width, float height)
+    {
+        var controller = o.Get<Custom2DController>();
+        bool isHero = controller.isPlayer;
+        o.GetOrAdd<HealthManager>().maxLife = life;
+        o.Get<FightComponent>().canReceiveDamageCooldown = isHero ? HeroRest : FoeRest;
+        (controller.canBeStunned, controller.minimumYForceForJumpHitAnim) = (true, Lift);
+        (controller.hitForceDuration, controller.hitForceCurve) = (0.2f, Curve.Line(0, 1, 1, 0.3f));
+        return o.Child("HurtBox", box =>
+        {
+            box.OnLayer(isHero ? Layers.PlayerDamageReceiver : Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, height), new(0, height / 2), true));
+            controller.damageReceiverCollider = box.Get<Collider>();
+        });
+    }
+}

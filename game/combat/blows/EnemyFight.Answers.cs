@@ -22,10 +22,12 @@ public partial class EnemyFight
         if (!Is(StateNames.Dash) && Dice.Shared.Chance(randomlyDash))
             body.stateMachine.TransitionTo(StateNames.Dash, (int)(dashGoOppositeOfPlayer ? -side : side));
         else if (!body.IsJumping && Dice.Shared.Chance(randomlyJumpOnHit))
-            body.PerformJump(Quaternion.Identity, animJumpIndex: facing < 0 ? jumpIndexLeft : jumpIndexRight);
+            Jump(facing < 0 ? jumpIndexLeft : jumpIndexRight);
         else if (Dice.Shared.Chance(randomlyCounterAttackOnHit) && !(counterAttackOnlyFromBack && side == facing))
             body.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = counterAttackIndex, attackSetIndex = (int)counterAttackType, randomChoose = false });
         else return false;
         return true;
     }
+
+    void Jump(int index) => Controller2D.PerformJump(index, index, Quaternion.Identity, false);
 }

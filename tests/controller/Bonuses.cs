@@ -25,7 +25,7 @@ public class Bonuses : BodyTest
     [Fact]
     public void NothingSwitchesHitsBackOnWhileItIsInvincible()
     {
-        var fight = hero.Object.Add<FightComponent>();
+        var fight = hero.Object.Add<Controller2DFightComponent>();
         hero.Fight = fight;
         hero.ReceiveBonus(BonusType.Invincibility, 0, 1, null, false);
         hero.ActivateDamageReceiver();

@@ -15,7 +15,13 @@ var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
 if (args is [Alone, var only])
 {
     App.Reset();
+    string data = Folders.Data = Directory.CreateTempSubdirectory("brondelix-").FullName;      // not the player's saved games
+    Log.Handler = (level, format, arguments, _) =>
+    {
+        if (level == LogLevel.Error) Console.Error.WriteLine(format, arguments);
+    };
     benchmarks[only].Invoke(null, null);
+    Directory.Delete(data, true);
     return 0;
 }
 

@@ -16,6 +16,7 @@ public sealed class BootScene : ContentPart
         var publisher = Logo(canvas, "Publisher", "logos/moth", "Moth & Lantern", "presents");
         var studio = Logo(canvas, "Studio", "logos/windfall", "Windfall Workshop", "grew this game").Off();
         var character = Character(canvas).Off();
+        Place("Lesson").With<SolverLesson>();
         Place("Splash").With<SplashScreen>(s => (s.publisherLogo, s.taviklogo, s.characterlogo) = (publisher, studio, character));
     });
 

@@ -14,15 +14,19 @@ sealed class Player : IDisposable
     readonly Window window;
     readonly Devices devices;
     readonly GlPainter painter;
+    readonly Pace pace = new();
     readonly Stopwatch watch = Stopwatch.StartNew();
     double lastFrame;
 
     public Player(Options options)
     {
         this.options = options;
+        SystemMemory.ReturnLargeBlocksWhenFreed();
         window = new Window(options.Width, options.Height);
         devices = new Devices();
         window.Happened += devices.Hear;
+        pace.WatchAnew(window.DisplayRate);
+        window.Reappeared += () => pace.WatchAnew(window.DisplayRate);
         Painter.Current = painter = new GlPainter(window.Gl);
         if (!options.Steady) Audio.Output = SoundCard.Open();        // a card keeps its own time
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
@@ -67,10 +71,11 @@ sealed class Player : IDisposable
     // Waits for the frame cap, if there is one, and tells how long the last frame took.
     double NextFrame()
     {
-        if (Screen.FrameCap > 0 && lastFrame + 1.0 / Screen.FrameCap - watch.Elapsed.TotalSeconds is > 0 and var spare)
+        if (lastFrame + pace.LeastSeconds - watch.Elapsed.TotalSeconds is > 0 and var spare)
             SDL_DelayPrecise((ulong)(spare * 1e9));
         double now = watch.Elapsed.TotalSeconds, passed = now - lastFrame;
         lastFrame = now;
+        pace.Count(passed);
         return passed;
     }
 

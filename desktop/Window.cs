@@ -24,6 +24,19 @@ sealed unsafe class Window : IDisposable
     /// While the player drags the window or its rim, some systems hold `Listen` up: the pictures must come from here then.
     public event Action? Dragged;
 
+    /// The window came back into view, or onto another display.
+    public event Action? Reappeared;
+
+    /// Pictures a second of the display that it is on; 0 when that doesn't tell.
+    public float DisplayRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode == null ? 0 : mode->refresh_rate;
+        }
+    }
+
     /// Throws with one clear sentence when this machine can't draw.
     public Window(int width, int height)
     {
@@ -75,6 +88,10 @@ sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: App.HasFocus = true; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: App.HasFocus = false; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED
+                    or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
+                    Reappeared?.Invoke();
+                    break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN when AsksForFullScreen(happened.key): Screen.IsFullScreen = !Screen.IsFullScreen; break;
                 case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND: App.IsSuspended = true; break;
                 case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND: App.IsSuspended = false; break;

@@ -6,7 +6,7 @@ public sealed class LoaderScene : ContentPart
     public override void Add(Pack pack) => pack.Scene("SceneLoader", () =>
     {
         Managers.MakeForever();
-        Place("AssetBundles").With<DontDestroyOnLoad>().With<AssetBundleCustomManager>(b => b.m_FirstLoadActions = CharacterEffects.Pools);
+        Place("AssetBundles").With<DontDestroyOnLoad>().With<AssetBundleCustomManager>(b => b.m_AfterFirstLoadActions = CharacterEffects.Pools);
         Place("ScenesLoader").With<DontDestroyOnLoad>().With<ScenesLoader>();
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
         var hud = Place("PlayerUI").With<DontDestroyOnLoad>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>();

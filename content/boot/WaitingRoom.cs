@@ -17,6 +17,7 @@ static class WaitingRoom
         return screen.With<LoadingScreen>(l =>
         {
             (l.img, l.fadeOutTime) = (picture, 1.5f);   // as long as the curtain takes to fall
+            l.hurriesAtStart = true;
             l.allPopulateUI = [new() { Name = "Heroes", associedGo = panel }];
             l.DefaultSettings.newPopulateUIObject = "Heroes";
             l.CurrentSettings.populateUIObject = panel;

@@ -38,11 +38,16 @@ sealed unsafe class GlPainter : Painter
         sheet.SetTriangles([0, 1, 2, 0, 2, 3]);
     }
 
+    public override void Prepare(Texture texture) => textures.Prepare(texture);
+
+    public override bool IsPrepared => textures.ArePrepared;
+
     public override void BeginFrame()
     {
         DrawCalls = 0;
         GlobalValues.Set(timeId, new Vector4(Clock.Now, Clock.UnscaledNow, 0, 0));
         textures.FollowQuality();
+        textures.UploadUnpacked();
     }
 
     public override void Begin(Camera camera, Picture picture, Rect area)

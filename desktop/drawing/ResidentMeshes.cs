@@ -5,7 +5,7 @@ namespace Brondelix.Desktop;
 /// The large meshes that have stopped changing, each in memory of its own on the graphics card.
 sealed class ResidentMeshes(GL gl)
 {
-    const int CalmFrames = 30;              // how long a mesh must stay as it is
+    const int CalmFrames = 30;              // how long a mesh that has changed must stay as it is
 
     sealed class Watched
     {
@@ -16,7 +16,7 @@ sealed class ResidentMeshes(GL gl)
     /// Null for a mesh that still changes.
     public ResidentMesh? Get(Mesh mesh)
     {
-        if (mesh.Kept is not Watched state) mesh.Kept = state = new() { Version = mesh.Version, Since = Clock.Frame };
+        if (mesh.Kept is not Watched state) mesh.Kept = state = new() { Version = mesh.Version, Since = Clock.Frame - CalmFrames };
         if (state.Version != mesh.Version)
         {
             Free(mesh);

@@ -7,17 +7,20 @@ namespace Brondelix.Desktop;
 sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
 {
     const int Sections = 4;
+    const int Watched = 1000;                   // writes after which it shrinks, if all were far smaller than a section
     const ulong LongestWait = 1_000_000_000;    // nanoseconds
 
     readonly nint[] drawn = new nint[Sections];
     int sectionSize, section, next;
+    int writes, longest;
 
     /// Gives the place, in bytes. The buffer must be bound.
     public int Write(void* data, int length)
     {
         if (length == 0) return 0;
-        if (length > sectionSize) Grow(length);
-        else if (next + length > (section + 1) * sectionSize) TakeNextSection();
+        if (length > sectionSize) Resize(length);
+        else ShrinkWhenRoomy(length);
+        if (next + length > (section + 1) * sectionSize) TakeNextSection();
         int at = next;
         next += length;
         var room = gl.MapBufferRange(target, at, (nuint)length, MapBufferAccessMask.WriteBit | MapBufferAccessMask.UnsynchronizedBit | MapBufferAccessMask.InvalidateRangeBit);
@@ -26,13 +29,21 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
         return at;
     }
 
+    void ShrinkWhenRoomy(int length)
+    {
+        longest = Math.Max(longest, length);
+        if (++writes < Watched) return;
+        if (longest * 8 < sectionSize) Resize(longest);
+        writes = longest = 0;
+    }
+
     // The old memory lives on in the driver until it is drawn.
-    void Grow(int length)
+    void Resize(int length)
     {
         sectionSize = (length * 2 + 1023) / 1024 * 1024;
         gl.BufferData(target, (nuint)(sectionSize * Sections), null, BufferUsageARB.StreamDraw);
         for (int i = 0; i < Sections; i++) Forget(i);
-        section = next = 0;
+        section = next = writes = longest = 0;
     }
 
     void TakeNextSection()

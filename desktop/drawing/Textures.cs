@@ -1,10 +1,10 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
-using SkiaSharp;
 
 namespace Brondelix.Desktop;
 
-/// The graphics card's copies of textures and pictures, made when first drawn.
+/// The graphics card's copies of textures and pictures, made a few a frame once they are read, or else when first drawn.
 sealed unsafe class Textures(GL gl)
 {
     struct Copy
@@ -16,10 +16,13 @@ sealed unsafe class Textures(GL gl)
     }
 
     const int Units = 16;
+    const double UploadSeconds = 0.004;             // of a frame; a texture that is begun is finished
+
+    readonly Unpacking unpacking = new();
     readonly List<Copy> copies = new();
     readonly Stack<int> gaps = new();
     readonly uint[] bound = new uint[Units];
-    Texture? white;
+    Texture? white, clear;
     int quality;
 
     /// The shader whose textures are in place.
@@ -27,20 +30,33 @@ sealed unsafe class Textures(GL gl)
 
     public bool AreBoundFor(ShaderProgram program) => BoundFor == program;
 
-    Texture White
+    public bool ArePrepared => unpacking.IsEmpty;
+
+    public void Prepare(Texture texture) => unpacking.Add(texture);
+
+    /// Once a frame. A stepped game takes all, however long that lasts.
+    public void UploadUnpacked()
     {
-        get
+        long start = Stopwatch.GetTimestamp();
+        while (unpacking.Next(waits: Clock.IsStepped) is { } texture)
         {
-            if (white != null) return white;
-            white = new Texture(1, 1) { Name = "White" };
-            white.Write(0, 0, 1, 1, [255, 255, 255, 255]);
-            return white;
+            Make(texture);
+            if (!Clock.IsStepped && Stopwatch.GetElapsedTime(start).TotalSeconds > UploadSeconds) return;
         }
+    }
+
+    static Texture Plain(ref Texture? texture, byte cover)
+    {
+        if (texture != null) return texture;
+        texture = new Texture(1, 1) { Name = "Plain" };
+        texture.Write(0, 0, 1, 1, [cover, cover, cover, cover]);
+        return texture;
     }
 
     public void Bind(int unit, Texture? texture)
     {
-        if (texture == null) texture = White;
+        if (texture == null) texture = Plain(ref white, 255);
+        else if (texture.Kept < 0 && Loading.IsHidden && unpacking.Holds(texture)) texture = Plain(ref clear, 0);
         if (texture.Kept < 0) Make(texture);
         else if (texture.Dirty.Width > 0) Refresh(texture);
         var copy = copies[texture.Kept];
@@ -75,12 +91,8 @@ sealed unsafe class Textures(GL gl)
         var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture) };
         Edit(copy.Texture);
         if (texture is Picture picture) copy.Frame = MakeFrame(picture, copy.Texture);
-        else
-        {
-            var pixels = texture.Pixels ?? Unpack(texture);
-            Upload(texture, pixels, 0, texture.Height, true);
-        }
-        if (texture.mipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
+        else if (texture.Pixels is null) UploadPacked(texture);
+        else MakeWritable(texture);
         texture.Dirty = default;
 
         if (!gaps.TryPop(out int at))
@@ -107,35 +119,45 @@ sealed unsafe class Textures(GL gl)
         gl.Clear(ClearBufferMask.ColorBufferBit);
         if (isCut) gl.Enable(EnableCap.ScissorTest);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, inUse);
+        if (picture.mipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
         return frame;
     }
 
-    static byte[] Unpack(Texture texture)
+    void UploadPacked(Texture texture)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var codec = SKCodec.Create(new SKMemoryStream(texture.File));
-        var result = codec?.GetPixels(bitmap.Info, bitmap.GetPixels());
-        if (result == SKCodecResult.Success) return bitmap.GetPixelSpan().ToArray();
-        Log.Error("The texture {0} is damaged", texture.Name);
-        return new byte[texture.Width * texture.Height * 4];
+        using var unpacked = unpacking.Take(texture);
+        if (unpacked.IsDamaged) Log.Error("The texture {0} is damaged", texture.Name);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, unpacked.Levels.Count - 1);       // or the driver makes room twice
+        foreach (var (number, level) in unpacked.Levels.Index())
+            gl.TexImage2D(TextureTarget.Texture2D, number, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)level.GetPixels());
     }
 
-    // The card's first row is the lowest one.
-    void Upload(Texture texture, byte[] pixels, int top, int rows, bool whole)
+    void MakeWritable(Texture texture)
     {
-        int width = texture.Width, height = texture.Height, row = width * 4;
-        var turned = new byte[rows * row];
-        for (int i = 0; i < rows; i++) pixels.AsSpan((top + i) * row, row).CopyTo(turned.AsSpan((rows - 1 - i) * row));
-        fixed (byte* data = turned)
-            if (whole) gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, data);
-            else gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, height - top - rows, (uint)width, (uint)rows, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, texture.IsWhite ? InternalFormat.R8 : InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, FormatOf(texture), PixelType.UnsignedByte, null);
+        if (texture.IsWhite) gl.TexParameter(TextureTarget.Texture2D, GLEnum.TextureSwizzleRgba, [(int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red]);
+        UploadRows(texture, 0, texture.Height);
+    }
+
+    static PixelFormat FormatOf(Texture texture) => texture.IsWhite ? PixelFormat.Red : PixelFormat.Rgba;
+
+    // The card's first row is the lowest one: the rows are turned over for it, and back again.
+    void UploadRows(Texture texture, int top, int count)
+    {
+        int length = texture.Width * texture.PixelLength;
+        var rows = texture.Pixels.AsSpan(top * length, count * length);
+        UnpackedTexture.TurnOver(rows, length);
+        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        fixed (byte* data = rows)
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, texture.Height - top - count, (uint)texture.Width, (uint)count, FormatOf(texture), PixelType.UnsignedByte, data);
+        UnpackedTexture.TurnOver(rows, length);
+        if (texture.mipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
     void Refresh(Texture texture)
     {
         Edit(copies[texture.Kept].Texture);
-        Upload(texture, texture.Pixels!, (int)texture.Dirty.Y, (int)texture.Dirty.Height, false);
-        if (texture.mipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
+        UploadRows(texture, (int)texture.Dirty.Y, (int)texture.Dirty.Height);
         texture.Dirty = default;
     }
 
@@ -172,6 +194,7 @@ sealed unsafe class Textures(GL gl)
 
     public void Free(Texture texture)
     {
+        if (unpacking.Holds(texture)) unpacking.Forget(texture);
         if (texture.Kept < 0) return;
         Drop(texture.Kept);
         texture.Kept = -1;

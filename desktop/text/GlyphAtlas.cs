@@ -48,7 +48,7 @@ internal sealed class GlyphAtlas : Glyphs
 
     static byte[] Paint(SKPath shape, float outline, int left, int top, int width, int height)
     {
-        using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeWidth = outline * 2, StrokeJoin = SKStrokeJoin.Round };
         paint.Style = outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
@@ -81,7 +81,7 @@ internal sealed class GlyphAtlas : Glyphs
             drawn.Clear();
             Revision++;
         }
-        pages.Add(new Texture(PageSize, PageSize) { Name = "Letters" });
+        pages.Add(new Texture(PageSize, PageSize, isWhite: true) { Name = "Letters" });
         (x, y, rowHeight) = (0, 0, 0);
     }
 

@@ -5,6 +5,12 @@ public static class Loading
 {
     /// Low while people play, high behind a loading screen.
     public static float SecondsPerFrame { get; set; } = 0.004f;
+
+    /// A loading screen hides the scene: a texture that isn't unpacked yet is left out, where else the frame would wait for it.
+    public static bool IsHidden { get; set; }
+
+    /// Every texture that was read can be drawn at once. A stepped game always waits for them.
+    public static bool AreTexturesReady => Clock.IsStepped || Painter.Current.IsPrepared;
 }
 
 internal sealed class LoadingSystem : EngineSystem

@@ -87,6 +87,12 @@ internal sealed class TypeTable
         (reader ??= CompileReader())(to, from);
     }
 
+    /// Compiles now what the first reading would.
+    public void PrepareReading()
+    {
+        if (Type.IsClass && !Type.IsAbstract && IsOurs(Type) && !Type.IsArray) reader ??= CompileReader();
+    }
+
     static IEnumerable<FieldInfo> Fields(Type type) =>
         type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).OrderBy(field => field.MetadataToken);
 

@@ -6,6 +6,11 @@ internal class Painter
     /// The one in use.
     public static Painter Current { get; set; } = new();
 
+    /// The texture was read and will be drawn soon.
+    public virtual void Prepare(Texture texture) { }
+
+    public virtual bool IsPrepared => true;
+
     public virtual void BeginFrame() { }
 
     /// What follows is seen by the camera and goes into an area of the picture, in shares of it.

@@ -17,10 +17,10 @@ public class Texture : Asset
     protected Texture() { }
 
     /// Clear until pixels are written.
-    public Texture(int width, int height)
+    public Texture(int width, int height, bool isWhite = false)
     {
-        (this.width, this.height) = (width, height);
-        pixels = new byte[width * height * 4];
+        (this.width, this.height, IsWhite) = (width, height, isWhite);
+        pixels = new byte[width * height * PixelLength];
         Dirty = new Rect(0, 0, width, height);
     }
 
@@ -30,6 +30,11 @@ public class Texture : Asset
     public int Width => width;
     public int Height => height;
     public Vector2 Size => new(width, height);
+
+    /// It holds only how much of each pixel is covered, in a single byte.
+    public bool IsWhite { get; }
+
+    internal int PixelLength => IsWhite ? 1 : 4;
 
     internal int Kept = -1;             // where the painter keeps its own copy
 
@@ -45,9 +50,14 @@ public class Texture : Asset
         if (pixels is null) throw new InvalidOperationException($"{Name} is packed and can't be written");
         if (x < 0 || y < 0 || x + blockWidth > width || y + blockHeight > height) throw new ArgumentOutOfRangeException(nameof(x), $"the block lies outside of {Name}");
         for (int row = 0; row < blockHeight; row++)
-            block.Slice(row * blockWidth * 4, blockWidth * 4).CopyTo(pixels.AsSpan(((y + row) * width + x) * 4));
+            block.Slice(row * blockWidth * PixelLength, blockWidth * PixelLength).CopyTo(pixels.AsSpan(((y + row) * width + x) * PixelLength));
         var written = new Rect(x, y, blockWidth, blockHeight);
         Dirty = Dirty.Width == 0 ? written : Rect.Between(Vector2.Min(Dirty.Min, written.Min), Vector2.Max(Dirty.Max, written.Max));
+    }
+
+    public override void OnLoaded()
+    {
+        if (file.Length > 0) Painter.Current.Prepare(this);
     }
 
     internal override void Freed() => Painter.Current.Free(this);

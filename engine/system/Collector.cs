@@ -5,7 +5,7 @@ namespace Brondelix.Engine;
 /// Keeps garbage collection out of play: held off during levels, let in at loads.
 public static class Collector
 {
-    const long Room = 256 << 20;       // bytes that a level may allocate before anything is collected
+    const long Room = 25 << 20;        // bytes that a level may allocate before anything is collected
 
     public static bool IsHeldOff { get; private set; }
 
@@ -28,11 +28,16 @@ public static class Collector
     }
 
     /// A full collection now, held off or not.
-    public static void Run()
+    public static void Run() => Run(GCCollectionMode.Forced);
+
+    /// The same, and the system gets back all the memory that loading has left empty.
+    public static void GiveBack() => Run(GCCollectionMode.Aggressive);
+
+    static void Run(GCCollectionMode mode)
     {
         bool wasHeldOff = IsHeldOff;
         Release();
-        GC.Collect();
+        GC.Collect(GC.MaxGeneration, mode, blocking: true, compacting: mode == GCCollectionMode.Aggressive);
         if (wasHeldOff) HoldOff();
     }
 }

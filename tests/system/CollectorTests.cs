@@ -7,13 +7,13 @@ public class CollectorTests : GameTest
     {
         Collector.HoldOff();
         int before = GC.CollectionCount(0);
-        Fill(50);
+        Fill(15);
         Assert.Equal(before, GC.CollectionCount(0));
 
         Collector.Run();                        // a load in between renews the room
         Assert.True(Collector.IsHeldOff);
         before = GC.CollectionCount(0);
-        Fill(200);
+        Fill(20);
         Assert.Equal(before, GC.CollectionCount(0));
 
         Fill(300);

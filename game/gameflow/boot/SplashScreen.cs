@@ -39,6 +39,7 @@ public class SplashScreen : Behaviour
 
     IEnumerator<Wait> ShowLogos()
     {
+        Run(ReadAhead());
         Switch(taviklogo, false);
         Switch(characterlogo, false);
         if (displayChineseWarningLogo)
@@ -58,6 +59,13 @@ public class SplashScreen : Behaviour
         Switch(taviklogo, false);
         Switch(characterlogo, true);
         PlatformManager.Init();
+    }
+
+    static IEnumerator<Wait> ReadAhead()
+    {
+        yield return Wait.RealSeconds(0.5f);        // the first logo has faded in: a slow frame no longer shows
+        Scenes.ReadAhead(LoaderScene);
+        Scenes.ReadAhead(CustomSceneManager.c_MainMenuSceneName);
     }
 
     static void Switch(SceneObject logo, bool on)

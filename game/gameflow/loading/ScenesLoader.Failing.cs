@@ -25,7 +25,7 @@ public partial class ScenesLoader
         bool wasTitle = load is not null && CurrentScene == CustomSceneManager.c_MainMenuSceneName;
         if (load is not null) yield return Wait.For(Caught(load, frameBudget));
         if (!hasArrived && !wasTitle) yield return Wait.For(Caught(LoadTitle(), frameBudget));
-        LoadingInProgress = OldLevelIsThere = m_GameIsFirstLaunching = false;
+        LoadingInProgress = OldLevelIsThere = Loading.IsHidden = m_GameIsFirstLaunching = false;
         if (!hasArrived) App.Quit(NoTitle);
     }
 

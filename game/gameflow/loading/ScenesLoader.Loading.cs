@@ -59,6 +59,7 @@ public partial class ScenesLoader
         Audio.Fire(c_Game_Map_Loading);
         yield return Wait.Seconds(GlobalGameParam.singleton.loadingFadeTime * 2);
 
+        Loading.IsHidden = true;
         yield return Wait.For(SynchronousLoading ? CustomSceneManager.Sync_LoadEmptyScene() : CustomSceneManager.Async_LoadEmptyScene());
         OldLevelIsThere = isSpoiled = false;
         if (!isReload) yield return Wait.For(AssetBundleCustomManager.UnloadCurrentScene());
@@ -83,7 +84,9 @@ public partial class ScenesLoader
         PlayerNetSpawner.disabledAnimators.Clear();
         ReleasePooledFX();
         PrefabPool.OnNewSceneStartToLoad();
+        var shared = Scenes.LoadedTexturesOf(CurrentScene);
         Resources.FreeUnused();                     // a full collection
+        GC.KeepAlive(shared);
     }
 
     IEnumerator<Wait> AfterLoading()
@@ -103,10 +106,9 @@ public partial class ScenesLoader
 
     IEnumerator<Wait> FinalizeLoading()
     {
-        while (!MeshBuilderDelayer.NothingToLoad()) yield return Wait.NextFrame;
-        if (!m_GameIsFirstLaunching) yield break;
+        while (!MeshBuilderDelayer.NothingToLoad() || !Loading.AreTexturesReady) yield return Wait.NextFrame;
         GcCustomBehavior.EnableGC();
-        Collector.Run();
-        if (CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap) GcCustomBehavior.DisableGC();
+        Collector.GiveBack();
+        if (m_GameIsFirstLaunching && CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap) GcCustomBehavior.DisableGC();
     }
 }

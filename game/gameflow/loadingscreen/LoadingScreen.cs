@@ -5,6 +5,7 @@ public partial class LoadingScreen : Behaviour
 
     public bool isHiden;                        // at the start of the game it is up already
     public float fadeOutTime = 3;               // real seconds from the end of the load to its own
+    public bool hurriesAtStart;                 // no such delay before the title: players have waited through the logos
     public Image img;
     public ChangeLoadingScreenParam DefaultSettings = new();
     public LoadingScreenParam CurrentSettings = new();
@@ -65,7 +66,7 @@ public partial class LoadingScreen : Behaviour
     }
 
     /// The end of the load; it stays a little longer.
-    public void HideInOneSecond(object param) => willHideSoonProcess = Run(HideInSeconds(fadeOutTime));
+    public void HideInOneSecond(object param) => willHideSoonProcess = Run(HideInSeconds(hurriesAtStart && ScenesLoader.GameIsFirstLaunching ? 0 : fadeOutTime));
 
     public IEnumerator<Wait> HideInSeconds(float time)
     {

@@ -1,0 +1,21 @@
+using System.Runtime.InteropServices;
+
+namespace Brondelix.Desktop;
+
+/// The memory that the graphics driver and the picture decoder take.
+static class SystemMemory
+{
+    const int OwnMappingFrom = -3;          // the C library's M_MMAP_THRESHOLD
+    const int Large = 256 << 10;            // bytes
+
+    /// Left to itself, Linux's C library keeps the room of every unpacked texture for later: 100 MB.
+    public static void ReturnLargeBlocksWhenFreed()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try { SetOption(OwnMappingFrom, Large); }
+        catch (EntryPointNotFoundException) { }         // another C library, without that habit
+    }
+
+    [DllImport("libc", EntryPoint = "mallopt")]
+    static extern int SetOption(int option, int value);
+}

@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace Brondelix.Desktop;
+
+/// A packed texture's pixels as the graphics card wants them, the lowest row first, outside of the collector's memory.
+/// Any thread may make one.
+sealed class UnpackedTexture : IDisposable
+{
+    /// The whole picture, then its smaller versions, each half as wide and high.
+    public readonly List<SKBitmap> Levels = new();
+
+    /// It is clear then.
+    public readonly bool IsDamaged;
+
+    public UnpackedTexture(Texture texture)
+    {
+        var level = Add(texture.Width, texture.Height);
+        using var file = SKData.CreateCopy(texture.File);
+        using var codec = SKCodec.Create(file);
+        IsDamaged = codec?.GetPixels(level.Info, level.GetPixels()) != SKCodecResult.Success;
+        if (IsDamaged) level.Erase(SKColors.Transparent);
+        TurnOver(level.GetPixelSpan(), level.RowBytes);
+        while (texture.mipmaps && level.Width * level.Height > 1)
+        {
+            var smaller = Add(Math.Max(1, level.Width / 2), Math.Max(1, level.Height / 2));
+            level.ScalePixels(smaller, new SKSamplingOptions(SKFilterMode.Linear));
+            level = smaller;
+        }
+    }
+
+    SKBitmap Add(int width, int height)
+    {
+        Levels.Add(new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul)));
+        return Levels[^1];
+    }
+
+    /// The last row becomes the first.
+    public static void TurnOver(Span<byte> pixels, int rowLength)
+    {
+        Span<byte> held = stackalloc byte[rowLength];
+        for (int top = 0, bottom = pixels.Length - rowLength; top < bottom; top += rowLength, bottom -= rowLength)
+        {
+            pixels.Slice(top, rowLength).CopyTo(held);
+            pixels.Slice(bottom, rowLength).CopyTo(pixels[top..]);
+            held.CopyTo(pixels[bottom..]);
+        }
+    }
+
+    public void Dispose() => Levels.ForEach(level => level.Dispose());
+}

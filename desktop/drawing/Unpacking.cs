@@ -1,0 +1,42 @@
+namespace Brondelix.Desktop;
+
+/// The textures that were read and aren't on the graphics card yet. Other threads unpack them, the oldest first.
+sealed class Unpacking
+{
+    const int AtOnce = 3;                   // an unpacked page takes 21 MB
+
+    readonly List<Texture> waiting = new();
+    readonly Dictionary<Texture, Task<UnpackedTexture>> begun = new(ReferenceEqualityComparer.Instance);
+
+    public bool IsEmpty => waiting.Count == 0;
+
+    public bool Holds(Texture texture) => waiting.Contains(texture);
+
+    /// Whose turn it is; null when there is none, or when it isn't unpacked yet and one won't wait.
+    public Texture? Next(bool waits) => !IsEmpty && (waits || begun[waiting[0]].IsCompleted) ? waiting[0] : null;
+
+    public void Add(Texture texture)
+    {
+        waiting.Add(texture);
+        BeginMore();
+    }
+
+    /// Waits for it, or unpacks it now.
+    public UnpackedTexture Take(Texture texture) => Remove(texture)?.Result ?? new(texture);
+
+    public void Forget(Texture texture) => Remove(texture)?.ContinueWith(work => work.Result.Dispose());
+
+    Task<UnpackedTexture>? Remove(Texture texture)
+    {
+        waiting.RemoveAll(each => ReferenceEquals(each, texture));
+        begun.Remove(texture, out var work);
+        BeginMore();
+        return work;
+    }
+
+    void BeginMore()
+    {
+        foreach (var texture in waiting.Take(AtOnce))
+            if (!begun.ContainsKey(texture)) begun[texture] = Task.Run(() => new UnpackedTexture(texture));
+    }
+}

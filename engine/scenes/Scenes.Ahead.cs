@@ -1,0 +1,49 @@
+namespace Brondelix.Engine;
+
+// What can be done for a scene before it is loaded. A missing or damaged one is left for its load to report.
+public static partial class Scenes
+{
+    /// Reads the templates and assets that the scene refers to, over the next frames.
+    public static void ReadAhead(string name)
+    {
+        SlicedWork.Start(Steps(), new Operation());
+
+        IEnumerator<float> Steps()
+        {
+            foreach (var (bundle, entry) in Needs(name))
+            {
+                var load = ContentLoad.Of(bundle, [entry]);
+                while (load.Step()) yield return 0;
+            }
+            foreach (var type in Bundle.Known(Folder + name.ToLowerInvariant()).Header.Types)
+            {
+                TypeTable.Of(type).PrepareReading();
+                yield return 0;
+            }
+        }
+    }
+
+    /// Those of the scene's textures that are there already. Whoever holds them saves it from unpacking them again.
+    public static List<Texture> LoadedTexturesOf(string name)
+    {
+        try { return [.. Needs(name).Where(need => need.entry.IsLoaded).Select(need => need.entry.Content![0]).OfType<Texture>()]; }
+        catch (BundleException) { return []; }
+    }
+
+    static IEnumerable<(Bundle bundle, BundleEntry entry)> Needs(string name)
+    {
+        if (!Exists(name)) yield break;
+        var home = Bundle.Known(Folder + name.ToLowerInvariant());
+        var bundles = new Dictionary<string, Bundle> { [home.Path] = home };
+        var links = new Queue<OutsideLink>(home.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene)!.Links);
+        var seen = new HashSet<BundleEntry>();
+        while (links.TryDequeue(out var link))
+        {
+            if (!bundles.TryGetValue(link.Bundle, out var bundle)) bundles[link.Bundle] = bundle = Bundle.Known(link.Bundle);
+            var entry = bundle.EntryOf(link);
+            if (!seen.Add(entry)) continue;
+            foreach (var further in entry.Links) links.Enqueue(further);
+            yield return (bundle, entry);
+        }
+    }
+}

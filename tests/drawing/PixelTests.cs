@@ -109,6 +109,23 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"));
     }
 
+    [Fact]
+    public void Textures_that_were_read_arrive_upright_without_being_drawn()
+    {
+        using var picture = new SkiaSharp.SKBitmap(1, 2);
+        picture.Pixels = [SkiaSharp.SKColors.Red, SkiaSharp.SKColors.Blue];
+        var file = picture.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100).ToArray();
+        var textures = Enumerable.Range(0, 8).Select(_ => new Texture(1, 2, file) { smooth = false, mipmaps = true }).ToList();
+        textures.ForEach(texture => texture.OnLoaded());
+        EngineObject.DestroyNow(textures[1]);
+        (Clock.IsStepped, Loading.IsHidden) = (false, true);
+        Assert.False(Loading.AreTexturesReady);
+
+        Assert.True(SpinWait.SpinUntil(() => { GameLoop.Frame(0.02); return Loading.AreTexturesReady; }, TimeSpan.FromSeconds(30)));
+        Square(Color.White).texture = textures[^1];
+        Shows((0, 0.5f, "#ff0000"), (0, -0.5f, "#0000ff"));
+    }
+
     /// Some systems hold the program up until the mouse button is let go, and only say that the window wants a picture.
     [Fact]
     public unsafe void A_dragged_window_asks_for_its_pictures_at_once()

@@ -15,6 +15,7 @@ public class GameFlowTests : FlowTest
         Assert.NotNull(Scenes.FindObject("Studio"));
         GameLoop.RunFor(1.5);
         Assert.NotNull(Scenes.FindObject("Character"));
+        Assert.True(GameLoop.RunUntil(() => IsAt(Title), 1.9), "the menu stands two seconds after the last logo came");
         Arrive(Title);
 
         GameLoop.Frames(2);
@@ -110,9 +111,32 @@ public class GameFlowTests : FlowTest
     public void What_feet_stir_up_is_ready_before_anybody_runs()
     {
         Boot();
+        Assert.True(GameLoop.RunUntil(() => !AssetBundleCustomManager.PoolingInProgress));
         Assert.True(AssetBundleCustomManager.TryGetPrefab(AssetBundleCustomManager.AssetBundleType.Fx, "allfxs/stepdust", out var dust));
         Assert.True(PrefabPool.IsForPersistentPool(dust.Content));
         Assert.Equal(16, PrefabPool.GetInstance()["StepDust"].available.Count);
+    }
+
+    [Fact]
+    public void Pictures_are_read_behind_the_logos_and_those_that_levels_share_only_once()
+    {
+        var read = new ReadTextures();
+        Painter.Current = read;
+        GlobalParam.GlobalGameParam = null;
+        Scenes.Load("Boot");
+        GameLoop.RunFor(3.9);
+        Assert.Contains("orchard 1", read.Names);
+        Arrive(Title);
+        CustomSceneManager.StartLoadingScene("Orchard", true);
+        Arrive("Orchard");
+        Assert.Single(read.Names, "orchard 1");
+    }
+
+    sealed class ReadTextures : Painter
+    {
+        public readonly List<string> Names = new();
+
+        public override void Prepare(Texture texture) => Names.Add(texture.Name);
     }
 
     [Fact]

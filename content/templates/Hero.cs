@@ -37,6 +37,7 @@ public class Hero : ContentPart
         var hero = Body(name);
         var looks = new SceneObject("Graphics", hero.Transform).Shows(name)
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        looks.LeavesGhosts(GameTuning.Game.playersColor[Array.IndexOf(Cast.Heroes, name)]);
         looks.Get<Animator>().graph = HeroAnimator.For(name);
         hero.Get<PlayerControllerCustom>().graphics = looks;
         return hero;
@@ -55,7 +56,7 @@ public class Hero : ContentPart
         Tune(hero.Get<PlayerControllerCustom>(), feel);
         hero.Vulnerable(life: 100, width: 2, feel.Height - 0.6f);                   // a near miss is a miss
         hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);
-        return hero;
+        return hero.Nimble();
     }
 
     static void Tune(PlayerControllerCustom c, Feel feel)

@@ -10,6 +10,8 @@ public class GameTuning : ContentPart
         minimumHorizontalWalkMove = 0.28f,      // from 0.3 on only running steps are heard
         fxList = CharacterEffects.Catalogue,
         noArrowOnPlayersInAdventure = false,
+        minimumTimeAfterDashToJump = 0.12f,
+        dashColorChangeDuringTime = Curve.Line(0, 0, 1, 1),
         loadingFadeTime = 0.3f,         // a change of level shall be quick
         playersColor = [Color.Hex("#F28C38"), Color.Hex("#A8D08D"), Color.Hex("#E8B04A"), Color.Hex("#3FA7A0")],
         ys_HitSoundEvent = "HitBy_PC_YS",

@@ -1,6 +1,7 @@
 // later: the enemy.
 public class AI2DController : Custom2DController
 {
+    public bool canResetSkeleton = true, shouldResetSkeletonPoseEachAnim;
     public bool handleSlopes, noRaycastSlopesHandling, characterCollider, separatedPhysicAndCharacterCol;
 
     public bool CanBeCurrentlyControlledByPlayer { get; set; }

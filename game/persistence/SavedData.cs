@@ -3,6 +3,7 @@
 public class SavedData
 {
     public SavedGameValues savedGameValues = new();
+    public OptionsSaveValues optionsGameValues = new();
     public SkillSaveData skills = new();
     public CollectibleSaveData collectibleSaveData = new();
 }

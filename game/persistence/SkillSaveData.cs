@@ -6,4 +6,6 @@ public class SkillSaveData
 
     /// Upgrade 0 asks for any.
     public bool GetSkillIsUnlock(SkillType skill, int upgrade) => unlocked.TryGetValue(skill, out int level) && level >= upgrade;
+
+    public int GetSkillUpgradeLevel(SkillType skill) => unlocked.GetValueOrDefault(skill, -1);
 }

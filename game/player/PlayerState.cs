@@ -1,6 +1,8 @@
 /// What every state of a hero has at hand.
 public abstract class PlayerState : State
 {
+    protected const float PushedStick = 0.8f, RestingStick = 0.65f;      // of the second one, which dashes
+
     protected PlayerStateMachine_Generic playerStatemachine;
     protected PlayerControllerCustom controller;
 
@@ -22,10 +24,36 @@ public abstract class PlayerState : State
 
     protected static bool IsRule(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
 
+    protected static bool IsGravityReversed => IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule);
+
     protected void GoTo(string state, object param = null) => playerStatemachine.TransitionTo(state, param);
 
     /// Towards a point, as the sign of a stick.
     protected float SideOf(float x) => Sign(x - controller.GetPosition().X);
+
+    /// A stick that points mostly up or down doesn't steer.
+    protected static float Sideways(float horizontal, float vertical) => MathF.Abs(vertical) > 0.5f && MathF.Abs(horizontal) < 0.5f ? 0 : horizontal;
+
+    protected bool HasJump => controller.IsGrounded || controller.AvailableJumps > 0;
+
+    protected bool MayCharge => !controller.IsJumping && controller.IsGrounded && !controller.IsAnimatorStateWithNameActive("ReleaseSpecialAttack");
+
+    protected float DashStick => PauseManager.IsTimePaused ? 0 : MathF.Abs(Inputs.data.dash) + MathF.Abs(Inputs.data.verticalDash);
+
+    protected bool AsksForDash => (DashStick > PushedStick || IsPressed(InputType.dashButton)) && controller.CanDash();
+
+    /// The pause after the last dash of the kind that he asks for is over.
+    protected bool IsDashRested => controller.IsIsDodgeOrDashGood(Inputs.data.verticalDash, IsPressed(InputType.dashButton), Inputs.data.vertical);
+
+    protected bool AsksToFly => IsPressed(InputType.controlledAction) && controller.CanEnterFlyMode && (controller.FlyModeRemainingTime > 0 || controller.MaxFlyModeTime <= 0);
+
+    /// A step without a push: it tells his body the slope, and holds his speed within the limit.
+    protected void FollowSlope(float speedLimit)
+    {
+        var step = controller.GroundStep(controller.GetSpriteDirection());
+        (step.runSpeed, step.maxRunSpeedX, step.maxSpeedY) = (0, speedLimit, speedLimit);
+        MovementUtility.AddForceX(ref step, false, LayerGround, controller.IsGrounded);
+    }
 
     /// Answers whether an attack was asked for, allowed or not.
     protected bool TryAttack()

@@ -1,16 +1,19 @@
 /// Runs a hero, or a form that a hero takes. The tree holds what all of them share.
-// later: dead and ghost, stun and trapped, god mode, grabbed, transform, thrown, slow-motion hits and slides.
+// later: dead and ghost, trapped, god mode, grabbed, transform and thrown.
 public class PlayerStateMachine_Generic : StateMachine
 {
     public new PlayerControllerCustom controller;
 
     public PlayerState_WalkRun walkRun = new();
+    public PlayerState_Slide slide = new();
+    public PlayerState_Stun stun = new();
 
     [Runtime] public PlayerState_BaseState baseState = new();
     [Runtime] public PlayerState_NormalBehaviorState normalBehavior = new();
     [Runtime] public PlayerState_FastRunTransition fastRunTransition = new();
     [Runtime] public PlayerState_DisableTemporarily disableTemporarily = new();
     [Runtime] public PlayerState_Puppet puppetMode = new();
+    [Runtime] public PlayerState_SlowMoHit slowMoHit = new();
     [Runtime] public State_Hide hide = new();
 
     public override void DoItOnlyOnce()
@@ -20,10 +23,13 @@ public class PlayerStateMachine_Generic : StateMachine
         rootState.AddChild(baseState, StateNames.Base);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
         rootState.AddChild(hide, StateNames.Hide);
+        disableTemporarily.AddChild(stun, StateNames.Stun);
         baseState.AddChild(normalBehavior, StateNames.NormalBehavior);
         baseState.AddChild(puppetMode, StateNames.Puppet);
+        baseState.AddChild(slowMoHit, StateNames.SlowMoHit);
         normalBehavior.AddChild(fastRunTransition, StateNames.FastRunTransition);
         normalBehavior.AddChild(walkRun, StateNames.NormalMovement);
+        normalBehavior.AddChild(slide, StateNames.Slide);
     }
 
     /// For forms that nobody can hold, throw, hide or lead about.

@@ -1,58 +1,128 @@
-/// An effect that belongs to a character: it appears on it or on the ground below, and goes when it is over.
-// later: on walls and bones, following the character, sizes for each kind, its options.
-public class CharacterFX : Behaviour, PrefabPool.IPooled
+/// An effect that belongs to a character: it appears on it, on the ground below, on its wall or on a bone, may follow it there,
+/// and goes when it is over.
+public partial class CharacterFX : Behaviour, PrefabPool.IPooled
 {
     public enum StartPosition { OnTarget = 0, OnGround = 1, OnWall = 2, OnBone = 3 }
 
-    const float GroundReach = 10;                                 // units below the feet
+    /// They have their turns in this order.
+    public class OptionList
+    {
+        public FXOptionGround ground = new();
+        public FXOptionHorizontalFlipper horizontalFlipper = new();
+        public FXOptionOnlyWhenGrounded onlyWhenGrounded = new();
+        public FXOptionScaleWithSpeed scaleWithSpeed = new();
+        public FXOptionReleaseAfterAnimationOrEmitter releaseAfterAnimationOrEmitter = new();
+
+        CharacterFXOption[] five;
+
+        public CharacterFXOption[] all => five ??= [ground, horizontalFlipper, onlyWhenGrounded, scaleWithSpeed, releaseAfterAnimationOrEmitter];
+    }
 
     public StartPosition startPosition;
-    public float maxDistance;
-    public bool releaseAtEndOfAnimationAndParticles = true, applyControllerRotation = true;
+    public SerializableStringDictionary boneNames = new();        // by the kind of character
+    public SerializableStringFloatDictionary scales = new();      // likewise
+    public float maxDistance = float.PositiveInfinity;            // units that it looks further for the ground
+    public string animationToPlay = "";
+    public bool releaseAtEndOfAnimationAndParticles = true;
+    public bool follow;
+    public bool applyControllerRotation = true, applyCtrlRotOnlyOnActivate;
+    public bool applyBoneScale, applyBoneRotation;
     public Vector3 offset;
+    public OptionList Options = new();
 
+    Behaviour followComponent;
+    float scaleValue = 1;                                         // 0 when its character's kind has none
+    ParticleSystem[] particleSystems;
+
+    public Animator anim { get; private set; }
     public CustomBehavior controller { get; private set; }
     public bool isActive { get; private set; }
 
-    ParticleSystem particles;
+    public ParticleSystem[] ParticleSystems => particleSystems ??= Object.GetAllBelow<ParticleSystem>(true);
+    public IEnumerable<CharacterFXOption> EnabledOptions => Options.all.Where(static option => option.enabled);
 
-    public override void OnWake() => particles = Object.GetBelow<ParticleSystem>();
+    public override void OnWake()
+    {
+        if (anim == null) anim = Get<Animator>();
+        foreach (var option in Options.all) option.FX = this;
+        Options.releaseAfterAnimationOrEmitter.enabled = releaseAtEndOfAnimationAndParticles;
+        if (releaseAtEndOfAnimationAndParticles) Object.GetOrAdd<StopAndDestroyParticuleEmit>();
+    }
+
+    /// While its template is put together: it waits only for what it has.
+    public void Edited()
+    {
+        var release = Options.releaseAfterAnimationOrEmitter;
+        release.WaitForParticleSystems = Object.GetAllBelow<ParticleSystem>(true).Any(static particles => !particles.loops);
+        release.WaitForAnimators = Object.GetBelow<Animator>(true) != null;
+    }
 
     public virtual void Activate(CustomBehavior character)
     {
         if (isActive) return;
-        (controller, isActive) = (character, true);
-        if (startPosition == StartPosition.OnGround && character is Custom2DController body && FindGround(body, out var ground))
-        {
-            Transform.Position = ground.Point.At(Transform.Position.Z) + offset;
-            Transform.Angle = Angles.OfDirection(ground.Normal) - 90;
-        }
-        else
-        {
-            Transform.Position = character.Transform.Position + offset;
-            if (applyControllerRotation) Transform.LocalRotation = character.GetRotation();
-        }
-        if (particles != null) particles.Play();
+        (controller, isActive, scaleValue) = (character, true, 1);
+        Place();
+        if (!Object.ActiveInHierarchy) return;
+        if (applyControllerRotation) TurnWithCharacter();
+        foreach (var option in Options.all)
+            if (option.enabled) option.OnActivation(character);
+        Play();
+        if (Kind is { } kind && scales.TryGetValue(kind, out scaleValue) && scaleValue > 0) Transform.LocalScale *= scaleValue;
     }
 
-    bool FindGround(Custom2DController body, out Hit hit)
+    /// Null for a character that doesn't say.
+    string Kind => controller != null && controller.FXEmitter.Is(out var emitter) ? emitter.characterType : null;
+
+    /// How much larger it is for its character's kind.
+    public float Size => scaleValue > 0 ? scaleValue : 1;
+
+    void TurnWithCharacter() => Transform.LocalRotation = controller != null ? controller.GetRotation() : Quaternion.Identity;
+
+    void Play()
     {
-        var probe = body.GroundCheckCollider;
-        float radius = probe.GetRadius();
-        bool found = Physics.CircleCast(probe.GetCenter() + new Vector2(0, 2 * radius), radius, -body.Transform.Up.Flat(), 2 * radius + GroundReach + maxDistance, LayerMask.Of(body.groundLayer), out hit);
-        return found && body.GroundCheckComp != null && body.GroundCheckComp.ContainsCollider(hit.Collider);
+        if (anim != null)
+        {
+            anim.Enabled = true;
+            anim.Play(animationToPlay);
+        }
+        foreach (var particles in ParticleSystems)
+        {
+            particles.emits = true;
+            particles.Play(withChildren: false);
+        }
+    }
+
+    public override void OnFrame() => Tell(static option => option.Update());
+    public override void OnPhysicsStep() => Tell(static option => option.FixedUpdate());
+
+    public override void OnLateFrame()
+    {
+        Tell(static option => option.LateUpdate());
+        if (isActive && applyControllerRotation && !applyCtrlRotOnlyOnActivate) TurnWithCharacter();
+    }
+
+    // Any of them may end the effect.
+    void Tell(Action<CharacterFXOption> turn)
+    {
+        foreach (var option in Options.all)
+            if (isActive && option.enabled) turn(option);
+    }
+
+    public void StopParticles()
+    {
+        foreach (var particles in ParticleSystems) particles.Stop(withChildren: false);
     }
 
     public virtual void Deactivate()
     {
         if (!isActive) return;
+        if (followComponent != null) followComponent.Enabled = false;
         (controller, isActive) = (null, false);
-        if (particles != null) particles.Stop();
-    }
-
-    public override void OnFrame()
-    {
-        if (releaseAtEndOfAnimationAndParticles && particles != null && !particles.IsAlive()) PrefabPool.Release(Object);
+        StopParticles();
+        foreach (var option in Options.all)
+            if (option.enabled) option.OnDeactivation();
+        if (anim != null) anim.Enabled = false;
+        Transform.LocalScale /= Size;
     }
 
     public void OnInstantiate() { }

@@ -52,14 +52,6 @@ public partial class AnimationEventsHandler
 
     // ---- looks
 
-    /// By the effect's own name, or by what happens to the character.
-    public void SpawnFX(string name)
-    {
-        if (customBehavior != null && (controller == null || !controller.Invisible)) FxSpawner.SpawnFx(name, customBehavior, null);
-    }
-
-    public void SpawnGroundFX(string name) => SpawnFX(name);
-
     public void ActivatePowerFxOnWeapon() => SwitchPower(true);
     public void DesactivatePowerFxOnWeapon() => SwitchPower(false);
 

@@ -21,10 +21,36 @@ public partial class AnimationEventsHandler
         if (playerController != null) Tell(message);
     }
 
-    void Tell(PlayerStateMachineMessage message)
+    void Tell(Enum message, object value = null)
     {
-        if (controller != null) controller.SendMessageToStateMachine(message, null);
+        if (customBehavior != null && customBehavior.stateMachine.Is(out var machine)) machine.SendMessageToStateMachine(message, value);
     }
+
+    // ---- the skeleton
+
+    public void ResetSkeletonPose()
+    {
+        if (controller != null && (enemyController == null || enemyController.canResetSkeleton)) controller.ResetSkeletonPose();
+    }
+
+    public void ResetSkeletonSlotToSetupPose()
+    {
+        if (controller != null) controller.ResetSkeletonSlotToSetupPose();
+    }
+
+    public void ResetBonesToSetupPose()
+    {
+        if (controller != null) controller.ResetBonesToSetupPose();
+    }
+
+    public void EveryStartAnim()
+    {
+        if (playerController != null && playerController.EveryStartEndAnim) ResetBonesToSetupPose();
+        else if (enemyController != null && enemyController.shouldResetSkeletonPoseEachAnim) ResetSkeletonPose();
+    }
+
+    /// The next clip's start does all that is needed.
+    public void EveryExitAnim() { }
 
     // ---- the animator
 

@@ -88,7 +88,8 @@ public partial class AnimationEventsHandler
         if (IsInAttackState() && fightComp != null && fightComp.CurrentAttack is { overrideTavikBoxMovement: true } attack) return MoveOf(attack);
         if (controller.CurrentXAnimMovementRatio == 0 && controller.CurrentYAnimMovementRatio == 0)
             controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
-        var ratio = IsInAttackState() || Is(StateNames.Dash) ? new Vector2(controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio)
+        var ratio = IsInAttackState() || Is(StateNames.Dash) || Is(StateNames.SlideDash) || Is(StateNames.LD_Specific)
+            ? new Vector2(controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio)
             : controller.IsAnimatorStateWithTagActive("Birth") ? new(2) : Vector2.One;
         return totalTavikBoxPosDiff * ratio * new Vector2(controller.animationForceXValue, controller.animationForceYValue);
     }

@@ -1,5 +1,4 @@
 // What one hears of a character: its voice, its moves, and its steps on whatever it walks on.
-// later: levels without such sounds, and enemies that hit the ground.
 public partial class AnimationEventsHandler
 {
     public const string eventFromAnimStr = "Event from animation ", dialogEventFromAnimStr = "Event from animation ",
@@ -13,7 +12,16 @@ public partial class AnimationEventsHandler
 
     public void Sound(string name)
     {
-        if (eventSound != null) Audio.Fire(name, eventSound.Object, eventFromAnimStr);
+        if (eventSound != null && NoAnimSoundsSpecialRule.CanPlaySound(customBehavior)) Fire(name, eventSound, eventFromAnimStr);
+    }
+
+    // A blow hits the ground only when nobody stood in its way.
+    void Fire(string name, Transform from, string origin)
+    {
+        bool hitsGround = name == "Enemy_Hit_Ground";
+        if (hitsGround && fightComp != null && fightComp.HitSomethingThisAttack) return;
+        Audio.Fire(name, from.Object, origin);
+        if (hitsGround) ShakeCamera(3);
     }
 
     /// With another sound when the clip is over.
@@ -30,7 +38,7 @@ public partial class AnimationEventsHandler
     {
         if (dialogEventSound == null) return;
         Audio.Fire("_Evt_Dialog_StopAll", dialogEventSound.Object, dialogEventFromAnimStr);
-        Audio.Fire(name, dialogEventSound.Object, dialogEventFromAnimStr);
+        Fire(name, dialogEventSound, dialogEventFromAnimStr);
     }
 
     public void FootStep_Run() => FootStep(FOOTSTEP_RUN);

@@ -1,12 +1,11 @@
 /// Does what the clips of a character ask for at their moments: it moves the character, opens and closes its attacks,
 /// takes its inputs away, and lets one hear its steps. Clips call the methods by name.
-// later: shaking and slowing the picture, rumble, the effects and forces of attacks, what enemies throw, and the ghost trail.
 public partial class AnimationEventsHandler : Behaviour
 {
     public Transform graphics, collidersTransform;                // the character's looks; their scale counts for its moves
     public SceneObject rootObject;                                // the character's own when left empty
     public Transform eventSound, dialogEventSound;                // where its sounds and words come from; silent without
-    public SkeletonGhost skeletonGhost;
+    public CustomSkeletonGhost skeletonGhost;
     public SkeletonGhostParameters[] skeletonGhostFromAnimPreset = [];
     public PixelShaderPresets pixelShaderPresetsComponent;
     public TransformationManager transformationManager;
@@ -47,7 +46,4 @@ public partial class AnimationEventsHandler : Behaviour
         if (enemyController == null) enemyController = rootObject.Get<AI2DController>();
         if (physicsBonefollower == null && controller.GetPhysCol().Is(out var body)) physicsBonefollower = body.Get<BoneFollower>();
     }
-
-    public void EnableGhostingFromController() { }
-    public void DisableGhosting() { }
 }

@@ -1,18 +1,142 @@
-// later: the heroes' combos and their power.
-public class PlayerFight : Controller2DFightComponent
+/// How a hero fights: a press becomes the blow that fits his stick and his footing, and blows that follow each other in time make a row.
+public partial class PlayerFight : Controller2DFightComponent
 {
-    public PlayerAttacksSet currentAttackSet { get; set; }
+    const float FullStick = 0.9f;
 
     public PlayerAttacksSet[] attackSets = [];
-    public float powerupPointPerDamageDone, powerupPointPerDamageReceived, powerUpUseRessource = 100, maxPowerUpRessource = 100;
-    public float CurrentPowerUpRessourceRatio => CurrentPowerUpRessource / maxPowerUpRessource;
+    public float movingAttackAfterTime = 0.25f;                   // seconds of running after which a blow is one at a run
 
-    public bool PerformAttack(bool skipAttackState, bool heavyAttack, bool noY) => false;
-    public void PerformSpecialAttack() { }
+    PlayerControllerCustom hero;
+    bool lastWasCrush;                                            // there is one for each jump
+    bool shouldSlide;
+    float maxRunSpeedSince;                                       // seconds
+
+    public PlayerAttacksSet currentAttackSet { get; set; }
+    public PlayerAttack CurrentPlayerAttack => CurrentAttack as PlayerAttack;
+
+    static GlobalGameParam Rules => GlobalGameParam.singleton;
+
+    public override void OnWake()
+    {
+        base.OnWake();
+        hero = Get<PlayerControllerCustom>();
+    }
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        CurrentAttack ??= new PlayerAttack();
+        PreparePower();
+    }
+
+    public override void OnEnabled()
+    {
+        base.OnEnabled();
+        (maxRunSpeedSince, shouldSlide) = (0, false);
+    }
+
+    public override void OnFrame()
+    {
+        base.OnFrame();
+        UpdatePower();
+        if (hero.GetIsGrounded() || hero.IsJumping) lastWasCrush = false;
+        RecoverInAir();
+    }
+
+    public override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        maxRunSpeedSince = MathF.Abs(Stick.X) >= FullStick ? maxRunSpeedSince + Clock.Step : 0;
+        shouldSlide = maxRunSpeedSince > 0 && maxRunSpeedSince >= movingAttackAfterTime;
+    }
+
+    Vector2 Stick => PauseManager.IsTimePaused || hero.inputHandler == null ? Vector2.Zero : new(hero.inputHandler.data.horizontal, hero.inputHandler.data.vertical);
+
+    void RecoverInAir()
+    {
+        if (stunduration <= 0 || !hero.LastHitWasStun) return;
+        timeSinceLastHit += Clock.Delta;
+        if (timeSinceLastHit <= stunduration) return;
+        hero.LastHitWasStun = false;
+        timeSinceLastHit = 0;
+        if (hero.Animator != null) hero.Animator.SetTrigger("Perform_AirRecovery");
+    }
+
+    public void ResetPlayerFightColliderReceiver() => hero.ActivateDamageReceiver();
+
+    // ---- which blow
+
+    /// False when he may not strike now.
+    public bool PerformAttack(bool skipAttackState, bool heavyAttack, bool noY)
+    {
+        if (attackSets.Length == 0 || !CanAttack || !hero.IsAbilityAvailable(AbilityType.Attack) || heavyAttack && !hero.IsAbilityAvailable(AbilityType.HeavyAttack)
+            || PlayerNetSpawner.GetHardWareFromPlayer(hero) is { playerSubTypeIndex: PlayerSubType.Child }) return false;
+        if (hero.inputHandler != null) hero.inputHandler.UpdateInputs();      // stick and button pressed at once: the last step may not know the stick yet
+        var stick = noY ? Stick with { Y = 0 } : Stick;
+        var before = currentAttackSet;
+        if (heavyAttack) ChooseHeavyAttackSet(stick.X, stick.Y);
+        else ChooseAttackSet(stick.X, stick.Y);
+        if (currentAttackSet != before) CurrentAttackIndex = currentAttackSet.currentAttackIndex;
+        EffectivePerformAttack(stick.X, skipAttackState);
+        return true;
+    }
+
+    public void PerformSpecialAttack()
+    {
+        if (CanAttack && hero.IsAbilityAvailable(AbilityType.SpecialAttack)) ForceAttack(0, (int)PlayerAttackSetType.Special);
+    }
+
+    /// Whatever he may or may not do.
+    public void ForceAttack(int attackIndex, int attackSetIndex)
+    {
+        if (attackSets.Length == 0) return;
+        CurrentAttackIndex = attackIndex;
+        Choose((PlayerAttackSetType)attackSetIndex);
+        EffectivePerformAttack(Stick.X, false);
+    }
+
+    /// No button of his own asks for one: heavy blows come in slides, throws, forms and scripts.
     public bool CanPerformHeavyAttack() => false;
 
-    public void EffectiveReadyForNextAttack(bool setCanFlipCharacter) { }
-    public void EffectiveResetAttacks() { }
-    public void ClearLastAttackFXs() { }
-    public void AddPowerUpPoint(float value) { }
+    public void ChooseAttackSet(float horizontal, float vertical)
+    {
+        var type = LightSet(horizontal, vertical);
+        lastWasCrush |= type == PlayerAttackSetType.Crush;
+        Choose(type);
+    }
+
+    PlayerAttackSetType LightSet(float horizontal, float vertical)
+    {
+        if (hero.stateMachine.IsStateActive(StateNames.FlyMode)) return PlayerAttackSetType.FlyModeAttack;
+        if (hero.Slide) return PlayerAttackSetType.DuringSlideAttack;
+        if (!hero.IsGrounded) return vertical <= Rules.yValDownAttack && !lastWasCrush ? PlayerAttackSetType.Crush : PlayerAttackSetType.Air;
+        if (MathF.Abs(horizontal) >= FullStick || Rules.noNeedDirectionForMoving || shouldSlide && !IsInStandingRow) return PlayerAttackSetType.Moving;
+        return vertical >= Rules.yValUpAttack ? PlayerAttackSetType.Up : PlayerAttackSetType.Stand;
+    }
+
+    bool IsInStandingRow => currentAttackSet is { currentAttackIndex: not 0 } && resetOfAll.IsRunning && CurrentAnimAttackSetIndex == (int)PlayerAttackSetType.Stand;
+
+    public void ChooseHeavyAttackSet(float horizontal, float vertical) => Choose(HeavySet(horizontal, vertical));
+
+    PlayerAttackSetType HeavySet(float horizontal, float vertical)
+    {
+        if (!hero.IsGrounded) return PlayerAttackSetType.AirHeavy;
+        if (MathF.Abs(horizontal) >= FullStick) return PlayerAttackSetType.StandHeavy;
+        if (vertical >= Rules.yValUpAttack) return PlayerAttackSetType.UpHeavy;
+        return vertical <= Rules.yValDownAttack && Rules.heavyDownAttacksAvailable ? PlayerAttackSetType.HeavyDown : PlayerAttackSetType.StandHeavy;
+    }
+
+    void Choose(PlayerAttackSetType type)
+    {
+        CurrentAnimAttackSetIndex = (int)type;
+        currentAttackSet = FindAttackSet((int)type);
+    }
+
+    /// His first set stands in for those that he lacks; null when he has none.
+    public PlayerAttacksSet FindAttackSet(int type)
+    {
+        foreach (var set in attackSets)
+            if ((int)set.type == type) return set;
+        return attackSets.Length > 0 ? attackSets[0] : null;
+    }
 }

@@ -25,6 +25,9 @@ public partial class Custom2DController
 
     float JumpTime => jumpDurationTimer.GetElapsedTime() / jumpDurationTimer.GetTotaltime();
 
+    /// Also shortly after a ledge.
+    public bool HasJumpFromGround => !IsJumping && (IsGrounded || timeSinceNotGrounded < GlobalGameParam.singleton.timeAfterFallingWhenPlayerStillCanJump && !Ejected);
+
     /// What the jump button asks for: a jump from the ground, or another one in the air.
     public bool PerformJump(Quaternion rot, bool forceJumpAnim = false)
     {
@@ -32,8 +35,7 @@ public partial class Custom2DController
         if (!IsJumping && IsGrounded) AvailableJumps = maxPossibleJumps;
         if (AvailableJumps < 1) return false;
 
-        bool hasGround = IsGrounded || timeSinceNotGrounded < GlobalGameParam.singleton.timeAfterFallingWhenPlayerStillCanJump && !Ejected;
-        bool fromGround = !IsJumping && hasGround || jumpValues.Length < 2;
+        bool fromGround = HasJumpFromGround || jumpValues.Length < 2;
         if (!fromGround && !IsAbilityAvailable(AbilityType.DoubleJump)) return false;
 
         ResetGravityInertia();

@@ -20,16 +20,7 @@ public class Course : Behaviour
     {
         returnAt = float.MaxValue;
         Hero = spawner.Join(0);
-        LearnToSlide(Hero.stateMachine);
         GoTo(station);
-    }
-
-    static void LearnToSlide(StateMachine machine)
-    {
-        if (machine.GetState(StateNames.Slide) is not null) return;
-        var slide = new PlainSlide();
-        machine.GetState(StateNames.NormalBehavior).AddChild(slide, StateNames.Slide);
-        slide.InitAll();
     }
 
     public override void OnFrame()

@@ -1,6 +1,6 @@
-/// How fast a hero gets past one kind of obstacle.
-// later: the kind.
+/// How far and how high a hero's clip carries him over one kind of obstacle.
 public class MovementRatioPerObstacleType
 {
+    public ObstacleSize_AnimType type;
     public float ratioX = 1, ratioY = 1;
 }

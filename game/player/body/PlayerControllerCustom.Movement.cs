@@ -43,30 +43,33 @@ public partial class PlayerControllerCustom
 
     void Walk(float horizontal, LayerMask layerGround, float direction, float walkSpeed)
     {
-        var step = new MovementUtility.MouvementParameters
-        {
-            horizontal = horizontal,
-            run = true,
-            controller = this,
-            rigidB2D = RigidB2D,
-            slopeChecks = slopeChecks,
-            maxSlopeAngle = maxSlopeAngle,
-            compensateSlopeRatio = compensateSlopeRatio,
-            slopeRatioPerAngle = slopeRatioPerAngle,
-            compensateSlopeYRatio = compensateSlopeYRatio,
-            direction = direction,
-            isJumping = IsJumping,
-            xDirectionChangeMalusRatioInJump = xDirectionChangeMalusRatioJumps,
-            runSpeed = RunSpeed,
-            maxRunSpeedX = MaxRunSpeedX,
-            maxSpeedY = maxSpeedY,
-            maxWalkSpeedX = MaxWalkSpeedX,
-            walkSpeed = walkSpeed,
-            useRaycast = true,
-            raycastDist = SlopeRay,
-        };
+        var step = GroundStep(direction) with { horizontal = horizontal, walkSpeed = walkSpeed };
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
+
+    /// A step of his run toward that side.
+    public MovementUtility.MouvementParameters GroundStep(float direction) => new()
+    {
+        horizontal = direction,
+        run = true,
+        controller = this,
+        rigidB2D = RigidB2D,
+        slopeChecks = slopeChecks,
+        maxSlopeAngle = maxSlopeAngle,
+        compensateSlopeRatio = compensateSlopeRatio,
+        slopeRatioPerAngle = slopeRatioPerAngle,
+        compensateSlopeYRatio = compensateSlopeYRatio,
+        direction = direction,
+        isJumping = IsJumping,
+        xDirectionChangeMalusRatioInJump = xDirectionChangeMalusRatioJumps,
+        runSpeed = RunSpeed,
+        maxRunSpeedX = MaxRunSpeedX,
+        maxSpeedY = maxSpeedY,
+        maxWalkSpeedX = MaxWalkSpeedX,
+        walkSpeed = WalkSpeed,
+        useRaycast = true,
+        raycastDist = SlopeRay,
+    };
 
     void SmoothDesiredSpeed(float horizontal) => DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(horizontal), Clock.Step * SpeedSmoothing);
 

@@ -5,6 +5,7 @@ public partial class PlayerControllerCustom
     public SoulReferences underworldSoul { get; set; }
 
     public void InitSoul() { }
+    public void SoulUpdateDuringDash(float pull) { }
     public void UnderWorldSoulSpecificBehavior(float timeSinceInState) { }
 
     public void TeleportSoulPlayerTo(Vector2 newSoulPos, Vector2 newPlayerPos)

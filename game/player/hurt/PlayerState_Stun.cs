@@ -1,2 +1,150 @@
-// later: standing still after a hard hit.
-public class PlayerState_Stun : PlayerState;
+/// The hero is held still, his picture and his body each for its own time. A stun that colours him is a strong one:
+/// quick presses shake it off.
+public class PlayerState_Stun : PlayerState
+{
+    const float MAX_TIME_NOT_HIT_ANIM = 0.25f;                  // seconds until the hit should show
+    const float PRIO_PRESET_CHANGE = 2;
+
+    public bool delayVelocityAtEndOfStun = true;                // he flies on afterwards
+    public int inputCountNeededOutOfFreeze = 12;                // the press after these frees him
+    public int[] inputsOutOfFreeze = [];                        // actions
+
+    float animDuration, physicDuration;                         // seconds left
+    bool leaveStateIfNotInHitAnim, delayCanApplyDamage;
+    string shaderPresetToApply = "", shownPreset = "", nextStateTag;
+    Color? newCapeColor, oldCapeColor;
+    bool animFreezeFinished, physicFreezeFinished, hitAnimStarted;
+    Vector2 velocityBefore;
+    Freeze oldConstraints;
+    int inputsDone;
+
+    bool IsStrong => shownPreset != "";
+
+    /// A reset runs no exit.
+    public override void Init()
+    {
+        base.Init();
+        Uncolor();
+    }
+
+    public override bool TransitionOverride(string tag)
+    {
+        nextStateTag = tag;
+        return !controller.IsDead;
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        base.GetTransitionParam(param);
+        if (param is not Stunner.StunParameters stun) return;
+        (animDuration, physicDuration) = (stun.animFreezeDuration, stun.physicFreezeDuration);
+        (leaveStateIfNotInHitAnim, delayCanApplyDamage, shaderPresetToApply) = (stun.leaveStateIfNotInHitAnim, stun.delayCanApplyDamage, stun.shaderPresetToApply ?? "");
+        newCapeColor = stun.capeChanges is { changeCapeColor: true } cape ? cape.newColor : null;
+    }
+
+    public override void Enter()
+    {
+        (inputsDone, hitAnimStarted, nextStateTag) = (0, false, null);
+        (animFreezeFinished, physicFreezeFinished) = (animDuration <= 0, physicDuration <= 0);
+        controller.Frozen = true;
+        if (!physicFreezeFinished && delayVelocityAtEndOfStun)
+        {
+            var body = controller.RigidB2D;
+            (velocityBefore, oldConstraints) = (body.Velocity, body.Frozen);
+            (body.Velocity, body.Frozen) = (Vector2.Zero, Freeze.All);
+        }
+        Color();
+        if (controller.FightP.Is(out var fight))
+        {
+            fight.DelayCanApplyDamage = delayCanApplyDamage;
+            if (IsStrong) fight.AttackColliderOff();
+            fight.EffectiveReadyForNextAttack(false);
+        }
+        if (IsStrong) controller.OnEnterStrongStun?.Invoke();
+        base.Enter();
+    }
+
+    void Color()
+    {
+        shownPreset = shaderPresetToApply;
+        if (IsStrong && controller.AnimationEventHandler.Is(out var events)) events.ChangeSkeletonShaderPreset(shownPreset, PRIO_PRESET_CHANGE, 1);
+        if (newCapeColor is { } color && controller.CapeCloth.Is(out var cape)) (oldCapeColor, cape.myColor) = (cape.myColor, color);
+    }
+
+    void Uncolor()
+    {
+        if (IsStrong && controller.AnimationEventHandler.Is(out var events)) events.RemoveSkeletonShaderPreset(shownPreset);
+        if (oldCapeColor is { } color) controller.SetCapeColor(color);
+        (shownPreset, oldCapeColor) = ("", null);
+    }
+
+    public override void UpdateState()
+    {
+        bool isOver = leaveStateIfNotInHitAnim && HasRecoveredInAir();
+        if (!animFreezeFinished) HoldPicture();
+        if (isOver || animFreezeFinished && physicFreezeFinished)
+        {
+            GoTo(StateNames.NormalMovement);
+            return;
+        }
+        if (!physicFreezeFinished) HoldBody();
+        base.UpdateState();
+    }
+
+    bool HasRecoveredInAir()
+    {
+        bool showsHit = controller.IsAnimatorStateWithTagActive("Hit");
+        if (hitAnimStarted) return !showsHit && !controller.IsGrounded;
+        hitAnimStarted = showsHit || timeSinceInState > MAX_TIME_NOT_HIT_ANIM;
+        return false;
+    }
+
+    void HoldPicture()
+    {
+        animFreezeFinished = animDuration <= 0;
+        animDuration -= Clock.Delta;
+        if (animFreezeFinished) controller.UnFreezeAnimation();
+        else controller.FreezeAnimation(true);
+    }
+
+    void HoldBody()
+    {
+        physicFreezeFinished = physicDuration <= 0;
+        physicDuration -= Clock.Delta;
+        if (!physicFreezeFinished) return;
+        controller.Frozen = false;
+        if (!delayVelocityAtEndOfStun) return;
+        controller.RigidB2D.Frozen = oldConstraints;
+        controller.RigidB2D.Velocity += velocityBefore;
+    }
+
+    public override void FixedUpdateState()
+    {
+        bool lives = !controller.IsDead && !(controller.HealthManager.Is(out var health) && health.CurrentLifeRatio <= 0);
+        if (IsStrong && lives && Struggles() && ++inputsDone > inputCountNeededOutOfFreeze) controller.ResetBehavior(false, true, false);
+        else base.FixedUpdateState();
+    }
+
+    bool Struggles()
+    {
+        foreach (int action in inputsOutOfFreeze)
+            if (Inputs.GetInputValue(action, DisabledType.none, false)) return true;
+        return false;
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is PlayerStateMachineMessage.UpdateStunDuration && value is float seconds) animDuration = physicDuration = seconds;
+    }
+
+    public override void Exit()
+    {
+        controller.Frozen = false;
+        controller.UnFreezeAnimation();
+        controller.RigidB2D.Frozen = Freeze.Rotation;
+        Uncolor();
+        if (nextStateTag != StateNames.Stun) controller.OnExitStrongStun?.Invoke();
+        if (controller.Fight != null) controller.Fight.DelayCanApplyDamage = false;
+        base.Exit();
+    }
+}

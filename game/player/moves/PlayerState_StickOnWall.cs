@@ -12,8 +12,6 @@ public class PlayerState_StickOnWall : PlayerState
     float wallDirection, timeStickOffWall;
     bool firstTime, flipDone, hasBeenWallBack;
 
-    static bool IsGravityReversed => IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule);
-
     public override void Enter()
     {
         controller.RefreshWalls();

@@ -1,8 +1,6 @@
 // What the buttons start, in the order in which they count. Whoever started something is done for the frame.
 public partial class PlayerState_WalkRun
 {
-    const float PushedStick = 0.8f, RestingStick = 0.65f;       // of the second one, which dashes
-
     bool needToResetStickForNewDash = true, jumpReleasedSinceLastOne = true, holdPowerUpButton, holdSpecialAttackButtons;
 
     bool StartSomething()
@@ -10,7 +8,7 @@ public partial class PlayerState_WalkRun
         if (controller == null || controller.IsDead || PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown || !controller.EnableInputs
             || controller.LastHitWasStun || Is(StateNames.Grabbed)) return false;
         bool ejected = GetIsEjectedCannotMove();
-        if (!ejected && (TryDrop() || TryAttack() || TryPowerUpButton() || TryChargedAttack())) return true;
+        if (!ejected && (TryDrop() || TryRememberedAttack() || TryAttack() || TryPowerUpButton() || TryChargedAttack())) return true;
         return TryJump() || TryDash() || TryFly() || TryGrab(ejected);
     }
 
@@ -45,7 +43,7 @@ public partial class PlayerState_WalkRun
             holdSpecialAttackButtons = held;
             return !held;
         }
-        if (!held || controller.IsJumping || !controller.IsGrounded || controller.IsAnimatorStateWithNameActive("ReleaseSpecialAttack")) return false;
+        if (!held || !MayCharge) return false;
         holdSpecialAttackButtons = true;
         controller.FightP.PerformSpecialAttack();
         return true;
@@ -54,11 +52,10 @@ public partial class PlayerState_WalkRun
     /// The jump itself comes with the next physics step.
     bool TryJump()
     {
-        if (IsPressed(jumpOnReleaseButton ? InputType.jumpRelease : InputType.jump) && (jumpReleasedSinceLastOne || controller.GetIsPlayerIA())
-            && (controller.IsGrounded || controller.AvailableJumps > 0 || controller.WallFront || controller.WallBack))
+        if (IsPressed(jumpOnReleaseButton ? InputType.jumpRelease : InputType.jump) && (jumpReleasedSinceLastOne || controller.GetIsPlayerIA()))
         {
-            jumpNextFixedUpdate = true;
-            return true;
+            AskForJump();
+            if (jumpNextFixedUpdate) return true;
         }
         if (!jumpReleasedSinceLastOne && !IsPressed(InputType.jumpHold)) jumpReleasedSinceLastOne = true;
         return false;
@@ -66,11 +63,8 @@ public partial class PlayerState_WalkRun
 
     bool TryDash()
     {
-        float stick = MathF.Abs(Inputs.data.dash) + MathF.Abs(Inputs.data.verticalDash);
-        bool button = IsPressed(InputType.dashButton);
-        if (needToResetStickForNewDash && stick < RestingStick && !button) needToResetStickForNewDash = false;
-        if (holdPowerUpButton || needToResetStickForNewDash || stick <= PushedStick && !button || !controller.CanDash()
-            || !controller.IsIsDodgeOrDashGood(Inputs.data.verticalDash, button, Inputs.data.vertical)) return false;
+        if (DashStick < RestingStick && !IsPressed(InputType.dashButton)) needToResetStickForNewDash = false;
+        if (holdPowerUpButton || needToResetStickForNewDash || !AsksForDash || !IsDashRested) return false;
         GoTo(StateNames.Dash);
         return true;
     }
@@ -81,7 +75,7 @@ public partial class PlayerState_WalkRun
         bool always = IsRule(SpecialRules.RuleType.AlwaysFlyMode);
         if (always) controller.MaxFlyModeTime = 0;
         controller.CanEnterFlyMode = always;
-        if (!controller.CanEnterFlyMode || controller.FlyModeRemainingTime <= 0 && controller.MaxFlyModeTime > 0) return false;
+        if (!AsksToFly) return false;
         GoTo(StateNames.FlyMode);
         return true;
     }

@@ -19,7 +19,7 @@ public partial class PlayerState_WalkRun : PlayerState
         base.Init();
         DrawWaitingTime();
         playBirthAnim = true;
-        jumpNextFixedUpdate = false;                            // of his last life
+        ForgetPresses();                                        // of his last life
         controller.InitDashTimer(controller.dashCooldown);
         controller.InitDodgeTimer(controller.dodgeCooldown);
     }
@@ -42,7 +42,7 @@ public partial class PlayerState_WalkRun : PlayerState
 
     public override void Exit()
     {
-        jumpNextFixedUpdate = false;
+        ForgetPresses();
         base.Exit();
     }
 
@@ -57,6 +57,7 @@ public partial class PlayerState_WalkRun : PlayerState
 
     public override void FixedUpdateState()
     {
+        UpdateWaitingJump();
         if (jumpNextFixedUpdate) Jump();
         bool ejected = GetIsEjectedCannotMove();
         float horizontal = ReadStick(ejected);
@@ -74,7 +75,7 @@ public partial class PlayerState_WalkRun : PlayerState
         if (IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule) && !GlobalGameParam.singleton.inversedInputInInvGrav && controller.WalkOnRoof()) horizontal = -horizontal;
         if (!controller.EnableInputs) horizontal = 0;
         else if (!ejected) controller.MeshDirectionChoose(horizontal, false, false, 1, true);
-        return MathF.Abs(vertical) > 0.5f && MathF.Abs(horizontal) < 0.5f ? 0 : horizontal;
+        return Sideways(horizontal, vertical);
     }
 
     /// Thrown by a hit, he must land and get up first.

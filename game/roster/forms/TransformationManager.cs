@@ -11,6 +11,8 @@ public class TransformationManager : Behaviour
 
     public void OnDeath(SceneObject killer) { }
     public void KillMainPlayer(SceneObject form) { }
+    public void EndTransitionTransformIN() { }
+    public void EndTransitionTransformOUT() { }
     public void EffectiveStartTransitionIN() { }
     public void EffectiveStartTransitionOUT(object fastRun, bool force) { }
     public void EffectiveEndTransitionOUT() => IsTransformed = IsInTransitionTransform_Out = false;

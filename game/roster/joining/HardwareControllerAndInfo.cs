@@ -6,4 +6,9 @@ public class HardwareControllerAndInfo
     public int playerprefabIndex;               // the hero
     public PlayerSubType playerSubTypeIndex;
     public bool isAI;
+    public Custom2DController spawnedPlayer;
+
+    public bool activated { get; private set; }
+
+    public void SetActive(bool active) => activated = active;
 }

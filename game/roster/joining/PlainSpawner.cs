@@ -66,6 +66,8 @@ public class PlainSpawner : Behaviour
         seats[player] = new() { hero = hero, safe = place, next = place };
 
         PlayerNetSpawner.hardwareController[player].playerprefabIndex = hero.UniquePlayerPrefabID;
+        PlayerNetSpawner.hardwareController[player].spawnedPlayer = hero;
+        PlayerNetSpawner.hardwareController[player].SetActive(true);
         PlayerNetSpawner.SpawnedPlayers.AddUniqueList(hero);
         PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.AddUniqueList(hero);
         PlayerNetSpawner.ActiveHardwareCount = seats.Count(each => each.hero != null);

@@ -8,6 +8,9 @@ public partial class PlayerUI
     public static PlayerUI Current => instance;
 
     public static void UpdateLifeBar(float ratio, int slot, Custom2DController controller) { }
+    public float InfoAlpha { get; set; }
+    public static void UpdatePowerUpBar(float newRatio, int slot) { }
+    public static void FullManaFx(int slot, Custom2DController controller) { }
     public static void NotFullManaFx(int slot) { }
     public void SetPlayerInfoVisibility(bool show, bool instant) { }
     public void PlayNoMana(int slot) { }

@@ -1,0 +1,45 @@
+namespace Brondelix.Content;
+
+/// What a hero can do beyond running and jumping: his dashes with their after-images, his slide and his vaults.
+public static class HeroMoves
+{
+    /// His drag and his speed are set by now.
+    public static SceneObject Nimble(this SceneObject hero)
+    {
+        var (controller, machine) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>());
+        (controller.maxAirDashPerJump, controller.dashCooldown, controller.dodgeCooldown) = (1, 0.15f, 0.15f);
+        Tune(machine.dash, hero.Get<RigidBody>().Drag, controller.maxRunSpeedX);
+        machine.stun.inputsOutOfFreeze = [ActionId.Jump, ActionId.Attack, ActionId.Heavy_Attack, ActionId.Grab, ActionId.DashButton];
+        hero.With<PlayerObstacleStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, StateNames.LD_Specific));
+        var more = hero.Get<AdditionalStates>();
+        more.allNewStates = [.. more.allNewStates, hero.Get<PlayerObstacleStateHolder>()];
+        return hero;
+    }
+
+    // As long as their clips. All heroes get equally far.
+    static void Tune(PlayerState_Dash dash, float drag, float runSpeed)
+    {
+        (dash.dashDuration, dash.airDashDuration, dash.miniAirDashDuration) = (0.4f, 0.35f, 0.22f);
+        (dash.dodgeInvincibilityDuration, dash.airDashInvincibilityDuration) = (0.35f, 0.3f);
+        dash.dashForceXDuringTime = Burst(top: 58, end: 16);
+        dash.airDashForceXDuringTime = Burst(top: 62, end: 22);
+        dash.miniAirDashForceXDuringTime = Burst(top: 46, end: 22);
+        dash.YForceRatio = 0.7f;
+
+        // Units a second. He starts from a standstill: a kick brings him up to speed within two steps.
+        Curve Burst(float top, float end)
+        {
+            float perSpeed = drag / runSpeed / PlayerState_Dash.StepShare, kick = top / (2 * Clock.Step * drag);
+            return Curve.Through(new(0, (top + kick) * perSpeed), new(0.2f, top * perSpeed), new(0.5f, 0.8f * top * perSpeed), new(1, end / 2 * perSpeed));
+        }
+    }
+
+    /// On the object that shows him.
+    public static void LeavesGhosts(this SceneObject looks, Color color)
+    {
+        looks.With<CustomSkeletonGhost>(trail => (trail.ghostingEnabled, trail.maximumGhosts, trail.sortWithDistanceOnly, trail.zOffset) = (false, 6, true, 0.05f));
+        var events = looks.Get<AnimationEventsHandler>();
+        events.skeletonGhost = looks.Get<CustomSkeletonGhost>();
+        events.skeletonGhostFromAnimPreset = [new() { spawnRate = 0.045f, fadeDuration = 0.25f, maximumGhosts = 6, color = Gradient.Between(color.WithAlpha(0.6f), color.WithAlpha(0.3f)) }];
+    }
+}

@@ -1,2 +1,0 @@
-// later: the trail of pictures behind a character.
-public class SkeletonGhost : Behaviour;

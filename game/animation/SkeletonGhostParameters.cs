@@ -1,5 +1,0 @@
-// later: its contents.
-public class SkeletonGhostParameters
-{
-    public void ApplyNewParam(SkeletonGhost ghost) { }
-}

@@ -1,0 +1,19 @@
+/// The effect is faint behind a slow character.
+public class FXOptionAlphaChangeFromSpeed : FXOptionDependOnSpeed
+{
+    public SpriteRenderer[] renderers = [];
+    public float[] alphas = [];                                   // of each at full speed
+
+    public override void Update()
+    {
+        base.Update();
+        Show(speedScale);
+    }
+
+    public override void OnDeactivation() => Show(1);
+
+    void Show(float share)
+    {
+        for (int i = 0; i < renderers.Length; i++) renderers[i].color = renderers[i].color.WithAlpha(alphas[i] * share);
+    }
+}

@@ -1,0 +1,12 @@
+/// The base of the options that follow how fast the character is.
+public class FXOptionDependOnSpeed : CharacterFXOption
+{
+    public float speedThreshold;                                  // units a second from which the effect is whole
+
+    protected float speedScale;                                   // 0 to 1
+
+    public override void Update()
+    {
+        if (Controller != null) speedScale = speedThreshold > 0 ? float.Min(1, Controller.RigidB2D.Velocity.Length() / speedThreshold) : 1;
+    }
+}

@@ -1,0 +1,20 @@
+/// The effect goes back to its pool when it is over, but not before its time.
+public class FXOptionReleaseAfterDelay : FXOptionReleaseBase
+{
+    public float deactivationDelay;                               // seconds from its start
+
+    float startTime;
+
+    public override void OnActivation(CustomBehavior character)
+    {
+        startTime = Clock.Now;
+        base.OnActivation(character);
+    }
+
+    public override void AllFinished()
+    {
+        float left = deactivationDelay - (Clock.Now - startTime);
+        if (left > 0) FX.Run(EndEffectAfter(Wait.Seconds(left)));
+        else EndEffect();
+    }
+}

@@ -1,0 +1,95 @@
+// The effects that clips ask for, and the trail of after-images.
+public partial class AnimationEventsHandler
+{
+    const float ExplosionAbove = 1, ExplosionReach = 6;           // units: from above the bone, down to the ground
+
+    Action<SceneObject> keepForAttack;
+
+    /// By the effect's own name, or by what happens to the character.
+    public void SpawnFX(string name) => Spawn(name, keepForAttack ??= KeepForAttack);
+
+    public void SpawnGroundFX(string name) => Spawn(name, null);
+
+    void Spawn(string name, Action<SceneObject> whenShown)
+    {
+        if (controller == null) FxSpawner.SpawnFx(name, customBehavior, null);
+        else if (CanSpawnFx()) FxSpawner.SpawnFx(name, controller, whenShown);
+    }
+
+    void KeepForAttack(SceneObject effect)
+    {
+        if (this != null && HeroFight.Is(out var fight) && (Is(StateNames.Attack) || Is(StateNames.PowerUp))) fight.AddLastAttackFX(effect);
+    }
+
+    /// Borrak's forms play on unseen while they wait, and while he comes out of them.
+    public bool CanSpawnFx()
+    {
+        if (controller == null || controller.Invisible) return false;
+        if (!IsHero(PlayerPrefabType.Borrak) || !TransformationManager.Is(out var forms)) return true;
+        return (!controller.isTransformation || forms.IsTransformed) && !forms.IsInTransitionTransform_Out;
+    }
+
+    bool IsHero(PlayerPrefabType hero) => playerController != null && playerController.GetPlayerPrefabType() == hero;
+
+    /// An upgraded power looks larger; one that wasn't learned shows nothing.
+    public void SpawnPowerUpFX(string name)
+    {
+        bool isRasko = IsHero(PlayerPrefabType.Rasko), isCat = IsHero(PlayerPrefabType.Pellwin) && controller.isTransformation;
+        var skill = isRasko ? SkillType.powerUpRasko : SkillType.powerUpPellwin;
+        int level = isRasko || isCat ? SkillList.GetSkillUpgradeLevel(skill) : 0;
+        if (level is < 0 or > 2) return;
+        if (level > 0 && SkillList.GetSkill(skill) is PowerUpSkill power && level <= power.updateData.Length)
+            name = isCat && IsSideEffectOfCat(name) ? power.updateData[level - 1].additionalUpgradeVFX : power.updateData[level - 1].upgradeVFX;
+        SpawnFX(name);
+        if (isRasko) PlayerFight.SoundPower(level, this);
+    }
+
+    static bool IsSideEffectOfCat(string name) => GlobalParam.CharacterFXManager.Is(out var effects) && effects.IsCharacterFX(name, "Pellwin")
+        && effects["Pellwin", name] is "PW_ShockWindCurve" or "PW_SlashAttackAirUp";
+
+    /// On the ground below the weapon; its hits are the character's.
+    public void SpawnExplosion()
+    {
+        if (controller == null) return;
+        var from = controller.GetBoneFXPosition().Flat() + new Vector2(0, ExplosionAbove);
+        if (!Physics.RayCast(from, -Vector2.UnitY, ExplosionReach, LayerMask.Of(controller.groundLayer), out var ground)) return;
+        FxSpawner.SpawnFx("SmokeExplosionAttackNormal", ground.Point.At(0), Angles.Flat(Angles.OfDirection(ground.Normal) - 90), explosion =>
+        {
+            foreach (var blow in explosion.GetAllBelow<FightCollider>(true)) blow.attachedGameObject = rootObject;
+        });
+    }
+
+    public void SpawnPlayerAttackFx(string type)
+    {
+        if (controller == null) return;
+        FxSpawner.SpawnFx("PlayerAttackFx", controller.GetBoneFXPosition(), Angles.Flat(controller.GetBoneFXRotation()), false, effect =>
+        {
+            if (!effect.Get<PlayerAttackFx>().Is(out var sweep)) return;
+            sweep.Initialize(Enum.TryParse(type, out PlayerAttackFx.eModel model) ? model : default);
+            if (sweep.fightCollider != null) sweep.fightCollider.attachedGameObject = rootObject;
+        });
+    }
+
+    // ---- after-images; a zone that asks for them has the last word
+
+    public void EnableGhostingFromController() => SwitchGhosts(true);
+
+    public void EnableGhosting(int ghostingParam)
+    {
+        if (ZoneHoldsGhosts) return;
+        if ((uint)ghostingParam < skeletonGhostFromAnimPreset.Length) skeletonGhostFromAnimPreset[ghostingParam].ApplyNewParam(skeletonGhost);
+        SwitchGhosts(true);
+    }
+
+    public void DisableGhosting()
+    {
+        if (!ZoneHoldsGhosts) SwitchGhosts(false);
+    }
+
+    bool ZoneHoldsGhosts => controller != null && controller.ghostingFromTrigger;
+
+    void SwitchGhosts(bool on)
+    {
+        if (skeletonGhost != null) skeletonGhost.ghostingEnabled = on;
+    }
+}

@@ -1,0 +1,29 @@
+/// Paints one slot of a live skeleton, or all of it, with another material.
+public class SpineOverrideMaterial : Behaviour
+{
+    public enum OverrideMaterialType { Slot = 0, Renderer = 1 }
+
+    public OverrideMaterialType overrideMaterialType;
+    public SkeletonRenderer skeletonAnimator;
+    public Material material;
+    public string slotName = "";
+    public Material originalMaterial;                             // for the whole skeleton: the one to replace
+    public MeshRenderer meshRend;                                 // gets the material too
+
+    public override void OnStart()
+    {
+        if (material == null || skeletonAnimator == null) return;
+        if (overrideMaterialType == OverrideMaterialType.Slot)
+        {
+            skeletonAnimator.SetSlotMaterial(slotName, material);
+            return;
+        }
+        if (originalMaterial != null) skeletonAnimator.ReplaceMaterial(originalMaterial, material);
+        if (meshRend != null) meshRend.SharedMaterial = material;
+    }
+
+    public void RemoveCustomMaterial()
+    {
+        if (skeletonAnimator != null) skeletonAnimator.SetSlotMaterial(slotName, null);
+    }
+}

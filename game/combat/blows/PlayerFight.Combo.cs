@@ -1,0 +1,136 @@
+// Playing a blow, and keeping his place in each row. All rows begin anew after a short pause; each one alone after a longer one.
+public partial class PlayerFight
+{
+    const int FramesUntilClipShows = 4;
+
+    Routine ready, resetOfAll, closing;
+    readonly List<SceneObject> lastAttackFXs = new();
+
+    /// The blow of the current set that is due. With `skipAttackState` he goes on with what he does, sliding or flying.
+    public void EffectivePerformAttack(float horizontal, bool skipAttackState)
+    {
+        CanAttack = hero.Ejected = false;
+        var set = currentAttackSet;
+        int count = set.GetAttacksLenght(hero);
+        if (count > 0) CurrentAttackIndex %= count;
+        var attack = set.GetAttackAtIndex(hero, CurrentAttackIndex);
+        Load(attack);
+        ShowAttack();
+        TurnTo(horizontal);
+
+        CurrentAttackIndex = set.currentAttackIndex = count > 0 ? (CurrentAttackIndex + 1) % count : CurrentAttackIndex + 1;
+        Restart(ref ready, ReadyForNextAttack(attack.duration));
+        Restart(ref resetOfAll, ResetAttacks(Rules.timeBeforeResetCombo + attack.duration));
+        Restart(ref set.lastResetCoroutine, ResetAttackSet(set, set.timeBeforeResetCombo + attack.duration));
+
+        hero.UnFreezeAnimation();
+        if (skipAttackState) Restart(ref closing, DisableColliderAtEndOfAttackAnim());
+        else hero.stateMachine.TransitionTo(StateNames.Attack);
+    }
+
+    void Load(PlayerAttack attack)
+    {
+        CurrentAttack = attack;
+        CurrentAttackValue = attack.damageValue;
+        SetCurrentForceValue(attack.ForceApplied);
+        SetCurrentStunValue(attack.stunValue);
+        hero.CurrentXAnimMovementRatio = attack.movementRatioX + Dice.Shared.Float(0, attack.movementRatioXRandomBonus);
+        hero.CurrentYAnimMovementRatio = attack.movementRatioY + Dice.Shared.Float(0, attack.movementRatioYRandomBonus);
+    }
+
+    void ShowAttack()
+    {
+        if (!hero.Animator.Is(out var shown)) return;
+        shown.SetFloat("AttackSet_Index", CurrentAnimAttackSetIndex);
+        shown.SetFloat("AttackDirectionIndex", -10);
+        shown.SetFloat("AttackIndex", CurrentAttackIndex);
+        shown.SetFloat("DirectionChoosableAttackIndex", -1);
+        shown.SetTrigger("PerformAttack");
+        shown.ResetTrigger("Uturn");
+    }
+
+    // At once, and then no more until the blow is over.
+    void TurnTo(float horizontal)
+    {
+        hero.CanFlipCharacter = true;
+        if (horizontal * -hero.GetSpriteDirection() > hero.minHorizontalChangeSide) hero.FlipCharacter(false);
+        hero.CanFlipCharacter = hero.CanPerformUturn = false;
+    }
+
+    void Restart(ref Routine routine, IEnumerator<Wait> steps)
+    {
+        routine.Stop();
+        routine = Run(steps);
+    }
+
+    IEnumerator<Wait> ReadyForNextAttack(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        EffectiveReadyForNextAttack(true);
+    }
+
+    public void EffectiveReadyForNextAttack(bool setCanFlipCharacter)
+    {
+        CanAttack = true;
+        if (setCanFlipCharacter) hero.CanFlipCharacter = true;
+        ready.Stop();
+    }
+
+    IEnumerator<Wait> ResetAttacks(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        EffectiveResetAttacks();
+    }
+
+    public void EffectiveResetAttacks()
+    {
+        CurrentAttackIndex = 0;
+        if (!hero.IsMovedByAnimation) hero.CurrentXAnimMovementRatio = hero.CurrentYAnimMovementRatio = 1;
+        foreach (var set in attackSets) EffectiveResetAttackSet(set);
+        hero.CanFlipCharacter = true;
+        resetOfAll.Stop();
+    }
+
+    IEnumerator<Wait> ResetAttackSet(PlayerAttacksSet set, float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        EffectiveResetAttackSet(set);
+    }
+
+    public void EffectiveResetAttackSet(PlayerAttacksSet set)
+    {
+        set.currentAttackIndex = 0;
+        set.lastResetCoroutine.Stop();
+    }
+
+    IEnumerator<Wait> DisableColliderAtEndOfAttackAnim()
+    {
+        for (int i = 0; i < FramesUntilClipShows; i++) yield return Wait.NextFrame;
+        while (hero.IsAnimatorStateWithTagActive("Attack")) yield return Wait.NextFrame;
+        AttackColliderOff();
+        hero.CanPerformUturn = hero.CanFlipCharacter = true;
+    }
+
+    /// Switched off, his timers end: he would come back in the middle of a row, or never strike again.
+    public override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (Object.ActiveInHierarchy) return;
+        EffectiveResetAttacks();
+        EffectiveReadyForNextAttack(true);
+        ResetLastAttackFXs();
+        lastWasCrush = false;
+    }
+
+    // ---- what the blow has shown goes when it is cut short
+
+    public void AddLastAttackFX(SceneObject effect) => lastAttackFXs.Add(effect);
+    public void ResetLastAttackFXs() => lastAttackFXs.Clear();
+
+    public void ClearLastAttackFXs()
+    {
+        foreach (var effect in lastAttackFXs)
+            if (effect != null && effect.Active) PrefabPool.Release(effect);
+        lastAttackFXs.Clear();
+    }
+}

@@ -1,0 +1,79 @@
+// His power: it grows slowly by itself and faster in a fight, once he has learned what to spend it on.
+public partial class PlayerFight
+{
+    static readonly string[] powerSounds = ["PC_PowerUp_L1", "PC_PowerUp_L2", "PC_PowerUp_L3"];
+
+    public SceneObject[] powerUps = [];                           // what is seen of it, for each upgrade or each of his powers
+    public float maxPowerUpRessource = 100, powerUpUseRessource = 20;
+    public float powerUpRegenRessourcePerSecond = 1;
+    public float powerupPointPerDamageDone = 2, powerupPointPerDamageReceived = 2;
+
+    bool powerUpUnlock;
+
+    /// The HUD shows that it is full.
+    public bool wasFullMana { get; set; }
+    public Animator[] powerUpAnimators { get; set; } = [];
+
+    public float CurrentPowerUpRessourceRatio => CurrentPowerUpRessource / maxPowerUpRessource;
+
+    // The gauge stays: the roster may have filled it before his first frame.
+    void PreparePower()
+    {
+        powerUpUnlock = CheckPowerUpIsUnlock(hero.GetPlayerPrefabType());
+        powerUpAnimators = Array.ConvertAll(powerUps, static effect => effect != null ? effect.Get<Animator>() : null);
+    }
+
+    public bool CheckPowerUpIsUnlock(PlayerPrefabType type) => type switch
+    {
+        PlayerPrefabType.Rasko => CheckPowerUpSkillUnlocked(SkillType.powerUpRasko),
+        PlayerPrefabType.Yestin => CheckPowerUpSkillUnlocked(SkillType.powerUpYestin),
+        PlayerPrefabType.Borrak => CheckPowerUpSkillUnlocked(SkillType.powerUpBorrak),
+        PlayerPrefabType.Pellwin => CheckPowerUpSkillUnlocked(SkillType.powerUpPellwin),
+        _ => false,
+    };
+
+    public bool CheckPowerUpSkillUnlocked(SkillType skill) => hero.CheckSkillUnlocked(skill);
+
+    /// Below 0 it is spent.
+    public void AddPowerUpPoint(float value)
+    {
+        if (powerUpUnlock) CurrentPowerUpRessource = Math.Clamp(CurrentPowerUpRessource + value, 0, maxPowerUpRessource);
+    }
+
+    void UpdatePower()
+    {
+        AddPowerUpPoint(powerUpRegenRessourcePerSecond * Clock.Delta);
+        if (!PlayerUI.Current.Is(out var ui)) return;
+        int slot = hero.GetIdPlayerUI_ID();
+        bool isTransformed = hero.TransformationManager.Is(out var forms) && forms.IsTransformed;
+        if (hero.ShouldUpdateUI() && !isTransformed) PlayerUI.UpdatePowerUpBar(CurrentPowerUpRessourceRatio, slot);
+        bool isFull = CurrentPowerUpRessourceRatio >= 1;
+        if (ui.InfoAlpha <= 0 || isFull == wasFullMana) return;
+        if (isFull) PlayerUI.FullManaFx(slot, hero);
+        else PlayerUI.NotFullManaFx(slot);
+        wasFullMana = isFull;
+    }
+
+    public void StartPowerUpFx()
+    {
+        bool growsWithSkill = hero.GetPlayerPrefabType() == PlayerPrefabType.Yestin;
+        int index = growsWithSkill ? SkillList.GetSkillUpgradeLevel(SkillType.powerUpYestin) : hero.CurrentPowerUpIndex;
+        if ((uint)index >= powerUps.Length || !powerUps[index].Is(out var effect)) return;
+        effect.Active = true;
+        if (growsWithSkill) SoundPower(index, hero.AnimationEventHandler);
+        else if (effect.GetBelow<PowerUpEffect>().Is(out var power)) power.ApplyPowerUpEffect();
+    }
+
+    /// Each upgrade sounds fuller.
+    public static void SoundPower(int level, AnimationEventsHandler events)
+    {
+        if ((uint)level < powerSounds.Length && events != null && events.eventSound != null)
+            Audio.Fire(powerSounds[level], events.eventSound.Object, AnimationEventsHandler.eventFromAnimStr);
+    }
+
+    public void TurnOffAllPowerUpFx()
+    {
+        foreach (var effect in powerUps)
+            if (effect != null) effect.Active = false;
+    }
+}

@@ -1,0 +1,88 @@
+/// The hero hangs in the air beside a thing that he is about to hit, while his player aims.
+public class PlayerState_SlowMoHit : PlayerState
+{
+    const float newGrav = 0, newDrag = 30;
+
+    SlowMotionHittableObject slowMoObject;
+    (float gravity, float drag, bool aligns)? own;              // while he hangs
+    float angle;                                                // degrees
+
+    /// A reset runs no exit.
+    public override void Init()
+    {
+        base.Init();
+        GiveBodyBack();
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        base.GetTransitionParam(param);
+        if (param is SlowMotionHittableObject thing) slowMoObject = thing;
+    }
+
+    public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
+
+    public override void Enter()
+    {
+        own ??= (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround);
+        (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround) = (newGrav, newDrag, false);
+        controller.Fight.AttackColliderOff();
+        angle = controller.GetSpriteDirection() > 0 ? 0 : 180;
+        controller.FreezeAnimation(false);
+        controller.Frozen = true;
+        MobileSpecialInputHandler.aimMode = MobileInputParam.OverrideStickParam.ActionType.SlowMoAim;
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (slowMoObject == null)
+        {
+            GoTo(StateNames.NormalMovement);
+            return;
+        }
+        angle = MovementUtility.Aiming(Inputs.data.vertical, Inputs.data.horizontal, angle, controller, false);
+        if (slowMoObject.arrow != null) slowMoObject.arrow.Angle = angle - 90;
+        bool listens = !controller.IsDead && !PauseManager.IsTimePaused && controller.EnableInputs && !controller.LastHitWasStun;
+        if (!listens || !StartSomething()) base.UpdateState();
+    }
+
+    bool StartSomething()
+    {
+        bool flew = slowMoObject.GetPlayersToSlow(controller) is { wasInFlyMode: true };
+        if (IsPressed(InputType.attack)) Hit(heavy: false, flew);
+        else if (controller.FightP.CanPerformHeavyAttack()) Hit(heavy: true, flew);
+        else if (!flew && IsPressed(InputType.jump) && (HasJump || controller.WallFront || controller.WallBack))
+        {
+            controller.PerformJump(Quaternion.Identity);
+            GoTo(StateNames.NormalMovement);
+        }
+        else if (AsksForDash) GoTo(StateNames.Dash);
+        else return false;
+        return true;
+    }
+
+    void Hit(bool heavy, bool flew)
+    {
+        slowMoObject.HitDirection(Angles.ToDirection(angle));
+        if (flew && IsRule(SpecialRules.RuleType.AlwaysFlyMode)) GoTo(StateNames.FlyMode);
+        else if (!controller.FightP.PerformAttack(false, heavy, true) && isActive) GoTo(StateNames.NormalMovement);      // nothing holds him any more
+    }
+
+    public override void Exit()
+    {
+        if (slowMoObject != null) slowMoObject.Remove(controller, true);
+        GiveBodyBack();
+        controller.SetAnimatorSpeed(1);
+        controller.Frozen = false;
+        base.Exit();
+    }
+
+    void GiveBodyBack()
+    {
+        if (own is not { } before) return;
+        own = null;
+        (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround) = before;
+        MobileSpecialInputHandler.aimMode = MobileInputParam.OverrideStickParam.ActionType.Normal;
+    }
+}

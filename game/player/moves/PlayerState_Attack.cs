@@ -1,0 +1,216 @@
+/// The hero strikes. He stands still unless the clip carries him; the next blow waits for its turn, a jump or a dash breaks it off.
+public partial class PlayerState_Attack : PlayerState
+{
+    const float ClipEnds = 0.9f;                                // of the clip
+    const float ClipIsDue = 0.25f;                              // seconds after which it should play
+    const float AirSteering = 0.5f;
+    const string Release = "ReleaseSpecialAttack";
+
+    public string fxSpecialAttack = "loadedAttack";
+    public float cannotGlideAfter = 0.5f;                       // seconds
+
+    PlayerAttack currentAttack;
+    PlayerAttacksSet set;                                       // the fight has chosen the next one before this is left
+    bool firstFrame, startedAttackAnim, wasInAir, wasInterrupted, nextStateIsAttack, inputForNextAttackWasDone, needToResetStickForNewDash;
+    float normalXMovementRatio, normalYMovementRatio, normalGravity;
+    Vector2 oldVel;
+
+    public override List<string> FxReferences => [fxSpecialAttack];
+
+    PlayerFight Fight => controller.FightP;
+    PlayerAttackSetType? Kind => set?.type;
+    bool IsCrush => Kind == PlayerAttackSetType.Crush;
+    bool MayBreakOff => currentAttack.interuptibleByJumpDash || GlobalGameParam.singleton.canAlwaysDashDuringAttacks;
+
+    bool Shows(string state) => controller.IsAnimatorStateWithNameActive(state);
+
+    /// A reset runs no exit.
+    public override void Init()
+    {
+        base.Init();
+        GiveCameraBack();
+    }
+
+    public override void Enter()
+    {
+        (set, currentAttack) = (Fight.currentAttackSet, Fight.CurrentPlayerAttack ?? new());
+        firstFrame = needToResetStickForNewDash = true;
+        startedAttackAnim = wasInterrupted = nextStateIsAttack = inputForNextAttackWasDone = false;
+        wasInAir = !controller.IsGrounded;
+        (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.customGravity);
+
+        controller.IsJumping = controller.CanPerformUturn = Fight.HitSomethingThisAttack = false;
+        controller.EnableCollidersBoneFollowers(false);
+        if (Kind is not (PlayerAttackSetType.Up or PlayerAttackSetType.UpHeavy or PlayerAttackSetType.HeavyDown)) controller.AlwaysUpdateDesiredSpeedX = true;
+        if (!wasInAir) controller.TakeInputs(this);
+        if (IsCrush) BeginCrush();
+        controller.SetAnimatorSpeed(currentAttack.animatorSpeed);
+        if (controller.AnimationEventHandler.Is(out var events)) events.ResetTavikBox();
+        EventManager.SendMessage(controller.GetPosition(), CustomMessage.PlayerAttack);
+        if (wasInAir) controller.RigidB2D.Velocity = Vector2.Zero;
+        oldVel = controller.RigidB2D.Velocity;
+        Fight.ResetLastAttackFXs();
+        if (IsHidden) Hide(true);
+        base.Enter();
+    }
+
+    // ---- what the buttons do
+
+    public override void UpdateState()
+    {
+        if (firstFrame)
+        {
+            firstFrame = false;
+            return;
+        }
+        if (TryDash()) return;
+        if (startedAttackAnim && (!currentAttack.isSpecialAttack || Shows(Release))) FollowCurves();
+        if (timeSinceInState > currentAttack.duration * currentAttack.maxAttackDurationRatio + currentAttack.stunPhysicDuration)
+        {
+            TimeOut();
+            return;
+        }
+        ListenForNext();
+        if (Fight.CanAttack && !controller.Frozen) StrikeAgain();
+        if (TryJump()) return;
+        if (IsCrush) controller.CanPerformUturn = false;
+        base.UpdateState();
+    }
+
+    bool TryDash()
+    {
+        if (DashStick < RestingStick) needToResetStickForNewDash = false;
+        if (needToResetStickForNewDash || !MayBreakOff || !AsksForDash || !IsDashRested) return false;
+        wasInterrupted = true;
+        controller.PerformUturn = 0;
+        GoTo(StateNames.Dash);
+        return !isActive;
+    }
+
+    // A crush follows them only while it swings; then it just falls.
+    void FollowCurves()
+    {
+        bool swings = !IsCrush || Shows("Attack");
+        float time = controller.GetAnimatorStateTime(false);
+        if (Share(currentAttack.xMovement) is { } x) controller.CurrentXAnimMovementRatio = normalXMovementRatio * x;
+        if (Share(currentAttack.yMovement) is { } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y;
+        if (Share(currentAttack.gravityMovement) is { } pull) controller.customGravity = normalGravity * float.Max(0, pull);
+
+        float? Share(Curve curve) => !swings ? 1 : curve is { Count: > 0 } ? curve.At(time) : null;
+    }
+
+    void TimeOut()
+    {
+        if (IsCrush)
+        {
+            if (controller.Animator != null) controller.Animator.SetTrigger("Perform_AirRecovery");
+            wasInterrupted = true;
+        }
+        GoTo(StateNames.NormalMovement);
+    }
+
+    // Nothing follows the last blow of a row; blows upward have no last one.
+    void ListenForNext()
+    {
+        bool hasNext = Kind == PlayerAttackSetType.Up || set is not null && Array.IndexOf(set.attacks, currentAttack) < set.attacks.Length - 1;
+        bool goesOn = SaveManager.GetSavedData().optionsGameValues.autoCombo ? IsPressed(InputType.attackHold) : inputForNextAttackWasDone;
+        inputForNextAttackWasDone = hasNext && (goesOn || IsPressed(InputType.attack));
+    }
+
+    void StrikeAgain()
+    {
+        nextStateIsAttack = true;
+        if (inputForNextAttackWasDone && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(false, false, false);
+        else if (Fight.CanPerformHeavyAttack() && !IsCrush) Fight.PerformAttack(false, true, false);
+        else if (GlobalGameParam.singleton.chargedAttackAvailable && Inputs.GetInputChargedAttackHold() && MayCharge) Fight.PerformSpecialAttack();
+        nextStateIsAttack = false;
+    }
+
+    bool TryJump()
+    {
+        if (!MayBreakOff || !HasJump || IsCrush && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
+        wasInterrupted = true;
+        controller.PerformJump(Quaternion.Identity);
+        GoTo(StateNames.NormalMovement);
+        return true;
+    }
+
+    // ---- his body, and the end
+
+    public override void FixedUpdateState()
+    {
+        bool inAttack = controller.IsAnimatorStateWithTagActive("Attack"), inAir = !controller.IsGrounded;
+        float time = controller.GetAnimatorStateTime(false), horizontal = PauseManager.IsTimePaused ? 0 : Inputs.data.horizontal;
+        if (startedAttackAnim && (inAir || IsCrush)) controller.NormalMovement(horizontal * AirSteering, LayerGround, false);
+        startedAttackAnim |= inAttack && time < 0.5f || timeSinceInState > ClipIsDue;
+        controller.DesiredSpeedX = MathF.Abs(horizontal);
+        controller.SetGlindingCD(cannotGlideAfter);
+        if (IsCrush) LeadCamera();
+
+        bool isOver = startedAttackAnim && inAttack && time >= ClipEnds && controller.Animator.speed > 0 && (!IsCrush || !inAir || Shows("CrushLanding"));
+        if (inAttack && inAir && HangsInTheAir && timeSinceInState > currentAttack.duration + currentAttack.goOutAtkIfAirTimeBonus) End(interrupted: false);
+        else if (!IsCrush && (wasInAir && !inAir || controller.IsAnimatorStateWithTagActive("Landing"))) End(interrupted: true);
+        else if (isOver) End(wasInterrupted);
+        else if (!startedAttackAnim || inAttack && (time <= ClipEnds || IsCrush))
+        {
+            if (!Shows("CrushLanding")) FollowSlope(speedLimit: 0);
+            base.FixedUpdateState();
+        }
+        else
+        {
+            if (currentAttack.isSpecialAttack) Fight.EffectiveResetAttacks();
+            End(interrupted: true);
+        }
+    }
+
+    bool HangsInTheAir => Kind is PlayerAttackSetType.Air or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.AirUp;
+
+    // A press that waited is not lost when the ground comes first.
+    void End(bool interrupted)
+    {
+        bool strikesOn = inputForNextAttackWasDone && wasInAir && controller.IsGrounded && !IsCrush;
+        wasInterrupted = interrupted;
+        GoTo(StateNames.NormalMovement);
+        if (strikesOn) playerStatemachine.walkRun.RememberAttack();
+    }
+
+    public override void Exit()
+    {
+        controller.EnableCollidersBoneFollowers(true);
+        if (IsCrush) EndCrush();
+        if (IsHidden) Hide(false);
+        if (wasInterrupted && !nextStateIsAttack) Fight.EffectiveReadyForNextAttack(true);
+        if (GlobalGameParam.singleton.resetComboMeterIfHitNothing && Fight.attackColliders.attackColFightCollider.Is(out var blow) && blow.touchCountSinceLastEnable < 1)
+            GlobalGameplayManager.singleton.ResetCombo(controller.GetIdPlayerUI_ID());
+        Fight.AttackColliderOff();
+        TimeManager.ResetTimeScale();
+        FreeAnimator();
+        FreeBody();
+        if (IsHidden) Fight.ClearLastAttackFXs();
+        Fight.ResetLastAttackFXs();
+        base.Exit();
+    }
+
+    void FreeAnimator()
+    {
+        bool forgetsTurn = !IsCrush || !controller.IsGrounded;
+        if (forgetsTurn) controller.PerformUturn = 0;
+        if (controller.Frozen) controller.SetOldAnimatorSpeed(1);
+        else controller.SetAnimatorSpeed(1);
+        if (!controller.Animator.Is(out var animator)) return;
+        if (forgetsTurn) animator.ResetTrigger("Uturn");
+        animator.ResetTrigger("ReleaseSpecialAttack");
+        if (!nextStateIsAttack && !startedAttackAnim && wasInterrupted) animator.ResetTrigger("PerformAttack");      // it would play later, by itself
+    }
+
+    void FreeBody()
+    {
+        controller.GiveInputsBack(this);
+        controller.AddForceStop();
+        (controller.CanPerformUturn, controller.AlwaysUpdateDesiredSpeedX, controller.customGravity) = (true, false, normalGravity);
+        if (controller.AnimationEventHandler.Is(out var events)) events.SetCannotMoveTavikBox();
+        controller.ResetGravityInertia();
+        controller.RigidB2D.Velocity = oldVel;
+        controller.DesiredSpeedX = MathF.Abs(Inputs.data.horizontal);
+    }
+}

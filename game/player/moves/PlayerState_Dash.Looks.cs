@@ -1,0 +1,76 @@
+using RaskoToTavikLib;
+
+// How a dash shows, and the time in which nothing hurts him: that runs by itself, however the dash ends.
+public partial class PlayerState_Dash
+{
+    const PixelShaderPresets.SpecialPreset Tint = PixelShaderPresets.SpecialPreset.Dash;
+
+    Routine invincibleRoutine, flicker;
+
+    PixelShaderPresets Presets => controller.pixelShaderPresetsComponent;
+
+    void Show()
+    {
+        if (IsAirDash) ShowAirDash();
+        if (controller.Animator.Is(out var animator))
+        {
+            animator.SetFloat("DashType", (float)dashType);
+            animator.SetBool("Dashing", true);
+        }
+        if (controller.Slide || dashType == DashType.Air) controller.AnimatorPlay("Dash");
+        else controller.AnimatorCrossFade("Dash", 0.1f);
+        if (controller.AnimationEventHandler.Is(out var events)) events.EnableGhosting(0);
+        if (Presets != null) Presets.ApplyChange(Tint, 1, 1);
+    }
+
+    void ShowAirDash()
+    {
+        var tuning = GlobalGameParam.singleton;
+        bool isSmall = dashType == DashType.MiniAir;
+        if (GlobalParam.FxList.Is(out var effects)) FxSpawner.SpawnFx(isSmall ? effects.fxReferences.miniAirDash : effects.fxReferences.airDashFx, controller, null);
+        Audio.Fire(isSmall ? tuning.miniAirDash_SoundEvent : tuning.airDash_soundEventToPlay, controller.RelatedGameObject, "Event from dash");
+        if (!controller.Animator.Is(out var animator)) return;
+        animator.SetFloat("JumpIndex", 0);
+        animator.ResetTrigger("PerformJump");
+    }
+
+    void FadeColor()
+    {
+        if (Presets != null && GlobalGameParam.singleton.dashColorChangeDuringTime is { } blend) Presets.UpdateBlend(Tint, blend.At(1 - timeSinceInState / currentDashDuration));
+    }
+
+    void StopShowing()
+    {
+        if (controller.Animator != null) controller.Animator.SetBool("Dashing", false);
+        if (controller.AnimationEventHandler.Is(out var events)) events.DisableGhosting();
+        if (Presets != null) Presets.RemoveChanges(Tint);
+    }
+
+    public bool IsInvincible() => invincibleRoutine.IsRunning;
+
+    void BecomeInvincible()
+    {
+        if (controller.damageReceiverCollider == null || !GlobalGameplayManager.singleton.Is(out var host)) return;
+        controller.DesactivateDamageReceiver(true);
+        controller.onTryDesactivateDamageReceiver += ForgetInvincibility;
+        invincibleRoutine = host.Run(EndInvincibility(IsAirDash ? airDashInvincibilityDuration : dodgeInvincibilityDuration));
+        float every = GlobalGameParam.singleton.dashColorChangeEvery;
+        flicker.Stop();
+        flicker = host.Run(RaskoToTavikAnimation.IntermitentColors(Presets, PixelShaderPresets.SpecialPresetToName(Tint), every, every,
+            dashType == DashType.Air ? airDashInvincibilityDuration : dodgeInvincibilityDuration, true));
+    }
+
+    IEnumerator<Wait> EndInvincibility(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        if (controller != null) controller.ActivateDamageReceiver();
+        ForgetInvincibility();
+    }
+
+    // Whoever else protects him meanwhile decides when that ends.
+    void ForgetInvincibility()
+    {
+        invincibleRoutine.Stop();
+        controller.onTryDesactivateDamageReceiver -= ForgetInvincibility;
+    }
+}

@@ -1,0 +1,198 @@
+/// The slope does the running. The hero steers a little, and may jump, strike and dash on his way down.
+public partial class PlayerState_Slide : PlayerState
+{
+    const string SLIDE_ENTER_BASE = "PC_Slide_Enter", SLIDE_EXIT_BASE = "PC_Slide_Exit", SLIDE_DEFAULT = "Default";
+
+    public float forceMultiplier = 1;
+    public float alignToGroundSpeedMultiplier = 2;
+    public float normalMovementForceMultiplier = 0.33f;         // of his steering on the ground
+    public float groundCheckSizeMultiplier = 2.5f;              // a larger probe keeps him on the ground over bumps
+    public float maximumGroundCheckColliderRadius = 5;
+    public float minJumpAnimTimeToStickOnWall = 0.9f;           // as in his run, when he has one
+
+    SlideTriggerParam slideParam = new(), oldParamValues;
+    int slideZones;
+    bool jumpOnReleaseButton, isSoundPlaying, needToResetStickForNewDash = true, nextIsChangePlayer;
+    (float gravity, float alignSpeed, float probeRadius)? own;  // while the slide has changed them
+
+    /// A reset runs no exit.
+    public override void Init()
+    {
+        base.Init();
+        RevertPlayerValues();
+        (slideLastForce, slideLastForceTransfert, currentBoost) = (Vector2.Zero, Vector2.Zero, default);
+        if (playerStatemachine.GetState(StateNames.NormalMovement) is not PlayerState_WalkRun run) return;
+        (jumpOnReleaseButton, minJumpAnimTimeToStickOnWall) = (run.jumpOnReleaseButton, run.minJumpAnimTimeToStickOnWall);
+        controller.InitDashTimer(controller.dashCooldown);
+        controller.InitDodgeTimer(controller.dodgeCooldown);
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        base.GetTransitionParam(param);
+        if (param is SlideTriggerParam zone) (slideParam, oldParamValues) = (zone, null);
+    }
+
+    /// Also after each dash.
+    public override void Enter()
+    {
+        needToResetStickForNewDash = fisrtTimeSlideGrounded = controller.Slide = true;
+        nextIsChangePlayer = false;
+        slideZones = 1;
+        ApplyPlayerValues();
+        base.Enter();
+    }
+
+    void ApplyPlayerValues()
+    {
+        var probe = controller.GroundCheckCollider;
+        own ??= (controller.customGravity, controller.alignToGroundSpeed, probe.radius);
+        UseZone(slideParam);
+        controller.alignToGroundSpeed = own.Value.alignSpeed * alignToGroundSpeedMultiplier;
+        probe.radius = float.Min(own.Value.probeRadius * groundCheckSizeMultiplier, maximumGroundCheckColliderRadius);
+        controller.SetCollidersBoneFollowersToFixedUpdate(true);
+        controller.EnableCollidersBoneFollowers(false);
+    }
+
+    void UseZone(SlideTriggerParam zone)
+    {
+        slideParam = zone;
+        if (own is { } before) controller.customGravity = before.gravity * zone.gravityRatio;
+    }
+
+    public void RevertPlayerValues()
+    {
+        if (own is not { } before) return;
+        own = null;
+        (controller.customGravity, controller.alignToGroundSpeed, controller.GroundCheckCollider.radius) = before;
+        controller.EnableCollidersBoneFollowers(true);
+        controller.SetCollidersBoneFollowersToFixedUpdate(false);
+        Sound(false);
+    }
+
+    // ---- what the buttons do
+
+    public override void UpdateState()
+    {
+        controller.UpdateChargedJump();
+        controller.UpdateJump(1);
+        bool listens = !PauseManager.IsTimePaused && controller.EnableInputs && !Is(StateNames.SlideDash);
+        if (!listens || !StartSomething()) base.UpdateState();
+    }
+
+    bool StartSomething()
+    {
+        if (DashStick < RestingStick) needToResetStickForNewDash = false;
+        if (HasJump && IsPressed(jumpOnReleaseButton ? InputType.jumpRelease : InputType.jump))
+        {
+            controller.PerformJump(Quaternion.Identity);
+            Sound(false);
+        }
+        else if (controller.FightP.Is(out var fight) && (IsPressed(InputType.attack) || IsPressed(InputType.heavyAttack)))
+            fight.PerformAttack(true, !IsPressed(InputType.attack), false);
+        else if (MeetsWall) GoTo(StateNames.StickOnWall);
+        else if (AsksToFly) GoTo(StateNames.FlyMode);
+        else if (!needToResetStickForNewDash && AsksForDash && IsDashRested)
+        {
+            GoTo(StateNames.SlideDash);
+            if (Is(StateNames.SlideDash)) RevertPlayerValues();
+        }
+        else return false;
+        return true;
+    }
+
+    bool MeetsWall
+    {
+        get
+        {
+            if (controller.NoStickOnWall > 0 || controller.IsGrounded || controller.Pushed || !controller.WallFront && !controller.WallBack) return false;
+            bool isJumpShown = controller.IsAnimatorStateWithNameActive("WallFront_Grounded")
+                || controller.IsAnimatorStateWithTagActive("Jump") && controller.GetAnimatorStateTime(false) <= minJumpAnimTimeToStickOnWall;
+            return (controller.IsFalling || !controller.IsJumping || !isJumpShown) && !controller.IsAnimatorStateWithTagActive("Hit");
+        }
+    }
+
+    public override void FixedUpdateState()
+    {
+        float horizontal = ReadStick();
+        if (controller.IsGrounded)
+        {
+            if (!controller.IsJumping && own is not null) Sound(true);
+            horizontal *= normalMovementForceMultiplier;
+        }
+        UpdateSlideBehavior();
+        if (Is(StateNames.SlideDash))
+        {
+            needToResetStickForNewDash = true;
+            controller.ResetDashTimer();
+            controller.ResetDodgeTimer();
+        }
+        else
+        {
+            if (!controller.IsGrounded) controller.MeshDirectionChoose(horizontal, false, false, 1, true);
+            controller.NormalMovement(horizontal, LayerGround, false);
+        }
+        if (controller.IsGrounded && (!controller.Slide || slideZones < 1)) GoTo(StateNames.NormalMovement);
+        bool goesAlong = controller.SlideForceSign == controller.GetSpriteDirection() || MathF.Abs(controller.DesiredSpeedX) < 0.1f;
+        ShowSlide(controller.Slide && goesAlong && controller.RigidB2D.Velocity.Length() > 0.1f);
+        base.FixedUpdateState();
+    }
+
+    float ReadStick() => PauseManager.IsTimePaused || !controller.EnableInputs ? 0 : Sideways(Inputs.data.horizontal, Inputs.data.vertical);
+
+    void ShowSlide(bool slides)
+    {
+        if (controller.Animator != null) controller.Animator.SetBool(AnimToHashCode.slide, slides);
+    }
+
+    // Each ground may have its own.
+    void Sound(bool on)
+    {
+        if (isSoundPlaying == on) return;
+        isSoundPlaying = on;
+        string start = (on ? SLIDE_ENTER_BASE : SLIDE_EXIT_BASE) + "_", name = start + controller.GroundCheckComp.GetGroundType();
+        Audio.Fire(Audio.Exists(name) ? name : start + SLIDE_DEFAULT, controller.RelatedGameObject);
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        switch (enumValue)
+        {
+            case PlayerStateMachineMessage.dashResetTimer: controller.ResetDashTimer(); break;
+            case PlayerStateMachineMessage.dodgeResetTimer: controller.ResetDodgeTimer(); break;
+            case PlayerStateMachineMessage.SlideBoost when value is SlideBoostValues boost: currentBoost = boost; break;
+            case PlayerStateMachineMessage.SlideEnterNew:
+                slideZones++;
+                if (value is not SlideTriggerParam zone) break;
+                oldParamValues = slideParam;
+                UseZone(zone);
+                break;
+            case PlayerStateMachineMessage.SlideExit:
+                slideZones--;
+                if (oldParamValues is not null) UseZone(oldParamValues);
+                break;
+        }
+    }
+
+    public override bool CanExitState(string nextStateTag)
+    {
+        nextIsChangePlayer = nextStateTag == StateNames.ChangePlayer;
+        return base.CanExitState(nextStateTag);
+    }
+
+    public override void Exit()
+    {
+        RevertPlayerValues();
+        controller.Slide = false;
+        slideLastForceTransfert = nextIsChangePlayer ? slideLastForce : Vector2.Zero;
+        (slideLastForce, currentBoost) = (Vector2.Zero, default);
+        ShowSlide(false);
+        base.Exit();
+    }
+
+    public override void FixedUpdatePlayerIAState()
+    {
+        controller.playerAI.NormalAIBehavior(true);
+        base.FixedUpdatePlayerIAState();
+    }
+}

@@ -10,11 +10,12 @@ public class HeroLives : HeroTest
         // Clocks and dice.
         "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
         // Made once and kept.
-        "AnimationEventsHandler.flip", "GroundCheck.spare", "ActiveTags.Keys", "possibleTags",
+        "AnimationEventsHandler.flip", "keepForAttack", "GroundCheck.spare", "ActiveTags.Keys", "possibleTags",
         // Written before they are read again.
         "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",
         "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",
         "fastRunTransitionParam", "initialX", "initialDir", "lastEnableCollider", "PlayerState_DisableTemporarily.duration",
+        "PlayerState_Stun.nextStateTag", "PlayerState_Attack.", "PlayerState_Dash.",
     ];
 
     static readonly Action<PlayerControllerCustom>[] Fates =

@@ -4,21 +4,44 @@ public abstract class FXOptionReleaseBase : CharacterFXOption
     public bool WaitForParticleSystems = true, WaitForAnimators = true;
 
     Animator[] animators;
+    Waiting waiting;
+    Routine routine;
 
     public abstract void AllFinished();
 
     public override void OnActivation(CustomBehavior character)
     {
         base.OnActivation(character);
-        if (FX.IsOnAndActive) FX.Run(WaitForEnd());
+        if (!FX.IsOnAndActive) return;
+        routine.Stop();
+        waiting ??= new(this);
+        waiting.Reset();
+        routine = FX.Run(waiting);
     }
 
-    IEnumerator<Wait> WaitForEnd()
+    // A routine that is used again: every step of a run shows an effect, and none may leave garbage.
+    class Waiting(FXOptionReleaseBase option) : IEnumerator<Wait>
     {
-        yield return Wait.NextFrame;
-        if (WaitForParticleSystems && LongestLifetime() is > 0 and var seconds) yield return Wait.Seconds(seconds);
-        while (WaitForAnimators && IsAnimated()) yield return Wait.NextFrame;
-        AllFinished();
+        int turn;
+
+        public Wait Current { get; private set; }
+        object System.Collections.IEnumerator.Current => Current;
+
+        public void Reset() => turn = 0;
+        public void Dispose() { }
+
+        public bool MoveNext()
+        {
+            turn++;
+            if (turn == 2 && option.WaitForParticleSystems && option.LongestLifetime() is > 0 and var seconds) Current = Wait.Seconds(seconds);
+            else if (turn == 1 || option.WaitForAnimators && option.IsAnimated()) Current = Wait.NextFrame;
+            else
+            {
+                option.AllFinished();
+                return false;
+            }
+            return true;
+        }
     }
 
     float LongestLifetime()

@@ -80,7 +80,7 @@ public class EffectTests : ContentTest
             Wait(1.5f);
             Input.Keyboard.Release(way);
         }
-        for (int i = 0; i < 6; i++) Run(i % 2 == 0 ? KeyCode.D : KeyCode.A);
+        for (int i = 0; i < 16; i++) Run(i % 2 == 0 ? KeyCode.D : KeyCode.A);
         Input.Keyboard.Press(KeyCode.D);
         Wait(0.5f);
         Assert.True(GameLoop.RunUntil(() => Shown.Contains("StepDust")));

@@ -43,7 +43,7 @@ public class HeroAnimator
         var idle = State("Idle");
         var birth = State("Birth", "Birth").Calls("FootStep_Land_Hvy", Manners.Drop).Calls("SpawnGroundFX", Manners.Drop, "Land").CallsAtEnd("EnableInput");
         birth.callbacks.Add(new EnterExitCall { OnEnterCalls = ["SetCanMoveTavikBox"], OnExitCalls = ["SetCannotMoveTavikBox"] });
-        var landing = State("Landing").Calls("FootStep_Land_Lgt").Calls("ResetLanding");
+        var landing = State("Landing", "Landing").Calls("FootStep_Land_Lgt").Calls("ResetLanding");
         AnimatorState[] waiting = [State("IdleWaiting").CallsAtEnd("StopIdleWaitingAnim"), State("IdleWaiting_1").CallsAtEnd("StopIdleWaitingAnim")];
         AnimatorState front = State("PushedFront"), back = State("PushedBack"), cliff = State("CliffFront"), cliffBehind = State("CliffBack"),
             slide = State("Slide"), wall = State("WallFront_Grounded"), refuses = State("NoPowerUp");

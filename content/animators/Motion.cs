@@ -95,6 +95,25 @@ public class Motion(string name, float length, bool loops = false)
         return this;
     }
 
+    public readonly List<(float time, Smear smear)> Smears = [];
+
+    /// Shows the way of something that is too quick to be seen.
+    public Motion Smearing(float time, Smear smear)
+    {
+        Smears.Add((time, smear));
+        return this;
+    }
+
+    /// Where its blow lands, in drawing units.
+    public Rect? Reach { get; private set; }
+
+    /// A smear that hurts: what is seen is what hits.
+    public Motion Hitting(float time, Smear smear)
+    {
+        Reach ??= smear.Reach;
+        return Smearing(time, smear).Call(time, "AttackColOn").Call(MathF.Min(time + smear.Seconds * 0.8f, Length), "AttackColOff");
+    }
+
     public Vector2 SpeedAt(float time)
     {
         if (air.Count == 0) return default;

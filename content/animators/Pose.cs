@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// everything forward or up is positive. Poses are made from each other: Stand with { Lean = 20 }.
 public record Pose
 {
-    public const int Count = 32;
+    public const int Count = 34;
 
     /// Where the parts of the body stand among the values.
     public static class Places
@@ -55,6 +55,8 @@ public record Pose
     public float Open { get => values[29]; init => values[29] = value; }         // what a puppet can unfold: a fan, wings
     public float Billow { get => values[30]; init => values[30] = value; }       // widens the cloth
     public float Spin { get => values[31]; init => values[31] = value; }         // turns all of it about its middle
+    public float Turn { get => values[32]; init => values[32] = value; }         // pirouettes: at 180 it shows its other side
+    public float Load { get => values[33]; init => values[33] = value; }         // what it carries: 0 in the hand, 1 on the head; -1 it is carried itself
 
     // drawings; none keeps the puppet's own
     public string Eyes { get; init; }
@@ -62,6 +64,29 @@ public record Pose
     public string NearHand { get; init; }
     public string FarHand { get; init; }
     public string Cloth { get; init; }
+
+    /// Part of the way to another pose, with this one's drawings.
+    public Pose Toward(Pose other, float share) => new([.. values.Select((value, i) => value + (other.values[i] - value) * share)], this);
+
+    /// The same to the eye, with as many whole turns in it as the other has: nothing has to unwind between the two.
+    public Pose WoundLike(Pose other) => this with
+    {
+        Tool = Nearest(Tool, other.Tool),
+        Spin = Nearest(Spin, other.Spin),
+        Turn = Nearest(Turn, other.Turn),
+        Near = Near with { Swing = Nearest(Near.Swing, other.Near.Swing) },
+        Far = Far with { Swing = Nearest(Far.Swing, other.Far.Swing) },
+    };
+
+    static float Nearest(float degrees, float to) => degrees + 360 * MathF.Round((to - degrees) / 360);
+
+    /// With hips and feet so much higher.
+    public Pose Raised(float height) => this with
+    {
+        Y = Y + height,
+        NearFoot = NearFoot with { Lift = NearFoot.Lift + height },
+        FarFoot = FarFoot with { Lift = FarFoot.Lift + height },
+    };
 }
 
 /// An arm: 0 hangs, 90 points forward, 180 up. The elbow and the wrist bend forward.

@@ -73,7 +73,17 @@ public class Take
         foreach (var joint in Puppet.Joints) Write(clip, joint);
         if (Motion.IsMirrored) clip.Scale("root", (0, -1, 1));
         if (Motion.Way.Count > 0) clip.Move("TavikBox", [.. Motion.Way]);
+        if (Pictures.Any(picture => picture.Pose.Turn != 0))
+            clip.Scale(Puppet.Figure, [.. Pictures.Select(picture => new PointKey(picture.Time, new(Width(picture.Pose.Turn), 1), Ease.Hold))]);
         foreach (var part in Puppet.Parts) Write(clip, part);
+        Smearing.Write(Motion, clip, skeleton.unit);
+    }
+
+    // a flat figure that turns round never gets quite as thin as paper
+    static float Width(float turn)
+    {
+        float seen = MathF.Cos(turn * Angles.ToRadians);
+        return MathF.CopySign(0.65f + 0.35f * MathF.Abs(seen), seen);
     }
 
     void Write(SkeletonClip clip, Joint joint)

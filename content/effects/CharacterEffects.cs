@@ -9,14 +9,19 @@ public sealed class CharacterEffects : ContentPart
 
     public static FxList Catalogue => new()
     {
-        AllFx = [new() { Name = "Feet", fxTab = [.. onGround.Concat(onCharacter).Select(make => Entry(make().Name))] }],
-        fxReferences = new() { onLanding = "Land", hitGroundFx = "Dust" },
+        AllFx =
+        [
+            new() { Name = "Feet", fxTab = [.. onGround.Concat(onCharacter).Select(make => Entry(make().Name))] },
+            new() { Name = "Heroes", fxTab = [.. HeroEffects.All.Select(effect => Entry(effect.Name))] },
+        ],
+        fxReferences = new() { onLanding = "Land", hitGroundFx = "Dust", airDashFx = HeroEffects.Trail, miniAirDash = "AirPuff", playerDeathFx = HeroEffects.Beaten },
     };
 
     static FxGameObject Entry(string name) => new() { Name = name, bundle = new() { bundleType = AssetBundleType.Fx, bundleName = name.ToLowerInvariant() } };
 
     /// Enough for four heroes who run and jump at once, so that nothing has to be made while they play.
-    public static List<AssetBundleAction> Pools => [Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8)];
+    public static List<AssetBundleAction> Pools =>
+        [Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8), .. HeroEffects.All.Select(effect => Pool(() => effect, 4))];
 
     static AssetBundleAction Pool(Func<SceneObject> effect, int number) =>
         new(AssetBundleAction.EAction.PoolPrefab, AssetBundleType.Fx, effect().Name.ToLowerInvariant(), number);
@@ -25,6 +30,7 @@ public sealed class CharacterEffects : ContentPart
     {
         foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
         foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
+        foreach (var effect in HeroEffects.All) Put(pack, effect);
         pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
     }
 
@@ -39,7 +45,11 @@ public sealed class CharacterEffects : ContentPart
         (ground.eventPrefabNames["Run"], ground.eventPrefabNames["Jump"], ground.eventPrefabNames["Land"]) = ("StepDust", "JumpDust", "Dust");
         var events = new CharacterFXManager();
         events.characterTypes[CharacterFXManager.defaultCharacterType] = any;
-        foreach (string hero in Puppets.Cast.Heroes) events.characterTypes[hero] = new();
+        foreach (string hero in Puppets.Cast.Heroes)
+        {
+            var own = events.characterTypes[hero] = new();
+            foreach (string what in HeroEffects.Events) own.eventPrefabNames[what] = hero + what;
+        }
         return events;
     }
 }

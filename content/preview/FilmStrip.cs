@@ -36,17 +36,26 @@ public sealed class FilmStrip(Puppet puppet, int columns = 8, int width = 196, b
 
     void Draw(SKCanvas canvas, Motion motion, int picture)
     {
-        float time = motion.Length * picture / (motion.Loops ? pictures : pictures - 1);
+        float time = TimeOf(motion, picture);
+        bool strikes = motion.Smears.Count > 0;
         using var ink = new SKPaint { Color = new(0xFF3A2A48), IsAntialias = true, StrokeWidth = 4 };
         using var font = new SKFont(SKTypeface.Default, 12);
         canvas.DrawText($"{(picture == 0 ? motion.Name : "")} {time:0.00}", 4, 14, SKTextAlign.Left, font, ink);
-        canvas.Translate(width / 2, height * 0.9f);
-        canvas.Scale(width / puppet.Room);
+        canvas.Translate(width * (strikes ? 0.38f : 0.5f), height * (strikes ? 0.82f : 0.9f));
+        canvas.Scale(width / (puppet.Room * (strikes ? 1.3f : 1)));
         canvas.DrawLine(-1000, 0, 1000, 0, ink);
         for (float x = -600 - motion.Pace * time % mark; x < 600; x += mark) canvas.DrawLine(x, 0, x, 16, ink);
         if (!motion.Loops) canvas.Translate(0, -Risen(motion, time) * 0.2f);
         if (time >= motion.Flips) canvas.Scale(-1, 1);
         painter.Draw(canvas, motion.Name, time, black);
+    }
+
+    // the pictures crowd round the moment of a blow
+    static float TimeOf(Motion motion, int picture)
+    {
+        if (motion.Loops || motion.Smears.Count != 1 || motion.Smears[0].time < 0.06f) return motion.Length * picture / (motion.Loops ? pictures : pictures - 1);
+        float hit = motion.Smears[0].time;
+        return new[] { 0, hit * 0.55f, hit - 0.015f, hit + 0.025f, hit + 0.06f, hit + 0.11f, (hit + 0.11f + motion.Length) / 2, motion.Length }[picture];
     }
 
     /// How far it has gone up by then, so that a jump can be seen leaving the ground.

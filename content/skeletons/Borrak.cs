@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// The pumpkin: heavy, late to start and late to stop. Hips go first, fists come last.
-public partial class Borrak : Puppet
+public partial class Borrak : HeroPuppet
 {
     static readonly Fabric apron = new(Stiff: 16, Weight: 0.6f, Air: 4, Flutter: 30);
 
@@ -30,6 +30,15 @@ public partial class Borrak : Puppet
 
     public override Temper Temper { get; } = new(
         Body: new(3, 0.7f), Head: new(2.6f, 0.6f), Arms: new(2.2f, 0.55f), Hands: new(2, 0.5f), Tool: default);
+
+    // the hand in front is larger in a blow, and he can blow himself up
+    protected override void Adjust(Pose pose)
+    {
+        base.Adjust(pose);
+        (NearArm.Tip.Spot.X > FarArm.Tip.Spot.X - 60 ? NearArm : FarArm).Tip.Scale = new(1 + pose.Open);
+        Belly.Scale *= new Vector2(1, 1 + 0.4f * pose.Billow);
+        Ribs.Scale *= new Vector2(1, 1 + 0.25f * pose.Billow);
+    }
 
     // in the air the apron becomes a sail
     public override string Shown(Part part, Pose pose) => part.Name switch

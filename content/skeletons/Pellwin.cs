@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// The walnut: calm even when he strikes. The staff leads, the body turns after it, the lantern keeps swinging.
-public partial class Pellwin : Puppet
+public partial class Pellwin : HeroPuppet
 {
     static readonly Fabric loden = new(Stiff: 9, Weight: 0.55f, Air: 6, Flutter: 50, Wide: 1, Bend: 32);
     static readonly Fabric moss = new(Stiff: 30, Weight: 0.2f, Air: 2, Flutter: 20);
@@ -28,6 +28,8 @@ public partial class Pellwin : Puppet
         var lantern = Draw("lantern", Held.Bone, new(166, 66), 0, 1.7f);
         Trail(lantern, hook, [new(50, 6), new(50, 130)]);
         BendWith(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), lantern);
+        Draw("wings", Chest, new(80, 30), 0, -2);
+        Guises("folded");
     }
 
     public override float Room => 1000;
@@ -35,6 +37,13 @@ public partial class Pellwin : Puppet
 
     public override Temper Temper { get; } = new(
         Body: new(3.2f, 0.9f), Head: new(3, 1), Arms: new(4, 0.85f), Hands: new(4, 0.8f), Tool: new(5, 0.8f, 1));
+
+    public override string Shown(Part part, Pose pose) => part.Name switch
+    {
+        "wings" when pose.Cloth != "wings" => null,
+        "cloak" or "cloak-back" when pose.Cloth == "wings" => null,
+        _ => base.Shown(part, pose),
+    };
 
     // in a hurry the cloak flies behind him, else he hides in it
     public override float OrderOf(Part part, Pose pose) => part.Name == "cloak" && pose.Cloth == "behind" ? 5 : base.OrderOf(part, pose);

@@ -19,7 +19,9 @@ public abstract partial class Puppet
             skeleton.AddSlot(part.Name, part.Bone.Name, part.Order);
             foreach (string drawing in part.Drawings) Hang(skeleton, part, drawing);
         }
-        foreach (var motion in Motions) new Take(this, motion).Write(skeleton);
+        var motions = Motions.ToArray();
+        if (motions.Any(motion => motion.Smears.Count > 0)) Smearing.Prepare(skeleton, Folder);
+        foreach (var motion in motions) new Take(this, motion).Write(skeleton);
         return skeleton;
     }
 

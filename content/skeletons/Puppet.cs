@@ -4,6 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// in that file's own units, y down. What it does is written as poses.
 public abstract partial class Puppet
 {
+    public const string Figure = "figure";         // the bone that turns all drawings round
     const string far = "-far";                     // ends the names of what is drawn shaded, on the far side
 
     public readonly string Folder;
@@ -65,7 +66,8 @@ public abstract partial class Puppet
     protected void Body(string drawing, float height, Vector2 chest, float order)
     {
         var pivot = Read(drawing).Pivot;
-        Hips = Add("hips", Root, new Vector2(0, height));
+        marks.Add(Add(Figure, Root, Vector2.Zero));
+        Hips = Add("hips", marks[^1], new Vector2(0, height));
         Hips.Origin = pivot;
         Chest = Add("chest", Hips, chest, chest);
         Belly = Add("belly", Hips, pivot, pivot);

@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// The persimmon: quick, springy, always leaning forward, with everything he wears a line behind him.
-public partial class Rasko : Puppet
+public partial class Rasko : HeroPuppet
 {
     static readonly Fabric wool = new(Stiff: 8, Weight: 0.5f, Air: 16, Flutter: 130, Drags: true, Curl: [0, 14, 10, 0, -16, -16]);
     static readonly Fabric leaf = new(Stiff: 60, Weight: 0.2f, Air: 3, Flutter: 40);
@@ -29,15 +29,26 @@ public partial class Rasko : Puppet
         MarkHand(FarArm);
         Held = new(Add("pole", NearArm.Tip, new(32, 34), Read("pole").Pivot), false, End: 228);
         Draw("pole", Held.Bone, Held.Bone.Origin, 0, 31);
+        Draw("basket", Head, new(118, 30), 0, 23);
     }
 
     public override Temper Temper { get; } = new(
         Body: new(7, 0.6f, 1), Head: new(5, 0.5f), Arms: new(6, 0.55f), Hands: new(5, 0.5f), Tool: new(7, 0.6f));
 
+    // in a blow the pole is longer than it is, or the boot larger
+    protected override void Adjust(Pose pose)
+    {
+        base.Adjust(pose);
+        Held.Bone.Scale = new(1, 1 + MathF.Max(0, pose.Open));
+        if (pose.Cloth == "board") Held.Bone.Spot = new(-70, 10);
+        NearLeg.Tip.Scale = FarLeg.Tip.Scale = Vector2.One;
+        if (pose.Open < 0) (pose.NearFoot.X > pose.FarFoot.X ? NearLeg : FarLeg).Tip.Scale = new(1 - pose.Open);
+    }
+
     // in the air the scarf becomes a sail
     public override string Shown(Part part, Pose pose) => part.Name switch
     {
-        "sail" when pose.Cloth != "sail" => null,
+        "sail" or "basket" when pose.Cloth != part.Name => null,
         "scarf" when pose.Cloth == "sail" => null,
         _ => base.Shown(part, pose),
     };

@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// The pear: floats more than he walks. Blossom and sleeves arrive last, and no foot ever lands flat.
-public partial class Yestin : Puppet
+public partial class Yestin : HeroPuppet
 {
     static readonly Fabric silk = new(Stiff: 9, Weight: 0.5f, Air: 7, Flutter: 60, Wide: 1, Bend: 34);
     static readonly Fabric sleeve = new(Stiff: 12, Weight: 0.4f, Air: 6, Flutter: 50);
@@ -32,6 +32,7 @@ public partial class Yestin : Puppet
         Sleeve("-far", FarArm, 1);
         Held = new(Add("fan", FarArm.Tip, new(30, 30), Read("fan").Pivot), true, End: 0);
         Draw("fan", Held.Bone, Held.Bone.Origin, 0, 1.5f);
+        Guises("petals", "plane");
     }
 
     void Sleeve(string side, Limb arm, float order)
@@ -46,8 +47,12 @@ public partial class Yestin : Puppet
     public override Temper Temper { get; } = new(
         Body: new(2.6f, 0.8f), Head: new(2.4f, 0.7f), Arms: new(2.6f, 0.7f), Hands: new(2.2f, 0.6f), Tool: new(2.4f, 0.6f));
 
-    protected override void Adjust(Pose pose) =>
-        skirt.Pushed = wideSkirt.Pushed = 0.3f * (NearLeg.Upper.Turn + FarLeg.Upper.Turn) / 2;
+    protected override void Adjust(Pose pose)
+    {
+        base.Adjust(pose);
+        skirt.Pushed = wideSkirt.Pushed = 0.3f * (Angles.Between(0, NearLeg.Upper.Turn) + Angles.Between(0, FarLeg.Upper.Turn)) / 2;
+        Held.Bone.Scale = pose.Open < 0 ? new(MathF.Max(0.15f, 1 + 0.8f * pose.Open), 1 - 0.5f * pose.Open) : new(1 + pose.Open);      // the fan shuts, or snaps wide open
+    }
 
     public override string Shown(Part part, Pose pose) => part.Name switch
     {

@@ -6,8 +6,7 @@ using Brondelix.Content.Puppets;
 public class AnimatorNames : GameTest
 {
     /// What only moves show that heroes have still to learn.
-    static readonly string[] toLearn = ["TransformIn", "Grabbed_Thrown", "ReleaseSpecialAttack", "Death", "Grabbed", "Shoot",
-        "CrushIdle", "Obstacles", "ObstacleIndex", "ObstacleAnim", "DashType", "Dashing", "Perform_AirRecovery", "PerformAttack", "AttackSet_Index", "AttackIndex"];
+    static readonly string[] toLearn = ["TransformIn", "Shoot"];
 
     static readonly string code = string.Concat(
         new[] { "controller", "player", "animation" }.SelectMany(folder => Directory.GetFiles(Path.Combine(Project.Root, "game", folder), "*.cs", SearchOption.AllDirectories))

@@ -2,48 +2,58 @@ namespace Brondelix.Content.Puppets;
 
 /// How a hero shows what he does: all states, tags and parameters that his controller and his states know by name,
 /// what each state calls out, and what leads where.
-public class HeroAnimator
+public partial class HeroAnimator
 {
-    static readonly string[] floats = ["SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "Vertical", "IdleType", "IdleWaitingIndex", "JumpIndex",
-        "HitDirection", "AttackSet_Index", "AttackIndex"];
-    static readonly string[] switches = ["AlwaysGrounded", "IsJumping", "Jumped", "Gliding", "Slide", "WallFront", "WallBack", "WallGrab", "NearCliff",
-        "NearCliffBack", "UturnRun", "Pushed", "EjectedHit", "Dead", "Ghost", "Fly", "BackwardWalk", "IsElasticJump", "IsElasticJumpReady",
-        "TransitionTransformIn", "TransitionTransformOut"];
-    static readonly string[] triggers = ["PerformJump", "DoubleJump", "Uturn", "Landing"];
-
     const float Starts = 0.2f, Stops = 0.1f, Runs = 0.55f;      // of the run speed, as he wants it
     const float RunningStick = 0.5f;
     const float Steps = 1;                                      // units a second below which nobody takes a step
     const float TurnsWithin = 0.15f;                            // seconds; his body is on its way back by then
+    const float Deep = 0.42f;                                   // seconds of falling after which he lands with a thud
     const int FromWall = 2;                                     // the jump from a wall
 
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
-    readonly Dictionary<string, Clip> clips;
+    readonly Skeleton skeleton;
+    AnimatorState[] grounded;                                   // in which he stands or walks, free to do something else
 
     public static AnimatorGraph For(string hero) => new HeroAnimator(hero).graph;
 
     HeroAnimator(string hero)
     {
-        clips = Characters.SkeletonOf(hero).clips.ToDictionary(clip => clip.Name, clip => clip.Bare());
+        skeleton = Characters.SkeletonOf(hero);
         graph = new AnimatorGraph { Name = hero }.Bool("IsGrounded", true);
-        foreach (string name in floats) graph.Float(name);
-        foreach (string name in switches) graph.Bool(name);
-        foreach (string name in triggers) graph.Trigger(name);
+        Parameters(
+            floats: ["SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "Vertical", "IdleType", "IdleWaitingIndex", "JumpIndex"],
+            switches: ["AlwaysGrounded", "IsJumping", "Jumped", "Gliding", "Slide", "WallFront", "WallBack", "WallGrab", "NearCliff", "NearCliffBack", "UturnRun",
+                "Pushed", "Fly", "BackwardWalk", "IsElasticJump", "IsElasticJumpReady", "TransitionTransformIn", "TransitionTransformOut"],
+            triggers: ["PerformJump", "DoubleJump", "Uturn", "Landing"]);
         layer = graph.Layer("Base");
         OnTheGround();
         InTheAir();
-        Thrown();
-        State("Dash", "Dash").To("Idle").AtEnd();
-        State("LightAttack", "Attack").To("Idle").AtEnd();
+        Striking();
+        Dodging();
+        Powers();
+        Hurt();
+        Leaving();
+        Holding();
+        Held();
+        Climbing();
+    }
+
+    void Parameters(string[] floats = null, string[] switches = null, string[] triggers = null)
+    {
+        foreach (string name in floats ?? []) graph.Float(name);
+        foreach (string name in switches ?? []) graph.Bool(name);
+        foreach (string name in triggers ?? []) graph.Trigger(name);
     }
 
     void OnTheGround()
     {
         var idle = State("Idle");
         var birth = State("Birth", "Birth").Calls("FootStep_Land_Hvy", Manners.Drop).Calls("SpawnGroundFX", Manners.Drop, "Land").CallsAtEnd("EnableInput");
-        birth.callbacks.Add(new EnterExitCall { OnEnterCalls = ["SetCanMoveTavikBox"], OnExitCalls = ["SetCannotMoveTavikBox"] });
         var landing = State("Landing", "Landing").Calls("FootStep_Land_Lgt").Calls("ResetLanding");
+        AnimatorState thud = Thudding(State("LandingHeavy", "Landing", "Landing")), stride = State("LandRunning").Calls("FootStep_Land_Lgt").Calls("ResetLanding"),
+            heavyStride = Thudding(State("LandRunningHeavy", clip: "LandRunning"));
         AnimatorState[] waiting = [State("IdleWaiting").CallsAtEnd("StopIdleWaitingAnim"), State("IdleWaiting_1").CallsAtEnd("StopIdleWaitingAnim")];
         AnimatorState front = State("PushedFront"), back = State("PushedBack"), cliff = State("CliffFront"), cliffBehind = State("CliffBack"),
             slide = State("Slide"), wall = State("WallFront_Grounded"), refuses = State("NoPowerUp");
@@ -51,14 +61,15 @@ public class HeroAnimator
         AnimatorState skid = State("Uturn", "Uturn").Calls("SpawnGroundFX", 0, "Run"), turn = State("Turn", "Uturn");
 
         skid.speed = skid.clips[0].clip.events.Find(call => call.name == "FlipCharacter").time / TurnsWithin;
-        AnimatorState[] resting = [idle, landing, .. waiting, front, back, cliff, cliffBehind, wall, refuses], moving = [walk, run], turning = [skid, turn],
-            passing = [birth, landing, .. waiting, refuses];
-        foreach (var standing in resting.Concat(moving).Append(slide))
+        AnimatorState[] resting = [idle, landing, thud, .. waiting, front, back, cliff, cliffBehind, wall, refuses], moving = [walk, run], turning = [skid, turn],
+            passing = [birth, landing, thud, .. waiting, refuses], touching = [stride, heavyStride];
+        grounded = [.. resting, .. moving, .. turning, .. touching, slide];
+        foreach (var standing in grounded.Except(turning))
         {
             standing.To("Uturn").When("Uturn").When("UturnRun");
             standing.To("Turn").When("Uturn");
         }
-        foreach (var standing in resting.Concat(moving).Concat(turning).Append(slide)) standing.To("Fall").When("IsGrounded", false).When("IsJumping", false);
+        foreach (var standing in grounded) standing.To("Fall").When("IsGrounded", false).When("IsJumping", false);
         foreach (var standing in resting.Concat(moving)) standing.To("Slide").When("Slide");
         foreach (var standing in resting.Append(birth))
         {
@@ -66,6 +77,7 @@ public class HeroAnimator
             standing.To("Run").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Starts).When("SpeedX", Compare.Above, Steps).AtEnd(from);
             standing.To("Walk").When("DesiredSpeedX", Compare.Above, Starts).When("SpeedX", Compare.Above, Steps).AtEnd(from);
         }
+        foreach (var step in touching) step.To("Run").AtEnd().start = Manners.LandingStride;
         foreach (var brief in passing) brief.To("Idle").AtEnd();
 
         idle.To("PushedFront").When("IdleType", Compare.Equal, (int)IdleType.pushedFront);
@@ -107,7 +119,8 @@ public class HeroAnimator
         var jump = State("Jump", "Jump").Calls("Sound", 0, "PC_Jump").Calls("SpawnGroundFX", 0, "Jump").Calls("ResetPerformJump");
         var second = State("DoubleJump", "Jump").Calls("Sound", 0, "PC_Jump_Double").Calls("SpawnFX", 0, "DoubleJump");
         var kick = State("WallJump", "Jump").Calls("Sound", 0, "PC_Jump_Wall").Calls("ResetPerformJump");
-        AnimatorState fall = State("Fall"), glide = State("Glide"), turn = State("AirTurn", "Uturn"), cling = State("Wall_GrabIdle", clip: "StickOnWall");
+        AnimatorState crest = State("Crest"), fall = State("Fall"), plunge = State("FallDeep", clip: "Fall"), glide = State("Glide"),
+            turn = State("AirTurn", "Uturn"), cling = State("Wall_GrabIdle", clip: "StickOnWall");
         layer.FromAny("WallJump").When("PerformJump").When("JumpIndex", Compare.Equal, FromWall);
         layer.FromAny("Jump").When("PerformJump");
         layer.FromAny("DoubleJump").When("DoubleJump");
@@ -115,37 +128,53 @@ public class HeroAnimator
         foreach (var rising in new[] { jump, second, kick })
         {
             rising.To("Glide").When("Gliding").When("IsJumping", false);
-            rising.To("Fall").When("SpeedY", Compare.Below, -2).AtEnd(0.7f);
+            rising.To("Crest").When("SpeedY", Compare.Below, -2).AtEnd(0.7f);
         }
-        fall.To("Glide").When("Gliding").When("IsJumping", false);
+        foreach (var falling in new[] { crest, fall, plunge }) falling.To("Glide").When("Gliding").When("IsJumping", false);
         glide.To("Fall").When("Gliding", false);
         cling.To("Fall").When("WallGrab", false);
-        foreach (var flying in new[] { jump, second, kick, fall, glide, turn, cling })
+        foreach (var flying in new[] { jump, second, kick, crest, fall, plunge, glide, turn, cling })
         {
-            flying.To("Landing").When("Landing").When("DesiredSpeedX", Compare.Below, Runs);
-            flying.To("Run").When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps);
+            string weight = flying == plunge ? "Heavy" : "";
+            flying.To("Landing" + weight).When("Landing").When("DesiredSpeedX", Compare.Below, Runs);
+            flying.To("LandRunning" + weight).When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps);
             flying.To("Idle").When("IsGrounded").When("IsJumping", false);
             if (flying != turn && flying != cling) flying.To("AirTurn").When("Uturn");
         }
-        turn.To("Fall").AtEnd();
+        foreach (var brief in new[] { crest, turn }) brief.To("Fall").AtEnd();
+        float passes = Deep / fall.clips[0].clip.length;
+        fall.To("FallDeep").AtEnd(passes).start = passes % 1;
     }
 
-    void Thrown()
+    static AnimatorState Thudding(AnimatorState landing) => landing.Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, HeroEffects.Thud).Calls("ResetLanding");
+
+    /// When it is over he does what he would be doing otherwise; who is on his way needn't wait for the last of it.
+    static AnimatorState GoesOn(AnimatorState state, float from = Over)
     {
-        AnimatorState hit = State("Hit", "Hit"), wall = State("WallHit", "Hit"), falling = State("FallingHit", "Hit"),
-            landing = State("LandingHit", "Hit").Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, "Land");
-        foreach (var hurt in new[] { hit, wall }) hurt.To("FallingHit").When("EjectedHit").When("IsGrounded", false).AtEnd(0.5f);
-        falling.To("LandingHit").When("IsGrounded");
-        foreach (var hurt in new[] { hit, wall, landing }) hurt.To("Idle").AtEnd();
+        float end = MathF.Max(from, 1);
+        state.To("Fall").When("IsGrounded", false).AtEnd(end);
+        state.To("Slide").When("Slide").AtEnd(end);
+        state.To("Run").When("IsGrounded").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps).AtEnd(from);
+        state.To("Idle").AtEnd(end);
+        return state;
     }
 
-    AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, clips[clip ?? name], tag);
+    Clip Clip(string name) => skeleton.FindClip(name).Bare();
+
+    /// A clip that travels takes him along.
+    AnimatorState State(string name, string tag = "", string clip = null)
+    {
+        var state = layer.State(name, Clip(clip ?? name), tag);
+        return skeleton.FindClip(clip ?? name).tracks.Exists(track => track.target == "TavikBox") ? Carried(state) : state;
+    }
+
+    static AnimatorState Carried(AnimatorState state) => state.With<EnterExitCall>(calls => (calls.OnEnterCalls, calls.OnExitCalls) = (["SetCanMoveTavikBox"], ["SetCannotMoveTavikBox"]));
 
     // his feet don't slide, and each of them is heard
-    AnimatorState Striding(string name)
+    AnimatorState Striding(string name, string tag = "")
     {
-        var state = State(name).CallsTwice("FootStep_" + name);
-        (state.speed, state.speedParameter) = (1 / clips[name].pace, "SpeedX");
+        var state = State(name, tag).CallsTwice(name == "Walk" ? "FootStep_Walk" : "FootStep_Run");
+        (state.speed, state.speedParameter) = (1 / state.clips[0].clip.pace, "SpeedX");
         return state;
     }
 }

@@ -1,17 +1,18 @@
 namespace Brondelix.Content.Puppets;
 
 /// What all heroes do alike, each out of his own stance and at his own pace: how they arrive, wait, brace themselves and take a fall.
-static class Manners
+static partial class Manners
 {
     /// Seconds until a hero who arrives is on the ground.
     public const float Drop = 0.4f;
 
     /// All that a hero does. His stance is the one in which both hands are free.
-    public static Motion[] Of(Pose stance, params Motion[] own)
+    public static Motion[] Of(Pose stance, float height, Motion[] own)
     {
         Motion Own(string name) => Array.Find(own, motion => motion.Name == name);
         Motion landing = Own("Landing"), hit = Own("Hit");
         float tempo = landing.Length / 0.45f, low = Enumerable.Range(0, 20).Min(i => landing.PoseAt(landing.Length * i / 20).Y);
+        var hurt = hit.PoseAt(hit.Length / 5);
         return
         [
             .. own,
@@ -21,9 +22,16 @@ static class Manners
             Turn(stance),
             Twirl(Own("Fall").PoseAt(0)),
             .. Brace(stance),
-            Slide(stance, low),
             PushWall(stance),
-            .. Fall(stance, hit.PoseAt(hit.Length / 5), low, tempo),
+            Crest(Own("Jump"), Own("Fall")),
+            LandRunning(Own("Run"), low),
+            .. Fall(stance, hurt, low, tempo),
+            .. Tumble(stance, hurt, Own("Fall").PoseAt(0), low),
+            .. Depart(stance, hurt, low),
+            .. Hum(stance),
+            .. Carry(stance, Own("Run"), low),
+            .. Struggle(stance, hurt, low),
+            .. Climb(stance, Own("Run"), low, height),
             Refuse(stance, tempo),
         ];
     }
@@ -38,7 +46,7 @@ static class Manners
             .Cycle(phase =>
             {
                 float time = phase * length, share = time / Drop;
-                return share < 1 ? Raised(leap.PoseAt(leap.Length * share), Height * (1 - share * share)) : landing.PoseAt(time - Drop);
+                return share < 1 ? leap.PoseAt(leap.Length * share).Raised(Height * (1 - share * share)) : landing.PoseAt(time - Drop);
             });
     }
 
@@ -55,12 +63,21 @@ static class Manners
         return new(from.X + (to.X - from.X) * share, from.Lift + (to.Lift - from.Lift) * share, from.Pitch + (to.Pitch - from.Pitch) * share);
     }
 
-    static Pose Raised(Pose pose, float height) => pose with
+    // over the top of a jump
+    static Motion Crest(Motion jump, Motion fall) => new Motion("Crest", 0.12f).Quick(6).Moving(0, 150, 100).Moving(0.12f, 150, -900)
+        .At(0, jump.PoseAt(jump.Length * 0.85f))
+        .At(0.12f, fall.PoseAt(0));
+
+    /// The share of a running stride that a landing takes the place of.
+    public const float LandingStride = 0.4f;
+
+    // the first step takes all his weight: eight pictures, three of them squashed
+    static Motion LandRunning(Motion run, float low) => new Motion("LandRunning", 8 * Take.PictureTime).Quick(6).Moving(0, 900, -1200).Moving(0.03f, 900, 0).Cycle(phase =>
     {
-        Y = pose.Y + height,
-        NearFoot = pose.NearFoot with { Lift = pose.NearFoot.Lift + height },
-        FarFoot = pose.FarFoot with { Lift = pose.FarFoot.Lift + height },
-    };
+        float weight = phase < 0.3f ? 1 : MathF.Pow(MathF.Max(0, 1 - (phase - 0.3f) / 0.6f), 2);
+        var pose = run.PoseAt(run.Length * LandingStride * phase);
+        return pose with { Y = pose.Y + 0.6f * low * weight, Lean = pose.Lean + 12 * weight, Stretch = pose.Stretch - 0.18f * weight, HeadStretch = -0.12f * weight, Nod = pose.Nod + 12 * weight };
+    });
 
     static Motion Yawn(Pose stance, float tempo) => new Motion("IdleWaiting_1", 2.6f * tempo).Moving(0, 80, 0)
         .At(0, stance)
@@ -97,7 +114,7 @@ static class Manners
         yield return Teeter("CliffBack", stance with { Nod = -6, Look = -1, NearFoot = (-34, 0), FarFoot = (20, 0) }, -12);
     }
 
-    static Motion Sway(string name, float seconds, Pose pose, float degrees) => new Motion(name, seconds, loops: true).Cycle(phase =>
+    public static Motion Sway(string name, float seconds, Pose pose, float degrees) => new Motion(name, seconds, loops: true).Cycle(phase =>
     {
         float swing = MathF.Sin(phase * MathF.Tau);
         return pose with { Y = pose.Y - 6 + 4 * swing, Lean = pose.Lean + degrees * swing, Nod = pose.Nod - degrees * swing };
@@ -118,19 +135,6 @@ static class Manners
         };
     });
 
-    static Motion Slide(Pose stance, float low) => Sway("Slide", 0.5f, stance with
-    {
-        Y = low,
-        Lean = -22,
-        Bend = 10,
-        Nod = 4,
-        Near = (-100, 20),
-        Far = (100, 20),
-        NearFoot = (50, 0, 10),
-        FarFoot = (110, 0, 16),
-        Mouth = "mouth-2",
-    }, 4).Moving(0, 1300, -500);
-
     static Motion PushWall(Pose stance) => Sway("WallFront_Grounded", 0.9f, stance with
     {
         X = -14,
@@ -145,26 +149,18 @@ static class Manners
         Mouth = "mouth-4",
     }, 3);
 
-    static IEnumerable<Motion> Fall(Pose stance, Pose hurt, float low, float tempo)
+    // afloat with closed eyes, he hums; then he comes down again
+    static IEnumerable<Motion> Hum(Pose stance)
     {
-        var thrown = Raised(hurt with { Lean = -56, Bend = -10, NearFoot = (70, 50, 30), FarFoot = (100, 70, 30), Near = (-120, 20), Far = (150, 10) }, 20);
-        yield return Sway("FallingHit", 0.4f, thrown, 8).Moving(0, -1000, -500);
-
-        // down on his seat, then up again
-        var seated = hurt with { X = -20, Y = low * 1.35f, Lean = -26, Bend = 8, Stretch = -0.14f, Nod = 4, Near = (-60, 10), Far = (30, 30), NearFoot = (84, 0, 24), FarFoot = (104, 0, 24) };
-        yield return new Motion("LandingHit", 0.8f * tempo).Quick(1.8f).Moving(0, -300, -900).Moving(0.04f, 0, 0)
-            .At(0, thrown with { NearFoot = (70, 20, 30), FarFoot = (100, 30, 30) })
-            .At(0.07f, seated)
-            .At(0.3f * tempo, seated with { Lean = -14, Stretch = -0.04f, Nod = 18, Look = -0.5f })
-            .At(0.55f * tempo, stance with { Y = low * 0.8f, Lean = 30, Bend = 14, Nod = 20, Near = (-20, 30), Far = (40, 30), Eyes = "eye-closed" })
-            .At(0.8f * tempo, stance);
-
-        // flat against the wall, for the blink of an eye
-        yield return new Motion("WallHit", 0.45f).Quick(2.4f).Moving(0, 900, 0).Moving(0.03f, 0, 0)
-            .At(0, hurt with { X = 10, Y = 4, Lean = 4, Bend = 0, Stretch = 0.14f, Nod = -4, Look = -1, Near = (100, 20), Far = (130, 10), NearFoot = (10, 10, 40), FarFoot = (30, 30, 50) })
-            .At(0.12f, hurt with { X = 6, Y = -6, Lean = 2, Bend = 0, Stretch = 0.1f, Nod = -8, Look = -1, Near = (90, 20), Far = (120, 10), NearFoot = (10, 0, 20), FarFoot = (30, 10, 40) })
-            .At(0.28f, hurt with { X = -16, Y = low * 0.6f, Lean = -18, Bend = 4, Stretch = -0.08f, Nod = 4, Near = (-40, 20), Far = (50, 20) })
-            .At(0.45f, stance);
+        var humming = (stance with { Lean = -4, Bend = -4, Stretch = 0.05f, Nod = -16, Near = (-76, 20), Far = (76, 20), NearFoot = (-30, 0, -60), FarFoot = (30, 20, -50), Billow = 0.3f, Eyes = "eye-closed", Mouth = "mouth-3" }).Raised(30);
+        var gathered = stance with { Y = -30, Stretch = -0.1f, Nod = 20, Near = (20, 100), Far = (20, 100), Eyes = "eye-closed" };
+        yield return new Motion("PowerUpOn", 0.3f).Quick(3).At(0, stance).At(0.12f, gathered).At(0.3f, humming);
+        yield return new Motion("PowerUpLoop", 1.2f, loops: true).Moving(0, 0, -250).Cycle(phase =>
+        {
+            var (swing, rise) = MathF.SinCos(phase * MathF.Tau);
+            return humming.Raised(10 - 10 * rise) with { Lean = -4 + 6 * swing, Nod = -16 - 8 * swing, Near = (-76 - 12 * swing, 20), Far = (76 - 12 * swing, 20) };
+        });
+        yield return new Motion("PowerUpOff", 0.3f).Quick(3).At(0, humming).At(0.14f, gathered with { Near = (-30, 20), Far = (30, 20) }).At(0.3f, stance);
     }
 
     // empty pockets

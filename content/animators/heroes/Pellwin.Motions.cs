@@ -2,7 +2,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Pellwin
 {
-    static readonly Pose stand = new()
+    static Pose Stand => new()
     {
         Y = -3,
         Lean = -2,
@@ -17,94 +17,83 @@ public partial class Pellwin
     };
 
     // carried, the staff leans against his shoulder
-    static readonly Pose free = stand with { Planted = 0, Tool = 12, Cloth = "behind", Near = (-10, 40), Far = (50, 60) };
+    static Pose Free => Stand with { Planted = 0, Tool = 12, Cloth = "behind", Near = (-10, 40), Far = (50, 60) };
 
     static readonly Gait walk = new(Step: 150, Ground: 0.6f, Lift: 26, ToeOff: 40, HeelDown: 18, Ahead: 4);
     static readonly Gait run = new(Step: 250, Ground: 0.38f, Lift: 70, ToeOff: 60, HeelDown: 18, Ahead: 8);
 
-    public override IEnumerable<Motion> Motions => Manners.Of(free,
+    protected override Pose Stance => Free;
+
+    protected override Motion[] Moves =>
+    [
         new Motion("Idle", 3.6f, loops: true).Moving(0, 60, 0).Blink(1.5f)
-            .At(0, stand)
-            .At(1.8f, stand with { Y = -9, Lean = 0, Stretch = -0.015f, Nod = 7, Near = (-16, 98), Tool = 1.5f }),
+            .At(0, Stand)
+            .At(1.8f, Stand with { Y = -9, Lean = 0, Stretch = -0.015f, Nod = 7, Near = (-16, 98), Tool = 1.5f }),
 
         // he nods off, and was awake all the time
         new Motion("IdleWaiting", 3.8f).Moving(0, 60, 0)
-            .At(0, stand)
-            .At(0.7f, stand with { Y = -8, Lean = 4, Nod = 14, Eyes = "eye-closed" })
-            .At(1.7f, stand with { Y = -20, Lean = 10, Bend = 6, Nod = 30, Tool = 4, Eyes = "eye-closed", Mouth = "mouth-3" })
-            .At(2.1f, stand with { Y = -24, Lean = 12, Bend = 8, Nod = 36, Tool = 5, Eyes = "eye-closed", Mouth = "mouth-3" })
-            .At(2.25f, stand with { Y = 4, Lean = -6, Stretch = 0.03f, Nod = -8, Tool = -3 })
-            .At(2.7f, stand with { Nod = 2, Look = 0.2f })
-            .At(3.1f, stand with { Nod = 4, Look = -1.1f, Eyes = "eye-happy" })
-            .At(3.8f, stand),
+            .At(0, Stand)
+            .At(0.7f, Stand with { Y = -8, Lean = 4, Nod = 14, Eyes = "eye-closed" })
+            .At(1.7f, Stand with { Y = -20, Lean = 10, Bend = 6, Nod = 30, Tool = 4, Eyes = "eye-closed", Mouth = "mouth-3" })
+            .At(2.1f, Stand with { Y = -24, Lean = 12, Bend = 8, Nod = 36, Tool = 5, Eyes = "eye-closed", Mouth = "mouth-3" })
+            .At(2.25f, Stand with { Y = 4, Lean = -6, Stretch = 0.03f, Nod = -8, Tool = -3 })
+            .At(2.7f, Stand with { Nod = 2, Look = 0.2f })
+            .At(3.1f, Stand with { Nod = 4, Look = -1.1f, Eyes = "eye-happy" })
+            .At(3.8f, Stand),
 
         Stroll(),
 
-        run.Carry("Run", 0.6f, free with { Y = -12, Lean = 22, Bend = 4, Near = (-14, 50), Far = (50, 34), Tool = 62 }, bob: 10, arms: 26,
+        run.Carry("Run", 0.6f, Free with { Y = -12, Lean = 22, Bend = 4, Near = (-14, 50), Far = (50, 34), Tool = 62 }, bob: 10, arms: 26,
             (pose, phase) => pose with { Nod = 8, Tool = 62 + 5 * MathF.Cos(phase * MathF.Tau) }),
 
         new Motion("Uturn", 0.52f).Quick(2.6f).Moving(0, 700, 0).Moving(0.25f, 100, 0).Moving(0.26f, 0, 0).Moving(0.52f, 500, 0).Flip(0.26f)
-            .At(0, free with { Lean = -2, Y = -10, Tool = 20, NearFoot = (10, 0, 8), FarFoot = (96, 0, 16) })
-            .At(0.14f, free with { Lean = -14, Y = -34, Nod = 0, Look = -0.7f, Tool = -10, Far = (60, 70), NearFoot = (10, 0), FarFoot = (100, 0, 14) })
-            .At(0.25f, free with { Lean = -8, Y = -30, Nod = 2, Look = -1.2f, Tool = -40, Far = (20, 110), NearFoot = (-20, 0, -10), FarFoot = (70, 0) })
-            .At(0.26f, free with { Lean = 8, Y = -30, Nod = 2, Look = -1.2f, Tool = 40, Near = (-20, 60), Far = (20, 60), NearFoot = (-70, 0), FarFoot = (20, 0, -10) })
-            .At(0.52f, free with { Lean = 14, Y = -12, Nod = 6, Tool = 40, NearFoot = (-70, 0, -30), FarFoot = (80, 0, 14) }),
+            .At(0, Free with { Lean = -2, Y = -10, Tool = 20, NearFoot = (10, 0, 8), FarFoot = (96, 0, 16) })
+            .At(0.14f, Free with { Lean = -14, Y = -34, Nod = 0, Look = -0.7f, Tool = -10, Far = (60, 70), NearFoot = (10, 0), FarFoot = (100, 0, 14) })
+            .At(0.25f, Free with { Lean = -8, Y = -30, Nod = 2, Look = -1.2f, Tool = -40, Far = (20, 110), NearFoot = (-20, 0, -10), FarFoot = (70, 0) })
+            .At(0.26f, Free with { Lean = 8, Y = -30, Nod = 2, Look = -1.2f, Tool = 40, Near = (-20, 60), Far = (20, 60), NearFoot = (-70, 0), FarFoot = (20, 0, -10) })
+            .At(0.52f, Free with { Lean = 14, Y = -12, Nod = 6, Tool = 40, NearFoot = (-70, 0, -30), FarFoot = (80, 0, 14) }),
 
         new Motion("Jump", 0.6f).Quick(1.8f).Moving(0, 100, 0).Moving(0.07f, 100, 1400).Moving(0.6f, 100, 150)
-            .At(0, free with { Y = -62, Lean = 22, Bend = 8, Stretch = -0.08f, Nod = 12, Tool = 12, Planted = 1, PlantX = 150, Grip = -70, NearFoot = (-40, 0, -16), FarFoot = (40, 0) })
-            .At(0.1f, free with { Y = 24, Lean = 2, Stretch = 0.1f, Nod = -8, Near = (-40, 20), Far = (110, 20), Tool = -8, NearFoot = (-40, 0, -70), FarFoot = (-10, 6, -66) })
-            .At(0.28f, free with { Y = 16, Lean = 4, Stretch = 0.05f, Nod = -4, Near = (-60, 30), Far = (116, 20), Tool = -14, NearFoot = (-100, 20, -70), FarFoot = (60, 110, -20) })
-            .At(0.6f, free with { Y = 4, Lean = 8, Nod = 4, Near = (-50, 40), Far = (96, 30), Tool = 0, NearFoot = (-100, 40, -66), FarFoot = (60, 100, -16) }),
+            .At(0, Free with { Y = -62, Lean = 22, Bend = 8, Stretch = -0.08f, Nod = 12, Tool = 12, Planted = 1, PlantX = 150, Grip = -70, NearFoot = (-40, 0, -16), FarFoot = (40, 0) })
+            .At(0.1f, Free with { Y = 24, Lean = 2, Stretch = 0.1f, Nod = -8, Near = (-40, 20), Far = (110, 20), Tool = -8, NearFoot = (-40, 0, -70), FarFoot = (-10, 6, -66) })
+            .At(0.28f, Free with { Y = 16, Lean = 4, Stretch = 0.05f, Nod = -4, Near = (-60, 30), Far = (116, 20), Tool = -14, NearFoot = (-100, 20, -70), FarFoot = (60, 110, -20) })
+            .At(0.6f, Free with { Y = 4, Lean = 8, Nod = 4, Near = (-50, 40), Far = (96, 30), Tool = 0, NearFoot = (-100, 40, -66), FarFoot = (60, 100, -16) }),
 
         // the staff turns below him, and he steps on the wind it makes
         new Motion("DoubleJump", 0.62f).Quick(2).Moving(0, 100, 1200).Moving(0.62f, 100, 150)
-            .At(0, free with { Y = -10, Lean = 10, Stretch = -0.06f, Nod = 12, Near = (-30, 40), Far = (64, 20), Tool = 60, NearFoot = (-30, 90, -30), FarFoot = (40, 110, -20) })
-            .At(0.34f, free with { Y = 20, Lean = 0, Stretch = 0.08f, Nod = 6, Near = (-70, 20), Far = (60, 10), Tool = 450, NearFoot = (-60, 10, -66), FarFoot = (10, 30, -60), Eyes = "eye-closed" })
-            .At(0.62f, free with { Y = 6, Lean = 8, Nod = 4, Near = (-50, 40), Far = (90, 30), Tool = 368, NearFoot = (-100, 40, -66), FarFoot = (50, 90, -20) }),
+            .At(0, Free with { Y = -10, Lean = 10, Stretch = -0.06f, Nod = 12, Near = (-30, 40), Far = (64, 20), Tool = 60, NearFoot = (-30, 90, -30), FarFoot = (40, 110, -20) })
+            .At(0.34f, Free with { Y = 20, Lean = 0, Stretch = 0.08f, Nod = 6, Near = (-70, 20), Far = (60, 10), Tool = 450, NearFoot = (-60, 10, -66), FarFoot = (10, 30, -60), Eyes = "eye-closed" })
+            .At(0.62f, Free with { Y = 6, Lean = 8, Nod = 4, Near = (-50, 40), Far = (90, 30), Tool = 368, NearFoot = (-100, 40, -66), FarFoot = (50, 90, -20) }),
 
         new Motion("Fall", 0.9f, loops: true).Moving(0, 250, -520)
-            .At(0, free with { Lean = 2, Stretch = 0.03f, Nod = 14, Near = (-64, 30), Far = (116, 20), Tool = -6, NearFoot = (-50, 20, -60), FarFoot = (40, 60, -36), Billow = 0.25f })
-            .At(0.45f, free with { Lean = 6, Stretch = 0.04f, Nod = 16, Near = (-54, 36), Far = (110, 26), Tool = 2, NearFoot = (-60, 34, -60), FarFoot = (34, 44, -44), Billow = 0.35f }),
+            .At(0, Free with { Lean = 2, Stretch = 0.03f, Nod = 14, Near = (-64, 30), Far = (116, 20), Tool = -6, NearFoot = (-50, 20, -60), FarFoot = (40, 60, -36), Billow = 0.25f })
+            .At(0.45f, Free with { Lean = 6, Stretch = 0.04f, Nod = 16, Near = (-54, 36), Far = (110, 26), Tool = 2, NearFoot = (-60, 34, -60), FarFoot = (34, 44, -44), Billow = 0.35f }),
 
         // hanging from the lantern, as if it were a balloon
         new Motion("Glide", 2.2f, loops: true).Moving(0, 450, -500)
-            .At(0, free with { Lean = 6, Nod = 0, Near = (150, 10), Far = (150, 4), Tool = -4, Grip = -200, BothHands = 0.6f, NearFoot = (-40, 0, -60), FarFoot = (0, 20, -50), Billow = 0.5f })
-            .At(1.1f, free with { Y = -6, Lean = 16, Nod = 6, Near = (150, 10), Far = (154, 4), Tool = 4, Grip = -200, BothHands = 0.6f, NearFoot = (-80, 10, -66), FarFoot = (-40, 34, -56), Billow = 0.65f }),
+            .At(0, Free with { Lean = 6, Nod = 0, Near = (150, 10), Far = (150, 4), Tool = -4, Grip = -200, BothHands = 0.6f, NearFoot = (-40, 0, -60), FarFoot = (0, 20, -50), Billow = 0.5f })
+            .At(1.1f, Free with { Y = -6, Lean = 16, Nod = 6, Near = (150, 10), Far = (154, 4), Tool = 4, Grip = -200, BothHands = 0.6f, NearFoot = (-80, 10, -66), FarFoot = (-40, 34, -56), Billow = 0.65f }),
 
         new Motion("Landing", 0.52f).Quick(1.8f).Moving(0, 100, -1300).Moving(0.04f, 100, 0)
-            .At(0, free with { Y = -30, Lean = 8, Nod = 12, Near = (-50, 40), Far = (100, 30), Tool = 0, NearFoot = (-40, 0, -10), FarFoot = (50, 0) })
-            .At(0.08f, free with { Y = -98, Lean = 24, Bend = 8, Stretch = -0.1f, HeadStretch = -0.05f, Nod = 18, Near = (-60, 60), Far = (40, 50), Tool = 6, Planted = 1, PlantX = 150, Grip = -100, NearFoot = (-60, 0, -30), FarFoot = (60, 0), Eyes = "eye-closed" })
-            .At(0.3f, free with { Y = 0, Lean = 0, Nod = 2, Far = (50, 50), Tool = 0, Planted = 1 })
-            .At(0.52f, stand with { Cloth = "behind" }),
+            .At(0, Free with { Y = -30, Lean = 8, Nod = 12, Near = (-50, 40), Far = (100, 30), Tool = 0, NearFoot = (-40, 0, -10), FarFoot = (50, 0) })
+            .At(0.08f, Free with { Y = -98, Lean = 24, Bend = 8, Stretch = -0.1f, HeadStretch = -0.05f, Nod = 18, Near = (-60, 60), Far = (40, 50), Tool = 6, Planted = 1, PlantX = 150, Grip = -100, NearFoot = (-60, 0, -30), FarFoot = (60, 0), Eyes = "eye-closed" })
+            .At(0.3f, Free with { Y = 0, Lean = 0, Nod = 2, Far = (50, 50), Tool = 0, Planted = 1 })
+            .At(0.52f, Stand with { Cloth = "behind" }),
 
         // the crook holds, the boot helps
         new Motion("StickOnWall", 1.6f, loops: true).Mirrored().Moving(0, 0, -350)
-            .At(0, free with { X = -30, Lean = -10, Nod = -2, Look = -0.8f, Near = (70, 60), Far = (120, 10), Tool = -14, Grip = 60, NearFoot = (50, 30, 50), FarFoot = (50, 130, 66) })
-            .At(0.8f, free with { X = -34, Y = -8, Lean = -13, Nod = 2, Look = -0.8f, Near = (74, 60), Far = (124, 10), Tool = -17, Grip = 60, NearFoot = (50, 30, 50), FarFoot = (50, 130, 66) }),
+            .At(0, Free with { X = -30, Lean = -10, Nod = -2, Look = -0.8f, Near = (70, 60), Far = (120, 10), Tool = -14, Grip = 60, NearFoot = (50, 30, 50), FarFoot = (50, 130, 66) })
+            .At(0.8f, Free with { X = -34, Y = -8, Lean = -13, Nod = 2, Look = -0.8f, Near = (74, 60), Far = (124, 10), Tool = -17, Grip = 60, NearFoot = (50, 30, 50), FarFoot = (50, 130, 66) }),
 
         new Motion("Hit", 0.5f).Quick(1.8f).Moving(0, -600, 100).Moving(0.4f, 0, 0)
-            .At(0, free with { X = -12, Lean = -14, Bend = -6, Nod = -14, Near = (30, 60), Far = (80, 20), Tool = 30, FarFoot = (50, 20, 20), Eyes = "eye-hurt" })
-            .At(0.1f, free with { X = -24, Y = -14, Lean = -22, Bend = -8, Nod = -20, Near = (50, 50), Far = (100, 10), Tool = 50, NearFoot = (-60, 0), FarFoot = (60, 40, 24), Eyes = "eye-hurt", Mouth = "mouth-3" })
-            .At(0.32f, free with { X = -4, Y = -30, Lean = 10, Nod = 14, Near = (-10, 60), Far = (46, 60), Tool = 6, NearFoot = (-60, 0, -20), FarFoot = (40, 0), Eyes = "eye-hurt" })
-            .At(0.5f, free),
-
-        // one long step
-        new Motion("Dash", 0.46f).Quick(2.2f).Moving(0, 100, 0).Moving(0.07f, 2500, 0).Moving(0.32f, 2000, 0).Moving(0.46f, 300, 0)
-            .At(0, free with { X = -20, Y = -40, Lean = 2, Nod = 8, Near = (-30, 50), Far = (20, 90), Tool = 30, NearFoot = (-50, 0, -20), FarFoot = (50, 0) })
-            .At(0.08f, free with { X = 30, Y = -86, Lean = 36, Stretch = 0.08f, Nod = 10, Near = (-70, 10), Far = (84, 6), Tool = 86, NearFoot = (-210, 0, -70), FarFoot = (150, 0, 14) })
-            .At(0.32f, free with { X = 30, Y = -80, Lean = 34, Stretch = 0.05f, Nod = 8, Near = (-66, 14), Far = (86, 6), Tool = 88, NearFoot = (-200, 0, -70), FarFoot = (150, 0, 6) })
-            .At(0.46f, free with { Y = -16, Lean = 4, Far = (50, 50), Tool = 30, NearFoot = (-50, 0, -20), FarFoot = (70, 0, 10) }),
-
-        // both hands on the staff; the body only turns after it
-        new Motion("LightAttack", 0.54f).Quick(2.2f).Moving(0, 0, 0).Moving(0.14f, 600, 0).Moving(0.3f, 50, 0)
-            .At(0, free with { X = -10, Y = -14, Lean = -6, Twist = -0.6f, Near = (30, 60), Far = (90, 60), Tool = -20, Grip = 20, BothHands = 1, NearFoot = (-50, 0), FarFoot = (40, 0) })
-            .At(0.1f, free with { X = -20, Y = -22, Lean = -12, Twist = -1, Nod = 2, Near = (40, 60), Far = (112, 50), Tool = -52, Grip = 20, BothHands = 1, NearFoot = (-50, 0), FarFoot = (50, 20, 16) })
-            .At(0.2f, free with { X = 36, Y = -84, Lean = 20, Bend = 6, Twist = 1, Nod = 10, Near = (50, 30), Far = (76, 10), Tool = 92, Grip = 20, BothHands = 1, NearFoot = (-130, 0, -60), FarFoot = (130, 0) })
-            .At(0.34f, free with { X = 36, Y = -88, Lean = 24, Bend = 8, Twist = 1, Nod = 12, Near = (50, 30), Far = (64, 14), Tool = 106, Grip = 20, BothHands = 1, NearFoot = (-130, 0, -60), FarFoot = (130, 0) })
-            .At(0.54f, free with { Tool = 10 }));
+            .At(0, Free with { X = -12, Lean = -14, Bend = -6, Nod = -14, Near = (30, 60), Far = (80, 20), Tool = 30, FarFoot = (50, 20, 20), Eyes = "eye-hurt" })
+            .At(0.1f, Free with { X = -24, Y = -14, Lean = -22, Bend = -8, Nod = -20, Near = (50, 50), Far = (100, 10), Tool = 50, NearFoot = (-60, 0), FarFoot = (60, 40, 24), Eyes = "eye-hurt", Mouth = "mouth-3" })
+            .At(0.32f, Free with { X = -4, Y = -30, Lean = 10, Nod = 14, Near = (-10, 60), Far = (46, 60), Tool = 6, NearFoot = (-60, 0, -20), FarFoot = (40, 0), Eyes = "eye-hurt" })
+            .At(0.5f, Free),
+    ];
 
     // the staff comes down with every second step and stays where it stands until he has passed it
-    static Motion Stroll() => walk.Carry("Walk", 1.0f, stand with { Y = -9, Lean = 5, Near = (-8, 50), Far = (44, 60) }, bob: 5, arms: 12, (pose, phase) =>
+    static Motion Stroll() => walk.Carry("Walk", 1.0f, Stand with { Y = -9, Lean = 5, Near = (-8, 50), Far = (44, 60) }, bob: 5, arms: 12, (pose, phase) =>
     {
         var staff = new Gait(Step: 150, Ground: 0.6f, Lift: 46, ToeOff: 0, HeelDown: 0, Ahead: 130).At(phase);
         return pose with { Planted = 1, PlantX = staff.X, Grip = -staff.Lift, Tool = (130 - staff.X) * 0.14f };

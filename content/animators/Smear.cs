@@ -1,0 +1,24 @@
+namespace Brondelix.Content.Puppets;
+
+/// As drawn, they point forward: an arc comes down from above, a streak and a spray leave from behind.
+public enum SmearShape { Arc, Ring, Streak, Spray, Star }
+
+/// The painted trace of a quick movement: its middle and size in drawing units, its tilt in degrees upward.
+/// An arc or a ring of negative height goes the other way round.
+public record Smear(SmearShape Shape, float X, float Y, float Width, float Height, float Tilt = 0, float Seconds = 0.14f)
+{
+    const float Behind = -60, Knees = 330;
+
+    /// The box around it, joined to the body so that nobody slips in between. What passes at the height of the knees also gets what crawls.
+    public Rect Reach
+    {
+        get
+        {
+            Vector2 along = Geometry.Turned(new(Width / 2, 0), Tilt), across = Geometry.Turned(new(0, Height / 2), Tilt);
+            var half = Vector2.SquareRoot(along * along + across * across);
+            float left = Shape == SmearShape.Arc && MathF.Abs(Tilt) < 60 ? Behind : MathF.Min(X - half.X, Behind);
+            float bottom = Y - half.Y < Knees ? MathF.Min(Y - half.Y, 0) : Knees;
+            return new(left, bottom, X + half.X - left, Y + half.Y - bottom);
+        }
+    }
+}

@@ -1,0 +1,74 @@
+namespace Brondelix.Content.Puppets;
+
+/// Puts the smears of motions into a skeleton and its clips. Everybody has his own drawings of them, in his folder "smears":
+/// each shape in full, and fading.
+public static class Smearing
+{
+    /// The bone that an attack collider follows: it is as wide and as high as the blow reaches, in units of the game.
+    public const string BlowBone = "Blow";
+
+    const string Back = "smear", Front = "smear-front", Inner = "-turn", Fading = "-fading";
+    const float FadesFor = 0.07f;                   // seconds
+    const float Drawn = 320, StreakHeight = 140;    // the size of the drawings
+
+    public static void Prepare(Skeleton skeleton, string folder)
+    {
+        skeleton.AddBone(BlowBone, "root");
+        foreach (var (slot, order) in new[] { (Back, -10), (Front, 100) })
+        {
+            skeleton.AddBone(slot, "root");
+            skeleton.AddBone(slot + Inner, slot);
+            skeleton.AddSlot(slot, slot + Inner, order);
+        }
+        foreach (var shape in Enum.GetValues<SmearShape>())
+            foreach (string drawing in new[] { NameOf(shape), NameOf(shape) + Fading })
+            {
+                string art = $"{folder}/smears/{drawing}";
+                var cutout = Cutout.Of(art);
+                skeleton.AddDrawing(SlotOf(shape), art, cutout.Size, cutout.Pivot, drawing).area = cutout.Area;
+            }
+        skeleton.FindSlot(Back).shown = skeleton.FindSlot(Front).shown = "";
+    }
+
+    static string NameOf(SmearShape shape) => shape.ToString().ToLowerInvariant();
+
+    // a ring goes round the body; all others would only hide the pose
+    static string SlotOf(SmearShape shape) => shape == SmearShape.Ring ? Front : Back;
+
+    public static void Write(Motion motion, SkeletonClip clip, float unit)
+    {
+        if (motion.Reach is { } reach) clip.Move(BlowBone, new PointKey(0, reach.Min + reach.Size / 2, Ease.Hold)).Scale(BlowBone, new PointKey(0, reach.Size * unit, Ease.Hold));
+        foreach (var inSlot in motion.Smears.GroupBy(each => SlotOf(each.smear.Shape))) Write(clip, inSlot.Key, [.. inSlot.OrderBy(each => each.time)]);
+    }
+
+    static void Write(SkeletonClip clip, string slot, (float time, Smear smear)[] smears)
+    {
+        List<NameKey> shown = smears[0].time > 0 ? [new(0, "")] : [];
+        List<PointKey> places = [], sizes = [];
+        List<Key> tilts = [], turns = [];
+        for (int i = 0; i < smears.Length; i++)
+        {
+            var (start, smear) = smears[i];
+            float next = i + 1 < smears.Length ? smears[i + 1].time : float.MaxValue, end = MathF.Min(start + smear.Seconds, next - 0.001f);
+            shown.Add(new(start, NameOf(smear.Shape)));
+            if (end < clip.length) shown.AddRange([new(end - FadesFor, NameOf(smear.Shape) + Fading), new(end, "")]);
+
+            var size = new Vector2(smear.Width / Drawn, smear.Height / (smear.Shape == SmearShape.Streak ? StreakHeight : Drawn));
+            var (from, to, turn) = Life(smear);
+            places.Add(new(start, new(smear.X, smear.Y), Ease.Hold));
+            tilts.Add(new(start, smear.Tilt, Ease.Hold));
+            sizes.AddRange([new(start, size * from, Ease.Linear), new(start + (end - start) * 0.3f, size, Ease.Linear), new(end, size * to, Ease.Hold)]);
+            turns.AddRange([new(start, turn * 0.4f, Ease.Linear), new(end, -turn * 0.6f, Ease.Hold)]);
+        }
+        clip.Show(slot, [.. shown]).Move(slot, [.. places]).Scale(slot, [.. sizes]).Turn(slot, [.. tilts]).Turn(slot + Inner, [.. turns]);
+    }
+
+    /// How large it begins and ends, and by how many degrees it goes round meanwhile.
+    static (float from, float to, float turn) Life(Smear smear) => smear.Shape switch
+    {
+        SmearShape.Arc => (0.94f, 1.06f, 50),
+        SmearShape.Ring => (0.85f, 1.1f, 1300 * smear.Seconds),
+        SmearShape.Star => (0.55f, 1.15f, 0),
+        _ => (0.8f, 1.12f, 0),
+    };
+}

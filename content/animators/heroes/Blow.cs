@@ -1,0 +1,47 @@
+using static PlayerAttackSetType;
+
+namespace Brondelix.Content.Puppets;
+
+/// Seconds into a blow: when it lands, when the next may begin, when the hero stands as before.
+/// The game takes him back at nine tenths of the length, so he is ready well before that.
+public record Beat(float Lands, float Ready, float Length)
+{
+    public static readonly Beat Light = new(0.1f, 0.28f, 0.42f), Firm = new(0.12f, 0.34f, 0.48f), Last = new(0.17f, 0.4f, 0.56f), Great = new(0.26f, 0.55f, 0.72f);
+}
+
+/// What a blow is to the fight, whoever strikes it; the name is that of its clip. It pushes away from the hero and upward.
+public record Blow(string Name, PlayerAttackSetType Set, Beat Beat, float Damage, float Push, float Lift = 0)
+{
+    /// Seconds for which a hero hangs in the air before he comes down on somebody, and for which he winds up his special blow.
+    public const float Poised = 0.2f, Wound = 0.4f;
+
+    /// The blows of a set stand in the order of its row.
+    public static readonly Blow[] All =
+    [
+        new("Stand1", Stand, Beat.Light, Damage: 2, Push: 40),
+        new("Stand2", Stand, Beat.Light, Damage: 2, Push: 50),
+        new("Stand3", Stand, Beat.Last, Damage: 3, Push: 130),
+        new("Stand4", Stand, Beat.Last, Damage: 4, Push: 260, Lift: 260),
+        new("Moving", PlayerAttackSetType.Moving, Beat.Firm, Damage: 3, Push: 220),
+        new("Up", Up, Beat.Firm, Damage: 3, Push: 20, Lift: 620),
+        new("Air1", Air, Beat.Light, Damage: 2, Push: 50, Lift: 240),
+        new("Air2", Air, Beat.Light, Damage: 2, Push: 160, Lift: 160),
+        new("Crush", Crush, new(0, 0.4f, 0.42f), Damage: 5, Push: 180, Lift: 340),
+        new("Special", Special, new(0.05f, Wound + 0.42f, 0.6f), Damage: 7, Push: 340, Lift: 380),
+        new("SlideBlow", DuringSlideAttack, Beat.Light, Damage: 3, Push: 300, Lift: 380),
+        new("SlideBlow", Slide, Beat.Light, Damage: 3, Push: 300, Lift: 380),
+        new("AirHeavy", AirHeavy, new(0.1f, 0.42f, 0.58f), Damage: 4, Push: 280, Lift: 220),
+        new("StandHeavy", StandHeavy, Beat.Great, Damage: 5, Push: 380, Lift: 260),
+        new("UpHeavy", UpHeavy, Beat.Great, Damage: 5, Push: 40, Lift: 760),
+        new("HeavyDown", HeavyDown, Beat.Great, Damage: 6, Push: 240, Lift: 460),
+        new("AirUp", AirUp, Beat.Firm, Damage: 3, Push: 30, Lift: 520),
+    ];
+
+    public static Blow Named(string name) => Array.Find(All, blow => blow.Name == name);
+
+    public static string SoundOf(string hero, string motion) => $"PC_{hero}_{motion}";
+
+    public int PlaceInRow => Array.IndexOf(Array.FindAll(All, blow => blow.Set == Set), this);
+    public bool IsAirborne => Set is Air or AirHeavy or AirUp;
+    public bool IsHeavy => Damage >= 4;
+}

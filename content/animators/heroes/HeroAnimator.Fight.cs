@@ -1,0 +1,73 @@
+namespace Brondelix.Content.Puppets;
+
+// Blows, dodges and powers.
+public partial class HeroAnimator
+{
+    const string Attack = "Attack";
+    const float HandsOver = 0.8f;       // share of a clip after which the next part of a blow follows: at 0.9 the game would end it
+    const float Over = 0.9f;
+
+    void Striking()
+    {
+        Parameters(floats: ["AttackSet_Index", "AttackIndex", "AttackDirectionIndex", "DirectionChoosableAttackIndex"], triggers: ["PerformAttack", "ReleaseSpecialAttack"]);
+        var first = new Dictionary<string, AnimatorState> { ["Crush"] = Crush(), ["Special"] = Special() };
+        foreach (var blow in Blow.All)
+        {
+            if (!first.TryGetValue(blow.Name, out var state)) first[blow.Name] = state = Plain(blow);
+            Asked(state).When("AttackSet_Index", Compare.Equal, (int)blow.Set).When("AttackIndex", Compare.Equal, blow.PlaceInRow);
+        }
+        Asked(first[Blow.All[0].Name]);         // a set that he hasn't got is his first
+    }
+
+    AnimatorTransition Asked(AnimatorState blow)
+    {
+        var transition = layer.FromAny(blow.name).When("PerformAttack").When("Dead", false);
+        transition.toItself = true;
+        return transition;
+    }
+
+    AnimatorState Plain(Blow blow)
+    {
+        var state = Hurting(blow.Name);
+        if (blow.IsAirborne) state.To("Landing").When("IsGrounded").AtEnd(blow.Set == PlayerAttackSetType.Air ? 0 : 0.6f);
+        return GoesOn(state);
+    }
+
+    AnimatorState Hurting(string name, string clip = null) => State(name, Attack, clip).With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);
+
+    AnimatorState Crush()
+    {
+        AnimatorState poised = State(Attack, Attack, "Poise"), diving = Carried(Hurting("CrushIdle", "Dive"));
+        GoesOn(Hurting("CrushLanding", "Crush"));
+        diving.To("CrushLanding").When("IsGrounded");
+        diving.To("AirRecovery").When("Perform_AirRecovery");
+        foreach (var state in new[] { poised, diving }) state.To("CrushIdle").AtEnd(HandsOver);
+        return poised;
+    }
+
+    AnimatorState Special()
+    {
+        var winding = State("ChargeSpecialAttack", Attack, "WindUp");
+        winding.To("ReleaseSpecialAttack").AtEnd(HandsOver);
+        GoesOn(Hurting("ReleaseSpecialAttack", "Special"));
+        return winding;
+    }
+
+    void Dodging()
+    {
+        Parameters(floats: ["DashType"], switches: ["Dashing"]);
+        var dash = layer.State("Dash", tag: "Dash").Mix("DashType", (0, Clip("Dash")), (1, Clip("AirDash")), (2, Clip("MiniDash")));
+        dash.To("Fall").When("Dashing", false).When("IsGrounded", false);
+        dash.To("Run").When("Dashing", false).When("Horizontal", Compare.Above, RunningStick);
+        dash.To("Idle").When("Dashing", false);
+    }
+
+    void Powers()
+    {
+        Parameters(floats: ["PowerUpIndex"], switches: ["PowerUp"]);
+        GoesOn(State("PowerUp", "PowerUp").With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]), from: 1);
+        State("PowerUpOn", "PowerUpOn").To("PowerUpLoop").AtEnd();
+        State("PowerUpLoop", "PowerUp").To("PowerUpOff").When("PowerUp", false);
+        GoesOn(State("PowerUpOff", "PowerUpOff"), from: 1);
+    }
+}

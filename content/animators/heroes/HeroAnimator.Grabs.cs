@@ -1,0 +1,52 @@
+namespace Brondelix.Content.Puppets;
+
+// Holding things and friends, being held, and holding on to the level.
+public partial class HeroAnimator
+{
+    void Holding()
+    {
+        Parameters(switches: ["Grabbing", "GrabTarget", "Grab_Project", "Grab_Run", "Grab_Kill"], triggers: ["Grab_Loose"]);
+        AnimatorState reach = State("Grab", "Grab"), lift = State("GrabSuccess", "Grab"), hold = State("GrabIdle", "Grab"), charge = Striding("GrabRun", "Grab");
+        foreach (var standing in grounded) standing.To("Grab").When("Grabbing");
+        foreach (var laden in new[] { lift, hold, charge })
+        {
+            laden.To("Grab_Project").When("Grab_Project");
+            laden.To("GrabKill").When("Grab_Kill");
+            laden.To("Grab_Loose").When("Grab_Loose");
+            laden.To("Grab_Loose").When("Grabbing", false);
+            if (laden != charge) laden.To("GrabRun").When("Grab_Run");
+        }
+        lift.To("GrabIdle").AtEnd();
+        charge.To("GrabIdle").When("Grab_Run", false);
+        foreach (var last in new[] { reach, State("Grab_Project", "Grab"), State("GrabKill", "Grab"), State("Grab_Loose", "Grab") }) GoesOn(last);
+    }
+
+    void Held()
+    {
+        Parameters(switches: ["Grabbed", "Grabbed_Run", "Grabbed_Kill", "Thrown"], triggers: ["Grabbed_Loose", "InputDone"]);
+        AnimatorState carried = State("Grabbed", "Grabbed"), thrown = State("Grabbed_Thrown", "Thrown"),
+            clutched = State("GrabbedInputNeeded", "GrabbedInputNeeded"), wriggle = State("Wriggle", "GrabbedInputNeeded");
+        carried.To("Fall").When("Grabbed_Loose").When("Thrown", false);
+        carried.To("Fall").When("Grabbed", false).When("Thrown", false);
+        thrown.To("Landing").When("Thrown", false).When("IsGrounded");
+        thrown.To("Fall").When("Thrown", false);
+        foreach (var state in new[] { clutched, wriggle }) state.To("Wriggle").When("InputDone");
+        wriggle.To("GrabbedInputNeeded").AtEnd();
+        GoesOn(State("GrabbedInputNeeded_Liberation", "GrabbedInputNeeded_Liberation", "Liberation"));
+    }
+
+    void Climbing()
+    {
+        Parameters(floats: ["ObstacleIndex"], switches: ["GrabCorner", "ClimbCorner"], triggers: ["ObstacleAnim"]);
+        var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb"));        // the game says when it carries him
+        climb.To("Run").When("GrabCorner", false).When("Horizontal", Compare.Above, RunningStick);
+        climb.To("Idle").When("GrabCorner", false);
+        climb.To("Idle").AtEnd();
+        State("GrabHandle").To("Fall").When("GrabCorner", false);
+        for (int i = 0; i < Manners.Obstacles.Length; i++)
+        {
+            var vault = GoesOn(State(Manners.Obstacles[i].name, "Obstacles"), from: 1);
+            layer.FromAny(vault.name).When("ObstacleAnim").When("ObstacleIndex", Compare.Equal, i);
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Brondelix.Content.Puppets;
+
+// Being hit, beaten and called away.
+public partial class HeroAnimator
+{
+    void Hurt()
+    {
+        Parameters(floats: ["HitDirection", "HitType"], switches: ["EjectedHit", "AirFallingAnimAfterAirHit"], triggers: ["Perform_AirRecovery"]);
+        AnimatorState hit = State("Hit", "Hit"), wall = State("WallHit", "Hit"), pushed = State("EjectHitX", "Hit"), inAir = State("JumpHit", "Hit"),
+            lifted = State("EjectHit", "Hit"), again = State("EjectedHit", "Hit"), falling = State("FallingHit", "Hit"),
+            landing = State("LandingHit", "Hit").Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, "Land"), recovery = State("AirRecovery");
+        foreach (var hurt in new[] { hit, wall, pushed, inAir, lifted, again, falling }) hurt.To("AirRecovery").When("Perform_AirRecovery").When("IsGrounded", false);
+        foreach (var hurt in new[] { hit, wall }) hurt.To("FallingHit").When("EjectedHit").When("IsGrounded", false).AtEnd(0.5f);
+        foreach (var thrown in new[] { lifted, again })
+        {
+            thrown.To("LandingHit").When("IsGrounded").AtEnd(0.4f);
+            thrown.To("FallingHit").AtEnd();
+        }
+        falling.To("LandingHit").When("IsGrounded");
+        foreach (var airborne in new[] { inAir, recovery }) airborne.To("Landing").When("IsGrounded").AtEnd(0.4f);
+        foreach (var hurt in new[] { hit, wall, pushed, inAir, landing, recovery }) GoesOn(hurt, from: 1);
+    }
+
+    void Leaving()
+    {
+        Parameters(switches: ["Dead", "Ghost"]);
+        GoesOn(State("CallNewPlayer", "CallNewPlayer"), from: 1.2f);
+        State("Death", "Death").To("Idle").When("Dead", false).AtEnd();
+    }
+}

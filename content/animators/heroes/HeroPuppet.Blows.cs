@@ -1,0 +1,74 @@
+namespace Brondelix.Content.Puppets;
+
+// The timing that all blows share: a hero only says how he winds up, how he lands it, and where it carries him.
+public abstract partial class HeroPuppet
+{
+    const float Early = 0.012f;                    // seconds by which the smear is ahead of the pose
+    const float Obeys = 14;                        // swings a second of an arm in a blow
+
+    float Haste => Obeys / Temper.Arms.Swings;
+
+    protected Motion Quick(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).Quick(Haste);
+
+    /// With a sound of its own.
+    protected Motion Heard(string name, float seconds, float at = 0) => Quick(name, seconds).Call(at, "Sound", Blow.SoundOf(GetType().Name, name));
+
+    Pose Own(string motion) => Array.Find([.. Moves, .. Dodges], each => each.Name == motion).PoseAt(0);
+
+    /// <param name="after">The pose that the blow before it in the row has left him in.</param>
+    /// <param name="step">How far it carries him.</param>
+    /// <param name="swing">Seconds from wound to struck.</param>
+    protected Motion Strike(string name, Smear smear, Pose wound, Pose struck, Pose through, Pose after = null, float step = 0, float swing = 0.045f)
+    {
+        var blow = Blow.Named(name);
+        var (lands, ready, length) = blow.Beat;
+        var rest = Own(blow.IsAirborne ? "Fall" : blow.Set == PlayerAttackSetType.DuringSlideAttack ? "Slide" : "Idle");
+        var end = rest.WoundLike(through);
+        float carried = MathF.Min(lands + smear.Seconds * 0.75f, ready - 0.04f), lift = blow.IsAirborne ? -150 : 0;
+        var motion = Heard(name, length, MathF.Max(0, lands - 0.08f))
+            .Moving(0, 100, lift).Moving(lands, 700 + 2 * step, lift).Moving(ready, 150, lift)
+            .At(0, wound.Toward((after ?? rest).WoundLike(wound), 0.45f))
+            .At(lands - swing, wound).At(lands, struck).At(carried, through).At(ready, through.Toward(end, 0.15f) with { Mouth = null }).At(length, end)
+            .Hitting(lands - Early, smear).Call(lands, "SpawnFX", blow.IsHeavy ? HeroEffects.GreatBlow : HeroEffects.Blow);
+        if (step == 0) return motion;
+        // who comes running keeps his speed; who stands steps into the blow
+        if (blow.Set == PlayerAttackSetType.Moving) motion.Travel(0, 0, 0).Travel(lands + 0.04f, step * 0.66f, 0).Travel(carried + 0.03f, step * 0.9f, 0).Travel(ready + 0.04f, step, 0);
+        else motion.Travel(0, 0, 0).Travel(lands - swing, 0, 0).Travel(lands + 0.02f, step * 0.8f, 0).Travel(carried, step, 0);
+        return motion.Call(lands, "SpawnGroundFX", "Run");
+    }
+
+    /// Down on somebody: he gathers himself in the air, dives for as long as it takes, and arrives.
+    protected Motion[] Crush(Pose poised, Pose diving, Pose landed, Pose rising, Smear trail, Smear impact)
+    {
+        const float Dive = 0.3f, Leaves = 0.8f;    // the game must not see the end of a clip before the last
+        float length = Blow.Named("Crush").Beat.Length;
+        return
+        [
+            Heard("Poise", Blow.Poised / Leaves).Moving(0, 0, 500).Moving(Blow.Poised, 0, -600)
+                .At(0, poised.Toward(Own("Fall").WoundLike(poised), 0.6f)).At(Blow.Poised * 0.6f, poised).At(Blow.Poised, diving),
+            Quick("Dive", Dive).Moving(0, 0, -2200).At(0, diving).Hitting(0, trail with { Seconds = 2 * Dive }),
+            Heard("Crush", length).Moving(0, 0, -2200).Moving(0.03f, 0, 0)
+                .At(0, landed.Toward(diving.WoundLike(landed), 0.25f)).At(0.04f, landed).At(0.13f, landed.Toward(rising, 0.15f)).At(0.27f, rising).At(length, Own("Idle").WoundLike(rising))
+                .Hitting(0, impact).Call(0, "SpawnFX", HeroEffects.GreatBlow).Call(0, "FootStep_Land_Hvy").Call(0, "ShakeCamera", "1"),
+        ];
+    }
+
+    /// He trembles with what is coming.
+    protected Motion WindUp(Pose begun, Pose wound) => Heard("WindUp", Blow.Wound / 0.8f).Moving(0, 200, 0).Cycle(phase =>
+    {
+        float share = MathF.Min(1, phase / 0.8f);
+        var pose = share < 0.25f ? begun.Toward(Own("Idle").WoundLike(begun), 0.6f * (1 - share / 0.25f)) : wound.Toward(begun, MathF.Pow(1 - (share - 0.25f) / 0.75f, 1.5f));
+        return pose with { X = pose.X + 5 * share * MathF.Sin(phase * 70) };
+    });
+
+    /// What comes of the winding up.
+    protected Motion Release(Smear smear, Pose wound, Pose struck, Pose through, Pose spent)
+    {
+        var (lands, _, length) = Blow.Named("Special").Beat;
+        return Heard("Special", length).At(0, wound).At(lands, struck).At(0.26f, through).At(0.4f, spent).At(length, Own("Idle").WoundLike(spent))
+            .Hitting(lands - Early, smear).Call(lands, "SpawnFX", HeroEffects.GreatBlow).Call(lands, "ShakeCamera", "0");
+    }
+
+    /// Down a slope, rocking a little.
+    protected static Motion Sliding(Pose pose) => Manners.Sway("Slide", 0.5f, pose, 3).Moving(0, 1300, -300);
+}

@@ -1,0 +1,53 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// What flies about when a hero strikes or dodges: Rasko's leaves, Yestin's petals, Borrak's seeds, Pellwin's light.
+public static class HeroEffects
+{
+    /// What clips and states ask for; each hero has an effect of his own for it.
+    public const string Blow = "Blow", GreatBlow = "GreatBlow", Trail = "Trail";
+
+    /// The same for all.
+    public const string Thud = "Thud", Beaten = "Beaten";
+
+    public static readonly string[] Events = [Blow, GreatBlow, Trail];
+
+    public static IEnumerable<SceneObject> All => Cast.Heroes.SelectMany(Of).Append(Scattered()).Append(Thudding());
+
+    static IEnumerable<SceneObject> Of(string hero) =>
+    [
+        Bits(hero, Blow, number: new(3, 5), radius: 1.5f, speed: new(5, 13)),
+        Bits(hero, GreatBlow, number: new(14, 18), radius: 2.5f, speed: new(10, 30)),
+        Bits(hero, Trail, number: new(8, 10), radius: 1.8f, speed: new(2, 9)),
+    ];
+
+    static SceneObject Bits(string hero, string what, Amount number, float radius, Amount speed) => Template(hero + what)
+        .With<CharacterFX>(fx => (fx.offset, fx.applyControllerRotation) = (new(0, 3.2f, -0.3f), false))
+        .With<ParticleSystem>(p =>
+        {
+            (p.loops, p.duration, p.rate, p.inWorld) = (false, 0.1f, 0, true);
+            p.bursts = [new(0, number)];
+            (p.shape, p.radius, p.startSpeed) = (ParticleShape.Circle, radius, speed);
+            (p.lifetime, p.startSize, p.startAngle) = (new(0.4f, 0.8f), new(0.7f, 1.25f), new(0, 360));
+            p.sprites = [BitOf(hero)];
+            p.sizeOver = new(new CurveKey(0, 0.5f), new(0.1f, 1), new(0.7f, 0.9f), new(1, 0));
+            // leaves whirl, petals linger, seeds drop, light rises
+            (float falls, p.drag, float spin) = hero switch { "Rasko" => (14, 4, 600), "Yestin" => (5, 5.5f, 200), "Borrak" => (70, 1.5f, 400), _ => (-9, 5f, 60f) };
+            (p.gravity, p.spin) = (new(0, -falls, 0), new(-spin, spin));
+        });
+
+    static Sprite BitOf(string hero) => Drawings.Art("effects/bit-" + hero.ToLowerInvariant());
+
+    // what a blow too many shakes out of anybody
+    static SceneObject Scattered()
+    {
+        var scattered = Bits("Rasko", "", number: new(16, 20), radius: 1.5f, speed: new(8, 22)).With<ParticleSystem>(p => p.sprites = [.. Cast.Heroes.Select(BitOf)]);
+        scattered.Name = Beaten;
+        return scattered;
+    }
+
+    // after a deep fall
+    static SceneObject Thudding() => Effects.Puffs(Thud, new(12, 14), angle: 90, speed: new(12, 26), size: new(1.4f, 3), life: new(0.4f, 0.8f), width: 1.6f)
+        .With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround);
+}

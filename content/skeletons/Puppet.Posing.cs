@@ -105,11 +105,11 @@ public abstract partial class Puppet
         other.Tip.Turn = other.Lower.Turn + bend;
     }
 
-    // an upright one slides up through the hand before its end goes into the ground
+    // it slides up through the hand before its end goes into the ground
     static void KeepAboveGround(Tool tool, Vector2 up)
     {
-        float below = up.Y * tool.End - tool.Bone.Spot.Y, upright = Math.Clamp(up.Y * 4 - 2, 0, 1);
-        if (below > 0) tool.Bone.Spot += up * (below * upright);
+        float below = up.Y * tool.End * tool.Bone.Scale.Y - tool.Bone.Spot.Y;
+        if (below > 0 && up.Y > 0.1f) tool.Bone.Spot += up * (below / up.Y);
     }
 
     void SpinAll(float degrees)

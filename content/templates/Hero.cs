@@ -40,6 +40,7 @@ public class Hero : ContentPart
         looks.LeavesGhosts(GameTuning.Game.playersColor[Array.IndexOf(Cast.Heroes, name)]);
         looks.Get<Animator>().graph = HeroAnimator.For(name);
         hero.Get<PlayerControllerCustom>().graphics = looks;
+        hero.Arm(looks);
         return hero;
     }
 

@@ -28,20 +28,20 @@ public partial class Borrak
     protected override Motion[] Blows =>
     [
         // slap, slap, belly, and a headbutt
-        Strike("Stand1", new(Arc, 190, 220, 560, 500), rearing with { Twist = 1.6f, Near = (20, 60), Far = (168, 20) }, farSlap with { Open = 0.7f }, farSlap with { Far = (40, 0), Lean = 30, Open = 0.1f }, step: 45),
-        Strike("Stand2", new(Arc, 110, 200, 760, -340, 6), rearing with { Twist = -1.6f, Near = (-120, -10), Far = (70, 30) }, nearSlap with { Open = 0.8f }, nearSlap with { Near = (108, 20), Open = 0.2f }, after: farSlap, step: 55),
-        Strike("Stand3", new(Star, 250, 190, 520, 560), hunched with { X = -50, Near = (50, 30), Far = (70, 20), Billow = -0.4f }, belly with { Billow = 1.5f }, belly with { X = 70, Lean = -26, Billow = 0.6f }, after: nearSlap, step: 110, swing: 0.06f),
-        Strike("Stand4", new(Streak, 290, 210, 540, 400, -10), rearing with { Lean = -32, Nod = -44, Near = (50, 60), Far = (90, 50), Mouth = "mouth-4" }, butting with { HeadStretch = 0.2f }, butting with { Lean = 50, Stretch = -0.08f, HeadStretch = -0.14f, Nod = 60 }, after: belly, step: 120, swing: 0.06f),
+        Strike("Stand1", new(Arc, 250, 250, 700, 600), rearing with { Twist = 1.6f, Near = (-30, 60), Far = (142, 10) }, farSlap with { Open = 0.7f }, farSlap with { Far = (40, 0), Lean = 30, Open = 0.1f }, step: 45),
+        Strike("Stand2", new(Arc, 160, 200, 880, -440, 6), rearing with { Twist = -1.6f, Near = (-120, -10), Far = (30, 70) }, nearSlap with { Open = 0.8f }, nearSlap with { Near = (108, 20), Open = 0.2f }, after: farSlap, step: 55),
+        Strike("Stand3", new(Star, 290, 220, 620, 600), hunched with { X = -50, Near = (50, 30), Far = (70, 20), Billow = -0.4f }, belly with { Billow = 1.5f }, belly with { X = 70, Lean = -26, Billow = 0.6f }, after: nearSlap, step: 110, swing: 0.06f),
+        Strike("Stand4", new(Streak, 350, 190, 620, 460, -10), rearing with { Lean = -32, Nod = -44, Near = (50, 60), Far = (90, 50), Mouth = "mouth-4" }, butting with { HeadStretch = 0.2f }, butting with { Lean = 50, Stretch = -0.08f, HeadStretch = -0.14f, Nod = 60 }, after: belly, step: 120, swing: 0.06f),
 
         // shoulder first, and he cannot stop
-        Strike("Moving", new(Streak, 110, 210, 720, 440), hunched with { Y = -24, Lean = 10, Twist = -1 }, barging with { Open = 0.3f },
+        Strike("Moving", new(Streak, 140, 210, 820, 500), hunched with { Y = -24, Lean = 10, Twist = -1 }, barging with { Open = 0.3f },
             cross with { X = 40, Y = 0, Lean = 44, Nod = 10, Near = (-150, 0), Far = (140, 0), NearFoot = (-110, 110, -90), FarFoot = (80, 0, -30), Eyes = "eye-open", Mouth = "mouth-3" }, step: 540),
 
-        Strike("Up", new(Arc, 130, 330, 520, -720, 10), hunched with { Twist = 1.4f, Far = (-30, 70) }, uppercut, uppercut with { Y = 14, Far = (166, 10), Open = 0.2f }, step: 30),
+        Strike("Up", new(Arc, 170, 350, 600, -780, 10), hunched with { Twist = 1.4f, Far = (-30, 70) }, uppercut, uppercut with { Y = 14, Far = (166, 10), Open = 0.2f }, step: 30),
 
         // he swims
-        Strike("Air1", new(Arc, 170, 200, 560, 560), swimming with { Near = (-40, 10), Far = (200, 10) }, swimming with { Near = (-100, 10), Far = (94, 0), Open = 0.7f }, swimming with { Near = (-130, 10), Far = (20, 10), NearFoot = (-140, 60, -80), FarFoot = (-80, 120, -110) }),
-        Strike("Air2", new(Arc, 140, 230, 660, 620, 14), swimming with { Near = (-160, 0), Far = (-10, 10) }, swimming with { Twist = 4, Near = (-262, 0), Far = (-70, 10), Open = 0.8f, NearFoot = (-140, 60, -80), FarFoot = (-80, 120, -110) }, swimming with { Twist = 3, Near = (-330, 0), Far = (-100, 10) }, after: swimming with { Near = (-130, 10) }),
+        Strike("Air1", new(Arc, 240, 220, 680, 640), swimming with { Near = (-40, 10), Far = (200, 10) }, swimming with { Near = (-100, 10), Far = (94, 0), Open = 0.7f }, swimming with { Near = (-130, 10), Far = (20, 10), NearFoot = (-140, 60, -80), FarFoot = (-80, 120, -110) }),
+        Strike("Air2", new(Arc, 180, 240, 780, 700, 14), swimming with { Near = (-160, 0), Far = (-10, 10) }, swimming with { Twist = 4, Near = (-262, 0), Far = (-70, 10), Open = 0.8f, NearFoot = (-140, 60, -80), FarFoot = (-80, 120, -110) }, swimming with { Twist = 3, Near = (-330, 0), Far = (-100, 10) }, after: swimming with { Near = (-130, 10) }),
 
         // he sits down
         .. Crush(ball.Raised(50) with { Spin = -30 }, seated with { Y = -20, Stretch = 0.14f, Near = (-160, 0), Far = (160, 0), NearFoot = (70, 110, 70), FarFoot = (190, 130, 70), Eyes = "eye-closed" },

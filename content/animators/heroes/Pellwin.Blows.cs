@@ -22,17 +22,17 @@ public partial class Pellwin
     protected override Motion[] Blows =>
     [
         // tap, hook, lantern swing, and one long thrust
-        Strike("Stand1", new(Arc, 250, 330, 560, 560, 8), ready with { Y = -6, Near = (-30, 70), Far = (80, 50), Tool = 4, Grip = 30 }, tap with { Tool = 92 }, tap with { Tool = 78 }, step: 35),
-        Strike("Stand2", new(Arc, 230, 200, 680, -300, -6), stepped with { Y = -80, Far = (50, 10), Tool = 118, Grip = -40 }, stepped with { Far = (76, 10), Tool = 92, Grip = -30 }, hooked, after: tap, step: 40),
+        Strike("Stand1", new(Arc, 270, 360, 620, 620, 8), ready with { Y = -6, Near = (-30, 70), Far = (80, 50), Tool = 4, Grip = 30 }, tap with { Tool = 92 }, tap with { Tool = 78 }, step: 35),
+        Strike("Stand2", new(Arc, 260, 200, 760, -360, -6), stepped with { Y = -80, Far = (56, 10), Tool = 102, Grip = -40 }, stepped with { Far = (76, 10), Tool = 92, Grip = -30 }, hooked, after: tap, step: 40),
         Strike("Stand3", new(Arc, 130, 340, 980, 860, 10), ready with { Lean = -18, Near = (120, 40), Far = (150, 30), Tool = -84, BothHands = 1, Grip = -30 }, swung with { Tool = 92 }, swung, after: hooked, step: 70, swing: 0.09f),
-        Strike("Stand4", new(Streak, 480, 260, 820, 240), hooked with { Near = (70, 20), Far = (-40, 90), Tool = 90, Grip = 100 }, thrust, thrust with { X = 60, Stretch = 0, Grip = -160 }, after: swung, step: 110, swing: 0.06f),
+        Strike("Stand4", new(Streak, 480, 215, 860, 260), hooked with { Near = (70, 20), Far = (-40, 90), Tool = 90, Grip = 100 }, thrust, thrust with { X = 60, Stretch = 0, Grip = -160 }, after: swung, step: 110, swing: 0.06f),
 
         // a sweep of the cloak, knee high
-        Strike("Moving", new(Ring, 110, 120, 860, 240, 3, 0.18f), stepped with { Near = (60, 70), Far = (40, 60), Tool = 20 },
-            kneeling with { Turn = 180, Lean = 30, Near = (-90, 0), Tool = -10, Billow = 1.1f }, kneeling with { Turn = 360, Y = -110, Near = (-90, 0), FarFoot = (190, 0, 20), Tool = -20, Billow = 0.8f }, step: 420, swing: 0.07f),
+        Strike("Moving", new(Ring, 110, 130, 980, 320, 3, 0.18f), stepped with { Near = (60, 70), Far = (40, 60), Tool = 20 },
+            stepped with { Turn = 180, Y = -84, Lean = 30, Near = (-80, 0), Tool = 50, Billow = 0.3f }, stepped with { Turn = 360, Y = -90, Lean = 24, Near = (-90, 0), FarFoot = (190, 0, 20), Tool = 20, Billow = 0.3f }, step: 420, swing: 0.07f),
 
         // the lantern lifts them, politely
-        Strike("Up", new(Spray, 250, 480, 820, 520, 86), kneeling with { Y = -100, Tool = 108, Grip = 20 }, lifting with { Tool = 26 }, lifting with { Tool = 8 }, step: 20, swing: 0.07f),
+        Strike("Up", new(Spray, 250, 480, 820, 520, 86), kneeling with { Y = -100, Tool = 96, Grip = 20 }, lifting with { Tool = 26 }, lifting with { Tool = 8 }, step: 20, swing: 0.07f),
 
         // the staff is a wheel
         Strike("Air1", new(Ring, 170, 370, 720, 720, 0, 0.17f), afloat with { Far = (60, 60), Tool = -50 }, afloat with { Tool = 110 }, afloat with { Tool = 340 }),

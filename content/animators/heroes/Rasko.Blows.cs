@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public partial class Rasko
 {
     static readonly Pose keen = Free with { Eyes = "eye-angry", Grip = 0, Tool = -90 };
-    static readonly Pose coiled = keen with { X = -30, Y = -24, Lean = -4, Bend = -6, Twist = -1.4f, Stretch = -0.08f, Nod = 6, Near = (-84, 70), Far = (70, 30), NearFoot = (44, 0, 12), FarFoot = (-76, 0) };
+    static readonly Pose coiled = keen with { X = -44, Y = -34, Lean = -12, Bend = -8, Twist = -2, Stretch = -0.08f, Nod = 6, Near = (-84, 70), Far = (70, 30), NearFoot = (44, 0, 12), FarFoot = (-76, 0) };
     static readonly Pose lunged = keen with { X = 44, Y = -38, Lean = 30, Bend = 4, Twist = 3.4f, Stretch = 0.1f, Nod = -6, Neck = -16, Near = (76, 4), Far = (-84, 20), NearFoot = (110, 0), FarFoot = (-84, 0, -56), Mouth = "mouth-5" };
     static readonly Pose squat = keen with { Y = -66, Lean = 32, Bend = 16, Stretch = -0.16f, Nod = 16, Near = (-30, 20), Far = (-50, 30), NearFoot = (56, 0), FarFoot = (-60, 0, -24) };
     static readonly Pose tucked = keen with { Lean = 30, Bend = 26, Stretch = -0.12f, Nod = 40, Near = (-30, 60), Far = (40, 90), NearFoot = (40, 100, -20), FarFoot = (10, 90, -30), Grip = -80 };
@@ -21,22 +21,22 @@ public partial class Rasko
     protected override Motion[] Blows =>
     [
         // prod, prod, round sweep, and a boot
-        Strike("Stand1", new(Streak, 330, 150, 480, 150, -6), coiled with { Tool = -84, Grip = -90 }, lowProd with { Open = 0.4f }, lowProd with { X = 36 }, step: 50),
-        Strike("Stand2", new(Streak, 340, 270, 500, 150, 12), coiled with { Y = -50, Lean = 10, Near = (-70, 50), Tool = -104, Grip = -90 }, highProd with { Open = 0.45f }, highProd with { X = 34, Y = -20 }, after: lowProd, step: 60),
-        Strike("Stand3", new(Ring, 40, 150, 1000, 300, 4), coiled with { Y = -50, Near = (-100, 10), Tool = 80, Look = -0.6f }, swept with { Twist = 3, Near = (74, 0), Far = (-80, 10), Tool = -84, Open = 0.4f, Mouth = "mouth-5" }, swept, after: highProd, step: 70, swing: 0.11f),
-        Strike("Stand4", new(Spray, 380, 240, 440, 420, 8), squat with { X = -30, Tool = 10, NearFoot = (-70, 30, -60), FarFoot = (20, 0) },
+        Strike("Stand1", new(Streak, 340, 118, 520, 170, -8), coiled with { Tool = -84, Grip = -90 }, lowProd with { Open = 0.4f }, lowProd with { X = 36 }, step: 50),
+        Strike("Stand2", new(Streak, 350, 290, 540, 170, 12), coiled with { Y = -50, Lean = 10, Near = (-70, 50), Tool = -104, Grip = -90 }, highProd with { Open = 0.45f }, highProd with { X = 34, Y = -20 }, after: lowProd, step: 60),
+        Strike("Stand3", new(Ring, 40, 150, 1060, 380, 4), coiled with { Y = -50, Near = (-90, 0), Tool = 70, Look = -0.6f }, swept with { Twist = 3, Near = (74, 0), Far = (-80, 10), Tool = -84, Open = 0.4f, Mouth = "mouth-5" }, swept, after: highProd, step: 70, swing: 0.11f),
+        Strike("Stand4", new(Spray, 420, 240, 480, 520, 8), squat with { X = -30, Tool = 10, NearFoot = (-70, 30, -60), FarFoot = (20, 0) },
             kick.Raised(36) with { X = 70, NearFoot = (230, 200, 80), Tool = 24, Near = (-40, 0), Open = -1.2f }, kick.Raised(24) with { X = 60, Lean = -50, NearFoot = (200, 220, 90), Tool = 24, Near = (-40, 0), Open = -0.4f, Mouth = "mouth-2" }, after: swept, step: 110, swing: 0.06f),
 
         // he runs into his own poke
-        Strike("Moving", new(Streak, 250, 190, 720, 200), keen with { Lean = 34, Twist = -1, Near = (-70, 70), Far = (60, 70), NearFoot = (70, 50, 10), FarFoot = (-90, 10, -60), Grip = -80 },
+        Strike("Moving", new(Streak, 270, 180, 820, 260), keen with { Lean = 34, Twist = -1, Near = (-70, 70), Far = (60, 70), NearFoot = (70, 50, 10), FarFoot = (-90, 10, -60), Grip = -80 },
             arrow with { Lean = 54, Open = 0.5f }, lunged with { X = 60, Lean = 46, Bend = 20, Stretch = -0.16f, HeadStretch = -0.1f, Nod = 24, Near = (10, 70), Far = (110, 10), FarFoot = (-70, 90, -90), Grip = -50, Eyes = "eye-hurt", Mouth = "mouth-4" }, step: 440),
 
         // under them with the pole, and over they go
         Strike("Up", new(Arc, 110, 350, 600, -720, 14), squat with { Twist = 2, Near = (30, 10), Tool = -70 }, flipped, flipped with { Y = 10, Lean = -24, Near = (140, 10), Tool = -196, Open = 0 }, step: 30),
 
         // two kicks
-        Strike("Air1", new(Streak, 270, 200, 460, 190, 4), tucked with { Lean = 10, Nod = 14, Tool = 60 }, kick with { Open = -0.8f }, kick with { Lean = -34, Open = -0.1f }),
-        Strike("Air2", new(Arc, 90, 260, 620, -560), tucked with { Lean = 34, FarFoot = (-90, 60, -70), Tool = 50 },
+        Strike("Air1", new(Streak, 330, 210, 520, 240, 4), tucked with { Lean = 10, Nod = 14, Tool = 60 }, kick with { Open = -0.8f }, kick with { Lean = -34, Open = -0.1f }),
+        Strike("Air2", new(Arc, 130, 260, 720, -620), tucked with { Lean = 34, FarFoot = (-90, 60, -70), Tool = 50 },
             kick with { NearFoot = (-10, 70, -40), FarFoot = (180, 170, 70), Open = -0.9f, Spin = -24 }, kick with { NearFoot = (10, 90, -40), FarFoot = (150, 190, 80), Open = -0.1f, Spin = -74, Mouth = "mouth-2" }, after: kick),
 
         // pole first, straight down

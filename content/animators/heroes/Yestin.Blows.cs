@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public partial class Yestin
 {
     static readonly Pose aloof = Stand with { Eyes = "eye-closed" };
-    static readonly Pose drawn = Stand with { X = -24, Y = -14, Lean = -22, Bend = -10, Twist = 1.4f, Nod = 0, Near = (50, 30), Far = (-120, -10), NearFoot = (-60, 0, -40), FarFoot = (60, 30, -50), Tool = -110, Eyes = "eye-angry" };
+    static readonly Pose drawn = Stand with { X = -24, Y = -14, Lean = -22, Bend = -10, Twist = 1.4f, Nod = 0, Near = (50, 30), Far = (-106, -10), NearFoot = (-60, 0, -40), FarFoot = (60, 30, -50), Tool = -100, Eyes = "eye-angry" };
     static readonly Pose bowed = aloof with { X = 36, Y = -70, Lean = 26, Bend = 14, Twist = -2, Stretch = 0.06f, Nod = -4, Near = (-116, 4), Far = (66, 0), NearFoot = (-150, 0, -70), FarFoot = (120, 0, -20), Tool = 112, Billow = 0.2f };
     static readonly Pose arabesque = aloof with { X = 30, Y = 6, Lean = 24, Bend = -26, Twist = -2, Stretch = 0.08f, Nod = -18, Near = (-84, 4), Far = (112, 0), NearFoot = (-210, 170, -120), FarFoot = (40, 0, -60), Tool = 56 };
     static readonly Pose curtsy = aloof with { Y = -120, Lean = 20, Bend = 16, Stretch = -0.08f, Nod = 22, Near = (-70, 10), Far = (20, 10), NearFoot = (-110, 0, -60), FarFoot = (60, 0, -20), Tool = 150, Billow = 0.4f };
@@ -21,20 +21,20 @@ public partial class Yestin
     protected override Motion[] Blows =>
     [
         // fan left, fan right, snap open, and a pirouette
-        Strike("Stand1", new(Arc, 110, 290, 700, 500, -14), drawn, bowed with { Far = (84, 0), Tool = 92, Open = 0.25f }, bowed with { Far = (40, 0), Tool = 150 }, step: 45),
-        Strike("Stand2", new(Arc, 130, 330, 660, -560, 10), curtsy with { Y = -84, Far = (-20, 0), Tool = 200 }, arabesque with { Far = (96, 0), Tool = 80, Open = 0.25f }, arabesque with { Far = (124, 6), Tool = 30 }, after: bowed, step: 55),
-        Strike("Stand3", new(Spray, 370, 300, 440, 640), drawn with { Far = (10, 120), Near = (20, 90), Tool = 70, Open = -1 }, presenting with { Open = 1.1f }, presenting, after: arabesque, step: 70),
-        Strike("Stand4", new(Ring, 0, 290, 1020, 340, -6, 0.22f), furled, pointe with { Turn = 360, Open = 0.4f }, pointe with { Turn = 720, Near = (-140, -20), Far = (110, 0), Tool = 60 }, after: presenting, step: 90, swing: 0.11f),
+        Strike("Stand1", new(Arc, 160, 300, 860, 600, -10), drawn, bowed with { Far = (84, 0), Tool = 92, Open = 0.25f }, bowed with { Far = (40, 0), Tool = 150 }, step: 45),
+        Strike("Stand2", new(Arc, 170, 340, 820, -660, 10), curtsy with { Y = -70, Far = (-40, 0), Tool = 250 }, arabesque with { Far = (96, 0), Tool = 80, Open = 0.25f }, arabesque with { Far = (124, 6), Tool = 30 }, after: bowed, step: 55),
+        Strike("Stand3", new(Spray, 450, 300, 520, 720), drawn with { Far = (10, 120), Near = (20, 90), Tool = 70, Open = -1 }, presenting with { Open = 1.1f }, presenting, after: arabesque, step: 70),
+        Strike("Stand4", new(Ring, 0, 290, 1140, 420, -6, 0.22f), furled, pointe with { Turn = 360, Open = 0.4f }, pointe with { Turn = 720, Near = (-140, -20), Far = (110, 0), Tool = 60 }, after: presenting, step: 90, swing: 0.11f),
 
         // she glides in behind the fan
-        Strike("Moving", new(Streak, 170, 290, 760, 360), drawn with { Lean = 6, Far = (20, 110), Tool = 40, Open = -0.6f }, skating with { Far = (88, 0), Tool = 90, Open = 0.9f, Eyes = "eye-angry" }, skating with { Lean = 40, Far = (92, 0), Tool = 80, Open = 0.6f }, step: 460),
+        Strike("Moving", new(Streak, 230, 280, 900, 480), drawn with { Lean = 6, Far = (20, 110), Tool = 40, Open = -0.6f }, skating with { Far = (88, 0), Tool = 90, Open = 0.9f, Eyes = "eye-angry" }, skating with { Lean = 40, Far = (92, 0), Tool = 80, Open = 0.6f }, step: 460),
 
         // a gust from below
         Strike("Up", new(Spray, 210, 420, 780, 520, 82), curtsy, wafting, wafting with { Y = 14, Far = (142, 0), Tool = -6, Open = 0.1f }, step: 20),
 
         // leaf cuts, crosswise
-        Strike("Air1", new(Arc, 120, 300, 780, 300, -32), folded, leaping, leaping with { Far = (36, 0), Tool = 160, Lean = 22 }),
-        Strike("Air2", new(Arc, 120, 320, 780, -300, 32), folded with { Lean = 24, Bend = 14, Far = (-10, 0), Tool = 200 }, leaping with { Lean = -14, Bend = -14, Nod = -16, Near = (-60, 0), Far = (112, 0), NearFoot = (-130, 170, -130), FarFoot = (-20, 10, -80), Tool = 56 },
+        Strike("Air1", new(Arc, 170, 290, 900, 380, -32), folded, leaping, leaping with { Far = (36, 0), Tool = 160, Lean = 22 }),
+        Strike("Air2", new(Arc, 170, 330, 900, -380, 32), folded with { Lean = 24, Bend = 14, Far = (-10, 0), Tool = 200 }, leaping with { Lean = -14, Bend = -14, Nod = -16, Near = (-60, 0), Far = (112, 0), NearFoot = (-130, 170, -130), FarFoot = (-20, 10, -80), Tool = 56 },
             leaping with { Lean = -22, Bend = -18, Nod = -22, Near = (-50, 0), Far = (134, 0), NearFoot = (-150, 200, -140), FarFoot = (-50, 10, -90), Tool = 20, Eyes = "eye-closed" }, after: leaping),
 
         // a dart of closed fan

@@ -1,0 +1,63 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// What a hero needs to strike: his rows of blows, and the box with which they hit.
+public static class HeroAttacks
+{
+    const int ComboOfTen = 2;                      // steps of the combo meter
+    const int ShortRow = 3;                        // blows that he has without any
+    const float Slack = 0.5f;                      // seconds that a blow may outlast its clip before the game ends it
+    const float LongestDive = 4;                   // seconds
+    const float DiveStep = 1.5f;                   // units in a step
+
+    /// The clips of the given looks move the box to where each blow lands, and open it.
+    public static void Arm(this SceneObject hero, SceneObject looks)
+    {
+        var fight = hero.Get<PlayerFight>();
+        fight.attackSets = [.. Blow.All.GroupBy(blow => blow.Set).Select(row => Set(row.Key, [.. row.Select(Attack)])), Set(PlayerAttackSetType.Ultimate, [Power()])];
+        looks.Child("Blow", box =>
+        {
+            box.At(3, 3).Scaled(7, 6).OnLayer(Layers.PlayerFightCollider)
+                .With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (Vector2.One, true, false))
+                .With<FightCollider>(c => c.attachedGameObject = hero);
+            if (looks.Get<CustomAnimator>().Is(out var frames)) box.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (frames, Smearing.BlowBone));
+            fight.attackColliders.attackCol = box.Get<Collider>();
+        });
+    }
+
+    static PlayerAttacksSet Set(PlayerAttackSetType type, PlayerAttack[] attacks) => new() { Name = type.ToString(), type = type, attacks = attacks };
+
+    static PlayerAttack Attack(Blow blow)
+    {
+        var (_, ready, length) = blow.Beat;
+        bool isSpecial = blow.Set == PlayerAttackSetType.Special;
+        float freeze = 0.02f + 0.014f * blow.Damage;               // both stand still for a moment, so that it is felt
+        var attack = new PlayerAttack
+        {
+            Name = blow.Name,
+            duration = ready,
+            damageValue = blow.Damage,
+            ForceApplied = new(blow.Push, blow.Lift),
+            stunValue = blow.Damage / 2,
+            stunDuration = freeze,
+            stunPhysicDuration = freeze,
+            movementRatioX = 1,
+            movementRatioY = 1,
+            heavySound = blow.IsHeavy,
+            hitFxType = blow.IsHeavy ? PlayerAttack.PlayerHitFxType.heavy : PlayerAttack.PlayerHitFxType.normal,
+            isSpecialAttack = isSpecial,
+            comboMeterThresholdCountNeeded = blow.PlaceInRow < ShortRow ? 0 : ComboOfTen,
+            maxAttackDurationRatio = (length + Slack + (isSpecial ? Blow.Wound : 0)) / ready,
+            goOutAtkIfAirTimeBonus = length + Slack - ready,
+        };
+        if (blow.IsAirborne) attack.gravityMovement = new(new CurveKey(0, 0.1f), new(0.45f, 0.25f), new(0.9f, 1));
+        if (blow.Set != PlayerAttackSetType.Crush) return attack;
+        (attack.gravityMovement, attack.overrideTavikBoxMovement, attack.yMovementForce) = (Curve.Line(0, 0, 1, 0), true, -DiveStep);
+        attack.maxAttackDurationRatio = LongestDive / ready;
+        return attack;
+    }
+
+    // the power says itself how much it hurts
+    static PlayerAttack Power() => new() { Name = "Power", duration = 1, ForceApplied = new(40, 260), stunValue = 4, interuptible = false, heavySound = true, hitFxType = PlayerAttack.PlayerHitFxType.heavy };
+}

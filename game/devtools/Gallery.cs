@@ -1,4 +1,4 @@
-/// Shows what everybody can do: a key for each clip, or one after the other until somebody presses one.
+/// Shows what everybody can do: a key for each of the first clips, or one after the other until somebody presses one.
 public class Gallery : Behaviour
 {
     const float Rest = 0.5f;                       // seconds between two passes of a clip that ends
@@ -28,7 +28,7 @@ public class Gallery : Behaviour
 
     public override void OnFrame()
     {
-        for (int i = 0; i < clips.Length; i++)
+        for (int i = 0; i < Math.Min(clips.Length, keys.Length); i++)
             if (Input.Keyboard.Pressed(keys[i])) Choose(i);
         if (Input.Keyboard.Pressed(KeyCode.Right)) Choose((shown + 1) % clips.Length);
         if (Input.Keyboard.Pressed(KeyCode.Left)) Choose((shown + clips.Length - 1) % clips.Length);
@@ -48,6 +48,6 @@ public class Gallery : Behaviour
     {
         (shown, since) = (clip, 0);
         foreach (var figure in figures) figure.Play(clips[clip]);
-        if (label != null) label.text = $"{Input.Keyboard.ElementName((int)keys[clip])}  {clips[clip]}";
+        if (label != null) label.text = clip < keys.Length ? $"{Input.Keyboard.ElementName((int)keys[clip])}  {clips[clip]}" : clips[clip];
     }
 }

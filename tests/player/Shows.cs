@@ -54,7 +54,7 @@ public class Shows : HeroTest
     {
         Hold(KeyCode.Space, 0.1f);
         Play(1.5f);
-        Assert.Equal("Idle Jump Fall Landing Idle", Seen());
+        Assert.Equal("Idle Jump Crest Fall Landing Idle", Seen());
         Hold(KeyCode.Space, 0.3f);
         Play(0.2f);
         Hold(KeyCode.A, 0.3f);
@@ -112,7 +112,7 @@ public class Shows : HeroTest
         Assert.InRange(hero.RigidB2D.Velocity.X, 5, 0.4f * hero.MaxRunSpeedX);
         Play(1);
         Assert.InRange(hero.RigidB2D.Velocity.X, 0.85f * hero.MaxRunSpeedX, hero.MaxRunSpeedX);
-        Assert.EndsWith("Hit FallingHit LandingHit Idle Run", Seen());
+        Assert.EndsWith("Hit FallingHit LandingHit Run", Seen());
     }
 
     [Fact]

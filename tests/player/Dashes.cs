@@ -1,0 +1,109 @@
+/// A dash takes the hero further than a run, and nothing hurts him on the way.
+public class Dashes : HeroTest
+{
+    public Dashes()
+    {
+        Floor(-300, 300);
+        Wait(1.5f);
+    }
+
+    bool IsDashing => hero.stateMachine.IsStateActive(StateNames.Dash);
+
+    Vector2 Dash()
+    {
+        var from = At;
+        Tap(KeyCode.LeftShift);
+        Assert.True(IsDashing);
+        while (IsDashing) Wait(1 / 60f);
+        return At - from;
+    }
+
+    void Lift()
+    {
+        hero.SetPosition(new(0, 80, 0));
+        Wait(0.3f);
+    }
+
+    [Theory]
+    [InlineData("Rasko", 30), InlineData("Yestin", 60), InlineData("Borrak", 144), InlineData("Pellwin", 60)]
+    public void EachHeroGetsHalfAgainAsFarAsAtARun(string name, int framesASecond)
+    {
+        PrefabPool.Release(hero.Object);
+        var other = Make(name);
+        Wait(1.5f);
+        Press(KeyCode.LeftShift);
+        GameLoop.Frames((int)(0.45f * framesASecond), 1.0 / framesASecond);
+        Assert.InRange(other.GetRigidPosition().X, 15.5f, 19);
+    }
+
+    [Fact]
+    public void HeDashesToWhereTheStickPointsAtThatVeryMoment()
+    {
+        Press(KeyCode.A);
+        Assert.True(Dash().X < -12);
+    }
+
+    [Theory]
+    [InlineData(true, 13, 19), InlineData(false, 5, 9)]
+    public void InTheAirHeKeepsHisHeightAndHasOneDashUntilHeLands(bool learned, float least, float most)
+    {
+        hero.LocalAbilitySets.SetAbility(AbilityType.AirDash, learned);
+        Lift();
+        var way = Dash();
+        Assert.InRange(way.X, least, most);
+        Assert.Equal(0, way.Y, 0.7f);
+        Wait(0.3f);
+        Tap(KeyCode.LeftShift);
+        Assert.False(IsDashing);
+        Wait(3);
+        Lift();
+        Dash();
+    }
+
+    [Fact]
+    public void StraightUpBesideAThinWallHeStaysOnHisSide()
+    {
+        Floor(-2.3f, -1.3f, top: 60, thick: 60);
+        Floor(12, 13, top: 60, thick: 60);
+        Press(KeyCode.W);
+        var way = Dash();
+        Release(KeyCode.W);
+        Assert.True(way.Y > 7, $"{way}");
+        Wait(2);
+        Assert.InRange(At.X, -0.2f, 3);
+        Assert.Equal(0, Angles.Between(0, hero.RigidB2D.Angle), 1f);
+    }
+
+    [Fact]
+    public void NothingHurtsOrStunsHimAndAJumpDoesNotEndThat()
+    {
+        Tap(KeyCode.LeftShift);
+        hero.stateMachine.TransitionTo(StateNames.Stun, 1f);
+        Assert.True(IsDashing);
+        Tap(KeyCode.Space);                     // too early: it waits
+        Wait(0.1f);
+        Assert.True(hero.IsJumping && !IsDashing);
+        Assert.False(hero.Fight.CanReceiveDamages);
+        Wait(0.25f);
+        Assert.True(hero.GetDamageReceiverActivated());
+    }
+
+    [Fact]
+    public void WhoeverProtectsHimMeanwhileHasTheLastWord()
+    {
+        Tap(KeyCode.LeftShift);
+        hero.DesactivateDamageReceiver(true);
+        Wait(1);
+        Assert.False(hero.Fight.CanReceiveDamages);
+    }
+
+    [Fact]
+    public void AScriptMaySendHimAnyWayOnce()
+    {
+        hero.stateMachine.TransitionTo(StateNames.Dash, -Vector2.UnitX);
+        Wait(1);
+        Assert.True(At.X < -12);
+        hero.FlipCharacter(true);
+        Assert.True(Dash().X > 12);
+    }
+}

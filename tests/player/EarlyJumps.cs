@@ -1,0 +1,32 @@
+/// Nobody hits the very frame of his landing.
+public class EarlyJumps : HeroTest
+{
+    public EarlyJumps()
+    {
+        Floor(-300, 300);
+        Wait(1.5f);
+    }
+
+    void Drop(float height, int jumpsLeft)
+    {
+        hero.SetPosition(new(0, height, 0));
+        Wait(0.1f);
+        hero.AvailableJumps = jumpsLeft;
+    }
+
+    [Theory]
+    [InlineData(14, 1, 3, true), InlineData(14, 1, 7, true), InlineData(40, 1, 7, true), InlineData(14, 0, 7, true)]
+    [InlineData(14, 1, 12, false), InlineData(14, 0, 12, false)]
+    public void AJumpPressedJustBeforeTheLandingIsOneFromTheGround(float height, int jumpsLeft, int framesEarly, bool fromGround)
+    {
+        Drop(height, jumpsLeft);
+        int frames = 0;
+        for (; !hero.IsGrounded; frames++) Wait(1 / 60f);
+        Wait(1);
+        Drop(height, jumpsLeft);
+        Wait((frames - framesEarly) / 60f);
+        Tap(KeyCode.Space, 0.3f);
+        Assert.Equal(fromGround || jumpsLeft > 0, hero.IsJumping);
+        if (hero.IsJumping) Assert.Equal(fromGround ? (0, 1) : (1, 0), (hero.jumpIndex, hero.AvailableJumps));
+    }
+}

@@ -1,0 +1,82 @@
+/// On a slide the slope does the running.
+public class Slides : HeroTest
+{
+    const float Foot = 150;                     // where the slope meets the flat
+
+    readonly (float, float, float) own;
+
+    public Slides()
+    {
+        Wait(0.1f);
+        own = Body;
+        var slope = Floor(-200, 200);
+        slope.Transform.Angle = -20;
+        Floor(Foot, 600, top: -Foot * MathF.Tan(20 * Angles.ToRadians));
+        var zone = new SceneObject("Slide") { Layer = Layers.SlideZone, Tag = "SlideTrigger" };
+        var box = zone.Add<BoxCollider>();
+        (box.size, box.IsTrigger) = (new(2 * Foot, 400), true);
+        zone.Add<SlideTrigger>().gravityRatio = 0.7f;
+        hero.SetPosition(new(0, 1, 0));
+        Wait(1.5f);
+    }
+
+    (float, float, float) Body => (hero.customGravity, hero.alignToGroundSpeed, hero.GroundCheckCollider.radius);
+    PlayerStateMachine Machine => (PlayerStateMachine)hero.stateMachine;
+    bool Slips => Machine.IsStateActive(StateNames.Slide);
+
+    [Theory]
+    [InlineData(KeyCode.S), InlineData(KeyCode.A), InlineData(KeyCode.Space), InlineData(KeyCode.LeftShift), InlineData(KeyCode.J)]
+    public void WhateverHeDoesHeArrivesBelowAsHeWas(KeyCode key)
+    {
+        for (int i = 0; i < 40 && At.X < Foot - 15; i++)
+        {
+            Assert.True(Slips);
+            Tap(key, 0.2f);
+            Wait(0.2f);
+        }
+        Wait(3);
+        Assert.True(At.X > Foot && Machine.IsStateActive(StateNames.NormalMovement), $"{At}");
+        Assert.Equal(own, Body);
+    }
+
+    [Fact]
+    public void AJumpKeepsHisSwing()
+    {
+        float speed = hero.RigidB2D.Velocity.X;
+        Assert.True(speed > 20);
+        Tap(KeyCode.Space, 0.4f);
+        Assert.False(hero.IsGrounded);
+        Assert.True(hero.RigidB2D.Velocity.X > 0.75f * speed);
+    }
+
+    [Fact]
+    public void ABoostPushesForItsTime()
+    {
+        float speed = hero.RigidB2D.Velocity.X;
+        hero.SendMessageToStateMachine(PlayerStateMachineMessage.SlideBoost, new SlideBoostValues { boostForceAndDirection = 1, boostDuration = 0.3f, followGround = true });
+        Wait(0.2f);
+        Assert.True(hero.RigidB2D.Velocity.X > speed + 10);
+        Wait(1);
+        Assert.Equal(speed, hero.RigidB2D.Velocity.X, 3f);
+    }
+
+    [Theory]
+    [InlineData(StateNames.ChangePlayer, true), InlineData(StateNames.Puppet, false)]
+    public void OnlyTheHeroWhoTakesHisPlaceGetsHisSwing(string next, bool handsOver)
+    {
+        Machine.normalBehavior.AddChild(new State(), StateNames.ChangePlayer);
+        var force = Machine.slide.slideLastForce;
+        Assert.True(force.X > 100);
+        Machine.TransitionTo(next);
+        Assert.Equal(handsOver ? force : Vector2.Zero, Machine.slide.slideLastForceTransfert);
+        Assert.Equal((Vector2.Zero, own), (Machine.slide.slideLastForce, Body));
+    }
+
+    [Fact]
+    public void HisNextLifeKnowsNothingOfIt()
+    {
+        Assert.NotEqual(own, Body);
+        hero.ResetAll();
+        Assert.Equal(own, Body);
+    }
+}

@@ -1,0 +1,61 @@
+/// A stun holds the hero where he is.
+public class Stuns : HeroTest
+{
+    public Stuns()
+    {
+        Floor(-300, 300);
+        Wait(1.5f);
+    }
+
+    bool IsStunned => hero.stateMachine.IsStateActive(StateNames.Stun);
+
+    void Stun(float seconds, string look = "") => hero.stateMachine.TransitionTo(StateNames.Stun, new Stunner.StunParameters(seconds, seconds, false, look));
+
+    [Fact]
+    public void HeHangsInTheAirForItsTimeAndThenFallsOn()
+    {
+        hero.SetPosition(new(0, 50, 0));
+        Wait(0.3f);
+        Stun(0.5f);
+        var place = At;
+        Wait(0.45f);
+        Assert.Equal((place, 0, false), (At, hero.Animator.speed, hero.EnableInputs));
+        Wait(0.3f);
+        Assert.Equal((false, 1, true), (IsStunned, hero.Animator.speed, hero.EnableInputs));
+        Assert.True(At.Y < place.Y - 1);
+    }
+
+    [Theory]
+    [InlineData("Frozen", true), InlineData("", false)]
+    public void TheThirteenthPressShakesOffAStrongOne(string look, bool frees)
+    {
+        Stun(10, look);
+        for (int press = 1; press <= 13; press++)
+        {
+            Assert.True(IsStunned);
+            Tap(KeyCode.Space);
+            Wait(0.05f);
+        }
+        Assert.Equal(!frees, IsStunned);
+    }
+
+    [Fact]
+    public void AStunOnAStunEndsOnce()
+    {
+        int ends = 0;
+        hero.OnExitStrongStun = () => ends++;
+        Stun(0.3f, "Frozen");
+        Stun(0.3f, "Frozen");
+        Assert.Equal(0, ends);
+        Wait(1);
+        Assert.Equal((1, Freeze.Rotation), (ends, hero.RigidB2D.Frozen));
+    }
+
+    [Fact]
+    public void TheDeadAreNotStunned()
+    {
+        hero.Death(null);
+        Stun(1);
+        Assert.False(IsStunned);
+    }
+}

@@ -21,9 +21,9 @@ public static class HeroMoves
     {
         (dash.dashDuration, dash.airDashDuration, dash.miniAirDashDuration) = (0.4f, 0.35f, 0.22f);
         (dash.dodgeInvincibilityDuration, dash.airDashInvincibilityDuration) = (0.35f, 0.3f);
-        dash.dashForceXDuringTime = Burst(top: 58, end: 16);
-        dash.airDashForceXDuringTime = Burst(top: 62, end: 22);
-        dash.miniAirDashForceXDuringTime = Burst(top: 46, end: 22);
+        dash.dashForceXDuringTime = Burst(top: 48, end: 16);
+        dash.airDashForceXDuringTime = Burst(top: 56, end: 22);
+        dash.miniAirDashForceXDuringTime = Burst(top: 44, end: 22);
         dash.YForceRatio = 0.7f;
 
         // Units a second. He starts from a standstill: a kick brings him up to speed within two steps.

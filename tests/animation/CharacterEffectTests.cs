@@ -70,7 +70,7 @@ public class CharacterEffectTests : ActorTest
     {
         var trail = events.skeletonGhost = actor.graphics.Add<CustomSkeletonGhost>();
         (trail.ghostingEnabled, trail.maximumGhosts) = (false, 3);
-        events.skeletonGhostFromAnimPreset = [new() { spawnRate = 0.1f, fadeDuration = 0.5f }];
+        events.skeletonGhostFromAnimPreset = [new() { spawnRate = 0.095f, fadeDuration = 0.5f }];
         var shown = actor.graphics.Get<MeshRenderer>();
         shown.SharedMaterial = Material.Default;
         Wait(1.1f);
@@ -79,7 +79,7 @@ public class CharacterEffectTests : ActorTest
         for (int x = 1; x <= 5; x++)
         {
             actor.SetPosition(new(10 * x, 0.1f, 0));
-            Wait(0.11f);
+            Wait(0.1f);
         }
         events.DisableGhosting();
         var ghosts = Scenes.FindAll<CustomSkeletonGhostRenderer>().OrderBy(ghost => ghost.Transform.Position.X).ToArray();

@@ -47,7 +47,7 @@ public class Dashes : HeroTest
     [InlineData(true, 13, 19), InlineData(false, 5, 9)]
     public void InTheAirHeKeepsHisHeightAndHasOneDashUntilHeLands(bool learned, float least, float most)
     {
-        hero.LocalAbilitySets.SetAbility(AbilityType.AirDash, learned);
+        hero.LocalAbilitySets.EnableAbility(AbilityType.AirDash, learned);
         Lift();
         var way = Dash();
         Assert.InRange(way.X, least, most);
@@ -60,17 +60,22 @@ public class Dashes : HeroTest
         Dash();
     }
 
-    [Fact]
-    public void StraightUpBesideAThinWallHeStaysOnHisSide()
+    /// He lies across his way, and is longer than he is wide.
+    [Theory]
+    [InlineData(1.3f, 30, KeyCode.W), InlineData(30, 1.3f, KeyCode.W), InlineData(2, 2, KeyCode.W), InlineData(1.3f, 30, KeyCode.S), InlineData(2, 2, KeyCode.S)]
+    public void UpOrDownBetweenThinWallsHeStaysBetweenThem(float left, float right, KeyCode key)
     {
-        Floor(-2.3f, -1.3f, top: 60, thick: 60);
-        Floor(12, 13, top: 60, thick: 60);
-        Press(KeyCode.W);
+        Floor(-left - 1, -left, top: 60, thick: 60);
+        Floor(right, right + 1, top: 60, thick: 60);
+        if (key == KeyCode.S) Tap(KeyCode.Space, 0.2f);
+        Press(key);
         var way = Dash();
-        Release(KeyCode.W);
-        Assert.True(way.Y > 7, $"{way}");
+        Release(key);
+        Assert.InRange(At.X + (new Vector2(0, 2 * hero.visualCenterOffset.Y)).Rotate(hero.RigidB2D.Angle).X, -left, right);      // his head
+        Assert.True(key == KeyCode.S || way.Y > 7, $"{way}");
         Wait(2);
-        Assert.InRange(At.X, -0.2f, 3);
+        Assert.InRange(At.X, -left, right);
+        Assert.Equal(0, At.Y, 0.2f);
         Assert.Equal(0, Angles.Between(0, hero.RigidB2D.Angle), 1f);
     }
 

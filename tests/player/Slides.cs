@@ -8,7 +8,7 @@ public class Slides : HeroTest
     public Slides()
     {
         Wait(0.1f);
-        own = Body;
+        own = Values;
         var slope = Floor(-200, 200);
         slope.Transform.Angle = -20;
         Floor(Foot, 600, top: -Foot * MathF.Tan(20 * Angles.ToRadians));
@@ -20,7 +20,7 @@ public class Slides : HeroTest
         Wait(1.5f);
     }
 
-    (float, float, float) Body => (hero.customGravity, hero.alignToGroundSpeed, hero.GroundCheckCollider.radius);
+    (float, float, float) Values => (hero.customGravity, hero.alignToGroundSpeed, hero.GroundCheckCollider.radius);
     PlayerStateMachine Machine => (PlayerStateMachine)hero.stateMachine;
     bool Slips => Machine.IsStateActive(StateNames.Slide);
 
@@ -36,7 +36,7 @@ public class Slides : HeroTest
         }
         Wait(3);
         Assert.True(At.X > Foot && Machine.IsStateActive(StateNames.NormalMovement), $"{At}");
-        Assert.Equal(own, Body);
+        Assert.Equal(own, Values);
     }
 
     [Fact]
@@ -69,14 +69,14 @@ public class Slides : HeroTest
         Assert.True(force.X > 100);
         Machine.TransitionTo(next);
         Assert.Equal(handsOver ? force : Vector2.Zero, Machine.slide.slideLastForceTransfert);
-        Assert.Equal((Vector2.Zero, own), (Machine.slide.slideLastForce, Body));
+        Assert.Equal((Vector2.Zero, own), (Machine.slide.slideLastForce, Values));
     }
 
     [Fact]
     public void HisNextLifeKnowsNothingOfIt()
     {
-        Assert.NotEqual(own, Body);
+        Assert.NotEqual(own, Values);
         hero.ResetAll();
-        Assert.Equal(own, Body);
+        Assert.Equal(own, Values);
     }
 }

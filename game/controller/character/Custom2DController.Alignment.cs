@@ -56,6 +56,15 @@ public partial class Custom2DController
         }
     }
 
+    /// At once, unless its head or its feet would then be in a wall.
+    public void TurnAboutMiddle(float angle)
+    {
+        Vector2 middle = RigidB2D.Position + visualCenterOffset.Rotate(RigidB2D.Angle), up = Vector2.UnitY.Rotate(angle);
+        if (HasRoom(up) && HasRoom(-up)) TurnAbout(visualCenterOffset, angle, 1);
+
+        bool HasRoom(Vector2 way) => !Physics.RayCast(middle, way, visualCenterOffset.Y - StandingDistance, LayerMask.Of(groundLayer), out _);
+    }
+
     void TurnAbout(Vector2 point, float angle, float share)
     {
         float before = RigidB2D.Angle;

@@ -25,6 +25,7 @@ public partial class PlayerState_Dash : PlayerState
     float currentDashDuration, maxDashX;
     int fixedUpdateCpt, maxAddForceCount;                       // steps with force: done, and due
     bool overrideDashDirection, inDashAnim, jumpWaits, attackWaits;
+    bool heldAlignment;                                         // he would right himself against the dash
 
     bool IsAirDash => dashType != DashType.Ground;
 
@@ -39,7 +40,7 @@ public partial class PlayerState_Dash : PlayerState
     public override void Init()
     {
         base.Init();
-        overrideDashDirection = false;
+        ForgetWay();
         ForgetInvincibility();
         flicker.Stop();
     }
@@ -98,13 +99,15 @@ public partial class PlayerState_Dash : PlayerState
         if (!overrideDashDirection) dashDirection = Same(stick, Vector2.Zero) ? new(facing, 0) : Unit(stick);
         if (dashDirection.X * facing <= 0) controller.FlipCharacter(true);
         controller.CanPerformUturn = controller.CanFlipCharacter = false;
-        if (IsAirDash) LeanIntoWay();
+        if (!IsAirDash) return;
+        (heldAlignment, controller.alignToGround) = (controller.alignToGround, false);
+        LeanIntoWay();
     }
 
     void LeanIntoWay()
     {
         float forward = IsGravityReversed ? -MathF.Abs(dashDirection.X) : MathF.Abs(dashDirection.X);
-        controller.SetRotation(Angles.Wrap(Angles.OfDirection(new(forward, controller.GetSpriteDirection() * dashDirection.Y))));
+        controller.TurnAboutMiddle(Angles.OfDirection(new(forward, controller.GetSpriteDirection() * dashDirection.Y)));
     }
 
     public override void UpdateState()
@@ -180,7 +183,7 @@ public partial class PlayerState_Dash : PlayerState
     {
         controller.CanPerformUturn = controller.CanFlipCharacter = true;
         controller.EnableCharacterColliderWhenPossible();
-        overrideDashDirection = false;
+        ForgetWay();
         if (animDriven)
         {
             controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
@@ -188,6 +191,12 @@ public partial class PlayerState_Dash : PlayerState
         }
         StopShowing();
         base.Exit();
+    }
+
+    void ForgetWay()
+    {
+        controller.alignToGround |= heldAlignment;
+        overrideDashDirection = heldAlignment = false;
     }
 
     /// For that many seconds he takes the ground's angle at once.

@@ -13,15 +13,28 @@ public sealed class CharacterEffects : ContentPart
         [
             new() { Name = "Feet", fxTab = [.. onGround.Concat(onCharacter).Select(make => Entry(make().Name))] },
             new() { Name = "Heroes", fxTab = [.. HeroEffects.All.Select(effect => Entry(effect.Name))] },
+            new() { Name = "Fights", fxTab = [.. FightEffects.All.Select(each => Entry(each.Effect.Name))] },
         ],
-        fxReferences = new() { onLanding = "Land", hitGroundFx = "Dust", airDashFx = HeroEffects.Trail, miniAirDash = "AirPuff", playerDeathFx = HeroEffects.Beaten },
+        fxReferences = new()
+        {
+            onLanding = "Land",
+            hitGroundFx = "Dust",
+            airDashFx = HeroEffects.Trail,
+            miniAirDash = "AirPuff",
+            playerDeathFx = HeroEffects.Beaten,
+            armoredBreakFx = FightEffects.ArmourBreak,
+        },
     };
 
     static FxGameObject Entry(string name) => new() { Name = name, bundle = new() { bundleType = AssetBundleType.Fx, bundleName = name.ToLowerInvariant() } };
 
     /// Enough for four heroes who run and jump at once, so that nothing has to be made while they play.
     public static List<AssetBundleAction> Pools =>
-        [Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8), .. HeroEffects.All.Select(effect => Pool(() => effect, 4))];
+    [
+        Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8),
+        .. HeroEffects.All.Select(effect => Pool(() => effect, 4)),
+        .. FightEffects.All.Select(each => Pool(() => each.Effect, each.Ready)),
+    ];
 
     static AssetBundleAction Pool(Func<SceneObject> effect, int number) =>
         new(AssetBundleAction.EAction.PoolPrefab, AssetBundleType.Fx, effect().Name.ToLowerInvariant(), number);
@@ -31,6 +44,7 @@ public sealed class CharacterEffects : ContentPart
         foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
         foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
         foreach (var effect in HeroEffects.All) Put(pack, effect);
+        foreach (var (effect, _) in FightEffects.All) Put(pack, effect);
         pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
     }
 

@@ -20,25 +20,10 @@ public sealed partial class BodyCourse
 
     void Walk()
     {
-        var ground = Land(land, straight: true);
-        ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
-        Plane earth = new("Earth", 0.7f, true), loam = new("Loam", 0.6f, true), turf = new("Turf", 0.4f, true);
-        earth.Mist("#1d1838", 880, 1090, 0, 0.85f);
-        turf.Rim("#ff9a5a", 0.5f, -2, -2);
-        ground.Dig(earth, loam);
-        ground.Plant(turf);
-        ground.Scatter(turf, 11, 330, "plants/clover", "plants/grass", "plants/daisies", "plants/fern", "plants/grass", "plants/mushrooms");
-        ground.Overgrow(new Plane("Blades", -0.8f, true));
+        Lawn(land);
         Fence(-46, 0);
         Fence(Length, 0);
         foreach (float x in new[] { 14f, 150, 206, 300, 408, 560, 710, 840, 960 }) Lantern(x, 14);
-    }
-
-    void Lantern(float x, float y)
-    {
-        back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y)}", 0.25f);
-        back.Put("things/glow", X(x), Y(y - 3.5f), 0.8f);
-        back.Put("things/lantern", X(x), Y(y), 0.42f).With<Sway>();
     }
 
     void Ledge(float x, float y, int side)

@@ -10,9 +10,10 @@ public static class Looks
         var graph = new AnimatorGraph { Name = name };
         var layer = graph.Layer("Base");
         foreach (var clip in skeleton.clips.OrderBy(clip => clip.Name != first)) layer.State(clip.Name, clip.Bare());
-        var material = new Material("Sprite") { Name = name, Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
+        var material = new Material("Character") { Name = name, Color = Color.White, Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
+        material.Set("_Flash", Color.White.WithAlpha(0));
         return o.With<MeshRenderer>(m => m.SharedMaterial = material)
-            .With<Animator>(a => a.graph = graph)
+            .With<PixelShaderPresets>().With<Animator>(a => a.graph = graph)
             .With<CustomAnimator>(c => (c.skeletonDataAssetName, c.defaultMat) = (name, material));
     }
 }

@@ -20,6 +20,7 @@ static class Fights
         new Effect("HeroHurt", 3, seed => Slap(seed, 1200, 0.07f).With(Take.Tone(0.22f, 680, 300, 0.6f, 0.05f).Swell(0.01f, 0.15f), 0.02f, 0.6f).With(Thump(seed, 110, 0.5f), 0, 0.8f)).On("Enemy_Hit_Player").At(0.75f),
         new Effect("BeastHurt", 3, seed => Take.Tone(0.26f, 220 + seed * 12, 130, 1, 0.08f).Quiver(45, 0.6f).Swell(0.01f, 0.15f).With(Slap(seed, 700, 0.06f))).On("Enemy_Hit_Controlled").At(0.65f),
         new Effect("Shield", 3, seed => Material.Stone.Strike(980, seed, 0.7f, 2).With(Material.Wood.Strike(520, seed, 1.2f, 1.2f), 0, 0.7f)).On("Enemy_Hit_Defend_IA").At(0.6f),
+        new Effect("ShellBurst", 3, seed => Material.Wood.Strike(330, seed, 1.4f).With(Scatter(seed, 0.3f, 14, grain => Material.Bamboo.Strike(900 + grain % 7 * 210, grain, 0.9f, 0.4f)), 0.01f, 0.8f)).On("Armour_Break").At(0.75f),
         new Effect("GroundHit", 3, seed => Thump(seed, 50, 0.1f).With(Scatter(seed, 0.45f, 34, grain => Material.Stone.Strike(500 + grain % 9 * 130, grain, 0.6f)), 0.04f, 0.4f)).On("Enemy_Hit_Ground").At(0.85f),
         new Effect("ShotHit", 3, seed => Material.Bamboo.Strike(930, seed, 1, 0.5f).With(Take.Tone(0.1f, 1400, 400, 0.5f).Ring(0.09f), 0, 0.8f)).On("Projectile_Hit_Player").At(0.6f),
 

@@ -38,6 +38,7 @@ public class Hero : ContentPart
         var looks = new SceneObject("Graphics", hero.Transform).Shows(name)
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.LeavesGhosts(GameTuning.Game.playersColor[Array.IndexOf(Cast.Heroes, name)]);
+        looks.Get<PixelShaderPresets>().overridePresets = [new() { normalPreset = PixelShaderPresets.Hit, overridePreset = CharacterLooks.HeroHit }];
         looks.Get<Animator>().graph = HeroAnimator.For(name);
         hero.Get<PlayerControllerCustom>().graphics = looks;
         hero.Arm(looks);

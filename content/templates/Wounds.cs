@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What a character needs to take hits.
+/// What a character needs to take hits and to deal them.
 public static class Wounds
 {
     const float HeroRest = 0.5f, FoeRest = 0.2f;    // seconds after a hit in which no other lands: a foe feels every blow of a row
@@ -13,6 +13,7 @@ public static class Wounds
         bool isHero = controller.isPlayer;
         o.GetOrAdd<HealthManager>().maxLife = life;
         o.Get<FightComponent>().canReceiveDamageCooldown = isHero ? HeroRest : FoeRest;
+        if (!isHero) o.Get<Controller2DFightComponent>().maxRatioMultiplierOnCloseHitEnemies = 1.5f;
         (controller.canBeStunned, controller.minimumYForceForJumpHitAnim) = (true, Lift);
         (controller.hitForceDuration, controller.hitForceCurve) = (0.2f, Curve.Line(0, 1, 1, 0.3f));
         return o.Child("HurtBox", box =>
@@ -22,4 +23,12 @@ public static class Wounds
             controller.damageReceiverCollider = box.Get<Collider>();
         });
     }
+
+    /// Gives a foe its attack collider: a box of that size, with its middle there. Units.
+    public static SceneObject Strikes(this SceneObject o, Vector2 size, Vector2 middle) => o.Child("AttackCollider", box =>
+    {
+        box.At(middle.X, middle.Y).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (size, true, false))
+            .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyPlayers) = (o, true));
+        o.Get<FightComponent>().attackColliders.attackCol = box.Get<Collider>();
+    });
 }

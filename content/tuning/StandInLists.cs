@@ -20,7 +20,6 @@ public sealed class StandInLists : ContentPart
         pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam());
         pack.Resource(GlobalParam.SKILL_LIST_NAME, new SkillList());
         pack.Resource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas());
-        pack.Resource(GlobalParam.SHADER_PRESET_LIST_NAME, new PixelShaderPresetsData());
         pack.Resource(GlobalParam.UNDERWORLD_SOUL_PARAM_NAME, new UnderworldSoulParam());
         pack.Resource(GlobalParam.PERMANENT_ADVENTURE_BONUSES, new PermanentAdventureBonuses());
         pack.Resource(GlobalParam.UNLOCKABLE_LIST_NAME, new UnlockableList());

@@ -44,5 +44,7 @@ public partial class Beetle
             .At(0.1f, stand with { X = -20, Y = -4, Lean = -24, Stretch = 0.06f, Nod = -40, Near = (80, 10), Far = (110, 0), Open = 0.5f, FarFoot = (50, 26, 24), Eyes = "eye-hurt", Mouth = "mouth-3" })
             .At(0.3f, stand with { X = 4, Y = -14, Lean = 20, Stretch = -0.05f, Nod = 20, Eyes = "eye-angry", Mouth = "mouth-4" })
             .At(0.46f, stand with { Eyes = "eye-angry" }),
+
+        .. Wounds,
     ];
 }

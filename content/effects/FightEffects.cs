@@ -1,0 +1,77 @@
+namespace Brondelix.Content;
+
+/// What shows of a hit. Gold is a blow given, red a blow taken, a white clang one that was stopped.
+/// They fly to the right; the game mirrors them, and sizes them by the damage.
+public static class FightEffects
+{
+    public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst";
+
+    const int Order = 5;                            // before everybody
+
+    static readonly Color Gold = Color.Hex("#ffd95e"), Red = Color.Hex("#ff5a64"), Cream = Color.Hex("#fff6dc");
+
+    /// With the number of each that is kept ready.
+    public static (SceneObject Effect, int Ready)[] All =>
+    [
+        (Effect("HitByPlayer").Flare("spark", 7).Splinters(Gold, 4, 12, speed: 60), 16),
+        (Effect("HitByPlayerHeavy").Flare("spark", 6.5f, 0.24f).Ring(10).Splinters(Gold, 8, 16, speed: 52), 8),
+        (Effect("HeroHitByEnemy").Flare("ouch", 3.8f, 0.22f).Splinters(Red, 4, 10, speed: 30, size: 0.35f), 8),
+        (Effect("HitByPlayer_Defend").Flare("clang", 7, 0.16f).Splinters(Cream, 4, 8, speed: -50), 6),
+        (Effect(ArmourBreak, "Armour_Break").Ring(15).Pieces("fight/shard", 9, size: 1.5f).With<CharacterFX>(fx => fx.offset = new(0, 5.5f, -0.2f)), 4),
+        (Effect(FoeGone, "Enemy_Death").Ring(12).Cloud(12, size: 3.4f).Pieces("effects/leaf-2", 8, size: 1), 8),
+        (Effect(ShotBurst).Cloud(5, size: 1.5f).Pieces("fight/berry", 5, size: 0.5f), 8),
+    ];
+
+    static SceneObject Effect(string name, string sound = "")
+    {
+        var effect = Template(name).With<StopAndDestroyParticuleEmit>();
+        return sound == "" ? effect : effect.With<SoundOnEnable>(s => s.sound = sound);
+    }
+
+    static SceneObject Burst(this SceneObject effect, string name, string art, int number, Action<ParticleSystem> set) => effect.Child(name, o => o.Emits(art, number, set));
+
+    static SceneObject Emits(this SceneObject o, string art, int number, Action<ParticleSystem> set) => o.With<ParticleSystem>(p =>
+    {
+        (p.loops, p.duration, p.rate, p.bursts, p.order) = (false, 0.05f, 0, [new(0, number)], Order);
+        (p.sprites, p.shape, p.startSpeed) = ([Drawings.Art(art)], ParticleShape.Circle, 0);
+        set(p);
+    });
+
+    // There in its first picture, and soon gone. It lies on the root, so that all below is mirrored with it.
+    static SceneObject Flare(this SceneObject effect, string art, float size, float seconds = 0.18f) => effect.Emits("fight/" + art, 1, p =>
+    {
+        (p.lifetime, p.startSize, p.startAngle, p.order) = (seconds, size, new(-40, 40), Order + 1);
+        p.sizeOver = new(new CurveKey(0, 0.55f), new(0.22f, 1), new(0.5f, 0.9f), new(1, 0));
+    });
+
+    static SceneObject Ring(this SceneObject effect, float size) => effect.Burst("Ring", "fight/ring", 1, p =>
+    {
+        (p.lifetime, p.startSize) = (0.26f, size);
+        p.sizeOver = new(new CurveKey(0, 0.3f), new(0.35f, 0.8f), new(1, 1));
+        p.colorOver = new(new(0.4f, Color.White), new(1, Color.White.WithAlpha(0)));
+    });
+
+    // They go on the way that the blow went, the more the harder it was.
+    static SceneObject Splinters(this SceneObject effect, Color color, int least, int most, float speed, float size = 0.7f) => effect.Burst("Splinters", "fight/streak", least, p =>
+    {
+        (p.shape, p.angle, p.startSpeed, p.drag, p.stretch) = (ParticleShape.Cone, 50, new(speed / 2, speed), 7, 0.03f);
+        (p.lifetime, p.startSize, p.startColor, p.otherColor) = (new(0.2f, 0.36f), new(0.7f * size, 1.3f * size), color, Cream);
+        p.sizeOver = new(new CurveKey(0, 1), new(0.6f, 0.8f), new(1, 0));
+        p.Transform.LocalAngle = -90;
+        effect.With<ChangeParticleSystem>(c => c.particleSysAndParam = [new() { particleSystem = p, minBurst = least, maxBurst = most }]);
+    });
+
+    static SceneObject Pieces(this SceneObject effect, string art, int number, float size) => effect.Burst("Pieces", art, number, p =>
+    {
+        (p.shape, p.angle, p.startSpeed, p.gravity, p.drag) = (ParticleShape.Cone, 80, new(16, 32), new(0, -70, 0), 1.5f);
+        (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.55f, 0.8f), new(0.7f * size, size), new(0, 360), new(-500, 500));
+        p.sizeOver = new(new CurveKey(0, 1), new(0.8f, 1), new(1, 0));
+    });
+
+    static SceneObject Cloud(this SceneObject effect, int number, float size) => effect.Burst("Cloud", "effects/dust-1", number, p =>
+    {
+        (p.radius, p.startSpeed, p.drag, p.gravity) = (size / 2, new(size, 5 * size), 6, new(0, 6, 0));
+        (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.35f, 0.6f), new(0.6f * size, size), new(0, 360), new(-120, 120));
+        p.sizeOver = new(new CurveKey(0, 0.7f), new(0.2f, 1), new(1, 0));
+    });
+}

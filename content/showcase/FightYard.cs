@@ -1,0 +1,53 @@
+namespace Brondelix.Content;
+
+/// A level meadow on which to try every way of hitting and being hit. Page down leads to the next station.
+public sealed partial class FightYard() : Showground("FightYard")
+{
+    float length;                                   // units that the stations take so far
+
+    /// From left to right. A new one is a method that begins with `Station`, in a file of its own.
+    Action[] Stations =>
+    [
+        Dummies,
+        Armour,
+        Shield,
+        Brawl,
+        Apple,
+        Throwers,
+        Traps,
+        Beam,
+        Seekers,
+    ];
+
+    protected override void Make()
+    {
+        Managers.Make();
+        Place("Enemies").Tagged("EnemiesManager").With<EnemiesManager>();
+        foreach (var station in Stations) station();
+        Background(length);
+        Lawn([[(-120, 0), (length + 80, 0)]]);
+        Fence(-30, 0);
+        Fence(length, 0);
+        Vector2[] places = [.. stations.Select(each => each.place)];
+        Heroes.Start(places[0], places);
+        Place("Guide").With<YardGuide>(g => g.stations = places);
+        LevelCamera.Place(0, 0, "Orchard", World(-50, 0), World(length, 0));
+    }
+
+    /// Takes the next stretch of the yard, and tells where it begins.
+    float Station(float width, string title, string hint)
+    {
+        float x = length;
+        length += width;
+        Station(x, 0, title, hint);
+        Lantern(x + width / 2, 20);
+        return x;
+    }
+
+    static SceneObject Put(SceneObject template, float x, float y = 0)
+    {
+        var thing = EngineObject.Copy(template, World(x, y).At(0.05f), Quaternion.Identity);
+        thing.Name = template.Name;
+        return thing;
+    }
+}

@@ -1,0 +1,102 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// Beetles to practise on: they stay where they are put, and come back when they are beaten.
+public static class Dummy
+{
+    const string Look = "Beetle";
+    const float Drag = 8;
+
+    record Build(float Scale, float Life, float Pushed);
+
+    static Build BuildOf(EnemySizeType size) => size switch
+    {
+        EnemySizeType.little => new(Scale: 0.62f, Life: 5, Pushed: 1.25f),
+        EnemySizeType.big => new(Scale: 1.6f, Life: 56, Pushed: 0.45f),
+        _ => new(Scale: 1, Life: 16, Pushed: 1),
+    };
+
+    /// With nothing to see.
+    public static SceneObject Body(EnemySizeType size = EnemySizeType.average)
+    {
+        var build = BuildOf(size);
+        float width = 3.4f * build.Scale, height = 6 * build.Scale;
+        var dummy = Template("Dummy").With<AI2DController>(c =>
+            {
+                (c.playerIdInputs, c.uniquePlayerPrefabID, c.receiveForceFromHitsRatio) = (-1, -1, build.Pushed);
+                (c.customGravity, c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (4.5f, 60, 0.2f);
+            })
+            .Body(width, height, Layers.Enemy).With<DummyMachine>().With<FXEmitter>()
+            .With<EnemyFight>(f => (f.enemySizeType, f.hasLightHitAnim) = (size, true))
+            .Vulnerable(build.Life, width, height).Strikes(new(width, 0.6f * height), new(0.7f * width, 0.45f * height));
+        dummy.Get<RigidBody>().Drag = Drag;
+        return dummy;
+    }
+
+    public static SceneObject Make(EnemySizeType size = EnemySizeType.average)
+    {
+        var dummy = Body(size);
+        float scale = BuildOf(size).Scale;
+        var looks = new SceneObject("Graphics", dummy.Transform).Scaled(scale, scale).Shows(Look);
+        looks.Get<Animator>().graph = Graph();
+        dummy.Get<AI2DController>().graphics = looks;
+        return dummy;
+    }
+
+    /// The fourth light blow of a row knocks its helmet off.
+    public static SceneObject Armoured(this SceneObject dummy)
+    {
+        dummy.Get<EnemyFight>().stunLimit = 3;
+        dummy.Get<HealthManager>().maxLife += 12;
+        dummy.Get<DummyMachine>().helmet = dummy.Wears("fight/helmet", "head", new(0, 1.5f), 0.42f, 8);
+        return dummy;
+    }
+
+    /// It blocks all but heavy blows.
+    public static SceneObject Defending(this SceneObject dummy)
+    {
+        dummy.Get<DummyMachine>().defends = true;
+        dummy.Get<DummyMachine>().shield = dummy.Wears("fight/bottle-cap", "Bone_Projectile", new(0, 0), 0.5f, 0, turns: false);
+        return dummy;
+    }
+
+    /// It rams whoever comes near.
+    public static SceneObject Ramming(this SceneObject dummy, float damage = 8, float lift = 0) => dummy.Attacking(new() { damageValue = damage, ForceApplied = new(40 * damage, lift) }, 11);
+
+    /// It throws at whoever comes near. A straight shot flies level, at that speed.
+    public static SceneObject Throwing(this SceneObject dummy, Func<SceneObject> shot, float straight = 0)
+    {
+        dummy.Get<EnemyFight>().upOffsetForProjectileTarget = 3.5f;
+        return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) }, 26);
+    }
+
+    static SceneObject Attacking(this SceneObject dummy, EnemyAttack attack, float reach)
+    {
+        var machine = dummy.Get<DummyMachine>();
+        (machine.attack, machine.reach) = (attack, reach);
+        return dummy;
+    }
+
+    static SpriteRenderer Wears(this SceneObject dummy, string art, string bone, Vector2 at, float size, float angle, bool turns = true)
+    {
+        var looks = dummy.Get<AI2DController>().graphics;
+        var mount = new SceneObject(bone, looks.Transform)
+            .With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY) = (looks.Get<CustomAnimator>(), bone, turns, false));
+        return new SceneObject("Worn", mount.Transform).At(at.X, at.Y, -0.02f).Scaled(size, size).Turned(angle).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)).Get<SpriteRenderer>();
+    }
+
+    public static AnimatorGraph Graph()
+    {
+        var graph = new AnimatorGraph { Name = "Dummy" }.Bool("IsGrounded", true).Bool("Spent");
+        var layer = graph.Layer("Base");
+        State("Idle").To("Spent").When("Spent");
+        State("Spent").To("Idle").When("Spent", false);
+        State("Attack", "Attack").To("Idle").AtEnd();
+        State("Defend");
+        State("BreakDefend").To("Idle").AtEnd();
+        return graph.TakesHits(Look);
+
+        AnimatorState State(string name, string tag = "") => layer.State(name, FoeAnimator.ClipOf(Look, name), tag);
+    }
+}

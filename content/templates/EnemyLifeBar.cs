@@ -1,0 +1,33 @@
+namespace Brondelix.Content;
+
+/// The little tube over a foe that was hit: green what it has left, red what it has just lost.
+public sealed class EnemyLifeBar : ContentPart
+{
+    const float Size = 0.075f;                      // units for each of the drawing
+    const float Length = 64, Height = 18, Wall = 4;
+    const int Order = 4;
+
+    public override void Add(Pack pack) => pack.Resource("EnemyLifeBar", Make());
+
+    /// Its third child is the trail, its fourth the life.
+    public static SceneObject Make() => Template("EnemyLifeBar").With<CanvasGroup>(g => g.alpha = 0).With<FollowPosition>()
+        .With<LockGamePosition>(l =>
+        {
+            (l.lockZRotation, l.isWorldRotation, l.lockDirection) = (true, true, true);
+            (l.lockXScale, l.lockYScale, l.xScaleValue, l.yScaleValue, l.isIgnoringParentLocalScale) = (true, true, Size, Size, true);
+            l.lockZScale = true;
+        })
+        .Child("Shadow", o => Tube(o, Order, new(1, -2)).Get<Image>().color = Color.Black.WithAlpha(0.3f))
+        .Child("Tube", o => Tube(o, Order + 1, Vector2.Zero))
+        .Child("Lost", o => Juice(o, "fight/juice-lost", Order + 2))
+        .Child("Life", o => Juice(o, "fight/juice-life", Order + 3));
+
+    static SceneObject Tube(SceneObject o, int order, Vector2 at) => Picture(o, "fight/foe-tube", order, new(Length, Height), new(0.5f), at);
+
+    // It shrinks toward its left end.
+    static void Juice(SceneObject o, string art, int order) => Picture(o, art, order, new(Length - 2 * Wall, Height - 2 * Wall), new(0, 0.5f), new(Wall - Length / 2, 0));
+
+    static SceneObject Picture(SceneObject o, string art, int order, Vector2 size, Vector2 pivot, Vector2 at) => o
+        .With<CanvasRect>(r => (r.Pivot, r.Size, r.LocalPlace) = (pivot, size, at))
+        .With<Image>(image => (image.sprite, image.order) = (Drawings.Art(art), order));
+}

@@ -1,0 +1,65 @@
+using static AssetBundleCustomManager;
+using static Projectile;
+
+namespace Brondelix.Content;
+
+/// What is thrown and shot: one thing for each law of flight.
+public sealed class Shots : ContentPart
+{
+    public override void Add(Pack pack)
+    {
+        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+    }
+
+    /// For the `projectile` of an attack.
+    public static BundleReference Of(Func<SceneObject> shot) => new() { bundleType = AssetBundleType.Enemy, bundleName = shot().Name.ToLowerInvariant() };
+
+    /// Spat: it wavers to where its target stood, and drops behind him.
+    public static SceneObject Berry() => Shot("Berry", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, (p, body) =>
+    {
+        (body.Drag, p.projectileSpeed, p.gravityAfterEnd) = (5, new(130, 130), 1.2f);
+        p.yDisplacementCurveDuringTime.yDisplacementDuringTime = [Waver(0.7f), Waver(-0.5f)];
+    });
+
+    static Curve Waver(float height) => new(new CurveKey(0, height), new(0.5f, -height), new(1, height));
+
+    /// Straight ahead, slower and slower.
+    public static SceneObject Thorn() => Shot("Thorn", "fight/thorn", radius: 0.6f, ProjectileMovementType.Absolute, (p, _) =>
+        (p.speedXDuringTime, p.speedYDuringTime, p.movementDuration, p.gravityToApply, p.maximumAliveTime) = (Curve.Line(0, 1, 1, 0.5f), Curve.Constant(0), 1.5f, 1, 1.5f));
+
+    /// Lobbed; it can be struck out of the air.
+    public static SceneObject Apple() => Shot("Apple", "fight/apple", radius: 1.1f, ProjectileMovementType.InitialForce, (p, body) =>
+        (body.GravityScale, p.initialForce, p.onlyTargetX, p.rotationFollowVelocity, p.canBeDestroyedByPlayerAttacks) = (5, 24, true, true, true), size: 0.65f);
+
+    /// Left hanging in the way for a while.
+    public static SceneObject Burr() => Shot("Burr", "fight/burr", radius: 1.1f, ProjectileMovementType.NoMove, (p, _) =>
+        (p.maximumAliveTime, p.canBeDestroyedByPlayerAttacks) = (2.2f, true), size: 0.7f);
+
+    /// On the heroes' side: it seeks the nearest foe. It needs no shooter.
+    public static SceneObject Seeker()
+    {
+        var seed = Flying("Seeker", "orchard/things/pip", radius: 0.7f, ProjectileMovementType.InitialForce, size: 0.8f)
+            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.EnemyDamageReceiver), 3, new(90, 0), true));
+        var flight = seed.Get<Projectile>();
+        (flight.Enabled, flight.canHitEnemies, flight.canHitPlayers, flight.maximumAliveTime) = (false, true, false, 3);
+        return seed.With<AutoAimProj>(a => (a.proj, a.rigid, a.moveSpeed, a.angleMove, a.noTargetSpeed) = (flight, seed.Get<RigidBody>(), 700, 5, 35));
+    }
+
+    static SceneObject Shot(string name, string art, float radius, ProjectileMovementType law, Action<Projectile, RigidBody> tune, float size = 1)
+    {
+        var shot = Flying(name, art, radius, law, size).With<FightCollider>(f => f.shouldNotHitMask = LayerMask.Of(Layers.PlayerFightCollider));
+        tune(shot.Get<Projectile>(), shot.Get<RigidBody>());
+        return shot;
+    }
+
+    static SceneObject Flying(string name, string art, float radius, ProjectileMovementType law, float size) => Template(name)
+        .OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(size, size)
+        .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art(art), 2))
+        .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (0, true))
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius / size, true))
+        .With<Projectile>(p =>
+        {
+            (p.projectileType, p.timeToBeDestroyedOnHit, p.disableCollidersOnHit, p.freezeOnHit) = (law, 1, true, true);
+            p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FightEffects.ShotBurst;
+        });
+}

@@ -1,0 +1,19 @@
+/// A swaying lamp that sends a beam for as long as the hero beside it holds the beam's button.
+public class BeamLamp : Behaviour
+{
+    const float Ahead = 90, Sweep = 9, Beat = 2.5f;     // degrees, degrees, radians a second
+
+    public LaserWithInput laser;                        // on a template
+    public Transform lens;
+    public float reach = 10;                            // units
+
+    public override void OnFrame()
+    {
+        lens.Angle = Ahead + Sweep * (float.Sin(Beat * Clock.Now) - 0.5f);
+        if (!YardGuide.HeroNear(Transform, reach).Is(out var hero) || hero.PlayerInput?.Pressed(laser.actionNeeded) != true) return;
+        var beam = PrefabPool.Instantiate(laser.Object, lens.Position, Quaternion.Identity);
+        var held = beam.Get<LaserWithInput>();
+        (held.player, held.angleFollow, held.throwLaser.currentAngle) = (hero, lens, lens.Angle + held.rotOffset);
+        beam.GetBelow<DamageTrigger>().Owner = hero;
+    }
+}

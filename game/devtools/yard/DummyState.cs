@@ -1,0 +1,182 @@
+/// Whatever a dummy does, it falls.
+public abstract class DummyState : State
+{
+    protected AI2DController controller;
+    protected DummyMachine machine;
+
+    protected EnemyFight Fight => controller.FightE;
+    protected bool IsReeling => !controller.IsGrounded || controller.IsAnimatorStateWithTagActive("Hit");
+
+    public override void Init() => (controller, machine) = (StateMachine.Get<AI2DController>(), (DummyMachine)StateMachine);
+
+    public override void UpdateState()
+    {
+        base.UpdateState();
+        machine.ShowCondition();
+    }
+
+    public override void FixedUpdateState()
+    {
+        base.FixedUpdateState();
+        controller.HandleGravity(controller.groundLayer, true);
+    }
+
+    /// How far he is; without end when there is none.
+    protected float FaceNearestHero()
+    {
+        var (place, least) = (controller.GetRigidPosition(), float.PositiveInfinity);
+        for (int i = 0; i < PlayerNetSpawner.SpawnedPlayers.Count; i++)
+        {
+            var hero = PlayerNetSpawner.SpawnedPlayers[i];
+            if (hero == null || hero.IsDead || Vector2.Distance(hero.GetRigidPosition(), place) is var distance && distance >= least) continue;
+            least = distance;
+            controller.SetFaceTarget(hero.GetRigidPosition());
+        }
+        if (float.IsFinite(least) && (controller.GetFaceTarget().X - place.X) * controller.GetSpriteDirection() < -1) controller.FlipCharacter(true);
+        return least;
+    }
+}
+
+class DummyState_Wait : DummyState
+{
+    const float LeastRest = 0.5f, MostRest = 1.3f;      // seconds
+
+    float rest;
+
+    public override void Enter()
+    {
+        base.Enter();
+        rest = Dice.Shared.Float(LeastRest, MostRest);
+    }
+
+    public override void UpdateState()
+    {
+        base.UpdateState();
+        if (IsReeling) return;
+        float distance = FaceNearestHero();
+        rest -= Clock.Delta;
+        if (machine.defends) StateMachine.TransitionTo(StateNames.Defend);
+        else if (rest <= 0 && distance < machine.reach) StateMachine.TransitionTo(StateNames.Attack);
+    }
+}
+
+class DummyState_Attack : DummyState
+{
+    const float Strikes = 0.56f, Stops = 0.8f, Ends = 1.1f;     // seconds, as its clip shows it
+    const float RamForce = 260;
+
+    bool hasStruck;
+
+    bool Throws => machine.attack.projectile is { IsValid: true };
+
+    public override void Enter()
+    {
+        base.Enter();
+        hasStruck = false;
+        (Fight.CurrentAttack, Fight.CurrentAttackValue, Fight.HitSomethingThisAttack) = (machine.attack, machine.attack.damageValue, false);
+        Fight.SetCurrentForceValue(machine.attack.ForceApplied);
+        Fight.SetCurrentStunValue(machine.attack.stunValue);
+        controller.AnimatorPlay("Attack");
+    }
+
+    public override void FixedUpdateState()
+    {
+        base.FixedUpdateState();
+        if (timeSinceInState < Strikes) return;
+        if (!hasStruck) Strike();
+        if (timeSinceInState >= Ends) StateMachine.TransitionTo(StateNames.NormalMovement);
+        else if (timeSinceInState >= Stops) Fight.AttackColliderOff();
+        else if (!Throws) controller.AddForceToRigidBody(new(RamForce * controller.GetSpriteDirection(), 0), false);
+    }
+
+    void Strike()
+    {
+        hasStruck = true;
+        Audio.Fire("Beetle_Chitter", controller.Object);
+        if (Throws) Fight.SpawnProjectile(0, Vector2.Zero);
+        else Fight.AttackColliderOn(false, false);
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        Fight.AttackColliderOff();
+    }
+}
+
+/// Its attack or its guard was broken: it is open for a while.
+class DummyState_Recover : DummyState
+{
+    const float OpenTime = 1.5f;                        // seconds
+
+    public override void UpdateState()
+    {
+        base.UpdateState();
+        if (timeSinceInState > OpenTime) StateMachine.TransitionTo(StateNames.NormalMovement);
+    }
+}
+
+class DummyState_Defend : DummyState
+{
+    public override void Enter()
+    {
+        base.Enter();
+        controller.AnimatorPlay("Defend");
+    }
+
+    public override void UpdateState()
+    {
+        base.UpdateState();
+        FaceNearestHero();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is not EnemyStateMachineMessage.BreakDefend) return;
+        controller.AnimatorPlay("BreakDefend");
+        StateMachine.TransitionTo(StateNames.AfterAttack);
+    }
+}
+
+class DummyState_Stun : DummyState
+{
+    Stunner.StunParameters stun = new();
+
+    public override void GetTransitionParam(object param)
+    {
+        base.GetTransitionParam(param);
+        if (param is Stunner.StunParameters given) stun = given;
+    }
+
+    public override void Enter()
+    {
+        base.Enter();
+        controller.StartFreezeCoroutines(stun.animFreezeDuration, stun.physicFreezeDuration, 0, stun.delayCanApplyDamage);
+    }
+
+    public override void UpdateState()
+    {
+        base.UpdateState();
+        if (timeSinceInState > float.Max(stun.animFreezeDuration, stun.physicFreezeDuration))
+            StateMachine.TransitionTo(machine.defends ? StateNames.AfterAttack : StateNames.NormalMovement);
+    }
+}
+
+class DummyState_Dead : DummyState
+{
+    static readonly Vector2 Throw = new(220, 520);      // a force
+    const float ThrowTime = 0.2f;                       // seconds
+
+    public override void Enter()
+    {
+        base.Enter();
+        controller.StopFreezeCoroutines();
+        controller.DesactivateDamageReceiver(true);
+        controller.AnimatorPlay("Death");
+        float away = controller.LastKiller != null ? Sign(controller.GetPosition().X - controller.LastKiller.Transform.Position.X) : 0;
+        controller.Run(RaskoToTavikLib.RaskoToTavikAnimation.ApplyForce(controller, Throw with { X = away * Throw.X }, ThrowTime));
+        machine.Run(machine.GoAndComeBack());
+    }
+
+    public override bool CanExitState(string nextStateTag) => !controller.IsDead;
+}

@@ -1,0 +1,40 @@
+/// Page down and page up bring all heroes to the next station of a yard and to the one before.
+public class YardGuide : Behaviour
+{
+    const float Apart = 3;                              // units between two heroes
+
+    public Vector2[] stations = [];
+
+    static List<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
+
+    /// Null when there is none.
+    public static Custom2DController HeroNear(Transform place, float reach)
+    {
+        for (int i = 0; i < Heroes.Count; i++)
+            if (Heroes[i] != null && float.Abs(Heroes[i].GetPosition().X - place.Position.X) < reach) return Heroes[i];
+        return null;
+    }
+
+    public override void OnFrame()
+    {
+        if (Input.Keyboard.Pressed((int)KeyCode.PageDown)) Move(1);
+        if (Input.Keyboard.Pressed((int)KeyCode.PageUp)) Move(-1);
+    }
+
+    void Move(int by)
+    {
+        if (Heroes.Count == 0) return;
+        float x = Heroes[0].GetPosition().X;
+        GoTo(Math.Clamp(Array.FindLastIndex(stations, station => station.X <= x + Apart) + by, 0, stations.Length - 1));
+    }
+
+    public void GoTo(int station)
+    {
+        for (int i = 0; i < Heroes.Count; i++)
+        {
+            Heroes[i].SetPosition((stations[station] - new Vector2(i * Apart, 0)).At(Heroes[i].GetPosition().Z));
+            Heroes[i].RigidB2D.Velocity = Vector2.Zero;
+        }
+        if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((stations[station] + camera.centerOffset).At(camera.GetPosition().Z));
+    }
+}

@@ -46,7 +46,7 @@ public partial class Borrak
         // he sits down
         .. Crush(ball.Raised(50) with { Spin = -30 }, seated with { Y = -20, Stretch = 0.14f, Near = (-160, 0), Far = (160, 0), NearFoot = (70, 110, 70), FarFoot = (190, 130, 70), Eyes = "eye-closed" },
             seated with { Y = -90, Stretch = -0.28f, HeadStretch = -0.18f, Billow = 0.9f, Eyes = "eye-hurt", Mouth = "mouth-4" }, seated with { Y = -50, Lean = 14, Near = (-40, 20), Far = (50, 20), NearFoot = (-20, 0, 20), FarFoot = (130, 0, 20), Eyes = "eye-happy", Mouth = "mouth-2" },
-            trail: new(Streak, 20, 260, 680, 520, -90), impact: new(Star, 20, 70, 1150, 460, 0, 0.2f)),
+            trail: new(Streak, 20, 330, 820, 700, -90), impact: new(Star, 20, 70, 1250, 340, 0, 0.2f)),
 
         // he breathes in, and burps seeds
         WindUp(hunched with { Mouth = "mouth-5", Eyes = "eye-closed" }, full),
@@ -54,15 +54,15 @@ public partial class Borrak
             .Moving(0, 900, 0).Moving(0.4f, 0, 0).Travel(0, 0, 0).Travel(0.26f, -90, 0).Call(0.16f, "SpawnFX", HeroEffects.Blow),
 
         // he bowls them over
-        Strike("SlideBlow", new(Ring, 70, 180, 620, 520, 0, 0.18f), ball.Raised(-20) with { Spin = -20 }, ball with { Spin = 110 }, ball.Raised(-20) with { Spin = 350 }),
+        Strike("SlideBlow", new(Ring, 70, 230, 700, 560, 0, 0.18f), ball.Raised(-20) with { Spin = -20 }, ball.Raised(50) with { Spin = 110 }, ball.Raised(-20) with { Spin = 350 }),
         Strike("AirHeavy", new(Ring, 20, 220, 640, 640, 0, 0.3f), cross with { Stretch = 0.14f, Near = (-150, 0), Far = (150, 0) }, ball with { Spin = 80 }, ball with { Spin = 700 })
             .Smearing(0.09f, new(Streak, -120, 220, 800, 420, 0, 0.3f)),
 
         // great stamps
         Strike("StandHeavy", new(Spray, 480, 170, 700, 520, 10, 0.22f), sumo, stamped with { X = 50 }, stamped with { Y = -40, Lean = 24 }, swing: 0.05f).Call(0.26f, "ShakeCamera", "0"),
         Strike("UpHeavy", new(Spray, 230, 460, 960, 620, 88, 0.22f), sumo with { Near = (-40, 60), Far = (20, 80) }, stamped with { Near = (-160, 0), Far = (160, 0), Nod = -24 }, uppercut with { Near = (-160, 0), Open = 0 }, swing: 0.05f).Call(0.26f, "ShakeCamera", "0"),
-        Strike("HeavyDown", new(Star, 20, 90, 1400, 560, 0, 0.22f), ball.Raised(190) with { Nod = 10, Near = (-160, 0), Far = (160, 0) }, stamped with { X = 0, Stretch = -0.3f, Billow = 0.8f }, stamped with { X = 0 }, swing: 0.06f).Call(0.26f, "ShakeCamera", "1"),
-        Strike("AirUp", new(Star, 40, 520, 620, 520), ball, uppercut with { Lean = 0, Near = (172, 10), Far = (186, 0), Open = 0.4f, NearHand = "hand-open", FarHand = "hand-open" }, uppercut with { Near = (200, 10), Far = (150, 0), Open = 0 }),
+        Strike("HeavyDown", new(Star, 20, 80, 1500, 400, 0, 0.22f), ball.Raised(190) with { Nod = 10, Near = (-160, 0), Far = (160, 0) }, stamped with { X = 0, Stretch = -0.3f, Billow = 0.8f }, stamped with { X = 0 }, swing: 0.06f).Call(0.26f, "ShakeCamera", "1"),
+        Strike("AirUp", new(Star, 40, 560, 820, 700), ball, uppercut with { Lean = 0, Near = (172, 10), Far = (186, 0), Open = 0.4f, NearHand = "hand-open", FarHand = "hand-open" }, uppercut with { Near = (200, 10), Far = (150, 0), Open = 0 }),
 
         // he swells until he is all pumpkin
         Heard("PowerUp", 0.8f, 0.15f).Call(0.5f, "Start_PowerUp_FX").Call(0.5f, "SpawnFX", HeroEffects.GreatBlow).Smearing(0.5f, new(Star, 0, 240, 1100, 1000, 0, 0.22f))

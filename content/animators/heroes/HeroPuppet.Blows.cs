@@ -28,7 +28,8 @@ public abstract partial class HeroPuppet
         var motion = Heard(name, length, MathF.Max(0, lands - 0.08f))
             .Moving(0, 100, lift).Moving(lands, 700 + 2 * step, lift).Moving(ready, 150, lift)
             .At(0, wound.Toward((after ?? rest).WoundLike(wound), 0.45f))
-            .At(lands - swing, wound).At(lands, struck).At(carried, through).At(ready, through.Toward(end, 0.15f) with { Mouth = null }).At(length, end)
+            .At(lands - swing, wound).At(lands, struck).At(carried, through)
+            .At(ready, through.Toward(end, 0.15f) with { Mouth = null }).At((ready + length) / 2, end.Toward(through, 0.36f)).At(length, end)
             .Hitting(lands - Early, smear).Call(lands, "SpawnFX", blow.IsHeavy ? HeroEffects.GreatBlow : HeroEffects.Blow);
         if (step == 0) return motion;
         // who comes running keeps his speed; who stands steps into the blow
@@ -44,10 +45,10 @@ public abstract partial class HeroPuppet
         float length = Blow.Named("Crush").Beat.Length;
         return
         [
-            Heard("Poise", Blow.Poised / Leaves).Moving(0, 0, 500).Moving(Blow.Poised, 0, -600)
+            Heard("Poise", Blow.Poised / Leaves).Moving(0, 200, 500).Moving(Blow.Poised, 500, -900)
                 .At(0, poised.Toward(Own("Fall").WoundLike(poised), 0.6f)).At(Blow.Poised * 0.6f, poised).At(Blow.Poised, diving),
-            Quick("Dive", Dive).Moving(0, 0, -2200).At(0, diving).Hitting(0, trail with { Seconds = 2 * Dive }),
-            Heard("Crush", length).Moving(0, 0, -2200).Moving(0.03f, 0, 0)
+            Quick("Dive", Dive).Moving(0, 500, -1500).At(0, diving).Hitting(0, trail with { Seconds = 2 * Dive }),
+            Heard("Crush", length).Moving(0, 500, 0).Moving(0.2f, 100, 0)
                 .At(0, landed.Toward(diving.WoundLike(landed), 0.25f)).At(0.04f, landed).At(0.13f, landed.Toward(rising, 0.15f)).At(0.27f, rising).At(length, Own("Idle").WoundLike(rising))
                 .Hitting(0, impact).Call(0, "SpawnFX", HeroEffects.GreatBlow).Call(0, "FootStep_Land_Hvy").Call(0, "ShakeCamera", "1"),
         ];

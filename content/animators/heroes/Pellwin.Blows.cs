@@ -14,7 +14,7 @@ public partial class Pellwin
     static readonly Pose kneeling = stepped with { X = 0, Y = -140, Lean = 20, Nod = 16, Far = (50, 30), NearFoot = (-130, 0, -70), FarFoot = (90, 0) };
     static readonly Pose lifting = Free with { Y = 14, Lean = -6, Bend = -4, Stretch = 0.08f, Nod = -18, Near = (-50, 70), Far = (122, 10), NearFoot = (-40, 0, -50), FarFoot = (30, 0, -40), Tool = 12, Grip = -90, Eyes = "eye-happy" };
     static readonly Pose afloat = Free with { Lean = 4, Nod = 6, Near = (-70, 20), Far = (86, 4), NearFoot = (-70, 70, -60), FarFoot = (60, 130, -20), Billow = 0.4f };
-    static readonly Pose planting = kneeling with { Y = -110, Lean = 12, Near = (60, 40), Far = (70, 30), Tool = 0, Planted = 1, PlantX = 170, Grip = -50, BothHands = 1, Billow = 0.5f, Eyes = "eye-closed" };
+    static readonly Pose planting = kneeling with { Y = -110, Lean = 12, Near = (60, 40), Far = (70, 30), Tool = 0, Planted = 1, PlantX = 170, Grip = -50, BothHands = 1, Billow = 0.15f, Eyes = "eye-closed" };
     static readonly Pose raising = lifting with { Near = (110, 30), Far = (124, 20), Tool = 0, Grip = 20, BothHands = 1, Eyes = "eye-closed" };
     static readonly Pose bat = afloat with { Stretch = 0.08f, Near = (-112, 0), Far = (112, 0), NearFoot = (-20, 0, -76), FarFoot = (10, 10, -76), Tool = 30, Cloth = "wings", Eyes = "eye-angry" };
     static readonly Pose sitting = Free with { Y = -190, Lean = -14, Bend = 8, Nod = 4, Near = (10, 70), Far = (50, 50), NearFoot = (200, 0, 50), FarFoot = (226, 14, 60), Tool = -30, Grip = -90, Billow = 0.4f };
@@ -39,23 +39,23 @@ public partial class Pellwin
         Strike("Air2", new(Ring, 150, 280, 880, -560, -24, 0.17f), afloat with { Lean = -8, Far = (110, 20), Tool = 50 }, afloat with { Lean = 24, Far = (56, 4), Tool = -110, NearFoot = (-170, 130, -90) }, afloat with { Lean = 18, Far = (60, 4), Tool = -340, NearFoot = (-150, 110, -90) }, after: afloat),
 
         // he lands on one bell note
-        .. Crush(raising.Raised(40) with { NearFoot = (-40, 160, -50), FarFoot = (50, 180, -30) }, raising with { Stretch = 0.12f, Nod = 14, Near = (50, 40), Far = (60, 30), Grip = 60, NearFoot = (-10, 0, -76), FarFoot = (20, 110, -60), Billow = 0.7f },
+        .. Crush(raising.Raised(40) with { NearFoot = (-40, 160, -50), FarFoot = (50, 180, -30) }, raising with { Stretch = 0.12f, Nod = 14, Near = (50, 40), Far = (60, 30), Grip = 60, NearFoot = (-10, 0, -76), FarFoot = (20, 110, -60), Billow = 0.2f },
             planting with { Y = -150, Stretch = -0.1f }, planting with { Y = -30, Lean = 2, Nod = 4, BothHands = 0.3f, NearFoot = (-50, 0, -20), FarFoot = (50, 0), Billow = 0 },
-            trail: new(Streak, 60, 260, 760, 340, -90), impact: new(Star, 70, 50, 1100, 300, 0, 0.22f)),
+            trail: new(Streak, 60, 380, 1000, 620, -90), impact: new(Star, 70, 50, 1100, 300, 0, 0.22f)),
 
         // he plants the lantern: a ring of light
         WindUp(kneeling with { Y = -60, Tool = 20 }, raising with { Grip = -120 }),
-        Release(new(Star, 150, 340, 1400, 1400, 0, 0.28f), raising with { Grip = -120 }, planting, planting with { Y = -100, Nod = 4 }, planting with { Y = -40, Lean = 4, Nod = 0, Billow = 0, Eyes = "eye-happy" }).Moving(0, 1500, 0).Moving(0.4f, 0, 0),
+        Release(new(Star, 150, 340, 1400, 1400, 0, 0.28f), raising with { Grip = -120 }, planting, planting with { Y = -100, Nod = 4 }, planting with { Y = -40, Lean = 4, Nod = 0, Billow = 0, Eyes = "eye-happy" }).Moving(0, 700, 0).Moving(0.4f, 0, 0),
 
         // he sits on his cloak and hooks ankles
-        Strike("SlideBlow", new(Arc, 250, 130, 760, 300), sitting with { Far = (110, 30), Tool = 0, Grip = -40 }, sitting with { Lean = 20, Far = (74, 6), Tool = 98, Grip = -90 }, sitting with { Lean = -4, Far = (30, 60), Tool = 92, Grip = 20 }),
+        Strike("SlideBlow", new(Arc, 290, 170, 820, 360), sitting with { Far = (110, 30), Tool = 0, Grip = -40 }, sitting with { Lean = 20, Far = (74, 6), Tool = 84, Grip = -90 }, sitting with { Lean = -4, Far = (30, 60), Tool = 80, Grip = 20 }),
 
         // he opens like a bat
         Strike("AirHeavy", new(Star, 0, 360, 1100, 860, 0, 0.24f), afloat with { Lean = 24, Bend = 16, Stretch = -0.1f, Nod = 30, Near = (40, 90), Far = (30, 90), NearFoot = (20, 150, -30), Billow = -0.3f, Cloth = null }, bat with { Stretch = 0.16f }, bat),
 
         // the great bell
         Strike("StandHeavy", new(Spray, 620, 300, 760, 860, 0, 0.24f), ready with { Lean = -22, Near = (130, 40), Far = (160, 30), Tool = -100, BothHands = 1 }, swung with { Tool = 76 }, swung with { Tool = 84 }, swing: 0.1f),
-        Strike("UpHeavy", new(Spray, 170, 720, 1000, 1000, 90, 0.24f), kneeling with { Tool = 110, BothHands = 1 }, raising.Raised(30) with { Grip = -190 }, raising with { Grip = -170, Tool = -6 }, swing: 0.1f),
+        Strike("UpHeavy", new(Spray, 170, 720, 1000, 1000, 90, 0.24f), kneeling with { Tool = 92, BothHands = 1 }, raising.Raised(30) with { Grip = -190 }, raising with { Grip = -170, Tool = -6 }, swing: 0.1f),
         Strike("HeavyDown", new(Star, 150, 70, 1500, 420, 0, 0.24f), raising.Raised(50) with { Grip = -100 }, planting with { Y = -160 }, planting with { Y = -140 }, swing: 0.06f),
         Strike("AirUp", new(Arc, 40, 560, 720, -960, 84), afloat with { Far = (50, 10), Tool = 110 }, afloat with { Lean = -10, Nod = -20, Far = (130, 10), Tool = 10, Grip = -90 }, afloat with { Lean = -20, Nod = -24, Far = (170, 10), Tool = -60, Grip = -90 }, swing: 0.06f),
 

@@ -40,13 +40,14 @@ public partial class Rasko
             kick with { NearFoot = (-10, 70, -40), FarFoot = (180, 170, 70), Open = -0.9f, Spin = -24 }, kick with { NearFoot = (10, 90, -40), FarFoot = (150, 190, 80), Open = -0.1f, Spin = -74, Mouth = "mouth-2" }, after: kick),
 
         // pole first, straight down
-        .. Crush(tucked.Raised(50) with { Lean = -10, Nod = -10, Near = (130, 30), Far = (140, 20), Tool = 0, Grip = 0 },
+        .. Crush(tucked.Raised(50) with { Lean = -10, Nod = -10, Near = (-120, -20), Far = (130, 20), Tool = -30, Grip = 0 },
             keen.Raised(130) with { Lean = 34, Bend = 14, Stretch = 0.1f, Nod = 44, Twist = 3, Near = (20, 0), Far = (10, 10), NearFoot = (-90, 280, -110), FarFoot = (-110, 330, -130), Tool = 0, Open = 0.3f, Mouth = "mouth-5" },
-            squat with { Y = -76, Twist = 3, HeadStretch = -0.12f, Near = (70, 50), Far = (-90, 10), Tool = 0, Grip = -70, Mouth = "mouth-4" }, Free with { Y = 8, Lean = 4, Near = (50, 50), Tool = 4, Mouth = "mouth-2" },
-            trail: new(Streak, 60, 220, 640, 300, -90), impact: new(Spray, 50, 170, 400, 1000, 90, 0.18f)),
+            squat with { Y = -76, Twist = 3, HeadStretch = -0.12f, Near = (30, 20), Far = (-90, 10), Tool = 0, Grip = -70, Mouth = "mouth-4" }, Free with { Y = 8, Lean = 4, Near = (0, 40), Tool = 4, Mouth = "mouth-2" },
+            trail: new(Streak, 110, 250, 640, 320, -90), impact: new(Spray, 70, 190, 440, 1200, 90, 0.18f)),
 
         // he winds up, and flies through them
-        WindUp(coiled, squat with { X = -56, Near = (-100, 50), Far = (70, 10), NearFoot = (70, 0, 16), FarFoot = (-110, 0, -30), Tool = 630, Grip = -80, Mouth = "mouth-4" }),
+        WindUp(coiled, squat with { X = -56, Near = (-100, 50), Far = (70, 10), NearFoot = (70, 0, 16), FarFoot = (-110, 0, -30), Tool = 630, Grip = -80, Mouth = "mouth-4" })
+            .Smearing(0.1f, new(Ring, -170, 240, 380, 380, 0, 0.3f)),
         Release(new(Streak, 60, 200, 1100, 380, 0, 0.28f), squat with { X = -50 }, arrow with { Open = 0.6f }, arrow with { Stretch = 0.1f, Open = 0.2f },
                 coiled with { X = 0, Y = -56, Lean = -18, Near = (-80, 10), Tool = 60, NearFoot = (110, 0, 24), FarFoot = (-30, 0), Eyes = "eye-happy", Mouth = "mouth-2" })
             .Moving(0, 2600, 0).Moving(0.3f, 2200, 0).Moving(0.42f, 0, 0).Travel(0, 0, 0).Travel(0.03f, 0, 0).Travel(0.26f, 900, 0).Travel(0.42f, 1020, 0).Call(0.3f, "SpawnGroundFX", "Land"),
@@ -54,12 +55,12 @@ public partial class Rasko
         Strike("SlideBlow", new(Streak, 340, 130, 560, 180, -4), surfing with { Lean = -14, Near = (-70, 60), Tool = -84, Planted = 0, Eyes = "eye-angry" }, lowProd with { Open = 0.5f }, lowProd),
 
         // a drill
-        Strike("AirHeavy", new(Ring, 250, 210, 260, 520, 0, 0.3f), tucked, arrow with { Open = 0.5f }, arrow with { Stretch = 0.08f, Look = -1, Far = (80, 10), NearFoot = (-140, 150, -96), FarFoot = (-124, 110, -90) })
+        Strike("AirHeavy", new(Ring, 250, 210, 260, 520, 0, 0.3f), tucked, arrow with { Open = 0.5f }, arrow with { Stretch = 0.08f, Look = -1, Near = (66, 14), Far = (80, 10), NearFoot = (-140, 150, -96), FarFoot = (-124, 110, -90) })
             .Smearing(0.09f, new(Streak, 180, 210, 860, 260, 0, 0.3f)),
 
         // great sweeps: round, up, down, and over his head
         Strike("StandHeavy", new(Ring, 40, 190, 1300, 440, 8, 0.2f), squat with { X = -40, Near = (-110, 10), Tool = 100, Look = -0.8f }, swept with { Near = (80, 0), Far = (-80, 10), Tool = -90, Open = 0.8f, Mouth = "mouth-5" }, swept with { Turn = 720 }, swing: 0.11f),
-        Strike("UpHeavy", new(Arc, 90, 480, 760, -1000, 20, 0.2f), squat with { Y = -80, Near = (-60, 10), Tool = -20 }, flipped.Raised(150) with { Open = 0.8f }, tucked.Raised(260) with { Spin = -300, Tool = -200, Mouth = "mouth-2" }, swing: 0.07f),
+        Strike("UpHeavy", new(Arc, 90, 480, 760, -1000, 20, 0.2f), squat with { Y = -80, Near = (-60, 10), Tool = -20 }, flipped.Raised(150) with { Open = 0.8f }, tucked.Raised(260) with { Spin = -340, Tool = -200, Mouth = "mouth-2" }, swing: 0.07f),
         Strike("HeavyDown", new(Arc, 130, 300, 900, 800, 0, 0.2f), flipped.Raised(60) with { Near = (190, 20), Tool = -250, Open = 0, Mouth = "mouth-4" }, lowProd with { Y = -70, Lean = 50, Nod = 20, Tool = -72, Open = 0.8f }, lowProd with { Y = -74, Lean = 54, Nod = 28, Tool = -76 }, swing: 0.06f),
         Strike("AirUp", new(Arc, 20, 400, 620, -800, 84), tucked with { Tool = -70 }, flipped with { NearFoot = (50, 70, -30) }, flipped with { Lean = -30, Near = (190, 10), Tool = -250, NearFoot = (70, 90, -10), Open = 0 }),
 
@@ -86,8 +87,8 @@ public partial class Rasko
         Sliding(surfing),
 
         // a roll
-        Heard("Dash", 0.4f).Moving(0, 900, 0).Call(0.1f, "SpawnGroundFX", "Jump").Smearing(0.1f, new(Ring, 20, 170, 480, 440, 0, 0.2f))
-            .At(0.06f, tucked.Raised(-40) with { Spin = 30 }).At(0.19f, tucked.Raised(-10) with { Spin = 190, Eyes = "eye-closed" }).At(0.31f, tucked.Raised(-50) with { Spin = 350 }).At(0.4f, squat with { Y = -30, Spin = 360, Tool = -78, Grip = -80, Mouth = "mouth-2" }),
+        Heard("Dash", 0.4f).Moving(0, 900, 0).Call(0.1f, "SpawnGroundFX", "Jump").Smearing(0.1f, new(Ring, 10, 220, 560, 500, 0, 0.2f))
+            .At(0.06f, tucked with { Spin = 20 }).At(0.19f, tucked.Raised(60) with { Spin = 190, Eyes = "eye-closed" }).At(0.31f, tucked.Raised(-50) with { Spin = 350 }).At(0.4f, squat with { Y = -30, Spin = 360, Tool = -78, Grip = -80, Mouth = "mouth-2" }),
 
         // a streak of scarf
         Quick("AirDash", 0.35f).Moving(0, 2600, 1).Smearing(0.02f, new(Streak, -260, 230, 900, 220, 0, 0.3f))

@@ -9,7 +9,7 @@ public partial class Yestin
     static readonly Pose drawn = Stand with { X = -24, Y = -14, Lean = -22, Bend = -10, Twist = 1.4f, Nod = 0, Near = (50, 30), Far = (-106, -10), NearFoot = (-60, 0, -40), FarFoot = (60, 30, -50), Tool = -100, Eyes = "eye-angry" };
     static readonly Pose bowed = aloof with { X = 36, Y = -70, Lean = 26, Bend = 14, Twist = -2, Stretch = 0.06f, Nod = -4, Near = (-116, 4), Far = (66, 0), NearFoot = (-150, 0, -70), FarFoot = (120, 0, -20), Tool = 112, Billow = 0.2f };
     static readonly Pose arabesque = aloof with { X = 30, Y = 6, Lean = 24, Bend = -26, Twist = -2, Stretch = 0.08f, Nod = -18, Near = (-84, 4), Far = (112, 0), NearFoot = (-210, 170, -120), FarFoot = (40, 0, -60), Tool = 56 };
-    static readonly Pose curtsy = aloof with { Y = -120, Lean = 20, Bend = 16, Stretch = -0.08f, Nod = 22, Near = (-70, 10), Far = (20, 10), NearFoot = (-110, 0, -60), FarFoot = (60, 0, -20), Tool = 150, Billow = 0.4f };
+    static readonly Pose curtsy = aloof with { Y = -120, Lean = 20, Bend = 16, Stretch = -0.08f, Nod = 22, Near = (-70, 10), Far = (44, 20), NearFoot = (-110, 0, -60), FarFoot = (60, 0, -20), Tool = 104, Billow = 0.4f };
     static readonly Pose pointe = aloof with { Y = 22, Lean = 0, Bend = 0, Stretch = 0.08f, Nod = -8, Near = (-92, 0), Far = (92, 0), NearFoot = (-10, 110, -80), FarFoot = (0, 0, -74), Tool = 90, Billow = 0.3f, Cloth = "wide" };
     static readonly Pose furled = pointe with { Y = -50, Stretch = -0.06f, Nod = 14, Near = (30, 100), Far = (10, 110), NearFoot = (-30, 0, -50), Tool = 0, Open = -1, Billow = -0.2f, Cloth = null };
     static readonly Pose wafting = aloof with { Y = 24, Lean = -16, Bend = -16, Stretch = 0.14f, Nod = -34, Neck = -14, Near = (-50, 0), Far = (128, 0), NearFoot = (-70, 40, -80), FarFoot = (10, 0, -74), Tool = 24, Open = 0.4f, Mouth = "mouth-3" };
@@ -39,24 +39,24 @@ public partial class Yestin
 
         // a dart of closed fan
         .. Crush(folded with { Spin = -24, Far = (130, 10), Tool = 20, Open = -1 },
-            pointe with { Spin = 172, Stretch = 0.16f, Nod = -24, Neck = -30, Near = (-10, 0), Far = (150, 10), NearFoot = (-14, 0, -84), Tool = 6, Open = -1, Billow = -0.4f, Cloth = null, Eyes = "eye-angry" },
-            curtsy with { Y = -160, Lean = 40, Near = (-130, 0), Far = (40, 0), NearFoot = (-190, 0, -80), Tool = 176, Open = -1, Spin = 360, Billow = 0.6f }, pointe with { Spin = 360, Far = (70, 50), Near = (-60, 10), Tool = 30, Cloth = null },
-            trail: new(Streak, 20, 200, 760, 260, -90), impact: new(Ring, 40, 50, 1000, 240, 0, 0.2f)),
+            pointe.Raised(90) with { Spin = 176, Stretch = 0.16f, Nod = -4, Neck = -20, Near = (-10, 0), Far = (150, 10), NearFoot = (-14, 0, -84), Tool = 6, Open = -1, Billow = -0.4f, Cloth = null, Eyes = "eye-angry" },
+            curtsy with { Y = -160, Lean = 40, Near = (-130, 0), Far = (60, 0), NearFoot = (-190, 0, -80), Tool = 122, Open = -1, Spin = 360, Billow = 0.6f }, pointe with { Spin = 360, Far = (70, 50), Near = (-60, 10), Tool = 30, Cloth = null },
+            trail: new(Streak, 0, 330, 900, 420, -90), impact: new(Ring, 40, 50, 1000, 240, 0, 0.2f)),
 
         // she spins; petals stand still, then burst
-        WindUp(pointe, furled with { Y = 10, Turn = 1080 }).Smearing(0.08f, new(Ring, 0, 300, 640, 560, 0, 0.41f)),
+        WindUp(pointe, furled with { Y = 10, Turn = 1080 }).Smearing(0.04f, new(Ring, 0, 260, 760, 280, 0, 0.3f)).Smearing(0.16f, new(Star, 0, 330, 760, 720, 0, 0.42f)),
         Release(new(Star, 0, 320, 1300, 1200, 0, 0.24f), furled, pointe.Raised(40) with { Near = (-124, 0), Far = (120, 0), NearFoot = (-150, 110, -100), Tool = 56, Nod = -20, Open = 0.9f, Billow = 0.6f, Mouth = "mouth-2" },
             pointe.Raised(24) with { Near = (-110, 0), Far = (110, 0), NearFoot = (-130, 110, -100), Tool = 60, Open = 0.3f }, curtsy with { Y = -70 }).Moving(0, 0, -700).Moving(0.4f, 0, 0),
 
-        Strike("SlideBlow", new(Arc, 150, 130, 760, 260), skating with { Far = (-80, 0), Tool = -100, Eyes = "eye-angry" }, skating with { Y = -110, Lean = 60, Far = (60, 0), Tool = 104, Open = 0.6f }, skating with { Y = -100, Lean = 56, Far = (84, 0), Tool = 80 }),
+        Strike("SlideBlow", new(Arc, 230, 150, 900, 340), skating with { Far = (-80, 0), Tool = -100, Eyes = "eye-angry" }, skating with { Y = -90, Lean = 60, Far = (66, 0), Tool = 92, Open = 0.25f }, skating with { Y = -100, Lean = 56, Far = (84, 0), Tool = 80 }),
 
         // she whirls like paper
         Strike("AirHeavy", new(Ring, 0, 330, 900, 760, 24, 0.3f), folded, pointe with { Spin = 30, Turn = 180, Open = 0.5f }, pointe with { Spin = -20, Turn = 720 }),
 
         // great breezes
-        Strike("StandHeavy", new(Spray, 480, 300, 800, 760, 0, 0.22f), drawn with { Lean = -34, Y = -40, Open = 0.8f }, bowed with { Far = (86, 0), Tool = 90, Open = 1.4f }, bowed with { Far = (50, 0), Tool = 140, Open = 0.6f }, swing: 0.07f),
-        Strike("UpHeavy", new(Spray, 110, 560, 1100, 800, 88, 0.22f), curtsy with { Y = -150, Open = 0.6f }, wafting.Raised(50) with { Turn = 360, Open = 1.3f }, wafting.Raised(70) with { Turn = 360, Far = (146, 0), Tool = 0, Open = 0.6f }, swing: 0.1f),
-        Strike("HeavyDown", new(Ring, 0, 80, 1300, 320, 0, 0.22f), wafting with { Open = 0.9f }, curtsy with { Y = -160, Far = (60, 0), Tool = 110, Open = 1.2f, Cloth = "wide" }, curtsy with { Y = -150, Far = (50, 0), Tool = 116, Open = 0.5f }, swing: 0.07f),
+        Strike("StandHeavy", new(Spray, 480, 300, 800, 760, 0, 0.22f), drawn with { Lean = -34, Y = -40, Open = 0.8f }, bowed with { Y = -40, Far = (92, 0), Tool = 80, Open = 1.3f }, bowed with { Far = (70, 0), Tool = 110, Open = 0.6f }, swing: 0.07f),
+        Strike("UpHeavy", new(Spray, 110, 560, 1100, 800, 88, 0.22f), curtsy with { Y = -130, Tool = 80, Open = 0.3f }, wafting.Raised(50) with { Turn = 360, Open = 1.3f }, wafting.Raised(70) with { Turn = 360, Far = (146, 0), Tool = 0, Open = 0.6f }, swing: 0.1f),
+        Strike("HeavyDown", new(Ring, 0, 80, 1300, 320, 0, 0.22f), wafting with { Open = 0.9f }, curtsy with { Y = -160, Far = (84, 0), Tool = 56, Open = 1.1f, Cloth = "wide" }, curtsy with { Y = -150, Far = (76, 0), Tool = 70, Open = 0.5f }, swing: 0.07f),
         Strike("AirUp", new(Arc, 20, 520, 560, -820, 84), folded with { Far = (30, 0), Tool = 150 }, wafting with { NearFoot = (-110, 130, -110) }, wafting with { Lean = -30, Far = (210, 0), Tool = -60, NearFoot = (-130, 150, -120), Open = 0 }),
 
         GreatWhirl(),
@@ -67,7 +67,7 @@ public partial class Yestin
     {
         const float Begins = 0.36f, Gust = 0.24f;
         var flying = pointe.Raised(70) with { Open = 0.8f, Billow = 0.6f };
-        var whirl = Heard("PowerUp", 1.75f, 0.15f).Moving(0, 0, -300).Moving(Begins, 0, -900).Moving(1.5f, 0, 0).Call(Begins, "Start_PowerUp_FX")
+        var whirl = Heard("PowerUp", 1.75f, 0.15f).Moving(0, 0, -300).Moving(Begins, 0, -900).Moving(1.34f, 0, 0).Call(Begins, "Start_PowerUp_FX")
             .At(0.15f, curtsy).At(0.28f, furled with { Y = -110, Turn = -40 }).At(Begins + 0.06f, flying with { Turn = 180 })
             .At(Begins + 4 * Gust, flying.Raised(40) with { Turn = 2160, Near = (-130, 0), Far = (124, 0), Tool = 50, Mouth = "mouth-2" })
             .At(1.52f, curtsy with { Turn = 2160 }).At(1.75f, Stand with { Turn = 2160 });

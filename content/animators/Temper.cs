@@ -20,6 +20,8 @@ public record struct Follow(float Swings, float Damping = 0.7f, float Lead = 0)
 /// What makes two puppets move differently through the same poses.
 public record Temper(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow Tool)
 {
+    const float Quickest = 18;      // swings a second: a quicker spring would fly apart between two steps
+
     /// For each value of a pose. Feet and hips go exactly where they are told, or they would slide.
     public Follow[] ForPose(float haste)
     {
@@ -33,7 +35,7 @@ public record Temper(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow
             follows[arm + 2] = Hands;
         }
         follows[Pose.Places.Tool] = follows[Pose.Places.Open] = Tool;
-        for (int i = 0; i < follows.Length; i++) follows[i].Swings *= haste;
+        for (int i = 0; i < follows.Length; i++) follows[i].Swings = MathF.Min(follows[i].Swings * haste, Quickest);
         return follows;
     }
 }

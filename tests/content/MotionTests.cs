@@ -35,6 +35,15 @@ public class MotionTests
 
     [Theory]
     [MemberData(nameof(Everyone))]
+    public void NobodyFliesApart(string name)
+    {
+        var puppet = Cast.Make(name);
+        foreach (var motion in puppet.Motions)
+            Assert.True(new Take(puppet, motion).Pictures.All(picture => picture.Joints.All(joint => joint.Spot.Length() < 2 * puppet.Room && joint.Scale.Length() < 4)), motion.Name);
+    }
+
+    [Theory]
+    [MemberData(nameof(Everyone))]
     public void LoopsHaveNoSeam(string name)
     {
         var puppet = Cast.Make(name);

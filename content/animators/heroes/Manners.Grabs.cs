@@ -5,9 +5,9 @@ static partial class Manners
 {
     static IEnumerable<Motion> Carry(Pose stance, Motion run, float low)
     {
-        var reaching = stance with { X = 30, Y = low * 0.6f, Lean = 36, Bend = 8, Twist = 2, Stretch = 0.08f, Nod = 10, Near = (70, 10), Far = (80, 6), NearFoot = (-80, 0, -40), FarFoot = (100, 0), Eyes = "eye-angry" };
+        var reaching = stance with { X = 30, Y = low * 0.6f, Lean = 28, Bend = 4, Twist = 3, Stretch = 0.08f, Nod = 0, Neck = -14, Near = (70, 10), Far = (80, 6), NearFoot = (-80, 0, -40), FarFoot = (100, 0), Eyes = "eye-angry" };
         var laden = stance with { Y = -14, Lean = 0, Bend = 0, Stretch = -0.05f, HeadStretch = -0.08f, Nod = 0, LookUp = 0.6f, Near = (-140, -26), Far = (136, 26), NearFoot = (-56, 0), FarFoot = (60, 0), Load = 1, Mouth = "mouth-4" };
-        var hurled = reaching with { X = 40, Y = -10, Lean = 34, Bend = 20, Stretch = 0.14f, Nod = 30, Near = (-250, 0), Far = (110, 0), NearFoot = (-100, 30, -70), Load = 1, Mouth = "mouth-5" };
+        var hurled = reaching with { X = 40, Y = -10, Lean = 26, Bend = 12, Stretch = 0.14f, Nod = 14, Near = (-274, 0), Far = (110, 0), NearFoot = (-100, 30, -70), Load = 1, Mouth = "mouth-5" };
 
         yield return new Motion("Grab", 0.4f).Quick(4).Call(0.02f, "Sound", "PC_Grab").Call(0.1f, "GrabON").Call(0.36f, "EndOfGrabAnim")
             .At(0, stance with { X = -14, Lean = -4, Near = (-50, 50), Far = (-10, 60) }).At(0.1f, reaching).At(0.2f, reaching with { Near = (50, 80), Far = (50, 70), Mouth = "mouth-3" }).At(0.4f, stance);
@@ -21,7 +21,7 @@ static partial class Manners
         });
         yield return new Motion("Grab_Project", 0.45f).Quick(4).Call(0.06f, "Sound", "PC_Grab_Throw").Call(0.14f, "GrabOFF").Call(0.42f, "EndOfGrab").Smearing(0.13f, new(SmearShape.Arc, 30, 420, 600, 520, 44))
             .At(0, laden).At(0.09f, laden with { X = -30, Y = low * 0.5f, Lean = -24, Bend = -10, Nod = -26, Near = (-130, -30), Far = (170, 30), Eyes = "eye-angry" })
-            .At(0.15f, hurled).At(0.26f, hurled with { Y = low * 0.4f, Lean = 42, Stretch = 0, Near = (-310, 10), Far = (50, 10), Mouth = "mouth-2" }).At(0.45f, stance.WoundLike(hurled));
+            .At(0.15f, hurled).At(0.26f, hurled with { Y = low * 0.4f, Lean = 32, Stretch = 0, Near = (-310, 10), Far = (50, 10), Mouth = "mouth-2" }).At(0.45f, stance.WoundLike(hurled));
         yield return new Motion("Grab_Loose", 0.28f).Quick(3).Call(0.25f, "EndOfGrab")
             .At(0, laden).At(0.12f, stance with { Y = -20, Lean = 14, Nod = 16, Near = (-10, 10), Far = (10, 10), Eyes = "eye-closed", Mouth = "mouth-3" }).At(0.28f, stance);
         yield return new Motion("GrabRun", run.Length, loops: true).Striding(run.Pace).Cycle(phase =>

@@ -29,7 +29,7 @@ static partial class Manners
 
     static IEnumerable<Motion> Tumble(Pose stance, Pose hurt, Pose falling, float low)
     {
-        var folded = hurt with { X = -20, Y = 10, Lean = 34, Bend = 26, Stretch = -0.1f, Nod = 40, Near = (86, 10), Far = (100, 10), NearFoot = (110, 90, 40), FarFoot = (130, 110, 50), Mouth = "mouth-5" };
+        var folded = hurt with { X = -20, Y = 10, Lean = 22, Bend = 22, Stretch = -0.1f, Nod = 26, Near = (56, 10), Far = (100, 10), NearFoot = (110, 90, 40), FarFoot = (130, 110, 50), Mouth = "mouth-5" };
         var arched = hurt with { Y = 20, Lean = -36, Bend = -20, Stretch = 0.16f, Nod = -50, Near = (-30, 10), Far = (20, 10), NearFoot = (-20, 10, -60), FarFoot = (30, 30, -50) };
         var flat = OnHisBack(hurt);
 
@@ -58,16 +58,16 @@ static partial class Manners
     static IEnumerable<Motion> Depart(Pose stance, Pose hurt, float low)
     {
         // he turns once on his heel, sits down, and is a light that grumbles; the first third of a second is lost in the blow that did it
-        var dizzy = hurt with { X = 0, Y = 6, Lean = -8, Bend = 0, Stretch = 0.1f, Nod = -16, Near = (-70, 10), Far = (70, 10), NearFoot = (-20, 0, -40), FarFoot = (50, 40, -20), Mouth = "mouth-3" };
+        var dizzy = hurt with { X = 0, Y = 6, Lean = -8, Bend = 0, Stretch = 0.1f, Nod = -16, Near = (-70, 10), Far = (70, 10), NearFoot = (-20, 0, -40), FarFoot = (50, 40, -20), Tool = stance.Tool, Mouth = "mouth-3" };
         var sat = dizzy with { X = -20, Y = low * 1.5f, Lean = -8, Bend = 8, Stretch = -0.2f, HeadStretch = -0.12f, Nod = 6, Near = (-50, 10), Far = (40, 20), NearFoot = (110, 0, 50), FarFoot = (140, 0, 50), Turn = 360 };
         yield return new Motion("Death", 1.5f).Quick(2.5f).Moving(0, -500, 0).Moving(0.8f, 0, 0).Call(0.78f, "FootStep_Land_Lgt").Call(0.78f, "SpawnGroundFX", "Land")
             .At(0.3f, hurt).At(0.44f, dizzy with { Turn = 90 }).At(0.66f, dizzy with { Lean = -20, Turn = 360 }).At(0.78f, sat)
             .At(0.92f, sat with { Stretch = 0.02f, HeadStretch = 0, Nod = -14, Look = -0.7f })
-            .At(1.2f, sat with { Lean = 18, Bend = 18, Stretch = -0.08f, HeadStretch = 0, Nod = 44, Near = (0, 10), Far = (10, 10), Eyes = "eye-closed", Mouth = "mouth-4" });
+            .At(1.2f, sat with { Lean = 2, Bend = 12, Stretch = -0.08f, HeadStretch = 0, Nod = 26, Near = (-30, 10), Far = (40, 30), Eyes = "eye-closed" });
 
         // a wave to whoever comes next, and a hop out of the way
         var waving = stance with { Y = 4, Lean = -6, Nod = -8, Look = -1, Near = (-140, -10), Eyes = "eye-happy", Mouth = "mouth-2" };
-        yield return new Motion("CallNewPlayer", 0.7f).Quick(3.5f).Smearing(0.52f, new(SmearShape.Ring, 0, 240, 620, 420, 0, 0.2f))
+        yield return new Motion("CallNewPlayer", 0.7f).Quick(3.5f).Smearing(0.52f, new(SmearShape.Ring, 0, 200, 700, 280, 0, 0.2f))
             .At(0.1f, stance).At(0.19f, waving).At(0.27f, waving with { Near = (-110, 10) }).At(0.35f, waving).At(0.46f, waving with { Y = low * 0.7f, Stretch = -0.14f, Near = (-30, 30) })
             .At(0.7f, waving.Raised(70) with { Stretch = 0.16f, Near = (-20, 10), Far = (20, 10), Turn = 540 });
     }

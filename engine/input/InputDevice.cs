@@ -10,14 +10,14 @@ public abstract class InputDevice
 
     readonly float[] levels;             // what the hardware says: 0 to 1, sticks -1 to 1
     readonly bool[] tapped;              // pressed since the last frame, even when already let go
-    readonly Button[] buttons;
+    readonly ButtonState[] buttons;
     readonly string?[] names;
 
     protected InputDevice(int elements)
     {
         levels = new float[elements];
         tapped = new bool[elements];
-        buttons = new Button[elements];
+        buttons = new ButtonState[elements];
         names = new string?[elements];
     }
 

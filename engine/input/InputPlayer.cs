@@ -9,7 +9,7 @@ public sealed class InputPlayer
     internal static readonly DeviceKind[] MapKinds = [DeviceKind.Keyboard, DeviceKind.Mouse, DeviceKind.Joystick, DeviceKind.Custom];
 
     readonly InputMap[] maps;
-    Button[] buttons = [];
+    ButtonState[] buttons = [];
     float[] levels = [], rawLevels = [];
     Push[] pushes = [];
 
@@ -114,7 +114,7 @@ public sealed class InputPlayer
 
     internal void Use(int actionCount)
     {
-        buttons = new Button[actionCount];
+        buttons = new ButtonState[actionCount];
         levels = new float[actionCount];
         rawLevels = new float[actionCount];
         pushes = new Push[actionCount];

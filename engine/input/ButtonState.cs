@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// A key, a pad's button or a whole action, with what frames and physics steps see of it.
-internal struct Button
+internal struct ButtonState
 {
     bool pressed;
     Sight frame, step;

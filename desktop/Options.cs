@@ -14,7 +14,8 @@ sealed class Options
         --log                   tell about each step of loading
         --screenshot FILE       save a picture and end
         --after SECONDS         how long to play before the picture; 1 without it
-        --press "D:0.5-2 ..."   play these keys, each held from one second to another
+        --press "D:0.5-2 ..."   play these keys, each held from one second to another; also Pad.South, Pad2.DpadUp, Wheel,
+                                and at pixels from the upper left Mouse@X,Y Click@X,Y Finger@X,Y Finger@X,Y>X,Y
         --steady                every frame counts as a sixtieth of a second, however long it takes
         """;
 

@@ -31,6 +31,7 @@ sealed class Player : IDisposable
         if (!options.Steady) Audio.Output = SoundCard.Open();        // a card keeps its own time
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
         Font.Standard = Resources.Need<Font>(Font.ResourceName);     // menus without a word would lead nowhere
+        Languages.OfSystem = SystemLocale.Read();
         Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
         Clock.IsStepped = options.Steady;

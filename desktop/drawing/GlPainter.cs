@@ -85,7 +85,7 @@ sealed unsafe class GlPainter : Painter
     {
         if (mesh.IndexCount == 0) return;
         var near = place;
-        near.Translation -= eye;
+        near.Translation = place.Translation - eye + Nudge;
         color.A *= Strength;
         if (mesh.VertexCount >= LargeMesh && residents.Get(mesh) is { } resident) batches.Add(resident, material, texture, near, color);
         else batches.Add(mesh, material, texture, near, color);

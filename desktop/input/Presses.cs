@@ -2,35 +2,71 @@ using System.Globalization;
 
 namespace Brondelix.Desktop;
 
-/// Plays keys by itself, "D:0.5-2 Space:0.9-1.3": each with the seconds from when until when it is held. With steady frames
+/// Plays by itself, "D:0.5-2 Space:0.9-1.3": each press with the seconds from when until when it is held. With steady frames
 /// the same presses always lead to the same place; only what drifts in the air differs.
+/// Besides keys there are pads, "Pad.South" and "Pad2.DpadUp", and pointers at pixels from the upper left corner:
+/// "Mouse@640,360" only moves there, "Click@640,360" and "Finger@640,360" press, "Finger@640,360>640,200" drags, "Wheel" turns a notch down.
 sealed class Presses
 {
-    readonly record struct Press(KeyCode Key, float From, float To);
+    /// Told in every frame while it is held how much of its time has passed, and once after that with null.
+    sealed record Press(Action<float?> Do, float From, float To)
+    {
+        public bool IsHeld;
+    }
 
     readonly List<Press> presses = [];
+    readonly Dictionary<string, Pad> pads = [];
 
     public Presses(string written)
     {
         foreach (string word in written.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            string[] parts = word.Split(':', '-');
-            if (parts.Length != 3 || !Enum.TryParse<KeyCode>(parts[0], out var key) || !TryRead(parts[1], out float from) || !TryRead(parts[2], out float to))
+            if (word.Split(':', '-') is not [var name, var start, var end] || Read(name) is not { } act || !TryRead(start, out float from) || !TryRead(end, out float to))
                 throw new ArgumentException($"\"{word}\" is no press: write a key and when it is held, like Space:0.9-1.3");
-            presses.Add(new(key, from, to));
+            presses.Add(new(act, from, to));
         }
     }
 
-    static bool TryRead(string text, out float seconds) => float.TryParse(text, CultureInfo.InvariantCulture, out seconds);
+    Action<float?>? Read(string name) => name.Split('.', '@', ',', '>') switch
+    {
+        ["Wheel"] => share => Input.Mouse.Turn(share is null ? -1 : 0),
+        [var key] when Enum.TryParse<KeyCode>(key, out var code) => share => Input.Keyboard.Set((int)code, share is null ? 0 : 1),
+        [var pad, var button] when pad.StartsWith("Pad") && Enum.TryParse<PadElement>(button, out var element) => share => PadCalled(pad).Set(element, share is null ? 0 : 1),
+        [var kind, var x, var y] when TryRead(x, y, out var at) => Pointing(kind, at, at),
+        [var kind, var x, var y, var toX, var toY] when TryRead(x, y, out var at) && TryRead(toX, toY, out var to) => Pointing(kind, at, to),
+        _ => null,
+    };
 
-    /// Before each frame.
+    static Action<float?>? Pointing(string kind, Vector2 from, Vector2 to)
+    {
+        if (kind == "Finger") return share => Input.SetFinger(1, At(share), share is not null);
+        if (kind is not ("Mouse" or "Click")) return null;
+        return share =>
+        {
+            Input.Mouse.Position = At(share);
+            if (kind == "Click") Input.Mouse.Set((int)MouseElement.LeftButton, share is null ? 0 : 1);
+        };
+
+        Vector2 At(float? share) => Vector2.Lerp(from, to, share ?? 1) * new Vector2(1, -1) + new Vector2(0, Screen.Height);
+    }
+
+    // Plugged in when it is first used.
+    Pad PadCalled(string name)
+    {
+        if (!pads.TryGetValue(name, out var pad)) Input.Plug(pads[name] = pad = new Pad(name));
+        return pad;
+    }
+
+    static bool TryRead(string text, out float number) => float.TryParse(text, CultureInfo.InvariantCulture, out number);
+
+    static bool TryRead(string x, string y, out Vector2 place) => TryRead(x, out place.X) & TryRead(y, out place.Y);
+
+    /// Before each frame. Those that end come first: another may hold the same key on.
     public void Play(float now)
     {
         foreach (var press in presses)
-            if (!IsHeld(press.Key, now)) Input.Keyboard.Release(press.Key);
-            else Input.Keyboard.Press(press.Key);
+            if (press.IsHeld && now >= press.To) press.Do(null);
+        foreach (var press in presses)
+            if (press.IsHeld = now >= press.From && now < press.To) press.Do((now - press.From) / (press.To - press.From));
     }
-
-    // The same key may be pressed several times.
-    bool IsHeld(KeyCode key, float now) => presses.Exists(press => press.Key == key && now >= press.From && now < press.To);
 }

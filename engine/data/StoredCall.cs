@@ -18,3 +18,13 @@ public sealed class StoredCall
         if (target != null) Members.TryCall(target, method, argument);
     }
 }
+
+public static class StoredCalls
+{
+    /// One after the other. Those that hold no argument of their own are given the value.
+    public static void Run(this List<StoredCall>? calls, object? value = null)
+    {
+        for (int i = 0; i < calls?.Count; i++)
+            if (calls[i].target != null) Members.TryCall(calls[i].target!, calls[i].method, calls[i].argument ?? value);
+    }
+}

@@ -22,6 +22,9 @@ internal class Painter
     /// How strongly what follows is drawn: 1 in full, 0 not at all.
     public float Strength { get; set; } = 1;
 
+    /// Added to the places that follow once they are relative to the camera: what rounding took from them far out in the world.
+    public Vector3 Nudge { get; set; }
+
     /// What follows is cut off outside of a rectangle in pixels of the picture from its lower left, until that is set to null.
     public virtual void Clip(Rect? area) { }
 

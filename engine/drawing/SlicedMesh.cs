@@ -5,15 +5,15 @@ internal sealed class SlicedMesh
 {
     readonly Mesh mesh = new() { Name = "Sliced" };
     Sprite? madeFor;
-    Vector2 madeSize;
+    Vector2 madeSize, madeAt;
 
-    /// The pivot keeps its share of the size.
-    public Mesh For(Sprite sprite, Vector2 size)
+    /// The pivot keeps its share of the size, and lies at the given place.
+    public Mesh For(Sprite sprite, Vector2 size, Vector2 pivotAt = default)
     {
-        if (ReferenceEquals(sprite, madeFor) && size == madeSize) return mesh;
-        (madeFor, madeSize) = (sprite, size);
+        if (ReferenceEquals(sprite, madeFor) && size == madeSize && pivotAt == madeAt) return mesh;
+        (madeFor, madeSize, madeAt) = (sprite, size, pivotAt);
         mesh.Resize(16, 54, withColors: false);
-        var corner = -size * sprite.pivot / sprite.rect.Size;
+        var corner = pivotAt - size * sprite.pivot / sprite.rect.Size;
         Span<float> x = stackalloc float[4], y = stackalloc float[4], u = stackalloc float[4], v = stackalloc float[4];
         Cut(sprite.border.X, sprite.border.Z, sprite.rect.Width, sprite.pixelsPerUnit, size.X, x, u);
         Cut(sprite.border.Y, sprite.border.W, sprite.rect.Height, sprite.pixelsPerUnit, size.Y, y, v);

@@ -22,5 +22,11 @@ internal struct ButtonState
         else step.Miss(pressed, Clock.RealNow);
     }
 
+    public void Spend()
+    {
+        frame.Spend(pressed);
+        step.Spend(pressed);
+    }
+
     public void Step() => step.Look(pressed, Clock.RealNow);
 }

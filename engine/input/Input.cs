@@ -78,6 +78,13 @@ public static class Input
         return false;
     }
 
+    /// What went down in this frame has done its work: nobody who asks later hears of it. Buttons still count as held.
+    public static void SpendPresses()
+    {
+        foreach (var player in Players) player.SpendPresses();
+        foreach (var device in Devices) device.SpendPresses();
+    }
+
     /// Tells what there is to do and which elements do it at first. The first player gets the keyboard.
     public static void Use(InputAction[] actions, params InputMap[] maps)
     {
@@ -131,7 +138,11 @@ public static class Input
     /// when the system takes it over, for a gesture of its own.
     public static void SetFinger(long finger, Vector2 position, bool touches, bool cancelled = false) => fingers.Set(finger, position, touches, cancelled);
 
-    internal static void SampleFingers() => fingers.Sample();
+    internal static void SampleFingers()
+    {
+        fingers.Sample();
+        if (Touches.Count > 0) TouchControls.LastUsed = Clock.RealNow;
+    }
 
     static InputPlayer? FirstWithoutPad()
     {

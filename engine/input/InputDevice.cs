@@ -43,7 +43,9 @@ public abstract class InputDevice
     public void ForgetNames() => Array.Clear(names);
 
     /// Seconds of real time since the program started, when the player last used it.
-    internal double LastUsed { get; private set; } = -1;
+    internal double LastUsed { get; set; } = -1;
+
+    public bool WasEverUsed => LastUsed >= 0;
 
     /// Where the element stands now; sticks and the mouse know both directions.
     public float Level(int element) => levels[element];
@@ -75,6 +77,11 @@ public abstract class InputDevice
             if (pressed || tapped[i]) LastUsed = Clock.RealNow;
             buttons[i].Sample(pressed, tapped[i]);
         }
+    }
+
+    internal void SpendPresses()
+    {
+        for (int i = 0; i < buttons.Length; i++) buttons[i].Spend();
     }
 
     internal void Step()

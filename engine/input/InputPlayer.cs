@@ -154,6 +154,11 @@ public sealed class InputPlayer
         return level < 0 ? -size : size;
     }
 
+    internal void SpendPresses()
+    {
+        for (int i = 0; i < buttons.Length; i++) buttons[i].Spend();
+    }
+
     internal void Step()
     {
         for (int i = 0; i < buttons.Length; i++) buttons[i].Step();

@@ -32,5 +32,12 @@ internal struct Sight
         Long = isLong;
     }
 
+    /// The press has done its work: this reader hears no more of its beginning.
+    public void Spend(bool pressed)
+    {
+        Held |= pressed;
+        Down = waiting = false;
+    }
+
     public readonly bool HeldFor(float seconds, double now) => Held && now - since >= seconds;
 }

@@ -8,6 +8,8 @@ public abstract class TouchControl : Behaviour
     CanvasRect? box;
     long finger;
 
+    internal static bool IsAnyShown => all.Count > 0;
+
     public bool IsPressed { get; private set; }
 
     public event Action? TouchedDown, TouchedUp;
@@ -16,14 +18,6 @@ public abstract class TouchControl : Behaviour
     public event Action<bool>? PressedChanged;
 
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
-
-    /// The point of its own plane under a point of the screen.
-    private protected Vector2 PlaceOf(Vector2 onScreen)
-    {
-        var canvas = Object.GetAbove<Canvas>();
-        Box.TryFind(onScreen, canvas != null ? canvas.Eye : null, out var place);
-        return place;
-    }
 
     private protected virtual void Take() { }
     private protected abstract void Hold(Vector2 onScreen);
@@ -34,7 +28,7 @@ public abstract class TouchControl : Behaviour
         foreach (var touch in Input.Touches)
         {
             bool hasLeft = touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled;
-            if (!IsPressed && touch.Phase == TouchPhase.Began && Box.Area.Contains(PlaceOf(touch.Position))) Press(touch);
+            if (!IsPressed && touch.Phase == TouchPhase.Began && Box.Area.Contains(Box.PlaceOf(touch.Position))) Press(touch);
             else if (IsPressed && touch.Finger == finger && hasLeft) Leave();
             else if (IsPressed && touch.Finger == finger) Hold(touch.Position);
         }

@@ -7,6 +7,9 @@ public sealed class TouchControls() : InputDevice(StickVertical + 1)
 
     public override DeviceKind Kind => DeviceKind.Custom;
 
+    /// Whether any of them is on the screen.
+    public bool AreShown => TouchControl.IsAnyShown;
+
     private protected override string NameOf(int element) => element switch
     {
         StickHorizontal => "Stick X",

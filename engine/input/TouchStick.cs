@@ -19,7 +19,7 @@ public sealed class TouchStick : TouchControl
 
     private protected override void Hold(Vector2 onScreen)
     {
-        var pushed = PlaceOf(onScreen) / reach;
+        var pushed = Box.PlaceOf(onScreen) / reach;
         float far = pushed.Length();
         if (far > 1)
         {

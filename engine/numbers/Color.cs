@@ -9,12 +9,15 @@ public record struct Color(float R, float G, float B, float A = 1)
     public readonly Color WithAlpha(float alpha) => new(R, G, B, alpha);
 
     /// From "#RRGGBB" or "#RRGGBBAA".
-    public static Color Hex(string text)
+    public static Color Hex(string text) => TryHex(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour");
+
+    public static bool TryHex(ReadOnlySpan<char> text, out Color color)
     {
-        var digits = text.AsSpan().TrimStart('#');
-        uint value = uint.Parse(digits, System.Globalization.NumberStyles.HexNumber);
+        var digits = text.TrimStart('#');
+        bool isRead = uint.TryParse(digits, System.Globalization.NumberStyles.HexNumber, null, out uint value);
         if (digits.Length == 6) value = value << 8 | 255;
-        return new((value >> 24) / 255f, (value >> 16 & 255) / 255f, (value >> 8 & 255) / 255f, (value & 255) / 255f);
+        color = new((value >> 24) / 255f, (value >> 16 & 255) / 255f, (value >> 8 & 255) / 255f, (value & 255) / 255f);
+        return isRead && digits.Length is 6 or 8;
     }
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);

@@ -24,5 +24,12 @@ public record struct Rect(float X, float Y, float Width, float Height)
 
     public static Rect operator *(Rect a, float by) => new(a.X * by, a.Y * by, a.Width * by, a.Height * by);
 
+    /// What lies in both; it has no size when they don't overlap.
+    public readonly Rect Within(Rect other)
+    {
+        var min = Vector2.Max(Min, other.Min);
+        return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
+    }
+
     public readonly Rect Grown(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 }

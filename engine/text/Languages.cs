@@ -11,25 +11,66 @@ public static class Languages
     /// The current language is another one now.
     public static event Action? Changed;
 
-    /// Nothing happens for a language that the game doesn't know.
+    /// What the player's system is set to; the window fills it in.
+    public static SystemLanguage OfSystem { get; set; }
+
+    /// Always one of `All`, however it was named. Nothing happens for a language that the game doesn't know.
     public static string Current
     {
         get => current;
         set
         {
-            if (value == current || !All.Contains(value)) return;
-            Font.Language = current = value;
+            if (Find(value) is not { } known || known == current) return;
+            Font.Language = current = known;
             Changed?.Invoke();
         }
     }
 
-    /// What a term says in the current language, else in English. An unknown term says itself.
-    public static string Translate(string term)
+    public static bool Has(string? name, bool mayDropRegion = true) => Find(name, mayDropRegion) is not null;
+
+    /// The game's own name for a language, or null. The name may be a term, "Languages/French", and have a region, "French (Canada)".
+    public static string? Find(string? name, bool mayDropRegion = true)
     {
+        if (name is null) return null;
+        var wanted = name.AsSpan(name.LastIndexOf('/') + 1).Trim();
+        foreach (var known in All)
+            if (wanted.Equals(known, StringComparison.OrdinalIgnoreCase)) return known;
+        foreach (var known in All)
+            if (mayDropRegion && WithoutRegion(wanted).Equals(WithoutRegion(known), StringComparison.OrdinalIgnoreCase)) return known;
+        return null;
+    }
+
+    static ReadOnlySpan<char> WithoutRegion(ReadOnlySpan<char> name) => name.IndexOf('(') is >= 0 and var at ? name[..at].TrimEnd() : name;
+
+    /// What a term says in the current language, else in English. An unknown term says itself.
+    public static string Translate(string term) => TryTranslate(term, out var text) ? text : term;
+
+    public static bool TryTranslate(string term, out string text)
+    {
+        text = "";
         if (terms == null) terms = Resources.Load<TermList>(TermList.ResourceName);
-        if (terms == null || !terms.texts.TryGetValue(term, out var texts)) return term;
+        if (terms == null || term is null || !terms.texts.TryGetValue(term, out var texts)) return false;
+        text = texts[0];
         for (int i = 0; i < texts.Length; i++)
-            if (All[i] == current && texts[i] != "") return texts[i];
-        return texts[0];
+            if (All[i] == current && texts[i] != "") text = texts[i];
+        return true;
+    }
+
+    /// With values in place of their names: "{COINS_COUNT} coins". A name without a value stays.
+    public static string Translate(string term, Dictionary<string, string> values)
+    {
+        string text = Translate(term);
+        foreach (var (name, value) in values) text = text.Replace("{" + name + "}", value);
+        return text;
+    }
+
+    /// With values in place of {0}, {1} and so on. A text whose braces don't fit is shown as it stands.
+    public static string Format(string term, params object?[] values)
+    {
+        try { return string.Format(Translate(term), values); }
+        catch (FormatException) { return Translate(term); }
     }
 }
+
+/// What a system can be set to, as far as the game tells it apart.
+public enum SystemLanguage { English, Chinese, ChineseSimplified, ChineseTraditional, Dutch, French, German, Italian, Japanese, Korean, Portuguese, Russian, Spanish }

@@ -4,6 +4,7 @@ namespace Brondelix.Engine;
 public sealed class LocalizedText : Behaviour
 {
     [Stored] string term = "";
+    readonly Dictionary<string, string> values = new();
 
     public string Term
     {
@@ -13,6 +14,13 @@ public sealed class LocalizedText : Behaviour
             term = value;
             Say();
         }
+    }
+
+    /// What stands in place of {NAME} from now on, in every term and language.
+    public void SetValue(string name, string value)
+    {
+        values[name] = value;
+        Say();
     }
 
     public override void OnEnabled()
@@ -25,6 +33,6 @@ public sealed class LocalizedText : Behaviour
 
     void Say()
     {
-        if (term != "" && Get<Text>() is var text && text != null) text.text = Languages.Translate(term);
+        if (term != "" && Get<Text>() is var text && text != null) text.text = Languages.Translate(term, values);
     }
 }

@@ -3,6 +3,8 @@ namespace Brondelix.Engine;
 // The meshes of a text, one for each texture that its letters lie in. First all outlines, then the letters on top.
 public sealed partial class Text
 {
+    const float Boldness = 0.022f;          // letter sizes by which bold letters are fatter on all sides
+
     record struct Look(Color Color, Color OutlineColor, float Outline, int Pixels, int Shown, int GlyphRevision);
 
     struct Piece
@@ -43,8 +45,8 @@ public sealed partial class Text
     void MakeMeshes(TextLayout lines, in Look look)
     {
         for (int i = 0; i < pieces.Count; i++) pieces[i] = pieces[i] with { Letters = 0 };
-        if (look.Outline > 0 && look.OutlineColor.A > 0) AddLetters(lines, look, MathF.Max(1, look.Outline * look.Pixels), look.OutlineColor);
-        AddLetters(lines, look, 0, look.Color);
+        if (look.Outline > 0 && look.OutlineColor.A > 0) AddLetters(lines, look, isOutline: true);
+        AddLetters(lines, look, isOutline: false);
         foreach (var piece in pieces)
         {
             piece.Mesh.Resize(piece.Letters * 4, piece.Letters * 6);
@@ -52,7 +54,7 @@ public sealed partial class Text
         }
     }
 
-    void AddLetters(TextLayout lines, in Look look, float outlinePixels, Color letterColor)
+    void AddLetters(TextLayout lines, in Look look, bool isOutline)
     {
         var faces = laid.Font.faces;
         var center = Area.Center;
@@ -63,9 +65,12 @@ public sealed partial class Text
             {
                 ref readonly var letter = ref lines.Letters[at];
                 if (LineBreaks.IsSpace(letter.Code) || letter.Face >= faces.Length) continue;
-                if (!Glyphs.Current.TryFind(faces[letter.Face], letter.Code, look.Pixels, outlinePixels, out var glyph)) continue;
+                int pixels = PixelSize(look.Pixels * letter.Scale);
+                float fatter = (isOutline ? MathF.Max(1, look.Outline * pixels) : 0) + (letter.IsBold ? Boldness * pixels : 0);
+                if (!Glyphs.Current.TryFind(faces[letter.Face], letter.Code, pixels, fatter, out var glyph)) continue;
+                var box = glyph.Box * (lines.Size * letter.Scale);
                 var pen = center + new Vector2(letter.X, line.Baseline);
-                AddQuad(glyph, Rect.Between(pen + glyph.Box.Min * lines.Size, pen + glyph.Box.Max * lines.Size), letterColor, outlinePixels > 0);
+                AddQuad(glyph, new(pen + box.Min, box.Size), isOutline ? look.OutlineColor : letter.Color ?? look.Color, isOutline);
             }
         }
     }

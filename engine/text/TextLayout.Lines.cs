@@ -1,9 +1,8 @@
-using System.Globalization;
 using System.Text;
 
 namespace Brondelix.Engine;
 
-// Reading letters and tags, and breaking them into lines. Widths are in letter sizes here.
+// Reading letters, and breaking them into lines. Widths are in letter sizes here.
 public sealed partial class TextLayout
 {
     bool splitsWord;                        // a word was too wide for a line of its own
@@ -12,35 +11,18 @@ public sealed partial class TextLayout
     {
         letterCount = 0;
         links.Clear();
-        byte link = 0;
+        colors.Clear();
+        scales.Clear();
+        var pen = new Pen(lineHeight);
         for (int at = 0; at < text.Length;)
         {
-            if (text[at] == '<' && ReadTag(text, ref at, ref lineHeight, ref link)) continue;
+            if (text[at] == '<' && ReadTag(text, ref at, ref pen)) continue;
             Rune.DecodeFromUtf16(text.AsSpan(at), out var rune, out int used);
             at += used;
             if (rune.Value == '\r') continue;
             if (letterCount == letters.Length) Array.Resize(ref letters, letterCount * 2);
-            int code = rune.Value;
-            var (face, width) = code == '\n' ? default : font.Find(ref code);
-            letters[letterCount++] = new() { Code = code, Face = face, Width = width, Link = link, LineHeight = lineHeight * font.LineHeight };
+            letters[letterCount++] = Write(rune.Value, font, pen);
         }
-    }
-
-    bool ReadTag(string text, ref int at, ref float lineHeight, ref byte link)
-    {
-        int length = text.AsSpan(at).IndexOf('>');
-        if (length < 0) return false;
-        var tag = text.AsSpan(at + 1, length - 1);
-        if (tag is "/link") link = 0;
-        else if (tag.StartsWith("link="))
-        {
-            links.Add(tag[5..].Trim('"').ToString());
-            link = (byte)links.Count;
-        }
-        else if (tag.StartsWith("line-height=") && float.TryParse(tag[12..].TrimEnd('%'), CultureInfo.InvariantCulture, out float percent)) lineHeight = percent / 100;
-        else return false;
-        at += length + 1;
-        return true;
     }
 
     void Break(bool wraps, float room, Font font)
@@ -78,16 +60,17 @@ public sealed partial class TextLayout
 
     void EndLine(int first, int count, Font font)
     {
-        float width = 0, used = 0, height = 0;
+        float width = 0, used = 0, height = 0, scale = 0;
         for (int i = first; i < first + count; i++)
         {
             width += letters[i].Width;
             if (!LineBreaks.IsSpace(letters[i].Code)) used = width;
             height = Math.Max(height, letters[i].LineHeight);
+            scale = Math.Max(scale, letters[i].Scale);
         }
         if (height == 0) height = letterCount > 0 ? letters[Math.Min(first, letterCount - 1)].LineHeight : font.LineHeight;
         if (lineCount == lines.Length) Array.Resize(ref lines, lineCount * 2);
-        lines[lineCount++] = new() { First = first, Count = count, Width = used, Tallness = height };
+        lines[lineCount++] = new() { First = first, Count = count, Width = used, Tallness = height, Scale = count > 0 ? scale : 1 };
         widest = Math.Max(widest, used);
         tallness += height;
     }

@@ -1,7 +1,8 @@
 namespace Brondelix.Engine;
 
 /// A text laid out into lines. Positions are relative to the rectangle's centre, y up.
-/// Text may hold `<line-height=120%>`, and `<link=id>` to `</link>`; these tags count as no letters.
+/// Text may hold `<line-height=120%>`, and `<b>`, `<color=#c23a56>`, `<size=130%>`, `<size=40>` and `<link=id>` with their ends;
+/// these tags count as no letters.
 public sealed partial class TextLayout
 {
     Letter[] letters = new Letter[32];
@@ -24,12 +25,18 @@ public sealed partial class TextLayout
     /// The width that it would take without any break but its own.
     public float PreferredWidth => unbrokenWidth * size;
 
+    public bool FitsOneLine => lineCount <= 1;
+
+    /// Whether all of it lies within the room that it was given, with no word split.
+    public bool FitsItsRoom { get; private set; }
+
     public void Lay(string text, Font font, in TextStyle style, Vector2 room)
     {
-        Read(text, font, style.LineHeight);
         size = style.Size;
+        Read(text, font, style.LineHeight);
         Break(style.Wraps, room.X, font);
         if (style.SmallestSize > 0 && style.SmallestSize < style.Size && !Fits(room)) Shrink(style, room, font);
+        FitsItsRoom = Fits(room);
         Place(style, room, font);
     }
 
@@ -60,7 +67,7 @@ public sealed partial class TextLayout
             ref var line = ref lines[i];
             float height = line.Tallness * size;
             line.Left = corner.X + (room.X - line.Width * size) * style.Side switch { TextSide.Left => 0, TextSide.Center => 0.5f, _ => 1 };
-            line.Baseline = top - height / 2 - (font.ascent - font.descent) / 2 * size;
+            line.Baseline = top - height / 2 - (font.ascent - font.descent) / 2 * size * line.Scale;
             line.Top = top;
             top -= height;
             float x = line.Left;
@@ -94,6 +101,9 @@ public struct Letter
     public int Code;                        // code point
     public float Width;                     // in letter sizes
     public float X;
+    public float Scale;                     // 1 is the size of the text
+    public Color? Color;                    // instead of the text's
+    public bool IsBold;
     public byte Face;                       // which file of the font draws it
     public byte Link;                       // 0 outside links
     internal float LineHeight;
@@ -105,4 +115,5 @@ public struct TextLine
     public int First, Count;                // its letters
     public float Left, Width, Top, Baseline;
     internal float Tallness;                // height in letter sizes
+    internal float Scale;                   // of its largest letter
 }

@@ -2,34 +2,47 @@ namespace Brondelix.Engine;
 
 public sealed partial class Canvas
 {
+    /// What the objects above hand down to one that is drawn.
+    /// Far from the world's middle, places are rounded to a good part of a pixel, each by another amount, and the picture would tremble.
+    /// So the way from an origin near the canvas is added up as well, and the painter is told the difference.
+    record struct Above(float Alpha, float PixelsPerUnit, Rect? Clip, Vector3 Origin, Vector3 Way);
+
     internal override void Draw(Painter painter)
     {
-        float alpha = Transform.Parent is { } above ? CanvasGroup.AlphaOf(above.Object) : 1;
-        float pixelsPerUnit = Root is { kind: CanvasKind.InWorld } ? PixelsPerUnitAt(Transform) : Root.Scale;
-        DrawBelow(Transform, alpha, pixelsPerUnit, painter);
-        painter.Strength = 1;
+        var root = Root;
+        float alpha = Transform.Parent is { } parent ? CanvasGroup.AlphaOf(parent.Object) : 1;
+        float pixelsPerUnit = root.kind == CanvasKind.InWorld ? PixelsPerUnitAt(Transform) : root.Scale;
+        var (origin, way) = root.HasCamera ? (root.camera!.Transform.Position, root.camera.Transform.Forward * root.distance) : (root.Transform.Position, default);
+        for (var at = Transform; at != root.Transform; at = at.Parent!) way += at.Parent!.VectorToWorld(at.LocalPosition);
+        DrawBelow(Transform, new(alpha, pixelsPerUnit, null, origin, way), painter);
+        (painter.Strength, painter.Nudge) = (1, default);
     }
 
-    void DrawBelow(Transform at, float alpha, float pixelsPerUnit, Painter painter)
+    void DrawBelow(Transform at, Above above, Painter painter)
     {
         var components = at.Object.components;
+        Mask? mask = null;
         foreach (var component in components)
         {
             if (!component.IsOn) continue;
-            if (component is CanvasGroup group) alpha = (group.ignoresAbove ? 1 : alpha) * Math.Clamp(group.alpha, 0, 1);
-            else if (component is Canvas && component != this) return;      // it draws itself
+            if (component is CanvasGroup group) above.Alpha = (group.ignoresAbove ? 1 : above.Alpha) * Math.Clamp(group.alpha, 0, 1);
+            else if (component is Mask found) mask = found;
+            else if (component is Canvas && !ReferenceEquals(component, this)) return;      // it draws itself
         }
-        if (alpha <= 0) return;
-        if (at != Transform) pixelsPerUnit *= MathF.Abs(at.LocalScale.Y);
+        if (above.Alpha <= 0) return;
+        if (!ReferenceEquals(at, Transform)) above.PixelsPerUnit *= MathF.Abs(at.LocalScale.Y);
+        (painter.Strength, painter.Nudge) = (above.Alpha, above.Way - (at.Position - above.Origin));
         foreach (var component in components)
         {
-            if (component is not Renderer { IsOn: true } renderer || component == this) continue;
-            painter.Strength = alpha;
-            if (renderer is Graphic graphic) graphic.Paint(painter, pixelsPerUnit);
-            else renderer.Draw(painter);
+            if (component is Graphic { IsOn: true } graphic) graphic.Paint(painter, above.PixelsPerUnit);
+            else if (component is Renderer { IsOn: true } renderer and not Canvas) renderer.Draw(painter);
         }
+
+        var outer = above.Clip;
+        if (mask != null) painter.Clip(above.Clip = outer is { } limit ? mask.PixelsOn(this).Within(limit) : mask.PixelsOn(this));
         foreach (var child in at)
-            if (child.Object.Active) DrawBelow(child, alpha, pixelsPerUnit, painter);
+            if (child.Object.Active) DrawBelow(child, above with { Way = above.Way + at.VectorToWorld(child.LocalPosition) }, painter);
+        if (mask != null) painter.Clip(outer);
     }
 
     /// How large the main camera shows a unit of something in the world.

@@ -110,12 +110,5 @@ public sealed partial class Canvas : Renderer
         (before, Scale) = (null, 1);
     }
 
-    private protected override Bounds ShownBounds
-    {
-        get
-        {
-            var area = Box.Area;
-            return new Bounds(area.Center.At(0), area.Size.At(0)).Through(Transform.Matrix);
-        }
-    }
+    private protected override Bounds ShownBounds => Box.WorldBounds;
 }

@@ -140,6 +140,31 @@ public sealed class CanvasRect : Component
             if (child.Get<CanvasRect>() is { } below) below.Settle();
     }
 
+    /// Settles all rectangles and rows from here down now, for code that needs their sizes before the frame is drawn.
+    public void Rebuild() => Canvases.Arrange(Transform, null);
+
+    /// Around its corners in the world.
+    public Bounds WorldBounds => Around(Transform.Matrix);
+
+    /// Around its corners in the space of an object above it.
+    public Rect AreaIn(Transform above)
+    {
+        Settle();
+        var place = Matrix4x4.Identity;
+        for (Transform? at = Transform; at != null && at != above; at = at.Parent) place *= at.LocalMatrix;
+        var bounds = Around(place);
+        return Rect.Around(bounds.Center.Flat(), bounds.Size.Flat());
+    }
+
+    Bounds Around(in Matrix4x4 place) => new Bounds(Area.Center.At(0), Area.Size.At(0)).Through(place);
+
+    /// The point of its plane under a point of the screen, in its own space, as its canvas is seen.
+    public Vector2 PlaceOf(Vector2 screenPoint)
+    {
+        TryFind(screenPoint, GetAbove<Canvas>().Is(out var canvas) ? canvas.SeenBy : null, out var place);
+        return place;
+    }
+
     /// Whether a point of the screen lies on it, seen through a camera; without one the canvas lies over the screen.
     public bool Contains(Vector2 screenPoint, Camera? camera = null) => TryFind(screenPoint, camera, out var place) && Area.Contains(place);
 

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Brings all canvases in line with their screens and cameras, just before they are drawn.
+/// Lets players work the canvases at the start of a frame, and brings them in line with their screens and cameras just before they are drawn.
 internal sealed class Canvases : EngineSystem
 {
     static readonly List<Canvas> all = new();
@@ -11,8 +11,20 @@ internal sealed class Canvases : EngineSystem
     /// Rises whenever they have looked at everything that lies on them.
     public static int Round { get; private set; } = 1;
 
+    /// The frontmost thing that stops the pointer at a point of the screen.
+    public static SceneObject? Under(Vector2 screenPoint)
+    {
+        (Canvas on, SceneObject found)? front = null;
+        foreach (var canvas in all)
+            if ((front is not { } best || canvas.Rank.CompareTo(best.on.Rank) >= 0) && canvas.Under(screenPoint).Is(out var found)) front = (canvas, found);
+        return front?.found;
+    }
+
+    public override void Sample() => MenuInput.Run();
+
     public override void Look()
     {
+        Afterimage.FadeAll();
         Round++;
         for (int i = 0; i < all.Count; i++)
         {
@@ -23,14 +35,14 @@ internal sealed class Canvases : EngineSystem
     }
 
     // Rows come last: they need to know how large their content is.
-    static void Arrange(Transform at, Canvas on)
+    public static void Arrange(Transform at, Canvas? on)
     {
         Row? row = null;
         foreach (var component in at.Object.components)
         {
             if (component is CanvasRect rect) rect.Settle();
             else if (component is Canvas canvas) on = canvas;
-            else if (component is Renderer renderer) renderer.ShowOn(on);
+            else if (component is Renderer renderer && on != null) renderer.ShowOn(on);
             else if (component is Row found) row = found;
         }
         foreach (var child in at)

@@ -55,8 +55,8 @@ public sealed class Image : Graphic
         {
             sliced ??= new();
             var corner = area.Min + sprite.pivot / sprite.rect.Size * area.Size;
-            var place = Matrix4x4.CreateScale(UnitsOfSprite) * Matrix4x4.CreateTranslation(corner.At(0)) * Transform.Matrix;
-            painter.Draw(sliced.For(sprite, area.Size / UnitsOfSprite), PaintMaterial, shown, place, tint);
+            var place = Matrix4x4.CreateScale(UnitsOfSprite) * Transform.Matrix;
+            painter.Draw(sliced.For(sprite, area.Size / UnitsOfSprite, corner / UnitsOfSprite), PaintMaterial, shown, place, tint);
             return;
         }
         var uv = sprite != null ? new Rect(sprite.rect.Min / sprite.texture.Size, sprite.rect.Size / sprite.texture.Size) : new Rect(0, 0, 1, 1);

@@ -20,8 +20,12 @@ static class DefaultControls
     };
 
     [ModuleInitializer]
-    internal static void Apply() => Input.Use([.. names.Select(each => new InputAction(each.action, each.name, Axes.Contains(each.action)))],
-        new(DeviceKind.Keyboard, keys), new(DeviceKind.Mouse, mouse), new(DeviceKind.Joystick, pad), new(DeviceKind.Custom, touch));
+    internal static void Apply()
+    {
+        Input.Use([.. names.Select(each => new InputAction(each.action, each.name, Axes.Contains(each.action)))],
+            new(DeviceKind.Keyboard, keys), new(DeviceKind.Mouse, mouse), new(DeviceKind.Joystick, pad), new(DeviceKind.Custom, touch));
+        MenuInput.Use(Move_Horizontal, Move_Vertical, MenuValidate, MenuCancel);
+    }
 
     static readonly int[] Axes = [Move_Horizontal, Move_Vertical, Dash, VerticalDash, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
 

@@ -60,7 +60,7 @@ internal sealed class Mixer(SceneObject owner, bool givesBack)
         if (owner.Transform.Find(track.target) is not { } target) return null;
         return track.kind switch
         {
-            TrackKind.Field => MovingField.Find(target.Object, track.member),
+            TrackKind.Field or TrackKind.ColorField => MovingField.Find(target.Object, track.member),
             TrackKind.Tint => MovingField.FindColor(target.Object),
             _ => new MovingObject(target, track.kind),
         };

@@ -29,6 +29,13 @@ public class ObjectClip : Clip
         return this;
     }
 
+    /// A colour of a component, by its public name.
+    public ObjectClip Shade<T>(string path, string member, params ReadOnlySpan<ColorKey> keys) where T : Component
+    {
+        AddTrack(TrackKind.ColorField, path, keys).member = $"{typeof(T).Name}.{member}";
+        return this;
+    }
+
     ObjectClip Add<TKey>(TrackKind kind, string path, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
     {
         AddTrack(kind, path, keys);

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public enum TrackKind
 {
     BoneTurn, BoneMove, BoneScale, SlotTint, SlotShow, SlotOrder, Reach,
-    Place, Turn, Scale, Tint, Switch, Field,
+    Place, Turn, Scale, Tint, Switch, Field, ColorField,
 }
 
 /// The keys of one moving thing in a clip.
@@ -21,7 +21,7 @@ public class Track
     public int Parts => kind switch
     {
         TrackKind.BoneMove or TrackKind.BoneScale or TrackKind.Place or TrackKind.Scale => 2,
-        TrackKind.SlotTint or TrackKind.Tint => 4,
+        TrackKind.SlotTint or TrackKind.Tint or TrackKind.ColorField => 4,
         TrackKind.SlotShow => 0,
         _ => 1,
     };

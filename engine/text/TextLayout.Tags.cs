@@ -1,0 +1,72 @@
+namespace Brondelix.Engine;
+
+// The tags of rich text. What isn't one of them is written as it stands.
+public sealed partial class TextLayout
+{
+    const float BoldWidth = 0.05f;          // letter sizes that a bold letter is wider
+
+    /// How letters are written at a place of the text.
+    record struct Pen(float LineHeight, byte Link = 0, int Bold = 0);
+
+    readonly Stack<Color> colors = new();
+    readonly Stack<float> scales = new();
+
+    bool ReadTag(string text, ref int at, ref Pen pen)
+    {
+        int length = text.AsSpan(at).IndexOf('>');
+        if (length < 0) return false;
+        var tag = text.AsSpan(at + 1, length - 1);
+        int equals = tag.IndexOf('=');
+        bool isKnown = equals < 0 ? ReadMark(tag, ref pen) : ReadValue(tag[..equals], tag[(equals + 1)..].Trim('"'), ref pen);
+        if (isKnown) at += length + 1;
+        return isKnown;
+    }
+
+    bool ReadMark(ReadOnlySpan<char> name, ref Pen pen)
+    {
+        switch (name)
+        {
+            case "b": pen.Bold++; break;
+            case "/b": pen.Bold = Math.Max(0, pen.Bold - 1); break;
+            case "/link": pen.Link = 0; break;
+            case "/color": colors.TryPop(out _); break;
+            case "/size": scales.TryPop(out _); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    bool ReadValue(ReadOnlySpan<char> name, ReadOnlySpan<char> value, ref Pen pen)
+    {
+        bool isNumber = float.TryParse(value.TrimEnd('%'), System.Globalization.CultureInfo.InvariantCulture, out float number) && number > 0;
+        switch (name)
+        {
+            case "link":
+                links.Add(value.ToString());
+                pen.Link = (byte)links.Count;
+                break;
+            case "line-height" when isNumber: pen.LineHeight = number / 100; break;
+            case "size" when isNumber: scales.Push(number / (value.EndsWith('%') ? 100 : size)); break;
+            case "color" when Color.TryHex(value, out var color): colors.Push(color); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    Letter Write(int code, Font font, Pen pen)
+    {
+        var (face, width) = code == '\n' ? default : font.Find(ref code);
+        float scale = scales.TryPeek(out float set) ? set : 1;
+        return new()
+        {
+            Code = code,
+            Face = face,
+            Width = (pen.Bold > 0 ? width + BoldWidth : width) * scale,
+            Scale = scale,
+            IsBold = pen.Bold > 0,
+            Color = colors.TryPeek(out var color) ? color : null,
+            Link = pen.Link,
+            LineHeight = pen.LineHeight * font.LineHeight * scale,
+        };
+    }
+}

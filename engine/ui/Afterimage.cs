@@ -1,0 +1,57 @@
+namespace Brondelix.Engine;
+
+/// When its object is switched off or destroyed, a picture of it stays for a moment, sinks and fades.
+/// So menus leave softly while for all code they are gone at once.
+public sealed class Afterimage : Behaviour
+{
+    record struct Fading(SceneObject Picture, Transform Parent, int Index, float Seconds, Vector2 Drift, float Alpha, float Passed = -1);
+
+    static readonly List<Fading> fading = new();
+
+    public float seconds = 0.14f;                   // real ones
+    public Vector2 drift = new(0, -14);             // units that it moves meanwhile
+
+    int shownFrom;
+
+    public override void OnEnabled() => shownFrom = Clock.Frame;
+
+    public override void OnDisabled()
+    {
+        if (!Enabled || Clock.Frame == shownFrom || Transform.Parent is not { Object: { InPlay: true, IsDying: false } } parent) return;
+        var picture = Copying.Tree(Object, Scene.None, activeAbove: true);
+        KeepOnlyTheLook(picture);
+        (picture.Name, picture.Active) = ("Afterimage", true);
+        var group = picture.GetOrAdd<CanvasGroup>();
+        group.takesInput = group.blocksInput = false;
+        fading.Add(new(picture, parent, Transform.SiblingIndex, seconds, drift, group.alpha));
+    }
+
+    static void KeepOnlyTheLook(SceneObject copy)
+    {
+        copy.components.RemoveAll(static component => component is not (Engine.Transform or CanvasRect or CanvasGroup or Mask or Canvas or Image or Text));
+        foreach (var child in copy.Transform) KeepOnlyTheLook(child.Object);
+    }
+
+    // They join their parents only here: whoever switched one off may have been walking through its siblings.
+    internal static void FadeAll()
+    {
+        for (int i = fading.Count - 1; i >= 0; i--)
+        {
+            var each = fading[i];
+            if (each.Parent == null || each.Picture == null || each.Passed >= each.Seconds)
+            {
+                DestroyNow(each.Picture);
+                fading.RemoveAt(i);
+                continue;
+            }
+            if (each.Passed < 0)
+            {
+                each.Picture.Transform.SetParent(each.Parent, keepWorld: false);
+                each.Picture.Transform.SiblingIndex = each.Index;
+            }
+            fading[i] = each = each with { Passed = MathF.Max(each.Passed, 0) + Clock.UnscaledDelta };
+            each.Picture.Get<CanvasGroup>()!.alpha = each.Alpha * (1 - each.Passed / each.Seconds);
+            each.Picture.Transform.LocalPosition += (each.Drift * Clock.UnscaledDelta / each.Seconds).At(0);
+        }
+    }
+}

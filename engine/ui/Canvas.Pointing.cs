@@ -1,0 +1,28 @@
+namespace Brondelix.Engine;
+
+// What the pointer finds on a canvas: the last thing that is drawn there.
+public sealed partial class Canvas
+{
+    /// The camera whose picture it is in; none for one that lies over the screen.
+    internal Camera? SeenBy => Root is { kind: CanvasKind.InWorld } root ? (root.camera != null ? root.camera : Camera.Main) : Eye;
+
+    /// Higher for one that is drawn later.
+    internal (float, int, int) Rank => (SeenBy.Is(out var eye) ? eye.depth : float.MaxValue, sortingLayer, order);
+
+    internal SceneObject? Under(Vector2 screenPoint)
+    {
+        var eye = SeenBy;
+        if (eye == null ? !LiesOverScreen : !eye.IsOn || !IsInView) return null;
+        return Under(Transform, screenPoint, eye);
+    }
+
+    SceneObject? Under(Transform at, Vector2 screenPoint, Camera? eye)
+    {
+        if (at != Transform && at.Get<Canvas>() is { IsOn: true }) return null;
+        if (at.Get<Mask>() is { IsOn: true } && !at.Object.GetOrAdd<CanvasRect>().Contains(screenPoint, eye)) return null;
+        for (int i = at.ChildCount - 1; i >= 0; i--)
+            if (at.Child(i).Object.Active && Under(at.Child(i), screenPoint, eye).Is(out var found)) return found;
+        bool stops = at.Get<Graphic>() is { IsOn: true, takesPointer: true } graphic && graphic.Box.Contains(screenPoint, eye);
+        return stops && CanvasGroup.BlocksInput(at.Object) ? at.Object : null;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Brondelix.Engine;
+
+/// What lies below it is seen, and felt by the pointer, only within its rectangle. A canvas below it is free again.
+public sealed class Mask : Behaviour
+{
+    /// Its rectangle in pixels of the picture that the canvas is drawn into.
+    internal Rect PixelsOn(Canvas canvas)
+    {
+        var area = Object.GetOrAdd<CanvasRect>().WorldBounds;
+        if (!canvas.SeenBy.Is(out var camera)) return Rect.Around(area.Center.Flat(), area.Size.Flat());
+        Vector2 from = camera.WorldToScreen(area.Center - area.Size / 2).Flat(), to = camera.WorldToScreen(area.Center + area.Size / 2).Flat();
+        return Rect.Between(from, to) * (camera.target != null ? 1 : Screen.RenderScale);
+    }
+}

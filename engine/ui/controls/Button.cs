@@ -1,0 +1,33 @@
+namespace Brondelix.Engine;
+
+/// Does something when it is clicked, tapped, or confirmed while selected.
+public sealed class Button : Selectable
+{
+    public List<StoredCall> onClick = new();
+    public bool takesSubmit = true;         // off where the menu reads the confirm button itself
+
+    /// After the stored calls.
+    public event Action? Clicked;
+
+    /// Of those that code added; the stored calls stay.
+    public void RemoveListeners() => Clicked = null;
+
+    /// As if a player had clicked: nothing happens when none could.
+    public void Click()
+    {
+        if (!TryUse()) return;
+        onClick.Run();
+        Clicked?.Invoke();
+    }
+
+    public override void OnPointerClick(Pointer pointer) => Click();
+
+    /// One that nobody listens to leaves the press to its menu.
+    public override bool OnSubmit()
+    {
+        if (!takesSubmit) return false;
+        bool doesSomething = interactable && (onClick.Count > 0 || Clicked is not null);
+        Click();
+        return doesSomething;
+    }
+}

@@ -1,0 +1,115 @@
+namespace Brondelix.Engine;
+
+/// Shows a part of something larger, which players move by wheel, by dragging, or by selecting what lies outside.
+/// Its own rectangle is the view; a `Mask` beside it cuts off the rest.
+public sealed class ScrollView : Widget
+{
+    const float Braking = 5, Gliding = 16;      // shares a second by which a throw slows down, and a goal comes nearer
+
+    public CanvasRect? content;                 // a child
+    public bool horizontal, vertical = true;    // the ways in which players move it
+    public bool followsSelection = true;
+    public float notch = 62;                    // units for each notch of the wheel
+    public float margin = 10;                   // units that stay between the selected one and the edge
+
+    Vector2 way;                                // what it still has to glide
+    Vector2 speed, pulled;
+    bool isDragged;
+    SceneObject? followed;
+
+    /// Both in the space of the view.
+    public Rect ViewArea => Box.Area;
+    public Rect ContentArea => content != null ? content.AreaIn(Transform) : ViewArea;
+
+    /// How far the content can move.
+    public Vector2 Play => Vector2.Max(ContentArea.Size - ViewArea.Size, Vector2.Zero);
+
+    /// 0 to 1: (0, 1) shows the upper left corner, and so does content that fits. Writing it ends all gliding.
+    public Vector2 Position
+    {
+        get
+        {
+            Vector2 hidden = ViewArea.Min - ContentArea.Min, play = Play;
+            return new(play.X > 0 ? hidden.X / play.X : 0, play.Y > 0 ? hidden.Y / play.Y : 1);
+        }
+        set
+        {
+            way = speed = default;
+            Shift((Position - value) * Play);
+        }
+    }
+
+    /// 1 at the top, 0 at the bottom.
+    public float Vertical { get => Position.Y; set => Position = Position with { Y = value }; }
+
+    /// Moves just far enough for something in the content to be seen whole.
+    public void Reveal(CanvasRect part, bool atOnce = false)
+    {
+        Rect view = ViewArea, wanted = part.AreaIn(Transform).Grown(margin);
+        way = Free(Vector2.Max(view.Min - wanted.Min, Vector2.Zero) + Vector2.Min(view.Max - wanted.Max, Vector2.Zero));
+        speed = default;
+        if (!atOnce) return;
+        Shift(way);
+        way = default;
+    }
+
+    public override void OnDisabled() => (way, speed, isDragged, followed) = (default, default, false, null);
+
+    public override void OnLateFrame()
+    {
+        float passed = Clock.UnscaledDelta;
+        if (passed <= 0) return;
+        if (followsSelection) Follow(Selection.Current);
+        if (isDragged)
+        {
+            (speed, pulled) = (Numbers.Blend(speed, pulled / passed, 0.4f), default);
+            return;
+        }
+        var glided = way.LengthSquared() < 0.25f ? way : way * MathF.Min(1, Gliding * passed);
+        way -= glided;
+        speed = speed.LengthSquared() < 25 ? default : speed * MathF.Max(0, 1 - Braking * passed);
+        Shift(glided + speed * passed);
+    }
+
+    // What the pointer selects lies under it already, and must not run away.
+    void Follow(SceneObject? selected)
+    {
+        if (selected == followed) return;
+        followed = selected;
+        if (selected == null || content == null || !selected.Transform.IsBelow(content.Transform)) return;
+        if (selected.Get<Selectable>() is { IsHovered: false } control) Reveal(control.Box);
+    }
+
+    public override bool OnWheel(float notches)
+    {
+        if (!Selectable.IsWithinReach(Object)) return false;
+        way += vertical ? new Vector2(0, -notches * notch) : new(notches * notch, 0);
+        return true;
+    }
+
+    public override bool TakesDrag(Pointer pointer) =>
+        isDragged = (pointer.GoesSideways ? horizontal : vertical) && Selectable.IsWithinReach(Object);
+
+    public override void OnDrag(Pointer pointer)
+    {
+        var by = Free(pointer.PlaceIn(Box) - Box.PlaceOf(pointer.Before));
+        (way, pulled) = (default, pulled + by);
+        Shift(by);
+    }
+
+    public override void OnPointerUp(Pointer pointer) => isDragged = false;
+
+    Vector2 Free(Vector2 by) => new(horizontal ? by.X : 0, vertical ? by.Y : 0);
+
+    // Never so far that there is a gap above the content or to its left, nor on the other sides while it is large enough.
+    void Shift(Vector2 by)
+    {
+        if (content == null) return;
+        Rect view = ViewArea, area = ContentArea;
+        var play = Play;
+        var least = new Vector2(view.Left - area.Left - play.X, view.Top - area.Top);
+        var allowed = Vector2.Clamp(by, least, least + play);
+        allowed = new(horizontal || by.X != 0 ? allowed.X : 0, vertical || by.Y != 0 ? allowed.Y : 0);
+        if (allowed.LengthSquared() > 1e-6f) content.AnchoredPlace += allowed;
+    }
+}

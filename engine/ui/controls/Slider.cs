@@ -1,0 +1,79 @@
+namespace Brondelix.Engine;
+
+/// A number between two ends. Players drag its knob, or push left and right while it is selected.
+public sealed class Slider : Selectable
+{
+    const float Reach = 28;                 // units beyond the ends of the track in which a press still takes the knob
+
+    [Stored] float value;
+
+    public float min, max = 1;
+    public float step = 0.05f;              // share of the range for each push; 0 leaves pushes to others
+    public bool wholeNumbers;
+    public CanvasRect? track;               // the way of the knob; without one the slider's own rectangle
+    public CanvasRect? fill, knob;          // they hang in the track
+    public List<StoredCall> onChanged = new();      // those without an argument are given the new value
+
+    bool isTaken;
+
+    /// Also when code wrote it.
+    public event Action<float>? Changed;
+
+    public float Value
+    {
+        get => value;
+        set
+        {
+            value = Math.Clamp(wholeNumbers ? MathF.Round(value) : value, MathF.Min(min, max), MathF.Max(min, max));
+            if (this.value == value) return;
+            this.value = value;
+            Show();
+            onChanged.Run(value);
+            Changed?.Invoke(value);
+        }
+    }
+
+    /// 0 at its least, 1 at its most.
+    public float Normalized
+    {
+        get => max == min ? 0 : Math.Clamp((value - min) / (max - min), 0, 1);
+        set => Value = Numbers.Blend(min, max, value);
+    }
+
+    CanvasRect Track => track != null ? track : Box;
+
+    public override void OnEnabled() => Show();
+
+    void Show()
+    {
+        if (fill != null) fill.AnchorMax = fill.AnchorMax with { X = Normalized };
+        if (knob != null) knob.AnchorMin = knob.AnchorMax = knob.AnchorMin with { X = Normalized };
+    }
+
+    public override bool OnMove(MoveWay way)
+    {
+        if (way is MoveWay.Up or MoveWay.Down || step <= 0 || !IsUsable) return false;
+        float by = MathF.Max(step * (max - min), wholeNumbers ? 1 : 0);
+        Value += way == MoveWay.Left ? -by : by;
+        return true;
+    }
+
+    // A finger may have come to scroll: it moves the knob only once it goes sideways, or leaves again.
+    public override void OnPointerDown(Pointer pointer)
+    {
+        base.OnPointerDown(pointer);
+        float x = pointer.PlaceIn(Track).X;
+        isTaken = IsUsable && x >= Track.Area.Left - Reach && x <= Track.Area.Right + Reach;
+        if (!pointer.IsFinger) OnDrag(pointer);
+    }
+
+    public override void OnPointerClick(Pointer pointer) => OnDrag(pointer);
+
+    public override bool TakesDrag(Pointer pointer) => isTaken && (!pointer.IsFinger || pointer.GoesSideways);
+
+    public override void OnDrag(Pointer pointer)
+    {
+        var area = Track.Area;
+        if (isTaken && area.Width > 0) Normalized = (pointer.PlaceIn(Track).X - area.Left) / area.Width;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Brondelix.Engine;
+
+/// While it is on, only what lies below its object can be used: a window, an open list. Afterwards the selection is back where it was.
+public sealed class Modal : Behaviour
+{
+    static readonly List<Modal> open = new();
+
+    public bool leavesOnCancel;                         // any player's cancel dismisses it
+    public bool leavesOnPressOutside;
+    public List<StoredCall> onDismissed = new();
+
+    SceneObject? opener;
+
+    /// A player wants it gone without an answer. Whoever listens closes it.
+    public event Action? Dismissed;
+
+    /// The newest one; none while all menus can be used.
+    public static Modal? Top => open.Count > 0 ? open[^1] : null;
+
+    public static bool Allows(SceneObject target) => Top is not { } top || target.Transform.IsBelow(top.Transform);
+
+    /// False when none is open.
+    public static bool DismissTop()
+    {
+        if (Top is not { } top) return false;
+        top.onDismissed.Run();
+        top.Dismissed?.Invoke();
+        return true;
+    }
+
+    /// Whether the object was selected when one of them opened.
+    internal static bool WaitsFor(SceneObject target)
+    {
+        foreach (var modal in open)
+            if (modal.opener == target) return true;
+        return false;
+    }
+
+    internal override void JoinPlay()
+    {
+        opener = Selection.Current;
+        open.Add(this);
+    }
+
+    internal override void LeavePlay()
+    {
+        int at = open.IndexOf(this);
+        if (at < 0) return;
+        open.RemoveAt(at);
+        if (at < open.Count)
+        {
+            if (IsOwn(open[at].opener)) open[at].opener = opener;       // one that opened later gives the selection back for both
+        }
+        else if (!Selection.IsSelecting && IsOwn(Selection.Current)) Selection.Select(opener != null && opener.ActiveInHierarchy ? opener : null);
+    }
+
+    bool IsOwn(SceneObject? target) => target == null || target.Transform.IsBelow(Transform);
+}

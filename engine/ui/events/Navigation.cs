@@ -1,0 +1,49 @@
+namespace Brondelix.Engine;
+
+/// Finds the control that lies in a direction, as a player would who looks at the canvas.
+internal static class Navigation
+{
+    const float AsideCost = 3;              // a unit to the side counts as this many straight on
+    const float OffCentreCost = 0.05f;      // decides between those that all lie straight on
+
+    static readonly List<Selectable> all = new();
+
+    public static void Add(Selectable control) => all.Add(control);
+    public static void Remove(Selectable control) => all.Remove(control);
+
+    public static Vector2 StepOf(MoveWay way) => way switch
+    {
+        MoveWay.Left => -Vector2.UnitX,
+        MoveWay.Right => Vector2.UnitX,
+        MoveWay.Down => -Vector2.UnitY,
+        _ => Vector2.UnitY,
+    };
+
+    /// Where a lost selection begins again.
+    public static Selectable? First() => all.Find(static control => control.CanBeReached);
+
+    public static Selectable? Nearest(Selectable from, MoveWay way)
+    {
+        var root = from.Transform.Root;
+        var own = from.Box.AreaIn(root);
+        Selectable? nearest = null;
+        float least = float.MaxValue;
+        foreach (var control in all)
+        {
+            if (control == from || control.Transform.Root != root || !control.CanBeReached) continue;
+            float cost = Cost(own, control.Box.AreaIn(root), StepOf(way));
+            if (cost < least) (nearest, least) = (control, cost);
+        }
+        return nearest;
+    }
+
+    static float Cost(Rect from, Rect to, Vector2 step)
+    {
+        Vector2 along = Vector2.Abs(step), across = Vector2.One - along;
+        Vector2 between = to.Center - from.Center, gap = Vector2.Abs(between) - (from.Size + to.Size) / 2;
+        float ahead = Vector2.Dot(between, step), gapAhead = Vector2.Dot(gap, along), aside = MathF.Max(0, Vector2.Dot(gap, across));
+        bool liesBeside = gapAhead < -Vector2.Dot(Vector2.Min(from.Size, to.Size), along) / 2;
+        if (ahead <= 0 || liesBeside || aside > ahead) return float.MaxValue;
+        return gapAhead + AsideCost * aside + OffCentreCost * MathF.Abs(Vector2.Dot(between, across));
+    }
+}

@@ -1,0 +1,45 @@
+namespace Brondelix.Engine;
+
+/// Leads the mouse and the fingers over the canvases. A mouse that lies still finds nothing: it must not take the selection from the keys.
+internal static class Pointers
+{
+    static readonly Pointer mouse = new(isFinger: false);
+    static readonly Pointer[] fingers = [new(true), new(true), new(true), new(true)];
+
+    public static void Follow()
+    {
+        FollowMouse(Input.Mouse);
+        foreach (var touch in Input.Touches) Follow(touch);
+    }
+
+    /// Its next move enters anew what it lies on.
+    public static void ForgetMouse()
+    {
+        if (!mouse.IsDown) mouse.Hover(null);
+    }
+
+    static void FollowMouse(Mouse device)
+    {
+        bool goesDown = device.Pressed(MouseElement.LeftButton), goesUp = mouse.IsDown && device.Released(MouseElement.LeftButton);
+        if (goesDown || device.Wheel != 0 || device.Position != mouse.Position) mouse.MoveTo(device.Position);
+        if (goesUp) mouse.Release(mayClick: true);
+        if (goesDown) mouse.Press();
+        if (device.Wheel != 0) mouse.Turn(device.Wheel);
+    }
+
+    static void Follow(Touch touch)
+    {
+        if (PointerOf(touch) is not { } finger) return;
+        finger.Finger = touch.Finger;
+        if (touch.Phase == TouchPhase.Began || touch.Position != finger.Position) finger.MoveTo(touch.Position);
+        if (touch.Phase == TouchPhase.Began) finger.Press();
+        else if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled) finger.Release(mayClick: touch.Phase == TouchPhase.Ended);
+    }
+
+    static Pointer? PointerOf(Touch touch)
+    {
+        foreach (var finger in fingers)
+            if (touch.Phase == TouchPhase.Began ? !finger.IsDown : finger.IsDown && finger.Finger == touch.Finger) return finger;
+        return null;
+    }
+}

@@ -1,6 +1,76 @@
-/// A menu that fills the screen.
-// later: opening, choosing and leaving it.
-public class AdditionalMenuUI : Behaviour
+/// A menu that fills the screen. It borrows the game's camera, fades in, and gives everything back when it leaves.
+/// `Init` comes before its start hooks, except at the end of a level: what it needs there, it makes on demand.
+public abstract partial class AdditionalMenuUI : Behaviour
 {
-    public virtual void Exit() => Object.Active = false;
+    protected const float MENU_FADEIN_DURATION = 1, MENU_FADEOUT_DURATION = 0.5f;       // real seconds
+    const int FramesBeforeFadeIn = 15;
+    const float NoGroup = -1;
+
+    public SceneObject menuGameObject;      // all that is seen; it fades by its canvas group
+    public CameraTargetEditor camTarget;    // without one, the first below the menu
+    public bool lockCamera = true;
+    public string soundBankPrefabName = "";
+    public BundleReference soundBankBundle;
+    public bool fadeOnExit = true;          // a black screen clears when it has gone
+
+    protected Routine menuFadeInCoroutine, menuFadeOutCoroutine;
+    CanvasGroup menuGroup;
+
+    public bool FadeOnExit { set => fadeOnExit = value; }
+
+    /// -1 for a menu without a canvas group.
+    public float menuAlpha
+    {
+        get => MenuGroup != null ? MenuGroup.alpha : NoGroup;
+        set
+        {
+            if (MenuGroup != null) MenuGroup.alpha = value;
+        }
+    }
+
+    CanvasGroup MenuGroup => menuGroup != null || menuGameObject == null ? menuGroup : menuGroup = menuGameObject.Get<CanvasGroup>();
+
+    public virtual void Init()
+    {
+        GcCustomBehavior.EnableGC();
+        if (camTarget == null) camTarget = GetBelow<CameraTargetEditor>();
+        if (PlayerCamera.singleton.Is(out var camera)) Borrow(camera);
+        if (menuGameObject != null)
+        {
+            menuAlpha = 0;
+            menuFadeInCoroutine = Run(FadeInMenu());
+        }
+        Run(LoadSoundBank());
+    }
+
+    /// The menu is gone a frame later. One that wants its fade to be seen starts it itself and waits.
+    public virtual void Exit()
+    {
+        if (menuGameObject != null && !menuFadeOutCoroutine.IsRunning) menuFadeOutCoroutine = Run(FadeOutMenu());
+        if (PlayerCamera.singleton.Is(out var camera)) GiveBack(camera);
+        GcCustomBehavior.DisableGC();
+        TavikUtility.RunAfterOneFrame(() => PlayerUI.GetPlayerUI().DisableAdditionalMenu(fadeOnExit));
+    }
+
+    protected IEnumerator<Wait> FadeInMenu()
+    {
+        for (int i = 0; i < FramesBeforeFadeIn; i++) yield return Wait.NextFrame;
+        if (MenuGroup != null) yield return Wait.For(TavikAnimation.FadeAlpha(MenuGroup, menuAlpha, 1, MENU_FADEIN_DURATION, realTime: true));
+        menuFadeInCoroutine = default;
+    }
+
+    protected IEnumerator<Wait> FadeOutMenu()
+    {
+        menuFadeInCoroutine.Stop();
+        if (MenuGroup == null) menuGameObject.Active = false;
+        else yield return Wait.For(TavikAnimation.FadeAlpha(MenuGroup, menuAlpha, 0, MENU_FADEOUT_DURATION, realTime: true));
+        menuFadeOutCoroutine = default;
+    }
+
+    IEnumerator<Wait> LoadSoundBank()
+    {
+        if (soundBankBundle is not { IsValid: true }) yield break;
+        yield return Wait.For(soundBankBundle.Load());
+        if (soundBankBundle.Prefab.Is(out var bank)) Copy(bank, Transform);
+    }
 }

@@ -1,0 +1,100 @@
+/// Shows the button for an action on the device that a player used last, on a canvas or in the world, and changes with it.
+public class ChangeImgDependingOnDevice : Behaviour
+{
+    public enum DisplayType { Both = 0, Keyboard = 1, Joystick = 2 }
+
+    public int actionNeeded;
+    public SpriteRenderer spriteRenderer;   // in the world
+    public Text textMesh;
+    public Image image;                     // on a canvas
+    public Text text;
+    public InputVisual.GlyphEntry.GlyphType glyphType;
+    public bool isAxis, OnlyOnce;
+    public DisplayType controllerDisplayType;
+    public bool hideMissingSprite;
+    public int playerId;                    // while nobody has joined
+    public bool lookForPlayersUIid;         // the player is the one whose hero is `playerUIid`
+    public int playerUIid;
+    public bool useRespawnIndex;            // the hero that they will come back as counts
+    public bool useFirstLocalPlayerID;
+
+    [Runtime] public bool done;
+
+    int currentPlayerID = -1, currentDisplayHardwareID = -1;
+    bool initDone;
+    float initialImageHeight;
+    InputVisual.GlyphInfo glyph;
+
+    public override void OnFrame()
+    {
+        if (!initDone) Init();
+        if (done && OnlyOnce || spriteRenderer == null && image == null || !Input.IsReady) return;
+        (currentDisplayHardwareID, currentPlayerID) = (0, playerId);
+        Show(DesiredPlayer() ?? Input.Players[0]);
+    }
+
+    public void Init()
+    {
+        if (initDone) return;
+        initDone = true;
+        if (image != null) initialImageHeight = image.Box.Height;
+        if (!PlayerUI.Current.Is(out var hud)) return;
+        if (text == null && image != null) text = InputVisual.MakeKeyText(hud.inputTextUI, image.Transform);
+        if (textMesh == null && spriteRenderer != null) textMesh = InputVisual.MakeKeyText(hud.inputText, spriteRenderer.Transform);
+    }
+
+    InputPlayer DesiredPlayer()
+    {
+        var slots = PlayerNetSpawner.ActiveHardwareController;
+        if (!lookForPlayersUIid) return Input.Player(slots.Count > 0 ? slots[0].index : currentPlayerID);
+        for (int i = slots.Count - 1; i >= 0; i--)
+            if (HeroOf(slots[i]) == playerUIid) return Input.Player(slots[i].index);
+        return null;
+    }
+
+    int HeroOf(HardwareControllerAndInfo slot)
+    {
+        if (!useRespawnIndex) return slot.playerprefabIndex;
+        return slot.respawnInfo.choosePlayerIndex != -1 ? slot.respawnInfo.choosePlayerIndex : slot.respawnInfo.firstChooseIndex;
+    }
+
+    bool IsGlyphMissing => glyph.img == null || glyph.img == InputVisual.MissingSprite;
+
+    void Show(InputPlayer player)
+    {
+        InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType);
+        var slots = PlayerNetSpawner.ActiveHardwareController;
+        if (!IsGlyphMissing) Draw(IsWanted(InputVisual.GetLastActiveControllerType(player)));
+        else if (!lookForPlayersUIid && ++currentDisplayHardwareID < slots.Count) Show(Input.Player(slots[currentDisplayHardwareID].index));
+        else
+        {
+            glyph.img = InputVisual.MissingSprite;
+            Draw(!hideMissingSprite && glyph.img != null);
+        }
+    }
+
+    bool IsWanted(DeviceKind kind) => controllerDisplayType switch
+    {
+        DisplayType.Keyboard => kind is DeviceKind.Keyboard or DeviceKind.Mouse,
+        DisplayType.Joystick => kind == DeviceKind.Joystick,
+        _ => true,
+    };
+
+    void Draw(bool isShown)
+    {
+        if (!isShown)
+        {
+            InputVisual.ChangeImageSpriteAndSizeToHiden(image, text);
+            InputVisual.ClearGlyph(null, textMesh);
+            if (spriteRenderer != null) spriteRenderer.Enabled = false;
+            return;
+        }
+        if (spriteRenderer != null && textMesh != null && !(spriteRenderer.Enabled && IsShown(spriteRenderer.sprite, textMesh)))
+            InputVisual.ChangeSpriteAndSize(glyph, spriteRenderer, textMesh);
+        if (image != null && text != null && !(image.Enabled && IsShown(image.sprite, text)))
+            InputVisual.ChangeImageSpriteAndSize(glyph, image, text, initialImageHeight);
+        done = true;
+    }
+
+    bool IsShown(Sprite sprite, Text name) => sprite == glyph.img && name.text == glyph.txt;
+}

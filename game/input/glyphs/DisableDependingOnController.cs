@@ -1,0 +1,16 @@
+/// Shows things only while somebody holds a pad, or only while nobody does.
+public class DisableDependingOnController : Behaviour
+{
+    public enum DisableCondition { NoController = 0, AtLeastOneController = 1 }
+
+    public SceneObject[] targets = [];
+    public DisableCondition disableCondition;
+
+    public override void OnWake() => targets.SetActive(false);
+
+    public override void OnFrame()
+    {
+        bool hasPad = InputVisual.singleton.Is(out var visual) && visual.AsValidControllerConnected;
+        targets.SetActive(disableCondition != (hasPad ? DisableCondition.AtLeastOneController : DisableCondition.NoController));
+    }
+}

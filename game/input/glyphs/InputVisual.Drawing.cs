@@ -1,0 +1,108 @@
+// Putting a glyph into the world or onto a canvas.
+public partial class InputVisual
+{
+    public const string INPUT_GLYPH_NAME = "InputText";
+
+    const float WorldLetterWidth = 0.3f, CanvasLetterWidth = 0.2f;      // by how much each letter widens a key
+    const float FadeRate = 0.33f;                                       // alpha a second at speed 1
+
+    /// The holder's glyph object, made when it has none.
+    public static SceneObject InitInputGlyph(SceneObject holder)
+    {
+        if (holder == null) return null;
+        if (holder.Transform.Find(INPUT_GLYPH_NAME).Is(out var known))
+        {
+            if (known.GetBelow<SpriteRenderer>(true) != null && known.GetBelow<Text>(true) != null) return known.Object;
+            DestroyNow(known.Object);
+        }
+        if (!PlayerUI.Current.Is(out var hud) || hud.UIButtonControl == null) return null;
+        var made = Copy(hud.UIButtonControl, holder.Transform);
+        made.Name = INPUT_GLYPH_NAME;
+        made.Transform.SetLocal(Vector3.Zero, made.Transform.LocalRotation, Vector3.One);
+        return made;
+    }
+
+    public static void ChangeSpriteAndSize(GlyphInfo glyph, SceneObject holder) =>
+        ChangeSpriteAndSize(glyph, holder.GetBelow<SpriteRenderer>(true), holder.GetBelow<Text>(true));
+
+    /// One unit wide, and wider for a key with a long name.
+    public static void ChangeSpriteAndSize(GlyphInfo glyph, SpriteRenderer renderer, Text text)
+    {
+        try
+        {
+            string name = glyph.txt ?? "";
+            (renderer.Enabled, renderer.sprite) = (true, glyph.img);
+            renderer.size = name != "" ? new(1 + WorldLetterWidth * name.Length, 1) : new(1, glyph.img != null ? glyph.img.rect.Height / glyph.img.rect.Width : 1);
+            text.text = name;
+        }
+        catch (Exception error) { TavikDebug.DebugLogError(error.Message); }
+    }
+
+    /// At a height of 0 the image keeps its own.
+    public static void ChangeImageSpriteAndSize(GlyphInfo glyph, Image image, Text text, float initialHeight)
+    {
+        image.Enabled = glyph.img != null;
+        if (glyph.img == null)
+        {
+            TavikDebug.DebugLogError("Missing glyph sprite");
+            return;
+        }
+        string name = glyph.txt ?? "";
+        float height = initialHeight != 0 ? initialHeight : image.Box.Height, width = height * glyph.img.rect.Width / glyph.img.rect.Height;
+        (image.sprite, image.kind) = (glyph.img, name != "" ? ImageKind.Sliced : ImageKind.Simple);
+        image.Box.Size = new(width * (1 + CanvasLetterWidth * name.Length), name != "" ? width : height);
+        if (text == null) return;
+        (text.text, text.Transform.LocalScale) = (name, Vector3.One);
+        (text.Box.Pivot, text.Box.Size) = (image.Box.Pivot, image.Box.Size);
+        text.Box.LocalPlace = Vector2.Zero;
+    }
+
+    public static void ChangeImageSpriteAndSizeToHiden(Image image, Text text)
+    {
+        if (image != null) image.Enabled = false;
+        if (text != null) (text.text, text.Transform.LocalScale) = ("", Vector3.One);
+    }
+
+    /// A text for the name of a key, laid over its picture. None without a template.
+    public static Text MakeKeyText(SceneObject template, Transform picture)
+    {
+        if (template == null) return null;
+        var made = Copy(template, picture);
+        if (made.Get<CanvasRect>().Is(out var box)) box.Fill();
+        return made.Get<Text>();
+    }
+
+    public static void ClearGlyph(SceneObject holder)
+    {
+        if (holder != null) ClearGlyph(holder.GetBelow<SpriteRenderer>(true), holder.GetBelow<Text>(true));
+    }
+
+    public static void ClearGlyph(SpriteRenderer renderer, Text text)
+    {
+        if (renderer != null) renderer.sprite = null;
+        if (text != null) text.text = "";
+    }
+
+    public static bool IsGlyphActive(SceneObject holder) => holder != null
+        && (holder.GetBelow<SpriteRenderer>(true).Is(out var renderer) && renderer.sprite != null || holder.GetBelow<Text>(true).Is(out var text) && !string.IsNullOrEmpty(text.text));
+
+    /// Fades a glyph in the world, in place of the fade before.
+    public static Routine ChangeImageSpriteAndTextAlpha(Routine previous, SpriteRenderer renderer, Text text, float speed, float desiredAlpha, bool clearAfter)
+    {
+        if (renderer == null || text == null) return default;
+        previous.Stop();
+        return GlobalGameplayManager.singleton.Run(Fade(renderer, text, speed, desiredAlpha, clearAfter));
+    }
+
+    static IEnumerator<Wait> Fade(SpriteRenderer renderer, Text text, float speed, float desiredAlpha, bool clearAfter)
+    {
+        while (renderer != null && renderer.color.A != desiredAlpha)
+        {
+            float step = Clock.Delta * FadeRate * speed;
+            renderer.color.A = Approach(renderer.color.A, desiredAlpha, step);
+            text.color.A = Approach(text.color.A, desiredAlpha, step);
+            yield return Wait.NextFrame;
+        }
+        if (clearAfter) ClearGlyph(renderer, text);
+    }
+}

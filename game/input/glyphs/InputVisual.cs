@@ -1,0 +1,127 @@
+/// Knows the picture of the button that a player must press: of the pad, the keys, the mouse or the touch screen, whichever they used last.
+public partial class InputVisual : SingletonTavik<InputVisual>
+{
+    const int FirstNumberedMouseElement = 6;
+
+    /// A picture, and for a key or an extra mouse button what stands on it.
+    public struct GlyphInfo
+    {
+        public Sprite img;
+        public string txt;
+    }
+
+    public class MouseInfo
+    {
+        public Sprite LeftMouse, RightMouse, MiddleMouse, DefaultMouse;
+    }
+
+    public class GlyphMobile
+    {
+        public int actionId;
+        public Sprite glyph, positiveGlyph, negativeGlyph;
+    }
+
+    public Sprite generickeyboardSprite, missingSprite;
+    public MouseInfo mouseSpriteInfo = new();
+    public GlyphMobile[] glyphMobile = [];
+    public Sprite mobileControlButtonSprite;            // of the touch button that takes an enemy over
+
+    /// Some player holds a real pad.
+    public bool AsValidControllerConnected { get; private set; }
+
+    static ControllerEntry Pads => GlobalGameParam.singleton.currentInputVisualControllers;
+
+    public static Sprite MissingSprite => singleton != null ? singleton.missingSprite : null;
+
+    public override void OnFrame()
+    {
+        if (Input.IsReady) AsValidControllerConnected = Input.Pads.Exists(static pad => pad.Owner is not null && pad.Name is not ("Virtual" or "uinput-fpc"));
+    }
+
+    /// An input without an action leaves the glyph as it was.
+    public static void GetGlyph(ref GlyphInfo glyph, InputPlayer player, InputType type, bool isAxis, GlyphEntry.GlyphType glyphType)
+    {
+        if (InputHandler.InputTypeToAction(type) is { } action) GetGlyph(out glyph, player, action.Id, isAxis, glyphType);
+    }
+
+    /// A key that isn't bound has no picture at all; whatever else can't be found has `missingSprite`.
+    public static void GetGlyph(out GlyphInfo glyph, InputPlayer player, int actionId, bool isAxis, GlyphEntry.GlyphType glyphType,
+        bool overridelastActiveController = false, DeviceKind overrideControllerType = DeviceKind.Joystick, Pole overrideControllerAxisContribution = Pole.Positive)
+    {
+        glyph = new() { txt = "" };
+        if (singleton == null) return;
+        if (glyphType == GlyphEntry.GlyphType.ForceButton) (isAxis, glyphType) = (false, GlyphEntry.GlyphType.Normal);
+        var device = GetLastActiveController(player);
+        if (Input.Pads.Count == 0 && Input.TouchControls.AreShown || !overridelastActiveController && device is TouchControls)
+        {
+            glyph.img = TouchSprite(actionId, glyphType);
+            return;
+        }
+
+        var kind = overridelastActiveController ? overrideControllerType : device?.Kind ?? (Input.Pads.Count > 0 ? DeviceKind.Joystick : DeviceKind.Keyboard);
+        if (kind == DeviceKind.Joystick)
+        {
+            var pad = overridelastActiveController && player?.Pads.Count > 0 ? player.Pads[0] : device as Pad;
+            glyph.img = Pads?.GetGlyph(pad, player, actionId, isAxis, glyphType) is var sprite && sprite != null ? sprite : MissingSprite;
+        }
+        else if (kind is DeviceKind.Keyboard or DeviceKind.Mouse)
+        {
+            var pole = !overridelastActiveController && glyphType == GlyphEntry.GlyphType.Negative ? Pole.Negative : overrideControllerAxisContribution;
+            glyph = KeyOrMouse(player ?? Input.Players[0], actionId, isAxis ? pole : null);
+        }
+        else glyph.img = MissingSprite;
+    }
+
+    static Sprite TouchSprite(int actionId, GlyphEntry.GlyphType type) =>
+        GetGlyphMobileByAction(actionId) is { } entry ? Pick(type, entry.glyph, entry.positiveGlyph, entry.negativeGlyph) : MissingSprite;
+
+    static Sprite Pick(GlyphEntry.GlyphType type, Sprite normal, Sprite positive, Sprite negative) => type switch
+    {
+        GlyphEntry.GlyphType.Positive => positive,
+        GlyphEntry.GlyphType.Negative => negative,
+        _ => normal,
+    };
+
+    static GlyphInfo KeyOrMouse(InputPlayer player, int actionId, Pole? pole)
+    {
+        var keys = player.Map(DeviceKind.Keyboard);
+        if ((pole is { } way ? keys.First(actionId, way) : keys.First(actionId)) is { } key)
+            return new() { img = singleton.generickeyboardSprite, txt = Input.Keyboard.ElementName(key.Element) };
+        if (player.Map(DeviceKind.Mouse).First(actionId) is not { } button) return new() { txt = "" };
+        var mouse = singleton.mouseSpriteInfo;
+        var sprite = (MouseElement)button.Element switch
+        {
+            MouseElement.LeftButton => mouse.LeftMouse,
+            MouseElement.RightButton => mouse.RightMouse,
+            MouseElement.MiddleButton => mouse.MiddleMouse,
+            _ => mouse.DefaultMouse,
+        };
+        return new() { img = sprite, txt = GetMouseText(button.Element) };
+    }
+
+    /// Buttons past the third are told by their number.
+    public static string GetMouseText(int elementId) => elementId < FirstNumberedMouseElement ? "" : (elementId - 2).ToString();
+
+    public static GlyphMobile GetGlyphMobileByAction(int actionId)
+    {
+        foreach (var entry in singleton.glyphMobile)
+            if (entry.actionId == actionId) return entry;
+        return null;
+    }
+
+    public static Sprite GetMobileControlButtonSprite() => singleton.mobileControlButtonSprite;
+
+    /// What the player used last; before that their first pad, if they have one.
+    public static InputDevice GetLastActiveController(InputPlayer player) =>
+        player?.LastDevice is { WasEverUsed: false } && player.Pads.Count > 0 ? player.Pads[0] : player?.LastDevice;
+
+    /// A pad when there is no telling.
+    public static DeviceKind GetLastActiveControllerType(InputPlayer player) => GetLastActiveController(player)?.Kind ?? DeviceKind.Joystick;
+
+    /// For makers: what the element is called that does the action on the device used last.
+    public static string GetMappingName(InputPlayer player, int actionId) =>
+        GetLastActiveController(player) is { } device and not Mouse && player.Map(device.Kind).First(actionId) is { } binding ? device.ElementName(binding.Element) : "";
+
+    /// Whether both that platform and the running one are Windows.
+    public static bool WindowsException(Platform platform) => platform == Platform.WindowsDesktop && App.Platform == Platform.WindowsDesktop;
+}

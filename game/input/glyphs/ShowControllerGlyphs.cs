@@ -1,0 +1,2 @@
+/// Marks the scene that shows the glyphs of the controllers.
+public class ShowControllerGlyphs : SingletonTavik<ShowControllerGlyphs>;

@@ -1,0 +1,13 @@
+/// Gives a canvas its camera: the HUD's on the layer "UI", else the one for the level's foreground.
+public class CameraToCanvas : Behaviour
+{
+    public bool forceCanvasScaleRatio = true;       // width and height count the same
+
+    public override void OnStart()
+    {
+        if (!Get<Canvas>().Is(out var canvas)) return;
+        if (Layer == Layers.UI) canvas.camera = PlayerUI.Current.Is(out var hud) ? hud.uiCamera : null;
+        else canvas.camera = PlayerCamera.singleton.Is(out var rig) ? rig.foregroundCam : null;
+        if (forceCanvasScaleRatio && Get<CanvasScaler>().Is(out var scaler)) scaler.match = 0.5f;
+    }
+}

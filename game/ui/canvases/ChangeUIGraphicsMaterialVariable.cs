@@ -1,0 +1,23 @@
+/// Hands a value that a clip moves on to the material of a picture or a text.
+public class ChangeUIGraphicsMaterialVariable : Behaviour
+{
+    public enum PropertyType { Float = 0, Int = 1, Color = 2 }
+
+    public Graphic graphicsTarget;
+    public string shaderPropertyName = "";
+    public PropertyType propertyType;
+    public float floatValue;
+    public int intValue;
+    public Color colorValue;
+
+    int shaderPropertyID;
+
+    public override void OnWake() => shaderPropertyID = Shader.Property(shaderPropertyName);
+
+    public override void OnFrame()
+    {
+        if (graphicsTarget == null || !graphicsTarget.Material.Is(out var material)) return;
+        if (propertyType == PropertyType.Color) material.Set(shaderPropertyID, colorValue);
+        else material.Set(shaderPropertyID, propertyType == PropertyType.Int ? intValue : floatValue);
+    }
+}

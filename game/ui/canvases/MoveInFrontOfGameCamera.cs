@@ -1,0 +1,13 @@
+/// Keeps something of the level under a part of a canvas that lies over the screen.
+public class MoveInFrontOfGameCamera : Behaviour
+{
+    public Transform uiPosition, toMove;
+    public bool moveZ;
+
+    public override void OnLateFrame()
+    {
+        if (toMove == null || uiPosition == null || !PlayerCamera.singleton.Is(out var rig) || !rig.cameraCompPlayground.Is(out var camera)) return;
+        var point = camera.ScreenToWorld(uiPosition.Position with { Z = -camera.Transform.Position.Z });
+        toMove.Position = moveZ ? point : point with { Z = toMove.Position.Z };
+    }
+}

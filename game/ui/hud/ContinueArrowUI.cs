@@ -1,0 +1,44 @@
+/// The arrow that invites players to go on after a fight.
+public class ContinueArrowUI : Behaviour
+{
+    const float FadeTime = 1;               // seconds
+
+    public enum arrowDirection { Right = 0, Left = 1 }
+
+    public SceneObject leftArrow, rightArrow;
+
+    CanvasGroup canvasGroup;
+    float lastAlpha;
+    Routine fadeArrow;
+
+    public override void OnWake() => canvasGroup = Get<CanvasGroup>();
+
+    /// The offset is its height on the screen.
+    public void DisplayContinueArrow(arrowDirection direction, float offset)
+    {
+        Transform.LocalPosition = new(0, offset, 0);
+        leftArrow.SetActive(direction == arrowDirection.Left);
+        rightArrow.SetActive(direction != arrowDirection.Left);
+        Object.Active = true;
+        fadeArrow.Stop();
+        fadeArrow = TavikAnimation.CrossFadeAlphaCanvasGroup(this, canvasGroup, 1, FadeTime);
+    }
+
+    public void HideContinueArrow(bool forceHide)
+    {
+        if (!Object.Active) return;
+        fadeArrow.Stop();
+        if (forceHide) Object.Active = false;
+        else fadeArrow = TavikAnimation.CrossFadeAlphaCanvasGroup(this, canvasGroup, 0, FadeTime, desactivateAtEnd: Object);
+    }
+
+    public void Pause()
+    {
+        if (canvasGroup != null) (lastAlpha, canvasGroup.alpha) = (canvasGroup.alpha, 0);
+    }
+
+    public void UnPause()
+    {
+        if (canvasGroup != null) canvasGroup.alpha = lastAlpha;
+    }
+}

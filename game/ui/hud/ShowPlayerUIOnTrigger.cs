@@ -1,0 +1,10 @@
+/// Brings the heroes' panels onto the screen when somebody walks in.
+public class ShowPlayerUIOnTrigger : Behaviour
+{
+    public LayerMask mask;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (mask.Has(contact.Other.Layer) && PlayerUI.Current.Is(out var hud)) hud.SetPlayerInfoVisibility(true, false);
+    }
+}

@@ -1,0 +1,68 @@
+using Tavik.Visual;
+
+// The game's camera stands in the menu for a while, and afterwards exactly where it stood before.
+public abstract partial class AdditionalMenuUI
+{
+    const float BlockTime = 1;              // seconds of play, which don't pass in a pause
+
+    bool oldCamInit, needtoUnlockCamera;
+    Vector3 oldCamPosition, oldCamCompPos, oldCineLocalPos, oldMultiLocalPos;
+    Quaternion oldCamCompRot, oldCineLocalRot, oldMultiLocalRot;
+    float oldCamFOV, oldCamCompEffectiveFieldOfView;
+    bool oldCamSwitchState, oldCamRandomMove, oldCamEnabledMovementBehavior;
+
+    void Borrow(PlayerCamera camera)
+    {
+        SaveOldCamValue(camera);
+        Put(camera.toolAndCineOffsetHandler, Vector3.Zero, Quaternion.Identity);
+        Put(camera.multiPlayerEffectsHandler, Vector3.Zero, Quaternion.Identity);
+        if (ArtSettingManager.BrownianMotionReference.Is(out var noise)) Put(noise.Transform, Vector3.Zero, Quaternion.Identity);
+        if (ShakeCam.ShakeCamInstance.Is(out var shake)) shake.Transform.LocalPosition = Vector3.Zero;
+        if (!lockCamera || camTarget == null) return;
+
+        var target = camTarget.Transform.Position;
+        camera.SetPosition(target);
+        camera.SetCameraCompLocalPosition(Vector3.Zero);
+        if (camera.cameraRandomMove != null) camera.cameraRandomMove.Enabled = false;
+        FightZoom.StopZoomInstant();
+        camera.BlockCameraPositionTo(target, BlockTime);
+        needtoUnlockCamera = true;
+    }
+
+    void GiveBack(PlayerCamera camera)
+    {
+        if (needtoUnlockCamera) camera.StopBlockPosition();
+        ReinitOldCamValue(camera);
+    }
+
+    void SaveOldCamValue(PlayerCamera camera)
+    {
+        (oldCamPosition, oldCamFOV) = (camera.GetPosition(), camera.DesiredFieldOfView);
+        oldCamCompEffectiveFieldOfView = camera.GetCameraCompEffectiveFieldOfView();
+        (oldCamCompPos, oldCamCompRot) = (camera.GetCameraCompLocalPosition(), camera.GetCameraCompLocalRotation());
+        oldCamSwitchState = camera.Switching != null && camera.Switching.Enabled;
+        oldCamEnabledMovementBehavior = camera.EnabledMovementBehavior;
+        oldCamRandomMove = camera.cameraRandomMove != null && camera.cameraRandomMove.Enabled;
+        (oldCineLocalPos, oldCineLocalRot) = (camera.GetCineLocalPosition(), camera.GetCineLocalRotation());
+        (oldMultiLocalPos, oldMultiLocalRot) = (camera.multiPlayerEffectsHandler.LocalPosition, camera.multiPlayerEffectsHandler.LocalRotation);
+        oldCamInit = true;
+    }
+
+    void ReinitOldCamValue(PlayerCamera camera)
+    {
+        if (!oldCamInit) return;
+        Put(camera.multiPlayerEffectsHandler, oldMultiLocalPos, oldMultiLocalRot);
+        Put(camera.toolAndCineOffsetHandler, oldCineLocalPos, oldCineLocalRot);
+        camera.SetPosition(oldCamPosition);
+        camera.DesiredFieldOfView = oldCamFOV;
+        camera.SetCameraCompLocalPosition(oldCamCompPos);
+        camera.SetCameraCompLocalRotation(oldCamCompRot);
+        camera.SetCameraCompEffectiveFieldOfView(oldCamCompEffectiveFieldOfView);
+        camera.EnabledMovementBehavior = oldCamEnabledMovementBehavior;
+        if (camera.Switching != null) camera.Switching.Enabled = oldCamSwitchState;
+        if (camera.cameraRandomMove != null) camera.cameraRandomMove.Enabled = oldCamRandomMove;
+        oldCamInit = false;
+    }
+
+    static void Put(Transform layer, Vector3 place, Quaternion turn) => layer.SetLocal(place, turn, layer.LocalScale);
+}

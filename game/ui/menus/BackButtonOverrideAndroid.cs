@@ -1,0 +1,100 @@
+/// Escape always leads one step back: out of a window, a menu or the pause, into the pause, and at the title out of the game.
+/// Nobody else reads that key.
+public class BackButtonOverrideAndroid : Behaviour
+{
+    public const string TitleMenuName = "Game Mode Menu", OptionsMenuName = "OptionMenu";
+
+    const int QuitWindowShade = 200;
+
+    public string confirmResetTitleTerm = "UI_MENU/ExitGame", confirmResetDescTerm = "UI_MENU/ExitGameDesc";
+    public string confirmButton = "UI_MENU/ControlRemapper/Yes", refuseButton = "UI_MENU/ControlRemapper/No";
+
+    public override void OnFrame()
+    {
+        if (!MenuInput.IsOn || !Input.Keyboard.Pressed(KeyCode.Escape) || !PlayerUI.GetPlayerUI().Is(out var hud)) return;
+        Input.SpendPresses();
+        if (Modal.DismissTop() || LeavePage(hud) || LeaveAdditionalMenu(PlayerUI.GetCurrentAdditionalMenu)) return;
+        if (hud.isInPhotoMode)
+        {
+            Log.Info("!!!! exit photo mode");
+            hud.ExitPhotoMode();
+        }
+        else if (!PlayerUI.IsInAdditionalMenu)      // the game must not run on below a menu
+        {
+            Log.Info("!!!! pauseunpause");
+            hud.PauseUnPause();
+        }
+    }
+
+    public void OpenQuitWindow()
+    {
+        var hud = PlayerUI.GetPlayerUI();
+        var window = InGameConfirmWindow.InstantiateConfirmWindow(hud.confirmationWindowPrefab, hud.confirmWidowParent);
+        window.ConfirmAction += () => App.Quit();
+        window.Init(confirmResetTitleTerm, confirmResetDescTerm, confirmButton, refuseButton, QuitWindowShade, true);
+    }
+
+    bool LeavePage(PlayerUI hud)
+    {
+        if (!hud.menuManager.Is(out var manager))
+        {
+            Log.Info("!!!! NO MANAGER");
+            return false;
+        }
+        switch (manager.currentMenu != null ? manager.currentMenu.Name : null)
+        {
+            case TitleMenuName:
+                OpenQuitWindow();
+                return true;
+            case OptionsMenuName:
+                Log.Info("!!!! showing last menu from " + OptionsMenuName);
+                manager.ShowLastMenu();
+                return true;
+            default: return false;
+        }
+    }
+
+    static bool LeaveAdditionalMenu(AdditionalMenuUI menu)
+    {
+        if (menu == null) return false;
+        switch (menu.Name)
+        {
+            case "Adv_SkinSelectionMenu(Clone)":
+                Log.Info(menu is SkinSelectorUI ? "!!!! skinsel exists" : "!!!! skinsel DOES NOT exists");
+                Leave(menu as SkinSelectorUI);
+                break;
+            case "Adv_SkillTreeMenu(Clone)":
+                Log.Info(menu is SkillTreeUI ? "!!!! skillsel exists" : "!!!! skillsel DOES NOT exist");
+                Leave(menu as SkillTreeUI);
+                break;
+            case "Adv_MapSelectorPanelMenu_Mobile(Clone)" when menu is AdventureMapSelection map: Leave(map); break;
+            case "Adv_ScrollViewerMenu(Clone)" when menu is ScrollViewerUI viewer: viewer.CancelButtonDown(); break;
+            case var _ when menu is PlainPageUI page: page.GoBack(); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    static void Leave(HeroPagesUI pages)
+    {
+        if (pages == null) return;
+        if (pages.quitMenuButton.Active) pages.BackOnCharacterSel();
+        else pages.BackToCharacterSel();
+    }
+
+    static void Leave(AdventureMapSelection map)
+    {
+        Log.Info("!!!! mapselector menu");
+        if (map.IsMapDescriptorOpen)
+        {
+            Log.Info("!!!! close map description");
+            map.CloseMapDescriptorButton();
+        }
+        else if (map.isSubLevelContainerOpen)
+        {
+            Log.Info("!!!! close sub level menu");
+            map.CloseSubLevelMenu();
+        }
+        else map.InitiateBackToPreviousMenu();
+    }
+}

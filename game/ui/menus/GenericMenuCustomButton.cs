@@ -1,0 +1,20 @@
+/// A menu whose fields make stored calls, as buttons do.
+public class GenericMenuCustomButton : FieldMenu
+{
+    public class MenuFieldData
+    {
+        public string Name = "";
+        public List<StoredCall> toActivateOnSelect = new(), toActivateOnUnselect = new(), toActivateOnValidate = new();
+    }
+
+    public MenuFieldData[] menuFieldData = [];
+    public List<StoredCall> toActivateOnAnyValidation = new();
+
+    protected override int FieldCount => menuFieldData.Length;
+    protected override void Select(int field) => ActivateThis(menuFieldData[field]?.toActivateOnSelect);
+    protected override void Unselect(int field) => ActivateThis(menuFieldData[field]?.toActivateOnUnselect);
+    protected override void Validate(int field) => ActivateThis(menuFieldData[field]?.toActivateOnValidate);
+    protected override void ValidateAny() => ActivateThis(toActivateOnAnyValidation);
+
+    public void ActivateThis(List<StoredCall> calls) => calls.Run();
+}

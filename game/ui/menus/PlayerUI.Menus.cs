@@ -1,0 +1,143 @@
+using Tavik.Visual;
+using static AdditionalMenuData;
+
+// The HUD brings in the menus that fill the screen, one at a time, and sees them out again.
+public partial class PlayerUI
+{
+    const float FadeWaits = 2.5f;           // times the loading fade, until the screen counts as black
+    const float TemplatePatience = 4.5f;    // real seconds until a missing menu leads to the title
+    const int FramesBeforeLevelEnd = 15;
+
+    public AdditionalMenuData[] additionalMenu = [];
+    public MenuManager menuManager;
+    public Camera uiCamera;
+    public SceneObject UIButtonControl, inputText, inputTextUI;         // templates: a glyph in the world, and a key's name there and on a canvas
+    public SceneObject confirmationWindowPrefab;
+    public Transform confirmWidowParent;
+    public string buttonChangeMusic = "UI_Menu_Option_Vol_Music";
+
+    [Runtime] public bool canPause = true;
+    [Runtime] public SceneObject lastMenu;  // the page that a menu was asked for from
+
+    Routine loadAdditionalMenuCoroutine;
+    AdditionalMenuUI currentAdditionalMenu;
+    SceneObject currentAdditionalMenuPrefab;
+    bool oldWarningVisibility;
+
+    /// The menu that is open; null when none is.
+    public static AdditionalMenuUI GetCurrentAdditionalMenu => instance != null ? instance.currentAdditionalMenu : null;
+
+    public void SelectMenu(SceneObject menu)
+    {
+        if (menuManager != null) menuManager.ShowMenu(menu);
+    }
+
+    public void GenericButtonDone() => Audio.Fire(GlobalGameParam.singleton.menu_validateLightSoundEvent);
+
+    /// With `doFadeIn` the screen goes black first, with `doFadeOut` it clears once the menu is there. The action runs just before its `Init`.
+    public void EnableAdditionalMenu(AdditionalMenuType type, bool doFadeIn, bool doFadeOut, bool fadePauseMenu, Action toRunAfterCreation)
+    {
+        if (Array.Find(additionalMenu, each => each.menuType == type) is not { } entry) return;
+        canPause = false;
+        lastMenu = menuManager.currentMenu;
+        loadAdditionalMenuCoroutine.Stop();
+        loadAdditionalMenuCoroutine = Run(LoadAdditionalMenuAsync(entry, doFadeIn, fadePauseMenu, doFadeOut, toRunAfterCreation));
+        if (PlayerCamera.singleton.Is(out var camera))
+        {
+            if (doFadeIn) camera.FadeInCamera();
+            if (!IsInAdditionalMenu) oldWarningVisibility = camera.GetPlayersOffCamWarningVisibility();
+            camera.SetPlayersOffCamWarningVisibility(false);
+        }
+        IsInAdditionalMenu = true;
+    }
+
+    IEnumerator<Wait> LoadAdditionalMenuAsync(AdditionalMenuData entry, bool doFadeIn, bool fadePauseMenu, bool doFadeOut, Action toRunAfterCreation)
+    {
+        try { AssetBundleCustomManager.PreloadPrefab(entry.assetbundletype, entry.bundleName); }
+        catch (Exception error) { TavikDebug.DebugLogError("RANDOM CRASH ISSUE !!! Errror when loading async menu : " + error.Message); }
+        if (doFadeIn) yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaits);
+        ArtSettingManager.TemporaryResetDirectArtsetting();
+        DestroyAdditionalMenu();
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+
+        SceneObject template = null;
+        for (float left = TemplatePatience; template == null && left > 0; left -= Clock.UnscaledDelta)
+        {
+            template = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName);
+            yield return Wait.NextFrame;
+        }
+        if (template == null)
+        {
+            TavikDebug.DebugLogError("RANDOM CRASH ISSUE !!! Error when trying to get prefab for " + (entry.menuType == AdditionalMenuType.LevelEnd ? "Adv_LevelEnd" : entry.bundleName));
+            Run(EffectiveBackToMainMenu());
+            yield break;
+        }
+
+        MakeWayForMenu(fadePauseMenu, doFadeOut);
+        yield return Wait.NextFrame;
+        IsInAdditionalMenu = true;
+        currentAdditionalMenuPrefab = Copy(template);
+        for (int i = 0; i < FramesBeforeLevelEnd && entry.menuType == AdditionalMenuType.LevelEnd; i++) yield return Wait.NextFrame;
+        if (doFadeOut && PlayerCamera.singleton != null) PlayerCamera.singleton.FadeOutCamera();
+        currentAdditionalMenu = currentAdditionalMenuPrefab.GetBelow<AdditionalMenuUI>();
+        toRunAfterCreation?.Invoke();
+        if (currentAdditionalMenu != null) currentAdditionalMenu.Init();
+    }
+
+    void MakeWayForMenu(bool fadePauseMenu, bool doFadeOut)
+    {
+        menuManager.HideCurrentMenu();
+        StopPauseMenuFade();
+        if (fadePauseMenu)
+        {
+            if (doFadeOut) HidePauseBackground();
+            pauseCollectibleInfo.SetActive(false);
+            pauseMenuAlpha = 0;
+        }
+        pausePhotoModeInfo.SetActive(false);
+        inputInfoMenu.SetActive(false);
+    }
+
+    public void ExitCurrentAdditionalMenu()
+    {
+        if (currentAdditionalMenu == null) return;
+        currentAdditionalMenu.FadeOnExit = false;
+        currentAdditionalMenu.Exit();
+    }
+
+    /// A frame after a menu's `Exit`. A pause below it fades in again.
+    public void DisableAdditionalMenu(bool doFadeOut)
+    {
+        if (loadAdditionalMenuCoroutine.IsRunning)
+        {
+            DestroyAdditionalMenu();        // it has asked for the next menu, which keeps the screen
+            return;
+        }
+        canPause = true;
+        pauseMenuAlpha = 0;
+        FadePauseMenu(FadeInInGamePauseMenu());
+        if (PlayerCamera.singleton.Is(out var camera))
+        {
+            camera.SetPlayersOffCamWarningVisibility(oldWarningVisibility);
+            if (doFadeOut)
+            {
+                camera.StopFadeInCamera();
+                camera.FadeOutCamera();
+            }
+        }
+        EffectiveDestroyAdditionalMenu();
+    }
+
+    public void EffectiveDestroyAdditionalMenu()
+    {
+        DestroyAdditionalMenu();
+        IsInAdditionalMenu = false;
+    }
+
+    void DestroyAdditionalMenu()
+    {
+        Destroy(currentAdditionalMenuPrefab);
+        (currentAdditionalMenu, currentAdditionalMenuPrefab) = (null, null);
+    }
+}

@@ -1,0 +1,42 @@
+/// The page for the volumes. They are heard while the knobs move, and stored when the page is applied.
+public class SoundOptions : OptionMenu
+{
+    const float Silence = -120;             // decibels
+    const float SilentShare = 0.1f;         // of a slider's way
+
+    public Slider musicSlider, sfxSlider;
+
+    float lastTimeSounds;
+
+    public override void OnEnabled()
+    {
+        if (musicSlider != null) musicSlider.Value = Options.musicVolume;
+        if (sfxSlider != null) sfxSlider.Value = Options.SFXVolume;
+        OnMusicVolumeChanged();
+        OnSoundsVolumeChanged();
+    }
+
+    public void OnMusicVolumeChanged()
+    {
+        if (musicSlider == null) return;
+        GlobalAudioManager.SetMusicVolume(Heard(musicSlider));
+        SoundSlider.Tick(musicSlider, PlayerUI.Current != null ? PlayerUI.Current.buttonChangeMusic : "", ref lastTimeSounds);
+    }
+
+    public void OnSoundsVolumeChanged()
+    {
+        if (sfxSlider == null) return;
+        GlobalAudioManager.SetSFXVolume(Heard(sfxSlider));
+        SoundSlider.Tick(sfxSlider, GlobalGameParam.singleton.menu_switchMediumSoundEvent, ref lastTimeSounds);
+    }
+
+    public override void ApplyAllChanges()
+    {
+        if (Options is not { } options) return;
+        if (musicSlider != null) GlobalAudioManager.SetMusicVolume(options.musicVolume = Stored(musicSlider));
+        if (sfxSlider != null) GlobalAudioManager.SetSFXVolume(options.SFXVolume = Stored(sfxSlider));
+    }
+
+    static float Heard(Slider slider) => slider.Normalized < SilentShare ? Silence : slider.Value;
+    static float Stored(Slider slider) => slider.Normalized <= SilentShare ? Silence : slider.Value;
+}

@@ -1,0 +1,22 @@
+/// Lets a slider tick while it moves.
+public class SoundSlider : Behaviour
+{
+    const float TickPause = 0.25f;          // real seconds
+
+    public Slider slider;
+
+    float lastTimeSounds;
+
+    public void OnSliderChanged()
+    {
+        if (slider != null) Tick(slider, GlobalGameParam.singleton.menu_switchMediumSoundEvent, ref lastTimeSounds);
+    }
+
+    /// Nothing is heard too soon after the last tick.
+    public static void Tick(Slider slider, string sound, ref float lastTime)
+    {
+        if (Clock.UnscaledNow - lastTime <= TickPause) return;
+        lastTime = Clock.UnscaledNow;
+        if (slider.interactable) Audio.Fire(sound);
+    }
+}

@@ -1,0 +1,56 @@
+/// Tells in the pause how the level stands: name, time, coins, scrolls and key. Two buttons lead to photo mode and the options.
+public class PauseMenuMobile : Behaviour
+{
+    static readonly TimeSpan longestTime = new(0, 59, 59);
+
+    public Text levelTitle, levelTime, levelTargetTime, levelCoins, keyText;
+    public SceneObject lockScrollImage, keyUnlocked, keyLocked, timeOut;
+    public Selectable firstSelectedItem;
+
+    public override void OnEnabled()
+    {
+        if (firstSelectedItem != null && firstSelectedItem.interactable) Selection.SelectAnew(firstSelectedItem.Object);
+    }
+
+    public override void OnFrame()
+    {
+        if (Modal.Top != null) return;
+        foreach (var player in Input.Players)
+        {
+            bool wantsPhoto = player.Pressed(ActionId.Heavy_Attack);
+            if (!wantsPhoto && !player.Pressed(ActionId.Start)) continue;
+            var hud = PlayerUI.GetPlayerUI();
+            Input.SpendPresses();
+            hud.GenericButtonDone();
+            if (wantsPhoto) hud.PhotoModeDone();
+            else hud.OptionsButtonDone();
+            return;
+        }
+    }
+
+    public void UpdateMenuUI()
+    {
+        if (!AdventureBehavior.singleton.Value.Is(out var adventure) || !adventure.CurrentLevelDescriptor.Is(out var level)) return;
+        levelTitle.text = PlayerUI.GetFormatedLevelName(level, true);
+        levelCoins.text = $"{PlayerNetSpawner.hardwareController.Sum(slot => slot.perMapStatistics.CollectedCoinsCount)} / {level.collectibleCoinCount}";
+        ShowTimes(adventure.GetElapsedTime(), level.bestRankTime);
+
+        var collected = SaveManager.GetSavedData().collectibleSaveData;
+        lockScrollImage.SetActive(!collected.GetMapScrollCollectibleComplete(level.levelName, level.collectibleScrollCount));
+        bool hasKey = collected.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
+        keyUnlocked.SetActive(hasKey);
+        keyLocked.SetActive(!hasKey);
+        keyText.text = hasKey ? "1 / 1" : "0 / 1";
+    }
+
+    void ShowTimes(float elapsedSeconds, string bestRankTime)
+    {
+        var elapsed = TimeSpan.FromSeconds(elapsedSeconds);
+        if (!TimeSpan.TryParse("00:" + bestRankTime, out var target)) target = TimeSpan.Zero;
+        levelTime.text = Written(elapsed > longestTime ? longestTime : elapsed);
+        levelTargetTime.text = $"({Written(target)})";
+        timeOut.SetActive(target < elapsed);
+    }
+
+    static string Written(TimeSpan time) => $"{time.Minutes:D2}:{time.Seconds:D2}";
+}

@@ -1,0 +1,30 @@
+/// Short notes at the lower edge of the screen, one after the other: a photo was saved, a save has arrived.
+public class ToastManager : SingletonNoEdit<ToastManager>
+{
+    public SceneObject strip;               // inactive between two notes
+    public Text text;
+    public float showTime = 2, pauseTime = 0.25f;       // real seconds
+
+    readonly Queue<string> waiting = new();
+    Routine showing;
+
+    /// Nothing happens where there is no HUD.
+    public static void Toast(string text)
+    {
+        if (!singleton.Is(out var toasts)) return;
+        toasts.waiting.Enqueue(text);
+        if (!toasts.showing.IsRunning) toasts.showing = toasts.Run(toasts.ShowAll());
+    }
+
+    IEnumerator<Wait> ShowAll()
+    {
+        while (waiting.TryDequeue(out string next))
+        {
+            text.text = next;
+            strip.Active = true;
+            yield return Wait.RealSeconds(showTime);
+            strip.Active = false;
+            yield return Wait.RealSeconds(pauseTime);
+        }
+    }
+}

@@ -1,0 +1,5 @@
+// later: looking at the artworks.
+public class ScrollViewerUI : AdditionalMenuUI
+{
+    public void CancelButtonDown() { }
+}

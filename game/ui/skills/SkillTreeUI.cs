@@ -1,0 +1,2 @@
+// later: buying skills.
+public class SkillTreeUI : HeroPagesUI;

@@ -1,0 +1,2 @@
+// later: choosing and buying skins.
+public class SkinSelectorUI : HeroPagesUI;

@@ -1,0 +1,18 @@
+/// The pointer selects the control that it comes over, or another one in its place.
+public class SelectHighlightElementUI : Widget
+{
+    public Selectable selectOtherSelectable;
+
+    Selectable mySelectable;
+
+    Selectable Meant => selectOtherSelectable != null ? selectOtherSelectable : mySelectable;
+
+    public override void OnWake() => mySelectable = Get<Selectable>();
+
+    public override void OnPointerEnter()
+    {
+        if (mySelectable.IsUsable) Meant.Select();
+    }
+
+    public override void OnDeselect() => Meant.OnPointerLeave();
+}

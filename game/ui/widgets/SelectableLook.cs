@@ -1,0 +1,57 @@
+/// How a control shows its state: what is chosen grows and is lit from behind, what is pressed sinks, what refuses shakes.
+public class SelectableLook : Behaviour
+{
+    const float GrowTime = 0.12f, ShakeTime = 0.3f, BreathTime = 1.6f;      // real seconds
+    const float ShakeWidth = 5, Shakes = 3;
+
+    /// One for each `SelectableState`.
+    public class Look
+    {
+        public Sprite plate;
+        public Color words = Color.White, icon = Color.White;
+    }
+
+    public Look[] looks = [];
+    public CanvasRect body;                 // all that moves; the control itself keeps its place
+    public Image plate, glow, icon;
+    public Text words;
+    public SceneObject pointer;             // shown beside it while it is chosen
+    public float growth = 1.06f;
+    public float sinking = 4;               // units
+
+    Selectable control;
+    float chosen;                           // 0 to 1
+    float refusedAt = float.MinValue;
+
+    public override void OnWake()
+    {
+        control = Get<Selectable>();
+        control.Refused += () => refusedAt = Clock.UnscaledNow;
+    }
+
+    public override void OnEnabled() => chosen = 0;
+
+    public override void OnLateFrame()
+    {
+        var state = control.State;
+        bool isChosen = state == SelectableState.Selected || state == SelectableState.Pressed && control.IsUsable;
+        chosen = Approach(chosen, isChosen ? 1 : 0, Clock.UnscaledDelta / GrowTime);
+        Paint(looks[(int)state]);
+        pointer.SetActive(isChosen);
+        if (glow != null) glow.color.A = chosen * (0.9f + 0.1f * MathF.Sin(Clock.UnscaledNow * MathF.Tau / BreathTime));
+        body.Transform.LocalScale = new(1 + (growth - 1) * (isChosen ? Overshoot(chosen) : chosen));
+        body.AnchoredPlace = new(Shake(), state == SelectableState.Pressed ? -sinking : 0);
+    }
+
+    void Paint(Look look)
+    {
+        (plate.sprite, plate.color.A) = (look.plate, look.plate != null ? 1 : 0);
+        if (words != null) words.color = look.words;
+        if (icon != null) icon.color = look.icon;
+    }
+
+    float Shake() => (Clock.UnscaledNow - refusedAt) / ShakeTime is < 1 and var share ? ShakeWidth * MathF.Sin(share * Shakes * MathF.Tau) : 0;
+
+    /// From 0 to 1, and a quarter beyond on the way.
+    static float Overshoot(float share) => 1 + (share - 1) * (share - 1) * (4 * (share - 1) + 3);
+}

@@ -1,0 +1,13 @@
+/// Its object gives the selection up again in the next frame.
+public class UnSelectableElement : Widget
+{
+    bool suspectedSelected;
+
+    public override void OnSelect() => suspectedSelected = true;
+
+    public override void OnFrame()
+    {
+        if (suspectedSelected && Selection.Current == Object) Selection.Clear();
+        suspectedSelected = false;
+    }
+}

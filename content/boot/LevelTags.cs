@@ -1,18 +1,24 @@
 namespace Brondelix.Content;
 
-/// The list of levels: paper tags on a string.
+/// The list of levels: paper tags at the title, and on two cords in the pause.
 static class LevelTags
 {
-    public static void Hang(SceneObject hud)
+    static readonly SceneObject tag = Template("Tag").AsTag(null).Quiet();
+
+    public static void Hang(PlayerUI ui)
     {
-        SceneObject tag = null, panel = null, shade = null;
-        var list = new SceneObject("Levels", hud.Transform).With<CanvasRect>(r => r.Fill());
-        list.Child("Shade", o => shade = o.With<CanvasRect>(r => r.Fill()).With<Image>(i => i.color = Color.Hex("#1d1238").WithAlpha(0.55f)));
-        list.Child("Panel", o => panel = o.With<CanvasRect>(r => r.HangAt(0, 0, new(64, 40)).Size = new(360, 300))
-            .Child("Tag", t => tag = t.With<CanvasRect>(r => r.HangAt(0, 1).Size = new(330, 58))
-                .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/tag"), ImageKind.Sliced))
-                .Child("Name", name => name.With<CanvasRect>(r => (r.Fill().OffsetMin, r.OffsetMax) = (new(58, 4), new(-14, -4)))
-                    .With<Text>(label => (label.size, label.smallestSize, label.outline, label.side) = (25, 14, 0, TextSide.Left)))));
-        list.With<LevelList>(l => (l.tag, l.panel, l.shade) = (tag, panel, shade));
+        var menus = ui.Object.Part("Levels");
+        var title = menus.Page(BackButtonOverrideAndroid.TitleMenuName);
+        var tags = title.Sliding(-420, 0).Part("Tags").Column(12);
+        tags.Get<CanvasRect>().HangAt(0, 0, new(64, 64));
+
+        ui.pauseBackground = menus.Page("Veil").With<CanvasGroup>().Plays(MenuMotions.Dim).Veil(0.55f);
+        ui.pauseBackground.Get<Afterimage>().drift = default;
+        ui.pauseInGameMenu = menus.Part("Pause").With<CanvasGroup>();
+        ui.pauseMenu = ui.pauseInGameMenu.Page("Pause Menu");
+        ui.pauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        menus.With<LevelList>(l => (l.title, l.pause) = (List(title, tags), List(ui.pauseMenu, ui.pauseMenu.Hanger("UI_MENU/Pause", 256))));
     }
+
+    static LoadMenu List(SceneObject page, SceneObject column) => page.With<LoadMenu>(m => (m.loadButton, m.content) = (tag, column.Transform)).Get<LoadMenu>();
 }

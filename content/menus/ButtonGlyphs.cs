@@ -1,0 +1,68 @@
+using static Brondelix.Engine.PadElement;
+using static InputVisual;
+
+namespace Brondelix.Content;
+
+/// The pictures of buttons, keys and gestures, and the templates that show them.
+public sealed class ButtonGlyphs : ContentPart
+{
+    /// The name of a key on a canvas, the same in the world, and a whole glyph in the world.
+    public static readonly SceneObject KeyName = Template("inputTextUI").With<CanvasRect>().Words(null, 23),
+        KeyNameInWorld = Template("inputText").At(0, 0.06f, -0.01f).With<Text>(t => (t.size, t.color, t.outline, t.order) = (0.42f, Palette.Ink, 0, 11)),
+        InWorld = Template("UIButtonControl").With<SpriteRenderer>(s => s.order = 10).Child(KeyNameInWorld);
+
+    public override void Add(Pack pack)
+    {
+        foreach (var template in new[] { KeyName, KeyNameInWorld, InWorld }) pack.Resource(template.Name, template);
+    }
+
+    /// All pads share one set.
+    public static ControllerEntry Pads => new()
+    {
+        name = "Pads",
+        ControllerMapFallback = [new() { actionId = ActionId.MenuValidate, elementIdentifierId = (int)South }, new() { actionId = ActionId.MenuCancel, elementIdentifierId = (int)East }],
+        allMapping =
+        [
+            new()
+            {
+                glyphs =
+                [
+                    Of(South, "a"), Of(East, "b"), Of(West, "x"), Of(North, "y"), Of(Start, "menu"), Of(Back, "view"),
+                    Of(LeftShoulder, "shoulder-left"), Of(RightShoulder, "shoulder-right"), Of(LeftTrigger, "trigger-left"), Of(RightTrigger, "trigger-right"),
+                    Of(DpadUp, "up"), Of(DpadRight, "right"), Of(DpadDown, "down"), Of(DpadLeft, "left"),
+                    Of(LeftStickX, "stick-left", "right", "left"), Of(LeftStickY, "stick-left", "up", "down"), Of(LeftStickButton, "stick-left"),
+                    Of(RightStickX, "stick-right"), Of(RightStickY, "stick-right"), Of(RightStickButton, "stick-right"),
+                ],
+            },
+        ],
+    };
+
+    public static void Fit(InputVisual visual)
+    {
+        (visual.generickeyboardSprite, visual.missingSprite, visual.mobileControlButtonSprite) = (Art("blank-key"), Art("missing"), Art("touch-hold"));
+        visual.mouseSpriteInfo = new() { LeftMouse = Art("mouse-left"), RightMouse = Art("mouse-right"), MiddleMouse = Art("mouse-wheel"), DefaultMouse = Art("mouse-wheel") };
+        visual.glyphMobile =
+        [
+            .. Gesture("tap", ActionId.MenuValidate, ActionId.Jump, ActionId.Attack, ActionId.Heavy_Attack, ActionId.Special_Attack, ActionId.PowerUp,
+                ActionId.Change_Player, ActionId.Change_Player_Left, ActionId.Start, ActionId.CloudButton),
+            .. Gesture("swipe", ActionId.Move_Horizontal, ActionId.Move_Vertical, ActionId.Dash, ActionId.VerticalDash, ActionId.DashButton, ActionId.enterDoor),
+            .. Gesture("hold", ActionId.Grab, ActionId.Controlled_Action),
+        ];
+    }
+
+    static Sprite Art(string name) => Drawings.Art("glyphs/" + name);
+
+    static GlyphEntry Of(PadElement element, string art, string positive = null, string negative = null) =>
+        new() { elementId = (int)element, glyph = Art("pad-" + art), positiveGlyph = Art("pad-" + (positive ?? art)), negativeGlyph = Art("pad-" + (negative ?? art)) };
+
+    static IEnumerable<GlyphMobile> Gesture(string name, params int[] actions) =>
+        actions.Select(action => new GlyphMobile { actionId = action, glyph = Art("touch-" + name), positiveGlyph = Art("touch-" + name), negativeGlyph = Art("touch-" + name) });
+}
+
+public static class GlyphPieces
+{
+    /// Shows the button for an action on the device used last. Its height stays; a key with a long name is wider.
+    public static SceneObject Glyph(this SceneObject o, int action, bool isAxis = false) =>
+        o.With<Image>(i => (i.takesPointer, i.Enabled) = (false, false))
+            .With<ChangeImgDependingOnDevice>(g => (g.actionNeeded, g.isAxis, g.image, g.hideMissingSprite) = (action, isAxis, o.Get<Image>(), true));
+}

@@ -1,0 +1,18 @@
+namespace Brondelix.Content;
+
+/// The HUD's share of the menus: the pages' manager, the back key, the catalogue of full-screen menus, and all that pops up.
+public static class HudMenus
+{
+    /// Pages are added to the HUD before this, so that windows lie over them.
+    public static void Fit(PlayerUI ui)
+    {
+        var hud = ui.Object.With<BackButtonOverrideAndroid>();
+        ui.menuManager = hud.Add<MenuManager>();
+        ui.additionalMenu = PlainPages.Catalogue;
+        (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.InWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);
+        (ui.confirmationWindowPrefab, ui.confirmWidowParent) = (Popups.Question, hud.Part("Questions").Transform);
+        Popups.Message(hud);
+        Popups.News(hud);
+        Popups.Toasts(hud);
+    }
+}

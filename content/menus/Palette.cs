@@ -1,0 +1,16 @@
+namespace Brondelix.Content;
+
+/// The colours of words on the screens.
+public static class Palette
+{
+    public static readonly Color
+        Ink = Color.Hex("#3b2350"),             // on paper
+        Crimson = Color.Hex("#c23a56"),         // headings on paper
+        Ember = Color.Hex("#7a2f1c"),           // on what is lit
+        Faded = Color.Hex("#6d5a80"),           // on what is locked
+        Brown = Color.Hex("#8a4f3a"),           // on paper that lies behind
+        Cream = Color.Hex("#fff3d6"),           // on wood and on the game, with an outline of plum
+        Plum = Color.Hex("#2a1b42"),
+        Asleep = Color.Hex("#a898c0"),          // tints what is locked
+        Dusk = Color.Hex("#24143f");            // veils what lies behind a menu
+}

@@ -1,0 +1,70 @@
+namespace Brondelix.Content;
+
+/// The words in which screens are written, in units of a canvas of 1280 by 720:
+/// `page.Part("Name").Put(0, 120, 300, 60).Words("UI_MENU/Continue", 30)`. Each gives back the part that it worked on.
+public static class Pieces
+{
+    /// A new child that covers its parent.
+    public static SceneObject Part(this SceneObject parent, string name) => new SceneObject(name, parent.Transform).With<CanvasRect>(r => r.Fill());
+
+    /// Covers its parent up to these margins; negative ones reach beyond.
+    public static SceneObject Inset(this SceneObject o, float left, float bottom, float right, float top)
+    {
+        var box = o.GetOrAdd<CanvasRect>().Fill();
+        (box.OffsetMin, box.OffsetMax) = (new(left, bottom), new(-right, -top));
+        return o;
+    }
+
+    /// Its middle stands at x and y from a point of its parent: `from` 0 is the left edge, 1 the right; `level` 0 the lower, 1 the upper.
+    public static SceneObject Put(this SceneObject o, float x, float y, float width, float height, float from = 0.5f, float level = 0.5f)
+    {
+        var box = o.GetOrAdd<CanvasRect>().HangAt(from, level, new(x, y));
+        (box.Pivot, box.Size) = (new(0.5f), new(width, height));
+        return o;
+    }
+
+    public static SceneObject Picture(this SceneObject o, string art) =>
+        o.With<Image>(i => (i.sprite, i.keepsAspect, i.takesPointer) = (Drawings.Art(art), true, false));
+
+    /// A drawing whose middle stretches and whose borders don't.
+    public static SceneObject Stretched(this SceneObject o, string art, bool stopsPointer = false) =>
+        o.With<Image>(i => (i.sprite, i.kind, i.takesPointer) = (Drawings.Art(art), ImageKind.Sliced, stopsPointer));
+
+    /// Darkens what lies behind and keeps the pointer from it.
+    public static SceneObject Veil(this SceneObject o, float alpha) => o.With<Image>(i => i.color = Palette.Dusk.WithAlpha(alpha));
+
+    /// Unseen, but felt by the pointer.
+    public static SceneObject Touchable(this SceneObject o) => o.With<Image>(i => i.color = Color.Clear);
+
+    /// Dark words on paper that follow the language, and shrink to half their size until they fit. Without a term, code writes them.
+    public static SceneObject Words(this SceneObject o, string term, float size, Color? color = null, TextSide side = TextSide.Center)
+    {
+        o.With<Text>(t => (t.size, t.smallestSize, t.lineHeight, t.color, t.outline, t.side, t.takesPointer) = (size, size / 2, 0.85f, color ?? Palette.Ink, 0, side, false));
+        return term is null ? o : o.With<LocalizedText>(l => l.Term = term);
+    }
+
+    /// Light, outlined words for wood and for the game behind.
+    public static SceneObject LightWords(this SceneObject o, string term, float size, TextSide side = TextSide.Center)
+    {
+        var text = o.Words(term, size, Palette.Cream, side).Get<Text>();
+        (text.outline, text.outlineColor) = (0.13f, Palette.Plum);
+        return o;
+    }
+
+    /// Its children stand one under the other, from its upper edge down, and it is as high as they need.
+    public static SceneObject Column(this SceneObject o, float gap, float margin = 0)
+    {
+        o.GetOrAdd<CanvasRect>().HangAt(0.5f, 1, o.Get<CanvasRect>().AnchoredPlace);
+        return o.With<Row>(r => (r.isColumn, r.gap, r.margin) = (true, gap, new(0, margin, 0, margin)));
+    }
+
+    /// Plays a clip whenever it appears, also in a pause.
+    public static SceneObject Plays(this SceneObject o, Clip clip) => o.With<ClipPlayer>(p => (p.clip, p.unscaled) = (clip, true));
+
+    /// What its button does.
+    public static SceneObject Calls(this SceneObject o, Component target, string method, object argument = null)
+    {
+        o.Get<Button>().onClick.Add(new(target, method, argument));
+        return o;
+    }
+}

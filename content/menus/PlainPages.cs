@@ -1,0 +1,69 @@
+using static AdditionalMenuData;
+using static AssetBundleCustomManager;
+
+namespace Brondelix.Content;
+
+/// Two pages of the pause that fill the screen: what the buttons do, and tunes to listen to.
+public sealed class PlainPages : ContentPart
+{
+    const string MoveList = "Adv_MoveListMenu", Musician = "Adv_MusicianMenu";
+
+    static readonly (int action, string name)[] moves =
+    [
+        (ActionId.Move_Horizontal, "Run"), (ActionId.Jump, "Jump"), (ActionId.Attack, "Attack"), (ActionId.Heavy_Attack, "HeavyAttack"),
+        (ActionId.DashButton, "Dash"), (ActionId.Grab, "Grab"), (ActionId.PowerUp, "Power"), (ActionId.Change_Player, "ChangeHero"),
+    ];
+
+    static readonly (string sound, string name, string icon)[] tunes =
+    [
+        ("Menu_Start_EnterGame", "Dusk", "power"), ("CharacterChooserStartGame", "SettingOut", "play"),
+        ("_Evt_Fight_Jingle_End", "Victory", "new"), ("UI_Scroll_Unlocked", "Found", "scroll"),
+    ];
+
+    public static AdditionalMenuData[] Catalogue => [Entry(AdditionalMenuType.MoveList, MoveList), Entry(AdditionalMenuType.Musician, Musician)];
+
+    static AdditionalMenuData Entry(AdditionalMenuType type, string name) => new() { menuType = type, assetbundletype = AssetBundleType.Specific, bundleName = name };
+
+    public override void Add(Pack pack)
+    {
+        foreach (var page in new[] { Page(MoveList, "UI_MENU/MoveList", Moves), Page(Musician, "UI_MENU/Musician", Tunes) })
+            pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, page.Name), page);
+    }
+
+    static void Moves(SceneObject sheet, PlainPageUI page)
+    {
+        for (int i = 0; i < moves.Length; i++)
+        {
+            var row = sheet.Part(moves[i].name).Put(i % 2 == 0 ? -206 : 206, 132 - i / 2 * 84, 396, 72).Stretched("menu/row");
+            row.Part("Glyph").Put(84, -1, 54, 54, from: 0).Glyph(moves[i].action, isAxis: moves[i].action == ActionId.Move_Horizontal);
+            row.Part("Name").Inset(170, 8, 14, 8).Words("Moves/" + moves[i].name, 28, side: TextSide.Left);
+        }
+    }
+
+    static void Tunes(SceneObject sheet, PlainPageUI page)
+    {
+        var column = sheet.Part("Tunes").Put(0, -62, 0, 0).Column(16);
+        foreach (var (sound, name, icon) in tunes) column.Tag("Tunes/" + name, 520, icon: "icons/" + icon).Get<SelectableSounds>().used = sound;
+        page.firstSelected = column.GetBelow<Button>();
+    }
+
+    // It brings its own camera: the title has none that could be borrowed.
+    static SceneObject Page(string name, string title, Action<SceneObject, PlainPageUI> fill)
+    {
+        var root = Template(name);
+        var page = root.Add<PlainPageUI>();
+        var eye = new SceneObject("Camera", root.Transform).At(0, 0, -100).With<CameraTargetEditor>().Add<Camera>();
+        (eye.depth, eye.background) = (40, Palette.Dusk);
+        var canvas = page.menuGameObject = new SceneObject("Canvas", root.Transform)
+            .With<Canvas>(c => (c.camera, c.Kind) = (eye, CanvasKind.BeforeCamera)).With<CanvasScaler>().With<CanvasGroup>();
+        canvas.Part("Light").Put(0, 0, 1700, 1700).Picture("orchard/things/glow").Get<Image>().color.A = 0.5f;
+        foreach (float x in new[] { -150f, 150 }) canvas.Part("Cord").Put(x, 400, 12, 440).Stretched("menu/rope");
+        var sheet = canvas.Part("Sheet").Put(0, -18, 900, 460).Paper();
+        canvas.Part("Board").Put(0, 256, 460, 104).Turned(-1).Board(title);
+        fill(sheet, page);
+        var back = canvas.Part("Back").Put(-150, 54, 250, 66, from: 1, level: 0).AsTag("UI_MENU/Back", 250).Put(-150, 54, 250, 66, from: 1, level: 0).Quiet().Calls(page, nameof(page.GoBack));
+        canvas.Part("Glyph").Put(-350, 52, 48, 48, from: 1, level: 0).Glyph(ActionId.MenuCancel);
+        if (page.firstSelected == null) page.firstSelected = back.Get<Button>();
+        return root;
+    }
+}

@@ -1,0 +1,90 @@
+using Brondelix.Content.Puppets;
+using static UIMessagesManager;
+
+namespace Brondelix.Content;
+
+/// What comes over a menu or the game: a question, a message, a line of news, a note.
+public static class Popups
+{
+    const float Width = 640, Height = 350;
+
+    /// The template of all questions.
+    public static readonly SceneObject Question = MakeQuestion();
+
+    static SceneObject MakeQuestion()
+    {
+        var root = Template("ConfirmWindow").Inset(0, 0, 0, 0).With<Modal>().With<Afterimage>(a => a.drift = default);
+        var window = root.Add<InGameConfirmWindow>();
+        window.background = root.Part("Veil").Veil(0.8f).With<CanvasGroup>().Plays(MenuMotions.Dim).Get<Image>();
+        var sheet = root.Part("Window").Put(0, -40, Width, Height).Falling();
+        Onlooker(sheet, "Yestin", -206, -62, 1);
+        sheet.Part("Paper").Paper();
+        Onlooker(sheet, "Rasko", 222, -8, -1);
+        window.titleText = sheet.Part("Title").Put(0, -70, Width - 130, 76, level: 1).Words("", 44, Palette.Crimson).Get<Text>();
+        window.descriptionText = Lines(sheet.Part("Description").Put(0, 20, Width - 70, 88));
+        var answers = Answers(sheet);
+        window.confirmButton = Answer(answers, "Yes", "icons/tick", window, nameof(window.ConfirmButtonDown)).GetBelow<Text>();
+        window.cancelButton = Answer(answers, "No", "icons/cross", window, nameof(window.CancelButtonDown)).GetBelow<Text>();
+        foreach (var button in answers.GetAllBelow<Button>()) button.Object.Quiet().Get<Button>().takesSubmit = false;
+        return root;
+    }
+
+    static void Onlooker(SceneObject sheet, string hero, float x, float y, float facing) =>
+        sheet.Part(hero).Put(x, y, 10, 10, level: 1).Part("Bounces").Plays(MenuMotions.Bounce).Part("Figure").Dances(hero, "Idle").Scaled(0.56f * facing, 0.56f);
+
+    static Text Lines(SceneObject o)
+    {
+        var text = o.Words("", 27).Get<Text>();
+        text.lineHeight = 1;
+        return text;
+    }
+
+    static SceneObject Answers(SceneObject sheet) => sheet.Part("Answers").Put(0, 88, 0, 0, level: 0).With<Row>(r => r.gap = 42);
+
+    static SceneObject Answer(SceneObject answers, string word, string icon, Component window, string method)
+    {
+        var tag = answers.Tag("UI_MENU/ControlRemapper/" + word, 250, 80, icon, 40).Calls(window, method);
+        tag.GetBelow<Text>().side = TextSide.Center;
+        tag.Get<Button>().navigation = NavigationKind.ByPlace;
+        return tag;
+    }
+
+    public static void Message(SceneObject hud)
+    {
+        var message = hud.Part("Message").Add<OnlineWindowUI>();
+        var window = message.onlineWindow = message.Object.Part("Window").With<Modal>(m => m.onDismissed = [new(message, nameof(OnlineWindowUI.BackPressed))]).Off();
+        message.background = window.Part("Veil").With<CanvasGroup>(g => g.alpha = 0.8f).Veil(0).Get<Image>();
+        message.sheet = window.Part("Sheet").Put(0, 0, Width, 290).With<CanvasGroup>(g => g.alpha = 0).Get<CanvasGroup>();
+        var sheet = message.sheet.Object.Falling().Paper();
+        message.text = Lines(sheet.Part("Text").Put(0, 54, Width - 130, 120));
+        (message.text.size, message.text.color.A, message.localizeText) = (32, 0, message.text.Get<LocalizedText>());
+        var answers = Answers(sheet);
+        message.okButton = Answer(answers, "Ok", "icons/tick", message, nameof(OnlineWindowUI.OkButtonPressed));
+        message.yesButton = Answer(answers, "Yes", "icons/tick", message, nameof(OnlineWindowUI.YesButtonPressed));
+        message.noButton = Answer(answers, "No", "icons/cross", message, nameof(OnlineWindowUI.NoButtonPressed));
+    }
+
+    public static void News(SceneObject hud)
+    {
+        var news = hud.Part("News").Add<UIMessagesManager>();
+        news.uiMessageHandler = news.Object.Part("Banner").Put(0, -180, 620, 78, level: 1).With<CanvasGroup>().Off();
+        var strip = news.uiMessageHandler.Sliding(0, 220).Strip();
+        news.background = strip.Get<Image>();
+        news.infoIcon = strip.Part("Icon").Put(52, 2, 58, 58, from: 0).Picture("icons/pad").Get<Image>();
+        news.text = strip.Part("Text").Inset(90, 12, 40, 8).Words(null, 27).Get<Text>();
+        news.infoIconLink =
+        [
+            Icon(InfoIconType.Warning, "foe"), Icon(InfoIconType.Error, "cross"), Icon(InfoIconType.Good, "tick"),
+            Icon(InfoIconType.PadGood, "pad"), Icon(InfoIconType.PadError, "pad-lost"),
+        ];
+
+        static InfoIcon Icon(InfoIconType type, string art) => new() { iconType = type, iconSprite = Drawings.Art("icons/" + art) };
+    }
+
+    public static void Toasts(SceneObject hud)
+    {
+        var toasts = hud.Part("Toasts").Add<ToastManager>();
+        toasts.strip = toasts.Object.Part("Toast").Put(0, 88, 480, 70, level: 0).With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
+        toasts.text = toasts.strip.Sliding(0, -130).Strip().Part("Text").Inset(30, 12, 30, 8).Words(null, 25).Get<Text>();
+    }
+}

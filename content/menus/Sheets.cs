@@ -1,0 +1,75 @@
+namespace Brondelix.Content;
+
+/// What controls and words lie on: paper for words, wood for titles, cords for what hangs.
+public static class Sheets
+{
+    const float TabHeight = 70, TabWidth = 170;
+
+    /// A page of the menus that fades away when another takes its place. It is hidden until it is shown.
+    public static SceneObject Page(this SceneObject parent, string name) => parent.Part(name).With<Afterimage>().Off();
+
+    /// Gives back the part that falls when the object appears; put into it what shall fall.
+    public static SceneObject Falling(this SceneObject o) => o.Part("Falls").With<CanvasGroup>().Plays(MenuMotions.Fall);
+
+    /// The same for what slides in from an edge that is so far away.
+    public static SceneObject Sliding(this SceneObject o, float x, float y) => o.Part("Slides").Plays(MenuMotions.Slide(x, y));
+
+    public static SceneObject Paper(this SceneObject o) => o.Stretched("menu/paper", stopsPointer: true);
+
+    /// A torn strip, for a line of news.
+    public static SceneObject Strip(this SceneObject o) => o.Stretched("hud/hint");
+
+    /// A wooden board with a title.
+    public static SceneObject Board(this SceneObject o, string term, float size = 52)
+    {
+        o.Stretched("menu/board").Part("Title").Inset(50, 14, 38, 14).LightWords(term, size);
+        return o;
+    }
+
+    /// Two cords from above the screen, with a board near the top. Gives back the column of tags that hangs below it.
+    public static SceneObject Hanger(this SceneObject parent, string title, float x, float length = 700)
+    {
+        var hanger = parent.Part("Hanger").Put(x, -360, 352, 720, from: 0, level: 1).Sliding(0, 120);
+        foreach (float side in new[] { -116f, 116 }) hanger.Part("Cord").Put(side, (120 - length) / 2, 12, length + 120, level: 1).Stretched("menu/rope");
+        hanger.Part("Board").Put(0, -66, 330, 104, level: 1).Turned(1.2f).Board(title);
+        return hanger.Part("Tags").Put(0, -129, 0, 0).Column(12);
+    }
+
+    /// Makes a sheet with leaves on its upper edge of the object, and gives back a page for each.
+    public static SceneObject[] Register(this SceneObject o, params string[] terms)
+    {
+        var tabs = o.Add<Tabs>();
+        var behind = o.Part("Behind");
+        o.Part("Paper").Paper();
+        tabs.tabs = new Tabs.Tab[terms.Length];
+        for (int i = 0; i < terms.Length; i++)
+        {
+            float x = 80 + TabWidth / 2 + i * (TabWidth - 4);
+            var tab = tabs.tabs[i] = new() { behind = behind.Part(terms[i]).Put(x, 17, TabWidth - 10, TabHeight - 8, 0, 1).Stretched("menu/tab") };
+            tab.behind.Part("Words").Inset(20, 12, 20, 16).Words(terms[i], 23, Palette.Brown);
+            var leaf = o.Part(terms[i]).Put(x, 19, TabWidth, TabHeight, 0, 1).PointerButton().Calls(tabs, nameof(Tabs.Open), i);
+            (tab.button, tab.open) = (leaf.Get<Button>(), leaf.Part("Open").Stretched("menu/tab-selected"));
+            tab.open.Part("Seam").Put(0, 4, TabWidth - 20, 7, level: 0).With<Image>(image => (image.color, image.takesPointer) = (Palette.Cream, false));
+            tab.open.Part("Words").Inset(20, 14, 20, 16).Words(terms[i], 26);
+            tab.page = o.Part("Page").With<CanvasGroup>().Plays(MenuMotions.Unroll);
+        }
+        o.Part("Previous").Put(44, 22, 40, 36, 0, 1).Glyph(ActionId.MenuTriggerLeft);
+        o.Part("Next").Put(112 + terms.Length * (TabWidth - 4), 22, 40, 36, 0, 1).Glyph(ActionId.MenuTriggerRight);
+        return [.. tabs.tabs.Select(tab => tab.page)];
+    }
+
+    /// The line at the lower right that tells what the buttons do.
+    public static SceneObject Help(this SceneObject parent, params (int action, string term)[] hints)
+    {
+        var line = parent.Part("Help").With<Row>(r => r.gap = 22);
+        line.Get<CanvasRect>().HangAt(1, 0, new(-24, 6));
+        foreach (var (action, term) in hints)
+        {
+            var hint = line.Part(term).Put(0, 0, 0, 0).With<Row>(r => r.gap = 6);
+            hint.Part("Glyph").Put(0, 0, 44, 44).Glyph(action);
+            var text = hint.Part("Fitted").Put(0, 0, 0, 0).With<Row>(r => r.fitsChildren = true).Part("Words").Put(0, 0, 0, 0).LightWords(term, 24).Get<Text>();
+            (text.wraps, text.smallestSize) = (false, 0);
+        }
+        return line;
+    }
+}

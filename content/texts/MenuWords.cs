@@ -1,0 +1,52 @@
+namespace Brondelix.Content;
+
+/// What all menus say.
+public sealed class MenuWords : Glossary
+{
+    protected override string Lines => """
+        UI_MENU/ControlRemapper/Yes | Yes | Oui | Да | はい | 예 | 是 | 是
+        UI_MENU/ControlRemapper/No | No | Non | Нет | いいえ | 아니요 | 否 | 否
+        UI_MENU/ControlRemapper/Ok | OK | OK | Ладно | OK | 확인 | 好 | 好
+        UI_MENU/ExitGame | Leave the orchard? | Quitter le verger ? | Покинуть сад? | 果樹園を出る？ | 과수원을 떠날까요? | 要离开果园吗？ | 要離開果園嗎？
+        UI_MENU/ExitGameDesc | The game will close.\nThe lanterns wait for you. | Le jeu va se fermer.\nLes lanternes vous attendront. | Игра закроется.\nФонари будут вас ждать. | ゲームを終了します。\nランタンは待っているよ。 | 게임이 종료됩니다.\n등불이 기다릴게요. | 游戏即将关闭。\n灯笼会等你回来。 | 遊戲即將關閉。\n燈籠會等你回來。
+        UI_MENU/Choose | Choose | Choisir | Выбрать | 決定 | 선택 | 选择 | 選擇
+        UI_MENU/Back | Back | Retour | Назад | 戻る | 뒤로 | 返回 | 返回
+        UI_MENU/Apply | Apply | Appliquer | Применить | 適用 | 적용 | 应用 | 套用
+        UI_MENU/Pause | Pause | Pause | Пауза | ポーズ | 일시 정지 | 暂停 | 暫停
+        UI_MENU/Continue | Continue | Continuer | Продолжить | 続ける | 계속하기 | 继续 | 繼續
+        UI_MENU/Leave | Back to the title | Écran titre | В главное меню | タイトルへ | 타이틀로 | 返回标题 | 返回標題
+        UI_MENU/Quit | Quit | Quitter | Выйти | 終了 | 종료 | 退出 | 離開
+        UI_MENU/MoveList | Moves | Mouvements | Приёмы | アクション | 동작 | 招式 | 招式
+        UI_MENU/Musician | Tunes | Mélodies | Мелодии | メロディー | 멜로디 | 曲调 | 曲調
+        UI_MENU/Language | Words | Langue | Язык | 言語 | 언어 | 语言 | 語言
+        UI_MENU/Music | Music | Musique | Музыка | 音楽 | 음악 | 音乐 | 音樂
+        UI_MENU/Sounds | Sounds | Sons | Звуки | 効果音 | 효과음 | 音效 | 音效
+        UI_MENU/AutoCombo | Auto combo | Combo automatique | Автокомбо | オートコンボ | 자동 콤보 | 自动连击 | 自動連擊
+        Mobile/SublevelMenuPart | Part | Partie | Часть | パート | 파트 | 第部分 | 第部分
+
+        UIMessages/ControllerDisconnected | A controller has gone. | Une manette est déconnectée. | Контроллер отключён. | コントローラーが切断されました。 | 컨트롤러 연결이 끊겼어요. | 手柄已断开。 | 控制器已中斷連線。
+        UIMessages/ControllerReconnected | The controller is back! | La manette est de retour ! | Контроллер снова подключён! | コントローラーが再接続されました！ | 컨트롤러가 다시 연결됐어요! | 手柄已重新连接！ | 控制器已重新連線！
+
+        Languages/English | English | English | English | English | English | English | English
+        Languages/French | Français | Français | Français | Français | Français | Français | Français
+        Languages/Russian | Русский | Русский | Русский | Русский | Русский | Русский | Русский
+        Languages/Japanese | 日本語 | 日本語 | 日本語 | 日本語 | 日本語 | 日本語 | 日本語
+        Languages/Korean | 한국어 | 한국어 | 한국어 | 한국어 | 한국어 | 한국어 | 한국어
+        Languages/Chinese (Simplified) | 简体中文 | 简体中文 | 简体中文 | 简体中文 | 简体中文 | 简体中文 | 简体中文
+        Languages/Chinese (Traditional) | 繁體中文 | 繁體中文 | 繁體中文 | 繁體中文 | 繁體中文 | 繁體中文 | 繁體中文
+
+        Moves/Run | Run | Courir | Бег | 走る | 달리기 | 奔跑 | 奔跑
+        Moves/Jump | Jump | Sauter | Прыжок | ジャンプ | 점프 | 跳跃 | 跳躍
+        Moves/Attack | Strike | Frapper | Удар | 攻撃 | 공격 | 攻击 | 攻擊
+        Moves/HeavyAttack | Strike hard | Frapper fort | Сильный удар | 強攻撃 | 강공격 | 重击 | 重擊
+        Moves/Dash | Dash | Foncer | Рывок | ダッシュ | 대시 | 冲刺 | 衝刺
+        Moves/Grab | Grab | Saisir | Захват | つかむ | 잡기 | 抓取 | 抓取
+        Moves/Power | Power | Pouvoir | Сила | パワー | 파워 | 绝技 | 絕技
+        Moves/ChangeHero | Change hero | Changer de héros | Сменить героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
+
+        Tunes/Dusk | Dusk falls | Le soir tombe | Сумерки | 夕暮れ | 해 질 녘 | 黄昏降临 | 黃昏降臨
+        Tunes/SettingOut | Setting out | En route | В путь | 出発 | 출발 | 启程 | 啟程
+        Tunes/Victory | The beetles run | Les scarabées s'enfuient | Жуки бегут | 虫たちの退散 | 달아나는 딱정벌레 | 甲虫逃跑了 | 甲蟲逃跑了
+        Tunes/Found | Something found | Une trouvaille | Находка | 見つけた！ | 찾았다! | 有所发现 | 有所發現
+        """;
+}

@@ -1,0 +1,52 @@
+/// What the buttons of the menu gallery do.
+public class MenuGallery : Behaviour
+{
+    public SceneObject page;
+    public Dropdown language;
+    public Typewriter typewriter;
+
+    /// What the last question was answered with, and how many answers there have been.
+    public bool LastAnswer { get; private set; }
+    public int Answers { get; private set; }
+
+    static PlayerUI Hud => PlayerUI.GetPlayerUI();
+
+    public override void OnEnabled() => Languages.Changed += FollowLanguage;
+    public override void OnDisabled() => Languages.Changed -= FollowLanguage;
+
+    public override void OnStart()
+    {
+        Hud.SelectMenu(page);
+        language.Changed += index => Languages.Current = Languages.All[index];
+        FollowLanguage();
+    }
+
+    void FollowLanguage()
+    {
+        language.Show(Languages.All.ToList().IndexOf(Languages.Current));
+        Talk();
+    }
+
+    public void Talk() => typewriter.Type(Languages.Translate("Gallery/Line"), 0.02f);
+
+    public void Ask()
+    {
+        var window = InGameConfirmWindow.InstantiateConfirmWindow(Hud.confirmationWindowPrefab, Hud.confirmWidowParent);
+        window.ConfirmAction += () => Note(true);
+        window.CancelAction += () => Note(false);
+        window.Init("Gallery/Question", "Gallery/QuestionDesc", null, null, 200, true);
+        window.SetDescriptionLockParameterValue("COINS_COUNT", "87");
+    }
+
+    void Note(bool answer) => (LastAnswer, Answers) = (answer, Answers + 1);
+
+    public void Tell() => OnlineWindowUI.ShowMessageWindow("Gallery/MessageText", Toast);
+
+    public void BringNews() => UIMessagesManager.StartShowingMessage("ControllerReconnected", 3, true, UIMessagesManager.InfoIconType.PadGood);
+
+    public void Toast() => ToastManager.Toast(Languages.Translate("Gallery/ToastText"));
+
+    public void Host(AdditionalMenuData.AdditionalMenuType type) => Hud.EnableAdditionalMenu(type, false, true, false, null);
+
+    public void AskToQuit() => Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow();
+}

@@ -10,7 +10,9 @@ public sealed class LoaderScene : ContentPart
         Place("ScenesLoader").With<DontDestroyOnLoad>().With<ScenesLoader>();
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
         var hud = Place("PlayerUI").With<DontDestroyOnLoad>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>();
-        LevelTags.Hang(hud);
-        hud.With<PlayerUI>(ui => ui.loadingScreen = WaitingRoom.Build(hud));
+        var ui = hud.Add<PlayerUI>();
+        LevelTags.Hang(ui);
+        HudMenus.Fit(ui);
+        ui.loadingScreen = WaitingRoom.Build(hud);
     });
 }

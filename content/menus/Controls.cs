@@ -24,7 +24,6 @@ public static class Controls
             Look("menu/button", Palette.Ink), Look("menu/button-selected", Palette.Ember), Look("menu/button-pressed", Palette.Ember),
             Look("menu/button-disabled", Palette.Faded, Palette.Asleep),
         ];
-        look.body.Object.Get<CanvasGroup>();
         return o;
     }
 
@@ -76,9 +75,7 @@ public static class Controls
         var list = row.Part("List").Put(-width / 2 - 14, -Height / 2 + 4, width, Height, from: 1, level: 0).With<Afterimage>().Off();
         var sheet = list.Part("Sheet").With<CanvasGroup>().Plays(MenuMotions.Unroll).Stretched("menu/list", stopsPointer: true);
         var entries = sheet.Part("Entries").Inset(6, 14, 4, 6).Scrolls(gap: 0, margin: 4);
-        var entry = entries.Row<Button>(null, width - 50, 0, height: 50, restsUnseen: true);
-        entry.Get<SelectableLook>().pointer = null;
-        EngineObject.DestroyNow(entry.Transform.Find("Body/Pointer").Object);
+        entries.Row<Button>(null, width - 50, 0, height: 50, restsUnseen: true);
         return list;
     }
 

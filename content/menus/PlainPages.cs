@@ -61,7 +61,7 @@ public sealed class PlainPages : ContentPart
         var sheet = canvas.Part("Sheet").Put(0, -18, 900, 460).Paper();
         canvas.Part("Board").Put(0, 256, 460, 104).Turned(-1).Board(title);
         fill(sheet, page);
-        var back = canvas.Part("Back").Put(-150, 54, 250, 66, from: 1, level: 0).AsTag("UI_MENU/Back", 250).Put(-150, 54, 250, 66, from: 1, level: 0).Quiet().Calls(page, nameof(page.GoBack));
+        var back = canvas.Tag("UI_MENU/Back").Put(-150, 54, 250, 66, from: 1, level: 0).Quiet().Calls(page, nameof(page.GoBack));
         canvas.Part("Glyph").Put(-350, 52, 48, 48, from: 1, level: 0).Glyph(ActionId.MenuCancel);
         if (page.firstSelected == null) page.firstSelected = back.Get<Button>();
         return root;

@@ -45,7 +45,6 @@ public static class Popups
     {
         var tag = answers.Tag("UI_MENU/ControlRemapper/" + word, 250, 80, icon, 40).Calls(window, method);
         tag.GetBelow<Text>().side = TextSide.Center;
-        tag.Get<Button>().navigation = NavigationKind.ByPlace;
         return tag;
     }
 

@@ -11,6 +11,6 @@ public static class Managers
 
     static SceneObject WithAll(this SceneObject o) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>().With<TimeManager>()
         .With<PlayerNetSpawner>().With<TargetObjectsManager>().With<GlobalAbilitySet>().With<SpecialRules>()
-        .With<FxSpawner>().With<ObjectCurveMover>().With<Vibration>().With<PlayerOverrideAnimationManager>().With<AchievementManager>()
+        .With<InputVisual>(ButtonGlyphs.Fit).With<FxSpawner>().With<ObjectCurveMover>().With<Vibration>().With<PlayerOverrideAnimationManager>().With<AchievementManager>()
         .Child("Modes", modes => modes.With<AdventureBehavior>().With<RunnerBehavior>(r => r.Enabled = false)).With<GlobalGameplayManager>();
 }

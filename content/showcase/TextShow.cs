@@ -31,7 +31,7 @@ public sealed class TextShow : ContentPart
     }
 
     // Wider than the picture, for windows that are.
-    static void Orchard()
+    internal static void Orchard()
     {
         var trees = new Plane("Trees", 100);
         trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);

@@ -29,5 +29,13 @@ public sealed class Words : ContentPart
 
     public static IEnumerable<string> LoadingHints => texts.Keys.Where(term => term.StartsWith("Loading/"));
 
-    public override void Add(Pack pack) => pack.Resource(TermList.ResourceName, new TermList { texts = texts });
+    public override void Add(Pack pack) => pack.Resource(TermList.ResourceName, new TermList { texts = All() });
+
+    static Dictionary<string, string[]> All()
+    {
+        var all = new Dictionary<string, string[]>(texts);
+        foreach (var (term, translations) in Glossary.All())
+            if (!all.TryAdd(term, translations)) throw new ContentException($"The term \"{term}\" is written twice");
+        return all;
+    }
 }

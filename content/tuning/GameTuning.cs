@@ -35,6 +35,7 @@ public class GameTuning : ContentPart
         hitFxRotate = false,            // sparks are mirrored instead
         normalCameraFoV = Plane.FieldOfView,
         zOffsetWhenPlayersFarFromEachOther = 26,
+        currentInputVisualControllers = ButtonGlyphs.Pads,
         menu_validateMediumSoundEvent = "Menu_Validate",
         menu_cancelMediumSoundEvent = "Menu_Cancel",
         menu_switchMediumSoundEvent = "Menu_Switch",

@@ -3,4 +3,13 @@
 public static class GlobalAudioManager
 {
     public static void SetMixerVolume(string mixer, float newVal) => Audio.Mixer.Set(mixer, newVal);
+
+    /// In decibels.
+    public static void SetMusicVolume(float newVal) => SetMixerVolume("Music", newVal);
+
+    public static void SetSFXVolume(float newVal)
+    {
+        SetMixerVolume("SFX", newVal);
+        SetMixerVolume("Cine Skip", newVal);
+    }
 }

@@ -9,6 +9,10 @@ public class ArtSettingManager : Behaviour
     /// The camera that the look follows.
     public static SceneObject MainCamera { get; set; }
 
+    /// What lets the camera drift a little; none where it stands still.
+    public static SceneObject BrownianMotionReference { get; set; }
+
+    public static void TemporaryResetDirectArtsetting() { }
     public static void AddDirectArtSetting(DirectArtSetting setting, bool isFadeInOut) { }
     public static void FadeOutDirectArtSetting(DirectArtSetting setting) { }
 }

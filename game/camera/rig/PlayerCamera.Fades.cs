@@ -33,6 +33,9 @@ public partial class PlayerCamera
     public void FadeOutRandomMove() => ArtSettingManager.AddDirectArtSetting(noRandomCamArtSetting, false);
     public void FadeInRandomMove() => ArtSettingManager.FadeOutDirectArtSetting(noRandomCamArtSetting);
 
+    /// What cuts from camera to camera in cutscenes; none in a level without any.
+    public CameraSwitching Switching => cameraSwitching;
+
     public void StopCineCoroutines(bool goBackToOldValues)
     {
         if (cameraSwitching != null) cameraSwitching.StopCineCoroutines(goBackToOldValues);

@@ -22,7 +22,7 @@ public class ChangeImgDependingOnAction : Behaviour
 
     public override void OnStart()
     {
-        if (image != null && text == null && PlayerUI.Current.Is(out var hud)) text = InputVisual.MakeKeyText(hud.inputTextUI, image.Transform);
+        if (image != null && text == null) text = InputVisual.MakeKeyText(image);
         Refresh();
     }
 

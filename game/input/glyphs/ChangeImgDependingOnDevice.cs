@@ -38,9 +38,8 @@ public class ChangeImgDependingOnDevice : Behaviour
         if (initDone) return;
         initDone = true;
         if (image != null) initialImageHeight = image.Box.Height;
-        if (!PlayerUI.Current.Is(out var hud)) return;
-        if (text == null && image != null) text = InputVisual.MakeKeyText(hud.inputTextUI, image.Transform);
-        if (textMesh == null && spriteRenderer != null) textMesh = InputVisual.MakeKeyText(hud.inputText, spriteRenderer.Transform);
+        if (text == null && image != null) text = InputVisual.MakeKeyText(image);
+        if (textMesh == null && spriteRenderer != null) textMesh = InputVisual.MakeKeyText(spriteRenderer);
     }
 
     InputPlayer DesiredPlayer()
@@ -55,7 +54,7 @@ public class ChangeImgDependingOnDevice : Behaviour
     int HeroOf(HardwareControllerAndInfo slot)
     {
         if (!useRespawnIndex) return slot.playerprefabIndex;
-        return slot.respawnInfo.choosePlayerIndex != -1 ? slot.respawnInfo.choosePlayerIndex : slot.respawnInfo.firstChooseIndex;
+        return slot.respawnInfo.choosePlayerIndex != -1 ? slot.respawnInfo.choosePlayerIndex : slot.firstChooseIndex;
     }
 
     bool IsGlyphMissing => glyph.img == null || glyph.img == InputVisual.MissingSprite;

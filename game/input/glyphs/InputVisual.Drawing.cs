@@ -4,6 +4,7 @@ public partial class InputVisual
     public const string INPUT_GLYPH_NAME = "InputText";
 
     const float WorldLetterWidth = 0.3f, CanvasLetterWidth = 0.2f;      // by how much each letter widens a key
+    const float KeyRim = 0.36f, KeyLift = 0.07f;                        // in heights of a key: its name stands on its upper face
     const float FadeRate = 0.33f;                                       // alpha a second at speed 1
 
     /// The holder's glyph object, made when it has none.
@@ -15,8 +16,8 @@ public partial class InputVisual
             if (known.GetBelow<SpriteRenderer>(true) != null && known.GetBelow<Text>(true) != null) return known.Object;
             DestroyNow(known.Object);
         }
-        if (!PlayerUI.Current.Is(out var hud) || hud.UIButtonControl == null) return null;
-        var made = Copy(hud.UIButtonControl, holder.Transform);
+        if (!TemplateOf(static hud => hud.UIButtonControl, nameof(PlayerUI.UIButtonControl)).Is(out var template)) return null;
+        var made = Copy(template, holder.Transform);
         made.Name = INPUT_GLYPH_NAME;
         made.Transform.SetLocal(Vector3.Zero, made.Transform.LocalRotation, Vector3.One);
         return made;
@@ -53,8 +54,8 @@ public partial class InputVisual
         image.Box.Size = new(width * (1 + CanvasLetterWidth * name.Length), name != "" ? width : height);
         if (text == null) return;
         (text.text, text.Transform.LocalScale) = (name, Vector3.One);
-        (text.Box.Pivot, text.Box.Size) = (image.Box.Pivot, image.Box.Size);
-        text.Box.LocalPlace = Vector2.Zero;
+        (text.Box.Pivot, text.Box.Size) = (image.Box.Pivot, image.Box.Size - new Vector2(KeyRim * width));
+        text.Box.LocalPlace = new(0, KeyLift * width);
     }
 
     public static void ChangeImageSpriteAndSizeToHiden(Image image, Text text)
@@ -64,13 +65,18 @@ public partial class InputVisual
     }
 
     /// A text for the name of a key, laid over its picture. None without a template.
-    public static Text MakeKeyText(SceneObject template, Transform picture)
+    public static Text MakeKeyText(Renderer picture)
     {
+        var template = picture is Image ? TemplateOf(static hud => hud.inputTextUI, nameof(PlayerUI.inputTextUI)) : TemplateOf(static hud => hud.inputText, nameof(PlayerUI.inputText));
         if (template == null) return null;
-        var made = Copy(template, picture);
+        var made = Copy(template, picture.Transform);
         if (made.Get<CanvasRect>().Is(out var box)) box.Fill();
         return made.Get<Text>();
     }
+
+    // A scene that is opened by itself has no HUD.
+    static SceneObject TemplateOf(Func<PlayerUI, SceneObject> held, string name) =>
+        PlayerUI.Current.Is(out var hud) && held(hud).Is(out var template) ? template : Resources.Load<SceneObject>(name);
 
     public static void ClearGlyph(SceneObject holder)
     {

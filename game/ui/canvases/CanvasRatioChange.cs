@@ -8,7 +8,7 @@ public class CanvasRatioChange : Behaviour
     {
         if (scaler == null) scaler = Get<CanvasScaler>();
         if (targetCam == null) targetCam = Camera.Main;
-        Run(Follow(Wait.Seconds(Dice.Shared.Range(3f, 5f))));
+        Run(Follow(Wait.Seconds(Dice.Shared.Float(3, 5))));
     }
 
     IEnumerator<Wait> Follow(Wait wait)

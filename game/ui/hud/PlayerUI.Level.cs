@@ -18,6 +18,4 @@ public partial class PlayerUI
     public void HideContinueArrow(bool forceStop) { }
     public void RemoveKeyUnlock() { }
     public void RemoveScrollUnlock() { }
-
-    public void EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType type, bool doFadeIn, bool doFadeOut, bool fadePauseMenu, Action toRunAfterCreation) { }
 }

@@ -6,6 +6,7 @@ public partial class PlayerUI
 
     public static void OnStartLoading()
     {
+        if (instance != null) instance.ClosePause();
         PauseManager.ResumeGame(true);
         HideOrShowLoadingScreen(true);
     }

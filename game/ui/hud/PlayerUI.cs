@@ -1,14 +1,11 @@
 /// What players see in front of the level. It lives as long as the game.
-// later: the panels of the heroes, hints, dialogs and menus.
+// later: the panels of the heroes, hints and dialogs.
 public partial class PlayerUI : Behaviour
 {
     static PlayerUI instance;
 
     public LoadingScreen loadingScreen;
     public bool hideSave = true;            // until the title is there
-
-    /// The menu that is open; null when none is.
-    public static AdditionalMenuUI GetCurrentAdditionalMenu { get; private set; }
 
     public static Color GetColorOfPlayer(int hardwareIndex) =>
         GlobalGameParam.singleton.playersColor is { } colors && (uint)hardwareIndex < colors.Length ? colors[hardwareIndex] : Color.White;
@@ -19,6 +16,8 @@ public partial class PlayerUI : Behaviour
     public void UpdateLastPortraitSprite(int slot) { }
 
     public override void OnWake() => instance = this;
+
+    public override void OnFrame() => ListenForPause();
 
     public static PlayerUI GetPlayerUI()
     {

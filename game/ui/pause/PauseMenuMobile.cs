@@ -30,7 +30,7 @@ public class PauseMenuMobile : Behaviour
 
     public void UpdateMenuUI()
     {
-        if (!AdventureBehavior.singleton.Value.Is(out var adventure) || !adventure.CurrentLevelDescriptor.Is(out var level)) return;
+        if (AdventureBehavior.singleton is null || !AdventureBehavior.singleton.GetInstance().Is(out var adventure) || !adventure.CurrentLevelDescriptor.Is(out var level)) return;
         levelTitle.text = PlayerUI.GetFormatedLevelName(level, true);
         levelCoins.text = $"{PlayerNetSpawner.hardwareController.Sum(slot => slot.perMapStatistics.CollectedCoinsCount)} / {level.collectibleCoinCount}";
         ShowTimes(adventure.GetElapsedTime(), level.bestRankTime);

@@ -44,7 +44,7 @@ public sealed class PlainPages : ContentPart
     {
         var column = sheet.Part("Tunes").Put(0, -62, 0, 0).Column(16);
         foreach (var (sound, name, icon) in tunes) column.Tag("Tunes/" + name, 520, icon: "icons/" + icon).Get<SelectableSounds>().used = sound;
-        page.firstSelected = column.GetBelow<Button>();
+        page.firstSelected = column.GetBelow<Button>(true);
     }
 
     // It brings its own camera: the title has none that could be borrowed.

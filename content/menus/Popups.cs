@@ -16,21 +16,21 @@ public static class Popups
         var root = Template("ConfirmWindow").Inset(0, 0, 0, 0).With<Modal>().With<Afterimage>(a => a.drift = default);
         var window = root.Add<InGameConfirmWindow>();
         window.background = root.Part("Veil").Veil(0.8f).With<CanvasGroup>().Plays(MenuMotions.Dim).Get<Image>();
-        var sheet = root.Part("Window").Put(0, -40, Width, Height).Falling();
-        Onlooker(sheet, "Yestin", -206, -62, 1);
+        var sheet = root.Part("Window").Put(0, -56, Width, Height).Falling();
+        Onlooker(sheet, "Yestin", -196, -92, 1);
         sheet.Part("Paper").Paper();
         Onlooker(sheet, "Rasko", 222, -8, -1);
         window.titleText = sheet.Part("Title").Put(0, -70, Width - 130, 76, level: 1).Words("", 44, Palette.Crimson).Get<Text>();
         window.descriptionText = Lines(sheet.Part("Description").Put(0, 20, Width - 70, 88));
         var answers = Answers(sheet);
-        window.confirmButton = Answer(answers, "Yes", "icons/tick", window, nameof(window.ConfirmButtonDown)).GetBelow<Text>();
-        window.cancelButton = Answer(answers, "No", "icons/cross", window, nameof(window.CancelButtonDown)).GetBelow<Text>();
-        foreach (var button in answers.GetAllBelow<Button>()) button.Object.Quiet().Get<Button>().takesSubmit = false;
+        window.confirmButton = Answer(answers, "Yes", "icons/tick", window, nameof(window.ConfirmButtonDown)).GetBelow<Text>(true);
+        window.cancelButton = Answer(answers, "No", "icons/cross", window, nameof(window.CancelButtonDown)).GetBelow<Text>(true);
+        foreach (var button in answers.GetAllBelow<Button>(true)) button.Object.Quiet().Get<Button>().takesSubmit = false;
         return root;
     }
 
     static void Onlooker(SceneObject sheet, string hero, float x, float y, float facing) =>
-        sheet.Part(hero).Put(x, y, 10, 10, level: 1).Part("Bounces").Plays(MenuMotions.Bounce).Part("Figure").Dances(hero, "Idle").Scaled(0.56f * facing, 0.56f);
+        sheet.Part(hero).Put(x, y, 10, 10, level: 1).Part("Bounces").Plays(MenuMotions.Bounce).Part("Figure").Dances(hero, "Idle").Scaled(0.7f * facing, 0.7f);
 
     static Text Lines(SceneObject o)
     {
@@ -44,7 +44,7 @@ public static class Popups
     static SceneObject Answer(SceneObject answers, string word, string icon, Component window, string method)
     {
         var tag = answers.Tag("UI_MENU/ControlRemapper/" + word, 250, 80, icon, 40).Calls(window, method);
-        tag.GetBelow<Text>().side = TextSide.Center;
+        tag.GetBelow<Text>(true).side = TextSide.Center;
         return tag;
     }
 

@@ -53,8 +53,8 @@ public static class Sheets
             tab.open.Part("Words").Inset(20, 14, 20, 16).Words(terms[i], 26);
             tab.page = o.Part("Page").With<CanvasGroup>().Plays(MenuMotions.Unroll);
         }
-        o.Part("Previous").Put(44, 22, 40, 36, 0, 1).Glyph(ActionId.MenuTriggerLeft);
-        o.Part("Next").Put(112 + terms.Length * (TabWidth - 4), 22, 40, 36, 0, 1).Glyph(ActionId.MenuTriggerRight);
+        o.Part("Previous").Put(46, 24, 46, 46, 0, 1).Glyph(ActionId.MenuTriggerLeft);
+        o.Part("Next").Put(116 + terms.Length * (TabWidth - 4), 24, 46, 46, 0, 1).Glyph(ActionId.MenuTriggerRight);
         return [.. tabs.tabs.Select(tab => tab.page)];
     }
 
@@ -66,7 +66,7 @@ public static class Sheets
         foreach (var (action, term) in hints)
         {
             var hint = line.Part(term).Put(0, 0, 0, 0).With<Row>(r => r.gap = 6);
-            hint.Part("Glyph").Put(0, 0, 44, 44).Glyph(action);
+            hint.Part("Glyph").Put(0, 0, 48, 48).Glyph(action);
             var text = hint.Part("Fitted").Put(0, 0, 0, 0).With<Row>(r => r.fitsChildren = true).Part("Words").Put(0, 0, 0, 0).LightWords(term, 24).Get<Text>();
             (text.wraps, text.smallestSize) = (false, 0);
         }

@@ -57,7 +57,7 @@ public sealed class MenuGalleryScene : ContentPart
         slider.onChanged.Add(new(slider.Object.With<SoundSlider>(s => s.slider = slider).Get<SoundSlider>(), nameof(SoundSlider.OnSliderChanged)));
         gallery.language = rows.DropdownRow("UI_MENU/Language", RowWidth, [.. Languages.All.Select(name => "Languages/" + name)]).Get<Dropdown>();
         rows.ChooserRow<ValueChooser, float>("Gallery/Lives", RowWidth, 3, 5, 9);
-        var time = rows.ChooserRow<ValueChooser, float>("Gallery/Time", RowWidth, 75, 150, 600).GetBelow<ValueChooser>();
+        var time = rows.ChooserRow<ValueChooser, float>("Gallery/Time", RowWidth, 75, 150, 600).GetBelow<ValueChooser>(true);
         (time.showAsTime, time.cyclingArray) = (true, false);
         time.UpdateDisplay();
         rows.ToggleRow("Gallery/AutoRun", RowWidth);
@@ -75,7 +75,7 @@ public sealed class MenuGalleryScene : ContentPart
         sound.musicSlider.onChanged.Add(new(sound, nameof(sound.OnMusicVolumeChanged)));
         sound.sfxSlider.onChanged.Add(new(sound, nameof(sound.OnSoundsVolumeChanged)));
         var others = sheet.Add<MiscellaneousOptions>();
-        others.myLangChooser = rows.ChooserRow<StringValueChooser, string>("UI_MENU/Language", RowWidth, "").GetBelow<StringValueChooser>();
+        others.myLangChooser = rows.ChooserRow<StringValueChooser, string>("UI_MENU/Language", RowWidth, "").GetBelow<StringValueChooser>(true);
         others.autoComboToggle = rows.ToggleRow("UI_MENU/AutoCombo", RowWidth).Get<Toggle>();
         sheet.Tag("UI_MENU/Apply", icon: "icons/tick").Put(0, 72, 320, 66, level: 0).Calls(sound, nameof(sound.ApplyAllChanges)).Calls(others, nameof(others.ApplyAllChanges));
         sheet.Off();

@@ -29,9 +29,9 @@ public sealed class Words : ContentPart
 
     public static IEnumerable<string> LoadingHints => texts.Keys.Where(term => term.StartsWith("Loading/"));
 
-    public override void Add(Pack pack) => pack.Resource(TermList.ResourceName, new TermList { texts = All() });
+    public override void Add(Pack pack) => pack.Resource(TermList.ResourceName, new TermList { texts = Gathered() });
 
-    static Dictionary<string, string[]> All()
+    static Dictionary<string, string[]> Gathered()
     {
         var all = new Dictionary<string, string[]>(texts);
         foreach (var (term, translations) in Glossary.All())

@@ -20,6 +20,7 @@ public sealed class Image : Graphic
     public FillWay fillWay;
     public float fillFrom = 90;             // degrees at which a round filling begins
     public bool keepsAspect;                // as large as fits without stretching
+    public float borderScale = 1;           // of a sliced one: smaller borders for one that is shown small
 
     /// Units of a canvas that one unit of a sprite takes.
     public const float UnitsOfSprite = 40;
@@ -55,8 +56,9 @@ public sealed class Image : Graphic
         {
             sliced ??= new();
             var corner = area.Min + sprite.pivot / sprite.rect.Size * area.Size;
-            var place = Matrix4x4.CreateScale(UnitsOfSprite) * Transform.Matrix;
-            painter.Draw(sliced.For(sprite, area.Size / UnitsOfSprite, corner / UnitsOfSprite), PaintMaterial, shown, place, tint);
+            float units = UnitsOfSprite * borderScale;
+            var place = Matrix4x4.CreateScale(units) * Transform.Matrix;
+            painter.Draw(sliced.For(sprite, area.Size / units, corner / units), PaintMaterial, shown, place, tint);
             return;
         }
         var uv = sprite != null ? new Rect(sprite.rect.Min / sprite.texture.Size, sprite.rect.Size / sprite.texture.Size) : new Rect(0, 0, 1, 1);

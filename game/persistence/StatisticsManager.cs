@@ -5,6 +5,12 @@ public static class StatisticsManager
     public static readonly Dictionary<object, object> lastCheckpointStatsValues = new();
     static string lastCheckpointScene = "";
 
+    // later: the counts.
+    public class PerMapStatistics
+    {
+        public ushort CollectedCoinsCount => 0;
+    }
+
     public static int LastCheckpointID { get; private set; }
 
     /// The heroes go on from the checkpoint that they lit last.

@@ -4,7 +4,7 @@ public partial class InputVisual
     public const string INPUT_GLYPH_NAME = "InputText";
 
     const float WorldLetterWidth = 0.3f, CanvasLetterWidth = 0.2f;      // by how much each letter widens a key
-    const float KeyRim = 0.36f, KeyLift = 0.07f;                        // in heights of a key: its name stands on its upper face
+    const float KeyRim = 0.4f, KeyLift = 0.07f;                        // in heights of a key: its name stands on its upper face
     const float FadeRate = 0.33f;                                       // alpha a second at speed 1
 
     /// The holder's glyph object, made when it has none.
@@ -52,6 +52,7 @@ public partial class InputVisual
         float height = initialHeight != 0 ? initialHeight : image.Box.Height, width = height * glyph.img.rect.Width / glyph.img.rect.Height;
         (image.sprite, image.kind) = (glyph.img, name != "" ? ImageKind.Sliced : ImageKind.Simple);
         image.Box.Size = new(width * (1 + CanvasLetterWidth * name.Length), name != "" ? width : height);
+        image.borderScale = image.Box.Height / image.PreferredSize.Y;
         if (text == null) return;
         (text.text, text.Transform.LocalScale) = (name, Vector3.One);
         (text.Box.Pivot, text.Box.Size) = (image.Box.Pivot, image.Box.Size - new Vector2(KeyRim * width));

@@ -6,9 +6,17 @@ public class HardwareControllerAndInfo
     public int playerprefabIndex;               // the hero
     public PlayerSubType playerSubTypeIndex;
     public bool isAI;
+    public RespawnInfo respawnInfo = new();
+    public StatisticsManager.PerMapStatistics perMapStatistics = new();
+    public int firstChooseIndex = -1;
     public Custom2DController spawnedPlayer;
 
     public bool activated { get; private set; }
 
     public void SetActive(bool active) => activated = active;
+}
+
+public class RespawnInfo
+{
+    public int choosePlayerIndex = -1;
 }

@@ -14,6 +14,7 @@ public class PlayerNetSpawner : Behaviour
     public static readonly AvailablePlayer[] availablePlayers = [new(), new(), new(), new(), new()];
     public static bool canSpawnPlayer;
     public static int ActiveHardwareCount { get; set; }
+    public static List<HardwareControllerAndInfo> ActiveHardwareController { get; } = new();       // later: those that have joined
     public static List<Custom2DController> SpawnedPlayersAndDeadPlayers { get; } = new();
     public static Action OnPlayerRespawnToRespawnPath;
     public static bool normalSpawningBehaviorRunning;

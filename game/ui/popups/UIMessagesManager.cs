@@ -1,6 +1,7 @@
 /// A strip of paper that tells one line of news, such as that a pad has gone. A new message takes the place of the old one.
 public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
 {
+    const string Category = "UIMessages";
     const float FadeTime = 0.5f;            // real seconds
 
     public enum InfoIconType { None = 0, Warning = 1, Error = 2, Good = 3, PadGood = 4, PadError = 5 }
@@ -15,7 +16,7 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
     public Image background, infoIcon;
     public Text text;
     public InfoIcon[] infoIconLink = [];
-    public string i2CatName = "UIMessages"; // where the terms of messages begin
+    public string i2CatName = Category;     // where the terms of messages begin
 
     CanvasGroup canvasGroup;
     int messageIndex;
@@ -52,6 +53,10 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
         singleton.uiMessageHandler.SetActive(false);
     }
 
+    /// What the term of a message says in the player's language.
+    public static string Translate(string message) =>
+        Languages.TryTranslate($"{(singleton != null ? singleton.i2CatName : Category)}/{message}", out string translated) ? translated : "No message found";
+
     public static Sprite GetApplicationCorrectSprite(InfoIcon info)
     {
         var own = App.Platform switch
@@ -66,7 +71,7 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
 
     int Show(string message, bool translateBefore, InfoIconType iconType)
     {
-        if (translateBefore) message = Languages.TryTranslate($"{i2CatName}/{message}", out string translated) ? translated : "No message found";
+        if (translateBefore) message = Translate(message);
         if (text != null) text.text = message;
         if (infoIcon != null) ShowIcon(iconType == InfoIconType.None ? null : Array.Find(infoIconLink, each => each.iconType == iconType));
         if (canvasGroup != null) canvasGroup.alpha = 0;

@@ -11,9 +11,9 @@ public sealed class MenuGalleryScene : ContentPart
     public override void Add(Pack pack) => pack.Scene("MenuGallery", () =>
     {
         Managers.Make();
-        Place("AssetBundles").With<AssetBundleCustomManager>();
+        Place("AssetBundles").With<OpenedAlone>().With<AssetBundleCustomManager>();
         Dusk();
-        var ui = Place("PlayerUI").With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>().Add<PlayerUI>();
+        var ui = Place("PlayerUI").With<OpenedAlone>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>().Add<PlayerUI>();
         var page = ui.Object.Page(BackButtonOverrideAndroid.TitleMenuName);
         var gallery = ui.Object.Add<MenuGallery>();
         gallery.page = page;

@@ -160,7 +160,7 @@ public class GameFlowTests : FlowTest
         App.Arguments = arguments;
         Scenes.Load("SceneLoader");
         Arrive(scene);
-        Assert.Equal(scene == Title, Scenes.FindObject("PlayerUI/Levels/Panel") != null);       // the list of levels
+        Assert.Equal(scene == Title, Scenes.FindObject("PlayerUI/Levels/Game Mode Menu") != null);       // the list of levels
     }
 
     [Fact]

@@ -6,7 +6,7 @@ public class LevelList : Behaviour
 {
     public LoadMenu title, pause;
 
-    static PlayerUI Hud => PlayerUI.Current;
+    PlayerUI Hud => GetAbove<PlayerUI>();
     static bool IsTitle => ScenesLoader.singleton.CurrentScene == CustomSceneManager.c_MainMenuSceneName;
     static bool IsAway => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp;
 
@@ -48,7 +48,7 @@ public class LevelList : Behaviour
         void Add(string term, Action act) => entries[Languages.TryTranslate(term, out string text) ? text : term[(term.LastIndexOf('/') + 1)..]] = act;
     }
 
-    static void Host(AdditionalMenuType type)
+    void Host(AdditionalMenuType type)
     {
         Hud.EnableAdditionalMenu(type, doFadeIn: true, doFadeOut: true, fadePauseMenu: true, null);
         Hud.menuManager.HideCurrentMenu();

@@ -9,11 +9,12 @@ public static class Smearing
 
     const string Back = "smear", Front = "smear-front", Inner = "-turn", Fading = "-fading";
     const float FadesFor = 0.07f;                   // seconds
+    const float Chest = 260;                        // where the bone rests while nothing is hit
     const float Drawn = 320, StreakHeight = 140;    // the size of the drawings
 
     public static void Prepare(Skeleton skeleton, string folder)
     {
-        skeleton.AddBone(BlowBone, "root");
+        skeleton.AddBone(BlowBone, "root", y: Chest);
         foreach (var (slot, order) in new[] { (Back, -10), (Front, 100) })
         {
             skeleton.AddBone(slot, "root");
@@ -37,7 +38,7 @@ public static class Smearing
 
     public static void Write(Motion motion, SkeletonClip clip, float unit)
     {
-        if (motion.Reach is { } reach) clip.Move(BlowBone, new PointKey(0, reach.Min + reach.Size / 2, Ease.Hold)).Scale(BlowBone, new PointKey(0, reach.Size * unit, Ease.Hold));
+        if (motion.Reach is { } reach) clip.Move(BlowBone, new PointKey(0, reach.Min + reach.Size / 2 - new Vector2(0, Chest), Ease.Hold)).Scale(BlowBone, new PointKey(0, reach.Size * unit, Ease.Hold));
         foreach (var inSlot in motion.Smears.GroupBy(each => SlotOf(each.smear.Shape))) Write(clip, inSlot.Key, [.. inSlot.OrderBy(each => each.time)]);
     }
 

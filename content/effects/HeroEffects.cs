@@ -23,7 +23,7 @@ public static class HeroEffects
     ];
 
     static SceneObject Bits(string hero, string what, Amount number, float radius, Amount speed) => Template(hero + what)
-        .With<CharacterFX>(fx => (fx.offset, fx.applyControllerRotation) = (new(0, 3.2f, -0.3f), false))
+        .With<CharacterFX>(fx => (fx.startPosition, fx.boneNames[hero], fx.offset, fx.applyControllerRotation) = (CharacterFX.StartPosition.OnBone, Smearing.BlowBone, new(0, 0, -0.3f), false))
         .With<ParticleSystem>(p =>
         {
             (p.loops, p.duration, p.rate, p.inWorld) = (false, 0.1f, 0, true);

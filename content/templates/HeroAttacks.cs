@@ -51,7 +51,8 @@ public static class HeroAttacks
             maxAttackDurationRatio = (length + Slack + (isSpecial ? Blow.Wound : 0)) / ready,
             goOutAtkIfAirTimeBonus = length + Slack - ready,
         };
-        if (blow.IsAirborne) attack.gravityMovement = new(new CurveKey(0, 0.1f), new(0.45f, 0.25f), new(0.9f, 1));
+        // he hangs for the blow and sinks after it: nobody kicks his way over a gap
+        if (blow.IsAirborne) attack.gravityMovement = new(new CurveKey(0, 0.4f), new(0.3f, 0.6f), new(0.7f, 1.6f));
         if (blow.Set != PlayerAttackSetType.Crush) return attack;
         (attack.gravityMovement, attack.overrideTavikBoxMovement, attack.yMovementForce) = (Curve.Line(0, 0, 1, 0), true, -DiveStep);
         attack.maxAttackDurationRatio = LongestDive / ready;

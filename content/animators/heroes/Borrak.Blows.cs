@@ -75,13 +75,13 @@ public partial class Borrak
 
         // on his belly
         Heard("Dash", 0.4f).Moving(0, 1800, 0).Call(0.12f, "SpawnGroundFX", "Land").Call(0.22f, "SpawnGroundFX", "Jump").Smearing(0.1f, new(Streak, -200, 90, 640, 200, 0, 0.2f))
-            .At(0.05f, prone.Raised(40) with { Lean = 56 }).At(0.13f, prone with { Y = -54, Billow = 0.7f }).At(0.3f, prone).At(0.4f, hunched with { X = 10, Y = -30, Eyes = "eye-open" }),
+            .At(0, hunched).At(0.06f, prone.Raised(40) with { Lean = 56 }).At(0.13f, prone with { Y = -54, Billow = 0.7f }).At(0.3f, prone).At(0.4f, hunched with { X = 10, Y = -30, Eyes = "eye-open" }),
 
         // on a puff of seeds
         Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.03f, new(Spray, -380, 170, 560, 480, 180, 0.24f))
             .At(0, ball).At(0.06f, rocket).At(0.26f, rocket with { Stretch = 0.06f, Look = -1 }).At(0.35f, cross with { Lean = 20, Near = (-130, 10), Far = (130, 10), NearFoot = (-96, 44, -30), FarFoot = (80, 40, 0) }),
-        Quick("MiniDash", 0.22f).Moving(0, 1500, 1).Smearing(0.07f, new(Spray, -250, 150, 300, 280, 190))
-            .At(0.04f, ball).At(0.11f, rocket with { Lean = 40 }).At(0.22f, rocket with { Lean = 24, Stretch = 0, Far = (110, 10), FarFoot = (60, 40, -20) }),
+        Quick("MiniDash", 0.22f).Moving(0, 1500, 1).Smearing(0.03f, new(Spray, -250, 150, 300, 280, 190))
+            .At(0, ball).At(0.07f, rocket with { Lean = 40 }).At(0.22f, rocket with { Lean = 24, Stretch = 0, Far = (110, 10), FarFoot = (60, 40, -20) }),
     ];
 
     static readonly Pose rocket = swimming with { Stretch = 0.2f, Near = (-80, 0), Far = (-60, 0), Eyes = "eye-open" };

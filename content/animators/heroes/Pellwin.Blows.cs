@@ -72,14 +72,14 @@ public partial class Pellwin
         Sliding(sitting),
 
         // the cloak folds, and he stands elsewhere
-        Heard("Dash", 0.4f).Moving(0, 500, 0).Call(0.1f, "SpawnFX", HeroEffects.Trail).Smearing(0.1f, new(Streak, -240, 300, 620, 200, 0, 0.2f))
-            .At(0.06f, Stand with { Planted = 0, Near = (60, 90), Eyes = "eye-closed" }).At(0.11f, wrung with { Spin = 8 }).At(0.2f, wrung with { Stretch = 0.25f, Spin = 24, Turn = 180 })
+        Heard("Dash", 0.4f).Moving(0, 500, 0).Call(0.04f, "SpawnFX", HeroEffects.Trail).Smearing(0.04f, new(Streak, -240, 300, 620, 200, 0, 0.24f))
+            .At(0, Stand with { Planted = 0, Y = -30, Lean = 12, Near = (60, 90), Eyes = "eye-closed" }).At(0.05f, wrung with { Spin = 8 }).At(0.2f, wrung with { Stretch = 0.25f, Spin = 24, Turn = 180 })
             .At(0.3f, wrung with { Stretch = -0.14f, Spin = -6, Turn = 360 }).At(0.31f, Stand with { Y = -30, Billow = 0.5f, Turn = 360, Eyes = "eye-closed" }).At(0.4f, Stand with { Turn = 360 }),
 
         // a bat
         Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.03f, new(Streak, -300, 320, 700, 200, 0, 0.26f))
             .At(0, afloat).At(0.05f, swooping with { Bend = -30 }).At(0.15f, swooping with { Bend = -6 }).At(0.26f, swooping with { Bend = -34 }).At(0.35f, afloat with { Lean = 14, Tool = 20 }),
-        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.07f, new(Streak, -190, 300, 480, 170))
-            .At(0.04f, afloat).At(0.11f, afloat with { Lean = 34, Tool = 80, NearFoot = (-220, 110, -90), FarFoot = (170, 110, 0) }).At(0.22f, afloat with { Lean = 12, Tool = 24 }),
+        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -190, 300, 480, 170))
+            .At(0, afloat).At(0.08f, afloat with { Lean = 34, Tool = 80, NearFoot = (-220, 110, -90), FarFoot = (170, 110, 0) }).At(0.22f, afloat with { Lean = 12, Tool = 24 }),
     ];
 }

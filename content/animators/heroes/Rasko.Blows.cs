@@ -87,14 +87,14 @@ public partial class Rasko
         Sliding(surfing),
 
         // a roll
-        Heard("Dash", 0.4f).Moving(0, 900, 0).Call(0.1f, "SpawnGroundFX", "Jump").Smearing(0.1f, new(Ring, 10, 220, 560, 500, 0, 0.2f))
-            .At(0.06f, tucked with { Spin = 20 }).At(0.19f, tucked.Raised(60) with { Spin = 190, Eyes = "eye-closed" }).At(0.31f, tucked.Raised(-50) with { Spin = 350 }).At(0.4f, squat with { Y = -30, Spin = 360, Tool = -78, Grip = -80, Mouth = "mouth-2" }),
+        Heard("Dash", 0.4f).Moving(0, 900, 0).Call(0, "SpawnGroundFX", "Jump").Smearing(0.05f, new(Ring, 10, 220, 560, 500, 0, 0.25f))
+            .At(0, squat).At(0.05f, tucked with { Spin = 30 }).At(0.17f, tucked.Raised(60) with { Spin = 190, Eyes = "eye-closed" }).At(0.31f, tucked.Raised(-50) with { Spin = 350 }).At(0.4f, squat with { Y = -30, Spin = 360, Tool = -78, Grip = -80, Mouth = "mouth-2" }),
 
         // a streak of scarf
         Quick("AirDash", 0.35f).Moving(0, 2600, 1).Smearing(0.02f, new(Streak, -260, 230, 900, 220, 0, 0.3f))
             .At(0, tucked).At(0.05f, streaking with { Stretch = 0.3f }).At(0.26f, streaking).At(0.35f, tucked with { Lean = 16, Bend = 8, Nod = 8, Near = (-90, 20), Far = (100, 20) }),
-        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.07f, new(Streak, -160, 220, 480, 160))
-            .At(0.04f, tucked).At(0.11f, streaking with { Lean = 50, NearFoot = (70, 90, 0) }).At(0.22f, streaking with { Lean = 24, Stretch = 0, Far = (110, 20), NearFoot = (50, 60, -20), FarFoot = (-80, 60, -60) }),
+        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -160, 220, 480, 160))
+            .At(0, tucked).At(0.08f, streaking with { Lean = 50, NearFoot = (70, 90, 0) }).At(0.22f, streaking with { Lean = 24, Stretch = 0, Far = (110, 20), NearFoot = (50, 60, -20), FarFoot = (-80, 60, -60) }),
     ];
 
     static readonly Pose streaking = arrow with { Twist = 0, Stretch = 0.14f, Near = (-80, 10), Far = (96, 8), Grip = -80, Mouth = "mouth-2" };

@@ -87,14 +87,14 @@ public partial class Yestin
         Sliding(skating),
 
         // three petals
-        Heard("Dash", 0.4f).Moving(0, 900, 0).Call(0.1f, "SpawnFX", HeroEffects.Trail).Smearing(0.1f, new(Streak, -220, 300, 620, 240, 0, 0.2f))
-            .At(0.06f, furled).At(0.11f, furled with { Y = -20, Cloth = "petals" }).At(0.29f, furled with { Y = 20, Spin = 350, Cloth = "petals" })
+        Heard("Dash", 0.4f).Moving(0, 900, 0).Call(0.04f, "SpawnFX", HeroEffects.Trail).Smearing(0.04f, new(Streak, -220, 300, 620, 240, 0, 0.24f))
+            .At(0, furled with { Lean = 16 }).At(0.05f, furled with { Y = -20, Cloth = "petals" }).At(0.29f, furled with { Y = 20, Spin = 350, Cloth = "petals" })
             .At(0.3f, pointe with { Spin = 360, Lean = 14 }).At(0.4f, Stand with { Spin = 360, Lean = 4 }),
 
         // a paper plane
         Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.04f, new(Streak, -380, 290, 620, 130, 0, 0.24f))
             .At(0, furled with { Y = 0, Lean = 40 }).At(0.04f, swallow with { Stretch = -0.2f, Spin = -8, Cloth = "plane" }).At(0.26f, swallow with { Stretch = 0, Spin = 4, Cloth = "plane" })
             .At(0.27f, swallow).At(0.35f, leaping with { Open = 0, Far = (110, 10), Tool = 40 }),
-        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.07f, new(Streak, -170, 300, 480, 170)).At(0.04f, folded).At(0.11f, swallow).At(0.22f, leaping with { Open = 0, Far = (110, 10), Tool = 40 }),
+        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -170, 300, 480, 170)).At(0, folded).At(0.06f, swallow).At(0.14f, swallow).At(0.22f, leaping with { Open = 0, Far = (110, 10), Tool = 40 }),
     ];
 }

@@ -10,7 +10,15 @@ public class AnimatorNames : GameTest
 
     static readonly string code = string.Concat(
         new[] { "controller", "player", "animation" }.SelectMany(folder => Directory.GetFiles(Path.Combine(Project.Root, "game", folder), "*.cs", SearchOption.AllDirectories))
-            .Select(File.ReadAllText));
+            .Concat(Directory.GetFiles(Path.Combine(Project.Root, "game", "combat"), "PlayerFight*.cs", SearchOption.AllDirectories)).Select(Spelled));
+
+    /// With the texts in place of their constants.
+    static string Spelled(string file)
+    {
+        string text = File.ReadAllText(file);
+        foreach (Match constant in Regex.Matches(text, @"(\w+) = (""\w+"")[,;]")) text = text.Replace($"({constant.Groups[1]}", $"({constant.Groups[2]}");
+        return text;
+    }
 
     public static TheoryData<string> Heroes => [.. Cast.Heroes];
 
@@ -24,7 +32,7 @@ public class AnimatorNames : GameTest
     {
         var graph = HeroAnimator.For(hero);
         var states = graph.layers[0].states;
-        var missing = NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName").Except(states.Select(state => state.name))
+        var missing = NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName|Shows").Except(states.Select(state => state.name))
             .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag").Except(states.Select(state => state.tag)))
             .Concat(NamesIn("SetFloat|SetBool|SetInt|SetTrigger|ResetTrigger|SetTriggerAndReset|HasParameter|Animator.Hash").Except(graph.parameters.Select(parameter => parameter.name)));
         Assert.Empty(missing);

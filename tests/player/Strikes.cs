@@ -1,0 +1,188 @@
+using Brondelix.Content.Puppets;
+using static PlayerAttackSetType;
+
+/// Which blow a press gives, and what follows or ends it.
+public class Strikes : HeroTest
+{
+    readonly List<string> blows = new();
+
+    public Strikes()
+    {
+        Floor(-300, 300);
+        EventManager.AddListener(CustomMessage.PlayerAttack, _ => blows.Add(Fight.CurrentAttack.Name));
+        Wait(1.5f);
+    }
+
+    PlayerFight Fight => hero.FightP;
+    bool Is(string state) => hero.stateMachine.IsStateActive(state);
+
+    static void Strike(float thenWait = 0.23f)
+    {
+        Tap(KeyCode.J);
+        Wait(thenWait);
+    }
+
+    void Lift()
+    {
+        hero.SetPosition(new(0, 40, 0));
+        Wait(0.1f);
+    }
+
+    [Fact]
+    public void PressesInTimeMakeARowAndAPauseBeginsItAnew()
+    {
+        for (int i = 0; i < 3; i++) Strike(0.15f);
+        Wait(2);
+        Strike(0.6f);
+        Strike(1.5f);
+        Strike();
+        Assert.Equal(["Stand1", "Stand2", "Stand3", "Stand1", "Stand2", "Stand1"], blows);
+    }
+
+    [Fact]
+    public void ARowKeepsItsPlaceOverABlowInTheAir()
+    {
+        Strike();
+        Tap(KeyCode.Space, 0.15f);
+        Strike(0.9f);
+        Strike();
+        Assert.Equal(["Stand1", "Air1", "Stand2"], blows);
+    }
+
+    [Theory]
+    [InlineData(KeyCode.D, false, "Moving"), InlineData(KeyCode.W, false, "Up"), InlineData(KeyCode.S, false, "Stand1")]
+    [InlineData(KeyCode.D, true, "Air1"), InlineData(KeyCode.S, true, "Crush")]
+    public void StickAndFootingChooseTheBlow(KeyCode stick, bool inAir, string blow)
+    {
+        if (inAir) Lift();
+        Press(stick);
+        Strike();
+        Assert.Equal([blow], blows);
+    }
+
+    [Fact]
+    public void HeTurnsToTheStickAtOnce()
+    {
+        Press(KeyCode.A);
+        Tap(KeyCode.J);
+        Assert.Equal(-1, hero.GetSpriteDirection());
+    }
+
+    [Theory]
+    [InlineData(0, false), InlineData(0, true), InlineData(3, false)]
+    public void OnlyInTheLastBlowOfARowAPressIsLost(int place, bool upward)
+    {
+        GlobalGameplayManager.singleton.GetComboInfo()[0].unlockedComboThresholdCount = 3;
+        Fight.ForceAttack(place, (int)(upward ? Up : Stand));
+        Wait(0.1f);
+        Strike(1);
+        Assert.Equal(place == 3 ? 1 : 2, blows.Count);
+    }
+
+    [Fact]
+    public void WithTheOptionAHeldButtonStrikesOn()
+    {
+        SaveManager.GetSavedData().optionsGameValues.autoCombo = true;
+        Tap(KeyCode.J, 0.8f);
+        Assert.Equal(["Stand1", "Stand2", "Stand3"], blows);
+    }
+
+    [Theory]
+    [InlineData(KeyCode.Space, StateNames.NormalMovement), InlineData(KeyCode.LeftShift, StateNames.Dash)]
+    public void AJumpOrADashBreaksABlowOffAtAnyMoment(KeyCode key, string then)
+    {
+        for (int frames = 1; frames < 30; frames++)
+        {
+            Tap(KeyCode.J, frames / 60f);
+            Tap(key);
+            Assert.True(Is(then) && (hero.IsJumping || then == StateNames.Dash) && Fight.CanAttack && hero.EnableInputs, $"after {frames} frames");
+            Assert.False(Fight.attackColliders.attackCol.Enabled);
+            Wait(2);
+        }
+    }
+
+    [Fact]
+    public void ABlowPressedInADashOrJustBeforeALandingComesAfterIt()
+    {
+        Tap(KeyCode.LeftShift, 0.2f);
+        Strike(2);
+        hero.SetPosition(new(0, 0.9f, 0));
+        hero.IsGrounded = false;
+        Fight.ForceAttack(0, (int)Air);
+        Wait(0.04f);
+        Strike(0.3f);
+        Assert.Equal(3, blows.Count);
+    }
+
+    [Fact]
+    public void ThereIsOneCrushForEachJump()
+    {
+        Lift();
+        Press(KeyCode.S);
+        Strike(0.1f);
+        hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        Fight.EffectiveReadyForNextAttack(true);
+        Strike(3);
+        Lift();
+        Strike();
+        Assert.Equal(["Crush", "Air1", "Crush"], blows);
+    }
+
+    [Fact]
+    public void AChildDoesNotStrike()
+    {
+        PlayerNetSpawner.hardwareController[0].playerSubTypeIndex = PlayerSubType.Child;
+        Strike();
+        Assert.Empty(blows);
+    }
+
+    public static TheoryData<string> Heroes => [.. Cast.Heroes];
+
+    /// Whoever waits for the time-out has a faulty clip.
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void EveryBlowOpensItsColliderEndsByItsClipAndLeavesHimAsHeWas(string name)
+    {
+        var striker = Make(name, new(100, 0, 0));
+        var fight = striker.FightP;
+        GlobalGameplayManager.singleton.GetComboInfo()[striker.GetIdPlayerUI_ID()].unlockedComboThresholdCount = 3;
+        Wait(1.5f);
+        float gravity = striker.customGravity;
+        foreach (var blow in Blow.All)
+        {
+            striker.SetPosition(new(100, blow.IsAirborne ? 30 : blow.Set == Crush ? 3 : 0, 0));
+            Wait(0.1f);
+            fight.ForceAttack(blow.PlaceInRow, (int)blow.Set);
+            var (attack, began, opened) = (fight.CurrentPlayerAttack, Clock.Now, false);
+            for (; striker.stateMachine.IsStateActive(StateNames.Attack); Wait(1 / 60f)) opened |= fight.attackColliders.attackCol.Enabled;
+            float timeOut = attack.duration * attack.maxAttackDurationRatio;
+            Assert.True(opened && Clock.Now - began >= attack.duration && Clock.Now - began < timeOut, $"{blow.Name} took {Clock.Now - began} s, opened: {opened}");
+            Assert.Equal((gravity, true, true), (striker.customGravity, striker.EnableInputs, fight.CanAttack));
+            Wait(1.5f);
+        }
+    }
+
+    [Fact]
+    public void HeCanStrikeAgainWhenHeWasPutAwayInTheMiddleOfARow()
+    {
+        Strike(0);
+        hero.Object.Active = false;
+        hero.Object.Active = true;
+        Wait(1);
+        Strike();
+        Assert.Equal(["Stand1", "Stand1"], blows);
+    }
+
+    [Theory]
+    [InlineData(true, 32, 100), InlineData(false, 30, 30)]
+    public void HisPowerGrowsFromWhereItWasOnceHeHasLearnedIt(bool learned, float later, float atMost)
+    {
+        if (learned) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpYestin, 0);
+        var fight = Make("Yestin").FightP;
+        fight.CurrentPowerUpRessource = 30;
+        Wait(2);
+        Assert.Equal(later, fight.CurrentPowerUpRessource, 0.1f);
+        fight.AddPowerUpPoint(999);
+        Assert.Equal(atMost, fight.CurrentPowerUpRessource);
+    }
+}

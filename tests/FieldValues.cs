@@ -29,7 +29,8 @@ public sealed class FieldValues
         where values.ContainsKey(each.Key) && !Matches(each.Value, values[each.Key]) && !but.Any(name => Ends(each.Key, name))
         select $"{each.Key} is {values[each.Key] ?? "null"}, not {each.Value ?? "null"}";
 
-    static bool Ends(string path, string name) => ("." + path.Replace('/', '.')).EndsWith("." + name);
+    // A name that ends in a dot stands for all fields of that thing.
+    static bool Ends(string path, string name) => name.EndsWith('.') ? path.Contains(name) : ("." + path.Replace('/', '.')).EndsWith("." + name);
 
     static bool Matches(object a, object b) => (a, b) switch
     {

@@ -8,4 +8,6 @@ public class SkillSaveData
     public bool GetSkillIsUnlock(SkillType skill, int upgrade) => unlocked.TryGetValue(skill, out int level) && level >= upgrade;
 
     public int GetSkillUpgradeLevel(SkillType skill) => unlocked.GetValueOrDefault(skill, -1);
+
+    public void AddSkillUnlocked(SkillType skill, int upgrade) => unlocked[skill] = upgrade;
 }

@@ -1,7 +1,7 @@
 /// What every state of a hero has at hand.
 public abstract class PlayerState : State
 {
-    protected const float PushedStick = 0.8f, RestingStick = 0.65f;      // of the second one, which dashes
+    const float PushedStick = 0.8f, RestingStick = 0.65f;      // of the second one, which dashes
 
     protected PlayerStateMachine_Generic playerStatemachine;
     protected PlayerControllerCustom controller;
@@ -39,6 +39,9 @@ public abstract class PlayerState : State
     protected bool MayCharge => !controller.IsJumping && controller.IsGrounded && !controller.IsAnimatorStateWithNameActive("ReleaseSpecialAttack");
 
     protected float DashStick => PauseManager.IsTimePaused ? 0 : MathF.Abs(Inputs.data.dash) + MathF.Abs(Inputs.data.verticalDash);
+
+    /// What stays held asks only once.
+    protected bool IsDashLetGo => DashStick < RestingStick && !IsPressed(InputType.dashButton);
 
     protected bool AsksForDash => (DashStick > PushedStick || IsPressed(InputType.dashButton)) && controller.CanDash();
 

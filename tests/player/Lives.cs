@@ -17,7 +17,8 @@ public class HeroLives : HeroTest
         "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",
         "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",
         "fastRunTransitionParam", "initialX", "initialDir", "lastEnableCollider", "PlayerState_DisableTemporarily.duration",
-        "PlayerState_Stun.nextStateTag", "PlayerState_Attack.", "PlayerState_Dash.",
+        "PlayerState_Attack.", "PlayerState_Dash.", "slowMoObject", "PlayerState_SlowMoHit.angle", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
+        "nextStateTag", "hitAnimStarted", "oldConstraints", "velocityBefore", "animFreezeFinished", "physicFreezeFinished", "inputsDone",
     ];
 
     static readonly Action<PlayerControllerCustom>[] Fates =

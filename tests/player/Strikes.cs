@@ -72,7 +72,6 @@ public class Strikes : HeroTest
     [InlineData(0, false), InlineData(0, true), InlineData(3, false)]
     public void OnlyInTheLastBlowOfARowAPressIsLost(int place, bool upward)
     {
-        GlobalGameplayManager.singleton.GetComboInfo()[0].unlockedComboThresholdCount = 3;
         Fight.ForceAttack(place, (int)(upward ? Up : Stand));
         Wait(0.1f);
         Strike(1);
@@ -97,6 +96,7 @@ public class Strikes : HeroTest
             Tap(key);
             Assert.True(Is(then) && (hero.IsJumping || then == StateNames.Dash) && Fight.CanAttack && hero.EnableInputs, $"after {frames} frames");
             Assert.False(Fight.attackColliders.attackCol.Enabled);
+            hero.SetPosition(default);
             Wait(2);
         }
     }
@@ -112,6 +112,15 @@ public class Strikes : HeroTest
         Wait(0.04f);
         Strike(0.3f);
         Assert.Equal(3, blows.Count);
+    }
+
+    [Fact]
+    public void ADashButtonThatStaysHeldBreaksNothingOff()
+    {
+        Press(KeyCode.LeftShift);
+        Wait(1);
+        Strike();
+        Assert.True(Is(StateNames.Attack));
     }
 
     [Fact]
@@ -145,7 +154,6 @@ public class Strikes : HeroTest
     {
         var striker = Make(name, new(100, 0, 0));
         var fight = striker.FightP;
-        GlobalGameplayManager.singleton.GetComboInfo()[striker.GetIdPlayerUI_ID()].unlockedComboThresholdCount = 3;
         Wait(1.5f);
         float gravity = striker.customGravity;
         foreach (var blow in Blow.All)

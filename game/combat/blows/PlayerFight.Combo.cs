@@ -119,7 +119,7 @@ public partial class PlayerFight
         EffectiveResetAttacks();
         EffectiveReadyForNextAttack(true);
         ResetLastAttackFXs();
-        lastWasCrush = false;
+        (CurrentAttack, currentAttackSet, lastWasCrush) = (new PlayerAttack(), null, false);
     }
 
     // ---- what the blow has shown goes when it is cut short

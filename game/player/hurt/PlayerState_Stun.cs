@@ -25,6 +25,8 @@ public class PlayerState_Stun : PlayerState
     {
         base.Init();
         Uncolor();
+        Take(new());
+        if (controller.Fight != null) controller.Fight.DelayCanApplyDamage = false;
     }
 
     public override bool TransitionOverride(string tag)
@@ -36,7 +38,12 @@ public class PlayerState_Stun : PlayerState
     public override void GetTransitionParam(object param)
     {
         base.GetTransitionParam(param);
-        if (param is not Stunner.StunParameters stun) return;
+        if (param is Stunner.StunParameters stun) Take(stun);
+        else if (param is float seconds) Take(new(seconds, seconds));
+    }
+
+    void Take(Stunner.StunParameters stun)
+    {
         (animDuration, physicDuration) = (stun.animFreezeDuration, stun.physicFreezeDuration);
         (leaveStateIfNotInHitAnim, delayCanApplyDamage, shaderPresetToApply) = (stun.leaveStateIfNotInHitAnim, stun.delayCanApplyDamage, stun.shaderPresetToApply ?? "");
         newCapeColor = stun.capeChanges is { changeCapeColor: true } cape ? cape.newColor : null;

@@ -34,7 +34,7 @@ public partial class PlayerState_Attack : PlayerState
     public override void Enter()
     {
         (set, currentAttack) = (Fight.currentAttackSet, Fight.CurrentPlayerAttack ?? new());
-        firstFrame = needToResetStickForNewDash = true;
+        (firstFrame, needToResetStickForNewDash) = (true, !IsDashLetGo);
         startedAttackAnim = wasInterrupted = nextStateIsAttack = inputForNextAttackWasDone = false;
         wasInAir = !controller.IsGrounded;
         (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.customGravity);
@@ -58,12 +58,13 @@ public partial class PlayerState_Attack : PlayerState
 
     public override void UpdateState()
     {
-        if (firstFrame)
+        if (TryDash()) return;
+        if (firstFrame)                                         // the press that began it doesn't count again
         {
             firstFrame = false;
+            TryJump();
             return;
         }
-        if (TryDash()) return;
         if (startedAttackAnim && (!currentAttack.isSpecialAttack || Shows(Release))) FollowCurves();
         if (timeSinceInState > currentAttack.duration * currentAttack.maxAttackDurationRatio + currentAttack.stunPhysicDuration)
         {
@@ -79,7 +80,7 @@ public partial class PlayerState_Attack : PlayerState
 
     bool TryDash()
     {
-        if (DashStick < RestingStick) needToResetStickForNewDash = false;
+        if (IsDashLetGo) needToResetStickForNewDash = false;
         if (needToResetStickForNewDash || !MayBreakOff || !AsksForDash || !IsDashRested) return false;
         wasInterrupted = true;
         controller.PerformUturn = 0;

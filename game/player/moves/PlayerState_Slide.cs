@@ -20,7 +20,8 @@ public partial class PlayerState_Slide : PlayerState
     {
         base.Init();
         RevertPlayerValues();
-        (slideLastForce, slideLastForceTransfert, currentBoost) = (Vector2.Zero, Vector2.Zero, default);
+        (slideLastForce, slideLastForceTransfert, currentBoost, controller.SlideForceSign) = (Vector2.Zero, Vector2.Zero, default, 0);
+        (slideParam, oldParamValues) = (new(), null);
         if (playerStatemachine.GetState(StateNames.NormalMovement) is not PlayerState_WalkRun run) return;
         (jumpOnReleaseButton, minJumpAnimTimeToStickOnWall) = (run.jumpOnReleaseButton, run.minJumpAnimTimeToStickOnWall);
         controller.InitDashTimer(controller.dashCooldown);
@@ -82,7 +83,7 @@ public partial class PlayerState_Slide : PlayerState
 
     bool StartSomething()
     {
-        if (DashStick < RestingStick) needToResetStickForNewDash = false;
+        if (IsDashLetGo) needToResetStickForNewDash = false;
         if (HasJump && IsPressed(jumpOnReleaseButton ? InputType.jumpRelease : InputType.jump))
         {
             controller.PerformJump(Quaternion.Identity);

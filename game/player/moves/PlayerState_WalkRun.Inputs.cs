@@ -63,7 +63,7 @@ public partial class PlayerState_WalkRun
 
     bool TryDash()
     {
-        if (DashStick < RestingStick && !IsPressed(InputType.dashButton)) needToResetStickForNewDash = false;
+        if (IsDashLetGo) needToResetStickForNewDash = false;
         if (holdPowerUpButton || needToResetStickForNewDash || !AsksForDash || !IsDashRested) return false;
         GoTo(StateNames.Dash);
         return true;

@@ -17,15 +17,19 @@ public sealed partial class FightYard() : Showground("FightYard")
         Traps,
         Beam,
         Seekers,
+        Dashes,
+        Vaults,
+        Slide,
     ];
 
     protected override void Make()
     {
         Managers.Make();
+        Place("Skills").With<AllPowersLearned>();
         Place("Enemies").Tagged("EnemiesManager").With<EnemiesManager>();
         foreach (var station in Stations) station();
         Background(length);
-        Lawn([[(-120, 0), (length + 80, 0)]]);
+        Lawn([[(-120, 0), .. hills, (length + 80, 0)]]);
         Fence(-30, 0);
         Fence(length, 0);
         Vector2[] places = [.. stations.Select(each => each.place)];

@@ -6,17 +6,21 @@ public class PlayerState_BaseState : PlayerState
 
     public float cannotChangePlayerTime { get; set; }           // seconds
 
+    /// In the last frame: a dash that is asked for in the very frame in which a move ends is a new one.
+    public bool WasDashLetGo { get; private set; }
+
     bool wasPushingGodModeButtons, powerupReleasedSinceLastOne;
 
     public override void Enter()
     {
-        wasPushingGodModeButtons = true;
+        (wasPushingGodModeButtons, WasDashLetGo) = (true, false);
         base.Enter();
     }
 
     public override void UpdateState()
     {
         base.UpdateState();
+        WasDashLetGo = IsDashLetGo;
         if (AsksForGodMode())
         {
             GoTo(StateNames.GodMode);

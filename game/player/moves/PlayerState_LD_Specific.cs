@@ -57,6 +57,7 @@ public class PlayerState_LD_Specific : PlayerState
             GoTo(StateNames.NormalMovement);
             return;
         }
+        controller.NoGravityNextFrame |= controller.IsMovedByAnimation;        // the clip holds the whole arc
         controller.DesiredSpeedX = PushesOn ? previousDesiredSpeedX : 0;
         base.FixedUpdateState();
     }

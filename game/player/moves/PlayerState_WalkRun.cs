@@ -28,7 +28,7 @@ public partial class PlayerState_WalkRun : PlayerState
 
     public override void Enter()
     {
-        needToResetStickForNewDash = jumpReleasedSinceLastOne = true;
+        (needToResetStickForNewDash, jumpReleasedSinceLastOne) = (!playerStatemachine.baseState.WasDashLetGo, true);
         controller.CanPerformUturn = controller.CanFlipCharacter = true;
         timeSinceNotMoving = 0;
         if (playBirthAnim)

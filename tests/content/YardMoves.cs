@@ -1,0 +1,55 @@
+/// The yard's stations of moves, played by a hero with all his pictures.
+public class YardMoves : GameTest
+{
+    readonly Custom2DController hero;
+
+    public YardMoves()
+    {
+        Scenes.Load("FightYard");
+        GameLoop.RunFor(2);
+        hero = PlayerNetSpawner.SpawnedPlayers[0];
+    }
+
+    Vector2 At => hero.GetRigidPosition();
+    bool Is(string state) => hero.stateMachine.IsStateActive(state);
+
+    [Theory]
+    [InlineData(1, 60), InlineData(-1, 60), InlineData(1, 144), InlineData(1, 30)]
+    public void WhoJustRunsVaultsEveryObstacleAndRunsOn(int way, int framesASecond)
+    {
+        var obstacles = Scenes.FindAll<ObstacleTrigger>().OrderBy(each => way * each.Transform.Position.X).ToArray();
+        float ground = At.Y;
+        hero.SetPosition(new(obstacles[0].Transform.Position.X - way * 14, ground, 0));
+        Input.Keyboard.Press(way > 0 ? KeyCode.D : KeyCode.A);
+        foreach (var obstacle in obstacles)
+        {
+            float middle = obstacle.Transform.Position.X, top = obstacle.Transform.ChildCount > 0 ? obstacle.Transform.Child(0).Get<BoxCollider>().size.Y : 1;
+            Until(() => way * (At.X - middle) > 0);
+            Assert.True(Is(StateNames.LD_Specific) && At.Y - ground > top, $"{obstacle.obstacleType}: {At.Y - ground} high");
+            Until(() => Is(StateNames.NormalMovement));
+            Assert.True(way * (At.X - middle) > 3 && way * hero.RigidB2D.Velocity.X > 8, $"{obstacle.obstacleType}: {At.X - middle} behind it at {hero.RigidB2D.Velocity}");
+        }
+
+        void Until(Func<bool> happens)
+        {
+            for (int frame = 0; frame < 3 * framesASecond && !happens(); frame++) { GameLoop.Frame(1.0 / framesASecond); if (framesASecond == 60 && way == 1) File.AppendAllText("/tmp/strikes/trace", $"{At:F2} {hero.RigidB2D.Velocity:F0} {hero.IsGrounded} {hero.WallFront} {hero.CurrentStateInfo.Name} {hero.stateMachine.GetLowestActiveStateTag()}\n"); }
+        }
+    }
+
+    [Fact]
+    public void AVaultThatIsCutShortMakesTheObstacleSolidAgain()
+    {
+        var obstacle = Scenes.FindAll<ObstacleTrigger>().First(each => each.obstacleType == ObstacleSize_AnimType.Big);
+        hero.SetPosition(new(obstacle.Transform.Position.X - 14, At.Y, 0));
+        Input.Keyboard.Press(KeyCode.D);
+        Assert.True(GameLoop.RunUntil(() => Is(StateNames.LD_Specific)));
+        hero.canAvoidObstacle = false;
+        hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        hero.AnimatorPlay("Idle");
+        GameLoop.RunFor(2);
+        Assert.True(At.X < obstacle.Transform.Position.X);
+    }
+
+    [Fact]
+    public void HisGaugeFillsHere() => Assert.True(hero.FightP.CurrentPowerUpRessource > 0.5f);
+}

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 // The stations of dashes, vaults and slides.
 public sealed partial class FightYard
 {
-    const float Feelers = 1.6f;                     // units by which a hero's probes are ahead of him
+    const float Feelers = 0.4f;                     // units by which a hero's probes are ahead of where he takes off
     const float DrawingUnit = 1 / 80f;
 
     readonly List<(float x, float y)> hills = new();

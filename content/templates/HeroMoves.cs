@@ -39,7 +39,8 @@ public static class HeroMoves
     {
         looks.With<CustomSkeletonGhost>(trail => (trail.ghostingEnabled, trail.maximumGhosts, trail.sortWithDistanceOnly, trail.zOffset) = (false, 6, true, 0.05f));
         var events = looks.Get<AnimationEventsHandler>();
+        var pale = (color + Color.White) * 0.5f;
         events.skeletonGhost = looks.Get<CustomSkeletonGhost>();
-        events.skeletonGhostFromAnimPreset = [new() { spawnRate = 0.045f, fadeDuration = 0.25f, maximumGhosts = 6, color = Gradient.Between(color.WithAlpha(0.6f), color.WithAlpha(0.3f)) }];
+        events.skeletonGhostFromAnimPreset = [new() { spawnRate = 0.065f, fadeDuration = 0.28f, maximumGhosts = 6, color = Gradient.Between(pale.WithAlpha(0.7f), color.WithAlpha(0.4f)) }];
     }
 }

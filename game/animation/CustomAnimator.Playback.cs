@@ -162,7 +162,8 @@ public partial class CustomAnimator
         if (forceUpdateEvenNotVisible || timeSinceInit < INIT_TIME || CinematicManager.isInCinematic) return true;
         if (controller == null) return false;
         var machine = controller.stateMachine;
-        if (machine != null && (machine.IsStateActive(StateNames.Attack) || machine.IsStateActive(StateNames.FastRunTransition))) return true;
+        if (machine != null && (machine.IsStateActive(StateNames.Attack) || machine.IsStateActive(StateNames.FastRunTransition)
+            || machine.IsStateActive(StateNames.LD_Specific))) return true;
         return controller is PlayerControllerCustom player && (player.isTransformation || player.TransformationManager is { } forms
             && (forms.IsInTransitionTransform_Out || forms.IsInTransitionTransform_In));
     }

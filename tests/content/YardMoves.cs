@@ -32,7 +32,7 @@ public class YardMoves : GameTest
 
         void Until(Func<bool> happens)
         {
-            for (int frame = 0; frame < 3 * framesASecond && !happens(); frame++) { GameLoop.Frame(1.0 / framesASecond); if (framesASecond == 60 && way == 1) File.AppendAllText("/tmp/strikes/trace", $"{At:F2} {hero.RigidB2D.Velocity:F0} {hero.IsGrounded} {hero.WallFront} {hero.CurrentStateInfo.Name} {hero.stateMachine.GetLowestActiveStateTag()}\n"); }
+            for (int frame = 0; frame < 3 * framesASecond && !happens(); frame++) GameLoop.Frame(1.0 / framesASecond);
         }
     }
 

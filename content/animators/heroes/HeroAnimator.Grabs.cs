@@ -45,7 +45,7 @@ public partial class HeroAnimator
         State("GrabHandle").To("Fall").When("GrabCorner", false);
         for (int i = 0; i < Manners.Obstacles.Length; i++)
         {
-            var vault = GoesOn(State(Manners.Obstacles[i].name, "Obstacles"), from: 1);
+            var vault = GoesOn(Carried(State(Manners.Obstacles[i].name, "Obstacles")), from: 1);
             layer.FromAny(vault.name).When("ObstacleAnim").When("ObstacleIndex", Compare.Equal, i);
         }
     }

@@ -2,7 +2,7 @@
 uniform sampler2D _MainTex;
 uniform vec4 _Color = vec4(1);
 uniform float _Fade = 1;
-uniform float _TextureFade = 0.7;
+uniform float _TextureFade = 0.5;
 
 void main()
 {

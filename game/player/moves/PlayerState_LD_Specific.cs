@@ -2,6 +2,7 @@
 public class PlayerState_LD_Specific : PlayerState
 {
     const int StepsUntilClipShows = 10;
+    const float ComesDown = 0.7f;                               // of the clip
 
     SceneObject obstacle;
     Collider obstacleCol;                                       // that he passes through meanwhile
@@ -57,7 +58,8 @@ public class PlayerState_LD_Specific : PlayerState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        controller.NoGravityNextFrame |= controller.IsMovedByAnimation;        // the clip holds the whole arc
+        bool touchesDown = controller.IsGrounded && controller.GetAnimatorStateTime(false) > ComesDown;
+        controller.NoGravityNextFrame |= controller.IsMovedByAnimation && !touchesDown;      // the clip holds the whole arc
         controller.DesiredSpeedX = PushesOn ? previousDesiredSpeedX : 0;
         base.FixedUpdateState();
     }

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static class Dummy
 {
     const string Look = "Beetle";
-    const float Drag = 8;
+    const float Drag = 6;
 
     record Build(float Scale, float Life, float Pushed);
 

@@ -159,7 +159,7 @@ public class PixelShaderPresets : Behaviour
     {
         var copy = new Preset(model);
         foreach (var change in copy.allChanges)
-            if (IsManaged(change)) change.ReadFrom(mesh.SharedMaterial);
+            if (IsManaged(change)) change.ReadFrom(mesh.HasOwnMaterial ? mesh.Material : mesh.SharedMaterial);
         return copy;
     }
 

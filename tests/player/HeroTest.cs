@@ -58,7 +58,7 @@ public abstract class HeroTest : GameTest
     }
 
     /// As his pictures would: tells him what his animator plays.
-    class Eyes : Behaviour
+    protected class Eyes : Behaviour
     {
         public override void OnAnimated() => GetAbove<CustomBehavior>().UpdateAnimatorData();
     }

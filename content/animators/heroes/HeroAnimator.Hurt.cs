@@ -19,6 +19,7 @@ public partial class HeroAnimator
         falling.To("LandingHit").When("IsGrounded");
         foreach (var airborne in new[] { inAir, recovery }) airborne.To("Landing").When("IsGrounded").AtEnd(0.4f);
         foreach (var hurt in new[] { hit, wall, pushed, inAir, landing, recovery }) GoesOn(hurt, from: 1);
+        GoesOn(State("BreakAttack", clip: "EjectHitX"), from: 0.6f);           // his blow has met a shield
     }
 
     void Leaving()

@@ -6,7 +6,7 @@ uniform vec4 _Flash = vec4(0);          // its colour, and how much of it
 void main()
 {
     vec4 c = texture(_MainTex, uv) * color;
-    float light = smoothstep(0.1, 0.35, max(c.r, max(c.g, c.b)) / max(c.a, 0.001));
-    c.rgb = mix(c.rgb, _Flash.rgb * c.a, _Flash.a * mix(0.45, 1.0, light));
+    float light = smoothstep(0.25, 0.5, max(c.r, max(c.g, c.b)) / max(c.a, 0.001));
+    c.rgb = mix(c.rgb, _Flash.rgb * c.a, _Flash.a * mix(0.25, 1.0, light));
     result = c * vec4(_Color.rgb * _Color.a, _Color.a);
 }

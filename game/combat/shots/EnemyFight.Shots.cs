@@ -73,7 +73,7 @@ public partial class EnemyFight
     {
         OverrideNextProjectileDir = null;
         var place = projectile.Transform;
-        if (projectile.projectileType is Projectile.ProjectileMovementType.NeedTarget or Projectile.ProjectileMovementType.InitialForce)
+        if (projectile.projectileType != Projectile.ProjectileMovementType.NoMove)      // turned round instead, one that moves by its own axes would fly backward
             place.LocalScale = place.LocalScale with { X = float.Abs(place.LocalScale.X) * Sign(plan.target.X - place.Position.X) };
         projectile.InitTrajectoryParam(plan);
         projectile.ShouldNotHitRootObjects.Add(Object);

@@ -9,6 +9,7 @@ public class OpenedAlone : Behaviour
         {
             GlobalParam.LoadAll();
             AnimToHashCode.Init();
+            foreach (var effect in GlobalParam.FxList.fxDictionary.Values) effect.template = effect.bundle.Prefab;      // or the first of each comes late
         }
     }
 }

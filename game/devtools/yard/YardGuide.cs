@@ -4,6 +4,7 @@ public class YardGuide : Behaviour
     const float Apart = 3;                              // units between two heroes
 
     public Vector2[] stations = [];
+    public string[] names = [];
 
     static List<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
 

@@ -1,0 +1,56 @@
+using Brondelix.Content;
+
+public static class Fights
+{
+    const int Heroes = 4, Foes = 40, BlowEvery = 18;        // frames
+
+    /// Each hero hits his ten foes three times a second, and they hit him back: what that costs beyond the same crowd standing about.
+    public static void FourHeroesAndFortyFoes()
+    {
+        Scenes.Load("FightYard");
+        GameLoop.RunFor(3);
+        var fighters = new List<Custom2DController>();
+        for (int i = 0; i < Heroes; i++)
+        {
+            var place = LevelPart.World(-100 + 16 * i, 0).At(0);
+            fighters.Add(Enter(Hero.Of("Rasko"), place, i));
+            for (int k = 0; k < Foes / Heroes; k++) fighters.Add(Enter(Dummy.Make(), place + new Vector3(3, 0, 0), -1));
+        }
+        GameLoop.RunFor(1);
+        foreach (var fighter in fighters)
+            if (!fighter.isPlayer && fighter.GetSpriteDirection() > 0) fighter.FlipCharacter(true);
+
+        var peace = Measure.Rounds(() => GameLoop.Frame(1 / 60.0));
+        int frame = 0, hits = 0;
+        EventManager.AddListener(CustomMessage.PlayerHitEnemy, _ => hits++);
+        var war = Measure.Rounds(() =>
+        {
+            for (int i = 0; i < BlowEvery; i++)
+            {
+                frame++;
+                for (int k = 0; k < fighters.Count; k++) Swing(fighters[k], (frame + k) % BlowEvery);
+                GameLoop.Frame(1 / 60.0);
+            }
+        }, 100, 100);
+        Measure.Print($"{Heroes} heroes and {Foes} foes in the yard, a frame", peace);
+        Measure.Print($"beyond that, {60 * hits / frame} hits a second, a frame", new Timing(war.Median / BlowEvery, war.WorstPercent / BlowEvery, war.Bytes / BlowEvery).Above(peace));
+    }
+
+    static Custom2DController Enter(SceneObject template, Vector3 place, int player)
+    {
+        var fighter = PrefabPool.Instantiate(template, place, Quaternion.Identity).Get<Custom2DController>();
+        (fighter.playerIdInputs, fighter.HealthManager.maxLife) = (player, 1e5f);
+        fighter.HealthManager.SetFullLife();
+        return fighter;
+    }
+
+    static readonly PlayerAttack blow = new() { damageValue = 2, stunDuration = 0.05f, stunPhysicDuration = 0.05f };
+
+    static void Swing(Custom2DController fighter, int phase)
+    {
+        var fight = fighter.Fight;
+        (fight.CurrentAttack, fight.CurrentAttackValue) = (blow, blow.damageValue);
+        if (phase == 0) fight.AttackColliderOn(false, false);
+        if (phase == 5) fight.AttackColliderOff();
+    }
+}

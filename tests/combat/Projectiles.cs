@@ -1,0 +1,74 @@
+using Brondelix.Content;
+
+/// What is shot and thrown.
+public class Projectiles : FightTest
+{
+    static Projectile Launch(SceneObject template, Vector2 from, Vector2 way, float factor = 1)
+    {
+        var shot = PrefabPool.Instantiate(template, from.At(0), Quaternion.Identity).Get<Projectile>();
+        shot.InitTrajectoryParam(new() { baseTrajectory = way, target = (from + way).At(0), initialForceFactor = factor });
+        return shot;
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(2, false)]
+    [InlineData(1, true)]
+    public void ItHasItsOwnForceAgainInItsNextLife(float factor, bool byLength)
+    {
+        var shot = Launch(Shots.Apple(), new(30, 20), new(9, 0), factor);
+        shot.InitTrajectoryParam(new() { baseTrajectory = new(9, 0), initialForceFactor = factor }, byLength);
+        Assert.Equal(byLength ? 81 : 24 * factor, shot.initialForce);
+        PrefabPool.Release(shot.Object);
+        Assert.Equal(24, shot.initialForce);
+    }
+
+    [Fact]
+    public void OneThatHitsNothingBurstsInTimeAndIsWholeInItsNextLife()
+    {
+        var template = Shots.Burr();
+        var shot = Launch(template, new(30, 20), Vector2.UnitX);
+        Wait(2.1f);
+        Assert.False(shot.Destroyed);
+        Wait(0.2f);
+        Assert.Equal((true, false), (shot.Destroyed, shot.myCol.Enabled));
+        Wait(1);
+        Assert.Same(shot, Launch(template, new(30, 20), Vector2.UnitX));
+        Assert.Equal((false, true, true), (shot.Destroyed, shot.myCol.Enabled, shot.Get<SpriteRenderer>().Enabled));
+    }
+
+    [Fact]
+    public void OneAimedAtItsOwnPlaceStillFlies()
+    {
+        var shot = Launch(Shots.Berry(), new(30, 20), new(0, -15));
+        Assert.True(GameLoop.RunUntil(() => shot.Destroyed, 3));
+        Assert.InRange(shot.Transform.Position.Y, -1, 1);
+    }
+
+    [Fact]
+    public void ABlowKnocksAnAppleOutOfTheAir()
+    {
+        var shot = Launch(Shots.Apple(), new(10, 3), -Vector2.UnitX);
+        Strike(new(), 0.05f);
+        Assert.True(shot.Destroyed);
+    }
+
+    [Fact]
+    public void ASeekerFindsTheNearestFoeAndFliesOnWhenItsFoeIsGone()
+    {
+        AI2DController near = Foe(-30), far = Foe(45);
+        var template = Shots.Seeker();
+        Launch(template, new(0, 10), Vector2.UnitY);
+        Wait(2);
+        Assert.Equal((3, 0), (Lost(near), Lost(far)));
+
+        var seed = Launch(template, new(0, 10), Vector2.UnitY).Get<RigidBody>();
+        Wait(0.15f);
+        EngineObject.DestroyNow(near.Object);
+        Frame();
+        var (heading, place) = (seed.Angle, seed.Position);
+        Wait(0.5f);
+        Assert.Equal(heading, seed.Angle, 0.1f);
+        Assert.True(Vector2.Distance(place, seed.Position) > 10);
+    }
+}

@@ -1,0 +1,114 @@
+/// The yard of fights, with all its pictures, effects and shots.
+public class FightYardTests : GameTest
+{
+    readonly YardGuide guide;
+
+    static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
+
+    public FightYardTests()
+    {
+        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        Scenes.Load("FightYard");
+        guide = Scenes.FindFirst<YardGuide>();
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
+        GameLoop.RunFor(1.5);
+    }
+
+    /// The first dummy ahead.
+    HealthManager GoTo(string station, float ahead = 0)
+    {
+        guide.GoTo(Array.IndexOf(guide.names, station));
+        float x = Hero.GetPosition().X;
+        Hero.SetPosition(Hero.GetPosition() + new Vector3(ahead, 0, 0));
+        GameLoop.RunFor(0.2);
+        return Scenes.FindAll<DummyMachine>().Where(dummy => dummy.Transform.Position.X > x).MinBy(dummy => dummy.Transform.Position.X).Get<HealthManager>();
+    }
+
+    static void Tap(KeyCode key, double seconds = 0.05)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.RunFor(seconds);
+        Input.Keyboard.Release(key);
+    }
+
+    static bool IsHurt(HealthManager life) => life.CurrentLifeRatio < 1;
+
+    [Fact]
+    public void WhatShouldHurtTheHeroDoes()
+    {
+        foreach (var (station, ahead) in new[] { ("Brawl", 12), ("Berries", 0), ("Thorns", 0), ("Apples", 0), ("Burrs", 19), ("Traps", 15) })
+        {
+            Hero.HealthManager.SetFullLife();
+            GoTo(station, ahead);
+            Assert.True(GameLoop.RunUntil(() => IsHurt(Hero.HealthManager), 4), station);
+            GoTo("Dummies");
+            GameLoop.RunFor(1);
+        }
+        var hero = Hero;
+        GoTo("Traps", 38);
+        Assert.True(hero.IsDead);
+    }
+
+    [Fact]
+    public void AppleBeamAndSeekersHurtTheDummies()
+    {
+        var dummy = GoTo("Apple", 5);
+        Tap(KeyCode.J);
+        Assert.True(GameLoop.RunUntil(() => IsHurt(dummy), 2));
+
+        dummy = GoTo("Sunbeam");
+        Tap(KeyCode.L, 1);
+        GameLoop.RunFor(0.1);
+        Assert.True(IsHurt(dummy));
+        Assert.DoesNotContain(Scenes.FindAll<LaserWithInput>(), laser => laser.IsOnAndActive);
+
+        dummy = GoTo("Seekers");
+        Assert.True(GameLoop.RunUntil(() => IsHurt(dummy), 3));
+    }
+
+    [Fact]
+    public void ABeatenDummyComesBackAndSparksKeepTheirSize()
+    {
+        var dummy = GoTo("Dummies", 8);
+        var home = dummy.Transform.Position;
+        for (int life = 0; life < 2; life++)
+        {
+            for (int i = 0; i < 6 && !dummy.controller.IsDead; i++)
+            {
+                Hero.SetPosition(dummy.Transform.Position with { Z = 0 } - new Vector3(4, 0, 0));
+                Tap(KeyCode.J);
+                GameLoop.RunFor(0.45);
+            }
+            Assert.True(dummy.controller.IsDead);
+            Assert.True(GameLoop.RunUntil(() => !dummy.controller.IsDead, 4));
+            GameLoop.RunFor(0.3);
+            Assert.Equal(1, dummy.CurrentLifeRatio);
+            Assert.Equal(home.X, dummy.Transform.Position.X, 0.1f);
+        }
+        Controller2DFightComponent.SpawnDamageFx("HitByPlayer", Hero.Transform, 4, ((Custom2DController)dummy.controller).damageReceiverCollider, dummy.Transform);
+        GameLoop.RunFor(0.05);
+        Assert.Equal(1, Scenes.FindAll<ChangeParticleSystem>().Single(spark => spark.IsOnAndActive).Transform.LocalScale.Y);
+    }
+
+    [Fact]
+    public void AHitWithAllThatShowsOfItAllocatesUnderTwoKilobytes()
+    {
+        GoTo("Dummies", 39);
+        var weapon = FightTest.Weapon<FightCollider>(Hero, Layers.PlayerFightCollider);
+        weapon.Transform.Position = Hero.GetPosition() + new Vector3(0, 3, 0);
+        weapon.Get<BoxCollider>().size = new(4, 4);
+        FightTest.Load(Hero, new PlayerAttack { damageValue = 1, stunValue = 9, stunDuration = 0.05f, stunPhysicDuration = 0.05f });
+        int hits = 0;
+        EventManager.AddListener(CustomMessage.PlayerHitEnemy, _ => hits++);
+        long BytesOfASecond(bool strikes)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            if (strikes) FightTest.Swing(weapon);
+            GameLoop.Frames(strikes ? 54 : 60, 1 / 60.0);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        for (int i = 0; i < 3; i++) BytesOfASecond(strikes: true);
+        Assert.InRange(BytesOfASecond(strikes: true) - BytesOfASecond(strikes: false), 0, 2047);
+        Assert.Equal(4, hits);
+    }
+}

@@ -16,7 +16,7 @@ public record Smear(SmearShape Shape, float X, float Y, float Width, float Heigh
         {
             Vector2 along = Geometry.Turned(new(Width / 2, 0), Tilt), across = Geometry.Turned(new(0, Height / 2), Tilt);
             var half = Vector2.SquareRoot(along * along + across * across);
-            float left = Shape == SmearShape.Arc && MathF.Abs(Tilt) < 60 ? Behind : MathF.Min(X - half.X, Behind);
+            float left = Shape is SmearShape.Arc or SmearShape.Streak && MathF.Abs(Tilt) < 60 ? Behind : MathF.Min(X - half.X, Behind);
             float bottom = Y - half.Y < Knees ? MathF.Min(Y - half.Y, 0) : Knees;
             return new(left, bottom, X + half.X - left, Y + half.Y - bottom);
         }

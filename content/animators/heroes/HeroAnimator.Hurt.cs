@@ -6,7 +6,8 @@ public partial class HeroAnimator
     void Hurt()
     {
         Parameters(floats: ["HitDirection", "HitType"], switches: ["EjectedHit", "AirFallingAnimAfterAirHit"], triggers: ["Perform_AirRecovery"]);
-        AnimatorState hit = State("Hit", "Hit"), wall = State("WallHit", "Hit"), pushed = State("EjectHitX", "Hit"), inAir = State("JumpHit", "Hit"),
+        AnimatorState hit = layer.State("Hit", tag: "Hit").Mix("HitDirection", (-1, Clip("HitBehind")), (0, Clip("Hit"))),
+            wall = State("WallHit", "Hit"), pushed = State("EjectHitX", "Hit"), inAir = State("JumpHit", "Hit"),
             lifted = State("EjectHit", "Hit"), again = State("EjectedHit", "Hit"), falling = State("FallingHit", "Hit"),
             landing = State("LandingHit", "Hit").Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, "Land"), recovery = State("AirRecovery");
         foreach (var hurt in new[] { hit, wall, pushed, inAir, lifted, again, falling }) hurt.To("AirRecovery").When("Perform_AirRecovery").When("IsGrounded", false);

@@ -33,6 +33,12 @@ static partial class Manners
         var arched = hurt with { Y = 20, Lean = -36, Bend = -20, Stretch = 0.16f, Nod = -50, Near = (-30, 10), Far = (20, 10), NearFoot = (-20, 10, -60), FarFoot = (30, 30, -50) };
         var flat = OnHisBack(hurt);
 
+        // a shove in the back: hips first, then a step to catch himself
+        var shoved = arched with { X = 44, Y = 0, Lean = -22, Nod = -34, Near = (-80, 10), Far = (-40, 10), NearFoot = (-50, 0, -50), FarFoot = (10, 0, -40), Tool = stance.Tool, Mouth = "mouth-5" };
+        yield return new Motion("HitBehind", 0.45f).Quick(3).Moving(0, 1100, 0).Moving(0.35f, 0, 0)
+            .At(0, shoved).At(0.08f, shoved with { X = 56, Lean = -14 })
+            .At(0.24f, shoved with { X = 24, Y = low * 0.5f, Lean = 36, Bend = 14, Stretch = -0.08f, Nod = 30, Near = (30, 20), Far = (90, 10), NearFoot = (-80, 30, -60), FarFoot = (100, 0), Mouth = "mouth-4" }).At(0.45f, stance);
+
         yield return new Motion("JumpHit", 0.36f).Quick(3).Moving(0, -900, 300).Moving(0.36f, 0, -700)
             .At(0, folded).At(0.12f, folded with { Spin = -24 }).At(0.24f, hurt.Raised(20) with { Spin = -16 }).At(0.36f, falling);
 

@@ -29,7 +29,7 @@ public partial class Pellwin
 
         // a sweep of the cloak, knee high
         Strike("Moving", new(Ring, 110, 130, 980, 320, 3, 0.18f), stepped with { Near = (60, 70), Far = (40, 60), Tool = 20 },
-            stepped with { Turn = 180, Y = -84, Lean = 30, Near = (-80, 0), Tool = 50, Billow = 0.3f }, stepped with { Turn = 360, Y = -90, Lean = 24, Near = (-90, 0), FarFoot = (190, 0, 20), Tool = 20, Billow = 0.3f }, step: 420, swing: 0.07f),
+            stepped with { Turn = 180, Y = -84, Lean = 30, Near = (-80, 0), Tool = 14, Billow = 0.3f }, stepped with { Turn = 360, Y = -90, Lean = 24, Near = (-90, 0), FarFoot = (190, 0, 20), Tool = 20, Billow = 0.3f }, step: 420, swing: 0.07f),
 
         // the lantern lifts them, politely
         Strike("Up", new(Spray, 250, 480, 820, 520, 86), kneeling with { Y = -100, Tool = 96, Grip = 20 }, lifting with { Tool = 26 }, lifting with { Tool = 8 }, step: 20, swing: 0.07f),

@@ -40,7 +40,7 @@ public partial class Rasko : HeroPuppet
     {
         base.Adjust(pose);
         Held.Bone.Scale = new(1, 1 + MathF.Max(0, pose.Open));
-        if (pose.Cloth == "board") Held.Bone.Spot = new(-70, 10);
+        if (pose.Cloth == "board") Held.Bone.Spot = new(-100, 10);      // under his boots
         NearLeg.Tip.Scale = FarLeg.Tip.Scale = Vector2.One;
         if (pose.Open < 0) (pose.NearFoot.X > pose.FarFoot.X ? NearLeg : FarLeg).Tip.Scale = new(1 - pose.Open);
     }

@@ -41,17 +41,19 @@ public class AnimatorNames : GameTest
 
     [Theory]
     [MemberData(nameof(Heroes))]
-    public void SomebodyAnswersEachCallOfAClipAndEverySoundIsKnown(string hero)
+    public void SomebodyAnswersEachCallOfAClipAndEverySoundAndEffectIsKnown(string hero)
     {
         var sounds = Brondelix.Content.Sounding.Sounds.Effects.SelectMany(effect => effect.Plays).ToArray();
+        var (effects, named) = (CharacterEffects.Events(), CharacterEffects.Catalogue.AllFx.SelectMany(group => group.fxTab).Select(effect => effect.Name).ToArray());
         new SceneObject("Managers").Add<DelayableManager>();
         var events = new SceneObject("Events").Add<AnimationEventsHandler>();
         foreach (var state in HeroAnimator.For(hero).layers[0].states)
         {
-            foreach (var call in state.clips[0].clip.events)
+            foreach (var call in state.clips.SelectMany(mixed => mixed.clip.events))
             {
                 Assert.True(Members.TryCall(events, call.name, call.passes == EventArgument.Text ? call.text : null), $"{state.name} calls {call.name}");
                 if (call.name == "Sound") Assert.Contains(call.text, sounds);
+                if (call.name is "SpawnFX" or "SpawnGroundFX") Assert.True(effects.IsCharacterFX(call.text, hero) || effects.IsGroundFX(call.text, hero) || named.Contains(call.text), call.text);
             }
             foreach (string call in state.callbacks.OfType<EnterExitCall>().SelectMany(calls => calls.OnEnterCalls.Concat(calls.OnExitCalls)))
                 Assert.True(Members.TryCall(events, call), $"{state.name} calls {call}");

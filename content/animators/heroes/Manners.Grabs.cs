@@ -6,7 +6,7 @@ static partial class Manners
     static IEnumerable<Motion> Carry(Pose stance, Motion run, float low)
     {
         var reaching = stance with { X = 30, Y = low * 0.6f, Lean = 28, Bend = 4, Twist = 3, Stretch = 0.08f, Nod = 0, Neck = -14, Near = (70, 10), Far = (80, 6), NearFoot = (-80, 0, -40), FarFoot = (100, 0), Eyes = "eye-angry" };
-        var laden = stance with { Y = -14, Lean = 0, Bend = 0, Stretch = -0.05f, HeadStretch = -0.08f, Nod = 0, LookUp = 0.6f, Near = (-140, -26), Far = (136, 26), NearFoot = (-56, 0), FarFoot = (60, 0), Load = 1, Mouth = "mouth-4" };
+        var laden = stance with { Y = -14, Lean = 0, Bend = 0, Stretch = -0.05f, HeadStretch = -0.08f, Nod = 0, LookUp = 0.6f, Near = (-140, -26), Far = (136, 26), NearFoot = (-56, 0, stance.NearFoot.Pitch), FarFoot = (60, 0, stance.NearFoot.Pitch), Load = 1, Mouth = "mouth-4" };
         var hurled = reaching with { X = 40, Y = -10, Lean = 26, Bend = 12, Stretch = 0.14f, Nod = 14, Near = (-274, 0), Far = (110, 0), NearFoot = (-100, 30, -70), Load = 1, Mouth = "mouth-5" };
 
         yield return new Motion("Grab", 0.4f).Quick(4).Call(0.02f, "Sound", "PC_Grab").Call(0.1f, "GrabON").Call(0.36f, "EndOfGrabAnim")

@@ -80,7 +80,7 @@ public partial class Rasko
     static readonly Pose pouring = shouldering with { X = 10, Y = -6, Lean = 30, Bend = 14, Nod = 70, Near = (-120, 0), Far = (130, 0), FarFoot = (-90, 40, -70), Eyes = "eye-happy" };
 
     // on the pole, as on a board
-    static readonly Pose surfing = Free with { Y = -44, Lean = 6, Bend = 14, Nod = 2, Near = (-84, 10), Far = (96, 10), NearFoot = (84, 22, 6), FarFoot = (-60, 22), Tool = -90, Cloth = "board", Mouth = "mouth-2" };
+    static readonly Pose surfing = Free with { Y = -44, Lean = 6, Bend = 14, Nod = 2, Near = (-84, 10), Far = (96, 10), NearFoot = (84, 22, 6), FarFoot = (-60, 22), Tool = -90, Open = 0.5f, Cloth = "board", Mouth = "mouth-2" };
 
     protected override Motion[] Dodges =>
     [

@@ -16,6 +16,25 @@ public static class Screens
         Measure.Print("200 images, 40 texts, 40 rows", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
     }
 
+    public static void Menu()
+    {
+        Font.Standard = Brondelix.Content.Fonts.Make();
+        var canvas = new SceneObject("Canvas");
+        canvas.Add<Canvas>();
+        for (int i = 0; i < 100; i++)
+        {
+            var button = new SceneObject("Button", canvas.Transform);
+            button.Add<Image>();
+            button.Add<Button>();
+            for (int k = 0; k < 2; k++)
+            {
+                new SceneObject("Image", button.Transform).Add<Image>();
+                new SceneObject("Text", button.Transform).Add<Text>().text = "Last checkpoint";
+            }
+        }
+        Measure.Print("100 buttons with 300 images and 200 texts, at rest", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
+    }
+
     public static void Particles()
     {
         new SceneObject("Camera").Add<Camera>().Transform.Position = new(0, 0, -100);

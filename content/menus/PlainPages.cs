@@ -1,11 +1,15 @@
+using Brondelix.Content.Puppets;
 using static AdditionalMenuData;
 using static AssetBundleCustomManager;
+using static ChangeImgDependingOnDevice;
+using static InputVisual.GlyphEntry;
 
 namespace Brondelix.Content;
 
 /// Two pages of the pause that fill the screen: what the buttons do, and tunes to listen to.
 public sealed class PlainPages : ContentPart
 {
+    const float GlyphX = 90;
     const string MoveList = "Adv_MoveListMenu", Musician = "Adv_MusicianMenu";
 
     static readonly (int action, string name)[] moves =
@@ -26,7 +30,7 @@ public sealed class PlainPages : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (var page in new[] { Page(MoveList, "UI_MENU/MoveList", Moves), Page(Musician, "UI_MENU/Musician", Tunes) })
+        foreach (var page in new[] { Page(MoveList, "UI_MENU/MoveList", "Rasko", Moves), Page(Musician, "UI_MENU/Musician", "Yestin", Tunes) })
             pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, page.Name), page);
     }
 
@@ -35,9 +39,37 @@ public sealed class PlainPages : ContentPart
         for (int i = 0; i < moves.Length; i++)
         {
             var row = sheet.Part(moves[i].name).Put(i % 2 == 0 ? -206 : 206, 132 - i / 2 * 84, 396, 72).Stretched("menu/row");
-            row.Part("Glyph").Put(84, -1, 54, 54, from: 0).Glyph(moves[i].action, isAxis: moves[i].action == ActionId.Move_Horizontal);
-            row.Part("Name").Inset(170, 8, 14, 8).Words("Moves/" + moves[i].name, 28, side: TextSide.Left);
+            if (moves[i].action == ActionId.Move_Horizontal) BothWays(row);
+            else row.Part("Glyph").Put(GlyphX, -1, 52, 52, from: 0).Glyph(moves[i].action);
+            row.Part("Name").Inset(178, 8, 14, 8).Words("Moves/" + moves[i].name, 28, side: TextSide.Left);
         }
+    }
+
+    // One stick, or two keys.
+    static void BothWays(SceneObject row)
+    {
+        Add(0, GlyphType.Normal, DisplayType.Joystick);
+        Add(-31, GlyphType.Negative, DisplayType.Keyboard);
+        Add(31, GlyphType.Positive, DisplayType.Keyboard);
+
+        void Add(float x, GlyphType way, DisplayType device)
+        {
+            var glyph = row.Part("Glyph").Put(GlyphX + x, -1, 52, 52, from: 0).Glyph(ActionId.Move_Horizontal, isAxis: true).Get<ChangeImgDependingOnDevice>();
+            (glyph.glyphType, glyph.controllerDisplayType) = (way, device);
+        }
+    }
+
+    static void Dusk(SceneObject canvas, string hero)
+    {
+        canvas.Part("Sky").With<Image>(i => i.sprite = Drawings.Art("orchard/sky/1-sky"));
+        foreach (var (art, y) in new[] { ("3-hills-far", 400f), ("5-hills-near", 330f), ("6-meadow", 230f) })
+        {
+            var band = canvas.Part(art).Picture("orchard/sky/" + art).Get<Image>();
+            var size = band.PreferredSize * (1500 / band.PreferredSize.X);
+            band.Object.Put(0, y - size.Y / 2, size.X, size.Y, level: 0);
+        }
+        canvas.Part("Veil").Veil(0.5f);
+        canvas.Part(hero).Put(-540, -290, 10, 10).Dances(hero, "Idle", 0.85f);
     }
 
     static void Tunes(SceneObject sheet, PlainPageUI page)
@@ -48,7 +80,7 @@ public sealed class PlainPages : ContentPart
     }
 
     // It brings its own camera: the title has none that could be borrowed.
-    static SceneObject Page(string name, string title, Action<SceneObject, PlainPageUI> fill)
+    static SceneObject Page(string name, string title, string hero, Action<SceneObject, PlainPageUI> fill)
     {
         var root = Template(name);
         var page = root.Add<PlainPageUI>();
@@ -56,13 +88,13 @@ public sealed class PlainPages : ContentPart
         (eye.depth, eye.background) = (40, Palette.Dusk);
         var canvas = page.menuGameObject = new SceneObject("Canvas", root.Transform)
             .With<Canvas>(c => (c.camera, c.Kind) = (eye, CanvasKind.BeforeCamera)).With<CanvasScaler>().With<CanvasGroup>();
-        canvas.Part("Light").Put(0, 0, 1700, 1700).Picture("orchard/things/glow").Get<Image>().color.A = 0.5f;
+        Dusk(canvas, hero);
         foreach (float x in new[] { -150f, 150 }) canvas.Part("Cord").Put(x, 400, 12, 440).Stretched("menu/rope");
         var sheet = canvas.Part("Sheet").Put(0, -18, 900, 460).Paper();
         canvas.Part("Board").Put(0, 256, 460, 104).Turned(-1).Board(title);
         fill(sheet, page);
         var back = canvas.Tag("UI_MENU/Back").Put(-150, 54, 250, 66, from: 1, level: 0).Quiet().Calls(page, nameof(page.GoBack));
-        canvas.Part("Glyph").Put(-350, 52, 48, 48, from: 1, level: 0).Glyph(ActionId.MenuCancel);
+        canvas.Part("Glyph").Put(-356, 52, 48, 48, from: 1, level: 0).Glyph(ActionId.MenuCancel);
         if (page.firstSelected == null) page.firstSelected = back.Get<Button>();
         return root;
     }

@@ -16,8 +16,13 @@ public static class Sheets
 
     public static SceneObject Paper(this SceneObject o) => o.Stretched("menu/paper", stopsPointer: true);
 
-    /// A torn strip, for a line of news.
-    public static SceneObject Strip(this SceneObject o) => o.Stretched("hud/hint");
+    /// A torn strip for a line of news, with a shadow that lifts it off other paper.
+    public static SceneObject Strip(this SceneObject o)
+    {
+        o.Part("Shadow").Inset(-30, -34, -30, -24).Stretched("menu/glow").Get<Image>().color = new(0.12f, 0.08f, 0.6f, 0.8f);
+        o.Part("Strip").Stretched("hud/hint");
+        return o;
+    }
 
     /// A wooden board with a title.
     public static SceneObject Board(this SceneObject o, string term, float size = 52)

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// Everything that menus are made of, to be tried with pad, keys, mouse and fingers.
 public sealed class MenuGalleryScene : ContentPart
 {
-    const float RowWidth = 610;
+    const float RowWidth = 606;
 
     public override void Add(Pack pack) => pack.Scene("MenuGallery", () =>
     {
@@ -50,7 +50,7 @@ public sealed class MenuGalleryScene : ContentPart
 
     static void Rows(SceneObject sheet, MenuGallery gallery)
     {
-        var rows = sheet.Part("Rows").Inset(16, 28, 26, 20).Scrolls(gap: 6, margin: 12);
+        var rows = sheet.Part("Rows").Inset(10, 28, 26, 24).Scrolls(gap: 6, margin: 12);
         rows.ToggleRow("Gallery/Shaking", RowWidth).Get<Toggle>().IsChecked = true;
         var slider = rows.SliderRow("Gallery/Light", RowWidth).Get<Slider>();
         slider.Value = 0.65f;

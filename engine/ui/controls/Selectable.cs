@@ -45,7 +45,7 @@ public class Selectable : Widget
         get
         {
             if (!interactable) return SelectableState.Disabled;
-            if (isHeld && IsHovered || Clock.UnscaledNow < pressedUntil || Modal.WaitsFor(Object)) return SelectableState.Pressed;
+            if (isHeld && IsHovered || Clock.UnscaledNow < pressedUntil || Modal.WaitsFor(Object, pressedUntil)) return SelectableState.Pressed;
             bool isMeant = IsSelected || IsHovered && navigation == NavigationKind.None;
             return isMeant && IsUsable ? SelectableState.Selected : SelectableState.Normal;
         }
@@ -55,6 +55,15 @@ public class Selectable : Widget
     public void Select()
     {
         if (!Selection.IsSelecting) Selection.Select(Object);
+    }
+
+    /// The same for a push or a pointer: only when a player can reach it, and its hooks can tell.
+    public void SelectByPlayer()
+    {
+        if (!CanBeReached || Selection.IsSelecting) return;
+        Selection.IsByPlayer = true;
+        Select();
+        Selection.IsByPlayer = false;
     }
 
     /// The one that is set that way, whether or not it can be used; else the nearest usable one by place.
@@ -80,7 +89,7 @@ public class Selectable : Widget
     public override void OnPointerDown(Pointer pointer)
     {
         isHeld = IsUsable;
-        if (CanBeReached) Select();
+        SelectByPlayer();
     }
 
     public override void OnPointerUp(Pointer pointer) => isHeld = false;

@@ -21,11 +21,9 @@ public static class MenuInput
     internal static void Run()
     {
         if (!IsOn) return;
-        Selection.IsByPlayer = true;
         Pointers.Follow();
         for (int i = 0; i < pushes.Length; i++)
             if (Pushed(Input.Players[i], ref pushes[i]) is { } way) Move(way);
-        Selection.IsByPlayer = false;
         foreach (var player in Input.Players)
             if (player.Pressed(submit) && Submit() || player.Pressed(cancel) && Cancel()) Input.SpendPresses();
     }
@@ -59,7 +57,7 @@ public static class MenuInput
         var next = from != null && from.Get<Selectable>().Is(out var control) ? control.Next(way) : Navigation.First();
         if (next == null) return;
         Pointers.ForgetMouse();
-        next.Select();
+        next.SelectByPlayer();
     }
 
     static bool Submit() => Widget.Ask(Listening, 0, static (widget, _) => widget.OnSubmit()) != null;

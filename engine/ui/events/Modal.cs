@@ -10,6 +10,7 @@ public sealed class Modal : Behaviour
     public List<StoredCall> onDismissed = new();
 
     SceneObject? opener;
+    float openedAt;
 
     /// A player wants it gone without an answer. Whoever listens closes it.
     public event Action? Dismissed;
@@ -28,17 +29,17 @@ public sealed class Modal : Behaviour
         return true;
     }
 
-    /// Whether the object was selected when one of them opened.
-    internal static bool WaitsFor(SceneObject target)
+    /// Whether the object was selected when one of them opened, no later than that real time.
+    internal static bool WaitsFor(SceneObject target, float until)
     {
         foreach (var modal in open)
-            if (modal.opener == target) return true;
+            if (modal.opener == target && modal.openedAt < until) return true;
         return false;
     }
 
     internal override void JoinPlay()
     {
-        opener = Selection.Current;
+        (opener, openedAt) = (Selection.Current, Clock.UnscaledNow);
         open.Add(this);
     }
 

@@ -10,7 +10,7 @@ public static class Selection
     /// The hooks of a change are running: another one would be refused.
     public static bool IsSelecting { get; private set; }
 
-    /// A player's push or pointer is being followed: what is selected now wasn't chosen by code.
+    /// For the hooks of a change: a player's push or pointer led to it.
     public static bool IsByPlayer { get; internal set; }
 
     /// Runs the old one's deselect and the new one's select hooks inside the call. The selected one again changes nothing.

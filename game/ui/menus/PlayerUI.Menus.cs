@@ -109,24 +109,20 @@ public partial class PlayerUI
     /// A frame after a menu's `Exit`. A pause below it fades in again.
     public void DisableAdditionalMenu(bool doFadeOut)
     {
-        if (loadAdditionalMenuCoroutine.IsRunning)
-        {
-            DestroyAdditionalMenu();        // it has asked for the next menu, which keeps the screen
-            return;
-        }
-        canPause = true;
+        bool isNextComing = loadAdditionalMenuCoroutine.IsRunning;      // the menu asked for another as it left
+        (canPause, IsInAdditionalMenu) = (!isNextComing, isNextComing);
         pauseMenuAlpha = 0;
         FadePauseMenu(FadeInInGamePauseMenu());
         if (PlayerCamera.singleton.Is(out var camera))
         {
-            camera.SetPlayersOffCamWarningVisibility(oldWarningVisibility);
+            camera.SetPlayersOffCamWarningVisibility(oldWarningVisibility && !isNextComing);
             if (doFadeOut)
             {
                 camera.StopFadeInCamera();
                 camera.FadeOutCamera();
             }
         }
-        EffectiveDestroyAdditionalMenu();
+        DestroyAdditionalMenu();
     }
 
     public void EffectiveDestroyAdditionalMenu()

@@ -11,7 +11,7 @@ public class SelectHighlightElementUI : Widget
 
     public override void OnPointerEnter()
     {
-        if (mySelectable.IsUsable) Meant.Select();
+        if (mySelectable.IsUsable) Meant.SelectByPlayer();
     }
 
     public override void OnDeselect() => Meant.OnPointerLeave();

@@ -1,0 +1,33 @@
+public class FarCanvasTests : GameTest
+{
+    /// Works out a corner as the window's painter does: relative to the camera first.
+    class Corners : Painter
+    {
+        public Vector3 Eye, Last;
+
+        public override void Draw(Mesh mesh, Material material, Texture texture, in Matrix4x4 place, Color color) =>
+            Last = Vector3.TransformNormal(mesh.Vertices[0], place) + (place.Translation - Eye + Nudge);
+    }
+
+    [Fact]
+    public void A_canvas_far_out_is_drawn_as_one_in_the_middle_of_the_world()
+    {
+        var corners = new Corners();
+        Painter.Current = corners;
+        var camera = new SceneObject("Camera").Add<Camera>();
+        var canvas = new SceneObject("Canvas").Add<Canvas>();
+        (canvas.camera, canvas.distance, canvas.Kind) = (camera, 10, CanvasKind.BeforeCamera);
+        var panel = new SceneObject("Panel", canvas.Transform).Add<CanvasRect>();
+        panel.AnchoredPlace = new(123.4f, -77.7f);
+        new SceneObject("Image", panel.Transform).Add<Image>().Box.AnchoredPlace = new(31.3f, 5.5f);
+        GameLoop.Frames(2);
+        var near = corners.Last;
+        Assert.NotEqual(default, near);
+        for (int i = 0; i < 10; i++)
+        {
+            corners.Eye = camera.Transform.Position = new(-100000 + i * 0.37f, -100000 - i * 0.11f, 0);
+            GameLoop.Frames(1);
+            Assert.InRange(Vector3.Distance(near, corners.Last), 0, 1e-4f);     // a hundredth of a pixel
+        }
+    }
+}

@@ -1,0 +1,247 @@
+using static Hands;
+using static Brondelix.Engine.PadElement;
+
+/// The menu gallery, tried as a new player would.
+public class GalleryTests : GameTest
+{
+    readonly MenuGallery gallery;
+
+    public GalleryTests()
+    {
+        Scenes.Load("MenuGallery");
+        GameLoop.RunFor(0.5);
+        gallery = Scenes.FindFirst<MenuGallery>();
+    }
+
+    T Find<T>(string name) where T : Component => gallery.Object.GetAllBelow<T>().First(each => each.Name.EndsWith(name));
+
+    static InGameConfirmWindow Window => Scenes.FindFirst<InGameConfirmWindow>();
+
+    void AssertAllWasWorked()
+    {
+        Assert.False(Find<Toggle>("Shaking").IsChecked);
+        Assert.InRange(Find<Slider>("Light").Value, 0.5f, 0.6f);
+        Assert.Equal("French", Languages.Current);
+        Assert.Equal(5, gallery.GetBelow<ValueChooser>().GetCurrentValue());
+        Assert.Equal((1, false), (gallery.Answers, gallery.LastAnswer));
+        Assert.True(Window == null && Modal.Top == null);
+        Assert.Equal(3, gallery.language.Transform.ChildCount);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pad_alone_works_it_and_so_do_keys(bool byPad)
+    {
+        var pad = byPad ? PlugPad() : null;
+        void Play(string steps)
+        {
+            foreach (char step in steps)
+            {
+                int at = "<>v!".IndexOf(step);
+                if (at < 0) GameLoop.RunFor(0.3);
+                else if (byPad) Tap(pad, new[] { DpadLeft, DpadRight, DpadDown, South }[at]);
+                else Tap(new[] { KeyCode.Left, KeyCode.Right, KeyCode.Down, KeyCode.Enter }[at]);
+            }
+        }
+        Play("! >! >!v<<v!v!v>");
+        AssertAllWasWorked();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_finger_alone_works_it_and_so_does_the_mouse(bool byFinger)
+    {
+        void Click(Component part)
+        {
+            Stroke(byFinger, On(part));
+            GameLoop.RunFor(0.35);
+        }
+        Click(Find<Button>("Ask"));
+        Click(Find<Toggle>("Shaking"));             // behind the window
+        Click(Find<Button>("No"));
+        Click(Find<Toggle>("Shaking"));
+        var track = Find<Slider>("Light").track;
+        Stroke(byFinger, On(track, 0.9f), On(track, 0.7f), On(track, 0.55f));
+        Click(gallery.language);
+        Assert.Equal(4, gallery.language.Transform.ChildCount);
+        Click(Find<Button>("Ask"));                 // beside the list: it closes, and no more
+        Click(gallery.language);
+        Click(gallery.language.Object.GetAllBelow<Button>()[1]);
+        Click(Find<Button>("Next"));
+        AssertAllWasWorked();
+    }
+
+    [Fact]
+    public void Glyphs_change_with_the_device_in_the_same_frame()
+    {
+        var glyph = gallery.Object.GetAllBelow<ChangeImgDependingOnDevice>().First(each => each.actionNeeded == ActionId.MenuValidate);
+        string After(Action act)
+        {
+            act();
+            GameLoop.Frames(1);
+            return glyph.image.sprite.Name + glyph.text.text;
+        }
+        Assert.Equal("glyphs/blank-keyEnter", After(() => { }));
+        var pad = PlugPad();
+        Assert.Equal("glyphs/pad-a", After(() => pad.Press(North)));
+        pad.Release(North);
+        Assert.Equal("glyphs/blank-keyEnter", After(() => Input.Mouse.Position = new(5, 5)));
+        Assert.Equal("glyphs/touch-tap", After(() => Input.SetFinger(1, new(5, 5), true)));
+    }
+
+    [Theory]
+    [InlineData(South, South, true)]
+    [InlineData(South, East, true)]
+    [InlineData(East, South, false)]
+    public void Two_pads_answer_a_window_once_and_the_page_behind_hears_nothing(PadElement first, PadElement second, bool answer)
+    {
+        Pad one = PlugPad(), two = PlugPad("Second");
+        Tap(one, South, South);                     // the second comes too early
+        GameLoop.RunFor(0.2);
+        Assert.Equal(0, gallery.Answers);
+        Together((one, (int)first), (two, (int)second));
+        Assert.Equal((1, answer), (gallery.Answers, gallery.LastAnswer));
+        Assert.True(Window == null);
+        Assert.True(Find<Button>("Ask").IsSelected);
+    }
+
+    [Fact]
+    public void Escape_closes_only_what_lies_on_top()
+    {
+        gallery.Ask();
+        gallery.Tell();
+        GameLoop.RunFor(0.3);
+        Tap(KeyCode.Backspace, KeyCode.Escape);
+        GameLoop.RunFor(0.6);
+        Assert.False(OnlineWindowUI.IsWindowActive());
+        Assert.Equal(0, gallery.Answers);
+        Tap(KeyCode.Escape);
+        Assert.Equal((1, false, true), (gallery.Answers, gallery.LastAnswer, Window == null));
+
+        Tap(KeyCode.Escape);
+        GameLoop.RunFor(0.3);
+        Assert.Equal("Leave the orchard?", Window.titleText.text);
+        Tap(KeyCode.Enter);
+        Assert.True(App.IsQuitting);
+    }
+
+    [Fact]
+    public void A_window_without_a_cancel_button_can_still_be_cancelled()
+    {
+        gallery.Ask();
+        Window.Init("Gallery/Question", "", null, null, 200, enableCancelButton: false);
+        GameLoop.RunFor(0.3);
+        Assert.Equal(("", 1), (Window.descriptionText.text, Window.Object.GetAllBelow<Button>().Length));
+        Tap(KeyCode.Backspace);
+        Assert.Equal((1, false), (gallery.Answers, gallery.LastAnswer));
+    }
+
+    [Fact]
+    public void A_message_that_comes_while_another_fades_keeps_the_window_up()
+    {
+        string said = "";
+        OnlineWindowUI.ShowMessageWindow("Gallery/MessageText");
+        GameLoop.RunFor(0.6);
+        OnlineWindowUI.HideMessage();
+        GameLoop.RunFor(0.3);
+        OnlineWindowUI.ShowMessageWindow("Gallery/QuestionDesc", () => said += "yes", () => said += "no", "COINS_COUNT", "3");
+        GameLoop.RunFor(0.6);
+        Assert.StartsWith("Your 3 coins", OnlineWindowUI.singleton.text.text);
+        Tap(KeyCode.Right, KeyCode.Enter, KeyCode.Enter);
+        Assert.Equal(("no", true), (said, Window == null));
+    }
+
+    [Fact]
+    public void News_are_hidden_only_by_their_own_number_and_toasts_wait_their_turn()
+    {
+        Clock.Scale = 0;
+        var news = UIMessagesManager.singleton;
+        int first = UIMessagesManager.StartShowingMessage("ControllerDisconnected", 3, true, UIMessagesManager.InfoIconType.PadError);
+        ToastManager.Toast("one");
+        ToastManager.Toast("two");
+        GameLoop.RunFor(1);
+        Assert.Equal(("A controller has gone.", "one"), (news.text.text, ToastManager.singleton.text.text));
+        UIMessagesManager.StartShowingMessage("Unheard of", 3, true, UIMessagesManager.InfoIconType.None);
+        UIMessagesManager.HideMessage(first);
+        GameLoop.RunFor(2.9);
+        Assert.Equal(("No message found", false, 1), (news.text.text, news.infoIcon.Object.Active, CanvasGroup.AlphaOf(news.text.Object)));
+        Assert.Equal("two", ToastManager.singleton.text.text);
+        GameLoop.RunFor(0.8);
+        Assert.Equal((0, false), (CanvasGroup.AlphaOf(news.text.Object), ToastManager.singleton.strip.Active));
+    }
+
+    [Fact]
+    public void Options_are_heard_at_once_and_stored_when_they_are_applied()
+    {
+        var stored = SaveManager.GetSavedData().optionsGameValues;
+        Tap(KeyCode.E);
+        var sound = gallery.GetBelow<SoundOptions>();
+        sound.musicSlider.Normalized = 0.1f;
+        sound.sfxSlider.Normalized = 0.05f;
+        Assert.Equal((-36, -120, -1), (Audio.Mixer.Get("Music"), Audio.Mixer.Get("SFX"), stored.musicVolume));
+        Tap(KeyCode.Down, KeyCode.Down, KeyCode.Right, KeyCode.Down, KeyCode.Enter);
+        Assert.Equal("English", Languages.Current);
+        Tap(KeyCode.Down, KeyCode.Enter);
+        Assert.Equal((-120, -120, "French", true), (Audio.Mixer.Get("Music"), stored.musicVolume, stored.textLanguage, stored.autoCombo));
+        Assert.Equal("French", Languages.Current);
+    }
+
+    [Theory]
+    [InlineData("Chinese (Simplified)")]
+    [InlineData("Russian")]
+    [InlineData("French")]
+    [InlineData("Twice as long")]
+    public void All_words_fit(string language)
+    {
+        Languages.Current = "Korean";
+        if (!Languages.Has(language))
+            foreach (var texts in Resources.Load<TermList>(TermList.ResourceName).texts.Values) texts[0] += " " + texts[0];
+        Languages.Current = Languages.Find(language) ?? "English";
+        gallery.language.Open();
+        gallery.Ask();
+        gallery.AskToQuit();
+        gallery.Tell();
+        gallery.Toast();
+        gallery.BringNews();
+        AssertAllFit();
+        gallery.GetBelow<Tabs>().Open(1);
+        AssertAllFit();
+        foreach (var page in new[] { AdditionalMenuData.AdditionalMenuType.MoveList, AdditionalMenuData.AdditionalMenuType.Musician })
+        {
+            gallery.Host(page);
+            AssertAllFit();
+        }
+
+        static void AssertAllFit()
+        {
+            GameLoop.RunFor(0.4);
+            var texts = Scenes.FindAll<Text>();
+            Assert.NotEmpty(texts);
+            Assert.Equal("", string.Join('\n', texts.Where(text => text.text != "" && !text.Layout.FitsItsRoom).Select(text => text.text)));
+            Assert.DoesNotContain(texts, text => text.Layout.Letters.ToArray().Any(letter => letter.Code == '□'));
+        }
+    }
+
+    [Fact]
+    public void A_menu_makes_no_rubbish_while_the_mouse_and_the_selection_move()
+    {
+        var pad = PlugPad();
+        void Wander()
+        {
+            for (int i = 0; i < 60; i++)
+            {
+                pad.Set(LeftStickY, i % 20 < 10 ? -1 : 1);
+                Input.Mouse.Position = new(900 + i * 8, 20);
+                GameLoop.Frame(0.02);
+            }
+        }
+        GameLoop.RunFor(2);
+        Wander();
+        Wander();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Wander();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}

@@ -1,0 +1,98 @@
+using static Hands;
+
+public class WidgetTests : GameTest
+{
+    class Diary : Behaviour
+    {
+        public string written = "";
+
+        public void Note(string what) => written += what + " ";
+    }
+
+    static ValueChooser Chooser(params float[] values)
+    {
+        var chooser = new SceneObject { Active = false }.Add<ValueChooser>();
+        (chooser.allPossibleValues, chooser.textHandler) = ([.. values], chooser.Object.Add<Text>());
+        chooser.Object.Active = true;
+        return chooser;
+    }
+
+    [Theory]
+    [InlineData(true, ">>>", "00:59")]
+    [InlineData(true, "<", "60:00")]
+    [InlineData(false, ">>>", "60:00")]
+    [InlineData(false, "<>", "01:15")]
+    public void A_chooser_wraps_or_stops_at_its_ends(bool cycles, string steps, string shown)
+    {
+        var chooser = Chooser(59.9f, 75, 3600);
+        (chooser.cyclingArray, chooser.showAsTime) = (cycles, true);
+        foreach (char step in steps)
+            if (step == '>') chooser.SetNextValue();
+            else chooser.SetPreviousValue();
+        Assert.Equal(shown, chooser.textHandler.text);
+    }
+
+    [Fact]
+    public void Of_two_near_numbers_the_first_counts_and_for_an_unknown_text_the_last()
+    {
+        var numbers = Chooser(2, 3);
+        numbers.SetClosestValueIndex(2.5f);
+        var texts = new SceneObject().Add<StringValueChooser>();
+        texts.allPossibleValues = ["a", "b", "c"];
+        texts.SetClosestValueIndex("B");
+        texts.SetAsIndex(3);
+        Assert.Equal((2, "c"), (numbers.GetCurrentValue(), texts.GetCurrentValue()));
+    }
+
+    [Fact]
+    public void A_menu_of_fields_walks_round_and_any_button_picks_once()
+    {
+        var diary = new SceneObject().Add<Diary>();
+        var menu = new SceneObject { Active = false }.Add<GenericMenuCustomButton>();
+        List<StoredCall> Notes(string what) => [new(diary, nameof(Diary.Note), what)];
+        menu.menuFieldData = [.. "abc".Select(name => new GenericMenuCustomButton.MenuFieldData { toActivateOnSelect = Notes($"{name}"), toActivateOnValidate = Notes($"{name}!") })];
+        menu.toActivateOnAnyValidation = Notes("any");
+        menu.Object.Active = true;
+        GameLoop.RunFor(0.3);
+        Tap(KeyCode.Right, KeyCode.Right, KeyCode.Right, KeyCode.Left);
+        Together((PlugPad(), (int)PadElement.West), (PlugPad("Second"), (int)PadElement.Start));
+        Assert.Equal("a b c a c any c! ", diary.written);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_button_that_this_platform_lacks_is_locked_or_hidden_and_its_neighbours_join(bool stillDisplay)
+    {
+        var buttons = Enumerable.Range(0, 3).Select(_ => new SceneObject().Add<Button>()).ToArray();
+        (buttons[1].navigation, buttons[1].up, buttons[1].down) = (NavigationKind.Explicit, buttons[0], buttons[2]);
+        var rule = new SceneObject().Add<DisableButtonDependingOnPlatform>();
+        rule.stillDisplay = stillDisplay;
+        rule.disableOnThisPlatform = [new() { buttonToDisable = [buttons[1]], buttonToSelect = buttons[2] }, new() { platform = Platform.Switch, buttonToDisable = [buttons[0]] }];
+        GameLoop.Frames(1);
+        Assert.True(buttons[0].down == buttons[2] && buttons[2].up == buttons[0] && buttons[2].IsSelected && buttons[0].IsUsable && !buttons[1].IsUsable);
+        Assert.Equal(stillDisplay, buttons[1].Object.Active);
+    }
+
+    [Theory]
+    [InlineData(1920, 1080, 1280, 720)]
+    [InlineData(1920, 1200, 1280, 800)]
+    [InlineData(1500, 1000, 960, 640)]
+    [InlineData(1600, 1200, 1024, 768)]
+    public void A_canvas_is_drawn_for_the_shape_of_the_screen(int width, int height, float wide, float high)
+    {
+        (Screen.Width, Screen.Height) = (width, height);
+        var scaler = new SceneObject().Add<CanvasScaler>();
+        scaler.Object.Add<CanvasRatioChange>().targetCam = new SceneObject().Add<Camera>();
+        GameLoop.Frames(1);
+        Assert.Equal(new(wide, high), scaler.referenceSize);
+    }
+
+    [Theory]
+    [InlineData(" FR-ca\0\0", "French")]
+    [InlineData("zh-hant", "Chinese (Traditional)")]
+    [InlineData("zh-tw", "Chinese (Simplified)")]
+    [InlineData("nl", "English")]
+    public void A_language_code_leads_to_a_language(string code, string language) =>
+        Assert.Equal(language, MiscellaneousOptions.SystemLanguageToLanguageName(MiscellaneousOptions.GetSwitchSystemLanguage(code)));
+}

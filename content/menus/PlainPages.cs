@@ -69,7 +69,7 @@ public sealed class PlainPages : ContentPart
             band.Object.Put(0, y - size.Y / 2, size.X, size.Y, level: 0);
         }
         canvas.Part("Veil").Veil(0.5f);
-        canvas.Part(hero).Put(-540, -290, 10, 10).Dances(hero, "Idle", 0.85f);
+        canvas.Part(hero).Put(-516, -318, 10, 10).Dances(hero, "Idle", 0.72f);
     }
 
     static void Tunes(SceneObject sheet, PlainPageUI page)
@@ -94,7 +94,7 @@ public sealed class PlainPages : ContentPart
         canvas.Part("Board").Put(0, 256, 460, 104).Turned(-1).Board(title);
         fill(sheet, page);
         var back = canvas.Tag("UI_MENU/Back").Put(-150, 54, 250, 66, from: 1, level: 0).Quiet().Calls(page, nameof(page.GoBack));
-        canvas.Part("Glyph").Put(-356, 52, 48, 48, from: 1, level: 0).Glyph(ActionId.MenuCancel);
+        canvas.Part("Glyph").Put(-296, 52, 48, 48, from: 1, level: 0).Glyph(ActionId.MenuCancel).Get<CanvasRect>().Pivot = new(1, 0.5f);
         if (page.firstSelected == null) page.firstSelected = back.Get<Button>();
         return root;
     }

@@ -19,7 +19,7 @@ public static class Sheets
     /// A torn strip for a line of news, with a shadow that lifts it off other paper.
     public static SceneObject Strip(this SceneObject o)
     {
-        o.Part("Shadow").Inset(-30, -34, -30, -24).Stretched("menu/glow").Get<Image>().color = new(0.12f, 0.08f, 0.6f, 0.8f);
+        o.Part("Shadow").Inset(-22, -28, -22, -16).Stretched("menu/glow").Get<Image>().color = new(0.12f, 0.08f, 0.6f, 0.42f);
         o.Part("Strip").Stretched("hud/hint");
         return o;
     }

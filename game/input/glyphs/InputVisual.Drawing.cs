@@ -55,8 +55,8 @@ public partial class InputVisual
         image.borderScale = image.Box.Height / image.PreferredSize.Y;
         if (text == null) return;
         (text.text, text.Transform.LocalScale) = (name, Vector3.One);
-        (text.Box.Pivot, text.Box.Size) = (image.Box.Pivot, image.Box.Size - new Vector2(KeyRim * width));
-        text.Box.LocalPlace = new(0, KeyLift * width);
+        (text.Box.Pivot, text.Box.Size) = (new(0.5f), image.Box.Size - new Vector2(KeyRim * width));
+        text.Box.LocalPlace = image.Box.Area.Center + new Vector2(0, KeyLift * width);
     }
 
     public static void ChangeImageSpriteAndSizeToHiden(Image image, Text text)

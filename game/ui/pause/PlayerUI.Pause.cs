@@ -18,6 +18,9 @@ public partial class PlayerUI
     /// While it is set, going back in a menu means this.
     public Action OverrideOnCancelInMenu { get; set; }
 
+    /// By the scene: the map type is the title's also in a level that the game was launched into.
+    public static bool IsAtTitle => ScenesLoader.singleton != null && ScenesLoader.singleton.CurrentScene == CustomSceneManager.c_MainMenuSceneName;
+
     CanvasGroup PauseMenuGroup => pauseInGameMenu != null ? pauseInGameMenu.Get<CanvasGroup>() : null;
 
     public float pauseMenuAlpha
@@ -47,7 +50,7 @@ public partial class PlayerUI
 
     public void EffectivePausePlayerUI(bool extraMenu, bool fromAdditionalMenu)
     {
-        if (!ScenesLoader.LoadingFinished || IsLoadingScreenUp || PauseManager.IsPaused || CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.MainMenu) return;
+        if (!ScenesLoader.LoadingFinished || IsLoadingScreenUp || PauseManager.IsPaused || IsAtTitle) return;
         PauseManager.PauseGame();
         pauseBackground.SetActive(true);
         inputInfoMenu.SetActive(true);

@@ -7,7 +7,7 @@ public class LevelList : Behaviour
     public LoadMenu title, pause;
 
     PlayerUI Hud => GetAbove<PlayerUI>();
-    static bool IsTitle => ScenesLoader.singleton.CurrentScene == CustomSceneManager.c_MainMenuSceneName;
+    static bool IsTitle => PlayerUI.IsAtTitle;
     static bool IsAway => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp;
 
     bool isWritten;

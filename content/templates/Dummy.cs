@@ -57,7 +57,7 @@ public static class Dummy
     public static SceneObject Defending(this SceneObject dummy)
     {
         dummy.Get<DummyMachine>().defends = true;
-        dummy.Get<DummyMachine>().shield = dummy.Wears("fight/bottle-cap", "Bone_Projectile", new(0, 0), 0.5f, 0, turns: false);
+        dummy.Get<DummyMachine>().shield = dummy.Wears("fight/bottle-cap", "Bone_Projectile", new(0.2f, 1.2f), 0.55f, 0, turns: false);
         return dummy;
     }
 
@@ -67,7 +67,8 @@ public static class Dummy
     /// It throws at whoever comes near. A straight shot flies level, at that speed.
     public static SceneObject Throwing(this SceneObject dummy, Func<SceneObject> shot, float straight = 0)
     {
-        dummy.Get<EnemyFight>().upOffsetForProjectileTarget = 3.5f;
+        var fight = dummy.Get<EnemyFight>();
+        (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 1.5f, 0), 3.5f);
         return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) }, 26);
     }
 

@@ -18,10 +18,10 @@ public sealed class Shots : ContentPart
     public static SceneObject Berry() => Shot("Berry", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, (p, body) =>
     {
         (body.Drag, p.projectileSpeed, p.gravityAfterEnd) = (5, new(130, 130), 1.2f);
-        p.yDisplacementCurveDuringTime.yDisplacementDuringTime = [Waver(0.7f), Waver(-0.5f)];
+        p.yDisplacementCurveDuringTime.yDisplacementDuringTime = [Waver(0.7f), Waver(0.35f)];
     });
 
-    static Curve Waver(float height) => new(new CurveKey(0, height), new(0.5f, -height), new(1, height));
+    static Curve Waver(float height) => new(new CurveKey(0, height), new(0.35f, 0), new(0.65f, -height), new(1, 0));
 
     /// Straight ahead, slower and slower.
     public static SceneObject Thorn() => Shot("Thorn", "fight/thorn", radius: 0.6f, ProjectileMovementType.Absolute, (p, _) =>

@@ -12,9 +12,9 @@ public static class Fights
         var fighters = new List<Custom2DController>();
         for (int i = 0; i < Heroes; i++)
         {
-            var place = LevelPart.World(-100 + 16 * i, 0).At(0);
-            fighters.Add(Enter(Hero.Of("Rasko"), place, i));
-            for (int k = 0; k < Foes / Heroes; k++) fighters.Add(Enter(Dummy.Make(), place + new Vector3(3, 0, 0), -1));
+            var place = LevelPart.World(-24 + 8 * i, 0).At(0);
+            fighters.Add(Enter(i == 0 ? PlayerNetSpawner.SpawnedPlayers[0].Object : Make(Hero.Of("Rasko")), place, i));
+            for (int k = 0; k < Foes / Heroes; k++) fighters.Add(Enter(Make(Dummy.Make()), place + new Vector3(3, 0, 0), -1));
         }
         GameLoop.RunFor(1);
         foreach (var fighter in fighters)
@@ -36,9 +36,12 @@ public static class Fights
         Measure.Print($"beyond that, {60 * hits / frame} hits a second, a frame", new Timing(war.Median / BlowEvery, war.WorstPercent / BlowEvery, war.Bytes / BlowEvery).Above(peace));
     }
 
-    static Custom2DController Enter(SceneObject template, Vector3 place, int player)
+    static SceneObject Make(SceneObject template) => PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity);
+
+    static Custom2DController Enter(SceneObject character, Vector3 place, int player)
     {
-        var fighter = PrefabPool.Instantiate(template, place, Quaternion.Identity).Get<Custom2DController>();
+        var fighter = character.Get<Custom2DController>();
+        fighter.SetPosition(place);
         (fighter.playerIdInputs, fighter.HealthManager.maxLife) = (player, 1e5f);
         fighter.HealthManager.SetFullLife();
         return fighter;

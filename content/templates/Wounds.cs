@@ -5,6 +5,7 @@ public static class Wounds
 {
     const float HeroRest = 0.5f, FoeRest = 0.2f;    // seconds after a hit in which no other lands: a foe feels every blow of a row
     const float Lift = 150;                         // the upward force from which a hit takes it off its feet
+    const float Shove = 400;                        // the force from which a hero skids back on his heels
 
     /// For a character with its body and its fight component. Units.
     public static SceneObject Vulnerable(this SceneObject o, float life, float width, float height)
@@ -13,7 +14,8 @@ public static class Wounds
         bool isHero = controller.isPlayer;
         o.GetOrAdd<HealthManager>().maxLife = life;
         o.Get<FightComponent>().canReceiveDamageCooldown = isHero ? HeroRest : FoeRest;
-        if (!isHero) o.Get<Controller2DFightComponent>().maxRatioMultiplierOnCloseHitEnemies = 1.5f;
+        if (isHero) controller.minimumXForceForHitAnim = Shove;
+        else o.Get<Controller2DFightComponent>().maxRatioMultiplierOnCloseHitEnemies = 1.5f;
         (controller.canBeStunned, controller.minimumYForceForJumpHitAnim) = (true, Lift);
         (controller.hitForceDuration, controller.hitForceCurve) = (0.2f, Curve.Line(0, 1, 1, 0.3f));
         return o.Child("HurtBox", box =>

@@ -55,6 +55,21 @@ public class BeingHit : FightTest
         Assert.Equal((false, 1), (hero.Frozen, hero.Animator.speed));
     }
 
+    [Fact]
+    public void AStunGrowsWithTheDistanceAndMayReachEverybody()
+    {
+        AI2DController near = Foe(2), far = Foe(90), immune = Foe(95, (c, _) => c.canBeStunned = false);
+        (GlobalGameParam.singleton.stunDurationBonusPerUnitSize, GlobalGameParam.singleton.stunAll) = (1, true);
+        static bool IsStunned(Custom2DController victim) => victim.stateMachine.IsStateActive(StateNames.Stun);
+        Stunner.ApplyStun(near, new() { stunDuration = 0.3f }, hero.Transform);
+        Wait(2.2f);
+        Assert.Equal((true, false, false), (IsStunned(near), near.Frozen, IsStunned(far)));
+        Wait(0.2f);
+        Assert.False(IsStunned(near));
+        Stunner.ApplyStun(near, new() { stunDuration = 0.3f, stunEveryBody = true }, hero.Transform);
+        Assert.Equal([true, true, false], new[] { near, far, immune }.Select(IsStunned));
+    }
+
     [Theory]
     [InlineData(100, "Hit")]
     [InlineData(700, "JumpHit")]

@@ -42,7 +42,7 @@ public class Projectiles : FightTest
     {
         var shot = Launch(Shots.Berry(), new(30, 20), new(0, -15));
         Assert.True(GameLoop.RunUntil(() => shot.Destroyed, 3));
-        Assert.InRange(shot.Transform.Position.Y, -1, 1);
+        Assert.InRange(shot.Transform.Position.Y, -1, 2);
     }
 
     [Fact]

@@ -38,6 +38,7 @@ public class GlobalParamLoadingTests : ContentTest
             new Brondelix.Content.GameTuning().Add(pack);
             new Brondelix.Content.StandInLists().Add(pack);
             new Brondelix.Content.CharacterEffects().Add(pack);
+            new Brondelix.Content.CharacterLooks().Add(pack);
             new Brondelix.Content.Settings().Add(pack);
             new Brondelix.Content.Levels().Add(pack);
         });

@@ -71,5 +71,5 @@ public abstract partial class HeroPuppet
     }
 
     /// Down a slope, rocking a little.
-    protected static Motion Sliding(Pose pose) => Manners.Sway("Slide", 0.5f, pose, 3).Moving(0, 1300, -300);
+    protected static Motion Sliding(Pose pose) => Manners.Sway("Slide", 0.5f, pose, 3).Moving(0, 1300, 0);
 }

@@ -29,7 +29,7 @@ static partial class Manners
         var leaping = stance with { Lean = 16, Stretch = 0.1f, Nod = 0, Near = (-100, 10), Far = (110, 10), NearFoot = (-170, 90, -90), FarFoot = (170, 90, 20), Mouth = "mouth-2" };
         var vaulting = leaping with { Lean = -26, Bend = 30, Stretch = -0.06f, Near = (-20, 0), NearFoot = (150, 130, 40), FarFoot = (180, 150, 50) };
         var rolled = leaping with { Lean = 30, Bend = 26, Stretch = -0.12f, Nod = 50, Near = (20, 90), Far = (40, 90), NearFoot = (40, 100, -20), FarFoot = (60, 100, -20), Spin = 180, Eyes = "eye-happy" };
-        Pose[] over = [leaping with { NearFoot = (-90, 110, -80), Far = (70, 60) }, vaulting, rolled, leaping];
+        Pose[] over = [leaping with { NearFoot = (-90, 110, -80), Far = (70, 60) }, vaulting, rolled.Raised(130), leaping];
         for (int i = 0; i < over.Length; i++) yield return Vault(Obstacles[i], run.PoseAt(0), over[i], low);
     }
 
@@ -40,11 +40,11 @@ static partial class Manners
         var down = running with { Y = low * 0.6f, Stretch = -0.12f, Spin = 2 * over.Spin };
         var vault = new Motion(obstacle.name, length).Quick(4).Moving(0, 1200, 900).Moving(flight, 1200, -900)
             .Call(0, "Sound", "PC_Jump").Call(0, "SpawnGroundFX", "Jump").Call(flight, "FootStep_Land_Lgt").Call(flight, "GetPreviousVel")
-            .At(0, down with { Spin = 0 }).At(flight * 0.3f, over with { Spin = over.Spin * 0.5f }).At(flight * 0.7f, over with { Spin = over.Spin * 1.6f }).At(flight, down).At(length, running with { Spin = down.Spin });
+            .At(0, down with { Spin = 0 }).At(flight * 0.3f, over with { Spin = over.Spin * 0.3f }).At(flight * 0.7f, over with { Spin = over.Spin * 1.6f }).At(flight, down).At(length, running with { Spin = down.Spin });
         for (int i = 0; i <= Steps; i++)
         {
             float share = i / (float)Steps;
-            vault.Travel(flight * share, obstacle.far * share, obstacle.high * 4 * share * (1 - share));
+            vault.Travel(flight * share, obstacle.far * share, obstacle.high * MathF.Pow(4 * share * (1 - share), 0.75f));
         }
         return vault;
     }

@@ -40,6 +40,15 @@ public class Slides : HeroTest
     }
 
     [Fact]
+    public void ABlowDoesNotSlowHim()
+    {
+        float speed = hero.RigidB2D.Velocity.X;
+        Tap(KeyCode.J, 0.35f);
+        Assert.Equal("SlideBlow", hero.Fight.CurrentAttack.Name);
+        Assert.Equal(speed, hero.RigidB2D.Velocity.X, 2f);
+    }
+
+    [Fact]
     public void AJumpKeepsHisSwing()
     {
         float speed = hero.RigidB2D.Velocity.X;

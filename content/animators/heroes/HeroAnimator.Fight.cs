@@ -29,7 +29,7 @@ public partial class HeroAnimator
     AnimatorState Plain(Blow blow)
     {
         var state = Hurting(blow.Name);
-        if (blow.IsAirborne) state.To("Landing").When("IsGrounded").AtEnd(blow.Set == PlayerAttackSetType.Air ? 0 : 0.6f);
+        if (blow.IsAirborne) Carried(state).To("Landing").When("IsGrounded").AtEnd(blow.Set == PlayerAttackSetType.Air ? 0 : 0.6f);
         return GoesOn(state);
     }
 

@@ -22,8 +22,11 @@ public class SlideTrigger : Behaviour
 
     public override void OnTriggerStay(Contact contact)
     {
-        if (contact.Other.GetAbove<Custom2DController>().Is(out var character)) SetPlayerSlide(character);
+        if (IsBody(contact.Other, out var character)) SetPlayerSlide(character);
     }
+
+    // A weapon that is put away has left the zone too, but its owner hasn't.
+    static bool IsBody(Collider part, out Custom2DController character) => part.GetAbove<Custom2DController>().Is(out character) && part == character.GetPhysCol();
 
     public void SetPlayerSlide(Custom2DController character)
     {
@@ -42,7 +45,7 @@ public class SlideTrigger : Behaviour
 
     public override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.GetAbove<Custom2DController>().Is(out var character) && controllerList.Remove(character)) character.SetSlide(false, null);
+        if (IsBody(contact.Other, out var character) && controllerList.Remove(character)) character.SetSlide(false, null);
     }
 
     /// Its slide ended by itself; it begins again while the character is still here.

@@ -48,14 +48,18 @@ public sealed class CharacterEffects : ContentPart
         pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
     }
 
-    static void Put(Pack pack, SceneObject effect) => pack.Bundle(EnsureBundlePath(AssetBundleType.Fx, effect.Name.ToLowerInvariant()), effect);
+    static void Put(Pack pack, SceneObject effect)
+    {
+        if (effect.Get<CharacterFX>().Is(out var shown)) shown.Edited();
+        pack.Bundle(EnsureBundlePath(AssetBundleType.Fx, effect.Name.ToLowerInvariant()), effect);
+    }
 
     public static CharacterFXManager Events()
     {
         var any = new CharacterFXList();
         any.eventPrefabNames["DoubleJump"] = "AirPuff";
         var ground = any.groundTypes[CharacterFXManager.defaultGroundType] = new();
-        foreach (string nothing in new[] { "Stand", "Slide", "WallSlide", "Pushed" }) ground.eventPrefabNames[nothing] = "";
+        ground.eventPrefabNames["Slide"] = "JumpDust";
         (ground.eventPrefabNames["Run"], ground.eventPrefabNames["Jump"], ground.eventPrefabNames["Land"]) = ("StepDust", "JumpDust", "Dust");
         var events = new CharacterFXManager();
         events.characterTypes[CharacterFXManager.defaultCharacterType] = any;
@@ -64,6 +68,7 @@ public sealed class CharacterEffects : ContentPart
             var own = events.characterTypes[hero] = new();
             foreach (string what in HeroEffects.Events) own.eventPrefabNames[what] = hero + what;
         }
+        events.Edited();
         return events;
     }
 }

@@ -14,6 +14,7 @@ public class PlayerStateMachine_Generic : StateMachine
     [Runtime] public PlayerState_DisableTemporarily disableTemporarily = new();
     [Runtime] public PlayerState_Puppet puppetMode = new();
     [Runtime] public PlayerState_SlowMoHit slowMoHit = new();
+    [Runtime] public PlayerState_LD_Specific ld_Spec = new();           // only a template that wants it puts it into the tree
     [Runtime] public State_Hide hide = new();
 
     public override void DoItOnlyOnce()

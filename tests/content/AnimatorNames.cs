@@ -44,19 +44,29 @@ public class AnimatorNames : GameTest
     public void SomebodyAnswersEachCallOfAClipAndEverySoundAndEffectIsKnown(string hero)
     {
         var sounds = Brondelix.Content.Sounding.Sounds.Effects.SelectMany(effect => effect.Plays).ToArray();
-        var (effects, named) = (CharacterEffects.Events(), CharacterEffects.Catalogue.AllFx.SelectMany(group => group.fxTab).Select(effect => effect.Name).ToArray());
+        var (catalogue, effects) = (CharacterEffects.Catalogue, CharacterEffects.Events());
         new SceneObject("Managers").Add<DelayableManager>();
         var events = new SceneObject("Events").Add<AnimationEventsHandler>();
         foreach (var state in HeroAnimator.For(hero).layers[0].states)
         {
             foreach (var call in state.clips.SelectMany(mixed => mixed.clip.events))
             {
-                Assert.True(Members.TryCall(events, call.name, call.passes == EventArgument.Text ? call.text : null), $"{state.name} calls {call.name}");
+                Assert.True(Members.TryCall(events, call.name, Argument(call)), $"{state.name} calls {call.name}");
                 if (call.name == "Sound") Assert.Contains(call.text, sounds);
-                if (call.name is "SpawnFX" or "SpawnGroundFX") Assert.True(effects.IsCharacterFX(call.text, hero) || effects.IsGroundFX(call.text, hero) || named.Contains(call.text), call.text);
+                if (call.name is "SpawnFX" or "SpawnGroundFX") Assert.Contains(EffectOf(call.text), catalogue.fxDictionary.Keys);
             }
             foreach (string call in state.callbacks.OfType<EnterExitCall>().SelectMany(calls => calls.OnEnterCalls.Concat(calls.OnExitCalls)))
                 Assert.True(Members.TryCall(events, call), $"{state.name} calls {call}");
         }
+
+        string EffectOf(string name) => effects.IsGroundFX(name, hero) ? effects[hero, CharacterFXManager.defaultGroundType, name] : effects.IsCharacterFX(name, hero) ? effects[hero, name] : name;
     }
+
+    static object Argument(ClipEvent call) => call.passes switch
+    {
+        EventArgument.Text => call.text,
+        EventArgument.Whole => call.whole,
+        EventArgument.Number => call.number,
+        _ => null,
+    };
 }

@@ -56,7 +56,7 @@ public partial class HeroAnimator
             heavyStride = Thudding(State("LandRunningHeavy", clip: "LandRunning"));
         AnimatorState[] waiting = [State("IdleWaiting").CallsAtEnd("StopIdleWaitingAnim"), State("IdleWaiting_1").CallsAtEnd("StopIdleWaitingAnim")];
         AnimatorState front = State("PushedFront"), back = State("PushedBack"), cliff = State("CliffFront"), cliffBehind = State("CliffBack"),
-            slide = State("Slide"), wall = State("WallFront_Grounded"), refuses = State("NoPowerUp");
+            slide = State("Slide").CallsTwice("SpawnGroundFX", "Slide"), wall = State("WallFront_Grounded"), refuses = State("NoPowerUp");
         AnimatorState walk = Striding("Walk"), run = Striding("Run").CallsTwice("SpawnGroundFX", "Run");
         AnimatorState skid = State("Uturn", "Uturn").Calls("SpawnGroundFX", 0, "Run"), turn = State("Turn", "Uturn");
 

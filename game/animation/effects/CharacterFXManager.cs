@@ -4,6 +4,8 @@ public class CharacterFXManager : Asset
 {
     public const string defaultCharacterType = "Default", defaultGroundType = "Default";
 
+    static readonly string[] usualGroundEvents = ["Stand", "Run", "Jump", "Land", "Slide", "WallSlide", "Pushed"];
+
     public class CharacterDictionary : SerializableDictionary<string, CharacterFXList>;
 
     public List<string> groundTypes = [defaultGroundType];
@@ -17,6 +19,22 @@ public class CharacterFXManager : Asset
         if (characterTypes.Count() == 0) characterTypes[defaultCharacterType] = new();
         catalogue = GlobalParam.FxList;
         if (catalogue != null) catalogue.RenameEvent += Rename;
+    }
+
+    /// While it is put together: each kind gets a table for every ground that there is, with all the usual events.
+    public void Edited()
+    {
+        foreach (string kind in characterTypes.keys.ToArray())
+        {
+            var tables = (characterTypes[kind] ??= new()).groundTypes;
+            foreach (string gone in tables.keys.Except(groundTypes).ToArray()) tables.Remove(gone);
+            foreach (string ground in groundTypes)
+            {
+                if (!tables.TryGetValue(ground, out var table)) tables[ground] = table = new();
+                foreach (string usual in usualGroundEvents)
+                    if (!table.eventPrefabNames.ContainsKey(usual)) table.eventPrefabNames[usual] = "";
+            }
+        }
     }
 
     void Rename(string oldName, string newName)

@@ -1,7 +1,5 @@
 /// Teaches its hero to vault obstacles.
 public class PlayerObstacleStateHolder : StateHolder
 {
-    public PlayerState_LD_Specific state = new();
-
-    public override State GetState() => state;
+    public override State GetState() => Get<PlayerStateMachine_Generic>().ld_Spec;
 }

@@ -8,6 +8,7 @@ public sealed partial class FightYard
 {
     const float Feelers = 0.4f;                     // units by which a hero's probes are ahead of where he takes off
     const float DrawingUnit = 1 / 80f;
+    const float CrateSize = 0.125f;                 // of its drawing, for each unit
 
     readonly List<(float x, float y)> hills = new();
 
@@ -16,7 +17,11 @@ public sealed partial class FightYard
         float x = Station(90, "Dash", "through it all");
         things.Put("things/thorns", X(x + 16), Y(-0.2f), 0.3f);
         Trap("Brambles", x + 16, 7, t => (t.damage, t.forceApplied, t.forceDependsOnDir) = (4, new(260, 0), true));
-        foreach (float shelf in new[] { x + 34, x + 68 }) Shown(Shelf("Shelf", shelf, 9, 10), "things/swing", shelf, 9);
+        foreach (float shelf in new[] { x + 34, x + 68 })
+        {
+            Shown(Shelf("Shelf", shelf, 9, 10), "things/swing", shelf, 9);
+            foreach (float end in new[] { shelf - 4.8f, shelf + 4.8f }) back.Band("things/rope", $"M{X(end)} {Y(70)}V{Y(9)}", 0.25f);
+        }
         things.Put("things/star-slice", X(x + 68), Y(13), 0.36f).With<Sway>();
     }
 
@@ -36,15 +41,13 @@ public sealed partial class FightYard
         for (int row = 0; row < rows; row++) things.Put("things/crate", X(x), Y(side * (row + 0.5f)), side * CrateSize);
     }
 
-    const float CrateSize = 0.125f;
-
     // It begins where a hero must take off to be highest over its middle.
     static SceneObject Obstacle(ObstacleSize_AnimType kind, float x) =>
         Zone("Obstacle", x, 1.5f, Manners.Obstacles[(int)kind].far * DrawingUnit - 2 * Feelers, 3).With<ObstacleTrigger>(o => o.obstacleType = kind);
 
     void Slide()
     {
-        float x = Station(190, "Slide", "up, and sit down");
+        float x = Station(190, "Slide", "up, and let go");
         hills.AddRange([(x + 6, 0), (x + 46, 24), (x + 56, 24), (x + 96, 8), (x + 110, 7), (x + 130, 0)]);
         Zone("Slide", x + 98, 30, 80, 64).OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
         Put(Dummy.Make(EnemySizeType.little), x + 104, 8);

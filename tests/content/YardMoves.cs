@@ -50,6 +50,42 @@ public class YardMoves : GameTest
         Assert.True(At.X < obstacle.Transform.Position.X);
     }
 
+    /// Among dummies that hit back, between crates, and on the slide.
+    [Fact]
+    public void NoMashingLeavesHimStuck()
+    {
+        KeyCode[] keys = [KeyCode.A, KeyCode.D, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.Space, KeyCode.J, KeyCode.J, KeyCode.K, KeyCode.LeftShift];
+        int rounds = int.Parse(Environment.GetEnvironmentVariable("BRONDELIX_SOAK") ?? "3");
+        Component[] places = [Scenes.FindAll<DummyMachine>().First(dummy => dummy.attack?.damageValue > 0), Scenes.FindFirst<ObstacleTrigger>(), Scenes.FindFirst<SlideTrigger>()];
+        var (home, own) = (At, Values());
+        hero.Fight.receiveDamageRatio = 0;
+        for (int round = 0; round < rounds; round++)
+        {
+            Put(places[round % places.Length].Transform.Position.Flat() + new Vector2(-6, 1));
+            for (int press = 0; press < 30; press++)
+            {
+                var key = keys[Dice.Shared.Whole(0, keys.Length)];
+                Input.Keyboard.Press(key);
+                GameLoop.RunFor(Dice.Shared.Float(0.02f, 0.2f));
+                if (Dice.Shared.Whole(0, 4) > 0) Input.Keyboard.Release(key);
+                Assert.True(At.Y > home.Y - 4, $"round {round}: in the ground at {At}");
+            }
+            foreach (var key in keys) Input.Keyboard.Release(key);
+            Put(home);
+            GameLoop.RunFor(2.5);
+            Assert.Equal(own, Values());
+        }
+
+        object Values() => (hero.stateMachine.GetLowestActiveStateTag(), hero.EnableInputs, hero.FightP.CanAttack, hero.GetDamageReceiverActivated(), hero.CanFlipCharacter,
+            hero.customGravity, hero.alignToGround, hero.Animator.speed, hero.Frozen, hero.Slide, hero.IsGrounded, hero.Fight.attackColliders.attackCol.Enabled);
+
+        void Put(Vector2 place)
+        {
+            hero.SetPosition(place.At(0));
+            PlayerCamera.singleton.SetPosition(place.At(PlayerCamera.singleton.GetPosition().Z));
+        }
+    }
+
     [Fact]
     public void HisGaugeFillsHere() => Assert.True(hero.FightP.CurrentPowerUpRessource > 0.5f);
 }

@@ -51,6 +51,26 @@ public class Stuns : HeroTest
         Assert.Equal((1, Freeze.Rotation), (ends, hero.RigidB2D.Frozen));
     }
 
+    [Theory]
+    [InlineData(KeyCode.J, StateNames.Attack), InlineData(KeyCode.Space, StateNames.NormalMovement), InlineData(KeyCode.LeftShift, StateNames.Dash)]
+    public void WhileHeAimsHeHangsUnstunnedUntilHeMoves(KeyCode key, string then)
+    {
+        var own = (hero.customGravity, hero.RigidB2D.Drag);
+        var apple = new SceneObject("Apple").Add<SlowMotionHittableObject>();
+        apple.arrow = new SceneObject("Arrow").Transform;
+        hero.SetPosition(new(0, 50, 0));
+        Wait(0.1f);
+        hero.stateMachine.TransitionTo(StateNames.SlowMoHit, apple);
+        Stun(1);
+        Tap(KeyCode.W, 0.2f);
+        Assert.InRange(At.Y, 47, 50);
+        Assert.InRange(Angles.Between(-90, apple.arrow.Angle), 0.1f, 91);
+        Tap(key);
+        Assert.True(hero.stateMachine.IsStateActive(then));
+        Wait(4);
+        Assert.Equal((own, true), ((hero.customGravity, hero.RigidB2D.Drag), hero.IsGrounded));
+    }
+
     [Fact]
     public void TheDeadAreNotStunned()
     {

@@ -11,6 +11,7 @@ public sealed class LoaderScene : ContentPart
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
         var hud = Place("PlayerUI").With<DontDestroyOnLoad>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>();
         var ui = hud.Add<PlayerUI>();
+        HeroPanels.Hang(ui);
         LevelTags.Hang(ui);
         HudMenus.Fit(ui);
         ui.loadingScreen = WaitingRoom.Build(hud);

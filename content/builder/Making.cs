@@ -54,6 +54,9 @@ public static class Making
         return o;
     }
 
+    /// Shows a drawing.
+    public static SceneObject Drawn(this SceneObject o, string art, Color? tint = null) => o.With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art(art), tint ?? Color.White));
+
     public static SceneObject OnLayer(this SceneObject o, int layer)
     {
         o.Layer = layer;

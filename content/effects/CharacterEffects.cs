@@ -12,6 +12,7 @@ public sealed class CharacterEffects : ContentPart
         AllFx =
         [
             new() { Name = "Feet", fxTab = [.. onGround.Concat(onCharacter).Select(make => Entry(make().Name))] },
+            new() { Name = "Roster", fxTab = [.. RosterLights.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Heroes", fxTab = [.. HeroEffects.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Fights", fxTab = [.. FightEffects.All.Select(each => Entry(each.Effect.Name))] },
         ],
@@ -32,7 +33,7 @@ public sealed class CharacterEffects : ContentPart
     public static List<AssetBundleAction> Pools =>
     [
         Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8),
-        .. HeroEffects.All.Select(effect => Pool(() => effect, 4)),
+        .. HeroEffects.All.Concat(RosterLights.All).Select(effect => Pool(() => effect, 4)),
         .. FightEffects.All.Select(each => Pool(() => each.Effect, each.Ready)),
     ];
 
@@ -43,7 +44,7 @@ public sealed class CharacterEffects : ContentPart
     {
         foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
         foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
-        foreach (var effect in HeroEffects.All) Put(pack, effect);
+        foreach (var effect in HeroEffects.All.Concat(RosterLights.All)) Put(pack, effect);
         foreach (var (effect, _) in FightEffects.All) Put(pack, effect);
         pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
     }

@@ -42,7 +42,8 @@ public static class HeroEffects
     // what a blow too many shakes out of anybody
     static SceneObject Scattered()
     {
-        var scattered = Bits("Rasko", "", number: new(16, 20), radius: 1.5f, speed: new(8, 22)).With<ParticleSystem>(p => p.sprites = [.. Cast.Heroes.Select(BitOf)]);
+        var scattered = Bits("Rasko", "", number: new(16, 20), radius: 1.5f, speed: new(8, 22)).With<StopAndDestroyParticuleEmit>();
+        scattered.Get<ParticleSystem>().sprites = [.. Cast.Heroes.Select(BitOf)];
         scattered.Name = Beaten;
         return scattered;
     }

@@ -18,7 +18,7 @@ public sealed class Meadow : ContentPart
         Walkable();
         Home(1790, 800);
         EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -4, -1);
-        Place("Start", -30, -12).With<PlainSpawner>(s => s.heroes = [.. Hero.Four]);
+        Heroes.Start(new(-30, -12));
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<KeepWidth>().With<LevelPicture>();

@@ -21,7 +21,8 @@ public sealed class Orchard() : LevelPart("Orchard")
         EngineObject.Copy(Effects.Fireflies(End - Start, 50, number: 70)).At((Start + End) / 2, 5, -1);
 
         var start = World(Start, 1);
-        Place("Heroes", start.X, start.Y).With<PlainSpawner>(s => (s.heroes, s.apart) = ([.. Hero.Four], 6));
+        Heroes.Start(start, [.. safePlaces.Select(point => World(point.x, point.y))]);
+        Heroes.Lantern(1, World(212, 36.7f));
         LevelCamera.Place(start.X, start.Y + 12, "Orchard", [.. path.Select(point => World(point.x, point.y))]);
     }
 
@@ -38,6 +39,8 @@ public sealed class Orchard() : LevelPart("Orchard")
     ];
 
     static readonly (float x, float y)[] path = [(-40, 0), (60, 3), (111, 12), (170, 15), (199, 15), (204, 38), (230, 38), (294, 12), (340, 12)];
+
+    static readonly (float x, float y)[] safePlaces = [(30, 6), (84, 3), (118, 15), (174, 15), (216, 38), (304, 13)];
 
     static void Background()
     {

@@ -3,8 +3,42 @@ namespace Brondelix.Content;
 /// How heroes come into a scene, and back when they have fallen. Places are in the world.
 public static class Heroes
 {
+    const float Abyss = 60;                     // units below the lowest safe place
+    const float Everywhere = 20000;
+
     /// Here they begin, on the ground. `way` leads over safe places from the start to the end: who is beaten alone returns to the last
-    /// of them behind him. Whoever falls 60 units below the lowest of them dies.
-    public static SceneObject Start(Vector2 start, params Vector2[] way) =>
-        Place("Heroes", start.X, start.Y).With<PlainSpawner>(s => s.heroes = [.. Hero.Four]);
+    /// of them behind him. Whoever falls 60 units below the lowest of them dies. Answers the checkpoint of the start.
+    public static SceneObject Start(Vector2 start, params Vector2[] way)
+    {
+        if (way is not [var first, ..] || first != start) way = [start, .. way];
+        Place("Respawn path").With<RespawnPath>(p => p.pathPoints = way);
+        Place("Abyss", start.X, way.Min(place => place.Y) - Abyss - Everywhere / 2).OnLayer(Layers.LevelDesign)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Everywhere, Everywhere), true))
+            .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
+        return Place("Start", start.X, start.Y).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (0, "Start", new(6, 0, 0)));
+    }
+
+    /// A checkpoint on the ground. It lights when a hero passes, high above it too. Their numbers grow along the level, from 1.
+    public static SceneObject Lantern(int id, Vector2 place)
+    {
+        var lantern = Place("Lantern " + id, place.X, place.Y + 0.5f).OnLayer(Layers.LevelDesign)
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(6, 40), new(0, 19), true))
+            .Child("Post", o => o.At(-3.2f, -0.7f, 0.8f).Drawn("souls/post"))
+            .Child("Husk", husk => husk.At(-0.05f, 9.5f, 0.79f).With<Sway>(s => s.degrees = 4)
+                .Child("Glow", o => o.At(0, -2.6f).Scaled(0, 0).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))))
+                .Child("Skin", o => o.At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", dark)))
+            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Lighting], false));
+        return lantern.With<CheckPoint>(c =>
+        {
+            (c.id, c.descriptor, c.autoUnlocked, c.offsetPerPlayer) = (id, lantern.Name, true, new(4.5f, 0, 0));
+            (c.animComp, c.animToPlayOnActivation, c.soundReceiver, c.soundActivationEvent) = (lantern.Get<ClipPlayer>(), "Light", lantern, "Checkpoint_Unlock");
+        });
+    }
+
+    static readonly Color dark = Color.Hex("#6a5596");
+
+    static Clip Lighting => new ObjectClip("Light", 0.8f)
+        .Tint("Husk/Skin", (0, dark), (0.15f, Color.White))
+        .Scale("Husk/Skin", (0, 0.72f, 0.72f), (0.1f, 0.85f, 0.6f), (0.25f, 0.8f, 0.92f), (0.5f, 0.8f, 0.8f))
+        .Scale("Husk/Glow", (0, 0, 0), (0.25f, 3, 3), (0.8f, 1.7f, 1.7f));
 }

@@ -4,13 +4,13 @@ namespace Brondelix.Content;
 public static class Managers
 {
     /// For a scene that can be opened by itself; in the real game all that is there already.
-    public static SceneObject Make() => Place("Managers").With<OpenedAlone>().WithAll();
+    public static SceneObject Make() => Place("Managers").With<OpenedAlone>().WithAll(playsAtOnce: false);
 
     /// For the loader scene, from where they serve all others.
-    public static SceneObject MakeForever() => Place("Managers").With<DontDestroyOnLoad>().WithAll();
+    public static SceneObject MakeForever() => Place("Managers").With<DontDestroyOnLoad>().WithAll(playsAtOnce: true);
 
-    static SceneObject WithAll(this SceneObject o) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>().With<TimeManager>()
-        .With<PlayerNetSpawner>().With<TargetObjectsManager>().With<GlobalAbilitySet>().With<SpecialRules>()
+    static SceneObject WithAll(this SceneObject o, bool playsAtOnce) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>().With<TimeManager>()
+        .With<PlayerNetSpawner>(r => Roster.Filled(r).Enabled = playsAtOnce).With<TargetObjectsManager>().With<GlobalAbilitySet>().With<SpecialRules>()
         .With<InputVisual>(ButtonGlyphs.Fit).With<FxSpawner>().With<ObjectCurveMover>().With<Vibration>().With<PlayerOverrideAnimationManager>().With<AchievementManager>()
         .Child("Modes", modes => modes.With<AdventureBehavior>().With<RunnerBehavior>(r => r.Enabled = false)).With<GlobalGameplayManager>();
 }

@@ -76,7 +76,7 @@ public sealed partial class FightYard
             set(t);
         });
 
-    static SceneObject Flames() => Template("Flames").With<ParticleSystem>(p =>
+    public static SceneObject Flames() => Template("Flames").With<ParticleSystem>(p =>
     {
         (p.shape, p.shapeSize, p.rate, p.startsFull, p.duration) = (ParticleShape.Box, new(4.5f, 1, 0), 40, true, 1);
         (p.lifetime, p.startSpeed, p.startSize, p.stretch) = (new(0.4f, 0.8f), new(4, 9), new(0.6f, 1.3f), 0.08f);

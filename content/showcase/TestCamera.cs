@@ -7,11 +7,11 @@ public sealed class TestCamera : ContentPart
 
     public override void Add(Pack pack)
     {
-        pack.Scene("Test_Camera", () => Make(start => start.With<PlainSpawner>(s => s.heroes = [.. Hero.Four])));
-        pack.Scene("Test_Camera_Four", () => Make(start => start.With<Rovers>(r => r.heroes = [.. Hero.Four])));
+        pack.Scene("Test_Camera", () => Make(start => Heroes.Start(start, new Vector2(170, Floor - 33))));
+        pack.Scene("Test_Camera_Four", () => Make(start => Place("Start", start.X, start.Y).With<Rovers>(r => r.heroes = [.. Hero.Four])));
     }
 
-    static void Make(Action<SceneObject> fill)
+    static void Make(Action<Vector2> fill)
     {
         Managers.Make();
         Evening.Sky();
@@ -23,7 +23,7 @@ public sealed class TestCamera : ContentPart
         for (int x = -250; x < 90; x += 20) turf.Put(x % 40 == 0 ? "plants/dandelion" : "plants/bellflower", X(x), Y(Floor));
         var front = new Plane("Foreground", -20);
         for (int x = -400; x < 2400; x += 900) front.Put("plants/front-blades", x, 1480, 0.6f).With<StepAside>();
-        fill(Place("Start", 0, Floor + 1));
+        fill(new(0, Floor + 1));
         LevelCamera.Place(0, Floor + 12, "", new(-260, Floor), new(260, Floor));
     }
 

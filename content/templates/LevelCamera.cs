@@ -9,7 +9,7 @@ public static class LevelCamera
     public static SceneObject Place(float x, float y, string music, params Vector2[] path)
     {
         Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = path);
-        var rig = Making.Place("Camera", x, y, Plane.CameraZ).With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
+        var rig = Making.Place("Camera", x, y, Plane.CameraZ).Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
         var camera = rig.Get<PlayerCamera>();
         camera.multiPlayerEffectsHandler = Layer(rig.Transform, "Heroes apart");
         camera.zoomDezoomHandler = Layer(camera.multiPlayerEffectsHandler, "Far up and down");
@@ -20,6 +20,7 @@ public static class LevelCamera
         camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(shake, "Eye").Object);
         camera.blackDirectArtSetting = Darkness(rig);
         camera.warningPlayerOutOfCamIconPrefab = away;
+        camera.onTeleportPlayer = RosterLights.Twinkle;
         return rig;
     }
 

@@ -13,7 +13,8 @@ public class GameTuning : ContentPart
         minimumTimeAfterDashToJump = 0.12f,
         dashColorChangeDuringTime = Curve.Line(0, 0, 1, 1),
         loadingFadeTime = 0.3f,         // a change of level shall be quick
-        playersColor = [Color.Hex("#F28C38"), Color.Hex("#A8D08D"), Color.Hex("#E8B04A"), Color.Hex("#3FA7A0")],
+        enableCoop = true,
+        playersColor = [Color.Hex("#ff9240"), Color.Hex("#b2e65a"), Color.Hex("#f09cff"), Color.Hex("#5ad6ee")],
         ys_HitSoundEvent = "HitBy_PC_YS",
         ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",
         br_HitSoundEvent = "HitBy_PC_BR",

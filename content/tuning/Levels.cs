@@ -21,7 +21,7 @@ public sealed class Levels : ContentPart
         var level = new LevelDescriptor { Name = scene, uniqueLevelId = id, levelType = type, levelName = scene, inGameLevelName = "World And Level Names/" + name };
         set?.Invoke(level);
         descriptors.levels.Add(new(scene, level));
-        var map = new PerMapData(scene) { levelType = type };
+        var map = new PerMapData(scene) { levelType = type, playerType = type == LevelType.Menu ? PlayerSubType.None : PlayerSubType.Normal };
         load?.Invoke(map);
         loads.allMapping.Add(map);
     }

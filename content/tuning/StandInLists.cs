@@ -11,7 +11,6 @@ public sealed class StandInLists : ContentPart
         pack.Resource(GlobalParam.BUYABLE_LIST_NAME, new BuyableList());
         pack.Resource(GlobalParam.CHECKPOINTS_LIST_NAME, new CheckPointsList());
         pack.Resource(GlobalParam.Collectible_LIST_NAME, new CollectibleList());
-        pack.Resource(GlobalParam.DEAD_SOUL_PARAM_NAME, new DeadSoulParam());
         pack.Resource(GlobalParam.DIALOG_LIST_NAME, new DialogList());
         pack.Resource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList());
         pack.Resource(GlobalParam.ERRORLIST_NAME, new ErrorLogViewer());

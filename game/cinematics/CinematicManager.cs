@@ -5,4 +5,5 @@ public class CinematicManager : Behaviour
 
     public static void StopCurrentCine() { }
     public static void StopCurrentFastCine() { }
+    public static void MakeAllPlayerVisibleAgain() { }
 }

@@ -6,6 +6,8 @@ public class EnemiesManager : SingletonTavik<EnemiesManager>
 
     public List<EnemyListPerCategory> GetAllEnemiesPerCategory() => categories;
 
+    public void UpdatePlayerList() { }
+
     public bool EnemiesCanBeHit { get; set; } = true;
 
     public List<SceneObject> GetAllEnemies(bool copy) => [.. categories.SelectMany(category => category.enemyList)];

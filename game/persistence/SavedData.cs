@@ -2,17 +2,15 @@
 // later: collectibles, skills, options.
 public class SavedData
 {
-    public SavedGameValues savedGameValues = new();
+    public GameSaveValues savedGameValues = new();
+    public CheckPointHardSaveValues savedCheckPointValues = new();
     public OptionsSaveValues optionsGameValues = new();
     public SkillSaveData skills = new();
     public CollectibleSaveData collectibleSaveData = new();
-}
+    public List<AdditionalContentSceneInfo> infoPerScene = new();
 
-/// Where the current run stands.
-public class SavedGameValues
-{
-    public int checkPointID;                // 0: at the beginning of the level
-    public int[] wallJumpCounts = new int[5];       // of each hero
+    public bool GetLevelHasInfo(string levelName) => InfoOf(levelName) is not null;
+    public bool GetLevelIsDone(string levelName) => InfoOf(levelName) is { levelIsDone: true };
 
-    public void IncreaseWallJumpCount(Custom2DController hero) => wallJumpCounts[hero.UniquePlayerPrefabID]++;
+    AdditionalContentSceneInfo InfoOf(string levelName) => infoPerScene?.Find(info => info.scene == levelName);
 }

@@ -1,17 +1,26 @@
-/// What each player did in a level.
-// later: the records themselves.
-public static class StatisticsManager
+/// What each player did in a level. Who returns to a checkpoint has the counts that he had there, but for the lives that he lost.
+// later: what is picked up, and the score.
+public static partial class StatisticsManager
 {
-    public static readonly Dictionary<object, object> lastCheckpointStatsValues = new();
+    public static readonly Dictionary<HardwareControllerAndInfo, PerMapStatistics.AllData> lastCheckpointStatsValues = new();
     static string lastCheckpointScene = "";
 
-    // later: the counts.
-    public class PerMapStatistics
-    {
-        public ushort CollectedCoinsCount => 0;
-    }
+    public static int LastCheckpointID { get; private set; } = -1;
 
-    public static int LastCheckpointID { get; private set; }
+    /// The next scene is more of the same level.
+    public static bool NoPerMapDataResetOnNextLoading { get; set; }
+
+    static PerMapStatistics Of(Custom2DController controller) => PlayerNetSpawner.GetHardWareFromPlayer(controller)?.perMapStatistics;
+
+    public static void DamageDone(Custom2DController attacker, float damageValue) => Of(attacker)?.DamageDone(damageValue);
+    public static void EnemyKilled(Custom2DController attacker) => Of(attacker)?.EnemyKilled();
+    public static void LifeLost(Custom2DController controller) => Of(controller)?.LifeLost();
+    public static void StopCharacterTimer(Custom2DController controller) => Of(controller)?.StopTimerForCharacter();
+
+    public static void StartCharacterTimer(Custom2DController controller)
+    {
+        if (PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot) slot.perMapStatistics.StartTimerForCharacter(slot.playerprefabIndex);
+    }
 
     /// The heroes go on from the checkpoint that they lit last.
     public static bool IsSameLevelAsLast() =>
@@ -19,9 +28,20 @@ public static class StatisticsManager
 
     public static void NewCheckpoint(CheckPoint checkpoint)
     {
-        if (checkpoint != null) (lastCheckpointScene, LastCheckpointID) = (Scenes.Active.Name, checkpoint.id);
+        if (checkpoint == null) return;
+        (lastCheckpointScene, LastCheckpointID) = (Scenes.Active.Name, checkpoint.id);
+        lastCheckpointStatsValues.Clear();
+        foreach (var slot in PlayerNetSpawner.hardwareController) lastCheckpointStatsValues[slot] = slot.perMapStatistics.GetAllDataCopy();
     }
 
-    public static void DamageDone(Custom2DController controller, float damage) { }
-    public static void EnemyKilled(Custom2DController controller) { }
+    public static void ResetAllHardwarePerMapData(bool resetLiveLost)
+    {
+        foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.Reset(resetLiveLost, null);
+    }
+
+    public static void LoadStatsFromLastCheckpointIfNeeded()
+    {
+        if (LastCheckpointID == 0 || !IsSameLevelAsLast()) return;
+        foreach (var (slot, counts) in lastCheckpointStatsValues) slot.perMapStatistics.Reset(false, counts);
+    }
 }

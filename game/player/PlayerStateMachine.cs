@@ -1,9 +1,10 @@
 /// Runs one of the four heroes.
-// later: flying, controlling enemies, power-ups, grabbing, corners and the choice of a hero.
+// later: flying, controlling enemies, power-ups, grabbing and corners.
 public class PlayerStateMachine : PlayerStateMachine_Generic
 {
     public PlayerState_Dash dash = new();
     public PlayerState_StickOnWall stickOnWall = new();
+    public PlayerState_ChoosePlayer choosePlayer = new();
     public PlayerState_PowerUp powerUp;
 
     [Runtime] public PlayerState_Attack attack = new();
@@ -17,6 +18,7 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
         normalBehavior.AddChild(dash, StateNames.Dash);
         normalBehavior.AddChild(attack, StateNames.Attack);
         normalBehavior.AddChild(stickOnWall, StateNames.StickOnWall);
+        normalBehavior.AddChild(choosePlayer, StateNames.ChangePlayer);
         slideDash.CopyMoves(dash);
         slide.AddChild(slideDash, StateNames.SlideDash);
     }

@@ -1,5 +1,5 @@
 /// Runs a hero, or a form that a hero takes. The tree holds what all of them share.
-// later: dead and ghost, trapped, god mode, grabbed, transform and thrown.
+// later: trapped, god mode, grabbed, transform and thrown.
 public class PlayerStateMachine_Generic : StateMachine
 {
     public new PlayerControllerCustom controller;
@@ -7,6 +7,7 @@ public class PlayerStateMachine_Generic : StateMachine
     public PlayerState_WalkRun walkRun = new();
     public PlayerState_Slide slide = new();
     public PlayerState_Stun stun = new();
+    public PlayerState_GhostMode ghostMode = new();
 
     [Runtime] public PlayerState_BaseState baseState = new();
     [Runtime] public PlayerState_NormalBehaviorState normalBehavior = new();
@@ -15,6 +16,7 @@ public class PlayerStateMachine_Generic : StateMachine
     [Runtime] public PlayerState_Puppet puppetMode = new();
     [Runtime] public PlayerState_SlowMoHit slowMoHit = new();
     [Runtime] public PlayerState_LD_Specific ld_Spec = new();           // only a template that wants it puts it into the tree
+    [Runtime] public PlayerState_Dead dead = new();
     [Runtime] public State_Hide hide = new();
 
     public override void DoItOnlyOnce()
@@ -22,6 +24,8 @@ public class PlayerStateMachine_Generic : StateMachine
         base.DoItOnlyOnce();
         if (controller == null) controller = Get<PlayerControllerCustom>();
         rootState.AddChild(baseState, StateNames.Base);
+        rootState.AddChild(dead, StateNames.Dead);
+        rootState.AddChild(ghostMode, StateNames.GhostMode);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
         rootState.AddChild(hide, StateNames.Hide);
         disableTemporarily.AddChild(stun, StateNames.Stun);
@@ -38,6 +42,8 @@ public class PlayerStateMachine_Generic : StateMachine
     {
         rootState.ClearChilds();
         rootState.AddChildAndClear(baseState, StateNames.Base);
+        rootState.AddChild(dead, StateNames.Dead);
+        rootState.AddChild(ghostMode, StateNames.GhostMode);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
         baseState.AddChild(normalBehavior, StateNames.NormalBehavior);
     }

@@ -37,4 +37,11 @@ public abstract class CameraTest : BodyTest
     }
 
     protected Vector3 Eye => camera.GetCameraCompPosition();
+
+    /// The roster says so, and leaves the test's heroes alone.
+    protected static void BeginPlay()
+    {
+        var roster = new SceneObject("Players").Add<PlayerNetSpawner>();
+        (roster.Enabled, roster.firstPlayersAlreadySpawned) = (false, true);
+    }
 }

@@ -7,10 +7,9 @@ public class Crossing : GameTest
     [Fact]
     public void EverybodyIsSeenAndThePictureStaysCalm()
     {
+        foreach (var slot in PlayerNetSpawner.hardwareController) slot.SetActive(true);
         Scenes.Load("Orchard");
         GameLoop.Frame(1 / 60f);
-        var spawner = Scenes.FindFirst<PlainSpawner>();
-        for (int i = 1; i < 4; i++) spawner.Join(i);
         var heroes = PlayerNetSpawner.SpawnedPlayers;
         var door = Scenes.FindFirst<HomeDoor>();
         var camera = PlayerCamera.singleton;

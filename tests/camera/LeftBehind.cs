@@ -6,7 +6,7 @@ public class LeftBehind : CameraTest
     public LeftBehind()
     {
         Floor(-500, 500);
-        new SceneObject("Players").Add<PlayerNetSpawner>().firstPlayersAlreadySpawned = true;
+        BeginPlay();
         camera.warningPlayerOutOfCamIconPrefab = SceneObject.Template("Away");
         slow = Join(-6);
         Frame(5);

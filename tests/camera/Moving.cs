@@ -42,7 +42,7 @@ public class Moving : CameraTest
     [Fact]
     public void ACameraThatSomebodyLeftStuckComesFree()
     {
-        new SceneObject("Players").Add<PlayerNetSpawner>().firstPlayersAlreadySpawned = true;
+        BeginPlay();
         camera.SetAllMovementMultiplier(0);
         Push(hero, 1);
         Wait(0.2f);

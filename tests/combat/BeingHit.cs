@@ -109,7 +109,7 @@ public class BeingHit : FightTest
         var foe = Foe(8, (c, _) => c.Get<HealthManager>().maxLife = life);
         if (rule is { } active) SpecialRules.singleton.currentRules.Add(new() { type = active });
         Load(hero, new PlayerAttack { damageValue = 10 });
-        PlayerNetSpawner.ActiveHardwareCount = players;
+        foreach (var slot in PlayerNetSpawner.hardwareController) slot.SetActive(slot.index < players);
         Swing(weapon);
         Assert.Equal(lost, Lost(foe));
     }

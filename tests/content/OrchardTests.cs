@@ -40,9 +40,8 @@ public class OrchardTests : GameTest
     [InlineData(3)]
     public void RunningAndJumpingIsEnough(int hero)
     {
+        PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
         Scenes.Load("Orchard");
-        var spawner = Scenes.FindFirst<PlainSpawner>();
-        spawner.heroes = [spawner.heroes[hero]];
         GameLoop.RunFor(0.5);
         Input.Keyboard.Press(KeyCode.D);
         for (int i = 0; i < 120 && !Door.IsOver; i++)

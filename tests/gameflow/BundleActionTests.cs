@@ -129,7 +129,7 @@ public class BundleActionTests : ContentTest
     {
         var roster = new SceneObject("Roster").Add<PlayerNetSpawner>();
         PlayerAndPrefabs.PlayerPrefab grown = new() { prefabAssetBundle = "robot" }, child = new() { subType = PlayerSubType.Child, prefabAssetBundle = "robot" };
-        roster.defaultPlayers = [null, new() { prefabs = [grown, child] }];
+        roster.defaultPlayers = [new() { prefabs = [grown, child] }];
         PlayerNetSpawner.SwitchToPlayersType(PlayerSubType.Normal);
         Assert.True(GameLoop.RunUntil(() => grown.prefab != null, 1));
         Assert.True(child.prefab == null && IsPooled("Robot", 1));

@@ -74,10 +74,10 @@ public class SwitchTests : GameTest
         map.Enabled = false;
         var players = owner.Add<DisableDependingOnPlayerCount>();
         (players.targets, players.playerCount, players.conditionToEnable) = ([target], 2, TavikMath.FloatConditionType.SuperiorOrEquals);
-        PlayerNetSpawner.ActiveHardwareCount = 1;
+        PlayerNetSpawner.hardwareController[0].SetActive(true);
         GameLoop.Frames(1);
         Assert.False(target.Active);
-        PlayerNetSpawner.ActiveHardwareCount = 2;
+        PlayerNetSpawner.hardwareController[1].SetActive(true);
         GameLoop.Frames(1);
         Assert.True(target.Active);
     }

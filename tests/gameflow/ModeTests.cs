@@ -205,6 +205,7 @@ public class AdventureTests : ModeTest
     {
         const int Hero = Layers.PlayerCharacterCollision;
         var camera = new SceneObject("Camera").Add<PlayerCamera>();
+        new SceneObject("Track").Add<CameraPath>().pathPoints = [new(-300, 0), new(300, 0)];
         manager.ChangeGameMode(GameMode.Runner, false);
         Wait(0.1f);
         Assert.False(camera.PlayerOffCamAreKilled);

@@ -18,6 +18,7 @@ public class HeroLives : HeroTest
         "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",
         "fastRunTransitionParam", "initialX", "initialDir", "lastEnableCollider", "PlayerState_DisableTemporarily.duration",
         "PlayerState_Attack.", "PlayerState_Dash.", "slowMoObject", "PlayerState_SlowMoHit.angle", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
+        "initialTavikBoxPosition", "ikActivated", "PlayerState_Dead.",
         "nextStateTag", "hitAnimStarted", "oldConstraints", "velocityBefore", "animFreezeFinished", "physicFreezeFinished", "inputsDone",
     ];
 

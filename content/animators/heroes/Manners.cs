@@ -36,13 +36,12 @@ static partial class Manners
         ];
     }
 
-    // drops in from above, a step ahead of where he came from
+    // drops in from above, onto the very place that was found for him
     static Motion Arrive(Motion leap, Motion landing)
     {
-        const float Height = 420, Way = 100;
+        const float Height = 420;
         float length = Drop + landing.Length;
-        return new Motion("Birth", length).Quick(1.8f).Moving(0, 200, -300).Moving(Drop, 200, -1500).Moving(Drop + 0.03f, 0, 0)
-            .Travel(0, 0, 0).Travel(Drop, Way, 0)
+        return new Motion("Birth", length).Quick(1.8f).Moving(0, 0, -300).Moving(Drop, 0, -1500).Moving(Drop + 0.03f, 0, 0)
             .Cycle(phase =>
             {
                 float time = phase * length, share = time / Drop;

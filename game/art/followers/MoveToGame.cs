@@ -1,7 +1,33 @@
 /// An effect that flies to a place in the level.
-// later: the flight, and its colour.
-public class MoveToGame : Behaviour
+public class MoveToGame : HomingEffect
 {
-    public void SetTarget(Vector3 position) { }
-    public void ChangeColor(Color color) { }
+    Vector3 target;                             // the origin for none
+
+    public void SetTarget(Vector3 position) => target = position;
+
+    public override void OnInstantiate()
+    {
+        base.OnInstantiate();
+        target = Vector3.Zero;
+    }
+
+    public override void OnFrame()
+    {
+        if (Same(target, Vector3.Zero)) return;
+        if (!init) SetOff();
+        if (fadeOut) UpdateFadeOut();
+        else
+        {
+            UpdateMove(target);
+            if (IsAt(target)) StartFadeOut();
+        }
+    }
+
+    void StartFadeOut()
+    {
+        fadeOut = true;
+        var color = desiredColor;
+        if (fxOnImpact != "") FxSpawner.SpawnFx(fxOnImpact, target, impact => IColorHelper.ApplyColorToGameObject(color, impact, true, true, false));
+        Emit(false);
+    }
 }

@@ -30,7 +30,7 @@ public partial class HealthManager : HealthManagerGeneric
         get => base.CurrentLife;
         set
         {
-            if (IsOfHero && value != currentLife && PlayerUI.Current.Is(out var hud)) hud.SetPlayerInfoVisibility(true, false);
+            if (IsOfHero && value != currentLife) PlayerUI.SetPlayerInfoVisibility(true, false);
             base.CurrentLife = value;
             ShowLifeOnBar();
         }

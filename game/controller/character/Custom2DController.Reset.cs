@@ -13,9 +13,7 @@ public partial class Custom2DController
         EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
         lastGround = null;
         if (groundCollidingEnumerator != null) groundCollidingEnumerator.Clear();      // switched off, it hears of no exit
-        if (AnimationEventHandler != null && AnimationEventHandler.attachedFxAnimators is { } effects)
-            foreach (var effect in effects)
-                if (effect != null) PrefabPool.Release(effect.Object);
+        ReleaseAttachedEffects();
         if (RelatedGameObjectOnly != null) RelatedGameObjectOnly.Active = false;
         if (Animator != null) ParkAnimator();
         HideAll(false);
@@ -23,6 +21,13 @@ public partial class Custom2DController
         if (customAnimator == null) return;
         customAnimator.ClearMesh();
         customAnimator.ForgetAnimChange();
+    }
+
+    public void ReleaseAttachedEffects()
+    {
+        if (AnimationEventHandler == null || AnimationEventHandler.attachedFxAnimators is not { } effects) return;
+        foreach (var effect in effects)
+            if (effect != null) PrefabPool.Release(effect.Object);
     }
 
     void ParkAnimator()

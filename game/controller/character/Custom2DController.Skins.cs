@@ -1,11 +1,7 @@
 // The looks it can wear.
 public partial class Custom2DController
 {
-    public SkinData[] allSkinData =
-    [
-        new() { Name = "Normal" }, new() { Name = "Second", skinColor = Color.Red },
-        new() { Name = "Third", skinColor = Color.Blue }, new() { Name = "Fourth", skinColor = Color.Green },
-    ];
+    public SkinData[] allSkinData = SkinData.Plain();
 
     int currentSkinID;
     Texture lastColorIdTexture;                                 // taken off by `RemoveColorId`

@@ -2,6 +2,8 @@
 /// in the real game others are there already, and these never wake.
 public class OpenedAlone : Behaviour
 {
+    public const string HudName = "PlainHud";
+
     public override void OnWake()
     {
         if (ScenesLoader.singleton != null) Object.Active = false;
@@ -11,5 +13,33 @@ public class OpenedAlone : Behaviour
             AnimToHashCode.Init();
             foreach (var effect in GlobalParam.FxList.fxDictionary.Values) effect.template = effect.bundle.Prefab;      // or the first of each comes late
         }
+    }
+
+    /// A scene without a checkpoint brings its own characters, and the roster leaves them alone.
+    public override void OnStart()
+    {
+        if (Scenes.FindFirst<CheckPoint>() == null && Scenes.FindFirst<CharacterChooser>() == null) return;
+        if (PlayerUI.Current == null && Resources.Load<SceneObject>(HudName).Is(out var hud)) Copy(hud);
+        CustomSceneManager.CurrentMapType = CustomSceneManager.MapType.GameMap;
+        EventManager.AddListener(CustomMessage.BeforeSceneLoading, LoadSoon);
+        var roster = Get<PlayerNetSpawner>();
+        (roster.Enabled, roster.firstLoadingSpawnDelay) = (true, 0);
+        roster.OnStart();
+        roster.LoadPlayerEvent(null);
+        if (PlayerNetSpawner.normalSpawningBehaviorRunning) roster.LoadPlayersFirstTimeOnThisMapIfNeeded();
+    }
+
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, LoadSoon);
+
+    void LoadSoon(object param) => Run(Load(CustomSceneManager.LastLoadedSceneName));
+
+    static IEnumerator<Wait> Load(string scene)
+    {
+        yield return Wait.NextFrame;
+        PlayerNetSpawner.UnspawnAllPlayers();
+        PlayerNetSpawner.ClearPlayerGraphics();
+        FxSpawner.ClearFX();
+        PrefabPool.OnNewSceneStartToLoad();
+        Scenes.Load(scene);
     }
 }

@@ -27,6 +27,13 @@ public class PlayerAndPrefabs
             });
         }
 
+        /// The template, also when no load has asked for it.
+        public SceneObject LoadNow()
+        {
+            if (prefab == null && prefabAssetBundle != "") prefab = GetPrefab(AssetBundleType.Player, prefabAssetBundle);
+            return prefab;
+        }
+
         void Prepare()
         {
             if (prefab == null) return;                 // its bundle said why

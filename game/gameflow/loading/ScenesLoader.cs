@@ -27,6 +27,9 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
 
     public static bool GameIsFirstLaunching => App.IsPlaying && (singleton == null || singleton.m_GameIsFirstLaunching);
 
+    /// Also of a scene that was opened by itself.
+    public static string SceneOfPlay => singleton != null ? singleton.CurrentScene : Scenes.Active.Name;
+
     public LevelType LevelTypeToLoad => m_CurrentMapData?.levelType ?? LevelType.Menu;
     public PlayerSubType PlayerPrefabSubTypeToLoad => m_CurrentMapData?.playerType ?? PlayerSubType.Normal;
     public bool SynchronousLoading => m_LoadingMethod == LoadingType.Synchronous;

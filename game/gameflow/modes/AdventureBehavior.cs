@@ -11,6 +11,11 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     public Destination NextMapDestination { get; set; }
 
     public LevelDescriptor CurrentLevelDescriptor => currentLevel;
+
+    /// Of the level that is played; empty outside one.
+    public static string LevelName =>
+        GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.currentLevel.Is(out var level) ? level.levelName : "";
+
     public bool LevelFinished => levelFinished;
     public bool BossHelpEnable => bossHelpEnable;
 
@@ -48,7 +53,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
         Run(ReadLevel(goesOn));
     }
 
-    static bool HasCheckpoint => SaveManager.GetSavedData().savedGameValues.checkPointID != 0;
+    static bool HasCheckpoint => SaveManager.GetSavedData().savedGameValues.checkPointID > 0;
 
     IEnumerator<Wait> ReadLevel(bool goesOn)
     {

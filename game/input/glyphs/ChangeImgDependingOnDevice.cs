@@ -19,6 +19,7 @@ public class ChangeImgDependingOnDevice : Behaviour
     public bool useFirstLocalPlayerID;
 
     [Runtime] public bool done;
+    [Runtime] public InputPlayer player;    // one who is meant, whether he has joined or not
 
     int currentPlayerID = -1, currentDisplayHardwareID = -1;
     bool initDone;
@@ -30,7 +31,7 @@ public class ChangeImgDependingOnDevice : Behaviour
         if (!initDone) Init();
         if (done && OnlyOnce || spriteRenderer == null && image == null || !Input.IsReady) return;
         (currentDisplayHardwareID, currentPlayerID) = (0, playerId);
-        Show(DesiredPlayer() ?? Input.Players[0]);
+        Show(player ?? DesiredPlayer() ?? Input.Players[0]);
     }
 
     public void Init()

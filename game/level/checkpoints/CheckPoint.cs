@@ -1,8 +1,135 @@
-/// Where heroes come back.
-// later: saving and coming back.
+/// A lantern on the way. Lighting it revives everybody; the last one that a hero has passed is where the level begins again,
+/// with all done that was done before it.
+// later: lighting one with oil and a press (`inputNeeded`, its clips for who comes near, the refusal).
 public class CheckPoint : Behaviour
 {
-    public int id;                              // in its level; a save holds it
+    public enum LoadAction { Disable = 0, Destroy = 1, Enable = 2 }
 
-    public static void ReInit() { }
+    public class SavableLoadAction
+    {
+        public EngineObject toLoad;             // an object or a component
+        public LoadAction onLoad;
+    }
+
+    public class CheckPointCameraParameters
+    {
+        public Transform target;                // where the camera begins, if not here
+        public float noMoveDuration, blendTime; // seconds
+        public float initialZChange;
+    }
+
+    public string descriptor = "";
+    public int id = -1;                         // grows along its level; a save holds it
+    public bool unlocked;
+    public bool autoUnlocked;                   // whatever comes near lights it
+    public List<SavableLoadAction> savablesLoadActions = new(), savablesLoadActionsOnlyIfLast = new();
+    public CheckPointCameraParameters cameraParams = new();
+    public bool spawnFxShown = true;
+    public SceneObject soundReceiver;
+    public string soundActivationEvent = "", animToPlayOnActivation = "";
+    public ClipPlayer animComp;
+    public Vector3 offsetPerPlayer = new(5, 0, 0);
+
+    const float LookAtSaveAfter = 0.01f, ListenAfter = 0.05f;       // seconds
+
+    static readonly List<CheckPoint> currentMapCheckpoints = new();
+
+    public bool Activated { get; private set; }
+
+    static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
+
+    public static void ReInit() => currentMapCheckpoints.Clear();
+
+    /// The one that the save names; where there is none such, the level's first becomes it. Null in a level without any.
+    public static CheckPoint GetLastCheckPoint()
+    {
+        currentMapCheckpoints.RemoveAll(static each => each == null);
+        if (currentMapCheckpoints.Count == 0) return null;
+        if (currentMapCheckpoints.Find(static each => each.id == Save.checkPointID).Is(out var saved)) return saved;
+        var first = currentMapCheckpoints.MinBy(static each => each.id);
+        Save.checkPointID = first.id;
+        first.InitFirstCheckpoint();
+        return first;
+    }
+
+    public static bool GetCheckPointPosition(CheckPoint checkPoint, bool cameraOffset, out Vector3 position)
+    {
+        position = checkPoint == null ? Vector3.Zero : (cameraOffset && checkPoint.cameraParams.target != null ? checkPoint.cameraParams.target : checkPoint.Transform).Position;
+        return checkPoint != null;
+    }
+
+    public static bool GetLastCheckPointPosition(bool cameraOffset, out Vector3 position) => GetCheckPointPosition(GetLastCheckPoint(), cameraOffset, out position);
+
+    public override void OnWake() => currentMapCheckpoints.Add(this);
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.AllScenesLoaded, OnAllPlayerRespawn);
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.AllScenesLoaded, OnAllPlayerRespawn);
+    public override void OnStart() => CallLater(nameof(InitFirstCheckpoint), LookAtSaveAfter);
+
+    /// The one at which the level begins is lit without a touch.
+    public void InitFirstCheckpoint()
+    {
+        if (Save.checkPointID != id || Activated) return;
+        UnlockCheckpoint(false);
+        ActivateCheckPoint(true);
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (autoUnlocked && !unlocked) UnlockCheckpoint(false);
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.GetIsPlayerOrControlled() || character.IsDead || !unlocked) return;
+        if (Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
+        else ActivateCheckPoint(false);
+    }
+
+    /// With `resetCheckpoint` it was paid for with oil.
+    public void UnlockCheckpoint(bool resetCheckpoint)
+    {
+        unlocked = true;
+        if (Get<Collider>().Is(out var zone)) TavikUtility.RunAfterWithCoroutine(this, () => zone.Enabled = true, ListenAfter);
+        PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
+        if (soundReceiver != null) Audio.Fire(soundActivationEvent, soundReceiver);
+        if (animComp != null) animComp.Play(animToPlayOnActivation);
+        if (!resetCheckpoint || !Adventure.Is(out var adventure)) return;
+        adventure.ResetCheckpointBonus();
+        adventure.IncraseCheckPointActivated();
+    }
+
+    /// With `init` the level has begun here.
+    public void ActivateCheckPoint(bool init)
+    {
+        Activated = true;
+        SaveManager.SaveCheckPoint(ScenesLoader.SceneOfPlay, this, false);
+        if (init || !Adventure.Is(out var adventure)) return;
+        StatisticsManager.NewCheckpoint(this);
+        adventure.SaveLastCheckpointStatistic();
+    }
+
+    static AdventureBehavior Adventure => GlobalGameplayManager.singleton.Is(out var manager) ? manager.adventureBehavior : null;
+
+    public void OnAllPlayerRespawn(object argument) => Run(Restore());
+
+    // One after the other, in the order in which they were reached.
+    IEnumerator<Wait> Restore()
+    {
+        for (int frame = 0; frame < id; frame++) yield return Wait.NextFrame;
+        int last = GetLastCheckPoint().Is(out var checkpoint) ? checkpoint.id : -1;
+        if (last >= id) Load(savablesLoadActions);
+        if (last == id) Load(savablesLoadActionsOnlyIfLast);
+    }
+
+    public void Load(List<SavableLoadAction> list)
+    {
+        foreach (var action in list)
+        {
+            if (action.toLoad == null) continue;
+            if (action.onLoad == LoadAction.Destroy) Destroy(action.toLoad);
+            else SetObjectActive(action.toLoad, action.onLoad == LoadAction.Enable);
+        }
+    }
+
+    public void SetObjectActive(EngineObject target, bool activate)
+    {
+        if (target is SceneObject thing) thing.Active = activate;
+        else if (target is Behaviour behaviour) behaviour.Enabled = activate;
+    }
 }

@@ -23,6 +23,7 @@ public class HomeDoor : Behaviour
         float last = Clock.Now + waitForOthers;
         yield return Wait.Until(() => Clock.Now >= last || PlayerNetSpawner.SpawnedPlayers.TrueForAll(hero => hero == null || hero.IsDead || home.Contains(hero)));
         IsOver = true;
+        PlayerNetSpawner.canSpawnPlayer = false;
         Audio.Fire(farewellSound, Object);
         home.RemoveWhere(hero => hero == null || hero.IsDead);
         foreach (var hero in home) hero.EnableInputs = false;
@@ -30,6 +31,6 @@ public class HomeDoor : Behaviour
         foreach (var hero in home) hero.PerformJump(Quaternion.Identity);       // for joy
         yield return Wait.Seconds(farewell - toStop);
         if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();
-        else Scenes.Load(Scenes.Active.Name);                // opened by itself, it begins anew
+        else PlayerNetSpawner.LoadCheckPoint(new() { scene = Scenes.Active.Name });       // opened by itself, it begins anew
     }
 }

@@ -3,4 +3,6 @@
 public class CornerTrigger : Behaviour
 {
     public class CornerTriggerParam;
+
+    public void AddPlayer(Collider collider) { }
 }

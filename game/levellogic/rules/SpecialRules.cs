@@ -16,6 +16,7 @@ public class SpecialRules : SingletonNoEdit<SpecialRules>
     public class SpecialRule
     {
         public RuleType type;
+        public SceneObject target;
     }
 
     public class SpecialRuleParameters
@@ -37,10 +38,19 @@ public class SpecialRules : SingletonNoEdit<SpecialRules>
         return false;
     }
 
+    /// What a rule is about; null while it doesn't hold.
+    public static SceneObject TargetOf(RuleType type)
+    {
+        if (singleton == null) return null;
+        foreach (var rule in singleton.currentRules)
+            if (rule.type == type) return rule.target;
+        return null;
+    }
+
     /// Nothing happens when it holds already.
     public void EnableNewRule(RuleType type, SpecialRuleParameters parameters = null, SceneObject target = null)
     {
-        if (!IsRuleActive(type)) currentRules.Add(new() { type = type });
+        if (!IsRuleActive(type)) currentRules.Add(new() { type = type, target = target });
     }
 
     public void DisableRule(RuleType type, SpecialRuleParameters parameters = null)

@@ -11,7 +11,24 @@ public partial class PlayerControllerCustom
             return;
         }
         base.Death(killer);
+        isDeathOverdue = IsDead && Is(StateNames.Control);
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) UnspawnFlyModeObject();
+    }
+
+    // Steering an enemy he can't be taken out of it: he falls when he lets go.
+    void DieIfOverdue()
+    {
+        if (!isDeathOverdue || Is(StateNames.Control)) return;
+        isDeathOverdue = false;
+        if (IsDead) stateMachine.TransitionTo(StateNames.Dead, LastKiller);
+    }
+    bool isDeathOverdue;
+
+    /// Nothing bumps into him any more, and no zone feels him.
+    public void SwitchBodyOff()
+    {
+        if (colliders != null) colliders.Active = false;
+        if (GetPhysCol().Is(out var body)) body.Enabled = false;
     }
 
     public override void Resurect()
@@ -20,8 +37,14 @@ public partial class PlayerControllerCustom
         if (Invisible) return;
         if (graphics != null) graphics.Active = true;
         if (ghostGameObject != null) ghostGameObject.Active = false;
-        PlayerNetSpawner.availablePlayers[UniquePlayerPrefabID].spawningInfo.Reset(false, 1);
+        PlayerNetSpawner.EntryOf(UniquePlayerPrefabID)?.spawningInfo.Reset(false, 1);
         IsDead = false;
+        PlayerNetSpawner.DeadPlayers.Remove(this);
+        if (Is(StateNames.Dead))
+        {
+            stateMachine.TransitionTo(StateNames.NormalMovement);
+            ShowAll();
+        }
         EndEveryInputHold();
         if (Animator != null)
         {
@@ -47,9 +70,7 @@ public partial class PlayerControllerCustom
                 if (form != null && form != Object) Destroy(form);
         UnspawnFlyModeObject();
         UnspawnArrowIcon();
-        if (AnimationEventHandler != null)
-            foreach (var effect in AnimationEventHandler.attachedFxAnimators)
-                if (effect != null) PrefabPool.Release(effect.Object);
+        ReleaseAttachedEffects();
         PlayerUI.NotFullManaFx(GetIdPlayerUI_ID());
         DestroySoul();
         base.UnspawnRelated();

@@ -74,11 +74,10 @@ public class PlayerState_BaseState : PlayerState
     {
         bool next = IsPressed(InputType.changePlayerShortPress);
         if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !CanChangePlayer) return;
-        int hero = controller.UniquePlayerPrefabID;
-        GoTo(StateNames.ChangePlayer, next ? PlayerNetSpawner.GetNextAvailable(hero) : PlayerNetSpawner.GetPreviousAvailable(hero));
+        GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.Towards(controller, next));
     }
 
-    bool CanChangePlayer => controller.HealthManager != null && PlayerNetSpawner.canSpawnPlayer && controller.IsAbilityAvailable(AbilityType.ChangePlayer)
+    public bool CanChangePlayer => controller.HealthManager != null && PlayerNetSpawner.canSpawnPlayer && controller.IsAbilityAvailable(AbilityType.ChangePlayer)
         && !controller.isTransformation && GlobalGameplayManager.singleton.CanChangePlayerInCurrentGameMode() && controller.IsOnSafePlace(false, true)
         && !Is(StateNames.PowerUp) && !(Is(StateNames.Attack) && controller.Fight.CurrentAttack is { interuptibleByJumpDash: false });
 

@@ -16,4 +16,5 @@ public class TransformationManager : Behaviour
     public void EffectiveStartTransitionIN() { }
     public void EffectiveStartTransitionOUT(object fastRun, bool force) { }
     public void EffectiveEndTransitionOUT() => IsTransformed = IsInTransitionTransform_Out = false;
+    public void UpdateControllers() => Controllers = [.. gameObjects.Select(static each => each.Get<Custom2DController>())];
 }

@@ -1,22 +1,40 @@
 /// One of the four places for players.
-// later: its devices, and who comes back when.
 public class HardwareControllerAndInfo
 {
     public int index;                           // its own, and its player's
-    public int playerprefabIndex;               // the hero
     public PlayerSubType playerSubTypeIndex;
-    public bool isAI;
+    public int playerprefabIndex;               // the hero that it plays, or chose last
+    public Custom2DController spawnedPlayer;    // a dead one stays until another comes
     public RespawnInfo respawnInfo = new();
     public StatisticsManager.PerMapStatistics perMapStatistics = new();
-    public int firstChooseIndex = -1;
-    public Custom2DController spawnedPlayer;
+    public bool additiveLockedPlayer;           // no hero was left for it but one who is locked here
+    public int firstChooseIndex = -1;           // the hero on offer while it joins
+    public bool isAI;
 
+    /// Its player has joined.
     public bool activated { get; private set; }
 
-    public void SetActive(bool active) => activated = active;
+    public InputPlayer Player => Input.Players[index];
+    public bool HasLivingCharacter => spawnedPlayer != null && !spawnedPlayer.IsDead;
+    public bool IsJoining => respawnInfo.firstSpawnRoutine.IsRunning;
+    public bool HasDevice => Player.Pads.Count > 0 || Player.HasKeyboard;
+
+    public void SetActive(bool active)
+    {
+        if (active == activated) return;
+        activated = active;
+        PlayerNetSpawner.OnActivatedHardwareChanged?.Invoke();
+    }
 }
 
+/// How far a player is on the way back into the level.
 public class RespawnInfo
 {
+    public Routine firstSpawnRoutine;           // while he joins
+    public bool willRespawnSoon;                // he has chosen, and waits for a place
+    public bool nothingToDoNext;                // his hero is on his way, or the game is over
     public int choosePlayerIndex = -1;
+    public float timeSinceLastStickMoveChooseNextPlayer, timeSinceDead;
+    public bool soundEventDone;
+    public DeadSoul deadSoul;                   // that he steers while no hero is left for him
 }

@@ -1,8 +1,109 @@
-/// Makes a hero ready when he comes into the level.
-// later: his life and power from before, and the rules of the level.
-public class OnSpawnPlayer : Behaviour
+/// Makes a hero ready when he comes into the level: once with all that follows him about, and each time with the life and the power
+/// that he had, under the rules that hold here.
+public partial class OnSpawnPlayer : Behaviour, IFxReferences
 {
-    public bool forceAI_Adventure;              // the computer plays this one
+    public class FxFollower
+    {
+        public string fxFollower = "";
+    }
 
-    public void OnReset() { }
+    public PlayerControllerCustom controller;
+    public SceneObject transformationGameObject;                // the template of what manages his forms
+    public SceneObject[] allTransformationGameObjects = [];     // and those of the forms
+    public SceneObject cape, shadow, slopeChecks, audioGo, dialogAudioGo, groundCheck;
+    public SceneObject[] otherGameObjects = [];
+    public FxFollower[] allFxFollower = [];
+    public bool forceAI_Adventure;                              // the computer plays this one
+
+    const float TellOfComputerAfter = 1.1f;                     // seconds
+
+    bool initDone;
+
+    /// Where the cloud of the hero before him waited; the origin for none.
+    public Vector2 lastFlyModeObjPos { get; set; }
+
+    /// Where the soul of the hero before him was; the origin for none.
+    public Vector3 nextSoulPos { get; set; }
+
+    public List<string> FxReferences => [.. allFxFollower.Select(static each => each.fxFollower)];
+
+    public override void OnWake() => OnPool();
+
+    public override void OnDestroyed()
+    {
+        if (initDone) OnUnspawn(controller.RelatedGameObjectOnly);
+    }
+
+    public void OnUnspawn(SceneObject spawned)
+    {
+        if (spawned != null) Destroy(spawned);
+    }
+
+    public void OnPool()
+    {
+        if (initDone || controller == null) return;
+        controller.relatedGameObject = new SceneObject(Object.Name + "_Other_GameObjects", Transform.Parent);
+        MakeForms();
+        MakeCompanions();
+        LoadSpawningInfo();
+        RunSpecialRules();
+        if (!controller.Object.Active) controller.relatedGameObject.Active = false;
+        controller.LoadAllSkins();
+        initDone = true;
+    }
+
+    /// He comes out of the pool again.
+    public void OnReset()
+    {
+        if (!initDone) return;
+        LoadSpawningInfo();
+        RunSpecialRules();
+        AdventureAI();
+    }
+
+    /// A hero without life falls as soon as he is a player's; until then he may yet turn out to stand in for another.
+    public void LoadSpawningInfo()
+    {
+        if (controller == null || !controller.HealthManager.Is(out var health) || PlayerNetSpawner.MyInstance == null) return;
+        if (PlayerNetSpawner.EntryOf(controller.UniquePlayerPrefabID)?.spawningInfo is not { } kept) return;
+        bool isPlayed = PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot && slot.spawnedPlayer == controller;
+        health.CurrentLife = health.maxLife * (kept.lastLifeRatio > 0 || isPlayed ? kept.lastLifeRatio : 1);
+        if (controller.FightP.Is(out var fight)) fight.CurrentPowerUpRessource = fight.maxPowerUpRessource * kept.lastPowerUpRatio;
+        if (health.CurrentLife <= 0) controller.Death(null);
+    }
+
+    public void RunSpecialRules()
+    {
+        TavikUtility.RunNextFrame(flyIfAllDo ??= () => { if (this != null) FlyModeSpecialRules(); });
+        if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) || controller.underworldSoul != null || controller.IsDead) return;
+        controller.DesactivateDamageReceiver(true);             // only his soul can be hit
+        if (controller.Fight != null) controller.Fight.SetCanReceiveDamages(true);
+        controller.BlockDamageReceiverChanges();
+        SpawnSoul();
+    }
+    Action flyIfAllDo;
+
+    // later: the soul of the underworld, at `nextSoulPos`, tied to him and in his player's colour.
+    public void SpawnSoul() => nextSoulPos = Vector3.Zero;
+
+    public void FlyModeSpecialRules()
+    {
+        if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) || !Object.ActiveInHierarchy) return;
+        (controller.CanEnterFlyMode, controller.MaxFlyModeTime) = (true, 0);
+        if (Same(lastFlyModeObjPos, Vector2.Zero))
+        {
+            controller.stateMachine.TransitionTo(StateNames.FlyMode, true);
+            return;
+        }
+        if (controller.stateMachine.GetState(StateNames.FlyMode) is PlayerState_FlyMode flight && flight.objectFollowingPlayerInstance == null)
+            flight.LeaveCloudAt(lastFlyModeObjPos);
+        lastFlyModeObjPos = Vector2.Zero;
+    }
+
+    public void AdventureAI()
+    {
+        if (!forceAI_Adventure || controller.playerAI == null) return;
+        controller.playerAI.InitAI(controller);                 // later: as a brain of the type `Fight`.
+        EventManager.SendDelayedMessage(CustomMessage.RefreshPlayerList, TellOfComputerAfter);
+    }
 }

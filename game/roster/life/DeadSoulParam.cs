@@ -1,2 +1,11 @@
-// later: its contents.
-public class DeadSoulParam : Asset;
+/// How the souls of beaten heroes move, and how long it takes to revive them.
+public class DeadSoulParam : Asset
+{
+    public string deadSoulAssetBundleName = "";
+    public float soulSpeed = 50;                // a force when it floats, units a second when it hurries
+    public float timeBeforeRez = 3;             // seconds that a friend must stay
+    public float zPos = -10;
+    public float soulAspirationSpeed = 50, soulAspirationMinDist = 2;
+
+    public static DeadSoulParam singleton => GlobalParam.DeadSoulParam;
+}

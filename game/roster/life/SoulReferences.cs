@@ -5,8 +5,10 @@ public class SoulReferences : Behaviour
     public SpringJoint joint;
     public CollidingEnumerator underSoulColList;        // the elastic platform that it lies on
     public bool isElasticJumping, isPullingElastic, gliding, canTakeDamage = true;
-    public float glidingRatio;
+    public float glidingRatio, glideOutSpeedRatio;
+    public string fxOnDeath = "";
     public float soulModeStopMove;              // seconds for which the hero stands still
 
     public void StopSlideSound() { }
+    public void ForceGlideAtRatio(float ratio, float speedRatio) { }
 }

@@ -1,15 +1,44 @@
+using static AssetBundleCustomManager;
+
 /// The materials of the skins in use, shared by all who wear them.
-// later: loading them.
 public static class LoadedSkins
 {
     public static readonly Dictionary<string, Material> allData = new();
 
-    public static Material GetSkin(SkinData skinData, bool uiMaterial) => allData.GetValueOrDefault(uiMaterial ? skinData.materialUIName : skinData.materialName);
+    /// Loaded when it is first asked for. Null for a skin without a material of its own, and when that can't be found.
+    public static Material GetSkin(SkinData skinData, bool uiMaterial)
+    {
+        if (skinData is null) TavikDebug.DebugLogError("skinData null");
+        if (string.IsNullOrEmpty(skinData?.skinMatBundleName)) return null;
+        try
+        {
+            string material = uiMaterial ? skinData.materialUIName : skinData.materialName, key = KeyOf(skinData, material);
+            if (allData.GetValueOrDefault(key) == null) LoadSkin(skinData.skinMatBundleName, material, key);
+            return allData.GetValueOrDefault(key);
+        }
+        catch (Exception error)
+        {
+            TavikDebug.DebugLogError("Cannot find Skin " + skinData.Name + "  " + error.Message + error.StackTrace);
+            return null;
+        }
+    }
+
+    static string KeyOf(SkinData skin, string material) => skin.Name + "_" + material;
+
+    public static void LoadSkin(string skinMatBundleName, string materialName, string dictionnaryName)
+    {
+        if (GetResource(AssetBundleType.Skin, skinMatBundleName) is not { } bundle)
+            TavikDebug.DebugLogError("Bundle Fail to get bundle for skin " + skinMatBundleName + " / " + materialName);
+        else if (bundle.Get<Material>(materialName).Is(out var material)) allData[dictionnaryName] = material;
+        else TavikDebug.DebugLogError("Bundle Couldn't find skin material " + materialName + " in bundle " + skinMatBundleName);
+        ReleaseResource(AssetBundleType.Skin, skinMatBundleName);
+    }
 
     public static void Unload(SkinData skinData)
     {
-        allData.Remove(skinData.materialName);
-        allData.Remove(skinData.materialUIName);
+        if (skinData is null) return;
+        allData.Remove(KeyOf(skinData, skinData.materialName));
+        allData.Remove(KeyOf(skinData, skinData.materialUIName));
     }
 
     public static void UnloadAll() => allData.Clear();

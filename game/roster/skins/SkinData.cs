@@ -4,4 +4,11 @@ public class SkinData
     public string Name = "";
     public Color skinColor = Color.White, clothColor = Color.White;
     public string skinMatBundleName = "", materialName = "", materialUIName = "";
+
+    /// Four that have no material of their own.
+    public static SkinData[] Plain() =>
+    [
+        new() { Name = "Normal" }, new() { Name = "Second", skinColor = Color.Red },
+        new() { Name = "Third", skinColor = Color.Blue }, new() { Name = "Fourth", skinColor = Color.Green },
+    ];
 }

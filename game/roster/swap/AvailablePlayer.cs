@@ -1,11 +1,21 @@
 /// One of the heroes to choose from.
-// later: who has it.
 public class AvailablePlayer
 {
+    public PlayerAndPrefabs playerPrefabs;
     public SpawningInfo spawningInfo = new();
+    public int controllerIndex = -1;            // the slot that has him, or looks at him
+    public bool choosed;                        // a slot has him
+    public bool locked;                         // not in this level
+    public bool available = true;
+
+    public bool HasLife => spawningInfo.lastLifeRatio > 0;
+    public bool Available { get => !locked && HasLife && available; set => available = value; }
+
+    public void Free() => (available, choosed, controllerIndex) = (true, false, -1);
+    public void GiveTo(int slot) => (available, choosed, controllerIndex) = (false, true, slot);
 }
 
-/// What a hero had left when he was last seen.
+/// What a hero had left when he was last seen. Without life he is out until somebody revives him.
 public class SpawningInfo
 {
     public float lastLifeRatio = 1, lastPowerUpRatio;

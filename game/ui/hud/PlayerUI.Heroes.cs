@@ -1,5 +1,5 @@
 // What the heroes show of themselves.
-// later: the life bars and portraits, the power gauge, and the touch button that takes an enemy over.
+// later: what shows full power, and the touch button that takes an enemy over.
 public partial class PlayerUI
 {
     public static bool alwaysHideUI, IsPauseMenuShown, IsInAdditionalMenu;
@@ -7,12 +7,8 @@ public partial class PlayerUI
     /// Null where there is no HUD.
     public static PlayerUI Current => instance;
 
-    public static void UpdateLifeBar(float ratio, int slot, Custom2DController controller) { }
-    public float InfoAlpha { get; set; }
-    public static void UpdatePowerUpBar(float newRatio, int slot) { }
     public static void FullManaFx(int slot, Custom2DController controller) { }
     public static void NotFullManaFx(int slot) { }
-    public void SetPlayerInfoVisibility(bool show, bool instant) { }
     public void PlayNoMana(int slot) { }
     public void OfferControl(bool canControl) { }
 
@@ -31,10 +27,11 @@ public partial class PlayerUI
     }
 
     /// "P1" to "P4", in the player's colour.
-    public static void SetColorAndTextOfPlayer(Text toChange, Custom2DController player)
+    public static void SetColorAndTextOfPlayer(Text toChange, Custom2DController player) => NamePlayer(toChange, player.playerIdInputs);
+    public static void SetColorAndTextOfPlayer(Text toChange, HardwareControllerAndInfo hard) => NamePlayer(toChange, hard.index);
+
+    static void NamePlayer(Text toChange, int slot)
     {
-        if (toChange == null) return;
-        toChange.text = "P" + (player.playerIdInputs + 1);
-        toChange.color = GetColorOfPlayer(player.playerIdInputs);
+        if (toChange != null) (toChange.text, toChange.color) = ("P" + (slot + 1), GetColorOfPlayer(slot));
     }
 }

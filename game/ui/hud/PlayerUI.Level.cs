@@ -2,7 +2,6 @@
 // later: all of it.
 public partial class PlayerUI
 {
-    public PlayerUIData[] playerUIData = [new(), new(), new(), new()];      // by hero
     public BossLifeBarInfo bossLifeBarInfo = new();
 
     /// Texts in the level that show the time too.
@@ -11,6 +10,11 @@ public partial class PlayerUI
     public void UpdateComboMeterValue(int playerPrefabIndex, int newVal, bool getMana, bool hitAnim) { }
     public void UpdateCollectibleInfoText() { }
     public void UpdateCheckpointGauge(float newRatio) { }
+
+    /// False while something else is being told.
+    public static bool TryFirstDeathHint() => false;
+    public static void RemoveFirstDeathHint() { }
+    public static void DisplaySkipDialog() { }
 
     public void HideUI(object param) { }
     public void EndOfDialog() { }

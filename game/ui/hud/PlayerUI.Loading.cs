@@ -8,6 +8,7 @@ public partial class PlayerUI
     {
         if (instance != null) instance.ClosePause();
         PauseManager.ResumeGame(true);
+        SetPlayerInfoVisibility(false, true);
         HideOrShowLoadingScreen(true);
     }
 

@@ -1,5 +1,5 @@
 /// What players see in front of the level. It lives as long as the game.
-// later: the panels of the heroes, hints and dialogs.
+// later: hints and dialogs.
 public partial class PlayerUI : Behaviour
 {
     static PlayerUI instance;

@@ -5,6 +5,6 @@ public class ShowPlayerUIOnTrigger : Behaviour
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (mask.Has(contact.Other.Layer) && PlayerUI.Current.Is(out var hud)) hud.SetPlayerInfoVisibility(true, false);
+        if (mask.Has(contact.Other.Layer)) PlayerUI.SetPlayerInfoVisibility(true, false);
     }
 }

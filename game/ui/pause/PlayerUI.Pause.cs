@@ -37,7 +37,7 @@ public partial class PlayerUI
         if (menuManager == null || IsInAdditionalMenu || !canPause || Modal.Top != null) return;
         bool isOpen = pauseMenu != null && menuManager.currentMenu == pauseMenu, goesBack = Input.AnyPressed(ActionId.MenuCancel);
         if (goesBack && OverrideOnCancelInMenu is { } back) back();
-        else if (goesBack && isOpen || Input.AnyPressed(ActionId.Start) && (isOpen || menuManager.currentMenu == null)) PauseUnPause();
+        else if (goesBack && isOpen || Input.AnyPressed(ActionId.Start) && (isOpen || menuManager.currentMenu == null && !PlayerNetSpawner.IsStartPressedToJoin)) PauseUnPause();
         else return;
         Input.SpendPresses();
     }

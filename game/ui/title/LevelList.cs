@@ -32,7 +32,7 @@ public class LevelList : Behaviour
         if (!IsTitle) Add("UI_MENU/Continue", Hud.PauseUnPause);
         foreach (var level in GlobalParam.LevelDescriptorList.levels)
             if (level.descriptor.levelType == LevelType.Level && level.name != ScenesLoader.singleton.CurrentScene)
-                Add(level.descriptor.inGameLevelName, () => CustomSceneManager.StartLoadingScene(level.name, true));
+                Add(level.descriptor.inGameLevelName, () => PlayerNetSpawner.LoadCheckPoint(new() { scene = level.name }));
         if (IsTitle) Add("UI_MENU/Quit", Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow);
         else
         {

@@ -1,0 +1,15 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// The four heroes as the roster knows them. Their templates are loaded by name.
+public static class Roster
+{
+    public static PlayerNetSpawner Filled(PlayerNetSpawner roster)
+    {
+        roster.defaultPlayers = [.. Cast.Heroes.Select((name, index) => new PlayerAndPrefabs { Name = name, index = index, prefabs = [new() { prefabAssetBundle = name }] })];
+        roster.fxOnSpawnPlayer = RosterLights.Arrival;
+        roster.firstLoadingSpawnDelay = 0.3f;               // a change of level shall be quick
+        return roster;
+    }
+}

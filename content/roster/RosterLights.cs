@@ -1,0 +1,62 @@
+namespace Brondelix.Content;
+
+/// The lights that tell of heroes who come, fall and are revived. What is white in them takes a player's colour.
+public static class RosterLights
+{
+    public const string Arrival = "Arrival", Twinkle = "Twinkle";
+
+    static readonly GlobalFxReferences named = new();
+
+    public static IEnumerable<SceneObject> All =>
+    [
+        Burst(Arrival, up: 3.2f, number: new(16, 20), speed: new(10, 26), flash: 15),
+        Burst(Twinkle, up: 0, number: new(7, 9), speed: new(7, 16), flash: 8),
+        Comet<MoveToGame>(named.uiRespawnPlayerFx, speed: 220),
+        Comet<MoveToUI>(named.uiDeathPlayerFx, speed: 70),
+        Comet<MoveToUI>(named.uiResurectPlayerFx, speed: 130),
+    ];
+
+    static SceneObject Burst(string name, float up, Amount number, Amount speed, float flash) => Template(name)
+        .With<StopAndDestroyParticuleEmit>()
+        .Child("Light", light => light.Tagged("ColorChange").At(0, up, -0.5f)
+            .Child("Flash", o => o.With<ParticleSystem>(p =>
+            {
+                Once(p, 1, "souls/halo");
+                (p.startSpeed, p.lifetime, p.startSize) = (0, 0.35f, flash);
+                p.sizeOver = new(new CurveKey(0, 0.6f), new(0.2f, 1), new(1, 0));
+            }))
+            .Child("Sparks", o => o.With<ParticleSystem>(p =>
+            {
+                Once(p, number, "souls/spark");
+                (p.shape, p.radius, p.startSpeed, p.drag, p.gravity) = (ParticleShape.Circle, 1, speed, 5, new(0, 6, 0));
+                Sparkle(p);
+            })));
+
+    static void Once(ParticleSystem p, Amount number, string art) => (p.loops, p.duration, p.rate, p.bursts, p.sprites) = (false, 0.1f, 0, [new(0, number)], [Drawings.Art(art)]);
+
+    static void Sparkle(ParticleSystem p)
+    {
+        (p.lifetime, p.startSize, p.spin) = (new(0.35f, 0.75f), new(0.9f, 1.8f), new(-200, 200));
+        p.sizeOver = new(new CurveKey(0, 0.6f), new(0.15f, 1), new(1, 0));
+    }
+
+    /// Sparks that stay behind a thing.
+    public static void Trail(ParticleSystem p, float perSecond, float perUnit)
+    {
+        (p.inWorld, p.rate, p.ratePerUnit, p.sprites) = (true, perSecond, perUnit, [Drawings.Art("souls/spark")]);
+        (p.shape, p.radius, p.startSpeed) = (ParticleShape.Circle, 0.8f, new(0.5f, 3));
+        Sparkle(p);
+    }
+
+    static SceneObject Comet<T>(string name, float speed) where T : HomingEffect, new()
+    {
+        var comet = Template(name).Child("Tail", o => o.At(0, 0, -1).With<ParticleSystem>(p => Trail(p, 20, 0.9f)));
+        var tail = comet.GetBelow<ParticleSystem>();
+        return comet.With<T>(flight =>
+        {
+            (flight.speed, flight.rotationSpeed, flight.normalTime, flight.minDistToImpact) = (speed, 40, 0.6f, 1.5f);
+            (flight.speedDependingOnTime, flight.rotationSpeedDependingOnTime) = (Curve.Line(0, 0.3f, 1, 1), Curve.Line(0, 0.2f, 1, 1));
+            (flight.toChangeColor, flight.toEnableDisable, flight.fxOnImpact, flight.timeAfterImpactToDestroy) = (tail.Object, [tail], Twinkle, 0.8f);
+        });
+    }
+}

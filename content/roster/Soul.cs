@@ -1,0 +1,67 @@
+using Brondelix.Content.Puppets;
+using static AssetBundleCustomManager;
+
+namespace Brondelix.Content;
+
+/// A beaten hero is a small light that grumbles. While a friend stays, a ring of beads lights up around it.
+public sealed class Soul : ContentPart
+{
+    const string Name = "DeadSoul";
+    const int Beads = 12;
+    const float Ring = 3.9f, Reach = 8;         // units
+
+    static readonly DeadSoulParam tuning = new() { deadSoulAssetBundleName = Name, zPos = -1.5f };
+
+    public override void Add(Pack pack)
+    {
+        pack.Resource(GlobalParam.DEAD_SOUL_PARAM_NAME, tuning);
+        pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), Make());
+    }
+
+    static SceneObject Make()
+    {
+        SceneObject light = null, face = null, ring = null, magnet = null;
+        var soul = Template(Name).OnLayer(Layers.LevelDesign)
+            .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (0, 3.4f, Freeze.Rotation, true))
+            .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Reach, true))
+            .Child("Body", body => body
+                .Child("Light", o => light = o
+                    .Child("Halo", halo => halo.At(0, 0.4f, 0.02f).Scaled(1.1f, 1.1f).Drawn("souls/halo"))
+                    .Child("Flame", flame => flame.At(0, 0, 0.01f).Scaled(0.85f, 0.85f).Drawn("souls/flame"))
+                    .Child("Sparks", sparks => sparks.At(0, 1, 0.03f).With<ParticleSystem>(p => RosterLights.Trail(p, 3, 0.3f))))
+                .Child("Face", o => face = o.Scaled(0.95f, 0.95f).With<SpriteRenderer>()))
+            .Child("Ring", o => ring = Count(o).Off())
+            .Child("Magnet", o => magnet = o.Off().With<ParticleSystem>(p => RosterLights.Trail(p, 14, 0)))
+            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Idle, Burst], false));
+        return soul.With<DeadSoul>(s =>
+        {
+            (s.rigid, s.myCol, s.animComp) = (soul.Get<RigidBody>(), soul.Get<CircleCollider>(), soul.Get<ClipPlayer>());
+            (s.visual, s.spriteRend, s.toEnableWhenPlayersNear, s.passiveSkillVFX) = (light, face.Get<SpriteRenderer>(), ring, magnet);
+            s.spritePerPlayer = [.. Cast.Heroes.Select(hero => HeroPanels.Face(hero, "-asleep"))];
+            (s.reactToThis, s.neutralColor) = (LayerMask.Of(Layers.Player), Color.Hex("#fff3d6"));
+            (s.fxOnSpawn, s.fxOnEnabled, s.fxOnAspired) = (RosterLights.Twinkle, RosterLights.Twinkle, RosterLights.Twinkle);
+            (s.soundOnGrown, s.soundOnNear, s.soundOnLeft, s.soundOnRevived) = ("Soul_Grumble", "Soul_Near", "Soul_Left", "Soul_Revived");
+        });
+    }
+
+    // Clockwise from the top, the last one as he wakes.
+    static SceneObject Count(SceneObject ring)
+    {
+        var count = new ObjectClip("Count", tuning.timeBeforeRez);
+        for (int i = 0; i < Beads; i++)
+        {
+            var (across, up) = MathF.SinCos(MathF.Tau * (i + 0.5f) / Beads);
+            float lit = (tuning.timeBeforeRez - 0.2f) * (i + 1) / Beads;
+            ring.Child("Bead " + i, bead => bead.At(across * Ring, up * Ring + 0.4f, -0.02f).Drawn("souls/bead").Child("Lit", o => o.At(0, 0, -0.01f).Scaled(0, 0).Drawn("souls/bead-lit")));
+            count.Scale($"Bead {i}/Lit", (0, 0, 0, Ease.Hold), (lit - 0.08f, 0, 0), (lit, 1.4f, 1.4f), (lit + 0.15f, 1, 1));
+        }
+        return ring.With<ClipPlayer>(p => p.clip = count);
+    }
+
+    static Clip Idle => new ObjectClip("DeadSoul_BubbleIdle", 2, loops: true)
+        .Place("Body", (0, 0, -0.3f), (1, 0, 0.3f), (2, 0, -0.3f))
+        .Scale("Body", (0, 1.05f, 0.95f), (0.6f, 0.96f, 1.06f), (1.4f, 1, 1), (2, 1.05f, 0.95f))
+        .Turn("Body", (0, -4), (1, 4), (2, -4));
+
+    static Clip Burst => new ObjectClip("DeadSoul_BubbleExplosion", 0.3f).Scale("Body", (0, 1, 1), (0.12f, 1.4f, 1.4f), (0.3f, 0, 0));
+}

@@ -1,0 +1,34 @@
+namespace Brondelix.Content;
+
+/// A place to come, go, change heroes and fall: a meadow with a fire, a gap with a ferry, a lantern, and dummies that hit back.
+public sealed partial class RosterYard() : Showground("Roster")
+{
+    public const float Fire = 40, GapFrom = 70, GapTo = 118, Checkpoint = 136, Brawl = 176;
+    const float Length = 220;
+
+    protected override void Make()
+    {
+        Managers.Make();
+        Place("Enemies").Tagged("EnemiesManager").With<EnemiesManager>();
+        Background(Length);
+        Lawn([[(-190, 0), (GapFrom, 0)]]);
+        Lawn([[(GapTo, 0), (Length + 80, 0)]]);
+        Fence(-100, 0);
+        Fence(Length, 0);
+        Station(-10, 0, "Friends", "jump joins, hold E to go");
+        Station(20, 0, "Heroes", "Q and E change");
+        Embers();
+        Station(62, 0, "Ferry", "room for four");
+        Shown(Ferry(GapFrom + 8, 0.5f, 14, new(GapTo - GapFrom - 16, 0), 2.8f), "things/swing", GapFrom + 8, 0.5f, 0.7f);
+        Heroes.Lantern(1, World(Checkpoint, 0));
+        Station(160, 0, "Brawl", "stay by a friend's light");
+        foreach (float x in new[] { Brawl, Brawl + 10 }) EngineObject.Copy(Dummy.Make().Ramming(damage: 25), World(x, 0).At(0.05f), Quaternion.Identity);
+        Heroes.Start(World(-4, 0.5f), World(24, 0.5f), World(58, 0.5f), World(126, 0.5f), World(156, 0.5f));
+        LevelCamera.Place(0, 0, "Orchard", World(-100, 0), World(Length, 0));
+    }
+
+    static void Embers() => Zone("Embers", Fire, 1.2f, 5, 2.4f).OnLayer(Layers.DamageToPlayer)
+        .With<DamageTrigger>(t => (t.killInstantly, t.layers) = (true, LayerMask.Of(Layers.PlayerDamageReceiver)))
+        .Child("Heap", o => o.At(0, -1.3f, 0.1f).Scaled(0.7f, 0.7f).Drawn("fight/compost"))
+        .Child(FightYard.Flames());
+}

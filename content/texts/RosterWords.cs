@@ -1,0 +1,14 @@
+namespace Brondelix.Content;
+
+/// What the heroes' labels and the supper table say.
+public sealed class RosterWords : Glossary
+{
+    protected override string Lines => """
+        Heroes/Join | Join\nin! | Viens\njouer ! | Иди\nк нам! | 参加 | 참가 | 加入 | 加入
+        Heroes/Take | Take\nme! | Prends-\nmoi ! | Бери\nменя! | 決定 | 선택 | 选我 | 選我
+        Heroes/Revive | Stay by\nmy light! | Reste près\nde moi ! | Побудь\nрядом! | そばに\nいてね！ | 곁에\n있어 줘! | 陪在\n我身边！ | 陪在\n我身邊！
+        Heroes/WhoGoes | Who goes for the light? | Qui va chercher la lumière ? | Кто пойдёт за светом? | 誰が灯りを取りに行く？ | 누가 빛을 찾으러 갈까요? | 谁去找回灯光？ | 誰去找回燈光？
+        Heroes/Look | Look closer | Voir de près | Поближе | 近くで見る | 가까이 보기 | 细看 | 細看
+        Heroes/Go | This one | Celui-ci | Выбрать | 決定 | 선택 | 就这个 | 就這個
+        """;
+}

@@ -1,0 +1,8 @@
+/// How a level went that was finished or skipped.
+public class AdditionalContentSceneInfo
+{
+    public string scene = "";
+    public int WorldId;
+    public int bestTime;                        // whole seconds; 0 for none
+    public bool diamondUnlock, levelIsDone;
+}

@@ -1,0 +1,10 @@
+/// What comes into its circle flies to the hero.
+public abstract class AttractionTrigger : SkillTrigger
+{
+    public float colliderRadius = 20;
+    public float attractionForce = 1;           // of the way, in a second
+
+    protected bool triggerValueInitialize;
+
+    protected Vector3 NextMoveToPlayerController(Vector3 position) => Blend(position, controller.GetPosition(), Clock.UnscaledDelta * attractionForce);
+}

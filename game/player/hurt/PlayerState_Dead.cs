@@ -1,0 +1,140 @@
+/// The hero is beaten: he falls, fades, and nothing reaches him any more. What becomes of his player is the roster's concern.
+public class PlayerState_Dead : PlayerState
+{
+    public const float ANIM_RATIO_SPAWN_FX = 0.05f, ANIM_RATIO_HIDE = 0.9f;     // of his last animation
+
+    const float Fade = 0.3f, CameraWaits = 3, SoulLingers = 0.1f;               // seconds
+    const float FadePriority = 5;
+    const string LevelWithoutSkip = "MFBoss";
+
+    static readonly Wait wait = Wait.Seconds(2);
+
+    bool deathAnimFinished, startedDeathAnim, deathFxSpawned;
+
+    PixelShaderPresets Looks => controller.pixelShaderPresetsComponent;
+
+    public override void Enter()
+    {
+        controller.IsDead = true;                               // first: whoever hears of it asks
+        (deathAnimFinished, startedDeathAnim, deathFxSpawned) = (false, false, false);
+        if (controller.isTransformation) ShowDeath();
+        else TellRoster();
+        Disarm();
+        Fall();
+        if (!controller.isTransformation) controller.SwitchBodyOff();
+        if (controller.underworldSoul.Is(out var soul)) LetGo(soul);
+        base.Enter();
+    }
+
+    void TellRoster()
+    {
+        int panel = controller.GetIdPlayerUI_ID();
+        PlayerNetSpawner.DeadPlayers.AddUniqueList(controller);
+        if (PlayerCamera.singleton.Is(out var camera) && camera.farthestTargetController == controller)
+            PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraWaits, PlayerCamera.AllMov.both, false);
+        PlayerUI.NotFullManaFx(panel);
+        if (PlayerUI.Current.Is(out var hud)) hud.OfferControl(false);
+        if (!controller.GetIsPlayerIA() || !GlobalGameplayManager.singleton.IsPlayerUIDeterminedByPrefab()) StrikeOff(panel);
+        EventManager.SendMessage(controller, CustomMessage.PlayerUnspawned);
+        controller.Run(HideMarks());
+        if (!SaveManager.GetSavedData().GetLevelHasInfo(AdventureBehavior.LevelName)) controller.Run(OfferToSkip());
+        EventManager.SendMessage(controller, CustomMessage.PlayerDead);
+        StatisticsManager.LifeLost(controller);
+        StatisticsManager.StopCharacterTimer(controller);
+        RosterEffects.FlyToPortrait(RosterEffects.Names.uiDeathPlayerFx, controller.GetPosition(), panel, PlayerUI.GetColorOfPlayer(controller.playerIdInputs));
+    }
+
+    void StrikeOff(int panel)
+    {
+        PlayerUI.UpdateLifeBar(0, panel, controller);
+        PlayerUI.UpdatePowerUpBar(0, panel);
+        PlayerUI.SetPlayerDead(panel, true);
+        PlayerUI.SetPlayerChoosed(panel, false, controller.playerIdInputs);
+        PlayerUI.RemovePlayerIcon(controller.playerIdInputs);
+        PlayerNetSpawner.EntryOf(controller.UniquePlayerPrefabID)?.spawningInfo.Reset(false, 0);
+        if (PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot) PlayerNetSpawner.ResetHardwareRespawn(slot);
+    }
+
+    IEnumerator<Wait> HideMarks()
+    {
+        yield return wait;
+        if (!controller.IsDead) yield break;
+        if (controller.ArrowIcon.Is(out var arrow)) arrow.Active = false;
+        if (controller.LifeBar.Is(out var bar)) bar.Active = false;
+    }
+
+    // The HUD knows how many lives it takes.
+    static IEnumerator<Wait> OfferToSkip()
+    {
+        yield return wait;
+        if (PlayerNetSpawner.CanGoOn && AdventureBehavior.LevelName != LevelWithoutSkip) PlayerUI.DisplaySkipDialog();
+    }
+
+    void Disarm()
+    {
+        if (controller.FightP != null) controller.FightP.CurrentPowerUpRessource = 0;
+        controller.TakeInputs(this);
+        if (controller.damageReceiverCollider != null) controller.DesactivateDamageReceiver(true);
+        if (controller.HealthManager != null) controller.HealthManager.CurrentLife = 0;
+        if (controller.Fight != null) controller.Fight.AttackColliderOffEvenAlwaysOn();
+        if (controller.transformationManager.Is(out var forms)) forms.IsInTransitionTransform_In = forms.IsInTransitionTransform_Out = false;
+    }
+
+    void Fall()
+    {
+        if (Looks != null) Looks.ApplyChange(PixelShaderPresets.SpecialPreset.Invisible, FadePriority, 0);
+        controller.IKDisable();
+        controller.AnimatorCrossFade("Death", Fade);
+        controller.ResetSkeletonPose();
+        controller.SetAllButTransformationVisible();
+        controller.ReleaseAttachedEffects();
+        if (controller.Animator != null) controller.Animator.SetBool(AnimToHashCode.dead, true);
+    }
+
+    static void LetGo(SoulReferences soul)
+    {
+        FxSpawner.SpawnFx(soul.fxOnDeath, soul.Transform.Position, null);
+        TavikUtility.RunAfter(() => { if (soul != null) PrefabPool.Release(soul.Object); }, SoulLingers);
+    }
+
+    void ShowDeath()
+    {
+        deathFxSpawned = true;
+        FxSpawner.SpawnFx(RosterEffects.Names.playerDeathFx, controller.GetPosition(), controller.GetRotation(), null);
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (!deathAnimFinished && controller.IsAnimatorStateWithTagActive("Death") && controller.GetAnimatorStateTime(false) is >= ANIM_RATIO_SPAWN_FX and var played)
+        {
+            if (!deathFxSpawned) ShowDeath();
+            if (played >= ANIM_RATIO_HIDE) Vanish();
+        }
+        base.FixedUpdateState();
+    }
+
+    void Vanish()
+    {
+        deathAnimFinished = true;
+        controller.HideAll(false);
+        Audio.Fire(GlobalGameParam.singleton.deathAdventureSoundEvent);
+    }
+
+    public override void LateUpdateState()
+    {
+        startedDeathAnim |= controller.IsAnimatorStateWithTagActive("Death");
+        float faded = timeSinceInState / (controller.GetAnimatorStateLength() + GlobalGameParam.singleton.deathDurationOffset);
+        if (startedDeathAnim && Looks != null && !float.IsNaN(faded)) Looks.UpdateBlend(PixelShaderPresets.SpecialPreset.Invisible, Math.Clamp(faded, 0, 1));
+        base.LateUpdateState();
+    }
+
+    public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && !controller.IsDead && base.CanExitState(nextStateTag);
+
+    public override void Exit()
+    {
+        if (controller.Animator != null) controller.Animator.SetBool(AnimToHashCode.dead, false);
+        if (Looks != null) Looks.RemoveChanges(PixelShaderPresets.SpecialPreset.Invisible);
+        controller.GiveInputsBack(this);
+        base.Exit();
+    }
+}

@@ -1,0 +1,126 @@
+// Which characters are in the level, and whose they are.
+public partial class PlayerNetSpawner
+{
+    const float RefreshEvery = 2;                               // seconds
+
+    static readonly List<Custom2DController> spawnedPlayersAndDeadPlayers = new();
+    static readonly List<SceneObject> tagged = new();
+
+    [Runtime] public readonly List<Custom2DController> playerControllers = new();
+    float nextRefreshPlayerList;
+
+    /// The living characters of the slots, in the slots' order.
+    public static List<Custom2DController> SpawnedPlayers { get; } = new();
+
+    public static List<Custom2DController> SpawnedPlayersAndDeadPlayers
+    {
+        get
+        {
+            if (spawnedPlayersAndDeadPlayers.Count < SpawnedPlayers.Count)
+                foreach (var hero in SpawnedPlayers) spawnedPlayersAndDeadPlayers.AddUniqueList(hero);
+            return spawnedPlayersAndDeadPlayers;
+        }
+    }
+
+    /// Those whom nobody has revived yet, also when their player goes on with another hero.
+    public static List<PlayerControllerCustom> DeadPlayers { get; } = new();
+    public static List<DeadSoul> DeadSouls { get; } = new();
+    public static List<Custom2DController> AiPlayersControllers { get; } = new();
+
+    /// Enemies that wait for a hero to steer them; the second list keeps them while they are dead.
+    public static List<Custom2DController> EmptyControlledControllers { get; } = new();
+    public static List<Custom2DController> EmptyControlledAndWaitingControllableControllers { get; } = new();
+
+    public Custom2DController GetFirstController() => playerControllers.Count > 0 ? playerControllers[0] : null;
+
+    public static void CleanEmptyControlled()
+    {
+        EmptyControlledAndWaitingControllableControllers.RemoveAll(static enemy => IsGone(enemy) || !IsIn(enemy, StateNames.WaitForControl) && !IsIn(enemy, StateNames.Dead));
+        EmptyControlledControllers.RemoveAll(static enemy => IsGone(enemy) || !IsIn(enemy, StateNames.WaitForControl));
+    }
+
+    static bool IsGone(Custom2DController character) => character == null || !character.Object.ActiveInHierarchy;
+    static bool CanBeSteeredNow(Custom2DController character) => character.Ai2DController.Is(out var enemy) && enemy.CanBeCurrentlyControlledByPlayer;
+
+    /// Nobody chooses a hero meanwhile.
+    public bool AtLeastOnePlayerTryingToControlNpc() =>
+        EmptyControlledAndWaitingControllableControllers.Exists(static enemy => enemy != null && enemy.Ai2DController != null && !CanBeSteeredNow(enemy));
+
+    void RefreshNowAndThen()
+    {
+        if (nextRefreshPlayerList > 0)
+        {
+            nextRefreshPlayerList -= Clock.Delta;
+            return;
+        }
+        nextRefreshPlayerList = RefreshEvery;
+        UpdatePlayerList(null);
+        PlayerUI.PlayerUIUpdate(false, false);
+    }
+
+    /// Fills slots and lists anew from what is in the level.
+    public void UpdatePlayerList(object param)
+    {
+        FindCharacters();
+        foreach (var character in playerControllers)
+            if (character.isTransformation) TakeInputOfHero(character);
+        SpawnedPlayers.Clear();
+        spawnedPlayersAndDeadPlayers.Clear();
+        foreach (var slot in hardwareController) Seat(slot);
+        AiPlayersControllers.Clear();
+        foreach (var character in playerControllers)
+            if (character.GetIsPlayerIA()) AiPlayersControllers.Add(character);
+        if (EnemiesManager.singleton.Is(out var enemies)) enemies.UpdatePlayerList();
+        UpdateHardwareWithSavedSkin();
+    }
+
+    void FindCharacters()
+    {
+        playerControllers.Clear();
+        EmptyControlledControllers.Clear();
+        Scenes.FindTagged("Player", tagged);
+        foreach (var each in tagged)
+        {
+            if (!each.Get<Custom2DController>().Is(out var character)) continue;
+            if (IsInPlay(character)) playerControllers.Add(character);
+            if (!character.isControlled || character.playerIdInputs != -1 || !IsIn(character, StateNames.WaitForControl)) continue;
+            EmptyControlledControllers.Add(character);
+            EmptyControlledAndWaitingControllableControllers.AddUniqueList(character);
+        }
+        tagged.Clear();
+        EmptyControlledAndWaitingControllableControllers.RemoveAll(static enemy => enemy == null || CanBeSteeredNow(enemy) && !IsIn(enemy, StateNames.Dead));
+    }
+
+    static bool IsInPlay(Custom2DController character) => (character.Enabled || character.isPlayer)
+        && (!character.Invisible || IsHiddenByCutscene(character))
+        && (character.graphics == null || character.graphics.Active || character.WillControlNpc());
+
+    static bool IsHiddenByCutscene(Custom2DController character) => CinematicManager.isInCinematic && !character.IsDead
+        && !IsIn(character, StateNames.WaitForControl) && !IsIn(character, StateNames.Dead) && !IsIn(character, StateNames.WaitForTrigger);
+
+    static void TakeInputOfHero(Custom2DController form)
+    {
+        if (form.PlayerController != null && form.PlayerController.transformationManager.Is(out var forms) && forms.gameObjects.Count > 0 && forms.gameObjects[0].Is(out var hero))
+            form.UpdatePlayerInput(hero.Get<Custom2DController>().playerIdInputs);
+    }
+
+    void Seat(HardwareControllerAndInfo slot)
+    {
+        slot.spawnedPlayer = null;
+        foreach (var character in playerControllers)
+        {
+            if (character.playerIdInputs != slot.index) continue;
+            slot.spawnedPlayer = character;
+            slot.SetActive(true);
+            if (!slot.additiveLockedPlayer) slot.playerprefabIndex = character.UniquePlayerPrefabID;
+            spawnedPlayersAndDeadPlayers.Add(character);
+            if (!character.IsDead) SpawnedPlayers.Add(character);
+            return;
+        }
+    }
+
+    public static void UpdateHardwareWithSavedSkin()
+    {
+        foreach (var hero in SpawnedPlayers) hero.ChangeSkin(Save.GetSkinForCharacter(hero.UniquePlayerPrefabID), false, false);
+    }
+}

@@ -1,0 +1,103 @@
+/// Who plays: up to four players, each in a slot of their own, share a pool of heroes. They join and leave in the middle of a level,
+/// change heroes, fall and come back. There is one roster, and all others reach it through its static members.
+public partial class PlayerNetSpawner : Behaviour
+{
+    public const int SlotCount = Input.PlayerCount;
+
+    public PlayerAndPrefabs[] defaultPlayers = [];              // the heroes to choose from, in their order
+    public float firstLoadingSpawnDelay = 1.5f;                 // seconds from the end of a load to its first heroes
+    public string fxOnSpawnPlayer = "";                         // where a hero comes or goes
+
+    [Runtime] public bool firstPlayersAlreadySpawned, loadingFinished;
+
+    public static bool normalSpawningBehaviorRunning = true;    // off while a scene has its own way of joining
+    public static bool canSpawnPlayer = true;                   // off once a level is over
+    public static Action OnPlayerRespawnToRespawnPath, OnActivatedHardwareChanged;
+
+    public static readonly Dictionary<SceneObject, Animator> disabledAnimators = new();     // of characters in the pool
+    public static SceneObject disabledAnimatorsHandler;         // under which they wait
+
+    static PlayerNetSpawner myInstance;
+    bool isSetUp;
+
+    public static PlayerNetSpawner MyInstanceOnlyGet => myInstance;
+
+    public static PlayerNetSpawner MyInstance
+    {
+        get
+        {
+            if (myInstance == null) myInstance = Scenes.FindFirst<PlayerNetSpawner>();
+            return myInstance;
+        }
+    }
+
+    static GlobalGameParam Param => GlobalGameParam.singleton;
+    static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
+    static bool IsRule(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
+    static bool IsIn(Custom2DController character, string state) => character.stateMachine != null && character.stateMachine.IsStateActive(state);
+
+    public override void OnWake() => myInstance = this;
+
+    public override void OnEnabled() => EachListener(EventManager.AddListener);
+    public override void OnDisabled() => EachListener(EventManager.RemoveListener);
+
+    void EachListener(Action<CustomMessage, Action<object>> join)
+    {
+        join(CustomMessage.PlayerSpawned, UpdatePlayerList);
+        join(CustomMessage.PlayerUnspawned, UpdatePlayerList);
+        join(CustomMessage.PlayerTransform, UpdatePlayerList);
+        join(CustomMessage.RefreshPlayerList, UpdatePlayerList);
+        join(CustomMessage.BeforeSceneLoading, LeaveLevel);
+        join(CustomMessage.AllScenesLoaded, ResetOnNewMapLoaded);
+        join(CustomMessage.EndOfLoading, LoadPlayerEvent);
+        join(CustomMessage.CameraInit, PlaceCameraAgain);
+    }
+
+    public override void OnStart()
+    {
+        if (isSetUp || App.IsQuitting) return;
+        (isSetUp, myInstance, firstPlayersAlreadySpawned) = (true, this, false);
+        if (disabledAnimatorsHandler == null) Scenes.KeepForever(disabledAnimatorsHandler = new("playerAnimatorsHandler"));
+        runtimePlayerBlocked = new();
+        availablePlayers = [.. defaultPlayers.Where(static hero => hero.adventureAvailable).Select(static hero => new AvailablePlayer { playerPrefabs = hero })];
+        RemoveLockedPlayers();
+        Input.PadConnected += OnControllerConnected;
+        Input.PadDisconnected += OnControllerDisconnected;
+        InitHardwareController(false);
+        if (GlobalGameplayManager.singleton.Is(out var manager) && PlayerUI.Current != null) manager.InitComboInfos();
+        PlayerUI.PlayerUIUpdate(false, true);
+    }
+
+    public override void OnDestroyed()
+    {
+        Input.PadConnected -= OnControllerConnected;
+        Input.PadDisconnected -= OnControllerDisconnected;
+        if (isSetUp) FreeReload();
+    }
+
+    public override void OnFrame()
+    {
+        if (!isSetUp || !Input.IsReady) return;
+        ShareKeyboard();
+        if (!normalSpawningBehaviorRunning || !ScenesLoader.LoadingFinished) return;
+        Adventure_PlayerSpawning();
+        GoBackToMainMenuUpdate();
+    }
+
+    public void Adventure_PlayerSpawning()
+    {
+        if (canSpawnPlayer && !IsRule(SpecialRules.RuleType.NoRespawnSpecialRule) && !CinematicManager.isInCinematic)
+        {
+            if (SpawnedPlayers.Count > 0 && !PauseManager.IsPaused) JoinAndLeave();
+            if (firstPlayersAlreadySpawned) LookAfterSlots();
+        }
+        RefreshNowAndThen();
+        GiveSoulsToTheDead();
+        LoadPlayersFirstTimeOnThisMapIfNeeded();
+    }
+
+    public static void ClearPlayerGraphics()
+    {
+        if (disabledAnimatorsHandler != null) TavikGameObject.DestroyAllChildren(disabledAnimatorsHandler);
+    }
+}

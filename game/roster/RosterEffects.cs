@@ -1,0 +1,37 @@
+/// What shows that a hero comes, falls or is revived, each in the colour of a player.
+public static class RosterEffects
+{
+    static readonly GlobalFxReferences none = new();
+
+    public static GlobalFxReferences Names => GlobalParam.FxList.Is(out var effects) ? effects.fxReferences : none;
+
+    /// The part of it that is tagged "ColorChange" takes the colour.
+    public static void Show(string effect, Vector2 place, Color color)
+    {
+        if (!string.IsNullOrEmpty(effect)) FxSpawner.SpawnFx(effect, place.At(0), shown => TintMarked(shown, color));
+    }
+
+    public static void TintMarked(SceneObject thing, Color color)
+    {
+        if (thing.Transform.FindChildWithTagRecursive("ColorChange").Is(out var part)) IColorHelper.ApplyColorToGameObject(color, part.Object, true, true, false);
+    }
+
+    /// From the portrait of a hero to where he appears.
+    public static void FlyFromPortrait(int hero, HardwareControllerAndInfo slot, Vector2 target)
+    {
+        if (!PlayerUI.GetPlayerPortraitWorldPos(hero).Is(out var portrait)) return;
+        FxSpawner.SpawnFx(Names.uiRespawnPlayerFx, portrait.Position, shown =>
+        {
+            if (!shown.Get<MoveToGame>().Is(out var flight)) return;
+            flight.SetTarget(target.At(0));
+            flight.ChangeColor(PlayerUI.GetColorOfPlayer(slot.index));
+        });
+    }
+
+    public static void FlyToPortrait(string effect, Vector3 from, int panel, Color color) => FxSpawner.SpawnFx(effect, from, shown =>
+    {
+        if (!shown.Get<MoveToUI>().Is(out var flight)) return;
+        flight.playerId = panel;
+        flight.ChangeColor(color);
+    });
+}

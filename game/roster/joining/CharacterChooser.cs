@@ -1,0 +1,156 @@
+/// A scene in which the heroes wait to be picked. Each player joins with any button, moves a selector and takes one;
+/// when all have, the level begins.
+public class CharacterChooser : Behaviour
+{
+    public const float COOLDOWN_CHOOSE_CHARACTER = 0.25f;       // seconds from one hero to the next
+
+    public int characterCount = 2;
+    public Destination destination = new();
+    public SceneObject[] selectorPrefabs = [];                  // by slot
+    public Transform[] selectorTargets = [];                    // by hero, as the next two
+    public Animator[] charactersAnimator = [];
+    public Activable[] zoomLockTarget = [];
+    public Activable noZoomLockTarget;
+    public Transform initialCamPosition;
+    public string zoomSoundEvent = "CharacterChooserZoom", unZoomSoundEvent = "CharacterChooserUnZoom", validationSoundEvent = "CharacterChooserValidation",
+        cancelSoundEvent = "CharacterChooserCancel", startGameSoundEvent = "CharacterChooserStartGame", changeCharacterSoundEvent = "CharacterChooserChangeCharacter";
+    public SceneObject zoomUI, validateUI, cancelUI, chooseUI;
+
+    const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // of the stick; seconds
+
+    readonly int[] selectedCharacterPerPlayer = new int[PlayerNetSpawner.SlotCount];
+    readonly bool[] playerCharacterChosen = new bool[PlayerNetSpawner.SlotCount];
+    readonly Animator[] instantiatedSelectorAnimators = new Animator[PlayerNetSpawner.SlotCount];
+    float changedCharacterSince;
+    bool inTransition, zoomed;
+
+    public override void OnWake()
+    {
+        PlayerNetSpawner.normalSpawningBehaviorRunning = false;
+        if (initialCamPosition != null && PlayerNetSpawner.CameraGo.Is(out var camera)) camera.Transform.Position = initialCamPosition.Position;
+    }
+
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.ControllerDisconnected, DropSelector);
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.ControllerDisconnected, DropSelector);
+
+    // However the scene is left, the next one has heroes.
+    public override void OnDestroyed() => PlayerNetSpawner.normalSpawningBehaviorRunning = true;
+
+    public override void OnStart()
+    {
+        foreach (var hero in charactersAnimator) hero.CrossFade("CharacterWaitingToBeChosen", 0);
+    }
+
+    void DropSelector(object slot)
+    {
+        if (slot is not int id || !instantiatedSelectorAnimators[id].Is(out var selector)) return;
+        Destroy(selector.Transform.Root.Object);
+        (instantiatedSelectorAnimators[id], playerCharacterChosen[id]) = (null, false);
+    }
+
+    public override void OnFrame()
+    {
+        if (!Input.IsReady || inTransition || PauseManager.IsPaused || PlayerUI.IsLoadingScreenUp) return;
+        changedCharacterSince = float.Min(changedCharacterSince + Clock.Delta, COOLDOWN_CHOOSE_CHARACTER);
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+        {
+            if (!slot.activated || instantiatedSelectorAnimators[slot.index] == null) Welcome(slot);
+            else if (playerCharacterChosen[slot.index]) Reconsider(slot);
+            else Choose(slot);
+        }
+        UpdateZoom();
+        if (!HaveAllChosen()) return;
+        inTransition = true;
+        CallLater(nameof(EndOfChoose), StartAfter);
+    }
+
+    bool HaveAllChosen()
+    {
+        foreach (var slot in PlayerNetSpawner.ActiveHardwareController)
+            if (!playerCharacterChosen[slot.index]) return false;
+        return PlayerNetSpawner.ActiveHardwareCount > 0;
+    }
+
+    void Welcome(HardwareControllerAndInfo slot)
+    {
+        if (!slot.activated && !slot.Player.HeldAny()) return;
+        PlaceSelector(slot.index);
+        slot.SetActive(true);
+    }
+
+    void PlaceSelector(int id) => instantiatedSelectorAnimators[id] =
+        Copy(selectorPrefabs[id], selectorTargets[selectedCharacterPerPlayer[id]].Position, Quaternion.Identity).GetBelow<Animator>();
+
+    void Choose(HardwareControllerAndInfo slot)
+    {
+        float tilt = slot.Player.Axis(ActionId.Move_Horizontal);
+        if (changedCharacterSince >= COOLDOWN_CHOOSE_CHARACTER && MathF.Abs(tilt) > Tilt) Move(slot.index, (int)Sign(tilt));
+        if (!slot.Player.Pressed(ActionId.Jump) && !slot.Player.Pressed(ActionId.Attack)) return;
+        PlayerChooseCharacter(slot.index, selectedCharacterPerPlayer[slot.index]);
+        Show(slot.index, true, "Selected", "CharacterChosen", validationSoundEvent);
+    }
+
+    void Reconsider(HardwareControllerAndInfo slot)
+    {
+        if (slot.Player.Pressed(ActionId.MenuCancel)) Show(slot.index, false, "Idle", "CharacterCancelChoose", cancelSoundEvent);
+    }
+
+    void Show(int id, bool chosen, string selector, string hero, string sound)
+    {
+        playerCharacterChosen[id] = chosen;
+        instantiatedSelectorAnimators[id].Play(selector);
+        charactersAnimator[selectedCharacterPerPlayer[id]].CrossFade(hero, Fade);
+        Audio.Fire(sound);
+    }
+
+    // The old selector fades where it is, and removes itself.
+    void Move(int id, int step)
+    {
+        instantiatedSelectorAnimators[id].Play("FadeOut");
+        selectedCharacterPerPlayer[id] = (selectedCharacterPerPlayer[id] + step + characterCount) % characterCount;
+        PlaceSelector(id);
+        changedCharacterSince = 0;
+        Audio.Fire(changeCharacterSoundEvent);
+        if (zoomed) LookThrough(zoomLockTarget[selectedCharacterPerPlayer[id]]);
+    }
+
+    public void PlayerChooseCharacter(int playerIndex, int characterPrefabIndex)
+    {
+        var slot = PlayerNetSpawner.hardwareController[playerIndex];
+        slot.SetActive(true);
+        slot.playerprefabIndex = characterPrefabIndex;
+    }
+
+    // Only one who is alone may look closely.
+    void UpdateZoom()
+    {
+        bool isAlone = PlayerNetSpawner.ActiveHardwareCount < 2;
+        Switch(zoomUI, isAlone);
+        Switch(cancelUI, !isAlone);
+        if (isAlone ? !Input.AnyPressed(ActionId.Zoom) : !zoomed) return;
+        zoomed = !zoomed;
+        Audio.Fire(zoomed ? zoomSoundEvent : unZoomSoundEvent);
+        LookThrough(zoomed ? zoomLockTarget[selectedCharacterPerPlayer[0]] : noZoomLockTarget);
+    }
+
+    void LookThrough(Activable view)
+    {
+        foreach (var each in zoomLockTarget) each.Deactivate();
+        noZoomLockTarget.Deactivate();
+        view.Activate();
+    }
+
+    static void Switch(SceneObject prompt, bool on)
+    {
+        if (prompt != null) prompt.Active = on;
+    }
+
+    /// The level goes on from the farthest checkpoint that was ever reached in it.
+    public void EndOfChoose()
+    {
+        Audio.Fire(startGameSoundEvent);
+        PlayerNetSpawner.LoadCheckPoint(SaveManager.MostAdvancedCheckPointInScene(destination.scene) ?? new() { scene = destination.scene });
+        PlayerNetSpawner.normalSpawningBehaviorRunning = true;
+        foreach (var prompt in new[] { zoomUI, validateUI, cancelUI, chooseUI }) Switch(prompt, false);
+    }
+}

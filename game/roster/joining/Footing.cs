@@ -1,0 +1,71 @@
+/// Finds a hero who comes into the level a place of his own: as near as may be to where he is meant to appear,
+/// on ground that one could walk to from there, and clear of the others where there is room.
+public static class Footing
+{
+    const float Room = 4;                       // units from one hero to the next
+    const float Stride = 0.5f;                  // units from one place that is tried to the next
+    const int Strides = 24;                     // to each side
+    const int Margin = 3;                       // strides that stay between him and an edge or a wall
+    const float Lurch = 0.12f;                  // seconds for which he goes on when a moving floor stops
+    const float Knee = 1;                       // units that the ground may rise or fall in a stride
+    const float Height = 7.4f;                  // of the tallest hero
+    const float Reach = 6;                      // units that the ground may be from the place
+    const float Clearance = 0.25f;              // a shelf lets through who touches it from the first
+
+    static readonly Vector2 Toes = new(1.5f, 0);        // a friend may stand on an edge with no more than these
+    static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
+    static readonly Vector2[] way = new Vector2[Strides + Margin];
+
+    public static Vector2 Up => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -Vector2.UnitY : Vector2.UnitY;
+
+    public static Vector2 Beside(Custom2DController friend) => Near(friend.GetRigidPosition());
+
+    /// The place itself where there is no ground: beside a friend who flies, or hangs on a corner.
+    public static Vector2 Near(Vector2 place)
+    {
+        if (!FindGround(place, out var ground) && !FindGround(place + Toes, out ground) && !FindGround(place - Toes, out ground)) return place;
+        var (best, bestWorth) = (ground.Point, Worth(ground.Point, 0));
+        float speed = ground.Body != null ? ground.Body.Velocity.X : 0;
+        for (int side = -1; side <= 1; side += 2)
+            for (int i = 0, places = Walk(ground.Point, side) - Margin - (int)(float.Max(side * speed, 0) * Lurch / Stride); i < places; i++)
+                if (Worth(way[i], i + 1) is var worth && worth > bestWorth) (best, bestWorth) = (way[i], worth);
+        return best + Up * Clearance;
+    }
+
+    static bool FindGround(Vector2 place, out Hit ground) =>
+        Physics.RayCast(place + Up * Knee, -Up, Knee + Reach, grounds, out ground, triggers: false) && ground.Distance > 0;
+
+    /// Out of the ground, for a place that a slope has buried.
+    public static Vector2 Surfaced(Vector2 place) =>
+        Physics.RayCast(place + Up * Reach, -Up, Reach, grounds, out var ground, triggers: false) && ground.Distance > 0 && IsInGround(place) ? ground.Point : place;
+
+    /// How far above the place a hero has room, up to that height.
+    public static float HeadRoom(Vector2 place, float most) =>
+        Physics.RayCast(place + Up * Knee, Up, most + Height - Knee, grounds, out var roof, triggers: false) ? float.Max(roof.Distance + Knee - Height, 0) : most;
+
+    static bool IsInGround(Vector2 place) => Physics.OverlapPoint(place, grounds, found, triggers: false) > 0;
+    static readonly Collider[] found = new Collider[1];
+
+    // Answers how many strides it got before an edge, a wall or a low roof.
+    static int Walk(Vector2 from, int side)
+    {
+        for (int i = 0; i < way.Length; i++)
+        {
+            var above = from + new Vector2(side * Stride, 0) + Up * Knee;
+            if (Physics.LineCast(from + Up * Knee, above, grounds, out _, triggers: false)
+                || !Physics.RayCast(above, -Up, 2 * Knee, grounds, out var ground, triggers: false)
+                || Physics.RayCast(above, Up, Height - Knee, grounds, out _, triggers: false)) return i;
+            from = way[i] = ground.Point;
+        }
+        return way.Length;
+    }
+
+    // Room counts first, then nearness.
+    static float Worth(Vector2 place, int strides)
+    {
+        float room = Room;
+        foreach (var other in PlayerNetSpawner.SpawnedPlayers)
+            if (other != null && other.GetRigidPosition() - place is var way && MathF.Abs(way.Y) < Height) room = float.Min(room, MathF.Abs(way.X));
+        return room - 0.001f * strides;
+    }
+}

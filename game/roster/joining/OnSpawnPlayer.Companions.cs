@@ -1,0 +1,96 @@
+using RaskoToTavikLib;
+
+// What a hero needs outside himself, so that it doesn't turn and stretch with him.
+public partial class OnSpawnPlayer
+{
+    bool transformationGameObjectInstanciated;
+
+    /// Which forms were made one by one.
+    public bool[] allTransformationGameObjectsInstanciated { get; private set; }
+
+    void MakeForms()
+    {
+        if (transformationGameObject != null) TransformManagerLinks(Copy(transformationGameObject));
+        foreach (var form in allTransformationGameObjects)
+        {
+            if (form == null) TavikDebug.DebugLogError("Missing transformation GO in list", Object);
+            else TransformLinkV2(Copy(form));
+        }
+    }
+
+    public void TransformManagerLinks(SceneObject go)
+    {
+        var forms = controller.transformationManager = go.Get<TransformationManager>();
+        forms.gameObjects.Add(controller.Object);
+        forms.UpdateControllers();
+        if (controller.HealthManager != null || !go.Get<HealthManager>().Is(out var health)) return;
+        controller.HealthManager = health;
+        health.controller = controller;
+    }
+
+    /// The form shares the hero's life and player, and waits unseen.
+    public void TransformLinkV2(SceneObject go)
+    {
+        if (go == null) return;
+        var form = go.Get<PlayerControllerCustom>();
+        form.ResetAll();
+        if (form.stateMachine != null) form.stateMachine.ResetStateMachine();
+        (form.isControllerInUse, form.HealthManager, form.transformationManager) = (false, controller.HealthManager, controller.transformationManager);
+        form.transformationManager.gameObjects.Add(go);
+        form.transformationManager.UpdateControllers();
+        form.UpdatePlayerInput(controller.playerIdInputs);
+        form.DesactivateAllForHidingTransformOrControl();
+    }
+
+    /// Null the second time.
+    public SceneObject TransformManagerSpawnAndLinks(Vector3 position, string assetId)
+    {
+        if (transformationGameObjectInstanciated) return null;
+        transformationGameObjectInstanciated = true;
+        var made = Copy(transformationGameObject, position, Quaternion.Identity);
+        TransformManagerLinks(made);
+        return made;
+    }
+
+    /// A form is known by its template's name. Null for an unknown one, and the second time.
+    public SceneObject TransformSpawnAndLinks(Vector3 position, string assetId)
+    {
+        allTransformationGameObjectsInstanciated ??= new bool[allTransformationGameObjects.Length];
+        int index = Array.FindIndex(allTransformationGameObjects, form => form != null && form.Name == assetId);
+        if (index == -1 || allTransformationGameObjectsInstanciated[index]) return null;
+        allTransformationGameObjectsInstanciated[index] = true;
+        var made = Copy(allTransformationGameObjects[index], position, Quaternion.Identity);
+        TransformLinkV2(made);
+        return made;
+    }
+
+    void MakeCompanions()
+    {
+        var events = controller.AnimationEventHandler;
+        if (shadow != null) controller.shadows = CompanionAtItsDepth(shadow).GetAllBelow<Tavik.Visual.CastShadowModifier>();
+        if (audioGo != null && CompanionAtItsDepth(audioGo) is var sounds && events != null) events.eventSound = sounds.Transform;
+        if (dialogAudioGo != null && CompanionAtItsDepth(dialogAudioGo) is var voice && events != null) events.dialogEventSound = voice.Transform;
+        if (groundCheck != null)
+        {
+            var probe = Companion(groundCheck, controller.GetPosition());
+            (controller.groundCheck, controller.GroundCheckCollider, controller.GroundCheckComp) = (probe.Transform, probe.Get<CircleCollider>(), probe.Get<GroundCheck>());
+        }
+        foreach (var follower in allFxFollower) FxSpawner.SpawnFx(follower.fxFollower, controller, false, Attach);
+        foreach (var other in otherGameObjects) Companion(other, controller.GetPosition());
+    }
+
+    SceneObject CompanionAtItsDepth(SceneObject template) => Companion(template, Transform.Position with { Z = template.Transform.Position.Z });
+
+    SceneObject Companion(SceneObject template, Vector3 place)
+    {
+        var made = Copy(template, place, Quaternion.Identity, controller.relatedGameObject.Transform);
+        RaskoToTavikGameObject.RecursiveLink(made.Transform, controller);
+        return made;
+    }
+
+    void Attach(SceneObject effect)
+    {
+        if (this != null && controller.AnimationEventHandler.Is(out var events) && effect.Get<Animator>().Is(out var animator))
+            (events.attachedFxAnimators ??= new()).Add(animator);
+    }
+}

@@ -1,0 +1,171 @@
+// A level begins: the camera goes to the last checkpoint, and a moment later the heroes of all players appear there.
+public partial class PlayerNetSpawner
+{
+    const float CameraRamp = 10, CameraFollowsAfter = 0.5f;     // seconds until it moves freely: while it waits, and once heroes are there
+    const float LongestCameraMove = 2, InstantOutTime = 1;      // seconds
+
+    public static bool nextOutIsInstant;                        // the camera was just put somewhere
+
+    static SceneObject cameraGo;
+    static Routine moveCameraCoroutine;
+
+    float timeSinceMapLoaded;
+
+    static bool IsInGameMap => CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap;
+
+    /// Of the picture; the origin where no camera follows the heroes.
+    public static Vector3 CameraMiddle => PlayerCamera.singleton.Is(out var camera) ? camera.GetCameraCompPosition() : Vector3.Zero;
+
+    public static SceneObject CameraGo
+    {
+        get
+        {
+            if (cameraGo == null) cameraGo = Scenes.FindTagged("CameraHandler");
+            return cameraGo;
+        }
+    }
+
+    // Who was still choosing comes along with the others; a reload that was to come doesn't.
+    void LeaveLevel(object param)
+    {
+        foreach (var slot in hardwareController) StopJoining(slot);
+        FreeReload();
+    }
+
+    public void ResetOnNewMapLoaded(object param)
+    {
+        foreach (var hero in currentPlayersPrefabs) hero.overridePlayerSubTypeIndex = PlayerSubType.Normal;
+        runtimePlayerBlocked = new();
+        if (StatisticsManager.NoPerMapDataResetOnNextLoading) StatisticsManager.NoPerMapDataResetOnNextLoading = false;
+        else CountAnew(CustomSceneManager.LastLoadedSceneName != CustomSceneManager.PreviousLastLoadedSceneName);
+        foreach (var slot in hardwareController)
+        {
+            if (slot.additiveLockedPlayer && ActiveHardwareCount > 1) slot.SetActive(false);
+            slot.additiveLockedPlayer = false;
+        }
+    }
+
+    static void CountAnew(bool isOtherLevel)
+    {
+        StatisticsManager.ResetAllHardwarePerMapData(isOtherLevel);
+        StatisticsManager.LoadStatsFromLastCheckpointIfNeeded();
+        if (!GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentGameMode() != GlobalGameplayManager.GameMode.Adventure) return;
+        manager.InitGameMode();
+        if (manager.adventureBehavior == null) return;
+        manager.adventureBehavior.LoadLastCheckpointStatistic();
+        if (isOtherLevel) manager.adventureBehavior.DisableBossHelp();
+    }
+
+    public void LoadPlayerEvent(object param)
+    {
+        timeSinceMapLoaded = 0;
+        loadingFinished = canSpawnPlayer = true;
+        InitCamera();
+    }
+
+    public void LoadPlayersFirstTimeOnThisMapIfNeeded()
+    {
+        if (loadingFinished && !firstPlayersAlreadySpawned && IsInGameMap && timeSinceMapLoaded >= firstLoadingSpawnDelay)
+            firstPlayersAlreadySpawned = LoadPlayer() != null;
+        timeSinceMapLoaded += Clock.Delta;
+    }
+
+    /// Everybody begins anew, whole and without power. Answers the last hero who came.
+    public SceneObject LoadPlayer()
+    {
+        PlayerUI.InitSprites();
+        UnspawnAllPlayers();
+        for (int hero = 0; hero < availablePlayers.Length; hero++) ReleaseThisPlayer(hero);
+        ResetSpawningInfo();
+        var place = GetSpawnPosition(out var offset);
+        if (Same(place, Vector3.Zero)) return null;
+
+        SceneObject last = null;
+        foreach (var slot in hardwareController)
+        {
+            if (!slot.activated) continue;
+            ResetHardwareRespawn(slot);
+            if (FirstHeroOf(slot) is var hero and not -1 && GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template))
+                last = SpawnPlayer(template, Footing.Surfaced(place.Flat()).At(0), slot.index, -1, ShouldSpawnFx(), false);
+            place += offset;
+        }
+        PlayerUI.ShowPanelsForNewLevel();
+        return last;
+    }
+
+    static int FirstHeroOf(HardwareControllerAndInfo slot)
+    {
+        int hero = slot.playerprefabIndex;
+        if (GlobalGameplayManager.singleton.CanChangePlayerInCurrentGameMode() && EntryOf(hero) is not { Available: true }) hero = GetNextAvailable(hero);
+        return hero == -1 || Save.PlayerIsUnlock(hero) ? hero : (int)PlayerType.Rasko;
+    }
+
+    /// The origin stands for none.
+    public Vector3 GetSpawnPosition(out Vector3 offsetPerPlayer)
+    {
+        var last = CheckPoint.GetLastCheckPoint();
+        offsetPerPlayer = CheckPoint.GetCheckPointPosition(last, false, out var position) ? last.offsetPerPlayer : Vector3.Zero;
+        return position with { Z = 0 };
+    }
+
+    public bool ShouldSpawnFx() => CheckPoint.GetLastCheckPoint().Is(out var last) && last.spawnFxShown;
+
+    // ---- the camera
+
+    public void InitCamera() => MoveCameraToGoodPlace(GetCameraSpawnPositionAndAddBlend(), true, 0, false, false);
+
+    // A level's own camera hears of the end of the load after the roster, and forgets what it was told before.
+    void PlaceCameraAgain(object param)
+    {
+        if (loadingFinished && !firstPlayersAlreadySpawned) InitCamera();
+    }
+
+    public Vector3 GetCameraSpawnPositionAndAddBlend()
+    {
+        var last = CheckPoint.GetLastCheckPoint();
+        if (!CheckPoint.GetCheckPointPosition(last, true, out var position)) return Vector3.Zero;
+        if (PlayerCamera.singleton.Is(out var camera))
+        {
+            var wish = last.cameraParams;
+            camera.SetCameraCompLocalPosition(camera.GetCameraCompLocalPosition() with { Z = wish.initialZChange });
+            if (wish.noMoveDuration > 0 || wish.blendTime > 0)
+            {
+                PlayerCamera.EnabledMovementBehaviorTimed(false, true, wish.noMoveDuration, wish.blendTime);
+                PlayerCamera.ChangeTeleportOffCamPlayers(false, camera.TeleportOffCamPlayers, wish.noMoveDuration);
+            }
+        }
+        return position with { Z = 0 };
+    }
+
+    public static void MoveCameraToGoodPlace(Vector3 spawnPosition, bool instant, float delay, bool fade, bool moveOnlyIfNotAlreadyInCam)
+    {
+        if (Same(spawnPosition, Vector3.Zero) || !PlayerCamera.singleton.Is(out var camera) || !camera.Enabled) return;
+        if (moveOnlyIfNotAlreadyInCam && NeedsNoFade(spawnPosition)) return;
+        if (fade) camera.FadeOutThenInCamera(MyInstance.firstPlayersAlreadySpawned);
+        PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraRamp, PlayerCamera.AllMov.both, false);
+        var target = spawnPosition.Flat() + camera.centerOffset;
+        nextOutIsInstant = true;
+        TavikUtility.RunAfter(ChangeNextOutIsInstant, delay + InstantOutTime);
+        if (CameraGo == null) return;
+        moveCameraCoroutine.Stop();
+        float distance = Vector2.Distance(camera.GetPosition().Flat(), target);
+        moveCameraCoroutine = camera.Run(instant ? MoveCamDelay(target, delay)
+            : PlayerCamera.MoveCameraToTargetPhysic(target.At(CameraGo.Transform.Position.Z), distance, false, true, LongestCameraMove));
+    }
+
+    static bool NeedsNoFade(Vector3 place) => !IsRule(SpecialRules.RuleType.AlwaysFadeToBlackOnRevive) && PlayerCamera.IsInCamera(place);
+
+    public static void ChangeNextOutIsInstant() => nextOutIsInstant = false;
+
+    /// Holds the camera there until a hero is.
+    public static IEnumerator<Wait> MoveCamDelay(Vector2 target, float delay)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        var camera = PlayerCamera.singleton;
+        camera.BlockCameraPositionTo(target.At(camera.GetPosition().Z), false);
+        while (SpawnedPlayers.Count == 0) yield return Wait.NextFrame;
+        camera.StopBlockPosition();
+        PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraFollowsAfter, PlayerCamera.AllMov.both, false);       // who runs off at once would leave the picture
+        EventManager.SendMessage(CustomMessage.MoveCameraToGoodPlaceDone);
+    }
+}

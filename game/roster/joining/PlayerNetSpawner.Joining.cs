@@ -1,0 +1,142 @@
+// A player joins with a press, looks through the free heroes and takes one; he leaves by holding the button that changes heroes.
+public partial class PlayerNetSpawner
+{
+    const float HoldToLeave = 2;                                // seconds
+    public const float BrowseEvery = 0.2f;                      // seconds from one hero to the next, at least
+    public const float BrowseTilt = 0.9f;                       // of the stick
+
+    /// The pause isn't meant by it.
+    public static bool IsStartPressedToJoin => MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned
+        && Array.Exists(hardwareController, static slot => (!slot.activated || slot.IsJoining) && slot.Player.Pressed(ActionId.Start));
+
+    void JoinAndLeave()
+    {
+        foreach (var slot in hardwareController)
+        {
+            var player = slot.Player;
+            if (slot.activated)
+            {
+                if (player.HeldFor(ActionId.Change_Player, HoldToLeave)) DesactivateHardware(slot.index, false, true);
+            }
+            else if (Param.enableCoop && (player.Pressed(ActionId.Start) || player.Pressed(ActionId.MenuValidate)))
+            {
+                slot.SetActive(true);
+                slot.respawnInfo.firstSpawnRoutine = Run(NewPlayerChooseCharacter(player));
+            }
+        }
+    }
+
+    public IEnumerator<Wait> NewPlayerChooseCharacter(InputPlayer player)
+    {
+        var slot = hardwareController[player.Id];
+        slot.firstChooseIndex = -1;
+        Audio.Fire(PlayerUI.UI_PlayerInfo_Enter);
+        float timeSinceLastMove = 0;
+        bool willSpawnSoon = false;
+        while (true)
+        {
+            yield return Wait.NextFrame;                        // first of all past the press that began it
+            if (!canSpawnPlayer || slot.spawnedPlayer != null) break;
+            if (PauseManager.IsPaused || AtLeastOnePlayerTryingToControlNpc()) continue;
+            PlayerUI.SetPlayerInfoVisibility(true, false);
+            if (!isPlayerAvailable(slot.firstChooseIndex))
+            {
+                willSpawnSoon = false;
+                Offer(slot, ChooseAvailablePlayerId());
+                if (slot.firstChooseIndex == -1 && JoinWithLockedHero(slot)) break;
+            }
+            PlayerUI.SetPlayerPreChoosed(slot.firstChooseIndex, slot.index);
+            if (!willSpawnSoon)
+            {
+                timeSinceLastMove += Clock.Delta;
+                if (timeSinceLastMove > BrowseEvery && Browse(slot)) timeSinceLastMove = 0;
+                if (player.Pressed(ActionId.MenuCancel))
+                {
+                    CancelJoining(slot);
+                    yield break;
+                }
+                willSpawnSoon = slot.firstChooseIndex != -1 && player.Pressed(ActionId.MenuValidate);
+            }
+            if (willSpawnSoon && JoinWithChosenHero(slot)) break;
+        }
+        WithdrawOffer(slot);
+    }
+
+    static void Offer(HardwareControllerAndInfo slot, int hero)
+    {
+        WithdrawOffer(slot);
+        slot.firstChooseIndex = hero;
+        PreChooseThisPlayer(hero, slot.index, true);
+    }
+
+    static void WithdrawOffer(HardwareControllerAndInfo slot)
+    {
+        ReleaseUnlessTaken(slot.firstChooseIndex);
+        slot.firstChooseIndex = -1;
+    }
+
+    static bool Browse(HardwareControllerAndInfo slot)
+    {
+        var (player, hero) = (slot.Player, slot.firstChooseIndex);
+        float tilt = player.Axis(ActionId.Move_Horizontal);
+        if (hero == -1) return false;
+        if (player.ShortPressed(ActionId.Change_Player) || tilt > BrowseTilt) Offer(slot, GetNextAvailable(hero));
+        else if (player.ShortPressed(ActionId.Change_Player_Left) || tilt < -BrowseTilt) Offer(slot, GetPreviousAvailable(hero));
+        else return false;
+        Audio.Fire(PlayerUI.UI_PlayerInfo_Switch);
+        return true;
+    }
+
+    /// False while no friend stands on a safe place.
+    static bool JoinWithChosenHero(HardwareControllerAndInfo slot)
+    {
+        var friend = FindSafeFriend();
+        if (friend == null && SpawnedPlayers.Count > 0) return false;
+        var place = friend != null ? Footing.Beside(friend) : Footing.Near(GetRespawnPosition(CameraMiddle).Flat());
+        if (!SpawnHero(slot, slot.firstChooseIndex, place).Is(out var hero)) return true;
+        Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
+        RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, place);
+        if (friend != null) ApplyFromOtherState(hero, friend);
+        HandOverEnemy(hero);
+        return true;
+    }
+
+    static Custom2DController FindSafeFriend() => SpawnedPlayers.Find(static friend => friend != null && friend.IsOnSafePlace(true, false));
+
+    static void StopJoining(HardwareControllerAndInfo slot)
+    {
+        slot.respawnInfo.firstSpawnRoutine.Stop();
+        WithdrawOffer(slot);
+    }
+
+    static void CancelJoining(HardwareControllerAndInfo slot)
+    {
+        StopJoining(slot);
+        slot.SetActive(false);
+        PlayerUI.PlayerUIUpdate(false, true);
+    }
+
+    /// The last player stays, unless he is forced out.
+    public static void DesactivateHardware(int id, bool force, bool checkAtLeastOneSpawn)
+    {
+        if (SlotOf(id) is not { } slot) return;
+        TavikDebug.LogNetworkError("Disable :" + id);
+        EventManager.SendMessage(id, CustomMessage.ControllerDisconnected);
+        if (!force && (ActiveHardwareCount <= 1 || checkAtLeastOneSpawn && !IsAtLeastTwoCharacterSpawn())) return;
+
+        if (slot.additiveLockedPlayer) PlayerUI.SetPlayerNotSelectable(slot.playerprefabIndex);
+        slot.additiveLockedPlayer = false;
+        StopJoining(slot);
+        if (slot.spawnedPlayer.Is(out var character))
+        {
+            if (!character.IsDead) InstanciateSpawnFX(character.GetRigidPosition(), character);
+            StatisticsManager.StopCharacterTimer(character);
+        }
+        UnspawnPlayer(id);
+        ReleaseChoice(slot);
+        ResetHardwareRespawn(slot);
+        slot.SetActive(false);
+        EventManager.SendMessage(CustomMessage.RefreshPlayerList);
+        PlayerUI.PlayerUIUpdate(false, true);
+    }
+}

@@ -1,0 +1,75 @@
+// The four places for players.
+public partial class PlayerNetSpawner
+{
+    public static HardwareControllerAndInfo[] hardwareController = NewSlots();
+
+    static readonly List<HardwareControllerAndInfo> activeHardwareController = new();
+
+    static HardwareControllerAndInfo[] NewSlots() => [.. Enumerable.Range(0, SlotCount).Select(static index => new HardwareControllerAndInfo { index = index })];
+
+    /// Null for a number that no slot has.
+    public static HardwareControllerAndInfo SlotOf(int id) => (uint)id < SlotCount ? hardwareController[id] : null;
+
+    /// In the order in which they joined.
+    public static List<HardwareControllerAndInfo> ActiveHardwareController
+    {
+        get
+        {
+            foreach (var slot in hardwareController)
+            {
+                if (slot.activated) activeHardwareController.AddUniqueList(slot);
+                else activeHardwareController.Remove(slot);
+            }
+            return activeHardwareController;
+        }
+    }
+
+    public static int ActiveHardwareCount => ActiveHardwareController.Count;
+    public static int GetHardWarePlayerCount() => ActiveHardwareCount;
+    public static bool IsHardwareControllerActive(int id) => SlotOf(id) is { activated: true };
+    public static bool IsPlayerSpawned(int id) => SlotOf(id) is { } slot && slot.spawnedPlayer != null;
+    public static bool IsAtLeastTwoCharacterSpawn() => CountSlotsWithCharacter() >= 2;
+
+    static int CountSlotsWithCharacter()
+    {
+        int count = 0;
+        foreach (var slot in hardwareController)
+            if (slot.activated && slot.spawnedPlayer != null) count++;
+        return count;
+    }
+
+    public static HardwareControllerAndInfo GetHardWareFromPlayer(Custom2DController controller) => controller != null ? SlotOf(controller.playerIdInputs) : null;
+
+    /// Also for a character whose player isn't written on it.
+    public static HardwareControllerAndInfo GetHardWareFromPlayerV2(Custom2DController controller)
+    {
+        if (controller == null) return null;
+        foreach (var slot in hardwareController)
+            if (slot.spawnedPlayer == controller) return slot;
+        return GetHardWareFromPlayer(controller);
+    }
+
+    /// The first player is always there, with the keyboard if he has nothing else. By force all others have left.
+    public static void InitHardwareController(bool force)
+    {
+        activeHardwareController.Clear();
+        foreach (var slot in hardwareController)
+        {
+            slot.respawnInfo.firstSpawnRoutine.Stop();
+            slot.respawnInfo = new();
+        }
+        if (force) hardwareController = NewSlots();
+        hardwareController[0].SetActive(true);
+        if (!hardwareController[0].HasDevice) SteallKeyboard(0);
+    }
+
+    public static void ResetHardwareRespawn(HardwareControllerAndInfo slot)
+    {
+        var info = slot.respawnInfo;
+        info.nothingToDoNext = info.willRespawnSoon = info.soundEventDone = false;
+        info.timeSinceDead = info.timeSinceLastStickMoveChooseNextPlayer = 0;
+        info.choosePlayerIndex = -1;
+        if (info.deadSoul != null) info.deadSoul.SetIsNotControlled();
+        info.deadSoul = null;
+    }
+}

@@ -1,0 +1,187 @@
+// One hero comes into the level for a slot, or goes.
+public partial class PlayerNetSpawner
+{
+    const float TellAgainAfter = 0.1f, PoolCheckAfterSpawn = 0.5f, DoublesCheckAfterSpawn = 0.25f;      // seconds
+
+    /// The first free hero; without a place, beside the first one who is there. Null when none came.
+    public static SceneObject SpawnPlayer(int id, Vector3 overridePos)
+    {
+        int hero = ChooseAvailablePlayerId();
+        if (IsPlayerSpawned(id) || hero == -1) return null;
+        if (Same(overridePos, Vector3.Zero))
+        {
+            if (SpawnedPlayersAndDeadPlayers.Count == 0)
+            {
+                if (MyInstance.LoadPlayer() == null) LoadLastCheckPoint();
+                return null;
+            }
+            overridePos = Footing.Beside(SpawnedPlayers.Count > 0 ? SpawnedPlayers[0] : SpawnedPlayersAndDeadPlayers[0]).At(0);
+        }
+        return SpawnPlayer(null, overridePos, id, -1, true, true);
+    }
+
+    static PlayerControllerCustom SpawnHero(HardwareControllerAndInfo slot, int hero, Vector2 place, int overridePrefabId = -1) =>
+        GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template)
+        && SpawnPlayer(template, place.At(0), slot.index, overridePrefabId, true, true).Is(out var made) ? made.GetBelow<PlayerControllerCustom>() : null;
+
+    /// Without a template the first free hero comes, without a slot's number for the first one that has none.
+    /// With `overridePrefabId` he counts as that hero, whomever he looks like.
+    public static SceneObject SpawnPlayer(SceneObject prefab, Vector3 position, int id, int overridePrefabId, bool spawnFx, bool updateUI)
+    {
+        if ((SlotOf(id) ?? Array.Find(hardwareController, static each => each.spawnedPlayer == null)) is not { } slot) return null;
+        if (prefab == null) prefab = GetPlayerTypePrefab(ChooseAvailablePlayerId(), slot.index, ForceModeGetPlayerPrefab.None);
+        if (prefab == null) return null;
+        int index = overridePrefabId != -1 ? overridePrefabId : prefab.GetBelow<PlayerControllerCustom>(true).uniquePlayerPrefabID;
+        RemoveBodyOf(index);
+
+        position.Z = 0;
+        var rotation = Footing.Up.Y < 0 ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI) : Quaternion.Identity;
+        var made = Param.poolPlayers ? PrefabPool.Instantiate(prefab, position, rotation) : Copy(prefab, position, rotation);
+        var hero = made.GetBelow<PlayerControllerCustom>();
+        hero.UniquePlayerPrefabID = index;
+        PlayerSpawned(hero, slot.index, overridePrefabId);
+        ShowOnPanel(hero, index);
+        if (spawnFx) InstanciateSpawnFX(position.Flat(), hero);
+
+        Reserve(index, slot, PoolCheckAfterSpawn);
+        slot.SetActive(true);
+        (slot.spawnedPlayer, slot.playerprefabIndex) = (hero, index);
+        ResetHardwareRespawn(slot);
+        hero.ChangeSkin(Save.GetSkinForCharacter(index), true, false);
+        EventManager.SendDelayedMessage(CustomMessage.PlayerSpawned, TellAgainAfter);
+        if (updateUI) PlayerUI.PlayerUIUpdate(false, true);
+        MyInstance.timeWhithoutSameIdCheck = DoublesCheckAfterSpawn;
+        StatisticsManager.StartCharacterTimer(hero);
+        if (hero.Get<OnSpawnPlayer>().Is(out var setUp)) setUp.LoadSpawningInfo();      // only now he knows who he is, and whose
+        return made;
+    }
+
+    // A hero who was revived may be taken by another player than the one who still holds his body.
+    static void RemoveBodyOf(int hero)
+    {
+        foreach (var slot in hardwareController)
+        {
+            if (slot.spawnedPlayer == null || !slot.spawnedPlayer.IsDead || slot.spawnedPlayer.UniquePlayerPrefabID != hero) continue;
+            EffectiveDestroyPlayer(slot.spawnedPlayer);
+            slot.respawnInfo.nothingToDoNext = false;           // a change that was to come has ended with the body
+            return;
+        }
+    }
+
+    public static void PlayerSpawned(Custom2DController controller, int id, int overridePrefabId)
+    {
+        if (id < 0 || controller == null) return;
+        controller.UpdatePlayerInput(id);
+        PlayerUI.SetPlayerChoosed(overridePrefabId != -1 ? overridePrefabId : controller.GetIdPlayerUI_ID(), true, id);
+        EventManager.SendMessage(controller, CustomMessage.PlayerSpawned);
+    }
+
+    static void ShowOnPanel(Custom2DController hero, int index)
+    {
+        PlayerUI.ReinitNotChoosedPlayers();
+        if (PanelsFollowHeroes) ShowPortraits(hero, index, false);
+        ForgetFullPower(hero);
+    }
+
+    static void ForgetFullPower(Custom2DController hero)
+    {
+        if (hero.FightP != null) hero.FightP.wasFullMana = false;
+        PlayerUI.NotFullManaFx(hero.GetIdPlayerUI_ID());
+    }
+
+    public static void InstanciateSpawnFX(Vector2 fxPos, Custom2DController controller)
+    {
+        if (MyInstance != null && controller != null) RosterEffects.Show(MyInstance.fxOnSpawnPlayer, fxPos, PlayerUI.GetColorOfPlayer(controller.playerIdInputs));
+    }
+
+    /// An enemy that waits for a hero comes to this one.
+    static void HandOverEnemy(PlayerControllerCustom hero)
+    {
+        if (!IsRule(SpecialRules.RuleType.NoControlledOnRespawn)) hero.EmptyControlledHandling();
+    }
+
+    // ---- going
+
+    public static void UnspawnAllPlayers()
+    {
+        for (int id = 0; id < SlotCount; id++)
+        {
+            try { UnspawnPlayer(id); }
+            catch (Exception error) { TavikDebug.LogNetworkError(error.Message); }
+        }
+    }
+
+    /// The hero goes back to the pool with the life and the power that he has.
+    public static void UnspawnPlayer(int id)
+    {
+        if (!IsPlayerSpawned(id)) return;
+        if (PlayerOverrideAnimationManager.singleton.Is(out var clips)) clips.ReinitOverrideAnimForPlayerIndex(id, null);
+        Unspawn(hardwareController[id]);
+    }
+
+    // The slot keeps the animations that a level has given it, for its next hero.
+    static void Unspawn(HardwareControllerAndInfo slot)
+    {
+        if (slot.spawnedPlayer == null) return;
+        var character = HeroBehind(slot);
+        if (character.isPlayer) GiveBack(character, slot);
+        EffectiveDestroyPlayer(character);
+        slot.spawnedPlayer = null;
+    }
+
+    // Whoever stands in for him makes way: an enemy that he steers, a child.
+    static Custom2DController HeroBehind(HardwareControllerAndInfo slot)
+    {
+        var character = slot.spawnedPlayer;
+        if (character.stateMachine is ControlledStateMachine steered && steered.playerController.Is(out var rider))
+        {
+            if (rider.isInControlledBonus) rider.Run(rider.EffectiveEndOfControlBonus(character, true));
+            else steered.TransitionTo(StateNames.WaitForControl);
+            character = rider;
+        }
+        if (slot.playerSubTypeIndex != PlayerSubType.Child || !character.ControllingPlayer.Is(out var grown)) return character;
+        grown.SwitchToNormalController(false);
+        return grown;
+    }
+
+    static void GiveBack(Custom2DController hero, HardwareControllerAndInfo slot)
+    {
+        PlayerUI.SetPlayerChoosed(hero.GetIdPlayerUI_ID(), false, slot.index);
+        ForgetFullPower(hero);
+        if (EntryOf(hero.UniquePlayerPrefabID) is not { } entry) return;
+        if (!entry.choosed || entry.controllerIndex == slot.index) entry.Free();        // a revived one may be on his way to another player
+        if (hero.IsDead || hero.HealthManager == null) return;
+        entry.spawningInfo.lastLifeRatio = hero.HealthManager.CurrentLifeRatio;
+        if (hero.FightP != null) entry.spawningInfo.lastPowerUpRatio = hero.FightP.CurrentPowerUpRessourceRatio;
+    }
+
+    public static void EffectiveDestroyPlayer(Custom2DController toDestroy)
+    {
+        if (toDestroy == null) return;
+        var slot = GetHardWareFromPlayer(toDestroy);
+        toDestroy.Invisible = true;
+        SpawnedPlayers.Remove(toDestroy);
+        spawnedPlayersAndDeadPlayers.Remove(toDestroy);
+        if (Param.poolPlayers) PrefabPool.Release(toDestroy.Object);
+        else
+        {
+            if (toDestroy.PlayerController != null) CompleteDestroy(toDestroy);
+            toDestroy.UnspawnRelated();
+        }
+        if (slot is not null && slot.spawnedPlayer == toDestroy) slot.spawnedPlayer = null;
+    }
+
+    /// With all that follows him about.
+    public static void CompleteDestroy(Custom2DController controller)
+    {
+        if (controller.PlayerController.Is(out var hero))
+        {
+            if (hero.capeGameObject != null) TavikGameObject.Destroy(hero.capeGameObject.Transform.Root.Object);
+            if (hero.transformationManager != null) TavikGameObject.Destroy(hero.transformationManager.Object);
+        }
+        foreach (var shadow in controller.shadows)
+            if (shadow != null) TavikGameObject.Destroy(shadow.Object);
+        if (controller.fluidEffectorGameObject != null) TavikGameObject.Destroy(controller.fluidEffectorGameObject);
+        TavikGameObject.Destroy(controller.Object);
+    }
+}

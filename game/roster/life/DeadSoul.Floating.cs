@@ -1,0 +1,102 @@
+// It stays in the picture: steered, or drifting towards the living and towards what only its hero can use.
+public partial class DeadSoul
+{
+    const float randomMoveChangeEvery = 2;                      // seconds
+    const float Creep = 0.25f, Eager = 0.5f, Hurry = 2;         // of its speed
+    const float Stray = 50;                                     // degrees to each side of the way to a hero
+
+    Vector2 randomMoveDir;
+    float nextRandomMove;
+
+    Vector2 Stick => playerInputs is null ? Vector2.Zero : new(playerInputs.Axis(ActionId.Move_Horizontal), playerInputs.Axis(ActionId.Move_Vertical));
+
+    public override void OnFrame()
+    {
+        if (StandsStill) return;
+        if (init && !scaleFinished && userControllable && !isHidden) Transform.Position += (Stick * Param.soulSpeed * Creep * Clock.Delta).At(0);
+        ShouldDestroyCheck();
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (StandsStill) return;
+        if (scaleFinished && !Same(Transform.LocalScale, Vector3.One)) Transform.LocalScale = Vector3.One;
+        if (isHidden)
+        {
+            if (ScenesLoader.GetIsLoaded() && !MustStayHidden) SetIsHidden(false);
+            return;
+        }
+        if (init && IsReady && SpecialRules.TargetOf(SpecialRules.RuleType.AspireDeadSoulSpecialRule).Is(out var target))
+        {
+            BeDrawnTo(target.Transform.Position.Flat());
+            return;
+        }
+        if (init)
+        {
+            Float();
+            CheckRes();
+        }
+        timeSinceEnabled += Clock.Step;
+        TutorialCheck();
+    }
+
+    static bool MustStayHidden =>
+        IsRule(SpecialRules.RuleType.AspireDeadSoulSpecialRule) || IsRule(SpecialRules.RuleType.DeadSoulBreakSpecialRule) || DifficultyMode.HiddenDeadSouls();
+
+    void BeDrawnTo(Vector2 target)
+    {
+        if (Vector2.Distance(target, Place) < Param.soulAspirationMinDist)
+        {
+            rigid.Velocity = Vector2.Zero;
+            SetIsHidden(true);
+            RosterEffects.Show(fxOnAspired, target, Color.White);
+            return;
+        }
+        rigid.Velocity = Unit(target - Place) * Param.soulAspirationSpeed;
+        CheckRes();
+    }
+
+    void Float()
+    {
+        if (passiveSkillVFX != null) passiveSkillVFX.Active = !userControllable && IsYestinAndSoulMagnetUnlock();
+        if (rigid == null) return;
+        if (userControllable && scaleFinished) rigid.AddForce(Stick * Param.soulSpeed);
+        if (!PlayerCamera.IsInCamera(Transform.Position)) ReturnToPicture(PlayerCamera.singleton);
+        else if (!userControllable) Drift();
+    }
+
+    void ReturnToPicture(PlayerCamera camera)
+    {
+        var middle = camera.GetCameraCompPosition().Flat();
+        if (Vector2.Distance(middle, Place) <= camera.ViewportSize.X) rigid.Velocity = Unit(middle - Place) * Param.soulSpeed * Hurry;
+        else
+        {
+            Transform.Position = middle.At(Transform.Position.Z);
+            ShowTeleport(userControllable ? Tint : Color.White);
+        }
+    }
+
+    void Drift()
+    {
+        if (PlaceOfItsHero().Is(out var place)) randomMoveDir = Unit((place.Transform.Position + place.deadSoulTargetOffset).Flat() - Place) * Param.soulSpeed * Eager;
+        else if (nextRandomMove > 0) nextRandomMove -= Clock.Step;
+        else (randomMoveDir, nextRandomMove) = (NewDirection() * Param.soulSpeed * Creep, randomMoveChangeEvery);
+        rigid.AddForce(randomMoveDir);
+    }
+
+    CharacterSpecificTrigger PlaceOfItsHero()
+    {
+        foreach (var place in CharacterSpecificTrigger.inCameraCharacterGPE)
+            if (place != null && (int)place.triggerType == UI_ID) return place;
+        return null;
+    }
+
+    Vector2 NewDirection()
+    {
+        var (dice, living) = (Dice.Shared, PlayerNetSpawner.SpawnedPlayers);
+        if (living.Count == 0) return Unit(new Vector2(dice.Float(-1, 1), dice.Float(-1, 1)));
+        var way = living[dice.Whole(0, living.Count)].GetCenterPosition().Flat() - Place;
+        float angle = MathF.Atan2(way.Y, way.X) + float.DegreesToRadians(dice.Float(-Stray, Stray));
+        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (IsYestinAndSoulMagnetUnlock() ? SoulMagnetSkill.Learned.soulMoveSpeedRatio : 1);
+    }
+}

@@ -1,0 +1,65 @@
+// Whoever stays near it long enough revives its hero. When the last one goes, the count begins anew.
+public partial class DeadSoul
+{
+    const float minTimeBeforeCanRes = 1.5f;                     // seconds
+
+    readonly List<Collider> nearPlayers = new();                // a hero may have several, and one of them may leave first
+    float timeSincePlayerNear;
+
+    bool IsReady => scaleFinished && timeSinceEnabled > minTimeBeforeCanRes;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        var other = contact.Other.Object;
+        if (isHidden || other.Tag == "LavaToStone") return;
+        if (IsReviver(other)) nearPlayers.AddUniqueList(contact.Other);
+        bool mayBurst = scaleFinished && IsRule(SpecialRules.RuleType.DeadSoulBreakSpecialRule) && DifficultyMode.CanSoulBeBroken();
+        if (mayBurst && breakSoulLayers.Has(other.Layer) && other.Tag != noBreakSoulTag) SetIsHidden(true);
+    }
+
+    public override void OnTriggerExit(Contact contact) => nearPlayers.Remove(contact.Other);
+
+    bool IsReviver(SceneObject other) => reactToThis.Has(other.Layer) || reactToThisTag != "" && other.Tag == reactToThisTag || UnderWorldSpecialCase(other);
+
+    public bool UnderWorldSpecialCase(SceneObject go) =>
+        go.Layer == layerSpecialCase && IsRule(SpecialRules.RuleType.PlayerSubtype) && !IsRule(SpecialRules.RuleType.SoulMode);
+
+    // Those who stay are met anew.
+    void ForgetRevivers()
+    {
+        nearPlayers.Clear();
+        timeSincePlayerNear = 0;
+        ShowCount(false);
+        if (myCol == null || !myCol.Enabled) return;
+        myCol.Enabled = false;
+        myCol.Enabled = true;
+    }
+
+    public void CheckRes()
+    {
+        if (!IsReady) return;
+        bool isAnyNear = nearPlayers.Count > 0;
+        timeSincePlayerNear = isAnyNear ? timeSincePlayerNear + Clock.Step : 0;
+        ShowCount(isAnyNear);
+        if (timeSincePlayerNear > Param.timeBeforeRez) ForceResurectThisDeadSoul();
+    }
+
+    void ShowCount(bool runs)
+    {
+        if (toEnableWhenPlayersNear == null || toEnableWhenPlayersNear.Active == runs) return;
+        toEnableWhenPlayersNear.Active = runs;
+        Audio.Fire(runs ? soundOnNear : soundOnLeft, Object);
+    }
+
+    public void ForceResurectThisDeadSoul()
+    {
+        if (!init) return;
+        init = false;
+        Audio.Fire(soundOnRevived);
+        var body = deadController != null && deadController.IsDead ? deadController.PlayerController : null;
+        PlayerNetSpawner.DeadPlayers.Remove(body);
+        PlayerNetSpawner.ResurectThis(HeroIndex, body != null ? body.HealthManager : null);
+        if (PlayerNetSpawner.SlotOf(hardwareId) is { } slot && slot.respawnInfo.deadSoul == this) PlayerNetSpawner.ResurectDeadSoulAndPlayer(hardwareId);
+        else PlayerNetSpawner.ResurectEmptyDeadSoul(this);
+    }
+}

@@ -1,0 +1,211 @@
+/// The small light that a beaten hero leaves. It grows, then floats about by itself or is steered by a player who has no hero left;
+/// a friend who stays near it revives the hero.
+public partial class DeadSoul : Behaviour, IFxReferences
+{
+    public RigidBody rigid;
+    public SceneObject visual;
+    public SceneObject toEnableWhenPlayersNear;                 // shows that the count runs
+    public Collider myCol;                                      // who is in it is near
+    public SceneObject passiveSkillVFX;
+    public SpriteRenderer spriteRend;
+    public Sprite[] spritePerPlayer = [];                       // by the hero's panel
+    public ClipPlayer animComp;
+    public float timeToScale = 1.5f;                            // seconds until it has grown
+    public LayerMask reactToThis, breakSoulLayers;              // who revives it, and who bursts it
+    public string reactToThisTag = "Projectile", noBreakSoulTag = "NoBreakSoul";
+    public int layerSpecialCase = Layers.Player;                // revives it where heroes are seedlings
+    public Color neutralColor = Color.White;
+    public string fxOnEnabled = "", fxOnSpawn = "", fxOnAspired = "";
+    public string soundOnGrown = "", soundOnNear = "", soundOnLeft = "", soundOnRevived = "";
+    public string animOnBreak = "DeadSoul_BubbleExplosion", animIdle = "DeadSoul_BubbleIdle";
+
+    [Runtime] public bool userControllable;
+    [Runtime] public int hardwareId = -1;                       // the slot that steers it
+
+    const float FirstSize = 0.1f, HintStays = 3;                // of its size; seconds
+
+    InputPlayer playerInputs;
+    float timeSinceEnabled;
+    bool init, scaleFinished, isHidden, hintApplied;
+
+    public Custom2DController deadController { get; private set; }
+    public int UI_ID { get; private set; }
+
+    /// Noted at once: the body may soon be another's.
+    public int HeroIndex { get; private set; }
+
+    public List<string> FxReferences => [fxOnEnabled, fxOnSpawn, fxOnAspired];
+
+    static DeadSoulParam Param => DeadSoulParam.singleton;
+    static bool IsRule(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
+    static bool StandsStill => CinematicManager.isInCinematic || PauseManager.IsPaused;
+
+    Color Tint => userControllable ? PlayerUI.GetColorOfPlayer(hardwareId) : neutralColor;
+    Vector2 Place => Transform.Position.Flat();
+
+    public override void OnEnabled()
+    {
+        nextRandomMove = timeSinceEnabled = 0;
+        PlayerNetSpawner.DeadSouls.AddUniqueList(this);
+        ShowGrown(false);
+        Play(animIdle);
+    }
+
+    public override void OnDisabled()
+    {
+        if (hintApplied) TavikUtility.RunAfter(PlayerUI.RemoveFirstDeathHint, HintStays);
+        hintApplied = init = false;
+        PlayerNetSpawner.DeadSouls.Remove(this);
+    }
+
+    public void InitNotControllable(Custom2DController deadController) => Begin(-1, deadController.GetIdPlayerUI_ID(), deadController);
+
+    public void InitControllable(int hardwareID, int uiID, Custom2DController deadController) => Begin(hardwareID, uiID, deadController);
+
+    void Begin(int slot, int panel, Custom2DController hero)
+    {
+        (deadController, HeroIndex, UI_ID) = (hero, hero.UniquePlayerPrefabID, panel);
+        (scaleFinished, isHidden, init) = (false, false, true);
+        Transform.Position = Transform.Position with { Z = Param.zPos };
+        Transform.LocalScale = new(FirstSize);
+        if (rigid != null) rigid.Velocity = Vector2.Zero;
+        HandTo(slot);
+        ForgetRevivers();
+        Run(Grow());
+        RosterEffects.Show(fxOnSpawn, Place, Tint);
+        InitSprite();
+        if (DifficultyMode.HiddenDeadSouls()) SetIsHidden(true);
+    }
+
+    public void InitSprite()
+    {
+        if (spriteRend != null && (uint)UI_ID < spritePerPlayer.Length) spriteRend.sprite = spritePerPlayer[UI_ID];
+    }
+
+    IEnumerator<Wait> Grow()
+    {
+        yield return Wait.For(ChangeDeadSoulScaleToWithCondition(Transform, Vector3.One, timeToScale * DifficultyMode.GetDeadSoulScaleTimeRatio(), null, AtLeastOneAlivePlayer));
+        AfterScaleFinished();
+    }
+
+    public static bool AtLeastOneAlivePlayer() => PlayerNetSpawner.SpawnedPlayers.Count > 0;
+
+    /// Its time passes only while the condition holds.
+    public IEnumerator<Wait> ChangeDeadSoulScaleToWithCondition(Transform toScale, Vector3 endScale, float timeToChange, Curve curveToFollow, Func<bool> condition)
+    {
+        var start = toScale.LocalScale;
+        for (float time = 0, share = 0; share <= 1;)
+        {
+            if (condition is null || condition())
+            {
+                share = timeToChange > 0 ? time / timeToChange : 2;
+                toScale.LocalScale = curveToFollow is null ? Blend(start, endScale, share) : start + curveToFollow.At(share) * (endScale - start);
+                time += Clock.Delta * (IsYestinAndSoulMagnetUnlock() ? SoulMagnetSkill.Learned.soulGrowUpSpeed : 1);
+            }
+            yield return Wait.NextFrame;
+        }
+    }
+
+    public void AfterScaleFinished()
+    {
+        Transform.LocalScale = Vector3.One;
+        scaleFinished = true;
+        ShowGrown(true);
+        if (isHidden) return;
+        RosterEffects.Show(fxOnEnabled, Place, Color.White);
+        Audio.Fire(soundOnGrown, Object);
+    }
+
+    void ShowGrown(bool grown)
+    {
+        if (myCol != null) myCol.Enabled = grown && !isHidden;
+        if (spriteRend != null) spriteRend.Enabled = grown;
+    }
+
+    public static bool IsYestinAndSoulMagnetUnlock() => PlayerNetSpawner.ActiveHardwareController is [var first, ..] && first.spawnedPlayer.Is(out var hero)
+        && hero.UniquePlayerPrefabID == (int)PlayerType.Yestin && hero.CheckSkillUnlocked(SkillType.soulMagnet);
+
+    // ---- who steers it
+
+    public void SetIsControlled(int hardwareID)
+    {
+        PlayerNetSpawner.hardwareController[hardwareID].respawnInfo.choosePlayerIndex = HeroIndex;
+        HandTo(hardwareID);
+        ShowTeleport(Tint);
+    }
+
+    public void SetIsNotControlled()
+    {
+        if (!userControllable) return;
+        HandTo(-1);
+        ForgetRevivers();
+        init = true;
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+            if (slot.respawnInfo.deadSoul == this) slot.respawnInfo.deadSoul = null;
+        ShowTeleport(Tint);
+    }
+
+    void HandTo(int slot)
+    {
+        (hardwareId, userControllable, playerInputs) = (slot, slot != -1, Input.Player(slot));
+        IColorHelper.ApplyColorToGameObject(Tint, visual != null ? visual : Object, true, false, false);
+    }
+
+    void ShowTeleport(Color color)
+    {
+        if (PlayerCamera.singleton.Is(out var camera)) RosterEffects.Show(camera.onTeleportPlayer, Place, color);
+    }
+
+    // ---- out of reach, and gone
+
+    /// Nobody can revive a hidden one.
+    public void SetIsHidden(bool hidden)
+    {
+        ForgetRevivers();
+        isHidden = hidden;
+        if (myCol != null) myCol.Enabled = !hidden;
+        Play(hidden ? animOnBreak : animIdle);
+        if (!hidden || !hintApplied) return;
+        PlayerUI.RemoveFirstDeathHint();
+        hintApplied = false;
+    }
+
+    void Play(string clip)
+    {
+        if (animComp != null) animComp.Play(clip);
+    }
+
+    /// One soul for each panel.
+    public void ShouldDestroyCheck()
+    {
+        if (!init || isHidden || !HasTwin()) return;
+        SetIsNotControlled();
+        PlayerNetSpawner.DeadPlayers.Remove(deadController as PlayerControllerCustom);
+        EffectiveRelease();
+    }
+
+    bool HasTwin()
+    {
+        foreach (var other in PlayerNetSpawner.DeadSouls)
+            if (other != this && other.init && other.UI_ID == UI_ID) return true;
+        return false;
+    }
+
+    /// It counts no more, and goes a frame later.
+    public void Release()
+    {
+        init = false;
+        PlayerNetSpawner.DeadSouls.Remove(this);
+        TavikUtility.RunAfterOneFrame(() => { if (this != null) EffectiveRelease(); });
+    }
+
+    public void EffectiveRelease() => PrefabPool.Release(Object);
+
+    /// The first soul of a save says how to revive it.
+    public void TutorialCheck()
+    {
+        var save = SaveManager.GetSavedData().savedGameValues;
+        if (hintApplied || isHidden || !scaleFinished || save.alreadyDisplayedDeathTutorial) return;
+        save.alreadyDisplayedDeathTutorial = hintApplied = PlayerUI.TryFirstDeathHint();
+    }
+}

@@ -1,0 +1,200 @@
+// A player whose hero was beaten takes another and comes back: beside a friend, or on the level's path when none is left standing.
+// Without a hero to take he steers a soul, and when nobody has life left the last checkpoint is loaded.
+public partial class PlayerNetSpawner
+{
+    public const float DELAY_AFTER_DEATH = 2;                   // seconds until he may choose
+    const float DropHeight = 5;                                 // units over the friend
+    const float ReloadAfter = 2;                                // seconds from the game's end
+    const int LivesForgiven = 3;                                // so that help is offered once, not after every reload
+
+    static bool mutexLoadLastCheckPoint = true, mutexLoadLastCheckPointDelayed = true;      // true: free
+    Routine reload;
+
+    static PlayerControllerCustom BodyOf(HardwareControllerAndInfo slot) => slot.spawnedPlayer != null ? slot.spawnedPlayer.PlayerController : null;
+
+    /// One frame of a slot without a living hero.
+    public void ChooseNewPlayer(HardwareControllerAndInfo hardContrInfo)
+    {
+        if (PauseManager.IsPaused || AtLeastOnePlayerTryingToControlNpc() || !HasMourned(hardContrInfo)) return;
+        AnnounceChoice(hardContrInfo);
+        if (SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) ReturnToFriends(hardContrInfo);
+        else ReturnAlone(hardContrInfo);
+    }
+
+    static bool HasMourned(HardwareControllerAndInfo slot)
+    {
+        PlayerUI.SetPlayerInfoVisibility(true, false);
+        slot.respawnInfo.timeSinceDead += Clock.Delta;
+        return slot.respawnInfo.timeSinceDead >= DELAY_AFTER_DEATH;
+    }
+
+    static void AnnounceChoice(HardwareControllerAndInfo slot)
+    {
+        if (!slot.respawnInfo.soundEventDone) Audio.Fire(PlayerUI.UI_PlayerInfo_Enter);
+        slot.respawnInfo.soundEventDone = true;
+    }
+
+    static bool HasChosen(HardwareControllerAndInfo slot) =>
+        PlayerState_ChoosePlayer.ChoosePlayerUpdate(slot, ref slot.respawnInfo.choosePlayerIndex, ref slot.respawnInfo.timeSinceLastStickMoveChooseNextPlayer, false);
+
+    static void TakeChoiceBack(HardwareControllerAndInfo slot)
+    {
+        var info = slot.respawnInfo;
+        if (MayTake(info.choosePlayerIndex, slot))
+        {
+            ReleaseThisPlayer(info.choosePlayerIndex);
+            Audio.Fire(PlayerUI.UI_PlayerInfo_Exit_Solo);
+        }
+        (info.willRespawnSoon, info.choosePlayerIndex) = (false, -1);
+    }
+
+    // ---- friends are still standing
+
+    static void ReturnToFriends(HardwareControllerAndInfo slot)
+    {
+        var info = slot.respawnInfo;
+        if (!info.willRespawnSoon)
+        {
+            if (info.deadSoul == null && !Array.Exists(availablePlayers, static entry => entry is { choosed: false, HasLife: true, locked: false })) TakeSoul(slot);
+            if (HasChosen(slot)) ConfirmChoice(slot);
+        }
+        else if (!MayTake(info.choosePlayerIndex, slot)) TakeChoiceBack(slot);
+        else if (FindSafeFriend().Is(out var friend) && ReturnBeside(friend, slot)) RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
+    }
+
+    static void ConfirmChoice(HardwareControllerAndInfo slot)
+    {
+        PlayerUI.SetPlayerChoosed(PanelsFollowHeroes ? slot.respawnInfo.choosePlayerIndex : slot.index, true, slot.index);
+        Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
+        slot.respawnInfo.willRespawnSoon = true;
+    }
+
+    // That of his own hero, or else the last that nobody steers.
+    static void TakeSoul(HardwareControllerAndInfo slot)
+    {
+        DeadSoul taken = null;
+        foreach (var soul in DeadSouls)
+        {
+            if (soul.userControllable) continue;
+            taken = soul;
+            if (soul.deadController == slot.spawnedPlayer) break;
+        }
+        if (taken == null) return;
+        taken.SetIsControlled(slot.index);
+        slot.respawnInfo.deadSoul = taken;
+    }
+
+    static bool ReturnBeside(Custom2DController friend, HardwareControllerAndInfo slot)
+    {
+        if (!ComeBack(slot, Above(friend), 0)) return false;
+        ApplyFromOtherState(slot.spawnedPlayer, friend);
+        return true;
+    }
+
+    // He drops in, but not onto a floor that would be gone when he lands.
+    static Vector2 Above(Custom2DController friend)
+    {
+        var place = Footing.Beside(friend);
+        bool floorMoves = friend.IsGrounded && friend.GroundCheckComp != null && friend.GroundCheckComp.isOnPlatformMover;
+        return floorMoves ? place : place + Footing.Up * Footing.HeadRoom(place, DropHeight);
+    }
+
+    static bool ComeBack(HardwareControllerAndInfo slot, Vector2 place, float delay)
+    {
+        int chosen = slot.respawnInfo.choosePlayerIndex;
+        float shelter = Param.invincibilityDurationAfterRespawn;
+        if (BodyOf(slot).Is(out var body)) return ChangePlayerTo(body, chosen, place, shelter, delay, -1, -1, false, true) && slot.spawnedPlayer != null;
+        if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(place.At(0), true, 0, false, true);
+        if (!SpawnHero(slot, chosen, place).Is(out var hero)) return false;
+        Shelter(hero, shelter);
+        HandOverEnemy(hero);
+        return true;
+    }
+
+    // ---- nobody is
+
+    void ReturnAlone(HardwareControllerAndInfo slot)
+    {
+        if (slot.respawnInfo.willRespawnSoon) TakeChoiceBack(slot);
+        if (!IsAnyHeroLeft())
+        {
+            EndGame(slot);
+            return;
+        }
+        if (CinematicManager.isInCinematic || RespawnPath.CurrentRespawnPath == null || !HasChosen(slot)) return;
+        int hero = slot.respawnInfo.choosePlayerIndex;
+        var place = GetRespawnPosition(CameraMiddle);
+        if (!ComeBack(slot, place.Flat(), NeedsNoFade(place) ? 0 : CameraLeadsBy)) return;
+        slot.respawnInfo.nothingToDoNext = !slot.HasLivingCharacter;
+        Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
+        RosterEffects.FlyFromPortrait(hero, slot, place.Flat());
+    }
+
+    // One whose portrait is hidden counts only while a player looks at him.
+    static bool IsAnyHeroLeft()
+    {
+        for (int hero = 0; hero < availablePlayers.Length; hero++)
+            if (availablePlayers[hero] is { HasLife: true, locked: false } && (!PlayerUI.PlayerIsLock(hero) || Save.PlayerIsUnlock(hero) && PlayerUI.GetPlayerPreChoosed(hero)))
+                return true;
+        return false;
+    }
+
+    /// There is one left to go on with.
+    public static bool CanGoOn => canSpawnPlayer && IsAnyHeroLeft();
+
+    /// On the level's path; the origin without one.
+    public static Vector3 GetRespawnPosition(Vector3 currentPos)
+    {
+        if (!RespawnPath.CurrentRespawnPath.Is(out var path)) return Vector3.Zero;
+        return (path.respawnMode == RespawnMode.PreviousOne || !path.HasTarget ? path.ClosestPointBehind(currentPos.Flat()) : path.GetTargetPosition()).At(0);
+    }
+
+    void EndGame(HardwareControllerAndInfo slot)
+    {
+        if (!ScenesLoader.LoadingFinished) return;
+        slot.respawnInfo.nothingToDoNext = true;
+        if (!mutexLoadLastCheckPointDelayed) return;            // another slot has noticed it first
+        Audio.Fire(CustomSceneManager.c_GameOver_Map);
+        StatisticsManager.NoPerMapDataResetOnNextLoading = false;
+        reload = Run(LoadLastCheckPointDelayed(ReloadAfter));
+        var counts = hardwareController[0].perMapStatistics;
+        int offerEvery = Math.Min(Param.maxDeathBeforeSkipWindow, Save.overrideMaxDeathBeforeSkipWindow);
+        if (offerEvery > 0 && counts.LivesLost % offerEvery == 0) counts.SetLivesLost((ushort)Math.Max(counts.LivesLost - LivesForgiven, 0));
+    }
+
+    public static IEnumerator<Wait> LoadLastCheckPointDelayed(float delay)
+    {
+        if (!mutexLoadLastCheckPoint || !mutexLoadLastCheckPointDelayed) yield break;
+        mutexLoadLastCheckPointDelayed = false;
+        yield return Wait.Seconds(delay);
+        if (!mutexLoadLastCheckPointDelayed) LoadLastCheckPoint();
+        mutexLoadLastCheckPointDelayed = true;
+    }
+
+    // The level is left by another way.
+    void FreeReload()
+    {
+        reload.Stop();
+        mutexLoadLastCheckPointDelayed = true;
+    }
+
+    public static void LoadCheckPoint(Destination dest)
+    {
+        SaveManager.SaveCheckPoint(dest, true);
+        LoadLastCheckPoint();
+    }
+
+    /// Everybody is revived, and the level of the last checkpoint begins there.
+    public static void LoadLastCheckPoint()
+    {
+        if (!mutexLoadLastCheckPoint) return;
+        mutexLoadLastCheckPoint = false;
+        try
+        {
+            ResurectEveryOne(Vector2.Zero);
+            CustomSceneManager.StartLoadingScene(Save.scene ?? ScenesLoader.SceneOfPlay, true);
+            if (ScenesLoader.singleton == null) MyInstance.LoadPlayerEvent(null);
+        }
+        finally { mutexLoadLastCheckPoint = true; }
+    }
+}

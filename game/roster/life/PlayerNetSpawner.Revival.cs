@@ -1,0 +1,91 @@
+// Each beaten hero leaves a soul. Friends revive him there, and checkpoints revive all.
+public partial class PlayerNetSpawner
+{
+    const float TimeToReturn = 2;                               // seconds that a revived hero has to appear
+
+    static void GiveSoulsToTheDead()
+    {
+        DeadPlayers.RemoveAll(static hero => hero == null);
+        if (!DeadSoulParam.singleton.Is(out var souls)) return;
+        foreach (var hero in DeadPlayers)
+        {
+            if (HasSoul(hero)) continue;
+            var place = PlayerCamera.IsInCamera(hero.GetPosition()) ? hero.GetCenterPosition() : CameraMiddle;
+            var template = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Specific, souls.deadSoulAssetBundleName);
+            if (PrefabPool.Instantiate(template, place with { Z = 0 }, Quaternion.Identity).Is(out var made) && made.Get<DeadSoul>().Is(out var soul)) soul.InitNotControllable(hero);
+        }
+    }
+
+    static bool HasSoul(Custom2DController hero)
+    {
+        foreach (var soul in DeadSouls)
+            if (soul.deadController == hero) return true;
+        return false;
+    }
+
+    /// With full life.
+    public static void ResurectEveryOne(Vector2 position)
+    {
+        foreach (var slot in hardwareController)
+            if (slot.respawnInfo.deadSoul.Is(out var steered) && steered.userControllable) steered.ForceResurectThisDeadSoul();
+        for (int hero = 0; hero < availablePlayers.Length; hero++)
+        {
+            Restore(hero, 1);
+            PlayerUI.UpdateLifeBar(1, hero, null);
+        }
+        foreach (var character in spawnedPlayersAndDeadPlayers)
+            if (character != null && character.HealthManager != null) character.HealthManager.SetFullLife();
+        foreach (var soul in DeadSouls.ToArray()) ResurectEmptyDeadSoul(soul);
+        PlayerUI.SetPlayerInfoVisibility(true, false);
+        DeadPlayers.Clear();
+    }
+
+    /// With a share of his life.
+    public static void ResurectThis(int uniquePrefabId, HealthManager health)
+    {
+        if (EntryOf(uniquePrefabId) is null) return;
+        float ratio = DifficultyMode.GetLifeRatioOnResurrected();
+        Restore(uniquePrefabId, ratio);
+        PlayerUI.UpdateLifeBarInstant(ratio, uniquePrefabId, null);
+        if (health != null) health.CurrentLife = health.maxLife * ratio;
+    }
+
+    // One who was out is free again, and has lost his power.
+    static void Restore(int hero, float lifeRatio)
+    {
+        var entry = availablePlayers[hero];
+        bool wasOut = !entry.HasLife;
+        if (wasOut || !entry.choosed) entry.Free();
+        entry.spawningInfo.Reset(!wasOut, lifeRatio);
+        if (wasOut) PlayerUI.UpdatePowerUpBar(0, hero);
+        PlayerUI.SetPlayerDead(hero, false);
+    }
+
+    /// The player who steered the soul is back with its hero, beside a friend.
+    public static void ResurectDeadSoulAndPlayer(int hardwareID)
+    {
+        if (SlotOf(hardwareID) is not { } slot || !slot.respawnInfo.deadSoul.Is(out var soul)) return;
+        slot.respawnInfo.deadSoul = null;
+        if (SpawnedPlayers.Count == 0)
+        {
+            ResurectEmptyDeadSoul(soul);
+            return;
+        }
+        slot.respawnInfo.choosePlayerIndex = soul.HeroIndex;
+        ReleaseThisPlayer(soul.HeroIndex);
+        Reserve(soul.HeroIndex, slot, TimeToReturn);
+        ConfirmChoice(slot);
+        RosterEffects.FlyToPortrait(RosterEffects.Names.uiResurectPlayerFx, soul.Transform.Position, soul.HeroIndex, PlayerUI.GetColorOfPlayer(slot.index));
+        soul.Release();
+        if (FindSafeFriend().Is(out var friend)) ReturnBeside(friend, slot);        // else as soon as one has landed
+    }
+
+    /// Its hero is free for anybody.
+    public static void ResurectEmptyDeadSoul(DeadSoul soul)
+    {
+        ReleaseUnlessTaken(soul.HeroIndex);
+        Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
+        RosterEffects.FlyToPortrait(RosterEffects.Names.uiResurectPlayerFx, soul.Transform.Position, soul.UI_ID, Param.neutralColor);
+        soul.Release();
+    }
+}

@@ -1,0 +1,42 @@
+/// Around a hero who has learned it: souls that come into it grow sooner, and fly to her.
+public class SoulMagnetTrigger : AttractionTrigger
+{
+    readonly List<DeadSoul> deadSoulList = new();
+    SoulMagnetSkill soulSkill;
+    float soulGrowUpSpeed;
+
+    public override void OnStart() => InitSkillTrigger();
+
+    public override void InitSkillTrigger()
+    {
+        base.InitSkillTrigger();
+        if (soulSkill == null) soulSkill = SkillList.GetSkill(SkillType.soulMagnet) as SoulMagnetSkill;
+        InitSoulTrigger();
+    }
+
+    public void InitSoulTrigger()
+    {
+        if (soulSkill == null) TavikDebug.DebugLogError("SOUL MAGNET SKILL NOT FOUND ON SKILL LIST");
+        else if (CheckSkillIsUnlocked(SkillType.soulMagnet))
+        {
+            CheckSkillUpdate();
+            circleCollider.radius = colliderRadius;
+            triggerValueInitialize = true;
+        }
+    }
+
+    public void CheckSkillUpdate() => soulGrowUpSpeed = soulSkill.soulGrowUpSpeed;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (!triggerValueInitialize || !layers.Has(contact.Other.Layer) || !contact.Other.Get<DeadSoul>().Is(out var soul) || deadSoulList.Contains(soul)) return;
+        soul.timeToScale = soulGrowUpSpeed;
+        deadSoulList.Add(soul);
+    }
+
+    public override void OnFrame()
+    {
+        deadSoulList.RemoveAll(static soul => soul == null || !soul.Object.Active);         // back in the pool, it will be another's
+        foreach (var soul in deadSoulList) soul.Transform.Position = NextMoveToPlayerController(soul.Transform.Position);
+    }
+}

@@ -1,0 +1,104 @@
+// A level may lock heroes. A player for whom no other is left plays in the place of a locked one, and looks like the first hero.
+public partial class PlayerNetSpawner
+{
+    public class RuntimePlayerBlocked
+    {
+        public bool rasko, yestin, borrak, pellwin;
+    }
+
+    const int StandIn = (int)PlayerType.Rasko;
+    const float TradeAfterUnlocking = 1;                        // seconds
+
+    [Runtime] public RuntimePlayerBlocked runtimePlayerBlocked = new();
+    float timeWithoutAdditiveLockedPlayersRespawn;
+
+    /// Reads anew who is locked.
+    public void RemoveLockedPlayers()
+    {
+        currentPlayersPrefabs = defaultPlayers;
+        foreach (var hero in defaultPlayers) hero.blocked = false;
+        foreach (var entry in availablePlayers) entry.locked = false;
+        PlayerUI.SetAllPlayerSelectable();
+        if (runtimePlayerBlocked.rasko) BlockThisPlayer((int)PlayerType.Rasko);
+        if (runtimePlayerBlocked.yestin || Param.blockYestin) BlockThisPlayer((int)PlayerType.Yestin);
+        if (runtimePlayerBlocked.borrak) BlockThisPlayer((int)PlayerType.Borrak);
+        if (runtimePlayerBlocked.pellwin || Param.blockPellwin) BlockThisPlayer((int)PlayerType.Pellwin);
+    }
+
+    public void BlockThisPlayer(int playerIndex)
+    {
+        if (EntryOf(playerIndex) is not { } entry) return;
+        if (TemplatesOf(playerIndex) is { } templates) templates.blocked = true;
+        entry.locked = true;
+        if (!Array.Exists(hardwareController, slot => slot.additiveLockedPlayer && slot.playerprefabIndex == playerIndex)) PlayerUI.SetPlayerNotSelectable(playerIndex);
+        currentPlayersPrefabs = [.. currentPlayersPrefabs];
+    }
+
+    /// A stand-in whose hero is unlocked by it becomes that hero: at once with the flag, else a moment later.
+    public static void ResetLockedAndAvailablePlayers(bool shouldRespawnUnlockedAdditivePlayers)
+    {
+        MyInstance.RemoveLockedPlayers();
+        if (!shouldRespawnUnlockedAdditivePlayers) MyInstance.timeWithoutAdditiveLockedPlayersRespawn = TradeAfterUnlocking;
+        else
+            foreach (var slot in hardwareController)
+                if (slot.additiveLockedPlayer && slot.HasLivingCharacter && EntryOf(slot.playerprefabIndex) is { locked: false }) EndStandIn(slot, slot.playerprefabIndex);
+        PlayerUI.PlayerUIUpdate(false, true);
+    }
+
+    void TradeLockedHeroForFreeOne()
+    {
+        if (timeWithoutAdditiveLockedPlayersRespawn > 0)
+        {
+            timeWithoutAdditiveLockedPlayersRespawn -= Clock.Delta;
+            return;
+        }
+        if (Array.Find(hardwareController, static each => each.additiveLockedPlayer && each.HasLivingCharacter) is not { } slot) return;
+        int hero = EntryOf(slot.playerprefabIndex) is { locked: false } ? slot.playerprefabIndex
+            : Array.FindIndex(availablePlayers, static entry => entry is { Available: true, choosed: false, controllerIndex: < 0 });
+        if (hero == -1) return;
+        EndStandIn(slot, hero);
+        PlayerUI.PlayerUIUpdate(true, true);
+    }
+
+    static void EndStandIn(HardwareControllerAndInfo slot, int hero)
+    {
+        var place = slot.spawnedPlayer.GetRigidPosition();
+        slot.additiveLockedPlayer = false;
+        if (hero != slot.playerprefabIndex) PlayerUI.SetPlayerNotSelectable(slot.playerprefabIndex);
+        UnspawnPlayer(slot.index);
+        SpawnHero(slot, hero, place);
+    }
+
+    /// False while he has to wait: for a free hero, or for a friend on a safe place.
+    static bool JoinWithLockedHero(HardwareControllerAndInfo slot)
+    {
+        if (CountSlotsWithCharacter() < availablePlayers.Count(static entry => !entry.locked)) return false;
+        int locked = Array.FindIndex(availablePlayers, static entry => entry is { locked: true, choosed: false, HasLife: true });
+        if (locked == -1 || !FindSafeFriend().Is(out var friend)) return false;
+        (slot.additiveLockedPlayer, slot.playerprefabIndex) = (true, locked);
+        PlayerUI.SetPlayerSelectable(locked);
+        if (SpawnHero(slot, StandIn, Footing.Beside(friend), locked).Is(out var hero)) HandOverEnemy(hero);
+        return true;
+    }
+
+    /// One frame of a dead stand-in: he has no choice, and is back once he was revived.
+    public void ChooseLockedPlayer(HardwareControllerAndInfo hardContrInfo)
+    {
+        var (slot, hero) = (hardContrInfo, hardContrInfo.playerprefabIndex);
+        if (!HasMourned(slot)) return;
+        if (SpawnedPlayers.Count == 0)
+        {
+            if (!IsAnyHeroLeft()) EndGame(slot);                // he may be the only player left to notice
+            else if (ActiveHardwareController.TrueForAll(static each => each.additiveLockedPlayer)) slot.additiveLockedPlayer = false;
+            return;
+        }
+        if (EntryOf(hero) is not { HasLife: true }) return;
+        AnnounceChoice(slot);
+        PlayerUI.SetPlayerChoosed(hero, true, slot.index);
+        if (!slot.respawnInfo.willRespawnSoon) Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
+        slot.respawnInfo.willRespawnSoon = true;
+        if (!FindSafeFriend().Is(out var friend)) return;
+        if (BodyOf(slot).Is(out var body)) ChangePlayerTo(body, hero, Above(friend), Param.invincibilityDurationAfterRespawn, 0, StandIn, hero, false, false);
+        else SpawnHero(slot, StandIn, Above(friend), hero);
+    }
+}

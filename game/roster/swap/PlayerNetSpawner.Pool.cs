@@ -1,0 +1,83 @@
+// The heroes that all players share. A hero is known by his place among them.
+public partial class PlayerNetSpawner
+{
+    public static AvailablePlayer[] availablePlayers = [new(), new(), new(), new()];
+
+    /// Null for a number that no hero has.
+    public static AvailablePlayer EntryOf(int hero) => (uint)hero < availablePlayers.Length ? availablePlayers[hero] : null;
+
+    public static bool isPlayerAvailable(int index) => EntryOf(index) is { Available: true, choosed: false };
+
+    /// The first free one; -1 for none.
+    public static int ChooseAvailablePlayerId() => Array.FindIndex(availablePlayers, static entry => entry.Available);
+
+    /// Round the pool, with the given one last; -1 for none.
+    public static int GetNextAvailable(int uniquePlayerPrefabID)
+    {
+        for (int step = 1; step <= availablePlayers.Length; step++)
+            if ((uniquePlayerPrefabID + step) % availablePlayers.Length is var hero && isPlayerAvailable(hero) && !PlayerUI.PlayerIsLock(hero)) return hero;
+        return -1;
+    }
+
+    public static int GetPreviousAvailable(int uniquePlayerPrefabID)
+    {
+        int count = availablePlayers.Length;
+        for (int step = 1; step <= count; step++)
+            if ((Math.Max(uniquePlayerPrefabID, 0) - step + count) % count is var hero && availablePlayers[hero].Available) return hero;
+        return -1;
+    }
+
+    /// The slot looks at him; others may still take him.
+    public static void PreChooseThisPlayer(int index, int playerIndex, bool updateUI)
+    {
+        if (!isPlayerAvailable(index)) return;
+        availablePlayers[index].controllerIndex = playerIndex;
+        if (!updateUI) return;
+        PlayerUI.PlayerUIUpdate(false, true);
+        PlayerUI.SetPlayerPreChoosed(index, playerIndex);
+    }
+
+    /// He is the slot's, and has that many seconds to appear.
+    public static void Reserve(int hero, HardwareControllerAndInfo slot, float seconds)
+    {
+        if (EntryOf(hero) is not { } entry) return;
+        entry.GiveTo(slot.index);
+        if (MyInstance != null) MyInstance.nextBugCheck = seconds;
+    }
+
+    /// He has life left, and nobody else has him.
+    public static bool MayTake(int hero, HardwareControllerAndInfo slot) =>
+        EntryOf(hero) is { HasLife: true, locked: false } entry && (!entry.choosed || entry.controllerIndex == slot.index);
+
+    public static void ReleaseThisPlayer(int index)
+    {
+        if (EntryOf(index) is not { } entry) return;
+        PlayerUI.SetPlayerNotPreChoosed(index, entry.controllerIndex, false);
+        PlayerUI.SetPlayerChoosed(index, false, entry.controllerIndex);
+        entry.Free();
+    }
+
+    public static void ReleaseUnlessTaken(int hero)
+    {
+        if (EntryOf(hero) is { choosed: false }) ReleaseThisPlayer(hero);
+    }
+
+    // All that a slot has reserved or looks at.
+    static void ReleaseChoice(HardwareControllerAndInfo slot)
+    {
+        for (int hero = 0; hero < availablePlayers.Length; hero++)
+            if (availablePlayers[hero].controllerIndex == slot.index) ReleaseThisPlayer(hero);
+    }
+
+    /// Full life and no power for all.
+    public static void ResetSpawningInfo()
+    {
+        foreach (var entry in availablePlayers) entry.spawningInfo.Reset(false, 1);
+        foreach (var slot in hardwareController)
+        {
+            if (slot.spawnedPlayer == null) continue;
+            if (slot.spawnedPlayer.HealthManager.Is(out var health)) health.SetFullLife();
+            if (slot.spawnedPlayer.FightP.Is(out var fight)) fight.CurrentPowerUpRessource = 0;
+        }
+    }
+}

@@ -1,0 +1,147 @@
+using RaskoToTavikLib;
+
+// A slot changes its hero: the one goes, and the other comes in his place and carries his movement on.
+public partial class PlayerNetSpawner
+{
+    const float CameraLeadsBy = 1, LeastDelayAlone = 0.5f;      // seconds, when no hero lives whom the camera could follow
+    const float BlinkTime = 0.05f, AnyHeroAfter = 0.5f;         // seconds
+
+    static readonly Wait waitAnimOverride = Wait.Seconds(0.05f);
+
+    /// Where he stands, at once.
+    public static bool ChangePlayerTo(PlayerControllerCustom controller, int newIndex, bool forceEvenSameIndex, bool checkControlledControl) =>
+        ChangePlayerTo(controller, newIndex, Vector2.Zero, 0, 0, -1, -1, forceEvenSameIndex, checkControlledControl);
+
+    /// False when it is refused: there is no such hero, or somebody plays him. The origin stands for where he is.
+    public static bool ChangePlayerTo(PlayerControllerCustom controller, int newIndex, Vector2 newPos, float invincibleTime, float spawningDelay,
+        int overridePrefabPlayerType, int overrideSpawnPrefabId, bool forceEvenSameIndex, bool checkControlledControl)
+    {
+        if (EntryOf(newIndex) is null || GetHardWareFromPlayer(controller) is not { } slot) return false;
+        if (GetPlayerTypePrefab(overridePrefabPlayerType != -1 ? overridePrefabPlayerType : newIndex, slot.index, ForceModeGetPlayerPrefab.None) == null) return false;
+        if (!forceEvenSameIndex && PanelsFollowHeroes && MyInstance.AtLeastOneRealPlayerAlreadyExist(newIndex)) return false;
+
+        if (Same(newPos, Vector2.Zero)) newPos = controller.GetRigidPosition();
+        if (!SpawnedPlayers.Exists(static hero => !IsGone(hero) && !hero.IsDead))
+        {
+            MoveCameraToGoodPlace(newPos.At(0), true, CameraLeadsBy, true, true);
+            spawningDelay = float.Max(spawningDelay, LeastDelayAlone);
+            OnPlayerRespawnToRespawnPath?.Invoke();
+        }
+        StatisticsManager.StopCharacterTimer(controller);
+        if (spawningDelay > 0) controller.Run(DelayedChangePlayerTo(spawningDelay, controller, newIndex, newPos, invincibleTime, overridePrefabPlayerType, overrideSpawnPrefabId, checkControlledControl));
+        else
+        {
+            var soulPos = controller.underworldSoul != null ? controller.underworldSoul.Transform.Position.Flat() : Vector2.Zero;
+            EffectiveChangePlayerTo(controller, newIndex, newPos, invincibleTime, overridePrefabPlayerType, overrideSpawnPrefabId, checkControlledControl, soulPos);
+        }
+        PlayerUI.SetPlayerInfoVisibility(true, true);
+        return true;
+    }
+
+    /// Stand-ins don't count.
+    public bool AtLeastOneRealPlayerAlreadyExist(int newIndex) =>
+        SpawnedPlayers.Exists(hero => hero != null && hero.UniquePlayerPrefabID == newIndex && GetHardWareFromPlayer(hero) is not { additiveLockedPlayer: true });
+
+    public static IEnumerator<Wait> DelayedChangePlayerTo(float delay, PlayerControllerCustom controller, int newIndex, Vector2 pos, float invincibleTime,
+        int overridePrefabPlayerType, int overrideSpawnPrefabId, bool checkControlledControl)
+    {
+        yield return Wait.Seconds(delay);
+        if (controller.IsDead) pos = Footing.Near(pos);         // others may have come back to the same place meanwhile
+        EffectiveChangePlayerTo(controller, newIndex, pos, invincibleTime, overridePrefabPlayerType, overrideSpawnPrefabId, checkControlledControl, Vector2.Zero);
+    }
+
+    public static void EffectiveChangePlayerTo(PlayerControllerCustom controller, int newIndex, Vector2 pos, float invincibleTime,
+        int overridePrefabPlayerType, int overrideSpawnPrefabId, bool checkControlledControl, Vector2 soulPos)
+    {
+        var slot = hardwareController[controller.playerIdInputs];
+        bool wasGrounded = controller.IsGrounded;
+        var movement = controller.IsDead ? null : ChangePlayerData.GetTransferData(controller);
+        if (PlayerOverrideAnimationManager.singleton.Is(out var clips))
+        {
+            if (movement is null) clips.ReinitOverrideAnimForPlayerIndex(slot.index);
+            else clips.UnAppplyOverrideAnimForIndex(slot.index);
+        }
+        controller.SwitchBodyOff();
+
+        slot.playerprefabIndex = newIndex;
+        Unspawn(slot);
+        var hero = SpawnHero(slot, overridePrefabPlayerType != -1 ? overridePrefabPlayerType : newIndex, pos, overrideSpawnPrefabId);
+        if (hero == null)
+        {
+            ResetHardwareRespawn(slot);
+            return;
+        }
+        if (movement is not null)
+        {
+            ChangePlayerData.SetTransferData(hero, movement);
+            hero.AnimatorPlay(wasGrounded ? "Idle" : "Fall");      // he doesn't drop in: he is in the middle of it
+            MyInstance.Run(DelayedApplyOverrideAnimation(slot.index));
+            if (IsRule(SpecialRules.RuleType.SoulMode) && hero.onSpawnPlayer != null) hero.onSpawnPlayer.nextSoulPos = soulPos.At(0);
+        }
+        Shelter(hero, invincibleTime);
+        if (checkControlledControl) HandOverEnemy(hero);
+    }
+
+    public static IEnumerator<Wait> DelayedApplyOverrideAnimation(int playerIndex)
+    {
+        yield return waitAnimOverride;
+        if (PlayerOverrideAnimationManager.singleton.Is(out var clips)) clips.AppplyOverrideAnimForIndex(playerIndex);
+    }
+
+    // He blinks while nothing can hurt him.
+    static void Shelter(PlayerControllerCustom hero, float seconds)
+    {
+        string unseen = PixelShaderPresets.SpecialPresetToName(PixelShaderPresets.SpecialPreset.Invisible);
+        if (seconds <= 0)
+        {
+            if (hero.pixelShaderPresetsComponent != null) hero.pixelShaderPresetsComponent.RemoveChanges(unseen);
+            return;
+        }
+        if (!IsRule(SpecialRules.RuleType.SoulMode))
+        {
+            hero.InvincibleBonus();
+            hero.CallLater(nameof(hero.UnBlockDamageReceiverChanges), seconds);
+            hero.ActivateDamageReceiver(seconds + Clock.Step);
+        }
+        hero.Run(RaskoToTavikAnimation.IntermitentColors(hero.pixelShaderPresetsComponent, unseen, BlinkTime, BlinkTime, seconds, true));
+    }
+
+    /// A new hero shares the ride, the corner, the soul's place and the glide of the friend beside whom he came.
+    public static void ApplyFromOtherState(Custom2DController player, Custom2DController firstInSafePlace)
+    {
+        player.RigidB2D.Velocity = firstInSafePlace.GroundVelocity;      // or a ferry would run from under him
+        if (!player.PlayerController.Is(out var hero) || !firstInSafePlace.PlayerController.Is(out var friend)) return;
+        if (ChangePlayerData.CornerStateOf(friend) is { } corner) corner.SetOtherPlayerAttachedToSameCorner(hero);
+        hero.TeleportPlayerTo(friend, true);
+        ChangePlayerData.TransferGlideSoulTo(friend, hero);
+    }
+
+    /// The slot's own hero, or any free one, comes a moment later; without a place, from above where this one is.
+    public static void ChangePlayerAny(PlayerControllerCustom controller, Vector2 newPos = default)
+    {
+        if (GetHardWareFromPlayer(controller) is not { } slot) return;
+        int hero = EntryOf(slot.playerprefabIndex) is { Available: true } ? slot.playerprefabIndex : ChooseAvailablePlayerId();
+        if (hero == -1) return;
+        var left = controller.GetRigidPosition();
+        if (Same(newPos, Vector2.Zero)) newPos = left + Vector2.UnitY * DropHeight;
+        slot.playerprefabIndex = hero;
+        UnspawnPlayer(slot.index);
+        TavikUtility.RunAfter(() => { if (slot.activated && slot.spawnedPlayer == null && MayTake(hero, slot)) SpawnHero(slot, hero, newPos); }, AnyHeroAfter);
+        if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(left.At(0), true, CameraLeadsBy, true, true);
+        PlayerUI.SetPlayerInfoVisibility(true, true);
+    }
+
+    /// Each where he is, in the form that he has to take now.
+    public static void RespawnAllAlivePlayers()
+    {
+        if (CinematicManager.isInCinematic) CinematicManager.MakeAllPlayerVisibleAgain();
+        else MyInstance.UpdatePlayerList(null);
+        if (!ScenesLoader.LoadingFinished) return;
+        foreach (var character in SpawnedPlayers.ToArray())
+        {
+            if (character == null || !character.PlayerController.Is(out var hero) || GetHardWareFromPlayer(hero) is not { } slot) continue;
+            if (slot.additiveLockedPlayer) ChangePlayerTo(hero, slot.playerprefabIndex, Vector2.Zero, 0, 0, StandIn, slot.playerprefabIndex, true, true);
+            else ChangePlayerTo(hero, slot.playerprefabIndex, true, true);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+// What heroes are made from: each has a template for each of his forms, and a level loads those that it plays with.
+public partial class PlayerNetSpawner
+{
+    [Runtime] public PlayerAndPrefabs[] currentPlayersPrefabs = [];
+
+    static bool PanelsFollowHeroes => GlobalGameplayManager.singleton.Is(out var manager) && manager.IsPlayerUIDeterminedByPrefab();
+
+    static PlayerAndPrefabs TemplatesOf(int hero) => MyInstance.Is(out var roster) && (uint)hero < roster.currentPlayersPrefabs.Length ? roster.currentPlayersPrefabs[hero] : null;
+    static PlayerAndPrefabs.PlayerPrefab FormOf(int hero, PlayerSubType type) => TemplatesOf(hero)?.prefabs.FirstOrDefault(form => form.subType == type);
+
+    /// Null where the hero has no such form.
+    public static SceneObject GetPlayerTypePrefab(int playerTypeIndex, int hardwareIndex, ForceModeGetPlayerPrefab forceMode)
+    {
+        if (TemplatesOf(playerTypeIndex) is not { } hero) return null;
+        bool heroSays = forceMode == ForceModeGetPlayerPrefab.Prefab || forceMode == ForceModeGetPlayerPrefab.None && PanelsFollowHeroes;
+        return GetPlayerPrefabOfType(playerTypeIndex, hardwareIndex, heroSays ? hero.overridePlayerSubTypeIndex : hardwareController[hardwareIndex].playerSubTypeIndex, forceMode);
+    }
+
+    public static SceneObject GetPlayerPrefabOfType(int playerTypeIndex, int hardwareIndex, PlayerSubType playerType, ForceModeGetPlayerPrefab forceMode) =>
+        FormOf(playerTypeIndex, playerType)?.LoadNow();
+
+    /// Loads the heroes' templates that a level plays with, and frees the others.
+    public static void SwitchToPlayersType(PlayerSubType type)
+    {
+        if (!MyInstance.Is(out var roster)) return;
+        if (type == PlayerSubType.Both)
+        {
+            roster.LoadAllPlayersType(PlayerSubType.Child);
+            roster.LoadAllNormalPlayersAnimators();
+            return;
+        }
+        roster.UnloadAllPlayersOtherThanType(type == PlayerSubType.None ? PlayerSubType.Normal : type);
+        if (type != PlayerSubType.None) roster.LoadAllPlayersType(type);
+    }
+
+    public void LoadAllNormalPlayersAnimators() => LoadAllPlayersType(PlayerSubType.Normal);
+    public void LoadAllPlayersType(PlayerSubType type) => Forms(each => each == type).ForEach(static form => form.Load());
+    public void UnloadAllPlayersType(PlayerSubType type) => Forms(each => each == type).ForEach(static form => form.Unload());
+    public void UnloadAllPlayersOtherThanType(PlayerSubType type) => Forms(each => each != type).ForEach(static form => form.Unload());
+
+    List<PlayerAndPrefabs.PlayerPrefab> Forms(Func<PlayerSubType, bool> wanted) =>
+        [.. defaultPlayers.SelectMany(static hero => hero.prefabs).Where(form => wanted(form.subType))];
+
+    /// The first hero for anything that isn't exactly one.
+    public int PlayerTypeToIndex(PlayerPrefabType playerType) =>
+        playerType is > 0 and <= PlayerPrefabType.VozeruRari && int.IsPow2((int)playerType) ? int.Log2((int)playerType) : 0;
+
+    public void ChangeCurrentPlayerPrefabs(PlayerPrefabType playerType, PlayerSubType playerSubtype, SceneObject newPrefab)
+    {
+        int hero = PlayerTypeToIndex(playerType);
+        if (playerType >= 0 && FormOf(hero, playerSubtype) is { } form) form.prefab = newPrefab;
+        if (PanelsFollowHeroes && newPrefab != null && newPrefab.Get<Custom2DController>().Is(out var character)) ShowPortraits(character, hero, true);
+    }
+
+    public static void UpdateAllPlayerPortraits()
+    {
+        for (int hero = 0; TemplatesOf(hero) is not null; hero++)
+            if (GetPlayerTypePrefab(hero, hero, ForceModeGetPlayerPrefab.None).Is(out var template) && template.Get<Custom2DController>().Is(out var character))
+                ShowPortraits(character, hero, false);
+    }
+
+    static void ShowPortraits(Custom2DController character, int panel, bool forGood)
+    {
+        PlayerUI.UpdatePortraitSprite(character.UIspritePortrait, panel, forGood);
+        PlayerUI.UpdateDeadPortraitAndAltLifeBarSprite(character.UIspriteDead, panel, forGood);
+    }
+
+    public static int GetMaxSkinCount(HardwareControllerAndInfo hardware) =>
+        GetPlayerTypePrefab(hardware.playerprefabIndex, hardware.index, ForceModeGetPlayerPrefab.Hardware).Is(out var template)
+        && template.Get<Custom2DController>().Is(out var hero) ? hero.allSkinData.Length : 0;
+
+    /// No skin is free of a hero whom another player has.
+    public static bool CheckAvailableSkin(int playerprefabIndex, PlayerSubType playerSubTypeIndex, int skinID, int myPlayerIndex) =>
+        !ActiveHardwareController.Exists(slot => slot.index != myPlayerIndex && slot.playerprefabIndex == playerprefabIndex && slot.playerSubTypeIndex == playerSubTypeIndex);
+}

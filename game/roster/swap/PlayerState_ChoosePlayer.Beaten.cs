@@ -1,0 +1,55 @@
+// A player whose hero was beaten picks the one with whom he comes back.
+public partial class PlayerState_ChoosePlayer
+{
+    const float TimeToAppear = 1.5f;            // seconds
+
+    /// The next choice is made without a press: with this hero where players pick any, else with the first free one.
+    public static bool forceValidate;
+    public static int forceIndex = -1;
+
+    /// One frame of it. True when he has chosen: the hero is then reserved for him.
+    public static bool ChoosePlayerUpdate(HardwareControllerAndInfo slot, ref int index, ref float timeSinceLastMove, bool forceRespawn)
+    {
+        if (index == -1 && !OfferAll(slot)) return false;
+        if (index != -1 && !PlayerNetSpawner.MayTake(index, slot))
+        {
+            index = -1;
+            return false;
+        }
+        if (PauseManager.IsTimePaused) return false;
+
+        timeSinceLastMove += Clock.Delta;
+        int next = PlayerNetSpawner.GetNextAvailable(index);
+        if (next != -1 && next != index)
+        {
+            if (slot.Player.ShortPressed(ActionId.Change_Player)) Browse(next, slot.index, ref index, ref timeSinceLastMove);
+            if (slot.Player.ShortPressed(ActionId.Change_Player_Left)) Browse(Neighbour(index, false), slot.index, ref index, ref timeSinceLastMove);
+        }
+        if (!forceValidate && !slot.Player.Pressed(ActionId.MenuValidate))
+        {
+            PlayerUI.SetPlayerPreChoosed(index, slot.index);
+            return false;
+        }
+
+        if (forceValidate) index = PlayerUI.PicksAnyHero ? forceIndex : PlayerNetSpawner.GetNextAvailable(-1);
+        forceValidate = false;
+        if (!PlayerNetSpawner.MayTake(index, slot)) index = next;
+        if (index == -1) return false;
+        PlayerNetSpawner.ReleaseThisPlayer(index);
+        PlayerNetSpawner.Reserve(index, slot, TimeToAppear);
+        return true;
+    }
+
+    static bool OfferAll(HardwareControllerAndInfo slot)
+    {
+        bool isAnyFree = false;
+        for (int hero = 0; hero < PlayerNetSpawner.availablePlayers.Length; hero++)
+        {
+            if (!PlayerNetSpawner.isPlayerAvailable(hero)) continue;
+            isAnyFree = true;
+            PlayerNetSpawner.PreChooseThisPlayer(hero, slot.index, false);
+            PlayerUI.SetPlayerPreChoosed(hero, slot.index);
+        }
+        return isAnyFree;
+    }
+}

@@ -1,0 +1,203 @@
+using static PlayerUIData;
+
+// Heroes are chosen on their panels, in the middle of play. Where there is no HUD, nothing shows and nobody is hidden.
+public partial class PlayerUI
+{
+    public enum CharacterSelectionMode { FreeCharacterSelection = 0, AlwaysSelectNextCharacter = 1 }
+
+    /// The signs of a slot.
+    public class ControllerUIData
+    {
+        public SceneObject playerIconInstance, playerIconPreviewInstance;
+    }
+
+    public const string UI_PlayerInfo_Enter = "UI_PlayerInfo_Enter", UI_PlayerInfo_Enter_Solo = "UI_PlayerInfo_Enter_Solo", UI_PlayerInfo_Exit_Solo = "UI_PlayerInfo_Exit_Solo",
+        UI_PlayerInfo_Switch = "UI_PlayerInfo_Switch", UI_PlayerInfo_Select = "UI_PlayerInfo_Select";
+
+    public CharacterSelectionMode heroSelectionMode = CharacterSelectionMode.AlwaysSelectNextCharacter;
+    public ControllerUIData[] controllerUIData = [];
+    public CanvasGroup charactTutobackground;                   // dims the level while a free hero is pointed out for the first time
+
+    [Runtime] public readonly List<int> playerHiddenPortrait = new();
+    [Runtime] public bool firstcharacterTutoDisplay;
+    [Runtime] public int firstcharacterTutoDisplayIndex = -1;
+
+    const float ChosenAfter = 0.2f, FreeAfter = 0.1f, TutorialFade = 0.5f;      // seconds
+
+    Routine displayCharactTutoCoroutine;
+
+    public static bool PicksAnyHero => instance != null && instance.heroSelectionMode == CharacterSelectionMode.FreeCharacterSelection;
+
+    static ControllerUIData SignsOf(int slot) => instance != null && (uint)slot < instance.controllerUIData.Length ? instance.controllerUIData[slot] : null;
+
+    // ---- free, looked at, taken
+
+    public static bool GetPlayerChoosed(int index) => Panel(index) is { choosed: true };
+    public static bool GetPlayerPreChoosed(int index) => Panel(index) is { prechoosed: true };
+
+    public static void SetPlayerPreChoosed(int index, int hardwarePlayerIndex)
+    {
+        if (Panel(index) is { choosed: false, prechoosed: false } panel) panel.DoAction(PlayerUIData_Acion.PreChoosed);
+    }
+
+    public static void SetPlayerNotPreChoosed(int index, int hardwareIndex, bool force)
+    {
+        if (force || GetPlayerPreChoosed(index)) SetPlayerUiDataNotChoosed(index);
+        Show(SignsOf(hardwareIndex)?.playerIconPreviewInstance, false);
+    }
+
+    /// It shows a moment later, in the time of play. Of two requests within that moment the later one holds.
+    public static void SetPlayerChoosed(int index, bool active, int hardwarePlayerIndex)
+    {
+        if (Panel(index) is not { } panel) return;
+        TavikUtility.CancelRunAfter(panel.nextMark);
+        if (active != panel.choosed && (active || panel.selectable)) MarkLater(index, active);
+        if (SignsOf(hardwarePlayerIndex) is not { } signs) return;
+        if (active) Show(signs.playerIconPreviewInstance, false);
+        else if (signs.playerIconInstance.Is(out var icon) && icon.Active && icon.Transform.Parent == panel.playerIconPos) HideIconLater(hardwarePlayerIndex);
+    }
+
+    static void MarkLater(int index, bool chosen) => Panel(index).nextMark =
+        chosen ? TavikUtility.RunAfter(() => SetPlayerUiDataChoosed(index), ChosenAfter) : TavikUtility.RunAfter(() => SetPlayerUiDataNotChoosed(index), FreeAfter);
+
+    static void HideIconLater(int slot) => TavikUtility.RunAfter(() => ActivatePlayerUiDataIcon(slot), FreeAfter, unscaled: true);
+
+    public static void SetPlayerUiDataChoosed(int index)
+    {
+        if (Panel(index) is not { } panel) return;
+        panel.DoAction(PlayerUIData_Acion.Choosed);
+        if (instance.firstcharacterTutoDisplay && instance.firstcharacterTutoDisplayIndex == index) instance.DisableFirstTimeCallToAction();
+    }
+
+    public static void SetPlayerUiDataNotChoosed(int index) => Panel(index)?.DoAction(PlayerUIData_Acion.NotChoosed);
+    public static void ActivatePlayerUiDataIcon(int hardwarePlayerIndex) => Show(SignsOf(hardwarePlayerIndex)?.playerIconInstance, false);
+
+    public static void ReinitNotChoosedPlayers()
+    {
+        for (int hero = 0; hero < Panels.Length; hero++)
+            if (PlayerNetSpawner.isPlayerAvailable(hero)) SetPlayerUiDataNotChoosed(hero);
+    }
+
+    public static void RemovePlayerIcon(int hardwareIndex)
+    {
+        Show(SignsOf(hardwareIndex)?.playerIconPreviewInstance, false);
+        ActivatePlayerUiDataIcon(hardwareIndex);
+    }
+
+    // ---- not in this level
+
+    public static void SetPlayerSelectable(int index) => Panel(index)?.selectable = true;
+    public static void SetPlayerNotSelectable(int index) => Panel(index)?.selectable = false;
+
+    public static void SetAllPlayerSelectable()
+    {
+        foreach (var panel in Panels) panel.selectable = true;
+    }
+
+    public static void RemoveNotSelectablePlayers()
+    {
+        if (!PanelsFollowHeroes) return;
+        foreach (var panel in Panels)
+        {
+            if (panel.selectable) continue;
+            panel.DoAction(PlayerUIData_Acion.NotDead);
+            panel.DoAction(PlayerUIData_Acion.NotSelectable);
+        }
+    }
+
+    // ---- not in this save
+
+    public static bool PlayerIsLock(int playerIndex) => instance != null && instance.playerHiddenPortrait.Contains(playerIndex);
+
+    /// The first hero is always there.
+    public void LockPlayer()
+    {
+        for (int hero = 1; hero < playerUIData.Length; hero++) HidePlayerPortrait(hero);
+    }
+
+    public void HidePlayerPortrait(int portraitIndex)
+    {
+        if (SaveManager.GetSavedData().savedGameValues.PlayerIsUnlock(portraitIndex)) return;
+        playerHiddenPortrait.AddUniqueList(portraitIndex);
+        ActivatePlayer(portraitIndex, false);
+    }
+
+    public void SaveUnlockPlayer()
+    {
+        for (int hero = 1; hero < playerUIData.Length; hero++)
+            if (!PlayerIsLock(hero)) SaveManager.GetSavedData().savedGameValues.SavePlayerUnlock(hero, playerUIData.Length);
+    }
+
+    // ---- which panels show
+
+    public static void ActivatePlayer(int index, bool active)
+    {
+        Show(Panel(index)?.gameObjectHandler, active);
+        Show(Panel(index)?.PortraitAndGaugesHandler, active);
+    }
+
+    public static void ActivatePlayerGraphicHandler(int index, bool active) => Show(Panel(index)?.graphicHandler, active);
+
+    public static void ActivateAllPlayer(bool active, bool refreshAfter)
+    {
+        for (int hero = 0; hero < Panels.Length; hero++)
+            if (!PlayerIsLock(hero)) ActivatePlayer(hero, active);
+    }
+
+    public void EnablePVPScoreUI(bool enable)
+    {
+        foreach (var panel in playerUIData) Show(panel.scoreCountHandler, enable);
+    }
+
+    // ---- a free hero is pointed out
+
+    /// With the tutorial once in a level, and never in one that was finished before.
+    public void EnablePlayerPortraitCallToAction(int playerIndex, bool displayFirstTimeTutorial)
+    {
+        var panel = playerUIData[playerIndex];
+        if (!panel.choosed) Show(panel.calltoActionPortrait, true);
+        if (!displayFirstTimeTutorial || panel.callToActionFirstTimeAnim == null || firstcharacterTutoDisplay || SaveManager.GetSavedData().GetLevelIsDone(AdventureBehavior.LevelName)) return;
+        (firstcharacterTutoDisplay, firstcharacterTutoDisplayIndex) = (true, playerIndex);
+        panel.callToActionFirstTimeAnim.Active = true;
+        if (charactTutobackground == null) return;
+        (charactTutobackground.alpha, charactTutobackground.Object.Active) = (0, true);
+        FadeTutorial(1, null);
+    }
+
+    public void DisableAllPlayerPortraitCallToAction()
+    {
+        foreach (var panel in playerUIData)
+            if (!panel.choosed) Show(panel.calltoActionPortrait, false);
+    }
+
+    public void DisableFirstTimeCallToAction()
+    {
+        firstcharacterTutoDisplayIndex = -1;
+        foreach (var panel in playerUIData) Show(panel.callToActionFirstTimeAnim, false);
+        if (charactTutobackground != null) FadeTutorial(0, charactTutobackground.Object);
+    }
+
+    void FadeTutorial(float alpha, SceneObject hiddenAtEnd)
+    {
+        displayCharactTutoCoroutine.Stop();
+        displayCharactTutoCoroutine = TavikAnimation.CrossFadeAlphaCanvasGroup(this, charactTutobackground, alpha, TutorialFade, true, hiddenAtEnd);
+    }
+
+    // ---- the four buttons of the pause
+
+    public void PlayerOneButtonDown() => AddRemovePlayerFromButton(0);
+    public void PlayerTwoButtonDown() => AddRemovePlayerFromButton(1);
+    public void PlayerThreeButtonDown() => AddRemovePlayerFromButton(2);
+    public void PlayerFourButtonDown() => AddRemovePlayerFromButton(3);
+
+    public void AddRemovePlayerFromButton(int playerIndex)
+    {
+        if (PlayerNetSpawner.IsHardwareControllerActive(playerIndex))
+        {
+            SetPlayerNotPreChoosed(PlayerNetSpawner.hardwareController[playerIndex].playerprefabIndex, playerIndex, false);
+            PlayerNetSpawner.DesactivateHardware(playerIndex, false, false);
+        }
+        else PlayerNetSpawner.SpawnPlayer(playerIndex, Vector3.Zero);
+        PauseUnPause();
+    }
+}

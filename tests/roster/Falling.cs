@@ -1,0 +1,198 @@
+using Brondelix.Content;
+using static Brondelix.Engine.PadElement;
+
+/// Heroes are beaten, and their players come back.
+public class Falling : RosterTest
+{
+    static DeadSoul Soul => Assert.Single(PlayerNetSpawner.DeadSouls);
+
+    static void StayBy(DeadSoul soul, int player, float seconds, float away = 0)
+    {
+        for (float time = 0; time < seconds && soul.Object.Active; time += 0.1f)
+        {
+            soul.rigid.Position = HeroOf(player).GetRigidPosition() + new Vector2(away, 3);
+            Wait(0.1f);
+        }
+    }
+
+    [Fact]
+    public void AloneHeReturnsToThePathBehindHimWithTheNextHeroAfterTwoSeconds()
+    {
+        Put(0, RosterYard.GapFrom - 4);
+        Wait(2);
+        Put(0, RosterYard.GapFrom + 3, -8);
+        Until(() => !Lives(0));
+        Wait(1.5f);
+        Tap(0, South);
+        Wait(2);
+        Assert.False(Lives(0));
+
+        Tap(0, South);
+        Until(() => Lives(0));
+        var yestin = HeroOf(0);
+        Assert.Equal((Yestin, 58), (yestin.UniquePlayerPrefabID, MathF.Round(yestin.GetPosition().X)));
+        Wait(2.5f);
+        Assert.True(PlayerCamera.IsInCamera(yestin.GetPosition()) && yestin.EnableInputs);
+        Assert.False(yestin.GetDamageReceiverActivated());
+        Wait(1);
+        Assert.True(yestin.GetDamageReceiverActivated());
+    }
+
+    [Fact]
+    public void WhoFallsOutOfTheWorldIsBeatenEvenWhileNothingCanHurtHim()
+    {
+        HeroOf(0).InvincibleBonus();
+        Put(0, RosterYard.GapFrom + 20, -50);
+        Until(() => !Lives(0), 2);
+    }
+
+    [Fact]
+    public void TwoWhoFellTogetherReturnBesideEachOther()
+    {
+        Join(1);
+        Beat(0);
+        Beat(1);
+        Wait(2.1f);
+        pads[0].Press(South);
+        pads[1].Press(South);
+        Until(() => Living.Count == 2);
+        Assert.Equal([Borrak, Pellwin], Living.Select(hero => hero.UniquePlayerPrefabID));
+        AssertApart(2.4f);
+    }
+
+    [Fact]
+    public void WhoReturnsToAFriendOnAFerryRidesAlong()
+    {
+        Join(1);
+        Beat(1);
+        Wait(2.1f);
+        var ferry = Scenes.FindFirst<Shuttle>().Transform;
+        Until(() => ferry.Position.X < RosterYard.GapFrom + 8.1f, 10);
+        Put(0, ferry.Position.X - 3, 0.7f);
+        Until(() => ferry.Position.X > RosterYard.GapFrom + 18);
+        Tap(1, South);
+        Wait(2);
+        Assert.True(Lives(1) && HeroOf(1).GetPosition().Y > Floor);
+    }
+
+    [Fact]
+    public void AFriendWhoStaysRevivesASoulAndLeavingRestartsTheCount()
+    {
+        Join(1, 2, 3);
+        Beat(3);
+        Put(1, -6);
+        Put(2, -8);
+        Wait(0.1f);
+        StayBy(Soul, 0, 2.5f, away: 25);
+        Assert.Equal(3, Soul.hardwareId);
+
+        StayBy(Soul, 0, 2.6f, away: 6);
+        StayBy(Soul, 0, 0.2f, away: 25);
+        StayBy(Soul, 0, 2.6f, away: 6);
+        Assert.False(Lives(3));
+        StayBy(Soul, 0, 0.6f, away: 6);
+        Assert.Equal((Pellwin, 0.25f), (HeroOf(3).UniquePlayerPrefabID, HeroOf(3).HealthManager.CurrentLifeRatio));
+        Wait(0.5f);
+        Assert.Empty(PlayerNetSpawner.DeadSouls);
+        Assert.True(Lives(3) && PlayerUI.GetPlayerChoosed(Pellwin));
+    }
+
+    [Fact]
+    public void AFreeSoulComesToWhoStandsStillAndItsHeroCanBePlayedAgain()
+    {
+        GoOnWithNext(0);
+        Assert.Equal(0, LifeOf(Rasko));
+        Until(() => LifeOf(Rasko) > 0, 12);
+        Tap(0, LeftShoulder);
+        Assert.Equal((Rasko, 0.25f), (HeroOf(0).UniquePlayerPrefabID, HeroOf(0).HealthManager.CurrentLifeRatio));
+    }
+
+    [Fact]
+    public void APlayerWithoutAHeroSteersHisSoul()
+    {
+        Join(1, 2, 3);
+        Beat(3);
+        Wait(2.1f);
+        float before = Soul.Transform.Position.Y;
+        pads[3].Press(DpadUp);
+        Wait(1);
+        Assert.InRange(Soul.Transform.Position.Y - before, 6, 20);
+    }
+
+    [Fact]
+    public void OnHardOnlyALanternBringsHimBack()
+    {
+        DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);
+        Join(1, 2, 3);
+        Beat(3);
+        Wait(0.1f);
+        StayBy(Soul, 0, 6);
+        Assert.False(Lives(3));
+        Put(0, RosterYard.Checkpoint);
+        Until(() => Lives(3), 1);
+        Assert.Equal(1, HeroOf(3).HealthManager.CurrentLifeRatio);
+    }
+
+    [Theory]
+    [InlineData(3, 4, 4)]
+    [InlineData(2, 4, 1)]
+    [InlineData(1, 1, 0)]
+    public void WhenNobodyHasLifeLeftAllBeginWholeAtTheLastLanternAfterFourSeconds(int helpEvery, int livesLost, int livesCounted)
+    {
+        SaveManager.GetSavedData().savedGameValues.overrideMaxDeathBeforeSkipWindow = helpEvery;
+        Put(0, RosterYard.Checkpoint);
+        Wait(0.3f);
+        Join(1, 2, 3);
+        Slot(0).perMapStatistics.SetLivesLost((ushort)(livesLost - 1));
+        var level = Scenes.Active;
+        for (int player = 0; player < 4; player++) Beat(player);
+        Wait(3.9f);
+        Assert.Same(level, Scenes.Active);
+        Wait(0.4f);
+        Assert.NotSame(level, Scenes.Active);
+        Assert.Equal([1, 1, 1, 1], Living.Select(hero => hero.HealthManager.CurrentLifeRatio));
+        Assert.Equal(RosterYard.Checkpoint, HeroOf(0).GetPosition().X, 0.5f);
+        Assert.Empty(PlayerNetSpawner.DeadSouls);
+        Assert.Equal(livesCounted, Slot(0).perMapStatistics.LivesLost);
+    }
+
+    [Fact]
+    public void AGhostHauntsTheLivingUntilItsThirdHit()
+    {
+        Join(1);
+        var ghost = HeroOf(1);
+        Put(1, 50, 20);
+        ghost.stateMachine.TransitionTo(StateNames.GhostMode);
+        Wait(1);
+        Assert.True(ghost.IsDead && ghost.RigidB2D.Velocity.X < -5);
+        foreach (int left in new[] { 2, 1, 0 })
+        {
+            object answer = null;
+            ghost.stateMachine.SendMessageToStateMachineRef(PlayerStateMachineMessage.GhostHit, ref answer);
+            Assert.Equal((left, left > 0), (answer, ghost.stateMachine.IsStateActive(StateNames.GhostMode)));
+        }
+    }
+
+    class Steering : State
+    {
+        public bool holds = true;
+
+        public override bool CanExitState(string nextStateTag) => !holds;
+    }
+
+    [Fact]
+    public void WhoIsKilledWhileHeSteersAnEnemyFallsWhenHeLetsGo()
+    {
+        var (machine, steering) = (HeroOf(0).stateMachine, new Steering());
+        machine.rootState.AddChild(steering, StateNames.Control);
+        machine.TransitionTo(StateNames.Control);
+        Beat(0);
+        Wait(0.5f);
+        Assert.Equal(1, LifeOf(Rasko));
+        steering.holds = false;
+        machine.TransitionTo(StateNames.NormalMovement);
+        Wait(0.1f);
+        Assert.True(machine.IsStateActive(StateNames.Dead));
+        Assert.Equal(0, LifeOf(Rasko));
+    }
+}

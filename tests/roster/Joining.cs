@@ -1,0 +1,138 @@
+using Brondelix.Content;
+using static Brondelix.Engine.PadElement;
+
+/// Players come and go in the middle of a level.
+public class Joining : RosterTest
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(RosterYard.GapFrom - 0.5f)]
+    [InlineData(RosterYard.Brawl - 6)]
+    public void FourStandBesideEachOtherOnFirmGround(float x)
+    {
+        Put(0, x);
+        Wait(0.2f);
+        Join(1, 2, 3);
+        Assert.Equal([Rasko, Yestin, Borrak, Pellwin], Living.Select(hero => hero.UniquePlayerPrefabID));
+        AssertApart(2.4f);
+        Wait(1);
+        Assert.All(Living, hero => Assert.InRange(hero.GetPosition().Y, Floor - 0.5f, Floor + 10));
+    }
+
+    [Fact]
+    public void WhoJoinsInTheMiddleOfAJumpWaitsForTheLanding()
+    {
+        pads[0].Press(South);
+        Wait(0.1f);
+        Join(1);
+        Assert.Single(Living);
+        Until(() => Lives(1));
+        Assert.True(HeroOf(0).IsGrounded);
+    }
+
+    [Theory]
+    [InlineData(-5.5f)]
+    [InlineData(0)]
+    [InlineData(5.5f)]
+    public void AMovingFerryTakesAllFourAcross(float fromItsMiddle)
+    {
+        var ferry = Scenes.FindFirst<Shuttle>().Transform;
+        Put(0, ferry.Position.X + fromItsMiddle, 0.7f);
+        Until(() => ferry.Position.X > RosterYard.GapFrom + 13);
+        Join(1, 2, 3);
+        Assert.Equal(4, Living.Count);
+        AssertApart(1.5f);
+        Wait(4);
+        Assert.Equal([true, true, true, true], Living.Select(hero => hero.GetPosition().Y > Floor - 0.5f));
+    }
+
+    [Fact]
+    public void HeLooksThroughTheFreeHeroesAndMayThinkBetterOfIt()
+    {
+        Tap(1, Start);
+        Wait(0.25f);
+        Tap(1, LeftShoulder);
+        Assert.Equal([false, false, false, true], Enumerable.Range(0, 4).Select(PlayerUI.GetPlayerPreChoosed));
+        Tap(1, East);
+        Assert.False(Slot(1).activated || PlayerUI.GetPlayerPreChoosed(Pellwin));
+
+        Tap(1, South);
+        Wait(0.25f);
+        Tap(1, DpadRight);
+        Tap(1, South);
+        Assert.Equal(Borrak, HeroOf(1).UniquePlayerPrefabID);
+    }
+
+    [Fact]
+    public void OfTwoWhoLookAtOneHeroTheSlowerGetsTheNext()
+    {
+        Tap(1, South);
+        Tap(2, South);
+        Tap(2, South);
+        Tap(1, South);
+        Assert.Equal((Borrak, Yestin), (HeroOf(1).UniquePlayerPrefabID, HeroOf(2).UniquePlayerPrefabID));
+    }
+
+    [Fact]
+    public void HoldingTheButtonForTwoSecondsLeavesButTheLastOneStays()
+    {
+        Join(1);
+        pads[1].Press(RightShoulder);
+        Wait(1.9f);
+        Assert.True(Lives(1));
+        Wait(0.2f);
+        Assert.False(Slot(1).activated);
+        Assert.True(PlayerNetSpawner.isPlayerAvailable(Yestin));
+
+        pads[0].Press(RightShoulder);
+        Wait(2.5f);
+        Assert.Equal(Rasko, Assert.Single(Living).UniquePlayerPrefabID);
+    }
+
+    [Fact]
+    public void WhoLeavesDoesNotFreeTheHeroThatHeOnceJoinedWith()
+    {
+        Join(1);
+        Wait(1);
+        Tap(1, RightShoulder);
+        Join(2);
+        PlayerNetSpawner.DesactivateHardware(1, false, true);
+        Assert.Equal(Yestin, HeroOf(2).UniquePlayerPrefabID);
+        Assert.False(PlayerNetSpawner.isPlayerAvailable(Yestin));
+    }
+
+    [Fact]
+    public void WithOnlyAHiddenHeroFreeBrowsingEndsNothing()
+    {
+        Join(1, 2);
+        PlayerUI.Current.playerHiddenPortrait.Add(Pellwin);
+        Tap(3, South);
+        Wait(0.25f);
+        Tap(3, RightShoulder);
+        Tap(3, South);
+        Assert.True(Lives(3));
+    }
+
+    [Fact]
+    public void WhereHeroesAreLockedAStandInPlaysUntilOneIsFree()
+    {
+        var locks = PlayerNetSpawner.MyInstance.runtimePlayerBlocked;
+        locks.yestin = locks.borrak = locks.pellwin = true;
+        PlayerNetSpawner.ResetLockedAndAvailablePlayers(false);
+        Tap(1, South);
+        Wait(1);
+        Assert.Equal((true, Yestin, Rasko), (Slot(1).additiveLockedPlayer, HeroOf(1).UniquePlayerPrefabID, HeroOf(1).uniquePlayerPrefabID));
+
+        Beat(1);
+        Wait(2.5f);
+        Assert.False(Lives(1));
+        PlayerNetSpawner.ResurectEveryOne(Vector2.Zero);
+        Until(() => Lives(1));
+        Assert.Equal((Yestin, 1), (HeroOf(1).UniquePlayerPrefabID, HeroOf(1).HealthManager.CurrentLifeRatio));
+
+        locks.borrak = false;
+        PlayerNetSpawner.ResetLockedAndAvailablePlayers(false);
+        Wait(1.2f);
+        Assert.Equal((false, Borrak), (Slot(1).additiveLockedPlayer, HeroOf(1).uniquePlayerPrefabID));
+    }
+}

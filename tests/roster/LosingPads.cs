@@ -1,0 +1,84 @@
+using static Brondelix.Engine.PadElement;
+
+/// Two pads and the keyboard.
+public class LosingPads() : RosterTest(padCount: 2)
+{
+    static void TapKey(KeyCode key)
+    {
+        Input.Keyboard.Press(key);
+        Wait(0.05f);
+        Input.Keyboard.Release(key);
+        Wait(0.05f);
+    }
+
+    static void AssertKeysSteer(int player)
+    {
+        Wait(1);
+        TapKey(KeyCode.A);
+        Assert.Equal(player, Assert.Single(Living, hero => hero.RigidB2D.Velocity.X < -1).playerIdInputs);
+    }
+
+    [Fact]
+    public void TheKeyboardHasAPlayerOfItsOwn()
+    {
+        Join(1);
+        TapKey(KeyCode.Space);
+        TapKey(KeyCode.Space);
+        AssertKeysSteer(2);
+    }
+
+    [Fact]
+    public void WithOnePadLeftTheKeyboardHasItsFirstHeroAgain()
+    {
+        Input.Unplug(pads[1]);
+        AssertKeysSteer(0);
+    }
+
+    [Theory]
+    [InlineData("pad 1")]
+    [InlineData("another pad")]
+    public void APadThatIsBackInTimeChangesNothing(string name)
+    {
+        Join(1);
+        var yestin = HeroOf(1);
+        Input.Unplug(pads[1]);
+        Wait(9.5f);
+        Assert.Equal((false, 2), (PauseManager.IsPaused, Input.Keyboard.Owner.Id));
+        Input.Plug(pads[1] = new(name));
+        Wait(2);
+        Tap(1, DpadRight);
+        Assert.True(HeroOf(1) == yestin && yestin.RigidB2D.Velocity.X > 1);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AfterTenSecondsItsOwnPlayerGoesAndNoOther(int lost)
+    {
+        Join(1);
+        Input.Unplug(pads[lost]);
+        Wait(10.2f);
+        Assert.Equal(1 - lost, Assert.Single(Living).playerIdInputs);
+        Assert.Equal(1, PlayerNetSpawner.ActiveHardwareCount);
+    }
+
+    [Fact]
+    public void TheLastPlayerWithoutAPadGetsTheKeyboard()
+    {
+        Join(1);
+        Input.Unplug(pads[0]);
+        Wait(1);
+        Input.Unplug(pads[1]);
+        Wait(10.2f);
+        Assert.Single(Living);
+        AssertKeysSteer(1);
+    }
+
+    [Fact]
+    public void WhoWasStillChoosingIsOut()
+    {
+        Tap(1, South);
+        Input.Unplug(pads[1]);
+        Assert.False(Slot(1).activated || PlayerUI.GetPlayerPreChoosed(Yestin));
+    }
+}

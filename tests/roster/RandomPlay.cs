@@ -1,0 +1,74 @@
+using Xunit.Abstractions;
+using static Brondelix.Engine.PadElement;
+
+/// Four players join, leave, fall, swap and lose their pads at random. ROSTER_MINUTES says for how long, ROSTER_SEED how.
+public class RandomPlay(ITestOutputHelper output) : RosterTest
+{
+    const float Tick = 0.1f;
+    const float LongestWithout = 30;            // seconds in which a player who keeps pressing has neither a hero nor a soul
+
+    static readonly PadElement[] buttons = [South, South, South, DpadLeft, DpadRight, DpadRight, West, East, LeftShoulder, RightShoulder];
+
+    readonly Dice dice = new(Setting("ROSTER_SEED", 7));
+    readonly float[] without = new float[4], leaves = new float[4];
+
+    static int Setting(string name, int usual) => int.TryParse(Environment.GetEnvironmentVariable(name), out int value) ? value : usual;
+
+    [Fact]
+    public void NoSlotIsStuckNoHeroIsThereTwiceAndMemoryStaysFlat()
+    {
+        int deaths = 0, arrivals = 0, reloads = 0, ticks = (int)(Setting("ROSTER_MINUTES", 2) * 60 / Tick);
+        EventManager.AddListener(CustomMessage.PlayerDead, _ => deaths++);
+        EventManager.AddListener(CustomMessage.PlayerSpawned, hero => arrivals += hero is null ? 0 : 1);
+        EventManager.AddListener(CustomMessage.BeforeSceneLoading, _ => reloads++);
+        long early = 0;
+        for (int tick = 0; tick < ticks; tick++)
+        {
+            for (int player = 0; player < 4; player++) Act(player);
+            if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
+            Wait(Tick);
+            Check(tick * Tick);
+            if (tick == ticks / 4) early = GC.GetTotalMemory(true);
+        }
+        long late = GC.GetTotalMemory(true);
+        output.WriteLine($"{arrivals} arrivals, {deaths} deaths, {reloads} reloads; {early >> 10} KB after a quarter, {late >> 10} KB at the end");
+        Assert.True(deaths > 5 && arrivals > 20);
+        Assert.InRange(late - early, long.MinValue, 24 << 20);
+    }
+
+    void Act(int player)
+    {
+        var pad = pads[player];
+        if (dice.Chance(pad.IsConnected ? 0.002f : 0.012f))
+        {
+            if (pad.IsConnected) Input.Unplug(pad);
+            else Input.Plug(pad);
+        }
+        if (Lives(player) && dice.Chance(0.01f)) Beat(player);
+        if (!pad.IsConnected || (leaves[player] -= Tick) > 0) return;
+        foreach (var button in buttons) pad.Release(button);
+        if (dice.Chance(0.003f))
+        {
+            leaves[player] = 2.3f;
+            pad.Press(RightShoulder);
+        }
+        else if (dice.Chance(0.5f)) pad.Press(buttons[dice.Whole(0, buttons.Length)]);
+    }
+
+    void Check(float time)
+    {
+        var inLevel = Scenes.FindAll<PlayerControllerCustom>().Where(hero => !hero.IsDead).ToArray();
+        Assert.Equal(Living.Select(hero => hero.UniquePlayerPrefabID).Order(), inLevel.Select(hero => hero.UniquePlayerPrefabID).Distinct().Order());
+        Assert.Equal(inLevel.Length, Living.Count);
+        Assert.All(Living, hero => Assert.False(PlayerNetSpawner.isPlayerAvailable(hero.UniquePlayerPrefabID)));
+        Assert.All(PlayerNetSpawner.DeadSouls, soul => Assert.Equal(0, LifeOf(soul.HeroIndex)));
+        Assert.InRange(PlayerNetSpawner.ActiveHardwareCount, 1, 4);
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+        {
+            bool hasNothingToTake = Living.Count > 0 && PlayerNetSpawner.ChooseAvailablePlayerId() == -1 && (slot.IsJoining || slot.respawnInfo.deadSoul != null);
+            bool waits = slot.activated && pads[slot.index].IsConnected && !slot.HasLivingCharacter && !hasNothingToTake;
+            without[slot.index] = waits ? without[slot.index] + Tick : 0;
+            Assert.True(without[slot.index] < LongestWithout, $"Slot {slot.index} is stuck at {time} s");
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using Brondelix.Content;
+
+/// The roster's yard, with a pad for each of four players. The first one is there.
+public abstract class RosterTest : GameTest
+{
+    protected const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;
+    protected static readonly float Floor = LevelPart.World(0, 0).Y;
+
+    protected readonly Pad[] pads;
+
+    protected RosterTest(int padCount = 4)
+    {
+        GlobalParam.LoadAll();
+        pads = [.. Enumerable.Range(0, padCount).Select(i => new Pad("pad " + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        Scenes.Load("Roster");
+        Wait(1);
+    }
+
+    protected static List<Custom2DController> Living => PlayerNetSpawner.SpawnedPlayers;
+    protected static HardwareControllerAndInfo Slot(int player) => PlayerNetSpawner.hardwareController[player];
+    protected static PlayerControllerCustom HeroOf(int player) => Slot(player).spawnedPlayer as PlayerControllerCustom;
+    protected static float LifeOf(int hero) => PlayerNetSpawner.availablePlayers[hero].spawningInfo.lastLifeRatio;
+    protected static bool Lives(int player) => Slot(player).HasLivingCharacter;
+
+    protected static void Wait(float seconds) => GameLoop.Frames((int)MathF.Round(seconds * 60), 1 / 60.0);
+    protected static void Until(Func<bool> condition, float seconds = 5) => Assert.True(GameLoop.RunUntil(condition, seconds));
+
+    protected void Tap(int player, PadElement button)
+    {
+        pads[player].Press(button);
+        Wait(0.05f);
+        pads[player].Release(button);
+        Wait(0.05f);
+    }
+
+    /// Two presses: he is there, and takes the hero on offer.
+    protected void Join(params int[] players)
+    {
+        foreach (int player in players)
+        {
+            Tap(player, PadElement.South);
+            Tap(player, PadElement.South);
+        }
+    }
+
+    protected static void Put(int player, float x, float y = 0.2f)
+    {
+        HeroOf(player).SetPosition(new(x, Floor + y, 0));
+        HeroOf(player).RigidB2D.Velocity = Vector2.Zero;
+    }
+
+    protected static void Beat(int player) => HeroOf(player).HealthManager.SetLifeTo(0);
+
+    /// He is beaten, waits, and takes the first hero who is left.
+    protected void GoOnWithNext(int player)
+    {
+        Beat(player);
+        Wait(2.1f);
+        Tap(player, PadElement.South);
+        Until(() => Lives(player));
+    }
+
+    protected static void AssertApart(float units)
+    {
+        float[] places = [.. Living.Select(hero => hero.GetPosition().X).Order()];
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= units, string.Join(", ", places)));
+    }
+}

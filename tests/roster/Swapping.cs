@@ -1,0 +1,95 @@
+using static Brondelix.Engine.PadElement;
+
+/// One hero makes way for another.
+public class Swapping : RosterTest
+{
+    [Fact]
+    public void TheShouldersGoRoundTheFreeHeroesAndEachKeepsHisLifeAndPower()
+    {
+        Join(1);
+        HeroOf(0).HealthManager.SetLifeRatioTo(0.5f);
+        HeroOf(0).FightP.CurrentPowerUpRessource = 30;
+        var met = new List<(int, float, float)>();
+        foreach (var button in new[] { RightShoulder, RightShoulder, RightShoulder, LeftShoulder })
+        {
+            Tap(0, button);
+            met.Add((HeroOf(0).UniquePlayerPrefabID, HeroOf(0).HealthManager.CurrentLifeRatio, MathF.Round(HeroOf(0).FightP.CurrentPowerUpRessource)));
+        }
+        Assert.Equal([(Borrak, 1, 0), (Pellwin, 1, 0), (Rasko, 0.5f, 30), (Pellwin, 1, 0)], met);
+    }
+
+    [Fact]
+    public void InTheMiddleOfAJumpSpeedFacingAndJumpsCarryOn()
+    {
+        pads[0].Press(DpadLeft);
+        Wait(0.5f);
+        pads[0].Press(South);
+        Wait(0.1f);
+        pads[0].Press(RightShoulder);
+        Wait(0.05f);
+        pads[0].Release(RightShoulder);
+        var rasko = HeroOf(0);
+        Vector2 speed = default;
+        Until(() =>
+        {
+            if (HeroOf(0) == rasko) speed = rasko.RigidB2D.Velocity;
+            return HeroOf(0) != rasko;
+        });
+        var yestin = HeroOf(0);
+        Assert.InRange(Vector2.Distance(speed, yestin.RigidB2D.Velocity), 0, 0.15f * speed.Length());
+        Wait(0.15f);
+        Assert.Equal((-1, 1, false), (yestin.GetSpriteDirection(), yestin.AvailableJumps, yestin.IsGrounded));
+        Assert.Equal(speed.X, yestin.RigidB2D.Velocity.X, 4f);
+
+        pads[0].Release(South);
+        Wait(0.05f);
+        Tap(0, South);
+        Assert.True(yestin.RigidB2D.Velocity.Y > 10);
+        Tap(0, RightShoulder);
+        Wait(0.05f);
+        Assert.Equal((Borrak, 0), (HeroOf(0).UniquePlayerPrefabID, HeroOf(0).AvailableJumps));
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(4)]
+    [InlineData(Yestin)]
+    public void AHeroWhoIsNotThereOrIsPlayedIsRefusedAndNothingChanges(int wanted)
+    {
+        Join(1);
+        var rasko = HeroOf(0);
+        Assert.False(PlayerNetSpawner.ChangePlayerTo(rasko, wanted, false, false));
+        Wait(0.5f);
+        Assert.Equal((rasko, Rasko, true), (HeroOf(0), Slot(0).playerprefabIndex, rasko.IsGrounded));
+    }
+
+    [Fact]
+    public void WithALookThroughThemTheStickChoosesAndJumpCalls()
+    {
+        var choice = HeroOf(0).Get<PlayerStateMachine>().choosePlayer;
+        (choice.skipPlayerInput, choice.waitEndOfChangePlayerAnim) = (false, true);
+        Tap(0, RightShoulder);
+        Tap(0, East);
+        Assert.True(HeroOf(0).EnableInputs);
+
+        Tap(0, RightShoulder);
+        Wait(0.25f);
+        Tap(0, DpadRight);
+        Tap(0, South);
+        Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
+        Until(() => HeroOf(0).UniquePlayerPrefabID == Borrak, 1.5f);
+    }
+
+    [Fact]
+    public void ThePortraitOnATouchScreenSwapsTheLivingAndBringsTheBeatenBack()
+    {
+        var button = new SceneObject("Portrait").Add<SwitchCharacterButton>();
+        button.SwitchCharacter(Pellwin);
+        Wait(0.1f);
+        Assert.Equal(Yestin, HeroOf(0).UniquePlayerPrefabID);
+        Beat(0);
+        button.SwitchCharacter(Pellwin);
+        Until(() => Lives(0));
+        Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
+    }
+}

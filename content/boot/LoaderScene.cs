@@ -9,7 +9,7 @@ public sealed class LoaderScene : ContentPart
         Place("AssetBundles").With<DontDestroyOnLoad>().With<AssetBundleCustomManager>(b => b.m_AfterFirstLoadActions = CharacterEffects.Pools);
         Place("ScenesLoader").With<DontDestroyOnLoad>().With<ScenesLoader>();
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
-        var hud = Place("PlayerUI").With<DontDestroyOnLoad>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>();
+        var hud = Place("PlayerUI").With<DontDestroyOnLoad>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true);
         var ui = hud.Add<PlayerUI>();
         HeroPanels.Hang(ui);
         LevelTags.Hang(ui);

@@ -62,10 +62,10 @@ public sealed class PlainPages : ContentPart
     static void Dusk(SceneObject canvas, string hero)
     {
         canvas.Part("Sky").With<Image>(i => i.sprite = Drawings.Art("orchard/sky/1-sky"));
-        foreach (var (art, y) in new[] { ("3-hills-far", 400f), ("5-hills-near", 330f), ("6-meadow", 230f) })
+        foreach (var (art, y) in new[] { ("3-hills-far", 430f), ("5-hills-near", 350f), ("6-meadow", 230f) })
         {
             var band = canvas.Part(art).Picture("orchard/sky/" + art).Get<Image>();
-            var size = band.PreferredSize * (1500 / band.PreferredSize.X);
+            var size = band.PreferredSize * (1760 / band.PreferredSize.X);
             band.Object.Put(0, y - size.Y / 2, size.X, size.Y, level: 0);
         }
         canvas.Part("Veil").Veil(0.5f);
@@ -87,7 +87,7 @@ public sealed class PlainPages : ContentPart
         var eye = new SceneObject("Camera", root.Transform).At(0, 0, -100).With<CameraTargetEditor>().Add<Camera>();
         (eye.depth, eye.background) = (40, Palette.Dusk);
         var canvas = page.menuGameObject = new SceneObject("Canvas", root.Transform)
-            .With<Canvas>(c => (c.camera, c.Kind) = (eye, CanvasKind.BeforeCamera)).With<CanvasScaler>().With<CanvasGroup>();
+            .With<Canvas>(c => (c.camera, c.Kind) = (eye, CanvasKind.BeforeCamera)).With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>();
         Dusk(canvas, hero);
         foreach (float x in new[] { -150f, 150 }) canvas.Part("Cord").Put(x, 400, 12, 440).Stretched("menu/rope");
         var sheet = canvas.Part("Sheet").Put(0, -18, 900, 460).Paper();

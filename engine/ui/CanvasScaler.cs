@@ -5,13 +5,14 @@ public sealed class CanvasScaler : Behaviour
 {
     public Vector2 referenceSize = new(1280, 720);      // the size that the canvas is drawn for
     public float match = 0.5f;                          // 0 goes by the width, 1 by the height
+    public bool showsAll;                               // instead by whichever is scarcer: a full page fits every screen
     public float factor;                                // above 0: this many pixels a unit, whatever the screen
 
     public float ScaleFor(Vector2 pixels)
     {
         if (factor > 0) return factor;
         var ratio = pixels / referenceSize;
-        if (ratio.X == ratio.Y) return ratio.X;
+        if (showsAll || ratio.X == ratio.Y) return MathF.Min(ratio.X, ratio.Y);
         return MathF.Pow(ratio.X, 1 - match) * MathF.Pow(ratio.Y, match);
     }
 }

@@ -74,6 +74,16 @@ public class GalleryTests : GameTest
     }
 
     [Fact]
+    public void A_held_key_runs_to_the_end_of_the_list_and_stays_there()
+    {
+        Tap(KeyCode.Right);
+        Input.Keyboard.Press(KeyCode.Down);
+        GameLoop.RunFor(2);
+        Assert.True(Find<Button>("Retell").IsSelected);
+        Assert.Equal(0, gallery.GetBelow<ScrollView>().Vertical, 2);
+    }
+
+    [Fact]
     public void Glyphs_change_with_the_device_in_the_same_frame()
     {
         var glyph = gallery.Object.GetAllBelow<ChangeImgDependingOnDevice>().First(each => each.actionNeeded == ActionId.MenuValidate);

@@ -26,24 +26,26 @@ internal static class Navigation
     {
         var root = from.Transform.Root;
         var own = from.Box.AreaIn(root);
+        var list = way is MoveWay.Up or MoveWay.Down ? from.GetAbove<ScrollView>() : null;
         Selectable? nearest = null;
         float least = float.MaxValue;
         foreach (var control in all)
         {
             if (control == from || control.Transform.Root != root || !control.CanBeReached) continue;
-            float cost = Cost(own, control.Box.AreaIn(root), StepOf(way));
+            bool leavesList = list != null && !control.Transform.IsBelow(list.Transform);       // who runs to its end mustn't fall off sideways
+            float cost = Cost(own, control.Box.AreaIn(root), StepOf(way), onlyStraight: leavesList);
             if (cost < least) (nearest, least) = (control, cost);
         }
         return nearest;
     }
 
-    static float Cost(Rect from, Rect to, Vector2 step)
+    static float Cost(Rect from, Rect to, Vector2 step, bool onlyStraight)
     {
         Vector2 along = Vector2.Abs(step), across = Vector2.One - along;
         Vector2 between = to.Center - from.Center, gap = Vector2.Abs(between) - (from.Size + to.Size) / 2;
         float ahead = Vector2.Dot(between, step), gapAhead = Vector2.Dot(gap, along), aside = MathF.Max(0, Vector2.Dot(gap, across));
         bool liesBeside = gapAhead < -Vector2.Dot(Vector2.Min(from.Size, to.Size), along) / 2;
-        if (ahead <= 0 || liesBeside || aside > ahead) return float.MaxValue;
+        if (ahead <= 0 || liesBeside || aside > (onlyStraight ? 0 : ahead)) return float.MaxValue;
         return gapAhead + AsideCost * aside + OffCentreCost * MathF.Abs(Vector2.Dot(between, across));
     }
 }

@@ -26,7 +26,6 @@ public sealed partial class FightYard() : Showground("FightYard")
     {
         Managers.Make();
         Place("Skills").With<AllPowersLearned>();
-        Place("Enemies").Tagged("EnemiesManager").With<EnemiesManager>();
         foreach (var station in Stations) station();
         Background(length);
         Lawn([[(-120, 0), .. hills, (length + 80, 0)]]);

@@ -25,6 +25,11 @@ public class GameTuning : ContentPart
         enemyTotalTimeChangeColor = 0.09f,      // one flash
         lifeBarFadeOutTime = 0.3f,
         fxOnEnemyDeath = FightEffects.FoeGone,
+        distanceEnemiesStartAttack = 24,
+        xforceOnDeath = 0.5f,           // units in a step
+        yforceOnDeath = 0.55f,
+        xModificationOnDeath = Curve.Line(0, 1, 1, 0.3f),
+        yModificationOnDeath = Curve.Line(0, 1, 1, -0.9f),
         lowLifeRatio = 0.25f,
         whiteDurationDependingOnLifeRatio = Curve.Line(0, 0.55f, 1, 0.2f),
         redDurationDependingOnLifeRatio = Curve.Constant(0.12f),

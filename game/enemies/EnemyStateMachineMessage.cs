@@ -1,2 +1,17 @@
-// later: the others.
-public enum EnemyStateMachineMessage { SpawnProjectile = 1, StartBeingControlled = 2, ControllerNear = 3, ControllerFar = 4, HitReceived = 6, SpawnEnemy = 10, BreakDefend = 11, ForceStartBeingControlled = 12 }
+/// What the active states of an enemy are told. Stored data hold the numbers.
+public enum EnemyStateMachineMessage
+{
+    KeepDistanceFromOthersState_IsMovingFromCloseEnemies = 0,       // a question, with a flag for the answer
+    SpawnProjectile = 1,                                            // its index; -1 for all
+    StartBeingControlled = 2,
+    ControllerNear = 3,
+    ControllerFar = 4,
+    DesactivateUIButton = 5,
+    HitReceived = 6,                                                // the attacker's transform
+    controlledLinkStatemachine = 7,
+    ReconstructionObjectTargetReached = 8,                          // the bone's transform
+    TouchingGround = 9,
+    SpawnEnemy = 10,
+    BreakDefend = 11,
+    ForceStartBeingControlled = 12,
+}

@@ -1,6 +1,20 @@
-/// What enemies can aim at.
-// later: the registry.
-public class TargetObjectsManager : SingletonTavik<TargetObjectsManager>
+/// The points to which a boss may teleport.
+public class TargetObjectsManager : SingletonNoEdit<TargetObjectsManager>
 {
-    public void Clear() { }
+    readonly List<Transform> targetObjects = new();
+
+    public void AddTarget(Transform target)
+    {
+        if (target != null) targetObjects.AddUniqueList(target);
+    }
+
+    public void RemoveTarget(Transform target) => targetObjects.Remove(target);
+    public void Clear() => targetObjects.Clear();
+
+    /// A new list.
+    public List<Transform> GetAllTargets()
+    {
+        targetObjects.RemoveNull();
+        return [.. targetObjects];
+    }
 }

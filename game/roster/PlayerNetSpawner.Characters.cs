@@ -70,7 +70,7 @@ public partial class PlayerNetSpawner
         AiPlayersControllers.Clear();
         foreach (var character in playerControllers)
             if (character.GetIsPlayerIA()) AiPlayersControllers.Add(character);
-        if (EnemiesManager.singleton.Is(out var enemies)) enemies.UpdatePlayerList();
+        if (EnemiesManager.singleton.Is(out var enemies)) enemies.UpdatePlayerListAndFightZones(null);
         UpdateHardwareWithSavedSkin();
     }
 

@@ -54,9 +54,7 @@ public class ClipCalls : HeroTest
     [Fact]
     public void TimeSlowsDownOnlyForSomebodyInFrontOfHim()
     {
-        var enemies = new SceneObject("Enemies").Add<EnemiesManager>();
-        var dummy = EngineObject.Copy(Dummy.Body(), new(6, 0, 0), Quaternion.Identity);
-        enemies.GetAllEnemiesPerCategory().Add(new() { enemyList = [dummy], fightCompList = [dummy.Get<EnemyFight>()] });
+        EngineObject.Copy(Dummy.Body(), new(6, 0, 0), Quaternion.Identity);
         hero.OnStart();
         events.SlowMotion(0.7f);
         Assert.Equal(0.3f, Clock.Scale, 0.001f);

@@ -9,7 +9,6 @@ public abstract class FightTest : HeroTest
     protected FightTest()
     {
         Floor(-200, 200);
-        new SceneObject("Enemies").Add<EnemiesManager>();
         PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned = true;
         GlobalParam.ShaderPresetList = CharacterLooks.Presets;
         weapon = Weapon<FightCollider>(hero, Layers.PlayerFightCollider);

@@ -17,31 +17,18 @@ public class EnemyAttack : Attack
     public Vector2 overrideTrajectory;
     public ProjectilesInfos[] projectilesInfos;                 // several at once
 
-    [Runtime] public float canBeUsedIn;                         // seconds
+    float usableAt;                                             // on the game's clock: the rest goes on while its enemy is switched off
 
+    public float canBeUsedIn => float.Max(usableAt - Clock.Now, 0);
     public SceneObject ProjectileToSpawn => projectile?.Prefab;
+    public bool HasProjectile => projectile is { IsValid: true };
 
     public bool CanBeUsed() => canBeUsedIn <= 0;
-    public void ResetCooldown() => canBeUsedIn = 0;
+    public void ResetCooldown() => usableAt = 0;
 
-    /// The rest goes on while its enemy is switched off.
     public void AttackUsed()
     {
-        if (attackCoolDown > 0 && GlobalGameplayManager.singleton.Is(out var manager)) manager.Run(CoolDown(++uses));
-    }
-
-    int uses;
-
-    // Only the last use counts down, or two of them would halve the rest.
-    IEnumerator<Wait> CoolDown(int use)
-    {
-        for (canBeUsedIn = attackCoolDown; canBeUsedIn > 0;)
-        {
-            canBeUsedIn -= Clock.Delta;
-            yield return Wait.NextFrame;
-            if (use != uses) yield break;
-        }
-        canBeUsedIn = 0;
+        if (attackCoolDown > 0) usableAt = Clock.Now + attackCoolDown;
     }
 }
 

@@ -4,6 +4,15 @@ public class EnemyAttacksSet : AttacksSet
     public string Name = "";
     public EnemyAttackSetType type;
     public EnemyAttack[] attacks = [];
+
+    object[] orders;
+
+    /// The `AttackStateParam` that asks for one of them, boxed once.
+    public object OrderFor(int index)
+    {
+        if (orders?.Length != attacks.Length) orders = [.. attacks.Select((_, i) => (object)new AttackStateParam { attackIndex = i, attackSetIndex = (int)type, randomChoose = true })];
+        return orders[index];
+    }
 }
 
 /// Stored data hold the numbers.

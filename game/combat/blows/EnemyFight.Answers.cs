@@ -2,7 +2,7 @@
 public partial class EnemyFight
 {
     // Chances, from 0 to 1.
-    public float ratioRandomSpecialMoveIfInAttack, randomlyDash, randomlyJumpOnHit, randomlyCounterAttackOnHit;
+    public float ratioRandomSpecialMoveIfInAttack = 1, randomlyDash, randomlyJumpOnHit, randomlyCounterAttackOnHit;
 
     public bool dashGoOppositeOfPlayer = true, counterAttackOnlyFromBack;
     public int jumpIndexLeft, jumpIndexRight, counterAttackIndex;
@@ -11,7 +11,8 @@ public partial class EnemyFight
     // How a hit spins it.
     public float rotationOnHit, rotationOnHitRandomBonus, rotationOnHitDuration;
 
-    bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
+    /// In the thick of a fight, where it answers what heroes do.
+    public bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
         || Is(StateNames.Attack) || Is(StateNames.FightGoNearPlayer) || Is(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
 
     internal bool AnswerHit(Vector2 attacker)

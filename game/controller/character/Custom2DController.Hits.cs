@@ -38,7 +38,7 @@ public partial class Custom2DController
     // Whatever stopped it, it goes on when nothing freezes it any more.
     void AnimatorChecks()
     {
-        if (!Frozen && !freezeAnim.IsRunning && Animator != null && Animator.speed <= 0) UnFreezeAnimation();
+        if (!Frozen && !freezeAnim.IsRunning && Animator != null && Animator.speed <= 0 && !Is(StateNames.Frozen)) UnFreezeAnimation();
         if (freezeCd > 0) freezeCd -= Clock.Delta;
     }
 

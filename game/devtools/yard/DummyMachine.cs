@@ -21,13 +21,6 @@ public class DummyMachine : StateMachine
         rootState.AddChild(new DummyState_Defend(), StateNames.Defend);
         rootState.AddChild(new DummyState_Stun(), StateNames.Stun);
         rootState.AddChild(new DummyState_Dead(), StateNames.Dead);
-        SignOn();
-    }
-
-    // So that seeking shots find it.
-    void SignOn()
-    {
-        if (EnemiesManager.singleton.Is(out var manager)) manager.GetAllEnemiesPerCategory().Add(new() { enemyList = [Object], fightCompList = [Get<EnemyFight>()] });
     }
 
     public override void StartStateMachine() => InitStateMachine(StateNames.NormalMovement);

@@ -1,0 +1,47 @@
+namespace Brondelix.Content;
+
+/// What all enemies are made of. A creature adds its looks, its attacks and what else sets it apart.
+public static class Foe
+{
+    public const float Drag = 8;                    // a second
+
+    /// With nothing to see. Units, and units a second.
+    public static SceneObject Body<TMachine>(string name, EnemySizeType size, float life, float width, float height, float speed) where TMachine : StateMachine, new()
+    {
+        var foe = Template(name).With<AI2DController>(c => Tune(c, speed)).Body(width, height, Layers.Enemy).With<TMachine>().With<FXEmitter>()
+            .With<EnemyFight>(f => (f.enemySizeType, f.hasLightHitAnim, f.visibilityOtherEnemiesDistanceX, f.maxYRange) = (size, true, 100, 7))
+            .Vulnerable(life, width, height);
+        var controller = foe.Get<AI2DController>();
+        (foe.Get<RigidBody>().Drag, controller.raycastsOrigin) = (Drag, foe.Get<CrushedChecker>().roofs.Transform);
+        GatherColliders(controller);
+        if (life >= 9) GrowsWithCompany(foe.Get<HealthManager>());
+        return foe;
+    }
+
+    static void Tune(AI2DController c, float speed)
+    {
+        (c.playerIdInputs, c.uniquePlayerPrefabID) = (-1, -1);
+        (c.maxRunSpeedX, c.runSpeed, c.maxWalkSpeedX, c.walkSpeed) = (speed, speed * Drag, speed / 2, speed / 2 * Drag);
+        (c.compensateSlopeRatio, c.compensateSlopeYRatio, c.randomSpeedMaxChangeRatio) = (1, 1, 0.1f);
+        (c.customGravity, c.inversedGravity, c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (4.5f, -4.5f, 60, 0.2f);
+        (c.maxDistanceVisibility, c.randomlyJumpRatioWhenRunning, c.randomlyJumpRatioWhenWaiting) = (42, 0, 0);
+    }
+
+    // Switched off together while it spawns or dies. Its probes go on feeling.
+    static void GatherColliders(AI2DController c)
+    {
+        c.colliders = new SceneObject("Colliders", c.Transform);
+        c.physicCol.SetParent(c.colliders.Transform);
+        c.damageReceiverCollider.Transform.SetParent(c.colliders.Transform);
+    }
+
+    static void GrowsWithCompany(HealthManager h) => (h.twoPlayersLifeFactor, h.threePlayersLifeFactor, h.fourPlayersLifeFactor) = (1.25f, 1.45f, 1.6f);
+
+    /// Its set of that type.
+    public static SceneObject Attacks(this SceneObject foe, EnemyAttackSetType type, params EnemyAttack[] attacks)
+    {
+        var fight = foe.Get<EnemyFight>();
+        fight.attackSets = [.. fight.attackSets, new() { Name = type.ToString(), type = type, attacks = attacks }];
+        return foe;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Brondelix.Content;
+
+/// How enemies of each size stand around a hero: one on either side, the rest in a line behind them.
+public static class EnemySizes
+{
+    public static EnemySizeCategory[] All =>
+    [
+        Fighting(EnemySizeType.little, range: 4, line: 11, apart: 3) with { canIterruptPlayerAtCombo = 99 },
+        Fighting(EnemySizeType.average, range: 8, line: 15, apart: 5),
+        Fighting(EnemySizeType.big, range: 11, line: 22, apart: 9) with { distanceWhenDestroyed = 0 },
+        Fighting(EnemySizeType.distance, range: 24, line: 30, apart: 5),
+        Fighting(EnemySizeType.flying, range: 9, line: 16, apart: 6) with { goOutOfSpawningOnGroundCheckTrigger = false },
+        Fighting(EnemySizeType.immobile, range: 8, line: 0, apart: 0) with { computeFightZone = false, computeOtherEnemies = false, distanceWhenDestroyed = 0 },
+        Fighting(EnemySizeType.charging, range: 20, line: 28, apart: 7),
+    ];
+
+    // Units: from the hero to who fights him, to the first who waits, and between those who wait.
+    static EnemySizeCategory Fighting(EnemySizeType size, float range, float line, float apart) => new()
+    {
+        enemySizeType = size,
+        computeFightZone = true,
+        computeOtherEnemies = true,
+        maxNumberNearTarget = 1,
+        rangeX = range,
+        offsetFromPlayerInWaitingZone = line,
+        offsetFromEachOtherInWaitingZone = apart,
+        randomXMaxChange = 0.8f,
+        offsetRecalibration = 0.6f,
+        priorityChangeEveryDistance = 10,
+        currentFightZoneBonus = 2,
+        distanceWhenStartSlowing = 2,
+        canIterruptPlayerAtCombo = 2,
+        distanceWhenDestroyed = 400,
+        hitOnlyOneInGroup = true,
+        timeGroundCheckUpdate = 0.1f,
+    };
+}

@@ -1,0 +1,140 @@
+// Which of its attacks an enemy makes, and what begins and ends with one.
+public partial class EnemyFight
+{
+    public EnemyAttacksSet[] attackSets = [];
+    public EnemyAttacksSet specialAttackSet = new();
+    public EnemyAttack loopAttack = new();
+    public bool attackIndexRandom = true;                       // while a hero steers it
+
+    readonly EnemyAttack noAttack = new();
+    readonly List<int> possibleIndexes = new();
+    EnemyAttackSetType lastSet;
+    float? rowEndsIn, restEndsIn;                               // seconds
+
+    public EnemyAttack CurrentEnemyAttack => CurrentAttack as EnemyAttack;
+
+    /// Below 0 the index is drawn, or the next of the row. The set is given by its type; -1 is the normal one.
+    public void ChooseAttack(int index, int setType, bool random)
+    {
+        var type = setType == -1 ? EnemyAttackSetType.Normal : (EnemyAttackSetType)setType;
+        var set = GetAttackSetFromType(type);
+        if (index >= 0) CurrentAttackIndex = index;
+        else if (random) CurrentAttackIndex = index = RandomGetNextAttackWithChance(type, set);
+        else
+        {
+            if (type != lastSet) CurrentAttackIndex = 0;
+            index = GetAttackAndSetNextAttack(type);
+        }
+        Load(set.attacks[index], index, type);
+        (CurrentAnimAttackSetIndex, lastSet) = ((int)type, type);
+    }
+
+    /// -1 for any.
+    public void ChooseSpecialAttack(int index)
+    {
+        if (specialAttackSet?.attacks is not { Length: > 0 } attacks) return;
+        if (index == -1) index = Dice.Shared.Whole(0, attacks.Length);
+        Load(attacks[index], index, EnemyAttackSetType.Special);
+    }
+
+    public void ChooseLoopAttack() => Load(loopAttack, CurrentAttackIndex = 0, null);
+
+    void Load(EnemyAttack attack, int index, EnemyAttackSetType? set)
+    {
+        if (controller.Animator.Is(out var shown))
+        {
+            if (set is { } type) shown.SetFloat("AttackSet_Index", (int)type);
+            shown.SetFloat("AttackIndex", index);
+        }
+        (CurrentAttack, currentAttackValue, currentForceValue, currentStunValue) = (attack, attack.damageValue, attack.ForceApplied, attack.stunValue);
+        controller.CurrentXAnimMovementRatio = attack.movementRatioX + Dice.Shared.Float(0, attack.movementRatioXRandomBonus);
+        controller.CurrentYAnimMovementRatio = attack.movementRatioY + Dice.Shared.Float(0, attack.movementRatioYRandomBonus);
+    }
+
+    public EnemyAttacksSet GetAttackSetFromType(EnemyAttackSetType type)
+    {
+        foreach (var set in attackSets)
+            if (set.type == type) return set;
+        return null;
+    }
+
+    /// A chance only says whether an attack may be drawn, not how often.
+    public int RandomGetNextAttackWithChance(EnemyAttackSetType type, EnemyAttacksSet set) =>
+        RandomGetNextAttack(type, set.attacks, Array.Exists(set.attacks, static attack => attack.chanceToHappenRatio > 0));
+
+    public int RandomGetNextAttack(EnemyAttackSetType type, EnemyAttacksSet set) => RandomGetNextAttack(type, set.attacks, false);
+
+    /// Within one set never the same twice, unless there is no other.
+    public int RandomGetNextAttack(EnemyAttackSetType type, EnemyAttack[] attacks, bool onlyChance)
+    {
+        if ((int)type != CurrentAnimAttackSetIndex || attacks.Length < 2) return Dice.Shared.Whole(0, attacks.Length);
+        possibleIndexes.Clear();
+        for (int i = 0; i < attacks.Length; i++)
+            if (i != CurrentAttackIndex && (!onlyChance || attacks[i].chanceToHappenRatio > 0)) possibleIndexes.Add(i);
+        return possibleIndexes.Count > 0 ? possibleIndexes[Dice.Shared.Whole(0, possibleIndexes.Count)] : CurrentAttackIndex;
+    }
+
+    /// The row goes on if the next attack comes soon.
+    public int GetAttackAndSetNextAttack(EnemyAttackSetType type)
+    {
+        var attacks = GetAttackSetFromType(type).attacks;
+        int index = CurrentAttackIndex % attacks.Length;
+        CurrentAttackIndex = (index + 1) % attacks.Length;
+        rowEndsIn = GlobalGameParam.singleton.timeBeforeResetCombo + attacks[index].duration;
+        return index;
+    }
+
+    public void EffectiveResetAttacks() => (CurrentAttackIndex, rowEndsIn) = (0, null);
+
+    /// `CanAttack` is off for so many seconds, whatever becomes of the attack.
+    public void Rest(float seconds) => (CanAttack, restEndsIn) = (false, seconds);
+
+    void CountRests()
+    {
+        if ((rowEndsIn -= Clock.Delta) <= 0) EffectiveResetAttacks();
+        if ((restEndsIn -= Clock.Delta) <= 0) (CanAttack, restEndsIn) = (true, null);
+    }
+
+    public void InitAttack(bool playAnim)
+    {
+        if (playAnim) controller.AnimatorPlay("Attack");
+        controller.StandStill();
+        (controller.CanChooseToMove, HitSomethingThisAttack) = (false, false);
+        controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 0;
+        controller.SetAnimatorSpeed(CurrentAttack.animatorSpeed);
+        if (CurrentEnemyAttack.removeCharacterCollider) controller.RevertCharacterCollision();
+    }
+
+    public void EndOfAttack()
+    {
+        if (controller.Animator != null) controller.Animator.ResetTrigger("PerformAttack");
+        EndStrike();
+        if (CurrentEnemyAttack is { removeCharacterCollider: true }) controller.EnableCharacterColliderWhenPossible();
+    }
+
+    /// What ends with a charge too.
+    public void EndStrike()
+    {
+        AttackColliderOff();
+        controller.CanChooseToMove = true;
+        controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
+        if (controller.Frozen) controller.SetOldAnimatorSpeed(1);
+        else controller.SetAnimatorSpeed(1);
+        if (!controller.isControlled) controller.FaceClosestHero();
+    }
+
+    public void ResetAllAttacksCooldown()
+    {
+        foreach (var set in attackSets)
+            foreach (var attack in set.attacks) attack.ResetCooldown();
+    }
+
+    void ForgetAttacks()
+    {
+        ResetAllAttacksCooldown();
+        EffectiveResetAttacks();
+        AttackColliderOff();
+        (CurrentAttack, CurrentAnimAttackSetIndex, lastSet, restEndsIn, HitSomethingThisAttack) = (noAttack, 0, default, null, false);
+        OverrideNextProjectileDir = null;
+    }
+}

@@ -1,0 +1,68 @@
+// Bringing enemies into the level, and taking them out: on request, or when they are left far behind.
+public partial class EnemiesManager
+{
+    public enum DestroyType { Enemies = 0, LavaMonsters = 1, EnemiesAndLavaMonsters = 2, EmptyControlled = 3, All = 4 }
+
+    const float FarForLightOnes = 400;                          // units from the camera
+
+    /// From the pool; null without a template. It travels to the target, if there is one, at that speed.
+    public static SceneObject SpawnEnemy(SceneObject template, Vector3 position, float speed = 0, Vector3? spawnTarget = null, bool spawnWithoutColliders = false,
+        EnemySpawnerActivable.EnemiesModifiers modifier = null, SpawnEnemies.EnemyModifiers modifiers = null, bool skipSpawningState = false,
+        EnemiesPropertiesPreset preset = null)
+    {
+        TavikDebug.LogSpawning("SpawnEnemy : " + (template != null ? template.Name : "null prefab"));
+        if (template == null) return null;
+        var enemy = PrefabPool.Instantiate(template, position, Quaternion.Identity);
+        if (enemy.Get<CustomBehavior>().Is(out var character))
+            character.InitSpawning(spawnTarget ?? Vector3.Zero, speed, spawnWithoutColliders, modifier, modifiers, skipSpawningState, preset);
+        return enemy;
+    }
+
+    public void DestroyAllEnemies(DestroyType type)
+    {
+        var doomed = new List<CustomBehavior>();
+        if (type is DestroyType.Enemies or DestroyType.EnemiesAndLavaMonsters or DestroyType.All) doomed.AddRange(AllControllers());
+        if (type is DestroyType.LavaMonsters or DestroyType.EnemiesAndLavaMonsters or DestroyType.All)
+            doomed.AddRange(allNoControllerEnemyComp.Where(fight => fight != null).Select(fight => fight.Get<CustomBehavior>()));
+        if (type is DestroyType.EmptyControlled or DestroyType.All)
+        {
+            Release(PlayerNetSpawner.EmptyControlledControllers);
+            Release(PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers);
+        }
+        foreach (var enemy in doomed)
+            if (enemy != null) enemy.Death(null);
+    }
+
+    static void Release(List<Custom2DController> twins)
+    {
+        foreach (var twin in twins.ToArray())
+            if (twin != null) PrefabPool.Release(twin.Object);
+        twins.Clear();
+    }
+
+    IEnumerator<Wait> DestroyFarEnemies()
+    {
+        for (float pause = Dice.Shared.Float(2, 3); ;)
+        {
+            if (PlayerCamera.singleton.Is(out var camera) && PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned)
+            {
+                var eye = camera.GetCameraCompPosition().Flat();
+                foreach (var category in allEnemiesPerCategory) Cull(category.fightCompList, eye, GetEnemySizeCategory(category.type).distanceWhenDestroyed);
+                Cull(allNoControllerEnemyComp, eye, FarForLightOnes);
+            }
+            yield return Wait.Seconds(pause);
+        }
+    }
+
+    // Backward: who dies signs off at once.
+    static void Cull<T>(List<T> enemies, Vector2 eye, float far) where T : FightComponent
+    {
+        if (far <= 0) return;
+        for (int i = enemies.Count - 1; i >= 0; i = int.Min(i, enemies.Count) - 1)
+        {
+            FightComponent fight = enemies[i];
+            if (fight != null && fight.Enabled && Vector2.DistanceSquared(fight.Transform.Position.Flat(), eye) > far * far
+                && fight.CustomBehavior.Is(out var enemy) && enemy.KillWhenOffCam()) enemy.Death(null);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+/// What every state of an enemy has at hand. `Init` runs again with every life, and no `Exit` ends the last one:
+/// whatever a state has changed for longer than it lasts, it puts back there.
+public abstract class EnemyState : State
+{
+    protected AI2DController controller;
+
+    public override void Init()
+    {
+        controller = StateMachine.controllerAI;
+        base.Init();
+    }
+
+    protected EnemyFight Fight => controller.enemyFight;
+    protected RigidBody Body => controller.RigidB2D;
+    protected Vector2 Position => controller.Transform.Position.Flat();
+    protected LayerMask LayerGround => LayerMask.Of(controller.groundLayer);
+
+    /// A level's rule keeps it from fighting.
+    protected bool IsPassive => controller.canBePassive && EnemiesManager.singleton.Is(out var manager) && manager.EnemiesArePassive;
+
+    protected bool Is(string state) => StateMachine.IsStateActive(state);
+    protected void GoTo(string state, object param = null) => StateMachine.TransitionTo(state, param);
+
+    // The state of its animator: by name, by tag, and how far it has come.
+    protected bool Plays(string name) => controller.IsAnimatorStateWithNameActive(name);
+    protected bool Shows(string tag) => controller.IsAnimatorStateWithTagActive(tag);
+    protected float ClipTime => controller.GetAnimatorStateTime(false);
+
+    protected void Show(string parameter, bool on)
+    {
+        if (controller.Animator != null) controller.Animator.SetBool(parameter, on);
+    }
+
+    protected void Show(string parameter, float value)
+    {
+        if (controller.Animator != null) controller.Animator.SetFloat(parameter, value);
+    }
+
+    /// 1 when that lies to its right, else -1.
+    protected float SideOf(float x) => Sign(x - Position.X);
+
+    protected bool Faces(float x) => SideOf(x) == controller.GetSpriteDirection();
+
+    protected static Vector2 PlaceOf(Custom2DController character) => character.GetRootBonePosition().Flat();
+
+    /// Too far off, or hidden from one that looks by rays.
+    protected bool IsOutOfSight(Vector2 point) =>
+        controller.GetDistanceToTarget(point) > controller.maxDistanceVisibility || controller.rayCastForDetection && !controller.SeesByRay(point);
+
+    /// Shoots what the clip asks for, if the running attack waits for that; answers whether it did.
+    protected bool ShootIfAsked(Enum message, object index)
+    {
+        if (message is not EnemyStateMachineMessage.SpawnProjectile || Fight.CurrentEnemyAttack is not { waitEventForSpawnProjectile: true }) return false;
+        if (index is int one and not -1) Fight.SpawnProjectile(one, Vector2.Zero);
+        else Fight.SpawnProjectiles();
+        return true;
+    }
+
+    /// One that a hero steers turns to where his stick points.
+    protected void TurnToStick()
+    {
+        if (!controller.isControlled || controller.PerformUturn > 0) return;
+        if (controller.inputHandler.data.horizontal * -controller.GetSpriteDirection() > controller.minHorizontalChangeSide) controller.FlipCharacter(false);
+    }
+}

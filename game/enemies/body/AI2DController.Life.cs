@@ -1,0 +1,93 @@
+// Its life in the order in which it happens. Being switched on begins a new one.
+public partial class AI2DController
+{
+    const string Muzzle = "Bone_Projectile";
+
+    CustomAnimator.CustomBoneFloat projectileAttackBone;
+    Action showWhetherItTurns;
+
+    public override void OnEnabled()
+    {
+        base.OnEnabled();
+        ResetAll();
+    }
+
+    public override void OnInstantiate() { }
+
+    public override void ResetAll()
+    {
+        UndoSpawning();                                         // first: states and life begin with the template's values
+        ForgetTargets();
+        if (FightE.Is(out var fight)) fight.ResetFight();
+        base.ResetAll();
+        if (HealthManager != null && HealthManager.controller != null)
+        {
+            HealthManager.ComputeMaxHealth(PlayerNetSpawner.GetHardWarePlayerCount());
+            HealthManager.SetFullLife();
+        }
+        if (Animator != null) ResetAnimator();
+        KillWhenOffCamera = true;
+        EnableCollidersBoneFollowers(false);
+        EventManager.SendMessage(Object, CustomMessage.EnemySpawned);
+    }
+
+    void ResetAnimator()
+    {
+        foreach (var child in Animator.Transform) child.Object.Active = true;
+        Animator.SetBool(AnimToHashCode.isGrounded, AlwaysGrounded || IsGrounded);
+        Animator.SetBool(AnimToHashCode.isJumping, IsJumping);
+        if (TavikAnimation.HasParameter(Animator, Animator.Parameters, "NoUturn")) TavikUtility.RunAfter(showWhetherItTurns ??= ShowWhetherItTurns, 1);
+    }
+
+    // Who walks on walls and roofs doesn't.
+    void ShowWhetherItTurns()
+    {
+        if (Animator != null) Animator.SetBool("NoUturn", maxSlopeAngle > 180);
+    }
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        projectileAttackBone = GetBone(Muzzle);
+        if (Animator == null) TavikDebug.DebugLog("Cannot find animator in AIEnemyController");
+        else if (hasJumpAnticipationAnim) Animator.SetBool("JumpAnticipation", true);
+        (AlreadySpawnedEnemies, TimeSinceLastSpawning) = (false, 0);
+        if (characterCollider) ApplyCharacterCollision();
+    }
+
+    public override void UpdateAnimationParameters()
+    {
+        base.UpdateAnimationParameters();
+        if (Animator == null || !updateAi2dAnimatorParameters) return;
+        Animator.SetFloat("DesiredSpeedX", enableInputs || AlwaysUpdateDesiredSpeedX ? DesiredSpeedX : 0);
+        Animator.SetFloat("BackwardWalk", BackwardWalk ? -1 : 0);
+    }
+
+    public override void ResetSkeletonPose()
+    {
+        if (canResetSkeleton) base.ResetSkeletonPose();
+    }
+
+    /// Where its shots begin.
+    public Vector3 GetProjectileAttackBonePosition()
+    {
+        var offset = enemyFight.projectileSpawnOffset;
+        if (customAnimator != null && customAnimator.TryGetBoneData(Muzzle, out projectileAttackBone)) return GetBonePosition(projectileAttackBone, 1) + offset;
+        return (graphics != null ? graphics.Transform : Transform).Position + new Vector3(offset.X * GetSpriteDirection(), offset.Y, 0);
+    }
+
+    /// As it was when its position was last asked for.
+    public Quaternion GetProjectileAttackBoneRotation() => Angles.Flat(projectileAttackBone.rotation);
+
+    public override void OnReceiveDamage(float attackValue) => FireOnReceiveHitEvent();
+
+    public void Death() => Death(null);
+    public void DestroySelf() => TavikGameObject.Destroy(Object);
+    public void EffectiveDestroySelf() => PrefabPool.Release(Object);
+
+    public override void BeforeRelease()
+    {
+        base.BeforeRelease();
+        EventManager.SendMessage(Object, CustomMessage.EnemyUnspawned);
+    }
+}

@@ -1,0 +1,51 @@
+// What its spawner makes of it, for one life.
+public partial class AI2DController
+{
+    public bool spawnWithYZOffset, spawnWithRandomizedScale = true;
+    public float randomSpeedMaxChangeRatio;                     // by which it may be faster or slower than its kind
+    public bool spawnWithExactPosition = true;
+
+    (float Run, float MaxRun, float Walk, float MaxWalk, bool Exact)? asTemplate;
+
+    // They come after the machine has entered "Spawning": states read them in their first step.
+    public Vector3 SpawningTarget { get; set; }                 // the origin for none
+    public float SpawningSpeed { get; set; }
+    public bool spawnWithoutColliders { get; set; }
+    public float Zoffset { get; set; }
+    public bool SpawnWithExactPosition { get => spawnWithExactPosition; set => spawnWithExactPosition = value; }
+
+    public override void InitSpawning(Vector3 spawnTarget, float speed, bool spawnWithoutCollider, EnemySpawnerActivable.EnemiesModifiers modifier,
+        SpawnEnemies.EnemyModifiers modifiers, bool skipSpawning, EnemiesPropertiesPreset preset)
+    {
+        if (preset != null) ProcessPreset(preset.enemyModifiers, true, preset.Name);
+        ProcessProperties(modifiers, true);
+        (SpawningTarget, SpawningSpeed, spawnWithoutColliders) = (spawnTarget, speed, spawnWithoutCollider);
+        if (spawnWithoutCollider && colliders != null) colliders.Active = false;
+        DifferFromItsKind();
+        if (skipSpawning && stateMachine != null && stateMachine.GetState(StateNames.Spawning) is EnemySpawning spawning) spawning.skipSpawning = true;
+        if (FightE is { enemySizeType: EnemySizeType.flying }) Transform.Position -= Vector3.UnitZ;
+    }
+
+    void DifferFromItsKind()
+    {
+        var tuning = GlobalGameParam.singleton;
+        if (spawnWithRandomizedScale) SetLocalScaleForce(Transform.LocalScale * (1 + tuning.maxScaleRandomEnemies * Dice.Shared.Float()));
+        if (randomSpeedMaxChangeRatio > 0)
+        {
+            float factor = Dice.Shared.Float(float.Max(0, 1 - randomSpeedMaxChangeRatio), 1 + randomSpeedMaxChangeRatio);
+            (runSpeed, maxRunSpeedX, walkSpeed, maxWalkSpeedX) = (runSpeed * factor, maxRunSpeedX * factor, walkSpeed * factor, maxWalkSpeedX * factor);
+        }
+        if (!spawnWithYZOffset) return;
+        Zoffset = -Dice.Shared.Float() * tuning.maxZRandomEnemies;
+        Transform.Position += Vector3.UnitZ * Zoffset;
+    }
+
+    void UndoSpawning()
+    {
+        ResetModifier();
+        ResetPreset();
+        (runSpeed, maxRunSpeedX, walkSpeed, maxWalkSpeedX, spawnWithExactPosition) = asTemplate ??= (runSpeed, maxRunSpeedX, walkSpeed, maxWalkSpeedX, spawnWithExactPosition);
+        (SpawningTarget, SpawningSpeed, spawnWithoutColliders, Zoffset) = (Vector3.Zero, 0, false, 0);
+        ResetScale();
+    }
+}

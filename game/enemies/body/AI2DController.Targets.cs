@@ -1,0 +1,133 @@
+using RaskoToTavikLib;
+
+// Where it wants to go, what it looks at, and whom it is after. The origin stands for no point.
+public partial class AI2DController
+{
+    readonly List<Custom2DController> heroesOfRoster = new();
+    Vector2 faceTarget;
+    bool hasTarget, run, isAlly;
+    Custom2DController allyToFollow;
+
+    public Vector2 CurrentTarget { get; set; }
+    public bool AlwaysFaceTarget { get; set; }                  // instead of the way it walks
+    public List<Custom2DController> PlayersList { get; set; }
+
+    float X => Transform.Position.X;
+
+    void ForgetTargets()
+    {
+        ResetTarget();
+        ResetAlly();
+        (faceTarget, AlwaysFaceTarget, BackwardWalk, NearCliff, run) = (Vector2.Zero, false, false, false, false);
+        (DesiredSpeedX, lastJumpFlip, LastKiller) = (0, 0, null);
+    }
+
+    public void SetTarget(Vector3 point) => SetTarget(point.Flat());
+    public void SetTarget(Vector2 point) => (hasTarget, CurrentTarget) = (true, point);
+    public void ResetTarget() => (hasTarget, CurrentTarget) = (false, Vector2.Zero);
+    public Vector3 GetTarget() => CurrentTarget.At(0);
+    public bool GetHasTarget() => hasTarget;
+
+    public void SetAlwaysFace(bool always) => AlwaysFaceTarget = always;
+    public void SetFaceTarget(Vector2 point) => faceTarget = point;
+    public Vector2 GetFaceTarget() => isControlled ? Vector2.Zero : faceTarget;
+
+    /// Before it does something else: it goes nowhere and turns to nobody.
+    public void StandStill()
+    {
+        ResetTarget();
+        (IsJumping, AlwaysFaceTarget, DesiredSpeedX) = (false, false, 0);
+    }
+
+    public void SetRun(bool runs) => run = runs;
+
+    /// Enemies know one gait.
+    public bool GetRun() => true;
+
+    // ---- which way and how far. On a roof left and right change places
+
+    public float GetDirectionToTarget() => GetDirectionToTarget(CurrentTarget);
+    public float GetDirectionToTarget(Vector2 point) => AsItStands(Same(point, Vector2.Zero) || point.X == X ? GetSpriteDirection() : Sign(point.X - X));
+    public float GetYDirectionToTarget() => CurrentTarget.Y > Transform.Position.Y ? 1 : -1;
+    public float GetDirectionToFaceTarget() => AsItStands(Same(faceTarget, Vector2.Zero) ? GetDirectionToTarget() : faceTarget.X > X ? 1 : -1);
+
+    float AsItStands(float direction) => WalkOnRoof() ? -direction : direction;
+
+    public float GetDistanceToTarget() => GetDistanceToTarget(CurrentTarget);
+    public float GetDistanceToTarget(Vector2 point) => Vector2.Distance(Transform.Position.Flat(), point);
+    public float GetXDistanceToTarget() => GetXDistanceToTarget(CurrentTarget);
+    public float GetXDistanceToTarget(Vector2 point) => MathF.Abs(point.X - X);
+    public float GetDistanceWhenStartSlowing() => enemyFight.GetEnemySizeCategory().distanceWhenStartSlowing;
+
+    // ---- walls. Despite the name, true means that one is in the way
+
+    public bool IsTargetSameSideOfWall(Vector2 point) =>
+        IsTargetSameSideOfWall(point.X) && (WallFrontComp == null || MathF.Abs(WallToward(point.X).hitPosition.X - X) < int.Abs((int)(point.X - X)));
+
+    public bool IsTargetSameSideOfWall(float x) => IsToTheRight(x) ? GetWallAtRight() : GetWallAtLeft();
+    public bool IsTargetSameSideOfWall() => GetDirectionToTarget() > 0 ? GetWallAtRight() : GetWallAtLeft();
+    public bool WallAtDirection() => Direction == GetSpriteDirection() ? WallFront : WallBack;
+
+    bool IsToTheRight(float x) => x - X >= 1;
+
+    WallCheck WallToward(float x) => IsToTheRight(x) == GetSpriteDirection() > 0 || WallBackComp == null ? WallFrontComp : WallBackComp;
+
+    // ---- heroes
+
+    List<Custom2DController> ManagersHeroes =>
+        !EnemiesManager.MyInstance.Is(out var manager) ? PlayerNetSpawner.SpawnedPlayers : attackAiPlayer ? manager.playersAndAiList : manager.playersList;
+
+    /// Those it is after. Not to be changed: it is mostly the manager's own list.
+    public List<Custom2DController> Heroes
+    {
+        get
+        {
+            var known = ManagersHeroes;
+            if (attackAiPlayer || known.Count > 0 || PlayerNetSpawner.SpawnedPlayers.Count == 0 || CinematicManager.isInCinematic) return known;
+            heroesOfRoster.Clear();
+            heroesOfRoster.AddRange(PlayerNetSpawner.SpawnedPlayers);
+            return heroesOfRoster;
+        }
+    }
+
+    public void GetplayersList(ref List<Custom2DController> list) => list = Heroes;
+    public int GetplayersCount() => ManagersHeroes.Count;
+
+    /// Of those who can be fought; null for none.
+    public Custom2DController ClosestHero => RaskoToTavikGeometry.GetClosestController(Heroes, Transform.Position);
+
+    public Vector3 GetClosestPlayerPosition(Vector3 point)
+    {
+        var (closest, least) = (Vector3.Zero, float.PositiveInfinity);
+        foreach (var hero in ManagersHeroes)
+            if (hero != null && Vector3.DistanceSquared(hero.Transform.Position, point) is var distance && distance < least) (closest, least) = (hero.Transform.Position, distance);
+        return closest;
+    }
+
+    public void FaceClosestHero()
+    {
+        if (ClosestHero.Is(out var hero)) SetFaceTarget(hero.Transform.Position.Flat());
+    }
+
+    /// Whether no ground hides the middle of somebody who stands there.
+    public bool SeesByRay(Vector2 feet) => raycastsOrigin != null && VisibilityUtility.IsTargetVisible(
+        feet + GlobalGameParam.singleton.entityPositionToCenter.Flat(), raycastsOrigin.Position.Flat(), maxDistanceVisibility, LayerMask.Of(groundLayer));
+
+    // ---- as a hero's ally
+
+    public void SetAlly(Custom2DController hero)
+    {
+        if (!canBecomeAlly) return;
+        AnimatorPlay("Call_Allies");
+        (allyToFollow, isAlly) = (hero, true);
+    }
+
+    public void ResetAlly() => (allyToFollow, isAlly) = (null, false);
+    public bool GetIsAlly() => isAlly;
+    public Custom2DController GetAllyToFollow() => allyToFollow;
+
+    public void UpdateAllyPosition()
+    {
+        if (allyToFollow != null) CurrentTarget = allyToFollow.GetRootBonePosition().Flat();
+    }
+}

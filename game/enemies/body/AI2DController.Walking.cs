@@ -1,0 +1,137 @@
+// One physics step toward its target: slower as it arrives, never into a wall or over a ledge.
+public partial class AI2DController
+{
+    const float LeastDrive = 0.05f;                             // of its speed; below that it has arrived
+    const float GaitChange = 5;                                 // a second
+    const float ObstacleJumpEvery = 2;                          // seconds
+
+    float lastJumpFlip;                                         // seconds until the next jump over an obstacle
+
+    /// It walks away from what it faces.
+    public bool BackwardWalk { get; set; }
+
+    /// `overrideRatioNearTarget` is the least share of its speed with which it arrives; -1 for none.
+    public void NormalMovement(LayerMask layerGround, float boostRatio, float overrideRatioNearTarget)
+    {
+        Direction = GetDirectionToTarget();
+        if (CurrentStateInfo.IsTag("Landing"))
+        {
+            DesiredSpeedX = 0;
+            Animator.SetFloat("DesiredSpeedX", 0);
+        }
+        bool forward = GetSpriteDirection() == Direction, isBlocked = IsBusy || forward && WallFront;
+        float drive = Drive(boostRatio);
+        if (NearCliff && StopsAtCliff()) (drive, isBlocked) = (0, true);
+        drive = float.Max(drive, overrideRatioNearTarget);
+        float pace = !forward && shouldBeSlowerWalkingBackward ? GlobalGameParam.singleton.backwardSpeedRatio : 1;
+
+        var step = Step(IsGrounded ? Direction : Direction * movementXForceFactorInAir, drive * pace);
+        step.shouldNotMove = !hasTarget || isBlocked || !CanChooseToMove || !IsGrounded && !forward;
+        if (step.shouldNotMove) step.maxRunSpeedX = float.Max(step.maxRunSpeedX, IsThrownAbout ? MaxRunSpeedX : 0);
+        MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
+        DesiredSpeedX = Blend(DesiredSpeedX, step.shouldNotMove ? 0 : MathF.Abs(pace * float.Min(drive, 1)), GaitChange * Clock.Step);
+
+        ChooseSpriteDirection(Direction, false);
+        JumpOverObstacle();
+        UpdateEnemyJump();
+    }
+
+    /// The step without the push: it follows the slope and keeps within its speeds.
+    public void OnlyComputeGround(LayerMask layerGround)
+    {
+        var step = Step(0, 0);
+        (step.maxRunSpeedX, step.shouldNotMove) = (maxRunSpeedX, true);
+        MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
+    }
+
+    MovementUtility.MouvementParameters Step(float horizontal, float share) => new()
+    {
+        horizontal = horizontal,
+        run = true,
+        controller = this,
+        rigidB2D = RigidB2D,
+        maxSlopeAngle = maxSlopeAngle,
+        direction = Direction,
+        isJumping = IsJumping,
+        xDirectionChangeMalusRatioInJump = xDirectionChangeMalusRatioJumps,
+        runSpeed = share * RunSpeed,
+        maxRunSpeedX = share * MaxRunSpeedX,
+        walkSpeed = share * WalkSpeed,
+        maxWalkSpeedX = share * MaxWalkSpeedX,
+        maxSpeedY = maxSpeedY,
+        compensateSlopeRatio = compensateSlopeRatio,
+        compensateSlopeYRatio = compensateSlopeYRatio,
+        slopeChecks = slopeChecks,
+        slopeRatioPerAngle = slopeRatioPerAngle,
+        useRaycast = !noRaycastSlopesHandling,
+        raycastDist = 10,
+    };
+
+    // One who has just arrived may go no faster than 0; a blow must move it all the same.
+    bool IsThrownAbout => CurrentStateInfo.IsTag("Hit");
+
+    // Stored animators spell the tag "Atack". A hop aside in a fight isn't steered.
+    bool IsBusy => CurrentStateInfo is var shown && (shown.IsTag("Hit") || shown.IsTag("Defend") || shown.IsTag("Atack") || shown.IsName("Ready") || shown.IsName("Alive"))
+        || Jumped && (uint)jumpIndex < jumpValues.Length && jumpValues[jumpIndex].randomXForce && enemyFight.imAmInFightZone;
+
+    float Drive(float boost)
+    {
+        float left = GetXDistanceToTarget(), slowing = GetDistanceWhenStartSlowing();
+        float drive = left >= slowing || IsJumping ? boost : boost * left / slowing;
+        return drive < LeastDrive ? 0 : drive;
+    }
+
+    bool StopsAtCliff()
+    {
+        if (jumpAtNearCliffIndex == -1) return stopNearCliff;
+        if (!GetIsGrounded() || IsJumping) return false;
+        if (AvailableJumps < 1) return stopNearCliff;
+        PerformJump(jumpAtNearCliffIndex, jumpAtNearCliffIndex, Quaternion.Identity, false);
+        return false;
+    }
+
+    public void ComputeNearCliff()
+    {
+        if (WalkOnRoof() || nearCliffCheck == null) return;
+        NearCliff = Direction > 0 && nearCliffCheck.CliffRight || Direction < 0 && nearCliffCheck.CliffLeft;
+        if (NearCliff) DisableShadow();
+        else if (IsGrounded && !IsJumping) EnableShadow();
+    }
+
+    /// The first argument changes nothing.
+    public void ChooseSpriteDirection(float horizontal, bool canUturnInAir)
+    {
+        if (!AlwaysFaceTarget && !hasTarget) return;
+        float wanted = AlwaysFaceTarget ? GetDirectionToFaceTarget() : Direction;
+        if (IsGrounded || canUturnInAir) MeshDirectionChoose(wanted, false, false, 1, true);
+        BackwardWalk = !characterCollider && Direction != (AlwaysFaceTarget ? wanted : GetSpriteDirection());
+    }
+
+    /// Who has turned to a hero doesn't wait with its attack.
+    public override void OnPerformUturn()
+    {
+        if (FightE.Is(out var fight)) fight.nextAttackInstant = true;
+    }
+
+    /// From the ground only.
+    public void Hop()
+    {
+        if (IsGrounded && !IsJumping) PerformJump(Quaternion.Identity);
+    }
+
+    void JumpOverObstacle()
+    {
+        if (lastJumpFlip > 0) lastJumpFlip -= Clock.Step;
+        else if (IsInObstacleTrigger && IsGrounded && !IsJumping)
+        {
+            lastJumpFlip = ObstacleJumpEvery;
+            Hop();
+        }
+    }
+
+    public override void StartAvoidObstacle(SceneObject obstacle)
+    {
+        base.StartAvoidObstacle(obstacle);
+        if (MathF.Abs(DesiredSpeedX) > 0.1f && Is(StateNames.NormalMoveState) && canAvoidObstacle && !IsJumping) PerformJump(Quaternion.Identity);
+    }
+}

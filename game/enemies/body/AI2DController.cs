@@ -1,0 +1,53 @@
+/// The body of an enemy. Its states tell it where to go and whom to face; it walks there, minds walls and ledges,
+/// and comes back from the pool like new.
+public partial class AI2DController : Custom2DController
+{
+    // What it sees. Units.
+    public float maxDistanceVisibility = 10;
+    public float overrideDistanceEnemiesStartAttack = -1;       // from which it fights; below 0 the game's
+    public bool tryToAttackThroughWall, rayCastForDetection, attackAiPlayer, onlyAttackIfVisible, canBePassive, canBecomeAlly;
+    public Transform raycastsOrigin;                            // its eyes
+
+    // How it walks.
+    public bool handleSlopes = true, noRaycastSlopesHandling, shouldBeSlowerWalkingBackward = true, stopNearCliff = true;
+    public int jumpAtNearCliffIndex = -1;                       // -1 for no jump
+    public float movementXForceFactorInAir = 1;
+    public float randomlyJumpRatioWhenRunning = 0.15f, randomlyJumpRatioWhenWaiting = 0.01f;        // chances at each decision
+
+    // Whether heroes bump into it: by the layer of its body, or by colliders for that alone.
+    public bool characterCollider, separatedPhysicAndCharacterCol;
+    public SceneObject thrownCollider;
+
+    // How it is shown.
+    public bool hasJumpAnticipationAnim, canResetSkeleton = true, shouldResetSkeletonPoseEachAnim, updateAi2dAnimatorParameters = true;
+
+    // Calling others into its fight.
+    public bool canSpawnEnemies, spawnOnlyOnce = true;
+    public float SpawningCooldown = 10;                         // seconds
+
+    // Being taken over.
+    public ControllableType controllableType;
+    public bool canBeCurrentlyControlledByPlayer, controlTargetUseVisualOffset = true;
+    public float timeToTriggerHoldAttackActionWhenControlled = 0.24f;
+
+    public bool KillWhenOffCamera { get; set; }
+    public bool AlreadySpawnedEnemies { get; set; }
+    public float TimeSinceLastSpawning { get; set; }            // seconds
+
+    public EnemyFight enemyFight => Fight != null ? FightE : Get<EnemyFight>();
+
+    /// Beaten and waiting for a hero, or a twin that nobody steers.
+    public bool CanBeCurrentlyControlledByPlayer
+    {
+        get => canBeCurrentlyControlledByPlayer && (isControllable && IsDead || isControlled && Is(StateNames.WaitForControl));
+        set => canBeCurrentlyControlledByPlayer = value;
+    }
+
+    public bool IsIn(string state) => Is(state);
+    public bool CanAttack() => !onlyAttackIfVisible || customAnimator == null || customAnimator.visible;
+
+    public override bool KillWhenOffCam() => KillWhenOffCamera;
+    public override bool GetIsPlayerIA() => isControlled && playerAI != null && playerAI.IsOnAndActive;
+
+    public void SpawnControlFx(Custom2DController hero) => FxSpawner.SpawnFx(Effects.fxControlNpcAdventure, this, null);
+}

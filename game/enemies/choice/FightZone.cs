@@ -1,0 +1,17 @@
+/// A place beside a hero from which enemies attack him. Who heads for it sees it move.
+public class FightZone
+{
+    public Vector2 position;
+    public float size;
+    public int targetDirection;                     // 1 on his right, -1 on his left
+    public bool enabled;
+    public Transform associedPlayer;
+    public Custom2DController associedPlayerController;
+}
+
+/// The places of enemies of one size: right and left of the first hero, then of the second...
+public class FightZonePerCategory
+{
+    public EnemySizeType type;
+    public FightZone[] fightZones;
+}

@@ -1,0 +1,39 @@
+/// What an enemy does now and then in a fight, besides attacking.
+public class SpecialBehaviors
+{
+    public SpecialBehavior[] allBehaviors = [];
+
+    /// Whether it has begun one. The step is in seconds.
+    public bool CheckGoToSpecialBehavior(AI2DController controller, ref EnemySizeCategory category, float step)
+    {
+        if (!controller.enemyFight.CanChooseToAttack) return false;
+        foreach (var behavior in allBehaviors)
+        {
+            if (!behavior.IsPossible(controller, category, step) || !Dice.Shared.Chance(behavior.happenRandomlyEvery * step)) continue;
+            if (EnemyFight.IsStrike(behavior.stateToGo) && !EnemiesManager.IsTurnOf(controller)) continue;
+            controller.stateMachine.TransitionTo(behavior.stateToGo);
+            return true;
+        }
+        return false;
+    }
+}
+
+public class SpecialBehavior
+{
+    public float happenRandomlyEvery = 0.5f;                    // its chance in a second
+    public bool needAllConditions = true;                       // else one is enough
+    public SpecialBehaviorCondition[] allConditions = [];
+    [RaskoToTavikLib.StateName] public string stateToGo;
+
+    public bool IsPossible(AI2DController controller, in EnemySizeCategory category, float step)
+    {
+        foreach (var condition in allConditions)
+            if (condition.IsConditionRespected(controller, category, step) != needAllConditions) return !needAllConditions;
+        return needAllConditions;
+    }
+}
+
+public abstract class SpecialBehaviorCondition : Behaviour
+{
+    public abstract bool IsConditionRespected(AI2DController controller, EnemySizeCategory category, float step);
+}

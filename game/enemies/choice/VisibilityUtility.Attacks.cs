@@ -1,0 +1,147 @@
+// Whether, when and with what an enemy attacks. The checks run in its physics steps and count its wait down;
+// they answer true when they have sent it into an attack.
+public static partial class VisibilityUtility
+{
+    const float WideReach = 1.5f, CustomReach = 1.2f;
+
+    /// The best attack so far: the shortest that reaches. Those of one reach share the choice by their chances.
+    struct Candidate
+    {
+        public EnemyAttack attack;
+        public object order;
+
+        public readonly bool IsBeatenBy(EnemyAttack other, float allChances) => attack is null || other.rangeBonus < attack.rangeBonus
+            || other.rangeBonus == attack.rangeBonus && Dice.Shared.Chance(other.chanceToHappenRatio / allChances);
+
+        public void Take(EnemyAttacksSet set, int index) => (attack, order) = (set.attacks[index], set.OrderFor(index));
+    }
+
+    /// `overrideTime` is the wait while nothing reaches; -1 for the usual one.
+    public static bool AttackPlayerCheck(AI2DController controller, ref EnemySizeCategory category, ref float wait, string stateName, bool canAttackInAir,
+        List<EnemyAttackSetType> excluded, float overrideTime, bool directionNeeded)
+    {
+        var fight = controller.enemyFight;
+        if (!canAttackInAir && !IsStanding(controller) || !fight.MayChooseAttack || !controller.CanAttack()) return false;
+        var best = FindAttack(controller, category, excluded, directionNeeded);
+
+        bool hasHeroes = controller.GetplayersCount() > 0;
+        var way = controller.GetClosestPlayerPosition(controller.GetPosition()) - controller.GetPosition();
+        float distance = hasHeroes ? way.Length() : float.MaxValue;
+        if (best.attack is null || directionNeeded && !(hasHeroes && Sign(way.X) == controller.GetSpriteDirection()))
+            return TryFromAfar(controller, distance, ref wait, overrideTime);
+        return HasWaited(controller, ref wait) && hasHeroes
+            && Begin(controller, best, distance, string.IsNullOrEmpty(best.attack.overrideStateToGo) ? stateName : best.attack.overrideStateToGo);
+    }
+
+    static Candidate FindAttack(AI2DController controller, in EnemySizeCategory category, List<EnemyAttackSetType> excluded, bool directionNeeded)
+    {
+        var fight = controller.enemyFight;
+        var best = new Candidate();
+        foreach (var set in fight.attackSets)
+        {
+            if (excluded is not null && excluded.Contains(set.type)) continue;
+            for (int i = 0; i < set.attacks.Length; i++)
+            {
+                var attack = set.attacks[i];
+                if (!attack.CanBeUsed() || attack.chanceToHappenRatio <= 0 || best.attack is not null && attack == fight.CurrentAttack) continue;
+                if (Reaches(attack, controller, category, directionNeeded) && best.IsBeatenBy(attack, GetTotalChanceToHappenSameRange(fight, attack.rangeBonus))) best.Take(set, i);
+            }
+        }
+        return best;
+    }
+
+    /// For one that strikes to both sides without turning. Loop attack and charge go by the squared distance here.
+    public static bool AttackPlayerCheckNeedDirection(AI2DController controller, ref EnemySizeCategory category, ref float wait, out int direction)
+    {
+        direction = 0;
+        var fight = controller.enemyFight;
+        if (!IsStanding(controller) || !fight.MayChooseAttack) return false;
+        var best = new Candidate();
+        foreach (var set in fight.attackSets)
+            for (int i = 0; i < set.attacks.Length; i++)
+            {
+                var attack = set.attacks[i];
+                float reach = fight.attackRangeFactor * WideReach * (category.Reach + attack.rangeBonus);
+                if (!attack.CanBeUsed() || !IsClosestPlayerCloseEnoughToAttackNeedDirection(controller, reach, out direction, fight.maxYRange + attack.rangeYBonus)) continue;
+                var side = direction > 0 != controller.WalkOnRoof() ? EnemyAttackSetType.Normal : EnemyAttackSetType.OtherSide;
+                if (set.type == side && best.IsBeatenBy(attack, GetTotalChanceToHappen(fight))) best.Take(set, i);
+            }
+
+        float distance = controller.ClosestHero.Is(out var hero) ? Vector3.DistanceSquared(hero.GetPosition(), controller.GetPosition()) : float.MaxValue;
+        if (best.attack is null) return TryFromAfar(controller, distance, ref wait, -1);
+        return HasWaited(controller, ref wait) && Begin(controller, best, distance, StateNames.Attack);
+    }
+
+    static bool IsStanding(AI2DController controller) => controller.IsGrounded && !controller.IsJumping;
+    static bool HasFooting(AI2DController controller) => controller.IsGrounded || controller.enemyFight.canAttackInTheAir;
+
+    static bool Reaches(EnemyAttack attack, AI2DController controller, in EnemySizeCategory category, bool directionNeeded)
+    {
+        var fight = controller.enemyFight;
+        return IsClosestPlayerCloseEnoughToAttack(controller, fight.attackRangeFactor * (category.Reach + attack.rangeBonus),
+            fight.maxYRange + attack.rangeYBonus, directionNeeded, controller.Heroes);
+    }
+
+    static bool TryFromAfar(AI2DController controller, float distance, ref float wait, float overrideTime)
+    {
+        if (AtLeastOneSpecificAttack(controller.enemyFight, distance) && EnemiesManager.IsTurnOf(controller))
+        {
+            ChooseSpecificAttack(controller, distance);
+            return true;
+        }
+        wait = overrideTime != -1 ? overrideTime : controller.enemyFight.DrawAttackWait();
+        return false;
+    }
+
+    static bool HasWaited(AI2DController controller, ref float wait)
+    {
+        SkipWaitIfAsked(controller.enemyFight, ref wait);
+        if (HasFooting(controller)) return CountDown(controller, ref wait);
+        wait -= Clock.Step;
+        return false;
+    }
+
+    static void SkipWaitIfAsked(EnemyFight fight, ref float wait)
+    {
+        if (fight.nextAttackInstant) (wait, fight.nextAttackInstant) = (0, false);
+    }
+
+    // Who is ready while others strike stays ready. When it is its turn, the next wait begins.
+    static bool CountDown(AI2DController controller, ref float wait)
+    {
+        if (wait > 0)
+        {
+            wait -= Clock.Step;
+            return false;
+        }
+        if (!EnemiesManager.IsTurnOf(controller)) return false;
+        wait = controller.enemyFight.DrawAttackWait();
+        return true;
+    }
+
+    static bool Begin(AI2DController controller, in Candidate chosen, float distance, string state)
+    {
+        if (ChooseSpecificAttack(controller, distance)) return true;
+        chosen.attack.AttackUsed();
+        controller.stateMachine.TransitionTo(state, chosen.order);
+        return true;
+    }
+
+    // ---- loop attack and charge
+
+    public static int SpecificAttackThatCanHappenCount(EnemyFight fight) => (fight.loopAttackChance > 0 ? 1 : 0) + (fight.chargeAttackChance > 0 ? 1 : 0);
+
+    public static bool AtLeastOneSpecificAttack(EnemyFight fight, float distance) =>
+        distance < fight.loopAttackRange && fight.loopAttackChance > 0 || distance < fight.chargeAttackRange && fight.chargeAttackChance > 0;
+
+    public static bool ChooseSpecificAttack(AI2DController controller, float distance)
+    {
+        var fight = controller.enemyFight;
+        float drawn = (float)Dice.Shared.Share() * SpecificAttackThatCanHappenCount(fight);
+        if (drawn < fight.loopAttackChance && distance < fight.loopAttackRange) controller.stateMachine.TransitionTo(StateNames.LoopAttack);
+        else if (fight.chargeAttackChance > 0 && drawn < fight.loopAttackChance + fight.chargeAttackChance && distance < fight.chargeAttackRange)
+            controller.stateMachine.TransitionTo(StateNames.charge);
+        else return false;
+        return true;
+    }
+}

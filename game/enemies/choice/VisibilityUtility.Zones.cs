@@ -1,0 +1,67 @@
+// The place beside a hero that an enemy heads for: one with room left, the nearer the better, and rather the one it stands in.
+public static partial class VisibilityUtility
+{
+    static readonly List<float> fightZonePriority = new();      // of the zones, during one choice
+
+    /// Null when all are taken or out of reach. The last argument changes nothing.
+    public static FightZone GetBestFightZone(AI2DController controller, EnemyFight fight, ref EnemySizeCategory category, float randomX)
+    {
+        if (controller == null || fight == null || fight.GetAllFightZones() is not { Length: > 0 } zones) return null;
+        var current = CountRoom(controller, zones, category);
+        fight.imAmInFightZone = current is not null;
+        if (category.computeOtherEnemies) LeaveRoomToOthers(fight, zones);
+
+        FightZone best = null;
+        float most = 0;
+        for (int i = 0; i < zones.Length; i++)
+        {
+            if (fightZonePriority[i] <= 0) continue;
+            float nearness = (controller.maxDistanceVisibility - controller.GetXDistanceToTarget(zones[i].position)) / category.priorityChangeEveryDistance;
+            float score = fightZonePriority[i] + nearness + (zones[i] == current ? category.currentFightZoneBonus : 0);
+            if (score > most) (best, most) = (zones[i], score);
+        }
+        return best;
+    }
+
+    // Answers the zone that it stands in.
+    static FightZone CountRoom(AI2DController controller, FightZone[] zones, in EnemySizeCategory category)
+    {
+        FightZone current = null;
+        fightZonePriority.Clear();
+        foreach (var zone in zones)
+        {
+            bool isOpen = zone.enabled && zone.associedPlayer != null && !controller.IsTargetSameSideOfWall(zone.position)
+                && !ColliderGoThrowPlayer(controller, zone) && FightZoneOnSamePath(controller, zone);
+            fightZonePriority.Add(isOpen ? category.maxNumberNearTarget : 0);
+            if (isOpen && controller.GetDistanceToTarget(zone.position) < category.distanceWhenStartSlowing) current = zone;
+        }
+        return current;
+    }
+
+    static void LeaveRoomToOthers(EnemyFight fight, FightZone[] zones)
+    {
+        if (fight.GetAllEnemiesFightComp() is not { } others) return;
+        float x = fight.Transform.Position.X;
+        foreach (var other in others)
+        {
+            if (other == fight || other == null || other.GetFightZoneTarget() is not { enabled: true } zone) continue;
+            if (MathF.Abs(other.Transform.Position.X - x) <= fight.visibilityOtherEnemiesDistanceX && Array.IndexOf(zones, zone) is >= 0 and var at) fightZonePriority[at]--;
+        }
+    }
+
+    /// Whether the hero himself stands in the way of one that bumps into him.
+    public static bool ColliderGoThrowPlayer(AI2DController controller, FightZone zone)
+    {
+        if (!controller.characterCollider) return false;
+        var fromHero = controller.Transform.Position - zone.associedPlayer.Position;
+        return Sign(fromHero.X) != zone.targetDirection && MathF.Abs(fromHero.Y) < 2 * controller.visualCenterOffset.Y;
+    }
+
+    /// Always, in a level without waypoints.
+    public static bool FightZoneOnSamePath(AI2DController controller, FightZone zone)
+    {
+        if (IAGraph.Ways is not { } ways) return true;
+        Graph2DPoint there = ways.ClosestTo(zone.position), here = ways.ClosestTo(controller.GetRigidPosition() + controller.visualCenterOffset);
+        return here == there || ways.IsPointsOnSamePath(here, there);
+    }
+}

@@ -1,0 +1,22 @@
+/// It stands still for the seconds that it is given; without any, until somebody ends it.
+public class EnemyDisableTemporarily : EnemyState
+{
+    const float ForGood = -1;
+
+    float duration = ForGood;
+
+    public override void GetTransitionParam(object param) => duration = param is float seconds ? seconds : ForGood;
+
+    public override void Enter()
+    {
+        Body.Velocity = Vector2.Zero;
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (duration == ForGood || (duration -= Clock.Step) > 0) base.FixedUpdateState();
+        else if (StateMachine.previousState is null or EnemyStun || StateMachine.previousState.tags.Contains(StateNames.Attack)) GoTo(StateNames.AfterAttack);
+        else StateMachine.TransitionToPreviousState();
+    }
+}

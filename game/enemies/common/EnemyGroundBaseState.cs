@@ -1,0 +1,35 @@
+/// Whatever a living enemy does, it falls, leans to the slope and rides what it stands on.
+public class EnemyGroundBaseState : EnemyState
+{
+    const float LoopEnd = 0.95f;
+    const float LeaningInAttack = 3;                            // times as fast
+
+    public bool alwaysInCombatLineIdleAnim;
+
+    public override void UpdateState()
+    {
+        if (alwaysInCombatLineIdleAnim)
+        {
+            Show(CombatLine.Waiting, 1);
+            if (Plays("Idle") && ClipTime % 1 >= LoopEnd) Show(CombatLine.Pose, CombatLine.DrawPose());
+        }
+        base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        base.FixedUpdateState();
+        if (controller.handleSlopes) controller.HandleGravity(controller.groundLayer, true);
+        if (controller.alignToGround)
+            controller.AlignToGround(controller.AnimationEventHandler.Is(out var clips) && clips.OverrideForcesWithMovement() ? LeaningInAttack : 1);
+        controller.StickOnMovingPlatform();
+    }
+}
+
+/// What the animator is told of an enemy that waits for its turn.
+public static class CombatLine
+{
+    public const string Waiting = "WaitingInCombatLine", Pose = "WaitingInCombatLineIndex";
+
+    public static int DrawPose() => Dice.Shared.Whole(0, 3);
+}

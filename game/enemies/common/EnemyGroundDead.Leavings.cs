@@ -1,0 +1,66 @@
+// What a beaten enemy leaves behind: lights to pick up, and smaller enemies.
+public partial class EnemyGroundDead
+{
+    public enum LumeSpawnType { LifeAndMana = 0, Checkpoint = 1 }
+
+    const float NearTheScreen = 1.5f;                           // times the view
+
+    public Transform whereToSpawnOnDeath;
+    public BundleReference[] enemiesSpawnedOnDeath = [];
+    public float minSpawnSpeed = 1000, maxSpawnSpeed = 1500;
+    public float xRandom = 0.5f, yRandom = 1, minDistance = 2;  // units: where they are thrown
+
+    public LumeSpawnType lumeType = LumeSpawnType.Checkpoint;
+    public float dropRatio = 1;                                 // the chance that any drops
+    public int minLumeOnDeath = 1, maxLumeOnDeath = 1, checkpointLumeValue = 1;
+    public float powerUpLumeRatio = 0.5f;                       // the chance of power instead of life
+
+    public override List<BundleReference> BundleReferences => [.. enemiesSpawnedOnDeath];
+
+    void LeaveThingsBehind()
+    {
+        if (PlayerCamera.singleton != null && PlayerCamera.IsInCameraScaled(controller.Transform.Position, NearTheScreen) && Dice.Shared.Chance(dropRatio))
+            for (int left = Dice.Shared.Whole(minLumeOnDeath, maxLumeOnDeath + 1); left > 0; left--) DropLume();
+        if (whereToSpawnOnDeath == null) return;
+        foreach (var kind in enemiesSpawnedOnDeath ?? [])
+            if (kind is { IsValid: true }) Throw(kind.Prefab, whereToSpawnOnDeath.Position);
+    }
+
+    void DropLume()
+    {
+        var (effects, place) = (GlobalFxReferences.Current, controller.Transform.Position);
+        var hero = killer != null ? killer.Get<Custom2DController>() : null;
+        if (lumeType == LumeSpawnType.Checkpoint) FxSpawner.SpawnFx(effects.lumeCheckpoint, place, GiveValue);
+        else if (hero == null) return;
+        else if (Dice.Shared.Chance(powerUpLumeRatio))
+        {
+            if (HasPower(hero) && !AreChildren) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
+        }
+        else if (hero.GetPlayerPrefabType() == PlayerPrefabType.Pellwin && hero.CheckSkillUnlocked(SkillType.regeneration)) FxSpawner.SpawnFx(effects.lumeLife, place, null);
+    }
+
+    void GiveValue(SceneObject lume)
+    {
+        if (lume != null && lume.Get<CheckPointLumeOnEnable>().Is(out var light)) light.value = checkpointLumeValue;
+    }
+
+    static bool AreChildren => PlayerNetSpawner.MyInstance.Is(out var roster) && roster.currentPlayersPrefabs is [{ overridePlayerSubTypeIndex: PlayerSubType.Child }, ..];
+
+    static bool HasPower(Custom2DController hero) => hero.GetPlayerPrefabType() switch
+    {
+        PlayerPrefabType.Rasko => hero.CheckSkillUnlocked(SkillType.powerUpRasko),
+        PlayerPrefabType.Yestin => hero.CheckSkillUnlocked(SkillType.powerUpYestin),
+        PlayerPrefabType.Borrak => hero.CheckSkillUnlocked(SkillType.powerUpBorrak),
+        PlayerPrefabType.Pellwin => hero.CheckSkillUnlocked(SkillType.powerUpPellwin),
+        _ => false,
+    };
+
+    void Throw(SceneObject template, Vector3 start)
+    {
+        float speed = Dice.Shared.Float(minSpawnSpeed, maxSpawnSpeed);
+        var way = new Vector2((Dice.Shared.Float() - 0.5f) * xRandom, float.Max(1, Dice.Shared.Float() * yRandom));
+        var target = start + (Unit(way) * Dice.Shared.Float(minDistance, way.Length())).At(-0.1f);
+        if (EnemiesManager.SpawnEnemy(template, start, speed, target, spawnWithoutColliders: true).Is(out var young) && young.Get<AI2DController>().Is(out var body))
+            body.SpawnWithExactPosition = false;
+    }
+}

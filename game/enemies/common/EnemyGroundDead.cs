@@ -1,0 +1,103 @@
+/// Beaten, it tumbles away from its killer, fades and goes back to the pool.
+public partial class EnemyGroundDead : EnemyState
+{
+    const float MostWaitForClip = 0.5f;                         // seconds
+    const float FadePriority = 5;
+
+    public string overrideDeathFx = "";
+    public bool applyDeathMovement = true;
+
+    SceneObject killer;
+    bool startedDeathAnim, deathFxPlayed;
+    float xDirection;
+
+    static GlobalGameParam Tuning => GlobalGameParam.singleton;
+
+    public override List<string> FxReferences => [overrideDeathFx];
+
+    public override void Init()
+    {
+        base.Init();
+        killer = null;
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is SceneObject given) killer = given;
+    }
+
+    public override void Enter()
+    {
+        controller.IsDead = true;
+        deathFxPlayed = startedDeathAnim = false;
+        controller.StopFreezeCoroutines();
+        Show("Dead", true);
+        controller.AnimatorPlay("Death");
+        Body.Velocity = Vector2.Zero;
+        controller.DisableShadow();
+        xDirection = killer != null ? Sign(Position.X - killer.Transform.Position.X) : 1;
+        LeaveThingsBehind();
+        EventManager.SendMessage(controller.Object, CustomMessage.EnemyUnspawned);
+        if (controller.colliders != null) controller.colliders.Active = false;
+        Body.Frozen = Freeze.None;
+        if (controller.pixelShaderPresetsComponent.Is(out var looks)) looks.ApplyChange(PixelShaderPresets.SpecialPreset.Invisible, FadePriority, 0);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        controller.IsDead = controller.NoGravityNextFrame = true;
+        base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        startedDeathAnim |= Shows("Death");
+        float time = timeSinceInState / (controller.GetAnimatorStateLength() + (applyDeathMovement ? Tuning.deathDurationOffset : 0));
+        if (startedDeathAnim ? time is not < 1 : timeSinceInState > MostWaitForClip)
+        {
+            RealDeath();
+            return;
+        }
+        if (startedDeathAnim) Tumble(time);
+        else controller.AnimatorPlay("Death");
+        base.FixedUpdateState();
+    }
+
+    void Tumble(float time)
+    {
+        if (applyDeathMovement)
+        {
+            Body.MoveTo(Body.Position + new Vector2((Tuning.xModificationOnDeath?.At(time) ?? 0) * xDirection * Tuning.xforceOnDeath,
+                (Tuning.yModificationOnDeath?.At(time) ?? 0) * Tuning.yforceOnDeath));
+            Body.Spin = Tuning.torqueToAddOnDeath * xDirection / Clock.Step;
+        }
+        if (deathFxPlayed || time <= 0) return;
+        deathFxPlayed = true;
+        FxSpawner.SpawnFx(string.IsNullOrEmpty(overrideDeathFx) ? Tuning.fxOnEnemyDeath : overrideDeathFx, controller, null);
+    }
+
+    public override void LateUpdateState()
+    {
+        float gone = timeSinceInState / controller.GetAnimatorStateLength();
+        if (startedDeathAnim && !float.IsNaN(gone) && controller.pixelShaderPresetsComponent.Is(out var looks))
+            looks.UpdateBlend(PixelShaderPresets.SpecialPreset.Invisible, Math.Clamp(gone, 0, 1));
+        base.LateUpdateState();
+    }
+
+    void RealDeath()
+    {
+        if (controller.colliders != null) controller.colliders.Active = true;
+        StopTumbling();
+        controller.EffectiveDestroySelf();
+    }
+
+    void StopTumbling() => (Body.Spin, Body.Frozen) = (0, Freeze.Rotation);
+
+    public override void Exit()
+    {
+        if (controller.pixelShaderPresetsComponent.Is(out var looks)) looks.RemoveChanges(PixelShaderPresets.SpecialPreset.Invisible);
+        StopTumbling();
+        base.Exit();
+    }
+}

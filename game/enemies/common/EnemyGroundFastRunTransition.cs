@@ -1,0 +1,65 @@
+/// A script makes it run: to a point, or along with something until it is told otherwise.
+public class EnemyGroundFastRunTransition : EnemyState
+{
+    const float MAX_DURATION = 60;                              // seconds
+
+    FastRunTransitionParam order = new();
+    float initialX, startedSince;
+
+    Vector2 Goal => order.followTarget != null ? order.followTarget.Position.Flat() + order.followOffset : order.target;
+
+    public override void GetTransitionParam(object param) => order = param as FastRunTransitionParam ?? order;
+
+    public override void Enter()
+    {
+        controller.TakeInputs(this);
+        (controller.AlwaysUpdateDesiredSpeedX, controller.IsJumping, controller.AlwaysFaceTarget) = (true, false, false);
+        (initialX, startedSince) = (Position.X, 0);
+        controller.SetTarget(order.target);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        bool isThere = controller.GetXDistanceToTarget(Goal) < order.tolerance || MathF.Abs(initialX - Goal.X) < MathF.Abs(initialX - Position.X);
+        if (order.exitWhenReachingTarget && isThere) GoTo(StateNames.NormalMovement);
+        else base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (order.exitWhenReachingTarget)
+        {
+            RunToGoal();
+            if (startedSince > MAX_DURATION) GoTo(StateNames.NormalMovement);
+            startedSince += Clock.Step;
+        }
+        else if (order.followTarget != null && controller.GetXDistanceToTarget(order.followTarget.Position.Flat()) > order.tolerance) RunToGoal();
+        else
+        {
+            controller.SetTarget(Position);
+            controller.DesiredSpeedX = 0;
+        }
+        base.FixedUpdateState();
+    }
+
+    void RunToGoal()
+    {
+        controller.CanChooseToMove = true;
+        controller.SetFaceTarget(Goal);
+        controller.SetTarget(Goal);
+        controller.MeshDirectionChoose(SideOf(Goal.X) * order.speedRatio, false, false, 1, true);
+        controller.NormalMovement(LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), MathF.Abs(order.speedRatio), 1);
+    }
+
+    public override void Exit()
+    {
+        if (order.directionAtEnd != 0 && Sign(order.directionAtEnd) != controller.GetSpriteDirection()) controller.FlipCharacter(true);
+        if (PlayerNetSpawner.SpawnedPlayers.Where(hero => hero != null).MinBy(hero => controller.GetXDistanceToTarget(PlaceOf(hero))).Is(out var nearest))
+            controller.SetFaceTarget(PlaceOf(nearest));
+        controller.ResetTarget();
+        controller.AlwaysUpdateDesiredSpeedX = false;
+        controller.GiveInputsBack(this);
+        base.Exit();
+    }
+}

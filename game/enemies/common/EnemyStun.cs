@@ -1,0 +1,126 @@
+/// A blow holds its pose and its body for a moment. A strong stun also tints it, and lasts whatever the animator does.
+public class EnemyStun : EnemyState
+{
+    const float MAX_TIME_NOT_HIT_ANIM = 0.25f;                  // seconds
+    const float PRIO_PRESET_CHANGE = 2;
+
+    public bool delayVelocityAtEndOfStun = true;                // its body stands still, and flies on afterwards
+    [RaskoToTavikLib.StateName] public string defaultOutState = StateNames.AfterAttack;
+
+    float animDuration, physicDuration;                         // seconds left
+    bool leaveStateIfNotInHitAnim, delayCanApplyDamage, cannotDefend;
+    string shaderPresetToApply, shownPreset;                    // a new stun names its own before the old one is left
+    string nextStateTag;
+    bool animFreezeFinished, physicFreezeFinished, animFreezeApplyied, hitAnimStarted;
+    (Vector2 Velocity, Freeze Constraints)? held;
+
+    public override void Init()
+    {
+        base.Init();
+        (animDuration, physicDuration, shaderPresetToApply, shownPreset, cannotDefend, held) = (0, 0, null, null, false, null);
+    }
+
+    public override bool TransitionOverride(string tag) => !controller.IsDead;
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is not Stunner.StunParameters stun) return;
+        (animDuration, physicDuration, leaveStateIfNotInHitAnim) = (stun.animFreezeDuration, stun.physicFreezeDuration, stun.leaveStateIfNotInHitAnim);
+        (shaderPresetToApply, delayCanApplyDamage, cannotDefend) = (stun.shaderPresetToApply, stun.delayCanApplyDamage, stun.cannotDefend);
+    }
+
+    public override void Enter()
+    {
+        controller.Frozen = true;
+        if (physicDuration > 0 && delayVelocityAtEndOfStun)
+        {
+            held = (Body.Velocity, Body.Frozen);
+            (Body.Velocity, Body.Frozen) = (Vector2.Zero, Freeze.All);
+        }
+        animFreezeApplyied = hitAnimStarted = false;
+        (animFreezeFinished, physicFreezeFinished) = (animDuration <= 0, physicDuration <= 0);
+        Fight.DelayCanApplyDamage = delayCanApplyDamage;
+        if (!string.IsNullOrEmpty(shaderPresetToApply)) Tint();
+        base.Enter();
+    }
+
+    void Tint()
+    {
+        shownPreset = shaderPresetToApply;
+        if (controller.AnimationEventHandler.Is(out var looks)) looks.ChangeSkeletonShaderPreset(shownPreset, PRIO_PRESET_CHANGE, 1);
+        Fight.AttackColliderOff();
+        if (leaveStateIfNotInHitAnim) return;
+        controller.FreezeAnimation(true);
+        controller.OnEnterStrongStun?.Invoke();
+    }
+
+    public override void UpdateState()
+    {
+        bool reels = Shows("Hit");
+        hitAnimStarted |= reels || timeSinceInState > MAX_TIME_NOT_HIT_ANIM;
+        bool fliesFree = leaveStateIfNotInHitAnim && hitAnimStarted && !controller.IsGrounded && !reels;
+        if (fliesFree || animFreezeFinished && physicFreezeFinished && !(controller.IsGrounded && reels))
+        {
+            Leave();
+            return;
+        }
+        if (!animFreezeFinished) HoldPose(reels);
+        if (!physicFreezeFinished) HoldBody();
+        base.UpdateState();
+    }
+
+    // The clip of the hit may begin before it is held.
+    void HoldPose(bool reels)
+    {
+        if (animDuration <= 0)
+        {
+            animFreezeFinished = true;
+            controller.UnFreezeAnimation();
+            return;
+        }
+        animDuration -= Clock.Delta;
+        if (animDuration < ClipTime / 2) controller.Frozen = false;
+        if (animFreezeApplyied || !reels || animDuration <= 0 || ClipTime <= 0 || controller.Animator.IsInTransition(0)) return;
+        controller.FreezeAnimation(true);
+        animFreezeApplyied = true;
+    }
+
+    void HoldBody()
+    {
+        if (physicDuration > 0)
+        {
+            physicDuration -= Clock.Delta;
+            return;
+        }
+        physicFreezeFinished = Fight.CanApplyDamage = true;
+        if (!controller.IsGrounded) controller.Frozen = false;
+        if (held is not { } before) return;
+        Body.Frozen = before.Constraints;
+        Body.Velocity += before.Velocity;
+    }
+
+    // later: one whose fuse was stopped, and one that both walks and flies, go back to what they did.
+    void Leave() => GoTo(defaultOutState);
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is PlayerStateMachineMessage.UpdateStunDuration && value is float seconds) animDuration = physicDuration = seconds;
+    }
+
+    public override bool CanExitState(string nextStateTag)
+    {
+        this.nextStateTag = nextStateTag;
+        return !(cannotDefend && nextStateTag == StateNames.Defend) && base.CanExitState(nextStateTag);
+    }
+
+    public override void Exit()
+    {
+        controller.Frozen = Fight.DelayCanApplyDamage = false;
+        controller.UnFreezeAnimation();
+        Body.Frozen = Freeze.Rotation;
+        if (shownPreset is not null && controller.AnimationEventHandler.Is(out var looks)) looks.RemoveSkeletonShaderPreset(shownPreset);
+        (shownPreset, held) = (null, null);
+        if (nextStateTag != StateNames.Stun) controller.OnExitStrongStun?.Invoke();
+        base.Exit();
+    }
+}

@@ -1,0 +1,20 @@
+/// It has seen a hero and walks up to him, until he is near enough to fight.
+public class EnemyGroundGoToTargetState : EnemyState
+{
+    float FightsFrom => controller.overrideDistanceEnemiesStartAttack >= 0 ? controller.overrideDistanceEnemiesStartAttack : GlobalGameParam.singleton.distanceEnemiesStartAttack;
+
+    public override void FixedUpdateState()
+    {
+        if (!controller.ClosestHero.Is(out var hero))
+        {
+            GoTo(StateNames.TargetLost);
+            return;
+        }
+        var place = PlaceOf(hero);
+        controller.SetTarget(place);
+        if (!Plays("LightHit")) controller.CanChooseToMove = true;              // a hit from afar has stopped it
+        if (controller.IsTargetSameSideOfWall(place) || IsOutOfSight(place)) GoTo(StateNames.TargetLost);
+        else if (controller.GetDistanceToTarget() < FightsFrom) GoTo(StateNames.FightGoNearPlayer);
+        else base.FixedUpdateState();
+    }
+}

@@ -1,0 +1,37 @@
+/// It stands about until it sees a hero, or until the one it is allied with steers an enemy.
+public class EnemyGroundIdleState : EnemyWatchingState
+{
+    public override void Enter()
+    {
+        controller.ResetTarget();
+        (controller.AlwaysFaceTarget, controller.DesiredSpeedX) = (false, 0);
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        var heroes = controller.Heroes;
+        for (int i = 0; i < heroes.Count; i++)
+            if (Follows(heroes[i]) || !IsPassive && Spots(heroes[i])) return;
+        base.FixedUpdateState();
+    }
+
+    bool Follows(Custom2DController hero)
+    {
+        if (!controller.GetIsAlly() || hero == null || hero != controller.GetAllyToFollow()
+            || !PlayerNetSpawner.SpawnedPlayers.Exists(static each => each != null && each.GetIsControlled())
+            || SpecialRules.IsRuleActive(SpecialRules.RuleType.AlliesDontCopyShootSpecialRule)) return false;
+        controller.UpdateAllyPosition();
+        GoTo(StateNames.FollowAlly, new FastRunTransitionParam
+        {
+            speedRatio = 2,
+            tolerance = Dice.Shared.Float(1, 5),
+            target = PlaceOf(hero),
+            directionAtEnd = 1,
+            exitWhenReachingTarget = false,
+            followOffset = new(-Dice.Shared.Float(10, 30), 0),
+            followTarget = hero.Transform,
+        });
+        return true;
+    }
+}

@@ -1,0 +1,17 @@
+/// Walks the enemy toward the target that the states below it choose.
+public class EnemyGroundNormalMovement : EnemyState
+{
+    public bool IsFlying { get; set; }
+
+    public override void FixedUpdateState()
+    {
+        if (controller.IsDead) return;
+        if (!IsFlying && !Is(StateNames.Attack))
+        {
+            controller.ComputeNearCliff();
+            controller.NormalMovement(LayerGround, 1, -1);
+        }
+        controller.BackwardWalk = controller.Direction != controller.GetSpriteDirection();
+        base.FixedUpdateState();
+    }
+}

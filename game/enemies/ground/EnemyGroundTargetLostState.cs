@@ -1,0 +1,28 @@
+/// It walks on to where it last saw a hero, and soon gives up.
+public class EnemyGroundTargetLostState : EnemyWatchingState
+{
+    const float MIN_DIST_LOST = 0.1f;                           // units
+    const float MAX_TIME_LOST = 2;                              // seconds
+
+    float timeSinceLost;
+
+    public override void Enter()
+    {
+        timeSinceLost = 0;
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        timeSinceLost += Clock.Step;
+        if (timeSinceLost > MAX_TIME_LOST || controller.GetXDistanceToTarget() < MIN_DIST_LOST)
+        {
+            GoTo(StateNames.NormalMovement);
+            return;
+        }
+        var heroes = controller.Heroes;
+        for (int i = 0; i < heroes.Count; i++)
+            if (Spots(heroes[i])) return;
+        base.FixedUpdateState();
+    }
+}

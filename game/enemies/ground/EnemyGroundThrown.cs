@@ -1,0 +1,2 @@
+// later: the flight of a thrown enemy.
+public class EnemyGroundThrown : EnemyState;

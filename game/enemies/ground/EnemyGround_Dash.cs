@@ -1,0 +1,2 @@
+// later: the dash.
+public class EnemyGround_Dash : EnemyState;

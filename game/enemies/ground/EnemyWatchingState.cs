@@ -1,0 +1,21 @@
+/// A state in which an enemy looks out for heroes.
+public abstract class EnemyWatchingState : EnemyState
+{
+    public override void Enter()
+    {
+        Fight.SetFightZoneTarget(null);                         // or its place would stay taken
+        base.Enter();
+    }
+
+    /// Goes after him if it sees him, and answers whether it does.
+    protected bool Spots(Custom2DController hero)
+    {
+        if (hero == null || hero.Hidden || hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.Control)) return false;
+        var place = PlaceOf(hero);
+        bool isSeen = controller.GetDistanceToTarget(place) < controller.maxDistanceVisibility || controller.rayCastForDetection && controller.SeesByRay(place);
+        if (!isSeen || controller.IsTargetSameSideOfWall(place)) return false;
+        controller.SetTarget(place);
+        GoTo(StateNames.GoToTarget);
+        return true;
+    }
+}

@@ -1,0 +1,136 @@
+/// One attack. Its clip leads: it opens the collider, shoots, carries the body, and its end is the attack's.
+public partial class EnemyGroundAttackState : EnemyState
+{
+    const int MAX_FRAME_WAIT_ANIM = 20;                         // physics steps
+    const int AlreadyChosen = -2;
+    const float ClipEnd = 0.9f, ClipRestarted = 0.5f;
+    const float GroundSearch = 10;                              // units
+
+    public bool triggerLanding = true;                          // a leap ends where it lands
+    public SceneObject targetShoot;                             // a marker that shows where a shot will go
+    public float targetShootSpeed = 5, targetShootAnimRatioStopFollow = 0.8f;
+
+    AttackStateParam parameters;
+    bool startedAttackAnim, comeFromAttackAnim, wasOffGround;
+    int framesSinceStart;
+    float normalXMovementRatio, normalYMovementRatio, normalGravity;
+    SceneObject targetShootInstance;
+
+    EnemyAttack Attack => Fight.CurrentEnemyAttack;
+
+    public override void Init()
+    {
+        base.Init();
+        PutMarkerAway();
+    }
+
+    public override void GetTransitionParam(object param) =>
+        parameters = param is AttackStateParam given ? given : parameters with { attackIndex = -1, attackSetIndex = -1 };
+
+    public override void Enter()
+    {
+        if (!Fight.noFlipAttackType) TurnToStick();
+        (framesSinceStart, startedAttackAnim, wasOffGround, comeFromAttackAnim) = (0, false, false, Shows("Attack"));
+        (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.CustomGravity);
+        if (parameters.attackIndex != AlreadyChosen) Fight.ChooseAttack(parameters.attackIndex, parameters.attackSetIndex, parameters.randomChoose);
+        Fight.InitAttack(true);
+        if (Attack is { waitEventForSpawnProjectile: false, projectilesInfos.Length: > 0 }) Fight.SpawnProjectile(0, Vector2.Zero);
+        Fight.Rest(Attack.duration);
+        if (controller.isControlled) EventManager.SendMessage(controller.Transform.Position, CustomMessage.PlayerAttack);
+        if (targetShoot != null && Attack.HasProjectile) targetShootInstance = PrefabPool.Instantiate(targetShoot, controller.Transform.Position, controller.Transform.Rotation);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (ClipThatCutsItShort() is { } clip)
+        {
+            controller.AnimatorPlay(clip);
+            GoTo(StateNames.AfterAttack);
+            return;
+        }
+        if (startedAttackAnim) FollowCurves();
+        MoveMarker();
+        if (!controller.isControlled || PauseManager.IsTimePaused || !ObeysHero()) base.UpdateState();
+    }
+
+    // Null while it goes on. Left to play, its own clip would still strike.
+    string ClipThatCutsItShort()
+    {
+        if (Attack.stoppedByGroundOrWall)
+        {
+            wasOffGround |= !controller.IsGrounded;
+            if (triggerLanding && wasOffGround && controller.IsGrounded) return "Landing";
+            if (controller.WallFront && !controller.tryToAttackThroughWall && !controller.isControlled) return "Idle";
+        }
+        if (startedAttackAnim && !controller.IsGrounded && ClipTime > Attack.goToFallingAnimIfNotGroundedAtRatio) return "Falling";
+        return !controller.GetIsAlly() && (Plays("LoopAttackLoop") || Plays("EnterLoopAttack")) ? "Idle" : null;
+    }
+
+    void FollowCurves()
+    {
+        if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCanMoveTavikBox();
+        if (Attack.xMovement is { Count: > 0 } x) controller.CurrentXAnimMovementRatio = normalXMovementRatio * x.At(ClipTime);
+        if (Attack.yMovement is { Count: > 0 } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y.At(ClipTime);
+        if (Attack.gravityMovement is { Count: > 0 } gravity) controller.CustomGravity = float.Max(0, normalGravity * gravity.At(ClipTime));
+    }
+
+    void MoveMarker()
+    {
+        if (targetShootInstance == null || !targetShootInstance.Active || ClipTime >= targetShootAnimRatioStopFollow || !controller.ClosestHero.Is(out var hero)) return;
+        controller.SetFaceTarget(PlaceOf(hero));
+        var marker = targetShootInstance.Transform;
+        marker.Position = Blend(marker.Position.Flat(), controller.GetFaceTarget() + hero.VisualCenterOffset, Clock.Delta * targetShootSpeed).At(marker.Position.Z);
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (IsClipOver()) GoTo(StateNames.AfterAttack);
+        else if (!controller.isControlled || !Fight.ControlledAttacksCheck())
+        {
+            MeasureHeight();
+            base.FixedUpdateState();
+        }
+    }
+
+    bool IsClipOver()
+    {
+        bool plays = Shows("Attack") || Plays("Attack"), isOverdue = ++framesSinceStart > MAX_FRAME_WAIT_ANIM;
+        if (comeFromAttackAnim)
+        {
+            comeFromAttackAnim = ClipTime >= ClipRestarted && !isOverdue;
+            return false;
+        }
+        startedAttackAnim |= plays || isOverdue;
+        return startedAttackAnim && (!plays || ClipTime > ClipEnd);
+    }
+
+    void MeasureHeight()
+    {
+        if (controller.AnimationEventHandler.Is(out var clips) && clips.OverrideForcesWithMovement()
+            && Physics.RayCast(Body.Position, -Vector2.UnitY, GroundSearch, LayerGround, out var hit))
+            controller.LastDistanceToGround = controller.LastAvrgDistanceToGround = hit.Distance;
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (ShootIfAsked(enumValue, value)) PutMarkerAway();
+    }
+
+    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);
+
+    public override void Exit()
+    {
+        startedAttackAnim = false;
+        Fight.EndOfAttack();
+        controller.CustomGravity = normalGravity;
+        PutMarkerAway();
+        base.Exit();
+    }
+
+    void PutMarkerAway()
+    {
+        if (targetShootInstance != null && targetShootInstance.Active) PrefabPool.Release(targetShootInstance);
+        targetShootInstance = null;
+    }
+}

@@ -1,0 +1,82 @@
+/// It winds up and runs straight ahead, hurting whoever is in the way, until it tires or meets a wall.
+public class EnemyGroundChargeState : EnemyState
+{
+    const float targetDist = 20;                                // units ahead
+    const float MostWaitForClip = 1;                            // seconds
+
+    public float maxTimeInCharge = 3;                           // seconds
+    public float runSpeedRatio = 5;
+    public MinMaxRange rangeEnterLoopAnim = new();              // seconds of winding up
+    public bool skipPreCharge;
+    public int attackSetIndex, attackIndex;
+    public string enterChargeLoop = "EnterChargeLoop", enterChargeAttack = "EnterChargeAttack", chargeAttackLoop = "ChargeAttackLoop", exitChargeAttack = "ExitChargeAttack";
+
+    float windUpLeft, timeSinceCharging;                        // seconds
+    bool charging;
+
+    public override void Enter()
+    {
+        Fight.AttackColliderOff();
+        controller.StandStill();
+        (Fight.isInterruptible, controller.CanChooseToMove) = (false, true);
+        controller.SetRun(true);
+        controller.runSpeed *= runSpeedRatio;
+        (windUpLeft, timeSinceCharging, charging) = (rangeEnterLoopAnim.GetRandomValue(), 0, skipPreCharge);
+        Fight.ChooseAttack(attackIndex, attackSetIndex, false);
+        controller.AnimatorCrossFade(skipPreCharge ? chargeAttackLoop : enterChargeLoop, 0.05f);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (!charging) WindUp();
+        else if (Plays(chargeAttackLoop)) Rush();
+        if (!isActive) return;
+        bool isShown = Plays(enterChargeLoop) || Plays(enterChargeAttack) || Plays(chargeAttackLoop) || Plays(exitChargeAttack);
+        if (timeSinceInState > MostWaitForClip && !isShown) GoTo(StateNames.AfterAttack);
+        else base.UpdateState();
+    }
+
+    void WindUp()
+    {
+        if (Plays(enterChargeLoop) && (windUpLeft -= Clock.Delta) < 0) controller.AnimatorPlay(enterChargeAttack);
+        if (!Plays(enterChargeAttack) || ClipTime < 0.9f) return;
+        charging = true;
+        controller.AnimatorPlay(chargeAttackLoop);
+    }
+
+    void Rush()
+    {
+        timeSinceCharging += Clock.Delta;
+        if (controller.WallFront) GoTo(StateNames.chargeStun);
+        else if (timeSinceCharging > maxTimeInCharge)
+        {
+            controller.AnimatorCrossFade(exitChargeAttack, 0.1f);
+            GoTo(StateNames.AfterAttack);
+        }
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (Plays(chargeAttackLoop))
+        {
+            if (!controller.Frozen) Fight.AttackColliderOn(false, false);
+            controller.SetTarget(Position + new Vector2(targetDist * controller.GetSpriteDirection(), 0));
+            controller.NormalMovement(LayerGround, 1, -1);
+        }
+        base.FixedUpdateState();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value) => ShootIfAsked(enumValue, value);
+
+    public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
+
+    public override void Exit()
+    {
+        Fight.isInterruptible = true;
+        controller.ResetTarget();
+        controller.runSpeed /= runSpeedRatio;
+        Fight.EndStrike();
+        base.Exit();
+    }
+}

@@ -1,0 +1,96 @@
+/// It stands behind its shield. Heavy blows break the defence, and may take the shield for good.
+public class EnemyGroundDefend : EnemyGuardState
+{
+    const float FirmTime = 0.5f;                                // seconds in which no stun ends it
+    const float ShortRest = 0.5f;                               // seconds before it strikes back
+    const float SteeredStart = 0.05f, SteeredParry = 0.1f;      // of its times: a hero defends as long as he holds the button
+    const string LosesShield = "BreakDefendPermanent";
+
+    public float initialDefendTime = 2;                         // seconds
+    public float defendTimeAddPerParredHit = 1;                 // seconds that are left at least after a parry
+    public float sometimeAttackAfterHit;                        // the chance that it soon strikes back instead
+    public float noDefendTimeAfterBreak = 1;                    // seconds
+    public bool defendBreakIsPermanent;
+    public int permanentBreakAfter = 1;                         // breaks
+    public SpineChangingAttachment slotToChange;
+
+    int breaks;
+
+    public bool HasShield => !defendBreakIsPermanent || breaks == 0 || breaks < permanentBreakAfter;
+
+    public override void Init()
+    {
+        base.Init();
+        breaks = 0;
+        slotToChange?.RevertPermanentRemove(controller);
+    }
+
+    public override void Enter()
+    {
+        TurnToStick();
+        controller.AnimatorCrossFade("Defend", 0.1f);
+        timeBeforeExit = initialDefendTime * (controller.isControlled ? SteeredStart : 1);
+        (controller.CanChooseToMove, Body.Velocity) = (false, Vector2.Zero);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (controller.isControlled && !PauseManager.IsTimePaused && IsButtonHeld()) timeBeforeExit += Clock.Delta;
+        base.UpdateState();
+    }
+
+    bool IsButtonHeld()
+    {
+        foreach (var button in Fight.defendActions)
+            if (controller.inputHandler.GetInputValue(button, DisabledType.none)) return true;
+        return false;
+    }
+
+    protected override void OnParry()
+    {
+        timeBeforeExit = float.Max(timeBeforeExit, defendTimeAddPerParredHit * (controller.isControlled ? SteeredParry : 1));
+        if (Dice.Shared.Chance(sometimeAttackAfterHit)) timeBeforeExit = float.Min(timeBeforeExit, ShortRest);
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is EnemyStateMachineMessage.BreakDefend) Break();
+        else base.ReceiveMessage(enumValue, value);
+    }
+
+    void Break()
+    {
+        Fight.CanDefend = false;
+        breaks++;
+        controller.Run(HasShield ? Recover() : DropShield());
+        controller.AnimatorPlay(HasShield ? "BreakDefend" : LosesShield);
+        timeBeforeExit = 0;
+        GoTo(StateNames.AfterAttack);
+    }
+
+    IEnumerator<Wait> Recover()
+    {
+        yield return Wait.Seconds(noDefendTimeAfterBreak);
+        Fight.CanDefend = true;
+    }
+
+    // When the clip has shown it fly.
+    IEnumerator<Wait> DropShield()
+    {
+        if (string.IsNullOrEmpty(slotToChange?.slotToChange)) yield break;
+        for (float waited = 0; waited < 1 && !Plays(LosesShield); waited += Clock.Delta) yield return Wait.NextFrame;
+        while (Plays(LosesShield) && ClipTime < 0.9f) yield return Wait.NextFrame;
+        if (slotToChange.skeletonRenderer == null) slotToChange.skeletonRenderer = controller.Skeleton;
+        if (slotToChange.attachmentToApply is null or "" or "None") slotToChange.PermanentRemoveAttachment(controller);
+        else slotToChange.SetNewAttachment();
+    }
+
+    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || timeSinceInState >= FirmTime) && base.CanExitState(nextStateTag);
+
+    public override void Exit()
+    {
+        controller.CanChooseToMove = true;
+        base.Exit();
+    }
+}

@@ -1,0 +1,46 @@
+/// Over all that a walking enemy does in a fight: it gives up when the hero is gone, and calls for help if it can.
+public class EnemyGroundFightGeneralState : EnemyState
+{
+    public override void Enter()
+    {
+        Fight.StartFight();
+        Fight.GenerateRandomXValue();
+        controller.SetAlwaysFace(true);
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (HasLostHero()) GoTo(StateNames.TargetLost);
+        else if (IsCallDue())
+        {
+            (controller.AlreadySpawnedEnemies, controller.TimeSinceLastSpawning) = (true, 0);
+            GoTo(StateNames.Spawn);
+        }
+        else base.FixedUpdateState();
+    }
+
+    // Never in the middle of an attack or a defence.
+    bool HasLostHero()
+    {
+        if (!Is(StateNames.FightKeepDistanceFromOthers) && !Is(StateNames.FightGoNearPlayer) || !controller.ClosestHero.Is(out var hero)) return false;
+        var place = PlaceOf(hero);
+        return !controller.tryToAttackThroughWall && controller.IsTargetSameSideOfWall(place) && IAGraph.Ways is null || IsOutOfSight(place);
+    }
+
+    bool IsCallDue()
+    {
+        if (!controller.canSpawnEnemies) return false;
+        if (!controller.AlreadySpawnedEnemies) return true;
+        if (controller.spawnOnlyOnce) return false;
+        if (controller.TimeSinceLastSpawning >= controller.SpawningCooldown) return true;
+        controller.TimeSinceLastSpawning += Clock.Step;
+        return false;
+    }
+
+    public override void Exit()
+    {
+        Fight.StopFight();
+        base.Exit();
+    }
+}

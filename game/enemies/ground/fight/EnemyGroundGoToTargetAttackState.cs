@@ -1,0 +1,91 @@
+/// An attack that carries it to a character along one axis, slower as it comes near.
+public class EnemyGroundGoToTargetAttackState : EnemyState
+{
+    public enum MovementType { OnlyY = 0, OnlyX = 1 }
+
+    public MovementType movementType;
+    public float speedRatio = 1;
+    public bool waitGroundedBeforeLeavingState;
+    public float maxRangeX = -1, maxRangeY = -1;                // units across its way at which it gives up; 0 or less for never
+    public Vector2 offsetTargetPosition;                        // from the character to where it stops
+    public EnemyAttackSetType attackSet;
+    public int attackIndex;
+
+    Custom2DController target;
+    bool startedOut;
+    float direction, startDist;
+
+    Vector2 Axis => movementType == MovementType.OnlyY ? Vector2.UnitY : Vector2.UnitX;
+    Vector2 Way => PlaceOf(target) - Position;
+    bool HasTarget => target != null && target.IsOnAndActive && !target.IsDead;
+
+    public override void Init()
+    {
+        base.Init();
+        target = null;
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is Custom2DController given) target = given;
+    }
+
+    public override void Enter()
+    {
+        if (target == null)
+        {
+            GoTo(StateNames.AfterAttack);
+            return;
+        }
+        controller.StandStill();
+        controller.CanChooseToMove = startedOut = false;
+        Fight.ChooseAttack(attackIndex, (int)attackSet, true);
+        if (Fight.CurrentEnemyAttack.removeCharacterCollider) controller.RevertCharacterCollision();
+        controller.AnimatorCrossFade("EnterLoopAttack", 0.15f);
+        Show("LoopAttack", true);
+        float along = Vector2.Dot(Way, Axis);
+        (direction, startDist) = (Sign(along), MathF.Abs(along));
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (!(waitGroundedBeforeLeavingState && startedOut && !Shows("Attack"))) controller.NoGravityNextFrame = true;
+        if (!startedOut && (!HasTarget || HasMissed || Sign(Vector2.Dot(Way + offsetTargetPosition, Axis)) != direction)) StartOut();
+        base.UpdateState();
+    }
+
+    bool HasMissed => movementType == MovementType.OnlyY ? maxRangeX > 0 && MathF.Abs(Way.X) > maxRangeX : maxRangeY > 0 && MathF.Abs(Way.Y) > maxRangeY;
+
+    void StartOut()
+    {
+        (startedOut, Body.Velocity) = (true, Vector2.Zero);
+        controller.AnimatorPlay("ExitLoopAttack");
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (!startedOut && HasTarget) Push();
+        else if (!startedOut) StartOut();
+        else if (Shows("Attack")) Body.Velocity = Vector2.Zero;
+        else if (controller.IsGrounded || !waitGroundedBeforeLeavingState) GoTo(StateNames.AfterAttack);
+        base.FixedUpdateState();
+    }
+
+    void Push()
+    {
+        controller.NoGravityNextFrame = true;
+        float left = startDist > 0 ? Math.Clamp(Vector2.Dot(Way, Axis) * direction / startDist, 0, 1) : 0;
+        controller.AddForceToRigidBody(Axis * (left * direction * controller.RunSpeed * speedRatio), false);
+    }
+
+    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);
+
+    public override void Exit()
+    {
+        if (Shows("Attack")) controller.AnimatorPlay("Idle");
+        Show("LoopAttack", false);
+        Fight.EndOfAttack();
+        base.Exit();
+    }
+}

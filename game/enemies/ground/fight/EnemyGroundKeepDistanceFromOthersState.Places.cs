@@ -1,0 +1,97 @@
+// Where it waits. Places are x alone; null is where it stands.
+public partial class EnemyGroundKeepDistanceFromOthersState
+{
+    // Times the margin of its size.
+    const float OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER = 1, OFFSET_MULTIPLIER_GO_FARFROM_PLAYER = 2, OFFSET_MULTIPLIER_CENTEROFPLAYERS = 5;
+    const float OFFSET_MULTIPLIER_NOGO_ZONE = 3;                // times the distance kept from heroes
+    const float NOBODY_TOWARDS_PLAYER_DIST_RATIO = 5;           // times the distance kept from neighbours
+    const float Overshoot = 1.5f;                               // so that it doesn't slow down on its way out
+
+    static readonly Enum AreYouMoving = EnemyStateMachineMessage.KeepDistanceFromOthersState_IsMovingFromCloseEnemies;
+
+    float FromHeroes => sizeCategory.offsetFromPlayerInWaitingZone;
+    float FromOthers => sizeCategory.offsetFromEachOtherInWaitingZone;
+    float Margin => sizeCategory.offsetRecalibration;
+
+    float? ChoosePlace(Custom2DController hero)
+    {
+        if (hero == null) return StepAside(hero);
+        var his = PlaceOf(hero);
+        if (controller.GetDistanceToTarget(his) < FromHeroes) return BackOff(his.X);
+        if (controller.IsGrounded && IsNobodyToward(his.X))
+            return NearestPlace(his.X) is { } place ? place + Sign(place - his.X) * OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER * Margin : null;
+        return StepAside(hero);
+    }
+
+    float? BackOff(float hero)
+    {
+        if (NearestPlace(hero) is not { } place) return null;
+        float way = place - Position.X;
+        if (Sign(way) == hadWallAt || MathF.Abs(way) < Margin) hadWallAt = 0;
+        return Position.X + Overshoot * (way + Sign(way) * OFFSET_MULTIPLIER_GO_FARFROM_PLAYER * Margin);
+    }
+
+    // Of two that crowd each other only one steps back.
+    float? StepAside(Custom2DController hero)
+    {
+        if (!VisibilityUtility.GetClosestEnemy(Fight.GetAllEnemies(), controller.Transform, true).Is(out var other)) return null;
+        if (MathF.Abs(other.Position.X - Position.X) >= FromOthers || IsMovingAside(other) || IsBetweenHeroes()) return null;
+        isMovingFromCloseEnemies = true;
+        return Position.X - SideOf(hero != null ? PlaceOf(hero).X : other.Position.X) * Overshoot * FromOthers;
+    }
+
+    static bool IsMovingAside(Transform other)
+    {
+        bool isMoving = false;
+        if (other.Get<StateMachine>().Is(out var machine)) machine.SendMessageToStateMachineRef(AreYouMoving, ref isMoving);
+        return isMoving;
+    }
+
+    // Each hero has one on either side.
+    float? NearestPlace(float nearestHero)
+    {
+        float? nearest = null;
+        foreach (var hero in controller.Heroes)
+            for (int side = -1; side <= 1 && hero != null; side += 2)
+            {
+                float place = PlaceOf(hero).X + side * (FromHeroes + 2 * Margin);
+                if (controller.IsTargetSameSideOfWall(place) || Sign(place - nearestHero) == hadWallAt || IsSpoiltByOthers(place, hero)) continue;
+                if (nearest is not { } best || MathF.Abs(place - Position.X) < MathF.Abs(best - Position.X)) nearest = place;
+            }
+        return nearest;
+    }
+
+    bool IsSpoiltByOthers(float place, Custom2DController owner)
+    {
+        foreach (var hero in controller.Heroes)
+        {
+            if (hero == owner || hero == null || PlaceOf(hero).X == PlaceOf(owner).X) continue;
+            if (MathF.Abs(place - PlaceOf(hero).X) < OFFSET_MULTIPLIER_NOGO_ZONE * FromHeroes + 2 * Margin || MathF.Abs(place - Position.X) > controller.maxDistanceVisibility) return true;
+        }
+        return false;
+    }
+
+    bool IsNobodyToward(float hero)
+    {
+        if (!Faces(hero)) return false;
+        if (Fight.GetAllEnemies() is not { } others) return true;
+        var (x, side) = (Position.X, SideOf(hero));
+        foreach (var other in others)
+            if (other != null && (other.Transform.Position.X - x) * side is > 0 and var ahead && ahead < NOBODY_TOWARDS_PLAYER_DIST_RATIO * FromOthers) return false;
+        return true;
+    }
+
+    // In the middle between the heroes next to it there is no way to step back.
+    bool IsBetweenHeroes()
+    {
+        float left = float.NegativeInfinity, right = float.PositiveInfinity;
+        foreach (var hero in controller.Heroes)
+        {
+            if (hero == null) continue;
+            float x = PlaceOf(hero).X;
+            if (x < Position.X) left = float.Max(left, x);
+            if (x > Position.X) right = float.Min(right, x);
+        }
+        return MathF.Abs((left + right) / 2 - Position.X) < OFFSET_MULTIPLIER_CENTEROFPLAYERS * Margin;
+    }
+}

@@ -1,0 +1,86 @@
+/// All places beside the heroes are taken: it waits in line, clear of them and of its neighbours, until one is free.
+public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
+{
+    const float maxWaitingTime = 0.1f;                          // seconds between two decisions
+    const float TurnsToWalkFrom = 1.75f;                        // times the distance at which it slows down
+    const string SoundOrigin = "Event from Statemachine, state EnemyGroundKeepDistanceFromOthersState";
+
+    public bool canAttack = true;                               // from the line
+    public string soundToPlayOnEnter = "", soundToPlayOnEXit = "";
+
+    bool isMovingFromCloseEnemies;
+    float hadWallAt;                                            // -1 left, 1 right, 0 none
+
+    public override void Init()
+    {
+        base.Init();
+        (isMovingFromCloseEnemies, hadWallAt) = (false, 0);
+    }
+
+    public override void Enter()
+    {
+        base.Enter();
+        Say(soundToPlayOnEnter);
+    }
+
+    public override void UpdateState()
+    {
+        if (controller.GetWallAtLeft()) hadWallAt = -1;
+        else if (controller.GetWallAtRight()) hadWallAt = 1;
+        base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (!HasHeroToFight) GoTo(StateNames.NormalMovement);
+        else if (!IsTimeToDecide(maxWaitingTime) || AttacksOrReels(canAttack)) return;
+        else if (FindZone() is not null) GoTo(StateNames.FightGoNearPlayer);
+        else Wait();
+    }
+
+    void Wait()
+    {
+        var hero = controller.ClosestHero;
+        isMovingFromCloseEnemies = false;
+        float? goal = ChoosePlace(hero);
+        if (goal is { } blocked && controller.IsTargetSameSideOfWall(blocked)) goal = null;
+
+        var place = Position with { X = goal ?? Position.X };
+        if (goal is not null) WalkTo(place);
+        else
+        {
+            if (Dice.Shared.Chance(controller.randomlyJumpRatioWhenWaiting)) controller.Hop();
+            controller.ResetTarget();
+        }
+        if (controller.Animator != null && controller.Animator.GetFloat(CombatLine.Waiting) == 0)
+        {
+            Show(CombatLine.Waiting, goal is null ? 1 : 0);
+            Show(CombatLine.Pose, CombatLine.DrawPose());
+        }
+        if (controller.GetDistanceToTarget(place) > TurnsToWalkFrom * sizeCategory.distanceWhenStartSlowing) controller.SetFaceTarget(place);
+        else if (hero != null) controller.SetFaceTarget(PlaceOf(hero));
+        base.FixedUpdateState();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, ref bool value)
+    {
+        if (enumValue is EnemyStateMachineMessage.KeepDistanceFromOthersState_IsMovingFromCloseEnemies) value = isMovingFromCloseEnemies;
+    }
+
+    public override void ReceiveMessage(Enum enumValue, ref object value)
+    {
+        if (enumValue is EnemyStateMachineMessage.KeepDistanceFromOthersState_IsMovingFromCloseEnemies) value = isMovingFromCloseEnemies;
+    }
+
+    public override void Exit()
+    {
+        Say(soundToPlayOnEXit);
+        Show(CombatLine.Waiting, 0);
+        base.Exit();
+    }
+
+    void Say(string sound)
+    {
+        if (controller.AnimationEventHandler.Is(out var events) && events.eventSound != null) Audio.Fire(sound, events.eventSound.Object, SoundOrigin);
+    }
+}

@@ -1,0 +1,2 @@
+// later: the attack that goes on and on.
+public class EnemyGroundLoopAttackState : EnemyState;

@@ -1,0 +1,43 @@
+/// A state in which an enemy parries what comes from the front. When it is over, the enemy strikes back at once.
+public abstract class EnemyGuardState : EnemyState
+{
+    protected float timeBeforeExit;                             // seconds
+
+    public override void Enter()
+    {
+        Show("Defend", true);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (timeBeforeExit <= 0)
+        {
+            Fight.nextAttackInstant = true;
+            GoTo(StateNames.AfterAttack);
+            return;
+        }
+        timeBeforeExit -= Clock.Delta;
+        base.UpdateState();
+    }
+
+    // It hears of a hit before that lands: one from behind finds it open.
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is not EnemyStateMachineMessage.HitReceived || value is not Transform attacker || attacker == null) return;
+        if (attacker.Tag != "FxCollider" && !Faces(attacker.Position.X)) GoTo(StateNames.AfterAttack);
+        else
+        {
+            controller.AnimatorPlay("HitDefend");
+            OnParry();
+        }
+    }
+
+    protected abstract void OnParry();
+
+    public override void Exit()
+    {
+        Show("Defend", false);
+        base.Exit();
+    }
+}

@@ -1,0 +1,2 @@
+// later: the sweeping beam.
+public class EnemyLaserAttack : EnemyState;

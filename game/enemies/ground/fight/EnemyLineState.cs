@@ -1,0 +1,44 @@
+/// A state in which an enemy looks for its place around the heroes, and for a chance to attack.
+public abstract class EnemyLineState : EnemyState
+{
+    protected EnemySizeCategory sizeCategory;
+    protected float randomXValue;
+
+    float waitTime;                                             // seconds until it decides again
+
+    protected static bool HasHeroToFight => EnemiesManager.singleton.Is(out var manager) && manager.HasHeroToFight;
+
+    public override void Enter()
+    {
+        (sizeCategory, randomXValue) = (Fight.GetEnemySizeCategory(), Fight.GetRandomXValue());
+        controller.SetAlwaysFace(true);
+        Show(CombatLine.Waiting, 0);
+        base.Enter();
+    }
+
+    /// True now and then, with pauses of up to so many seconds: a crowd never decides all at once.
+    protected bool IsTimeToDecide(float longestPause)
+    {
+        bool isTime = waitTime <= 0;
+        waitTime = isTime ? Dice.Shared.Float(0, longestPause) : waitTime - Clock.Step;
+        return isTime;
+    }
+
+    /// Whether it has begun an attack or a trick, or reels from a blow.
+    protected bool AttacksOrReels(bool mayAttack)
+    {
+        bool reels = Shows("Hit"), isAble = Fight.canAttackWhileInHitAnim ? !Plays("JumpHit") : !reels;
+        return mayAttack && isAble && !Shows("Uturn") && TryAttack() || reels;
+    }
+
+    bool TryAttack() => VisibilityUtility.AttackPlayerCheck(controller, ref sizeCategory, ref Fight.attackWaitTime, StateNames.Attack, false, null, -1, true)
+        || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step);
+
+    protected FightZone FindZone() => VisibilityUtility.GetBestFightZone(controller, Fight, ref sizeCategory, randomXValue);
+
+    protected void WalkTo(Vector2 point)
+    {
+        if (!Plays("LightHit")) controller.CanChooseToMove = true;
+        controller.SetTarget(point);
+    }
+}

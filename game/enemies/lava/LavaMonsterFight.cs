@@ -1,0 +1,2 @@
+// later: its hits.
+public abstract class LavaMonsterFight : FightComponent;

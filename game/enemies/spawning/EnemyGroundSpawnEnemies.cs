@@ -1,0 +1,2 @@
+// later: calling others.
+public class EnemyGroundSpawnEnemies : EnemyState;

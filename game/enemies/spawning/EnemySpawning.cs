@@ -1,0 +1,12 @@
+/// It comes into the level.
+// later: its way to the spawning target, and the wait for its clip.
+public class EnemySpawning : EnemyState
+{
+    public bool skipSpawning;
+
+    public override void FixedUpdateState()
+    {
+        controller.ActivateDamageReceiver();
+        GoTo(StateNames.NormalMovement);
+    }
+}

@@ -1,0 +1,6 @@
+/// A light that counts toward the next checkpoint.
+// later: the counting.
+public class CheckPointLumeOnEnable : Behaviour
+{
+    public float value;
+}

@@ -7,9 +7,10 @@ public class HostingTests : FlowTest
 
     public HostingTests()
     {
-        App.Arguments = ["-skipScene", "Orchard"];
-        Scenes.Load("SceneLoader");
+        Boot();
+        Press(KeyCode.Enter);
         Arrive("Orchard");
+        GameLoop.RunFor(1);
         Press(KeyCode.Escape);
     }
 

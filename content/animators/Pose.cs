@@ -4,12 +4,12 @@ namespace Brondelix.Content.Puppets;
 /// everything forward or up is positive. Poses are made from each other: Stand with { Lean = 20 }.
 public record Pose
 {
-    public const int Count = 34;
+    public const int Count = 38;
 
     /// Where the parts of the body stand among the values.
     public static class Places
     {
-        public const int Body = 2, Head = 7, NearArm = 12, FarArm = 15, Tool = 24, Open = 29;
+        public const int Body = 2, Head = 7, NearArm = 12, FarArm = 15, Tool = 24, Open = 29, Tail = 34;
     }
 
     readonly float[] values;
@@ -19,7 +19,7 @@ public record Pose
     protected Pose(Pose other)
     {
         values = [.. other.values];
-        (Eyes, Mouth, NearHand, FarHand, Cloth) = (other.Eyes, other.Mouth, other.NearHand, other.FarHand, other.Cloth);
+        (Eyes, Mouth, NearHand, FarHand, Cloth, Sign) = (other.Eyes, other.Mouth, other.NearHand, other.FarHand, other.Cloth, other.Sign);
     }
 
     public Pose(ReadOnlySpan<float> values, Pose drawings) : this(drawings) => values.CopyTo(this.values);
@@ -57,6 +57,10 @@ public record Pose
     public float Spin { get => values[31]; init => values[31] = value; }         // turns all of it about its middle
     public float Turn { get => values[32]; init => values[32] = value; }         // pirouettes: at 180 it shows its other side
     public float Load { get => values[33]; init => values[33] = value; }         // what it carries: 0 in the hand, 1 on the head; -1 it is carried itself
+    public float Tail { get => values[34]; init => values[34] = value; }         // degrees by which the hind part is tucked under and forward
+    public float Hat { get => values[35]; init => values[35] = value; }          // lifts what it wears on its head
+    public float Squash { get => values[36]; init => values[36] = value; }       // of the whole figure, toward the ground; below 0 drawn out
+    public float Small { get => values[37]; init => values[37] = value; }        // at 1 nothing is left of it
 
     // drawings; none keeps the puppet's own
     public string Eyes { get; init; }
@@ -64,6 +68,17 @@ public record Pose
     public string NearHand { get; init; }
     public string FarHand { get; init; }
     public string Cloth { get; init; }
+    public string Sign { get; init; }              // over its head
+
+    // for what goes on by itself, like wings
+    public float Time { get; init; }
+    public float Period { get; init; }             // seconds of the loop that it belongs to, or 0
+
+    /// How often something has gone round by now that does so about that many times a second: in a loop it comes out even.
+    public float Rounds(float perSecond) => Time * (Period > 0 ? MathF.Max(1, MathF.Round(perSecond * Period)) / Period : perSecond);
+
+    /// From -1 to 1; it may be late by a share of a round.
+    public float Wave(float perSecond, float late = 0) => MathF.Sin((Rounds(perSecond) - late) * MathF.Tau);
 
     /// Part of the way to another pose, with this one's drawings.
     public Pose Toward(Pose other, float share) => new([.. values.Select((value, i) => value + (other.values[i] - value) * share)], this);

@@ -12,7 +12,7 @@ public static class Smearing
     const float Chest = 260;                        // where the bone rests while nothing is hit
     const float Drawn = 320, StreakHeight = 140;    // the size of the drawings
 
-    public static void Prepare(Skeleton skeleton, string folder)
+    public static void Prepare(Skeleton skeleton, string folder, IEnumerable<SmearShape> shapes)
     {
         skeleton.AddBone(BlowBone, "root", y: Chest);
         foreach (var (slot, order) in new[] { (Back, -10), (Front, 100) })
@@ -21,7 +21,7 @@ public static class Smearing
             skeleton.AddBone(slot + Inner, slot);
             skeleton.AddSlot(slot, slot + Inner, order);
         }
-        foreach (var shape in Enum.GetValues<SmearShape>())
+        foreach (var shape in shapes)
             foreach (string drawing in new[] { NameOf(shape), NameOf(shape) + Fading })
             {
                 string art = $"{folder}/smears/{drawing}";

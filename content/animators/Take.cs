@@ -59,7 +59,7 @@ public class Take
         if (flips)
             foreach (var chain in Puppet.Chains) chain.Mirror();
         goal.Values.CopyTo(goals);
-        return new(values, goal);
+        return new(values, goal) { Time = time, Period = Motion.Loops ? Motion.Length : 0 };
     }
 
     /// Writes it down as a clip of the puppet's skeleton.
@@ -73,11 +73,13 @@ public class Take
         foreach (var joint in Puppet.Joints) Write(clip, joint);
         if (Motion.IsMirrored) clip.Scale("root", (0, -1, 1));
         if (Motion.Way.Count > 0) clip.Move("TavikBox", [.. Motion.Way]);
-        if (Pictures.Any(picture => picture.Pose.Turn != 0))
-            clip.Scale(Puppet.Figure, [.. Pictures.Select(picture => new PointKey(picture.Time, new(Width(picture.Pose.Turn), 1), Ease.Hold))]);
-        foreach (var part in Puppet.Parts) Write(clip, part);
+        if (Pictures.Any(picture => SizeOf(picture.Pose) != Vector2.One))
+            clip.Scale(Puppet.Figure, [.. Pictures.Select(picture => new PointKey(picture.Time, SizeOf(picture.Pose), Ease.Hold))]);
+        foreach (var part in Puppet.Parts.Where(part => !part.IsLoose)) Write(clip, part);
         Smearing.Write(Motion, clip, skeleton.unit);
     }
+
+    static Vector2 SizeOf(Pose pose) => new Vector2(Width(pose.Turn) * (1 + 0.7f * pose.Squash), 1 - pose.Squash) * (1 - pose.Small);
 
     // a flat figure that turns round never gets quite as thin as paper
     static float Width(float turn)

@@ -35,6 +35,7 @@ public record Temper(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow
             follows[arm + 2] = Hands;
         }
         follows[Pose.Places.Tool] = follows[Pose.Places.Open] = Tool;
+        follows[Pose.Places.Tail] = Hands;
         for (int i = 0; i < follows.Length; i++) follows[i].Swings = MathF.Min(follows[i].Swings * haste, Quickest);
         return follows;
     }

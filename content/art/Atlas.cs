@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Brondelix.Content;
 
-/// All drawings of one folder, painted onto as few textures as they need.
+/// All drawings of one folder or of several, painted onto as few textures as they need.
 sealed class Atlas
 {
     const int PageSize = 2048;
@@ -13,10 +13,10 @@ sealed class Atlas
 
     public IEnumerable<Sprite> Sprites => sprites.Values;
 
-    public Atlas(string name, string folder)
+    public Atlas(string name, params string[] folders)
     {
-        var files = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
-        var packed = Pack.Cached(Pack.HashOf(["atlas 2", .. files]), () => Paint(folder, files));
+        string[] files = [.. folders.SelectMany(FilesIn)];
+        var packed = Pack.Cached(Pack.HashOf(["atlas 2", .. files]), () => Paint(folders));
         using var reader = new BinaryReader(new MemoryStream(packed));
         for (int i = reader.ReadInt32(); i > 0; i--)
             Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true });
@@ -30,9 +30,11 @@ sealed class Atlas
 
     public Sprite Find(string name) => sprites.GetValueOrDefault(name);
 
-    static byte[] Paint(string folder, string[] files)
+    static IEnumerable<string> FilesIn(string folder) => Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+
+    static byte[] Paint(string[] folders)
     {
-        var sources = files.SelectMany(file => Drawing.In(folder, file)).ToArray();
+        var sources = folders.SelectMany(folder => FilesIn(folder).SelectMany(file => Drawing.In(folder, file))).ToArray();
         var drawings = new Drawing[sources.Length];
         Parallel.For(0, sources.Length, i => drawings[i] = new Drawing(sources[i].name, sources[i].file));
         var (places, pages) = Arrange(drawings);

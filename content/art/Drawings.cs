@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Brondelix.Content;
 
 /// Gives the drawings in `content/art/` by their path: `Art("orchard/things/lantern")`. The first word names the atlas;
-/// every hero and creature has one of its own, as a figure is drawn from a single picture.
+/// every hero and creature has one of its own, as a figure is drawn from a single picture. What lies in `creatures/common` is on that of each creature.
 public static class Drawings
 {
     [Lasting] static readonly Dictionary<string, Atlas> atlases = new();
@@ -23,7 +23,7 @@ public static class Drawings
 
     static Atlas AtlasOf(string name)
     {
-        if (!atlases.TryGetValue(name, out var atlas)) atlases[name] = atlas = new Atlas(name, Path.Combine(Folder(), name));
+        if (!atlases.TryGetValue(name, out var atlas)) atlases[name] = atlas = name.StartsWith("creatures/") ? new(name, FileOf(name), FileOf("creatures/common")) : new(name, FileOf(name));
         return atlas;
     }
 }

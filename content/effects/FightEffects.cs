@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// They fly to the right; the game mirrors them, and sizes them by the damage.
 public static class FightEffects
 {
-    public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst";
+    public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst", Burrow = "Burrow";
 
     const int Order = 5;                            // before everybody
 
@@ -20,6 +20,7 @@ public static class FightEffects
         (Effect(ArmourBreak, "Armour_Break").Ring(15).Pieces("fight/shard", 9, size: 1.5f).With<CharacterFX>(fx => fx.offset = new(0, 5.5f, -0.2f)), 4),
         (Effect(FoeGone, "Enemy_Death").Ring(12).Cloud(12, size: 3.4f).Pieces("effects/leaf-2", 8, size: 1), 8),
         (Effect(ShotBurst).Cloud(5, size: 1.5f).Pieces("fight/berry", 5, size: 0.5f), 8),
+        (Effect(Burrow, "Foe_Burrow").Mound().Cloud(5, size: 2).Pieces("fight/clod", 9, size: 0.9f).With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround), 6),
     ];
 
     static SceneObject Effect(string name, string sound = "")
@@ -49,6 +50,12 @@ public static class FightEffects
         (p.lifetime, p.startSize) = (0.26f, size);
         p.sizeOver = new(new CurveKey(0, 0.3f), new(0.35f, 0.8f), new(1, 1));
         p.colorOver = new(new(0.4f, Color.White), new(1, Color.White.WithAlpha(0)));
+    });
+
+    static SceneObject Mound(this SceneObject effect) => effect.Burst("Mound", "fight/mound", 1, p =>
+    {
+        (p.lifetime, p.startSize, p.radius) = (0.6f, 6, 0);
+        p.sizeOver = new(new CurveKey(0, 0.8f), new(0.12f, 1.1f), new(0.55f, 1), new(1, 0));
     });
 
     // They go on the way that the blow went, the more the harder it was.

@@ -11,7 +11,7 @@ public sealed class FilmStrip(Puppet puppet, int columns = 8, int width = 196, b
     const float mark = 100;        // drawing units between two marks
 
     readonly int height = (int)(width * 1.05f);
-    readonly SkeletonPainter painter = new(puppet.MakeSkeleton(""));
+    readonly SkeletonPainter painter = new(puppet.MakeSkeleton("", whole: true));
 
     public void Save(string file, params ReadOnlySpan<string> names)
     {

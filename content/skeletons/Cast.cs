@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public static class Cast
 {
     public static readonly string[] Heroes = ["Rasko", "Yestin", "Borrak", "Pellwin"];
-    public static readonly string[] Creatures = ["Beetle"];
+    public static readonly string[] Creatures = ["Beetle", "Fry", "FryStriped", "FryDotted", "Wasp", "Snail", "Guard", "Thistle", "Caller"];
 
     public static IEnumerable<string> Everyone => Heroes.Concat(Creatures);
 
@@ -15,6 +15,14 @@ public static class Cast
         "borrak" => new Borrak(),
         "pellwin" => new Pellwin(),
         "beetle" => new Beetle(),
+        "fry" => new Fry("torso", size: 1),
+        "frystriped" => new Fry("torso-striped", size: 1.15f),
+        "frydotted" => new Fry("torso-dotted", size: 0.88f),
+        "wasp" => new Wasp(),
+        "snail" => new Snail(),
+        "guard" => new Guard(),
+        "thistle" => new Thistle(),
+        "caller" => new Caller(),
         _ => throw new ArgumentException($"There is no \"{name}\" on this stage"),
     };
 }

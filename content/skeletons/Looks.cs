@@ -12,8 +12,18 @@ public static class Looks
         foreach (var clip in skeleton.clips.OrderBy(clip => clip.Name != first)) layer.State(clip.Name, clip.Bare());
         var material = new Material("Character") { Name = name, Color = Color.White, Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
         material.Set("_Flash", Color.White.WithAlpha(0));
-        return o.With<MeshRenderer>(m => m.SharedMaterial = material)
+        o.With<MeshRenderer>(m => m.SharedMaterial = material)
             .With<PixelShaderPresets>().With<Animator>(a => a.graph = graph)
             .With<CustomAnimator>(c => (c.skeletonDataAssetName, c.defaultMat) = (name, material));
+        var puppet = Cast.Make(name);
+        foreach (var part in puppet.Parts.Where(part => part.IsLoose)) o.Child(part.Name, mount => Carry(mount, puppet, part));
+        return o;
+    }
+
+    static void Carry(SceneObject mount, Puppet puppet, Part part)
+    {
+        float size = puppet.Unit * Drawing.UnitsPerWorldUnit;
+        mount.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (mount.Transform.Parent.Object.Get<CustomAnimator>(), part.Bone.Name))
+            .Child("Drawing", o => o.At(0, 0, -0.002f).Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art($"{puppet.Folder}/{part.Drawings[0]}")));
     }
 }

@@ -27,21 +27,30 @@ public abstract partial class Puppet
         Head.Scale = new(1 / (1 + pose.HeadStretch), 1 + pose.HeadStretch);
         Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
 
-        Step(NearLeg, pose.NearFoot, pose.Sway * hipWidth);
-        Step(FarLeg, pose.FarFoot, -pose.Sway * hipWidth);
+        if (NearLeg != null) Step(NearLeg, pose.NearFoot, pose.Sway * hipWidth);
+        if (FarLeg != null) Step(FarLeg, pose.FarFoot, -pose.Sway * hipWidth);
+        if (NearArm != null) SwingArms(pose);
+        foreach (var mark in marks) mark.Follow();
+        Adjust(pose);
+        if (pose.Spin != 0) SpinAll(pose.Spin);
+        Finish(pose);
+    }
+
+    void SwingArms(Pose pose)
+    {
         var raised = (Chest.Setup.Y - Hips.Setup.Y) * pose.Stretch * 0.5f;
         Swing(NearArm, pose.Near, new(pose.Twist * shoulderWidth, raised));
         Swing(FarArm, pose.Far, new(-pose.Twist * shoulderWidth, raised));
         if (pose.Spin == 0)
             foreach (var arm in new[] { NearArm, FarArm }) KeepAboveGround(arm);
         if (Held != null) Hold(pose);
-        foreach (var mark in marks) mark.Follow();
-        Adjust(pose);
-        if (pose.Spin != 0) SpinAll(pose.Spin);
     }
 
     /// What only this puppet has.
     protected virtual void Adjust(Pose pose) { }
+
+    /// What stays upright when it spins.
+    protected virtual void Finish(Pose pose) { }
 
     void Step(Limb leg, Foot foot, float sway)
     {
@@ -72,7 +81,7 @@ public abstract partial class Puppet
         arm.Tip.Turn = arm.Lower.Turn + wrist;
     }
 
-    static void Reach(Limb limb, Vector2 goal, int side)
+    protected static void Reach(Limb limb, Vector2 goal, int side)
     {
         (limb.Upper.Turn, limb.Lower.Turn) = Geometry.Reach(limb.Upper.Spot, goal, limb.Lower.Setup - limb.Upper.Setup, limb.Tip.Setup - limb.Lower.Setup, side);
         limb.Lower.Spot = limb.Upper.Point(limb.Lower.Setup);

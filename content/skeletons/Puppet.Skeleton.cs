@@ -3,10 +3,10 @@ namespace Brondelix.Content.Puppets;
 public abstract partial class Puppet
 {
     /// How long a drawing unit is in the game: a hero is 6 to 8 units tall.
-    protected virtual float Unit => 1 / 80f;
+    public virtual float Unit => 1 / 80f;
 
-    /// The puppet as the game plays it, with all its motions.
-    public Skeleton MakeSkeleton(string name)
+    /// The puppet as the game plays it, with all its motions. What it can lose is left out, unless it is asked for.
+    public Skeleton MakeSkeleton(string name, bool whole = false)
     {
         var skeleton = new Skeleton { Name = name, unit = Unit };
         foreach (var joint in Joints)
@@ -14,13 +14,14 @@ public abstract partial class Puppet
             var (place, angle, _) = joint.InParent(joint.Still, joint.Parent?.Still ?? default);
             skeleton.AddBone(joint.Name, joint.Parent?.Name, place.X, place.Y, angle, joint.Length).scalesWithParent = !joint.KeepsScale;
         }
-        foreach (var part in Parts)
+        foreach (var part in Parts.Where(part => whole || !part.IsLoose))
         {
             skeleton.AddSlot(part.Name, part.Bone.Name, part.Order);
             foreach (string drawing in part.Drawings) Hang(skeleton, part, drawing);
         }
         var motions = Motions.ToArray();
-        if (motions.Any(motion => motion.Smears.Count > 0)) Smearing.Prepare(skeleton, Folder);
+        SmearShape[] shapes = [.. motions.SelectMany(motion => motion.Smears).Select(each => each.smear.Shape).Distinct().Order()];
+        if (shapes.Length > 0) Smearing.Prepare(skeleton, Folder, shapes);
         foreach (var motion in motions) new Take(this, motion).Write(skeleton);
         return skeleton;
     }

@@ -1,11 +1,13 @@
 namespace Brondelix.Content.Puppets;
 
-/// A character on two legs, put together from its drawings. A joint is given where it lies in the drawing of the part before it,
+/// A character, put together from its drawings. A joint is given where it lies in the drawing of the part before it,
 /// in that file's own units, y down. What it does is written as poses.
 public abstract partial class Puppet
 {
     public const string Figure = "figure";         // the bone that turns all drawings round
     const string far = "-far";                     // ends the names of what is drawn shaded, on the far side
+
+    protected static readonly string[] EyeDrawings = ["eye-open", "eye-closed", "eye-angry", "eye-hurt", "eye-happy"], MouthDrawings = ["mouth-1", "mouth-2", "mouth-3", "mouth-4", "mouth-5"];
 
     public readonly string Folder;
     public readonly List<Joint> Joints = [];
@@ -36,8 +38,8 @@ public abstract partial class Puppet
     {
         "eyes" => pose.Eyes ?? part.Drawings[0],
         "mouth" => pose.Mouth ?? part.Drawings[0],
-        _ when part.Bone == NearArm.Tip && part.Drawings.Length > 1 => pose.NearHand ?? part.Drawings[0],
-        _ when part.Bone == FarArm.Tip && part.Drawings.Length > 1 => pose.FarHand is { } hand ? hand + far : part.Drawings[0],
+        _ when part.Bone == NearArm?.Tip && part.Drawings.Length > 1 => pose.NearHand ?? part.Drawings[0],
+        _ when part.Bone == FarArm?.Tip && part.Drawings.Length > 1 => pose.FarHand is { } hand ? hand + far : part.Drawings[0],
         _ => part.Drawings[0],
     };
 
@@ -82,10 +84,15 @@ public abstract partial class Puppet
     protected void Skull(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder)
     {
         Head = Add("head", Chest, at, Read(drawing).Pivot);
-        Face = Add("face", Head, eyes, eyes);
         Draw(drawing, Head, Head.Origin, 0, order);
-        Choice("eyes", Face, eyes, faceOrder, "eye-open", "eye-closed", "eye-angry", "eye-hurt", "eye-happy");
-        Choice("mouth", Face, mouth, faceOrder, "mouth-1", "mouth-2", "mouth-3", "mouth-4", "mouth-5");
+        Features(eyes, mouth, faceOrder);
+    }
+
+    protected void Features(Vector2 eyes, Vector2 mouth, float order)
+    {
+        Face = Add("face", Head, eyes, eyes);
+        Choice("eyes", Face, eyes, order, EyeDrawings);
+        Choice("mouth", Face, mouth, order, MouthDrawings);
     }
 
     /// Upper arm, lower arm and hand, or thigh, shin and foot. The far side's drawings are the near ones', shaded.

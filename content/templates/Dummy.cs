@@ -89,15 +89,12 @@ public static class Dummy
 
     public static AnimatorGraph Graph()
     {
-        var graph = new AnimatorGraph { Name = "Dummy" }.Bool("IsGrounded", true).Bool("Spent");
-        var layer = graph.Layer("Base");
-        State("Idle").To("Spent").When("Spent");
-        State("Spent").To("Idle").When("Spent", false);
-        State("Attack", "Attack").To("Idle").AtEnd();
-        State("Defend");
-        State("BreakDefend").To("Idle").AtEnd();
-        return graph.TakesHits(Look);
-
-        AnimatorState State(string name, string tag = "") => layer.State(name, FoeAnimator.ClipOf(Look, name), tag);
+        var graph = FoeAnimator.For(Look).Bool("Spent");
+        var layer = graph.layers[0];
+        AnimatorState idle = layer.states[0], defend = layer.states.Find(state => state.name == "Defend");
+        (idle.transitions, defend.transitions) = ([], []);         // only its machine ends them
+        idle.To("Spent").When("Spent");
+        layer.State("Spent", Characters.SkeletonOf(Look).FindClip("Spent").Bare()).To("Idle").When("Spent", false);
+        return graph;
     }
 }

@@ -3,14 +3,15 @@ using Brondelix.Content.Puppets;
 public class MotionTests
 {
     public static TheoryData<string> Everyone => [.. Cast.Everyone];
+    public static TheoryData<string> WithFeet => [.. Cast.Everyone.Where(name => Cast.Make(name).Find("foot-far") != null)];
 
     /// A foot on the ground moves back exactly as fast as the character moves on.
     [Theory]
-    [MemberData(nameof(Everyone))]
+    [MemberData(nameof(WithFeet))]
     public void PlantedFeetDontSlide(string name)
     {
         var puppet = Cast.Make(name);
-        foreach (var motion in puppet.Motions.Where(motion => motion.Pace > 0))
+        foreach (var motion in puppet.Motions.Where(motion => motion.Pace != 0))
         {
             var pictures = new Take(puppet, motion).Pictures;
             foreach (var foot in new[] { puppet.Find("foot"), puppet.Find("foot-far") })

@@ -1,50 +1,87 @@
+using static Brondelix.Content.Puppets.SmearShape;
+
 namespace Brondelix.Content.Puppets;
 
+// Heavy in the head and short in the leg: it gets anywhere by falling toward it.
 public partial class Beetle
 {
-    static readonly Pose stand = new()
+    const float Ready = 0.6f;
+
+    static readonly Pose stand = new() { Y = -6, Lean = 6, Nod = 4, Near = (-14, 18), Far = (16, 12), NearFoot = (-30, 0), FarFoot = (40, 0) };
+    static readonly Pose lowered = stand with { X = -16, Y = -20, Lean = 34, Bend = 6, Nod = 44, LookUp = 1, Near = (-60, 60), Far = (-30, 60), FarFoot = (44, 0), Open = 0.2f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
+    static readonly Pose ramming = stand with { X = 20, Y = 6, Lean = 52, Stretch = 0.1f, Nod = 42, Near = (-84, -10), Far = (-64, -10), Open = 1, Eyes = Wince, Mouth = Shout };
+    static readonly Pose guarding = stand with { X = -8, Y = -18, Lean = 16, Nod = 14, Near = (40, 70), Far = (70, 20), NearFoot = (-50, 0), FarFoot = (50, 0), Eyes = Angry };
+    static readonly Pose flying = stand with { Lean = 2, Nod = -18, LookUp = 1, Near = (-50, 0), Far = (70, 0), NearFoot = (-26, 0, -44), FarFoot = (34, 0, -44), Open = 1, Eyes = Wince, Mouth = Teeth };
+
+    static readonly Gait walk = new(Step: 104, Ground: 0.46f, Lift: 26, ToeOff: 30, HeelDown: 14), run = new(Step: 104, Ground: 0.27f, Lift: 44, ToeOff: 44, HeelDown: 10, Ahead: -6);
+
+    protected override Pose Stand => stand;
+    protected override Pose Threat => stand with { Y = -12, Lean = -4, Nod = -12, Near = (-70, -80), Far = (90, 70), NearFoot = (-44, 0), FarFoot = (52, 0), Open = 0.7f, Eyes = Angry, Mouth = Shout };
+    protected override Pose Floored => stand with { Y = -10, Nod = 20, Near = (40, 20), Far = (80, 10), NearFoot = (20, 20, 20), FarFoot = (70, 30, 30), Spin = -84 };
+    protected override Pose Asleep => stand with { X = -20, Y = -62, Lean = -8, Bend = 10, Nod = 26, Near = (10, 50), Far = (24, 20), NearFoot = (26, 0, 50), FarFoot = (84, 0, 56) };
+
+    // hands hanging, head ahead of the feet
+    static Motion Trudge => Apart(walk, "Walk", 0.4f, stand with { Y = -16, Lean = 12, Near = (-6, 14), Far = (10, 10) }, bob: 5, arms: 30);
+
+    static Motion Apart(Gait gait, string name, float seconds, Pose body, float bob, float arms) => gait.Carry(name, seconds, body, bob, arms, (pose, phase) => pose with
     {
-        Y = -4,
-        Lean = 6,
-        Nod = 4,
-        Near = (-14, 18),
-        Far = (16, 12),
-        NearFoot = (-30, 0),
-        FarFoot = (40, 0),
-    };
+        Lean = body.Lean + 5 * MathF.Sin(phase * MathF.Tau),
+        Nod = body.Nod + 6 - 6 * gait.Bounce(phase - 0.15f),
+        NearFoot = pose.NearFoot with { X = pose.NearFoot.X - 22 },
+        FarFoot = pose.FarFoot with { X = pose.FarFoot.X + 32 },
+    }).Quick(1.8f);
 
-    static readonly Gait walk = new(Step: 56, Ground: 0.58f, Lift: 22, ToeOff: 26, HeelDown: 14);
-
-    public override IEnumerable<Motion> Motions =>
+    protected override Motion[] Own =>
     [
-        new Motion("Idle", 2, loops: true).Blink(1.2f)
-            .At(0, stand)
-            .At(1, stand with { Y = -9, Lean = 9, Stretch = -0.04f, Nod = 9, Near = (-18, 24), Far = (18, 18) }),
+        Breathing("Idle", 1.6f, stand, stand with { Y = -11, Lean = 9, Stretch = -0.04f, Nod = 9, Near = (-18, 24), Far = (18, 18) }).Blink(1.2f),
+        Trudge,
+        Backing(Trudge, pose => pose with { Lean = 0, Nod = 8, Near = (20, 80), Far = (50, 70), Eyes = Angry }),
+        Apart(run, "Run", 0.36f, stand with { Y = -14, Lean = 24, Nod = 6, Near = (-20, 80), Far = (20, 80), Eyes = Angry }, bob: 8, arms: 55),
 
-        // hands hanging, head ahead of the feet
-        walk.Carry("Walk", 0.7f, stand with { Y = -7, Lean = 12, Near = (-6, 14), Far = (10, 10) }, bob: 5, arms: 22, (pose, phase) => pose with
+        // it tries to fly, gets a hand high, drops, and looks whether anybody saw
+        new Motion("Joke", 2.6f).Quick(2).Call(0.4f, "Sound", "Beetle_Whirr").Call(1.5f, "SpawnGroundFX", "Land").Call(1.5f, "FootStep_Land_Lgt")
+            .At(0, stand).At(0.25f, stand with { Y = -26, Lean = 14, Nod = -14, LookUp = 1, Open = 0.3f, Mouth = Teeth })
+            .At(0.5f, flying with { Y = 8 }).At(0.8f, flying.Raised(34) with { Near = (-90, 0), Far = (110, 0) })
+            .At(1.05f, flying.Raised(58) with { Nod = 10, LookUp = -1, Eyes = null, Mouth = Grin }).At(1.2f, flying.Raised(62) with { Open = 0, Look = -1, LookUp = 0, Nod = 0, Eyes = null, Mouth = Oh })
+            .At(1.38f, flying.Raised(60) with { Open = 0, Look = -1, LookUp = 0, Nod = 0, Eyes = null, Mouth = Oh })
+            .At(1.5f, stand with { Y = -40, Nod = 20, Squash = 0.24f, Near = (-80, 0), Far = (90, 0), Eyes = Wince, Mouth = Teeth })
+            .At(1.75f, stand with { Y = -14, Look = 0.5f }).At(1.95f, stand with { Y = -14, Look = 0.5f }).At(2.08f, stand with { Look = -1, Nod = -4 }).At(2.35f, stand with { Look = -1, Nod = -4, Eyes = Shut }).At(2.6f, stand),
+
+        // drums on its chest
+        Heard("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(3.5f).Cycle(phase => phase is < 0.12f or > 0.85f ? stand with { Eyes = Angry } : stand with
         {
-            Lean = 12 + 4 * MathF.Sin(phase * MathF.Tau),
-            Nod = 10 - 5 * walk.Bounce(phase - 0.15f),
-            NearFoot = pose.NearFoot with { X = pose.NearFoot.X - 22 },
-            FarFoot = pose.FarFoot with { X = pose.FarFoot.X + 26 },
+            Y = -8 + 4 * MathF.Sin(phase * 56),
+            Lean = -8,
+            Nod = -18,
+            Stretch = 0.06f,
+            Near = (20 + 26 * MathF.Sin(phase * 28), 100 - 30 * MathF.Sin(phase * 28)),
+            Far = (50 - 26 * MathF.Sin(phase * 28), 110 + 30 * MathF.Sin(phase * 28)),
+            Open = 0.4f,
+            Eyes = Angry,
+            Mouth = Grin,
         }),
 
-        // rears up so that everybody sees it coming, then rams
-        new Motion("Attack", 1.1f).Quick(1.6f).Moving(0, 0, 0).Moving(0.56f, 0, 0).Moving(0.62f, 1500, 0).Moving(0.84f, 0, 0)
-            .At(0, stand)
-            .At(0.22f, stand with { X = -14, Y = 6, Lean = -16, Stretch = 0.08f, Nod = -20, Near = (60, 40), Far = (90, 20), Eyes = "eye-angry", Mouth = "mouth-2" })
-            .At(0.5f, stand with { X = -22, Y = -12, Lean = -24, Stretch = -0.06f, Nod = -10, Near = (80, 50), Far = (110, 20), Open = 0.3f, FarFoot = (50, 22, 20), Eyes = "eye-angry", Mouth = "mouth-2" })
-            .At(0.6f, stand with { X = 40, Y = -4, Lean = 54, Stretch = 0.12f, Nod = 30, Near = (-70, -10), Far = (-50, -10), NearFoot = (-70, 0, -50), FarFoot = (70, 0), Open = 1, Eyes = "eye-hurt", Mouth = "mouth-3" })
-            .At(0.78f, stand with { X = 40, Y = -8, Lean = 50, Stretch = 0.04f, Nod = 30, Near = (-60, 0), Far = (-40, 0), NearFoot = (-70, 0, -50), FarFoot = (70, 0), Open = 0.8f, Eyes = "eye-hurt", Mouth = "mouth-3" })
-            .At(1.1f, stand with { Nod = 10 }),
+        // head down, one foot scrapes; it rams with its eyes shut, and needs a while to stop
+        Attack(Ready, 1.5f).Moving(0, 0, 0).Moving(Ready, 0, 0).Moving(0.66f, 1800, 0).Moving(1, 0, 0)
+            .Call(0.16f, "Sound", "Foe_Scrape").Call(0.24f, "SpawnGroundFX", "Run").Call(0.36f, "Sound", "Foe_Scrape").Call(0.44f, "SpawnGroundFX", "Run").Call(Ready, "SpawnGroundFX", "Jump").Call(0.92f, "SpawnGroundFX", "Land")
+            .Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(0.86f, 520, 0).Travel(0.96f, 590, 0).Travel(1.08f, 610, 0).Hitting(Ready, new(Streak, -110, 210, 640, 360, 0, 0.34f))
+            .At(0, stand with { Y = 2, Lean = -8, Nod = -16, Eyes = Angry, Sign = Alarm })
+            .At(0.14f, lowered with { NearFoot = (10, 20, 10) }).At(0.18f, lowered with { NearFoot = (0, 0, -10) }).At(0.26f, lowered with { Lean = 38, NearFoot = (-110, 26, -80) })
+            .At(0.34f, lowered with { NearFoot = (10, 20, 10) }).At(0.38f, lowered with { NearFoot = (0, 0, -10) }).At(0.46f, lowered with { Lean = 40, NearFoot = (-114, 34, -90) })
+            .At(0.55f, lowered with { X = -40, Y = -30, Squash = 0.12f, NearFoot = (-80, 0, -30), Open = 0.5f, Sign = null })
+            .At(0.62f, ramming with { NearFoot = (-80, 30, -80), FarFoot = (70, 10, 10) }).At(0.7f, ramming with { Y = -4, NearFoot = (40, 10, 10), FarFoot = (-30, 40, -80) })
+            .At(0.78f, ramming with { NearFoot = (-80, 40, -80), FarFoot = (70, 10, 10) }).At(0.86f, ramming with { Y = -4, NearFoot = (30, 0, 10), FarFoot = (-20, 40, -70) })
+            .At(0.98f, stand with { X = 20, Y = 4, Lean = 46, Nod = 30, Near = (-170, 0), Far = (60, 0), NearFoot = (-70, 60, -90), FarFoot = (56, 0, -36), Open = 0.4f, Mouth = Oh })
+            .At(1.1f, stand with { X = 16, Y = 4, Lean = 38, Nod = 20, Near = (-60, 0), Far = (150, 0), NearFoot = (-70, 40, -70), FarFoot = (56, 0, -30), Mouth = Oh })
+            .At(1.22f, stand with { Y = -20, Lean = -4, Nod = 12, Squash = 0.08f, Eyes = Shut }).At(1.36f, stand).At(1.5f, stand),
 
-        new Motion("Hit", 0.46f).Quick(2.2f)
-            .At(0, stand with { X = -8, Lean = -12, Stretch = -0.12f, HeadStretch = -0.08f, Nod = -30, Near = (50, 20), Far = (80, 10), Open = 0.3f, Eyes = "eye-hurt", Mouth = "mouth-3" })
-            .At(0.1f, stand with { X = -20, Y = -4, Lean = -24, Stretch = 0.06f, Nod = -40, Near = (80, 10), Far = (110, 0), Open = 0.5f, FarFoot = (50, 26, 24), Eyes = "eye-hurt", Mouth = "mouth-3" })
-            .At(0.3f, stand with { X = 4, Y = -14, Lean = 20, Stretch = -0.05f, Nod = 20, Eyes = "eye-angry", Mouth = "mouth-4" })
-            .At(0.46f, stand with { Eyes = "eye-angry" }),
+        Breathing("Defend", 1.2f, guarding, guarding with { Y = -22, Stretch = -0.03f }).Blink(0.8f),
+        new Motion("BreakDefend", 0.9f).Quick(2)
+            .At(0, Hurt with { X = -16, Lean = -20, Nod = -30, Near = (130, 10), Far = (170, 0), Open = 0.6f })
+            .At(0.6f, Hurt with { X = -10, Y = -8, Lean = -8, Nod = -10, Near = (100, 30), Far = (150, 10), Mouth = Oh })
+            .At(0.9f, stand with { Eyes = Angry }),
 
-        .. Wounds,
+        // little life left: it hangs and pants
+        Breathing("Spent", 0.6f, Hurt with { Y = -16, Lean = 30, Nod = 34, Near = (14, 4), Far = (26, 4), Mouth = Oh }, Hurt with { Y = -24, Lean = 38, Stretch = -0.07f, Nod = 44, Near = (22, 0), Far = (34, 0) }),
     ];
 }

@@ -1,22 +1,115 @@
 namespace Brondelix.Content.Puppets;
 
-/// The states in which a foe shows that it was hit, by the names that the fight knows.
-public static class FoeAnimator
+/// How every foe shows what it does: the same states, tags and parameters for all, filled with the clips of one creature.
+public partial class FoeAnimator
 {
-    /// Adds them to a graph that has "Idle" and "IsGrounded". The puppet needs the motions "Hit", "LightHit", "Tumble", "GetUp" and "Death".
-    public static AnimatorGraph TakesHits(this AnimatorGraph graph, string creature)
-    {
-        var layer = graph.Float("HitDirection").Float("HitType").layers[0];
-        State("Hit").To("Idle").AtEnd();
-        State("LightHit").To("Idle").AtEnd();
-        State("JumpHit", "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.4f);          // it takes some steps to leave the ground
-        State("AirHit", "Tumble").To("GetUp").When("IsGrounded");
-        State("GetUp").To("Idle").AtEnd();
-        layer.State("Death", ClipOf(creature, "Death"), "Death");
-        return graph;
+    const float Starts = 1, Stops = 0.5f;          // units a second
+    const float Wants = 0.01f;                     // of its speed: below that it is only being pushed
+    const float Bored = 3;                         // rounds of standing about
+    const float Waits = 0.5f, Backward = -0.5f;
 
-        AnimatorState State(string name, string clip = null) => layer.State(name, ClipOf(creature, clip ?? name), "Hit");
+    readonly AnimatorGraph graph;
+    readonly AnimatorLayer layer;
+    readonly Skeleton skeleton;
+    AnimatorState[] free;                          // in which it stands or walks, ready to do something else
+
+    public static AnimatorGraph For(string creature) => new FoeAnimator(creature).graph;
+
+    FoeAnimator(string creature)
+    {
+        skeleton = Characters.SkeletonOf(creature);
+        graph = new AnimatorGraph { Name = creature }.Bool("IsGrounded", true);
+        layer = graph.Layer("Base");
+        OnTheGround();
+        InTheAir();
+        Arriving();
+        Attacking();
+        Charging();
+        Defending();
+        Hurt();
+        Handled();
     }
 
-    public static Clip ClipOf(string creature, string motion) => Characters.SkeletonOf(creature).clips.First(clip => clip.Name == motion).Bare();
+    void OnTheGround()
+    {
+        graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "BackwardWalk", "WaitingInCombatLine", "WaitingInCombatLineIndex").Bools("AlwaysGrounded", "NoUturn").Trigger("Uturn");
+        AnimatorState idle = State("Idle", "Idle"), joke = Once(State("Joke", "Idle")), taunt = Once(State("Taunt", "Idle"));
+        AnimatorState walk = Striding("Walk"), run = Striding("Run"), back = Striding("WalkBack"), turn = State("Uturn", "Uturn", "Turn");
+        float runs = walk.speedParameter == "" ? 9 : (walk.clips[0].clip.pace + run.clips[0].clip.pace) / 2;
+
+        free = [idle, joke, taunt, walk, run, back];
+        foreach (var state in free) state.To("Uturn").When("Uturn");
+        foreach (var standing in new[] { idle, joke, taunt, turn })
+        {
+            float from = standing == turn ? 0.75f : -1;
+            Going(standing.To("WalkBack")).When("BackwardWalk", Compare.Below, Backward).AtEnd(from);
+            Going(standing.To("Walk")).AtEnd(from);
+        }
+        Once(turn);
+        foreach (var going in new[] { walk, run, back }) going.To("Idle").When("SpeedX", Compare.Below, Stops);
+        foreach (var going in new[] { walk, run }) going.To("WalkBack").When("BackwardWalk", Compare.Below, Backward);
+        back.To("Walk").When("BackwardWalk", Compare.Above, Backward);
+        walk.To("Run").When("SpeedX", Compare.Above, runs * 1.05f);
+        run.To("Walk").When("SpeedX", Compare.Below, runs * 0.95f);
+
+        // who waits his turn in a fight passes the time in one of three ways
+        idle.To("Taunt").When("WaitingInCombatLine", Compare.Above, Waits).When("WaitingInCombatLineIndex", Compare.Equal, 1).AtEnd();
+        idle.To("Joke").When("WaitingInCombatLine", Compare.Above, Waits).When("WaitingInCombatLineIndex", Compare.Equal, 2).AtEnd(2);
+        idle.To("Joke").AtEnd(Bored);
+
+        static AnimatorTransition Going(AnimatorTransition away) => away.When("SpeedX", Compare.Above, Starts).When("DesiredSpeedX", Compare.Above, Wants);
+    }
+
+    void InTheAir()
+    {
+        graph.Float("JumpIndex").Bools("IsJumping", "Jumped", "JumpAnticipation");
+        AnimatorState jump = State("Jump", "Jump"), falling = State("Falling"), landing = Once(State("Landing", "Landing"));
+        foreach (var state in free.Append(landing))
+        {
+            state.To("Jump").When("IsJumping");
+            state.To("Falling").When("IsGrounded", false).When("AlwaysGrounded", false).When("SpeedY", Compare.Below, -8);
+        }
+        jump.To("Falling").When("SpeedY", Compare.Below, 0).AtEnd();
+        foreach (var flying in new[] { jump, falling })
+        {
+            flying.To("Idle").When("AlwaysGrounded");
+            flying.To("Landing").When("IsGrounded").When("IsJumping", false);
+        }
+    }
+
+    void Arriving()
+    {
+        graph.Float("AliveAnimIndex");
+        State("Spawning", "Spawning");
+        Once(State("Ready", "Ready"));
+        State("WaitToAlive", "", "Asleep", "Idle");
+        Once(State("Alive", "", "Waking", "Taunt"));
+        Once(State("Call_Allies", "", "Taunt"));
+        layer.State("Empty");
+    }
+
+    /// It plays the first of these motions that the creature has; without any, that of its own name.
+    AnimatorState State(string name, string tag = "", params string[] motions) => layer.State(name, Clip(motions.Length > 0 ? motions : [name]), tag);
+
+    Clip Clip(params string[] motions) => motions.Select(skeleton.FindClip).First(clip => clip != null).Bare();
+
+    static AnimatorState Once(AnimatorState state, string next = "Idle")
+    {
+        state.To(next).AtEnd();
+        return state;
+    }
+
+    // what has feet moves them as fast as it goes
+    AnimatorState Striding(string name)
+    {
+        var state = State(name);
+        if (state.clips[0].clip.pace is var pace and not 0) (state.speed, state.speedParameter) = (1 / MathF.Abs(pace), "SpeedX");
+        return state;
+    }
+}
+
+static class ManyParameters
+{
+    public static AnimatorGraph Floats(this AnimatorGraph graph, params string[] names) => names.Aggregate(graph, (_, name) => graph.Float(name));
+    public static AnimatorGraph Bools(this AnimatorGraph graph, params string[] names) => names.Aggregate(graph, (_, name) => graph.Bool(name));
 }

@@ -1,57 +1,36 @@
 namespace Brondelix.Content.Puppets;
 
 /// The garden's most common trouble: sulks along upright, and rams with its horn when it has seen somebody.
-public partial class Beetle : Puppet
+public partial class Beetle : Creature
 {
-    static readonly Fabric feeler = new(Stiff: 26, Weight: 0.1f, Air: 3, Flutter: 40);
-
-    public Beetle() : base("creatures/beetle")
+    public Beetle() : base("beetle")
     {
         (Heel, Ball) = (new(-20, -30), new(56, -30));
         (shoulderWidth, hipWidth, faceRange) = (16, 12, new(30, 14));
         Body("torso", height: 112, chest: new(140, 110), order: 20);
         Skull("head", at: new(170, 44), order: 50, eyes: new(170, 112), mouth: new(176, 158), faceOrder: 52);
         Draw("horn", Head, new(206, 56), 10, 49);
-        Trail(Draw("antenna", Head, new(150, 22), -24, 48), feeler, [new(10, 70), new(40, 44), new(74, 18)]);
+        Feeler(Draw("antenna", Head, new(150, 22), -24, 48), new(10, 70), new(40, 44), new(74, 18));
 
         NearLeg = Limb(false, Hips, new(92, 232), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (22, 23, 24));
         FarLeg = Limb(true, Hips, new(160, 226), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (12, 11, 10.5f));
         NearArm = Limb(false, Chest, new(128, 112), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (45, 46, 47));
         FarArm = Limb(true, Chest, new(206, 100), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (10, 9, 8));
         MarkHand(FarArm);
-        Wing("wing-far", new(130, 30), 7);
-        Wing("shell-far", new(160, 20), 6);
-        Wing("wing", new(118, 36), 30);
-        Wing("shell", new(150, 30), 40);
+
+        // the shell covers the wings until it lifts
+        Hinge("wing-far", Chest, new(130, 30), 7, pose => -10 - pose.Open * (56 + 12 * pose.Wave(Buzz)));
+        Hinge("shell-far", Chest, new(160, 20), 6, pose => -80 * pose.Open);
+        Hinge("wing", Chest, new(118, 36), 30, pose => -10 - pose.Open * (26 - 12 * pose.Wave(Buzz)));
+        Hinge("shell", Chest, new(150, 30), 40, pose => 4 - 50 * pose.Open);
+        Signs(crown: new(130, 90), above: 170);
     }
 
-    // the shell covers the wings until it lifts
-    void Wing(string drawing, Vector2 at, float order)
-    {
-        var joint = Add(drawing, Chest, at, Read(drawing).Pivot);
-        Draw(drawing, joint, joint.Origin, 0, order);
-    }
-
-    public override float Room => 640;
+    public override float Room => 760;
     public override float Height => 420;
 
     public override Temper Temper { get; } = new(
         Body: new(4, 0.6f), Head: new(3.5f, 0.5f), Arms: new(3, 0.5f), Hands: new(3, 0.5f), Tool: new(6, 0.5f));
-
-    protected override void Adjust(Pose pose)
-    {
-        Lift("shell", -4, 46, pose.Open);
-        Lift("shell-far", 0, 80, pose.Open);
-        Lift("wing", 10, 40, pose.Open);
-        Lift("wing-far", 10, 66, pose.Open);
-    }
-
-    void Lift(string name, float closed, float open, float share)
-    {
-        var joint = Find(name);
-        joint.Follow();
-        joint.Turn -= closed + (open - closed) * share;
-    }
 
     public override string Shown(Part part, Pose pose) =>
         part.Name is "wing" or "wing-far" or "shell-far" && pose.Open < 0.05f ? null : base.Shown(part, pose);

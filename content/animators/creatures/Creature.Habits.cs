@@ -1,0 +1,101 @@
+namespace Brondelix.Content.Puppets;
+
+// What all creatures do alike, each out of its own few poses. A motion of its own takes the place of the habit of that name.
+public abstract partial class Creature
+{
+    protected const string Shut = "eye-closed", Angry = "eye-angry", Wince = "eye-hurt", Glad = "eye-happy";
+    protected const string Oh = "mouth-2", Shout = "mouth-3", Teeth = "mouth-4", Grin = "mouth-5";
+
+    protected abstract Pose Stand { get; }
+
+    /// How it shows that it means trouble.
+    protected abstract Pose Threat { get; }
+
+    /// Knocked over, on the ground.
+    protected abstract Pose Floored { get; }
+
+    /// For those who are found sleeping.
+    protected virtual Pose Asleep => null;
+
+    /// How far it can crouch.
+    protected virtual float Knees => 30;
+
+    /// At least "Idle", "Joke", "Taunt", "Walk", "Run" and "Attack".
+    protected abstract Motion[] Own { get; }
+
+    public override IEnumerable<Motion> Motions => Own.Concat(Arrivals).Concat(Leaps).Concat(Wounds).Concat(Sleep).DistinctBy(motion => motion.Name);
+
+    Pose Cross => Stand with { Eyes = Angry };
+    Pose Crouched => Stand with { Y = Stand.Y - Knees, Lean = Stand.Lean + 12, Nod = 14, Squash = 0.14f };
+
+    Pose Stretched => Stand with
+    {
+        Y = 0,
+        Lean = -4,
+        Nod = -14,
+        Squash = -0.14f,
+        Near = (-40, 10),
+        Far = Stand.Far with { Swing = Stand.Far.Swing + 20 },
+        NearFoot = (-24, 0, -40),
+        FarFoot = (24, 10, -30),
+        Open = 0.5f,
+    };
+
+    /// With a sound in its own voice.
+    protected Motion Heard(string name, float seconds, Cry cry, float at = 0) => new Motion(name, seconds).Call(at, "Sound", SoundOf(Kind, cry));
+
+    public static string SoundOf(string kind, Cry cry) => $"Foe_{kind}_{cry}";
+
+    /// It gives warning at once, and is heard again as it lets go.
+    protected Motion Attack(float ready, float seconds, string name = "Attack") =>
+        Heard(name, seconds, Cry.Warning).Quick(2.4f).Call(ready, "Sound", SoundOf(Kind, Cry.Effort));
+
+    protected static Motion Breathing(string name, float seconds, Pose full, Pose empty) => new Motion(name, seconds, loops: true).At(0, full).At(seconds / 2, empty);
+
+    /// The steps of a walk the other way round, with an eye on who is in front.
+    protected static Motion Backing(Motion walk, Func<Pose, Pose> wary) =>
+        new Motion("WalkBack", walk.Length, loops: true).Striding(-walk.Pace).Cycle(phase => wary(walk.PoseAt((1 - phase) * walk.Length)));
+
+    IEnumerable<Motion> Arrivals =>
+    [
+        new Motion("Spawning", 0.44f, loops: true).Quick(0).Cycle(phase => Curled with { Spin = 360 * phase, Small = 0.25f }),
+
+        // out of the ground like a cork, and here it is
+        Heard("Ready", 1, Cry.Arrival, 0.05f).Quick(2.4f).Call(0, "SpawnGroundFX", FightEffects.Burrow).Call(0.44f, "SpawnGroundFX", "Land")
+            .At(0, Crouched with { Small = 0.65f, Squash = 0.3f, Eyes = Shut })
+            .At(0.1f, Stretched.Raised(70) with { Small = 0.1f, Squash = -0.3f, Eyes = Shut, Mouth = Teeth })
+            .At(0.26f, Flailing(0).Raised(170) with { Nod = -10, Eyes = null, Mouth = Grin })
+            .At(0.4f, Stretched.Raised(20) with { Nod = 6, Eyes = Angry, Mouth = Grin })
+            .At(0.46f, Crouched with { Squash = 0.24f, Eyes = Shut, Mouth = Teeth })
+            .At(0.6f, Threat).At(0.82f, Threat.Toward(Stand, 0.15f)).At(1, Cross),
+
+        // a hop on the spot, with a glance at us on the way round
+        new Motion("Turn", 0.24f).Quick(4).Flip(0.09f)
+            .At(0, Stand with { Squash = 0.08f, Look = -0.5f }).At(0.089f, Turning).At(0.09f, Turning).At(0.18f, Stand with { Squash = 0.08f }).At(0.24f, Stand),
+    ];
+
+    Pose Turning => Stand.Raised(Knees * 0.6f) with { Lean = 0, Nod = 0, Look = -1, Turn = 80, Squash = -0.06f };
+
+    IEnumerable<Motion> Leaps =>
+    [
+        new Motion("Jump", 0.3f).Quick(2.4f).Moving(0, 200, 1200).At(0, Stretched with { Squash = -0.22f, Eyes = Angry }).At(0.3f, Curled with { Eyes = Angry }),
+        new Motion("Falling", 0.36f, loops: true).Quick(2).Moving(0, 0, -900).Cycle(phase => Flailing(MathF.Sin(phase * MathF.Tau)) with { Nod = 12, LookUp = -1, Eyes = null, Mouth = Oh }),
+        new Motion("Landing", 0.22f).Quick(3).Call(0, "SpawnGroundFX", "Run").At(0, Crouched with { Squash = 0.24f, Eyes = Shut }).At(0.07f, Crouched).At(0.22f, Stand),
+    ];
+
+    IEnumerable<Motion> Sleep => Asleep is not { } asleep ? [] :
+    [
+        Breathing("Asleep", 2.4f, asleep with { Stretch = asleep.Stretch + 0.05f, Nod = asleep.Nod - 9, Squash = -0.02f, Eyes = Shut, Mouth = Oh, Sign = Snore },
+            asleep with { Squash = 0.05f, Eyes = Shut, Sign = Snore }).Call(0.1f, "Sound", SoundOf(Kind, Cry.Snore)),
+
+        // a start, a look at us as if we had done it, and then at who did
+        Heard("Waking", 1.1f, Cry.Arrival, 0.08f).Quick(2.4f).Call(0.4f, "SpawnGroundFX", "Land")
+            .At(0, asleep with { Eyes = Shut }).At(0.06f, asleep with { Squash = 0.16f, Mouth = Oh })
+            .At(0.2f, Flailing(1).Raised(110) with { Squash = -0.18f, Eyes = null, Sign = Alarm }).At(0.32f, Flailing(-1).Raised(70) with { Eyes = null, Sign = Alarm })
+            .At(0.41f, Crouched with { Mouth = Oh }).At(0.52f, Stand with { Look = -1, Mouth = Oh }).At(0.68f, Stand with { Look = -1, Eyes = Angry })
+            .At(0.8f, Threat).At(0.95f, Threat).At(1.1f, Cross),
+    ];
+}
+
+/// What every creature can say in its own voice.
+public enum Cry { Arrival, Jeer, Warning, Effort, Ouch, Beaten, Snore }

@@ -1,0 +1,79 @@
+namespace Brondelix.Content.Puppets;
+
+/// One of the garden's troubles, with however many legs. What hangs on its body is moved by rules that read the pose.
+public abstract partial class Creature(string kind) : Puppet("creatures/" + kind)
+{
+    protected const float Buzz = 11.25f;           // beats a second of wings: four pictures each
+    protected const string Dizzy = "dizzy", Snore = "snore", Alarm = "alarm";
+
+    static readonly Fabric feeler = new(Stiff: 26, Weight: 0.1f, Air: 3, Flutter: 40);
+
+    /// Names its drawings and its voice.
+    public readonly string Kind = kind;
+
+    readonly List<Action<Pose>> rules = [];
+    Joint[] signs;
+    Vector2 crown;
+    float above;
+
+    /// Rules are followed in the order in which they were given.
+    protected void Rule(Action<Pose> rule) => rules.Add(rule);
+
+    /// A stiff drawing that goes along with its parent, turned by so many degrees against the clock.
+    protected Joint Hinge(string drawing, Joint on, Vector2 at, float order, Func<Pose, float> turn, string name = null)
+    {
+        var joint = Add(name ?? drawing, on, at, Read(drawing).Pivot);
+        Draw(drawing, joint, joint.Origin, 0, order, name);
+        Rule(pose =>
+        {
+            joint.Follow();
+            joint.Turn += turn(pose);
+        });
+        return joint;
+    }
+
+    /// It lags behind the head, along a line from its root to its tip.
+    protected void Feeler(Part part, params Vector2[] line)
+    {
+        foreach (var bone in Trail(part, feeler, line).Bones) bone.KeepsScale = false;
+    }
+
+    /// Makes room for daisies, snores and alarm: so far above a point in the drawing of the head.
+    protected void Signs(Vector2 crown, float above)
+    {
+        signs = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(Figure), default))];
+        foreach (var sign in signs) Choice(sign.Name, sign, default, 90, Dizzy, Snore, Alarm);
+        (this.crown, this.above) = (Head.Setup + new Vector2(crown.X - Head.Origin.X, Head.Origin.Y - crown.Y), above);
+    }
+
+    protected override void Adjust(Pose pose)
+    {
+        foreach (var rule in rules) rule(pose);
+    }
+
+    protected override void Finish(Pose pose)
+    {
+        var over = Head.Point(crown) + new Vector2(0, above);
+        for (int i = 0; i < signs.Length; i++)
+        {
+            var (place, size, turn) = pose.Sign switch
+            {
+                Dizzy => Circling((pose.Rounds(1.3f) + i / 3f) * MathF.Tau),
+                Snore => Rising((pose.Rounds(0.4f) + (i + 0.5f) / 3) % 1),
+                _ => (new Vector2(0, -30), 0.9f + 0.07f * pose.Wave(7), 6 * pose.Wave(7, 0.25f)),
+            };
+            (signs[i].Spot, signs[i].Scale, signs[i].Turn) = pose.Sign == null ? (default, Vector2.One, 0) : (over + place, new Vector2(size), turn);
+        }
+    }
+
+    static (Vector2, float, float) Circling(float angle) => (new(110 * MathF.Cos(angle), 24 * MathF.Sin(angle) - 20), 0.72f - 0.16f * MathF.Sin(angle), angle * Angles.ToDegrees);
+
+    static (Vector2, float, float) Rising(float share) =>
+        (new(40 + 110 * share + 16 * MathF.Sin(share * 9), 230 * share - 60), 0.05f + MathF.Min(0.4f + share, 6 * MathF.Min(share, 1 - share)), 20 - 40 * share);
+
+    public override string Shown(Part part, Pose pose)
+    {
+        int sign = Array.IndexOf(signs, part.Bone);
+        return sign < 0 ? base.Shown(part, pose) : sign > 0 && pose.Sign == Alarm ? null : pose.Sign;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Brondelix.Content.Puppets;
+
+/// A drop of trouble on six short legs: all face, and never still. Its cousins differ in pattern and size.
+public partial class Fry : Creature
+{
+    readonly float size;
+
+    public Fry(string torso, float size) : base("fry")
+    {
+        (this.size, faceRange) = (size, new(34, 12));
+        Body(torso, height: 56, chest: new(102, 76), order: 20);
+        Head = Add("head", Chest, Chest.Origin, Chest.Origin);
+        Features(eyes: new(140, 74), mouth: new(144, 114), order: 40);
+        Rule(pose =>
+        {
+            Head.Follow();
+            Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
+        });
+        Hinge("pipe", Chest, new(42, 56), 18, pose => pose.Tail);
+        Hinge("feeler", Chest, new(134, 28), 30, pose => 0.3f * pose.Near.Swing - pose.Nod);
+        Hinge("feeler-far", Chest, new(152, 36), 17, pose => 0.3f * pose.Far.Swing - pose.Nod - 24);
+
+        // three stand while three swing
+        Vector2[] near = [new(56, 136), new(92, 140), new(128, 132)], far = [new(74, 136), new(110, 138), new(144, 128)];
+        for (int i = 0; i < 3; i++)
+        {
+            bool odd = i == 1;
+            float spread = i - 1;
+            Hinge("leg", Hips, near[i], 19, pose => Leg(odd ? pose.FarFoot : pose.NearFoot, pose, spread), $"leg-{i + 1}");
+            Hinge("leg-far", Hips, far[i], 10, pose => Leg(odd ? pose.NearFoot : pose.FarFoot, pose, spread), $"leg-far-{i + 1}");
+        }
+
+        var flower = Add("flower", Find(Figure), new(40, 0));
+        Draw("flower", flower, default, 0, 50);
+        Rule(pose => (flower.Spot, flower.Turn, flower.Scale) = (flower.Setup, -pose.Tool, new(MathF.Max(0.01f, 0.85f * pose.Planted))));
+        Signs(crown: new(102, 76), above: 170);
+    }
+
+    static float Leg(Foot foot, Pose pose, float spread) => foot.X + spread * (12 + 44 * pose.Open);
+
+    public override float Unit => size / 68;
+    public override float Room => 520;
+    public override float Height => 180;
+
+    public override Temper Temper { get; } = new(
+        Body: new(7, 0.5f), Head: new(5, 0.3f), Arms: new(5, 0.35f), Hands: new(5, 0.3f), Tool: new(7, 0.4f));
+
+    public override string Shown(Part part, Pose pose) => part.Name == "flower" && pose.Planted < 0.05f ? null : base.Shown(part, pose);
+}

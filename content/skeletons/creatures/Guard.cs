@@ -1,0 +1,45 @@
+namespace Brondelix.Content.Puppets;
+
+/// An ant on duty behind a bottle cap. The dotted drawers always wobble one beat late.
+public partial class Guard : Creature
+{
+    public const string Cap = "cap";
+
+    const float CapBelow = 176;                    // from its grip to its lower rim
+
+    public Guard() : base("guard")
+    {
+        (Heel, Ball) = (new(-20, -33), new(48, -33));
+        (shoulderWidth, hipWidth, faceRange) = (12, 10, new(26, 12));
+        Body("torso", height: 108, chest: new(70, 70), order: 20);
+        Skull("head", at: new(76, 18), order: 40, eyes: new(159, 138), mouth: new(162, 184), faceOrder: 42);
+        Draw("stem", Head, new(112, 14), 0, 39);
+        Feeler(Draw("feeler", Head, new(192, 94), 0, 41), new(12, 48), new(48, 14), new(90, 40));
+        Feeler(Draw("feeler-far", Head, new(172, 68), -24, 38), new(12, 48), new(48, 14), new(90, 40));
+        NearLeg = Limb(false, Hips, new(48, 166), "thigh", new(32, 71), "shin", new(30, 63), ["foot"], (22, 22.2f, 22.1f));
+        FarLeg = Limb(true, Hips, new(92, 166), "thigh", new(32, 71), "shin", new(30, 63), ["foot"], (10, 10.2f, 10.1f));
+        NearArm = Limb(false, Chest, new(40, 62), "arm-upper", new(32, 81), "arm-lower", new(32, 75), ["hand"], (44, 45, 46));
+        FarArm = Limb(true, Chest, new(104, 58), "arm-upper", new(32, 81), "arm-lower", new(32, 75), ["hand"], (12, 12.2f, 12.1f));
+        MarkHand(FarArm);
+        Hinge("abdomen", Hips, new(20, 128), 8, pose => pose.Tail + 0.6f * pose.Lean - 16);
+
+        // it is thrown away by its hat
+        var cap = Hinge(Cap, FarArm.Tip, new(42, 43), 60, _ => 0);
+        Part(Cap).IsLoose = true;
+        Rule(pose =>
+        {
+            cap.Turn = -pose.Tool;
+            cap.Spot += new Vector2(pose.PlantX, pose.Hat);
+            if (pose.Spin == 0) cap.Spot.Y = MathF.Max(cap.Spot.Y, CapBelow * MathF.Cos(pose.Tool * Angles.ToRadians));
+            cap.Scale = new(MathF.Max(0.001f, 1 - pose.Grip));
+        });
+        Signs(crown: new(112, 110), above: 190);
+    }
+
+    public override float Unit => 1 / 76f;
+    public override float Room => 900;
+    public override float Height => 460;
+
+    public override Temper Temper { get; } = new(
+        Body: new(5, 0.7f), Head: new(5, 0.6f), Arms: new(5, 0.7f), Hands: new(3, 0.25f), Tool: new(6, 0.5f));
+}

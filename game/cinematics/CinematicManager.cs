@@ -1,5 +1,5 @@
 // later: the cutscenes.
-public class CinematicManager : Behaviour
+public partial class CinematicManager : Behaviour
 {
     public static bool isInCinematic;
 

@@ -4,6 +4,13 @@ public static class MobileSpecialInputHandler
     public static ControllableType currentControllableType;
     public static MobileInputParam.OverrideStickParam.ActionType aimMode;
     public static float holdAttackTimeToTriggerControlledAction;
+    public static bool holdableEnabled, grabInputNeeded, useLavaToStone;
+    public static Sprite controlledSprite;
 
-    public static void ResetSpecialValues() { }
+    public static void SetSpriteForControllableAction(Sprite sprite)
+    {
+        if (sprite != null) (controlledSprite, useLavaToStone) = (sprite, sprite.Name.Contains("lava"));
+    }
+
+    public static void ResetSpecialValues() => holdableEnabled = grabInputNeeded = false;
 }

@@ -28,6 +28,23 @@ public abstract class PlayerState : State
 
     protected void GoTo(string state, object param = null) => playerStatemachine.TransitionTo(state, param);
 
+    /// At rest while the game is paused.
+    protected Vector2 Stick => PauseManager.IsTimePaused ? Vector2.Zero : new(Inputs.data.horizontal, Inputs.data.vertical);
+
+    protected void AllowTurning(bool allowed) => controller.CanPerformUturn = controller.CanFlipCharacter = allowed;
+
+    /// Sets a switch of his animator.
+    protected void Show(string parameter, bool on)
+    {
+        if (controller.Animator != null) controller.Animator.SetBool(parameter, on);
+    }
+
+    /// Pulls a trigger of his animator.
+    protected void Signal(string trigger)
+    {
+        if (controller.Animator != null) controller.Animator.SetTrigger(trigger);
+    }
+
     /// Towards a point, as the sign of a stick.
     protected float SideOf(float x) => Sign(x - controller.GetPosition().X);
 

@@ -1,13 +1,19 @@
 /// Runs one of the four heroes.
-// later: flying, controlling enemies, power-ups, grabbing and corners.
+// later: flying, controlling enemies and power-ups.
 public class PlayerStateMachine : PlayerStateMachine_Generic
 {
     public PlayerState_Dash dash = new();
     public PlayerState_StickOnWall stickOnWall = new();
     public PlayerState_ChoosePlayer choosePlayer = new();
+    public PlayerState_GrabCorner grabCorner = new();
+    public PlayerState_GrabIdle grabIdle = new();
+    public PlayerState_Grab grab = new();
+    public PlayerState_GrabRun grabRun = new();                 // in no tree: a holder brings a state of its own
     public PlayerState_PowerUp powerUp;
+    public PlayerState_Grabbed_NeedInput grabedInputNeeded = new();
 
     [Runtime] public PlayerState_Attack attack = new();
+    [Runtime] public PlayerState_GrabKill grabKill = new();     // in no tree either
     [Runtime] public PlayerState_Dash slideDash = new();
 
     public override List<string> FxReferences => attack.FxReferences;
@@ -15,10 +21,14 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
     public override void DoItOnlyOnce()
     {
         base.DoItOnlyOnce();
+        normalBehavior.AddChild(grab, StateNames.Grab);
         normalBehavior.AddChild(dash, StateNames.Dash);
         normalBehavior.AddChild(attack, StateNames.Attack);
         normalBehavior.AddChild(stickOnWall, StateNames.StickOnWall);
+        normalBehavior.AddChild(grabCorner, StateNames.GrabCorner);
+        normalBehavior.AddChild(grabedInputNeeded, StateNames.GrabbedInputNeeded);
         normalBehavior.AddChild(choosePlayer, StateNames.ChangePlayer);
+        grab.AddChild(grabIdle, StateNames.GrabIdle);
         slideDash.CopyMoves(dash);
         slide.AddChild(slideDash, StateNames.SlideDash);
     }

@@ -1,5 +1,5 @@
 /// Runs a hero, or a form that a hero takes. The tree holds what all of them share.
-// later: trapped, god mode, grabbed, transform and thrown.
+// later: god mode and transform.
 public class PlayerStateMachine_Generic : StateMachine
 {
     public new PlayerControllerCustom controller;
@@ -8,11 +8,14 @@ public class PlayerStateMachine_Generic : StateMachine
     public PlayerState_Slide slide = new();
     public PlayerState_Stun stun = new();
     public PlayerState_GhostMode ghostMode = new();
+    public PlayerState_Thrown thrown = new();
+    public PlayerState_Grabbed grabbed = new();
 
     [Runtime] public PlayerState_BaseState baseState = new();
     [Runtime] public PlayerState_NormalBehaviorState normalBehavior = new();
     [Runtime] public PlayerState_FastRunTransition fastRunTransition = new();
     [Runtime] public PlayerState_DisableTemporarily disableTemporarily = new();
+    [Runtime] public PlayerState_Trapped trapped = new();
     [Runtime] public PlayerState_Puppet puppetMode = new();
     [Runtime] public PlayerState_SlowMoHit slowMoHit = new();
     [Runtime] public PlayerState_LD_Specific ld_Spec = new();           // only a template that wants it puts it into the tree
@@ -27,9 +30,12 @@ public class PlayerStateMachine_Generic : StateMachine
         rootState.AddChild(dead, StateNames.Dead);
         rootState.AddChild(ghostMode, StateNames.GhostMode);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
+        rootState.AddChild(grabbed, StateNames.Grabbed);
         rootState.AddChild(hide, StateNames.Hide);
         disableTemporarily.AddChild(stun, StateNames.Stun);
+        disableTemporarily.AddChild(trapped, StateNames.Trapped);
         baseState.AddChild(normalBehavior, StateNames.NormalBehavior);
+        baseState.AddChild(thrown, StateNames.Thrown);
         baseState.AddChild(puppetMode, StateNames.Puppet);
         baseState.AddChild(slowMoHit, StateNames.SlowMoHit);
         normalBehavior.AddChild(fastRunTransition, StateNames.FastRunTransition);

@@ -34,7 +34,7 @@ public class AnimatorNames : GameTest
         var states = graph.layers[0].states;
         var missing = NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName|Shows").Except(states.Select(state => state.name))
             .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag").Except(states.Select(state => state.tag)))
-            .Concat(NamesIn("SetFloat|SetBool|SetInt|SetTrigger|ResetTrigger|SetTriggerAndReset|HasParameter|Animator.Hash").Except(graph.parameters.Select(parameter => parameter.name)));
+            .Concat(NamesIn("Show|Signal|SetFloat|SetBool|SetInt|SetTrigger|ResetTrigger|SetTriggerAndReset|HasParameter|Animator.Hash").Except(graph.parameters.Select(parameter => parameter.name)));
         Assert.Empty(missing);
         Assert.Empty(toLearn.Intersect(states.SelectMany(state => new[] { state.name, state.tag })));
     }

@@ -161,7 +161,7 @@ public partial class PlayerCamera
         return null;
     }
 
-    // later: hanging on the friend's corner, and the soul that lets him glide.
+    // later: the soul that lets him glide.
     void BringBack(PlayerAndTimeOffCamera entry, Custom2DController friend)
     {
         var player = entry.player;
@@ -174,6 +174,8 @@ public partial class PlayerCamera
             hero.CanEnterFlyMode = true;
             player.stateMachine.TransitionTo(StateNames.FlyMode, true);
         }
+        else if (IsIn(friend, StateNames.GrabCorner) && friend.stateMachine.GetState(StateNames.GrabCorner) is PlayerState_GrabCorner corner)
+            corner.SetOtherPlayerAttachedToSameCorner(hero);
         player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
         if (onTeleportPlayer != "") FxSpawner.SpawnFx(onTeleportPlayer, player.GetPosition(), null);
         Forget(entry);

@@ -1,2 +1,68 @@
-// later: being picked up, carried and thrown.
-public class Grabbable : Behaviour;
+/// A loose thing that heroes lift and throw.
+public class Grabbable : Behaviour
+{
+    const float ClearOfThrower = 0.25f;                         // seconds
+
+    public bool canBeGrabbed = true;
+    public float impulseForceRatio = 1;
+    public Collider[] toDisableOnGrab = [];                     // they pass through whoever carries it
+    public RigidBody myRigid;
+
+    public Custom2DController lastGrabController { get; set; }  // who has it now
+
+    float? lastGravity;                                         // while it is carried
+
+    public override void OnEnabled() => GrabbableManager.AddGrabbable(this);
+
+    public override void OnDisabled()
+    {
+        GrabbableManager.RemoveGrabbable(this);
+        Release();
+    }
+
+    public void Grab(Custom2DController grabber)
+    {
+        lastGravity ??= myRigid.GravityScale;
+        myRigid.GravityScale = 0;
+        (lastGrabController, canBeGrabbed) = (grabber, false);
+        EnableCols(false);
+    }
+
+    /// In the hands it gathers no speed; a hero who vanishes leaves it behind.
+    public override void OnPhysicsStep()
+    {
+        if (lastGravity is null) return;
+        if (lastGrabController == null || lastGrabController.IsNull()) Release();
+        else (myRigid.Velocity, myRigid.Spin) = (Vector2.Zero, 0);
+    }
+
+    public void Throw(Vector2 direction)
+    {
+        Release();
+        TavikUtility.RunAfterOneFixedFrame(() =>
+        {
+            if (this == null) return;
+            var tuning = GlobalGameParam.singleton;
+            Run(TavikAnimation.ApplyForce(myRigid, Unit(direction) * (impulseForceRatio * tuning.thrownBaseForce * myRigid.Mass), tuning.thrownBaseDuration));
+        });
+    }
+
+    public void Release()
+    {
+        if (lastGravity is not { } gravity) return;
+        var grabber = lastGrabController;
+        TavikUtility.RunAfter(() => { if (this != null && lastGrabController != grabber) Meet(grabber, true); }, ClearOfThrower);
+        (myRigid.GravityScale, lastGravity) = (gravity, null);
+        (lastGrabController, canBeGrabbed) = (null, true);
+    }
+
+    public void LeaveStateOnCol() => Release();
+
+    public void EnableCols(bool enable) => Meet(lastGrabController, enable);
+
+    void Meet(Custom2DController character, bool meets)
+    {
+        if (character == null) return;
+        foreach (var body in character.PhysicColComp) TavikGameObject.IgnoreCollisionBetweenColliders(toDisableOnGrab, body, !meets);
+    }
+}

@@ -1,6 +1,61 @@
-/// Knows all that can be picked up.
-// later: the registry.
-public static class GrabbableManager
+/// Knows all that can be picked up, and what of it a hero can reach.
+public class GrabbableManager : SingletonNoEdit<GrabbableManager>
 {
-    public static bool isGrabAvailable() => false;
+    public static readonly List<Grabbable> allGrabable = new();
+
+    static readonly List<Grabbable> grabbableComp = new();
+    static readonly List<Custom2DController> friends = new();
+
+    public static void AddGrabbable(Grabbable thing)
+    {
+        if (thing != null) allGrabable.AddUniqueList(thing);
+    }
+
+    public static void RemoveGrabbable(Grabbable thing) => allGrabable.Remove(thing);
+
+    public override void OnFrame() => allGrabable.RemoveAll(static thing => thing == null || !thing.Object.ActiveInHierarchy);
+
+    /// For the first player, whom the touch controls serve.
+    public static bool isGrabAvailable()
+    {
+        PlayerControllerCustom first = null;
+        foreach (var character in PlayerNetSpawner.SpawnedPlayers)
+            if (character is PlayerControllerCustom hero && hero != null && (first == null || hero.playerIdInputs < first.playerIdInputs)) first = hero;
+        return first != null && isGrabAvailable(first);
+    }
+
+    /// Also while he carries a thing: the same button throws it.
+    public static bool isGrabAvailable(PlayerControllerCustom hero)
+    {
+        foreach (var thing in allGrabable)
+            if (thing != null && thing.lastGrabController == hero) return true;
+        return ThingInReachOf(hero) != null || FriendInReachOf(hero) != null;
+    }
+
+    /// Only the nearest one before him counts.
+    public static Grabbable ThingInReachOf(PlayerControllerCustom hero)
+    {
+        var feet = hero.GetRigidPosition();
+        grabbableComp.Clear();
+        foreach (var thing in allGrabable)
+            if (thing != null && thing.canBeGrabbed && Sign(thing.Transform.Position.X - feet.X) == hero.GetSpriteDirection()) grabbableComp.Add(thing);
+        if (grabbableComp.Count == 0) return null;
+
+        var nearest = grabbableComp[TavikGeometry.GetIndexOfClosestPoint2D(feet, grabbableComp)];
+        var away = Vector2.Abs(nearest.Transform.Position.Flat() - feet - hero.VisualCenterOffset);
+        return away.X < hero.grabXMaxDistance && away.Y < hero.grabYMaxDistance ? nearest : null;
+    }
+
+    public static Custom2DController FriendInReachOf(PlayerControllerCustom hero)
+    {
+        if (!GlobalGameParam.singleton.canGrabOtherPlayersInAdventure) return null;
+        friends.Clear();
+        foreach (var other in PlayerNetSpawner.SpawnedPlayers)
+            if (other != null && other != hero && CanBeLifted(other)) friends.Add(other);
+        return RaskoToTavikLib.RaskoToTavikGeometry.GetClosestControllerPrioEnemy(friends, hero);
+    }
+
+    // Some forms have no state in which they could be carried.
+    static bool CanBeLifted(Custom2DController other) => other is PlayerControllerCustom && !other.IsDead && !other.IsNull()
+        && other.Fight2D != null && other.Fight2D.canBeGrabbed && other.stateMachine.GetState(StateNames.Grabbed) is not null;
 }

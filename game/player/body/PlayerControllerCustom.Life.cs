@@ -128,6 +128,20 @@ public partial class PlayerControllerCustom
     }
     Action switchCollidersOn;
 
+    /// After it was carried or thrown: not before so many seconds, and not inside a friend either.
+    public void EnableCharacterColliderWhenClear(float after)
+    {
+        if (CharacterCollider is not { Length: > 0 }) return;
+        lastEnableCharacterColRoutine.Stop();
+        lastEnableCharacterColRoutine = Run(TavikUtility.RunWhenTrue(switchCollidersOn ??= () => EnableCharacterCollider(true), IsClearOfCharacters, after, 0));
+    }
+
+    bool IsClearOfCharacters()
+    {
+        var box = CharacterCollider[^1].Bounds;
+        return !Physics.BoxCast(box.Center, box.Size, 0, -Vector2.UnitY, 0.1f, LayerMask.Of(Layers.PlayerCharacterCollision, Layers.CharacterCollision), out _);
+    }
+
     void SwitchCharacterColliders(bool on)
     {
         foreach (var collider in CharacterCollider)

@@ -1,6 +1,196 @@
-// later: hanging on a corner.
-public class PlayerState_GrabCorner : PlayerState
+/// The hero has caught a ledge and climbs it, or a handle and hangs on it. Nothing stops his body meanwhile, and a hit makes him let go.
+public partial class PlayerState_GrabCorner : PlayerState
 {
-    public CornerTrigger GetCornerComponentToAdd() => null;
-    public void SetOtherPlayerAttachedToSameCorner(PlayerControllerCustom other) { }
+    const float UprightWithin = 0.5f, FeetRest = 1;             // seconds
+
+    public Vector2 offsetFromCorner, offsetFromHandle;          // to his feet; he hangs on the side that he comes from
+    public float maxGoToTargetDuration = 0.25f;                 // seconds until he is there
+    public float noStickOnWallAfterClimb = 0.15f;               // seconds
+
+    CornerTrigger.CornerTriggerParam corner;
+    CornerTrigger cornerComponent;
+    RegisterControllers platformMov;
+    bool? wasAligningToGround;                                  // while he holds on
+    float wallDirection;
+
+    public Vector2 OffsetFromCorner { get => offsetFromCorner * Size; set => offsetFromCorner = value; }
+    public Vector2 OffsetFromHandle { get => offsetFromHandle * Size; set => offsetFromHandle = value; }
+
+    public Vector2 CurrentOffset
+    {
+        get
+        {
+            var offset = corner.isCliffHanger ? OffsetFromHandle : OffsetFromCorner;
+            return offset with { X = -wallDirection * MathF.Abs(offset.X) };
+        }
+    }
+
+    public float EffectiveNoStickOnWallAfterClimb => corner is { overrideNoStickOnWallAfterClimb: > 0 and var own } ? own : noStickOnWallAfterClimb;
+
+    Vector2 Size => Vector2.Abs(controller.Transform.LocalScale.Flat());
+    Vector2 CornerPoint => corner.transform.Position.Flat();
+    bool IsCornerThere => cornerComponent != null && cornerComponent.IsOnAndActive && corner.transform != null;
+
+    /// Of the way to the corner, in this frame or step.
+    float Approach => TavikGeometry.Ease(maxGoToTargetDuration > 0 ? timeSinceInState / maxGoToTargetDuration : 1);
+
+    /// A reset runs no exit.
+    public override void Init()
+    {
+        base.Init();
+        GiveBodyBack();
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is not CornerTrigger.CornerTriggerParam given) return;
+        corner = given;
+        cornerComponent = given.cornerCompTransform != null ? given.cornerCompTransform.GetBelow<CornerTrigger>(true) : null;
+    }
+
+    public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
+
+    public override void Enter()
+    {
+        if (!IsCornerThere)
+        {
+            LeaveState(null);
+            return;
+        }
+        lastTargetPosition = CornerPoint;
+        StopInTheAir();
+        if (corner.isCliffHanger) controller.Run(TavikAnimation.ChangeRotationTo(controller.Transform, Quaternion.Identity, UprightWithin));
+        else controller.SetRotation(corner.transform.Rotation);
+        FaceCorner();
+        wallDirection = controller.GetSpriteDirection();
+        (startedClimb, startedClimbAnim, timeSinceStartedClimb) = (false, false, 0);
+        Show("ClimbCorner", false);
+        Show("GrabCorner", true);
+        if (corner.isCliffHanger) controller.AnimatorCrossFade("GrabHandle", 0.1f);
+        else controller.AnimatorCrossFade("GrabCornerClimb", 0.1f);
+
+        var zone = cornerComponent.Transform;
+        platformMov = (zone.Parent != null ? zone.Parent : zone).Get<RegisterControllers>();
+        if (platformMov != null) platformMov.AddControllerOnPlatform(controller);
+        Listen(CustomMessage.PlayerHit, LeaveState);
+        base.Enter();
+    }
+
+    // Holding on gives him a jump and his dash back.
+    void StopInTheAir()
+    {
+        wasAligningToGround = controller.alignToGround;
+        controller.alignToGround = controller.IsJumping = controller.Jumped = false;
+        controller.RigidB2D.Velocity = Vector2.Zero;
+        controller.ResetForceToRigidBody();
+        controller.AvailableJumps = 1;
+        controller.SetGlinding(false);
+        controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
+        controller.ResetAvailableAirDash();
+        controller.HollywoodMode = controller.DisabledGravity = true;
+        controller.SetFXEmitterActive(false);
+        controller.SetIkCannotBeActivated();
+        controller.DesiredSpeedX = 0;
+    }
+
+    void FaceCorner()
+    {
+        if (corner.flipPlayerToCornerDirection && controller.GetSpriteDirection() != Sign(cornerComponent.directionSign)) controller.FlipCharacter(true);
+    }
+
+    public override void UpdateState()
+    {
+        if (!IsCornerThere)
+        {
+            LeaveState(null);
+            return;
+        }
+        wallDirection = controller.GetSpriteDirection();
+        if (!startedClimb) Dangle();
+        FaceCorner();
+        startedClimbAnim |= controller.IsAnimatorStateWithNameActive("GrabCornerClimb");
+        if (startedClimb) GoOnClimbing();
+
+        if (controller.IsAnimatorStateWithTagActive("Hit") || (startedClimb ? IsClimbOver : LosesGrip)) Drop();
+        else if (!startedClimb && !PauseManager.IsTimePaused)
+        {
+            if (corner.isCliffHanger) Hang();
+            else GoClimCorner();
+        }
+        base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (!IsCornerThere) return;
+        if (startedClimb) FollowCorner();
+        else Weigh();
+        float effort = corner.applyForceType == CornerTrigger.PlayerApplyForceToCornerTriggerType.OnlyDown ? Pull.Y : Stick.X;
+        controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(effort), Clock.Step * 10);
+        base.FixedUpdateState();
+    }
+
+    /// A hero without a player doesn't hang about.
+    public override void FixedUpdatePlayerIAState()
+    {
+        if (!startedClimb) Inputs.SetInputValue(InputType.jump, true);
+        base.FixedUpdatePlayerIAState();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is PlayerStateMachineMessage.ExitGrabCorner or PlayerStateMachineMessage.Teleported) GoTo(StateNames.NormalMovement);
+    }
+
+    /// Unless it is told of a hit on somebody else.
+    public void LeaveState(object param)
+    {
+        if (param is not FightComponent.HitInfo hit || hit.victim == controller.Object) GoTo(StateNames.NormalMovement);
+    }
+
+    // The wall beside the corner must not catch him at once.
+    void Drop()
+    {
+        controller.NoStickOnWall = EffectiveNoStickOnWallAfterClimb;
+        GoTo(StateNames.NormalMovement);
+    }
+
+    public override void Exit()
+    {
+        if (wasAligningToGround is not null) LetGo();
+        GiveBodyBack();
+        base.Exit();
+    }
+
+    void LetGo()
+    {
+        controller.ReactivateGravityAndColliders();
+        if (startedClimb) StepOntoLedge();
+        Show("GrabCorner", false);
+        Show("ClimbCorner", false);
+        controller.EnableShadow();
+        if (cornerComponent != null) cornerComponent.RemovePlayer(controller);
+        controller.CallLater(nameof(controller.SetIkCanBeActivated), FeetRest);
+        controller.ResetGravityInertia();
+        if (!controller.IsGrounded && platformMov != null) platformMov.RemoveControllerOnPlatform(controller);
+    }
+
+    void GiveBodyBack()
+    {
+        if (wasAligningToGround is { } aligns)
+        {
+            controller.alignToGround = aligns;
+            controller.SetFXEmitterActive(true);
+        }
+        if (startedClimb) EndRootMotion();
+        (corner, cornerComponent, platformMov, wasAligningToGround, startedClimb) = (null, null, null, null, false);
+    }
+
+    /// Another hero who is brought to this one catches the same corner.
+    public void SetOtherPlayerAttachedToSameCorner(PlayerControllerCustom other)
+    {
+        if (cornerComponent != null && other != null && other.cornerTriggerCheck != null) cornerComponent.AddPlayer(other.cornerTriggerCheck.Get<Collider>());
+    }
+
+    public CornerTrigger GetCornerComponentToAdd() => cornerComponent;
 }

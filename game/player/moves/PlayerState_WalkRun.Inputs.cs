@@ -98,7 +98,7 @@ public partial class PlayerState_WalkRun
             TakeOver(enemy);
             return true;
         }
-        if (!controller.IsAbilityAvailable(AbilityType.Grab) || !GrabbableManager.isGrabAvailable()
+        if (!controller.IsAbilityAvailable(AbilityType.Grab) || !GrabbableManager.isGrabAvailable(controller)
             || PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child }) return false;
         GoTo(StateNames.GrabIdle);
         return true;

@@ -1,0 +1,66 @@
+// The button on the HUD, pinned to a place in the level. Without it the presses count all the same.
+public partial class InputNeededFromEveryOne
+{
+    public SceneObject iconGameObject;
+
+    Canvas canvas;
+    Animator iconAnimator;
+    Image iconImg;
+    Text iconText;
+    float iconHeight;
+    int lastAnim;                                               // what it played before the pause
+
+    public override void OnStart()
+    {
+        canvas = GetAbove<Canvas>();
+        if (PlayerUI.alwaysHideUI) return;
+        TavikDebug.Assert(iconGameObject != null, "iconGameObject not set in InputNeededFromEveryOne (PlayerUI)");
+        if (iconGameObject == null) return;
+        (iconAnimator, iconImg, iconText) = (iconGameObject.GetBelow<Animator>(true), iconGameObject.GetBelow<Image>(true), iconGameObject.GetBelow<Text>(true));
+        if (iconImg != null) iconHeight = iconImg.Box.Height;
+    }
+
+    void ShowIcon()
+    {
+        PlaceIcon();
+        if (iconImg == null || iconAnimator == null || Heroes[0] == null) return;
+        InputVisual.GetGlyph(out var glyph, Heroes[0].PlayerInput, parameters.actionNeeded, parameters.axisParam is not null, parameters.glyphType);
+        InputVisual.ChangeImageSpriteAndSize(glyph, iconImg, iconText, iconHeight);
+        iconAnimator.ResetTrigger("FadeOut");
+        PlayIcon("Idle");
+    }
+
+    void PlaceIcon()
+    {
+        if (iconGameObject == null) return;
+        iconGameObject.Active = started && !PlayerUI.alwaysHideUI;
+        if (!started || canvas == null || parameters.neededInputGraphicPosition == null || !PlayerCamera.singleton.Is(out var camera)) return;
+        iconGameObject.Get<CanvasRect>().AnchoredPlace =
+            TavikGeometry.WorldToCanvasPosition(canvas, camera.cameraCompPlayground, parameters.neededInputGraphicPosition.Position);
+    }
+
+    void PlayIcon(string state)
+    {
+        if (iconAnimator != null) iconAnimator.Play(state);
+    }
+
+    public void Pause()
+    {
+        if (!started || iconAnimator == null || iconAnimator.State().IsName("Empty")) return;
+        lastAnim = iconAnimator.State().Hash;
+        PlayIcon("Empty");
+    }
+
+    public void UnPause()
+    {
+        if (started && iconAnimator != null) iconAnimator.Play(lastAnim);
+    }
+
+    public void CinematicStart(object payload)
+    {
+        if (iconImg != null) InputVisual.ChangeImageSpriteAndSizeToHiden(iconImg, iconText);
+    }
+
+    /// One icon serves all heroes.
+    public void OldWayMultiPlayerStart(Sprite sprite) { }
+}

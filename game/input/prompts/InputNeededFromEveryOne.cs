@@ -1,0 +1,164 @@
+/// One button on the HUD that all heroes must hammer against the clock. Levels and bosses start and stop it by message.
+public partial class InputNeededFromEveryOne : Behaviour
+{
+    public const bool ONLY_ONE_ICON = true;
+
+    static readonly PerPlayerQTEParam usualOutcome = new();
+
+    InputNeededFromEveryOne_Parameters parameters;
+    readonly Dictionary<Custom2DController, int> inputDone = new();
+    readonly HashSet<Custom2DController> finishedAllInputs = new();
+    readonly List<InputHandler> blocked = new();
+    List<Custom2DController> movableControllers, invisibleControllers;
+    bool allSuccessDone;
+    float startedSince;                                         // seconds
+    int neededInputs, allInputs;                                // of all together
+
+    public bool started { get; private set; }
+
+    static List<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
+    PerPlayerQTEParam PerPlayer => parameters.perPlayerQTEParam ?? usualOutcome;
+    InputType Button => InputHandler.ActionToInputType(Input.Action(parameters.actionNeeded), false);
+    bool EndsEarly => parameters.cutQTEAfterRatioOfSuccess >= 0;
+
+    public override void OnEnabled()
+    {
+        EventManager.AddListener(CustomMessage.InputFromEveryOneNeeded, StartInputFromEveryOneNeeded);
+        EventManager.AddListener(CustomMessage.StopInputFromEveryOne, StopInputFromEveryOneNeeded);
+        EventManager.AddListener(CustomMessage.CinematicStart, CinematicStart);
+    }
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.InputFromEveryOneNeeded, StartInputFromEveryOneNeeded);
+        EventManager.RemoveListener(CustomMessage.StopInputFromEveryOne, StopInputFromEveryOneNeeded);
+        EventManager.RemoveListener(CustomMessage.CinematicStart, CinematicStart);
+        StopInputFromEveryOneNeeded(null);
+    }
+
+    public void StartInputFromEveryOneNeeded(object payload)
+    {
+        allSuccessDone = false;
+        StopInputFromEveryOneNeeded(null);
+        TavikDebug.Assert(payload is InputNeededFromEveryOne_Parameters, "parameter is not the good type in InputNeededFromEveryOne");
+        if (payload is not InputNeededFromEveryOne_Parameters order || Heroes.Count == 0) return;
+
+        (parameters, started, startedSince) = (order, true, 0);
+        (neededInputs, allInputs) = (order.numberOfInputsNeeded * Heroes.Count, 0);
+        inputDone.Clear();
+        finishedAllInputs.Clear();
+        if (order.disableAllInputsOfPlayers)
+        {
+            CinematicManager.PlayersWillNeverMove(ref movableControllers);
+            CinematicManager.CanSpawnPlayers(false);
+            CinematicManager.MakeAllPlayerInvisible(ref invisibleControllers);
+        }
+        if (order.disableNeededInput) blocked.AddRange(Heroes.Where(static hero => hero != null).Select(static hero => hero.inputHandler));
+        Block(DisabledType.high);
+        ShowIcon();
+    }
+
+    public void StopInputFromEveryOneNeeded(object payload)
+    {
+        if (!started) return;
+        started = false;
+        if (!allSuccessDone && iconAnimator != null) iconAnimator.SetTrigger("FadeOut");
+        Block(DisabledType.none);
+        blocked.Clear();
+        if (!parameters.disableAllInputsOfPlayers) return;
+        CinematicManager.PlayersWillMove(ref movableControllers);
+        CinematicManager.MakeAllPlayerVisibleAgain(ref invisibleControllers);
+        invisibleControllers.Clear();
+        CinematicManager.CanSpawnPlayers(true);
+    }
+
+    void Block(DisabledType level)
+    {
+        foreach (var inputs in blocked)
+            if (inputs != null) inputs.SetDisabledInputValue(Button, level);
+    }
+
+    public override void OnFrame()
+    {
+        PlaceIcon();
+        if (!started || PauseManager.IsTimePaused) return;
+        startedSince += Clock.Delta;
+        if (startedSince > parameters.maxTimeToReact) TimeIsUp();
+        else if (parameters.separatedForEachPlayer) JudgeEach();
+        else if (allInputs >= neededInputs) End(won: true);
+        for (int i = 0; started && i < Heroes.Count; i++) Count(Heroes[i]);
+    }
+
+    float ShareDone
+    {
+        get
+        {
+            int done = 0;
+            foreach (var hero in Heroes)
+                if (finishedAllInputs.Contains(hero)) done++;
+            return done == 0 ? 0 : done / (float)Heroes.Count;
+        }
+    }
+
+    void TimeIsUp()
+    {
+        float share = parameters.separatedForEachPlayer ? ShareDone : 0;
+        if (parameters.separatedForEachPlayer)
+            foreach (var hero in Heroes.ToArray())
+            {
+                bool isDone = finishedAllInputs.Contains(hero);
+                if (!isDone || PerPlayer.delayToEndofAllPlayer && !EndsEarly) Tell(hero, isDone);
+            }
+        End(won: share > 0 && share >= parameters.neededPlayerCountRatio);
+    }
+
+    void JudgeEach()
+    {
+        float share = ShareDone;
+        if (allSuccessDone || share == 0) return;
+        if (EndsEarly && share >= parameters.cutQTEAfterRatioOfSuccess)
+        {
+            foreach (var hero in Heroes.Except(finishedAllInputs).ToArray()) Tell(hero, won: !parameters.actionOtherPlayerCutQTEisFail);
+            End(won: true);
+        }
+        else if (share == 1)
+        {
+            allSuccessDone = true;
+            PlayIcon("InputDone");
+            if (!PerPlayer.delayToEndofAllPlayer) End(won: true);
+        }
+    }
+
+    void Count(Custom2DController hero)
+    {
+        if (hero == null || hero.isTransformation || hero.stateMachine.IsStateActive(StateNames.PowerUp)) return;
+        if (parameters.separatedForEachPlayer && finishedAllInputs.Contains(hero)) return;
+        if (!hero.inputHandler.IsInputConditionRespected(parameters.actionNeeded, parameters.axisParam, InputBehaviorType.Down)) return;
+        allInputs++;
+        if ((inputDone[hero] = inputDone.GetValueOrDefault(hero) + 1) < parameters.numberOfInputsNeeded) return;
+        finishedAllInputs.Add(hero);
+        if (EndsEarly || !PerPlayer.delayToEndofAllPlayer) Tell(hero, won: true);
+    }
+
+    void Tell(Custom2DController hero, bool won)
+    {
+        if (hero == null) return;
+        foreach (var activable in (won ? PerPlayer.toActivateIfSuccess : PerPlayer.toActivateIfFail) ?? [])
+        {
+            if (activable == null) continue;
+            if (activable is ReferenceActivable aimed) aimed.references = [hero.Object];
+            activable.Activate();
+        }
+    }
+
+    // What it sets off may start the next one.
+    void End(bool won)
+    {
+        var order = parameters;
+        StopInputFromEveryOneNeeded(null);
+        if (won) PlayIcon("InputDone");
+        (won ? order.toRunIfSuccess : order.toRunIfFail)?.Invoke();
+        foreach (var activable in (won ? order.toActivateIfSuccess : order.toActivateIfFail) ?? [])
+            if (activable != null) activable.Activate();
+    }
+}

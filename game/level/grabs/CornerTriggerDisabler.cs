@@ -1,0 +1,20 @@
+/// Nobody catches a corner while something stands where he would climb to.
+public class CornerTriggerDisabler : Behaviour
+{
+    public LayerMask layersToTest;
+    public BoxCollider zoneToTest;                              // only a shape
+
+    readonly Collider[] buffer = new Collider[1];
+
+    public override void OnEnabled()
+    {
+        if (zoneToTest != null) zoneToTest.Enabled = false;
+    }
+
+    public bool CanUseCornerTrigger()
+    {
+        if (zoneToTest == null) return true;
+        var middle = zoneToTest.Transform.Position.Flat() + zoneToTest.offset * zoneToTest.Transform.LocalScale.Flat();
+        return Physics.OverlapBox(middle, zoneToTest.size, 0, layersToTest, buffer) == 0;
+    }
+}

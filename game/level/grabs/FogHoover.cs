@@ -1,0 +1,64 @@
+/// A tool that blows the level's fog away around it. After a while the fog creeps back.
+public class FogHoover : Behaviour
+{
+    public const string fogMaskGlobalName = "FogMask";          // the clearing: its place, and two numbers for its shape
+    public const string fogAlphaGlobalName = "FogAlphaGlobal";  // 0: no fog at all
+
+    public Holdable holdable;
+    public Wind wind;                                           // kept blowing
+    public float durationIn = 2, durationOut = 2;               // seconds
+    public string toPlayWhenFogBack;
+
+    Routine triggerR;
+
+    public static void SetGlobalFloat(string name, float value) => GlobalValues.Set(name, value);
+    public static void SetGlobalVector(string name, Vector4 value) => GlobalValues.Set(name, value);
+
+    public override void OnEnabled() => holdable.OnUseHoldable += Trigger;
+    public override void OnDisabled() => holdable.OnUseHoldable -= Trigger;
+
+    public override void OnFrame()
+    {
+        if (wind == null) return;
+        wind.Enabled = true;
+        if (wind.Get<Collider>().Is(out var zone)) zone.Enabled = true;
+    }
+
+    /// The fog comes back even when the tool is gone by then.
+    public void Trigger()
+    {
+        triggerR.Stop();
+        if (FogSettingGet.FogSettingParam.Is(out var fog)) triggerR = GlobalGameplayManager.singleton.Run(Clear(fog));
+    }
+
+    IEnumerator<Wait> Clear(FogSettings fog)
+    {
+        float alpha = GlobalValues.GetFloat(fogAlphaGlobalName), alphaBefore = alpha;
+        float sizeBefore = GlobalValues.GetVector(fogMaskGlobalName).Z;
+        Vector2 place = default, shape = default;
+        for (float time = 0; time < durationIn;)
+        {
+            float share = (time += Clock.Delta) / durationIn;
+            alpha = Blend(alphaBefore, 0, fog.globalAlphaAnimateFromHooverCurve.At(share));
+            shape = new(Blend(sizeBefore, 1, fog.fogAnimateZFromHooverCurve.At(share)), fog.fogAnimateWFromHooverCurve.At(share));
+            Show(alpha, shape);
+            yield return Wait.NextFrame;
+        }
+        if (this != null) Audio.Fire(toPlayWhenFogBack, Object, "Fog Hoover Fog Get Back");
+        for (float time = 0; time < durationOut;)
+        {
+            float share = (time += Clock.Delta) / durationOut;
+            Show(Blend(alpha, 1, fog.globalAlphaAnimateFromHooverCurve_BackToNormal.At(share)), Blend(shape, Vector2.Zero, share));
+            yield return Wait.NextFrame;
+        }
+        SetGlobalFloat(fogAlphaGlobalName, 1);
+        SetGlobalVector(fogMaskGlobalName, Vector4.Zero);
+
+        void Show(float thickness, Vector2 clearing)
+        {
+            if (this != null) place = Transform.Position.Flat();
+            SetGlobalFloat(fogAlphaGlobalName, thickness);
+            SetGlobalVector(fogMaskGlobalName, new(place, clearing.X, clearing.Y));
+        }
+    }
+}

@@ -1,0 +1,196 @@
+/// A tool that a hero picks up and keeps in his hand: one of his buttons uses it. When he is gone it passes to a friend.
+public class Holdable : Behaviour, IFxReferences
+{
+    const float minTimeBetweenControl = 1;                      // seconds in new hands until it can be used
+    const float MoveTime = 1;                                   // seconds between its two places
+    const float ClipOver = 0.95f;
+
+    public InputNeeded inputNeeded;                             // the prompt that picks it up
+    public BoneFollower boneF;
+    public Animator animator;                                   // the first below unless set
+    public SceneObject toHide;                                  // while nobody is there to hold it
+    public int inputToMakeAction;
+    public SceneObject[] toEnableOnUse = [];
+    public float useDuration = 1;                               // seconds
+    public Vector2 offsetOnUse = new(0, 10), baseOffset = new(0, 2);       // from the bone
+    public string fxOnUse, fxOnTeleport;
+    public Vector3 fxOnUseOffset = new(0, 0, -5);
+    public bool fxFollowHoldable = true, flipFxOnUse = true;
+    public bool endUseAtEndOfAnim = true;
+    public Sprite inputSprite;                                  // of the button on a touch screen
+    public string toPlayOnUse, toPlayIdle, waitToBeGrabbedAnim;
+    public bool canBeStolen;
+    public bool autoGetFirstPlayer;
+
+    public Action OnUseHoldable { get; set; }
+    public bool Hold { get; set; }
+    public Custom2DController targetContr { get; private set; }
+    public bool isUsing { get; private set; }
+
+    InputType inputType;
+    bool canUse;
+    float useEndsIn, timeSinceLastChangeController;             // seconds
+    Routine moving;
+
+    public List<string> FxReferences => [fxOnTeleport, fxOnUse];
+
+    public override void OnWake()
+    {
+        inputType = InputHandler.ActionToInputType(Input.Action(inputToMakeAction), false);
+        if (animator == null) animator = GetBelow<Animator>(true);
+    }
+
+    public override void OnEnabled()
+    {
+        SetIsHoldable(!autoGetFirstPlayer);
+        MobileSpecialInputHandler.SetSpriteForControllableAction(inputSprite);
+        EndUse(false);
+        Show();
+        inputNeeded.toRunOnPress += OnInputDone;
+    }
+
+    public override void OnDisabled()
+    {
+        inputNeeded.toRunOnPress -= OnInputDone;
+        MobileSpecialInputHandler.holdableEnabled = false;
+        GiveButtonBack();
+    }
+
+    /// True: it lies about and waits for somebody.
+    public void SetIsHoldable(bool isH)
+    {
+        Hold = !isH;
+        (inputNeeded.Enabled, inputNeeded.showIcon) = (isH || canBeStolen, isH);
+        boneF.offset = baseOffset.At(0);
+        if (!isH) return;
+        GiveButtonBack();
+        (targetContr, boneF.CustomAnimator) = (null, null);
+        inputNeeded.exceptions.Clear();
+        Play(waitToBeGrabbedAnim);
+    }
+
+    public void OnInputDone(Custom2DController controller)
+    {
+        SetController(controller);
+        controller.inputHandler.SetInputValue(inputType, false);
+        SetIsHoldable(false);
+    }
+
+    public void SetController(Custom2DController controller)
+    {
+        GiveButtonBack();
+        (targetContr, boneF.CustomAnimator, timeSinceLastChangeController) = (controller, controller.customAnimator, 0);
+        Show();
+        inputNeeded.exceptions.Clear();
+        inputNeeded.exceptions.Add(controller);
+        FxSpawner.SpawnFx(fxOnTeleport, controller, null);
+        Play(toPlayIdle);
+    }
+
+    public override void OnFrame()
+    {
+        if (PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown) return;
+        bool isAtHand = Hold && targetContr != null && canUse;
+        if (isAtHand && isUsing) GoOnUsing();
+        else if (isAtHand && timeSinceLastChangeController > minTimeBetweenControl && IsHolderFree) ListenToButton();
+        if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand;
+        CheckDeath();
+        timeSinceLastChangeController += Clock.Delta;
+    }
+
+    bool IsHolderFree => !targetContr.isTransformation && !targetContr.stateMachine.IsStateActive(StateNames.PowerUp) && !targetContr.IsAnimatorStateWithTagActive("Uturn");
+
+    // The button is the tool's now: the holder's own states don't hear it.
+    void ListenToButton()
+    {
+        var inputs = targetContr.inputHandler;
+        if (!inputs.GetDisabledInputValue(inputType, DisabledType.low)) inputs.SetDisabledInputValue(inputType, DisabledType.low);
+        if (inputs.GetInputValue(inputType, DisabledType.low)) StartUse();
+    }
+
+    void GiveButtonBack()
+    {
+        if (targetContr != null && !targetContr.inputHandler.GetDisabledInputValue(inputType, DisabledType.low))
+            targetContr.inputHandler.SetDisabledInputValue(inputType, DisabledType.none);
+    }
+
+    public void StartUse()
+    {
+        Play(toPlayOnUse);
+        (isUsing, useEndsIn) = (true, useDuration);
+        ShowUse(offsetOnUse);
+        OnUseHoldable?.Invoke();
+        float side = Sign(Transform.LocalScale.X);
+        FxSpawner.SpawnFx(fxOnUse, Transform.Position + fxOnUseOffset with { X = fxOnUseOffset.X * side }, effect =>
+        {
+            if (this == null || effect == null) return;
+            if (fxFollowHoldable) effect.Transform.SetParent(Transform);
+            if (flipFxOnUse && Sign(effect.Transform.WorldScale.X) != side) effect.Transform.LocalScale *= new Vector3(-1, 1, 1);
+        });
+    }
+
+    void GoOnUsing()
+    {
+        useEndsIn -= Clock.Delta;
+        if (useEndsIn <= 0 || endUseAtEndOfAnim && animator != null && animator.State().NormalizedTime >= ClipOver) EndUse(false);
+    }
+
+    /// The argument changes nothing.
+    public void EndUse(bool skipAnim)
+    {
+        (isUsing, useEndsIn) = (false, 0);
+        ShowUse(baseOffset);
+    }
+
+    // While it works it keeps pointing the same way.
+    void ShowUse(Vector2 place)
+    {
+        foreach (var part in toEnableOnUse)
+            if (part != null) part.Active = isUsing;
+        boneF.followSkeletonFlip = !isUsing;
+        moving.Stop();
+        moving = Run(ChangeOffsetDuringTime(place, MoveTime));
+    }
+
+    public IEnumerator<Wait> ChangeOffsetDuringTime(Vector2 desiredOffset, float time)
+    {
+        var from = boneF.offset.Flat();
+        for (float passed = Clock.Delta; passed < time; passed += Clock.Delta)
+        {
+            boneF.offset = Blend(from, desiredOffset, passed / time).At(0);
+            yield return Wait.NextFrame;
+        }
+        boneF.offset = desiredOffset.At(0);
+    }
+
+    public void CheckDeath()
+    {
+        if (!Hold) return;
+        if (IsThere(targetContr))
+        {
+            if (!canUse) Show();
+            return;
+        }
+        if (isUsing) EndUse(false);
+        if (canUse) Hide();
+        GiveButtonBack();
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (IsThere(hero)) SetController(hero);
+    }
+
+    static bool IsThere(Custom2DController hero) => hero != null && hero.IsOnAndActive && !hero.IsDead;
+
+    public void Show() => SetUsable(true);
+    public void Hide() => SetUsable(false);
+
+    void SetUsable(bool usable)
+    {
+        canUse = usable;
+        if (toHide != null) toHide.Active = usable;
+    }
+
+    void Play(string state)
+    {
+        if (animator != null && !string.IsNullOrEmpty(state)) animator.Play(state);
+    }
+}

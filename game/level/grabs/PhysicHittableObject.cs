@@ -1,0 +1,58 @@
+/// A loose thing that flies off when a blow, a hero or a shot comes into its trigger.
+public class PhysicHittableObject : Behaviour, IFxReferences
+{
+    /// Away from what it flies.
+    public enum HitForceType { ColliderCenter = 0, PlayerCenter = 1, ComputeContact = 2, AbsoluteMove = 3 }
+
+    public HitForceType hitForceType;
+    public LayerMask mask;
+    public float forceOnHit = 50;
+    public bool useCurveAndTime;                                // a push that lasts, not an impulse
+    public float time = 1;                                      // seconds
+    public Curve forceCurve;
+    public Vector2 normalizedOffset;                            // bends the direction; for `AbsoluteMove` it is the direction, and its length counts
+    public RigidBody myRigid;                                   // the nearest above unless set
+    public string fxToSpawn;
+    public bool removeKinematicOnHit = true, resetVelocityOnHit;
+    public bool onlyTag;
+    public string tagToTest;
+
+    Collider myCol;
+
+    public List<string> FxReferences => [fxToSpawn];
+
+    public override void OnStart()
+    {
+        if (myRigid == null) myRigid = GetAbove<RigidBody>();
+        myCol = Get<Collider>();
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        var other = contact.Other;
+        if (myRigid == null || myCol == null || !mask.Has(other.Layer) || onlyTag && other.Tag != tagToTest) return;
+        if (removeKinematicOnHit) myRigid.IsKinematic = false;
+        if (resetVelocityOnHit) myRigid.Velocity = Vector2.Zero;
+        var direction = GetHitDir(other);
+        Push(direction * forceOnHit);
+        FxSpawner.SpawnFx(fxToSpawn, (myCol.GetCenter() - Unit(direction) * (myCol.Bounds.Size.X / 2)).At(0), null);
+    }
+
+    void Push(Vector2 force)
+    {
+        if (useCurveAndTime) Run(TavikAnimation.ApplyForce(myRigid, force, time, forceCurve));
+        else TavikUtility.RunAfterOneFrame(() => { if (myRigid != null) myRigid.AddImpulse(force); });
+    }
+
+    public Vector2 GetHitDir(Collider other) => hitForceType switch
+    {
+        HitForceType.AbsoluteMove => normalizedOffset,
+        HitForceType.PlayerCenter when StrikerOf(other).Is(out var striker) => AwayFrom(striker.GetCenterPosition().Flat()),
+        HitForceType.ComputeContact when myCol.DistanceTo(other) is { IsValid: true } gap && !Same(gap.PointA, gap.PointB) => Unit(gap.PointB - gap.PointA),
+        _ => AwayFrom(other.GetCenter()),
+    };
+
+    Vector2 AwayFrom(Vector2 point) => Unit(Unit(myCol.GetCenter() - point) + normalizedOffset);
+
+    static Custom2DController StrikerOf(Collider blow) => blow.Get<FightCollider>().Is(out var fist) && fist.FightComp != null ? fist.FightComp.Controller2D : null;
+}

@@ -1,0 +1,7 @@
+/// Lets a hero charge with whom he holds, when a script asks for it.
+public class PlayerGrabRunStateHolder : StateHolder
+{
+    public PlayerState_GrabRun state = new();
+
+    public override State GetState() => state;
+}

@@ -1,0 +1,44 @@
+// What he has taken is drawn to the bone that carries, and then stays on it.
+public partial class PlayerState_Grab
+{
+    const string Bone = "GrabAttacher";
+    const float Arrived = 0.05f;                                // units from the bone
+    const float InFront = 0.1f;                                 // units
+
+    bool targetAttached;
+    float timeSinceGrabbed;                                     // seconds
+
+    public void AttachEnemy() => targetAttached |= target != null;
+
+    public void GrabbedPlacement()
+    {
+        if (target == null) return;
+        if (!shouldHoldTarget)
+        {
+            targetAttached = false;
+            return;
+        }
+        timeSinceGrabbed += Clock.Delta;
+        if (isThrowing || timeSinceGrabbed <= Clock.Delta) return;
+
+        CustomAnimator.CustomBoneFloat grabBone = default;
+        bool hasBone = controller.customAnimator != null && controller.customAnimator.TryGetBoneData(Bone, out grabBone);
+        var hands = controller.GetBonePosition(grabBone, 1).Flat();
+        if (!targetAttached) Pull(hands);
+        if (targetAttached) MoveTarget((hasBone ? hands : MiddleOf(controller)) - HeldPoint);
+    }
+
+    void Pull(Vector2 hands)
+    {
+        var way = hands - (targetController != null ? targetController.GetGrabbedBonePosition() : target.Position.Flat());
+        targetAttached = way.LengthSquared() < Arrived * Arrived;
+        MoveTarget(Blend(Vector2.Zero, way, Clock.Step * moveEnemyToGrabBoneSpeed));
+    }
+
+    Vector2 HeldPoint => targetController == null ? target.Position.Flat()
+        : targetController.IsAnimatorStateWithTagActive("Grabbed") ? targetController.GetGrabbedBonePosition() : MiddleOf(targetController);
+
+    static Vector2 MiddleOf(Custom2DController character) => character.GetTransformPosition().Flat() + character.VisualCenterOffset;
+
+    void MoveTarget(Vector2 way) => target.Position = (target.Position.Flat() + way).At(controller.GetTransformPosition().Z - InFront);
+}

@@ -1,0 +1,161 @@
+/// The hero reaches for a friend or a thing, lifts it and holds it. What he does with it then is up to the states below.
+public partial class PlayerState_Grab : PlayerState
+{
+    const float ClipBeginsWithin = 1;                           // seconds
+
+    public float moveEnemyToGrabBoneSpeed = 2;                  // times the physics step: the share of the way in each frame
+
+    public bool isThrowing { get; set; }
+    public bool readyToChoose { get; set; }                     // it is lifted, and the buttons were let go
+    public Transform target { get; set; }
+    public Custom2DController targetController { get; set; }    // none for a thing
+    public Grabbable overrideNextObjectToGrab { get; set; }     // taken next, however far it is
+
+    bool shouldHoldTarget = true, grabAnimStarted;
+
+    public override void Init()
+    {
+        base.Init();
+        if (EnemiesManager.singleton == null) TavikDebug.DebugLog("Cannot find enemiesManager in PlayerState_Grab");
+        overrideNextObjectToGrab = null;
+        readyToChoose = false;
+        EmptyHands();
+    }
+
+    void EmptyHands()
+    {
+        (target, targetController, timeSinceGrabbed) = (null, null, 0);
+        shouldHoldTarget = true;
+        targetAttached = grabAnimStarted = isThrowing = false;
+    }
+
+    public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
+
+    public override void Enter()
+    {
+        EmptyHands();
+        Show("GrabTarget", false);
+        if (controller.Animator != null) controller.Animator.ResetTrigger("Grab_Loose");
+        Show("Grabbing", true);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (IsClipOver() || target != null && !controller.IsGrounded) LetGo();
+        else if (targetController != null && targetController.graphics != null && !targetController.graphics.ActiveInHierarchy)
+        {
+            (target, targetController) = (null, null);
+            GoTo(StateNames.NormalMovement);
+        }
+        else
+        {
+            GrabbedPlacement();
+            SetTargetGrabbed();
+            base.UpdateState();
+        }
+    }
+
+    bool IsClipOver()
+    {
+        bool plays = controller.IsAnimatorStateWithTagActive("Grab");
+        grabAnimStarted |= plays;
+        return !plays && (grabAnimStarted || timeSinceInState >= ClipBeginsWithin);
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        switch (enumValue)
+        {
+            case PlayerStateMachineMessage.grabON when target == null:
+                GrabNearestEnemy();
+                break;
+            case PlayerStateMachineMessage.grabOFF when target != null:
+                if (Is(StateNames.GrabIdle)) shouldHoldTarget = false;
+                ReleaseEnemy();
+                break;
+            case PlayerStateMachineMessage.endOfGrabAnim when target == null:
+                GoTo(StateNames.NormalMovement);
+                break;
+            case PlayerStateMachineMessage.endOfGrab or PlayerStateMachineMessage.Interrupt when !isThrowing:
+                TavikDebug.DebugLog("endOfGrab release");
+                LetGo();
+                break;
+        }
+    }
+
+    /// A friend comes before a thing.
+    public void GrabNearestEnemy()
+    {
+        if (overrideNextObjectToGrab != null)
+        {
+            Take(overrideNextObjectToGrab);
+            overrideNextObjectToGrab = null;
+        }
+        else if (GrabbableManager.FriendInReachOf(controller).Is(out var friend))
+        {
+            Lift(friend.Transform, friend);
+            friend.stateMachine.TransitionTo(StateNames.Grabbed, controller.Transform);
+        }
+        else if (GrabbableManager.ThingInReachOf(controller).Is(out var thing)) Take(thing);
+        else ShowEmptyHands();
+    }
+
+    void Take(Grabbable thing)
+    {
+        Lift(thing.Transform, null);
+        thing.Grab(controller);
+    }
+
+    void Lift(Transform load, Custom2DController character)
+    {
+        (target, targetController) = (load, character);
+        Show("GrabTarget", true);
+        controller.AnimatorCrossFade("GrabSuccess", 0.1f);
+    }
+
+    /// A friend whom something else took out of his state is still held.
+    public void SetTargetGrabbed()
+    {
+        if (target == null || targetController == null || targetController.IsDead) return;
+        var machine = targetController.stateMachine;
+        if (!machine.IsStateActive(StateNames.Grabbed) && !machine.IsStateActive(StateNames.Thrown) && !machine.IsStateActive(StateNames.WaitForControl))
+            machine.TransitionTo(StateNames.Grabbed, controller.Transform);
+    }
+
+    void LetGo()
+    {
+        ReleaseEnemy();
+        GoTo(StateNames.NormalMovement);
+    }
+
+    public void ReleaseEnemy()
+    {
+        if (!controller.IsJumping) Signal("Grab_Loose");
+        if (target != null && targetController != null) SetDown(targetController);
+        else if (target != null && target.Get<Grabbable>().Is(out var thing)) thing.Release();
+        (target, targetAttached) = (null, false);
+    }
+
+    void SetDown(Custom2DController friend)
+    {
+        if (friend.IsDead) return;
+        if (targetAttached && friend.Animator != null) friend.Animator.SetTrigger("Grabbed_Loose");
+        var machine = friend.stateMachine;
+        if (!machine.IsStateActive(StateNames.Thrown) && !machine.IsStateActive(StateNames.Control) && !friend.Invisible) machine.TransitionTo(StateNames.NormalMovement);
+    }
+
+    public override void Exit()
+    {
+        ReleaseEnemy();
+        if (controller.Fight != null) controller.Fight.SpecialAttackColliderOff();
+        ShowEmptyHands();
+        base.Exit();
+    }
+
+    void ShowEmptyHands()
+    {
+        Show("GrabTarget", false);
+        Show("Grabbing", false);
+    }
+}

@@ -1,0 +1,202 @@
+using static MobileInputParam.OverrideStickParam;
+
+/// The hero stands with his load. His player aims and throws, or jumps away from under it; nobody holds a friend for long.
+public class PlayerState_GrabIdle : PlayerState
+{
+    const float MAX_TIME_RESET_ANGLE = 30;                      // seconds after which he has forgotten where he aimed
+    const float ThingPatience = 100;                            // times as long as a friend's
+    const float NoAngle = -1;
+
+    public bool aimingBehavior = true;
+    public Vector3 aimingUIOffset;                              // of the arrow from the load, as he faces right
+
+    PlayerState_Grab grabState;
+    Transform target;                                           // what the throw under way will let fly
+    Custom2DController targetC;
+    SceneObject spawnedAimingUI;
+    bool finished, startedThrowing, initTimeDone;
+    float countdownSinceStarted;                                // seconds until he lets go
+    float angle;                                                // degrees
+    float lastTime, lastDir;                                    // of the last hold
+    float aiTimeBeforeRelease, aiReleaseTimer;                  // seconds
+
+    public override void Init()
+    {
+        base.Init();
+        grabState = (PlayerState_Grab)ParentState;
+        (target, targetC, lastDir) = (null, null, 0);
+        HideArrow();
+    }
+
+    public override void Enter()
+    {
+        controller.EveryStartEndAnim = false;
+        grabState.readyToChoose = finished = startedThrowing = initTimeDone = false;
+        countdownSinceStarted = 0;
+        (target, targetC) = (grabState.target, grabState.targetController);
+        HideArrow();
+        float facing = controller.GetSpriteDirection();
+        if (facing != lastDir || Clock.Now - lastTime > MAX_TIME_RESET_ANGLE || angle == NoAngle) angle = facing > 0 ? 45 : 135;
+        if (controller.GetIsPlayerIA()) (aiTimeBeforeRelease, aiReleaseTimer) = (Dice.Shared.Float(0.2f, 0.8f), 0);
+        MobileSpecialInputHandler.aimMode = ActionType.GrabAim;
+        base.Enter();
+    }
+
+    bool Aims => aimingBehavior && !startedThrowing && !finished && grabState.target != null;
+
+    public override void UpdateState()
+    {
+        if (finished) return;
+        if (Aims) Aim();
+        if (grabState.readyToChoose && !PauseManager.IsTimePaused && !startedThrowing)
+        {
+            if (TryThrow() || TryJump()) return;
+            ShowArrow();
+        }
+        grabState.readyToChoose |= IsLifted && !IsPressed(InputType.grab) && !IsPressed(InputType.attack);
+        base.UpdateState();
+    }
+
+    bool IsLifted => !controller.IsAnimatorStateWithNameActive("Grab")
+        && (!controller.IsAnimatorStateWithNameActive("GrabSuccess") || controller.GetAnimatorStateTime(false) >= 0.5f);
+
+    void Aim()
+    {
+        angle = MovementUtility.Aiming(Inputs.data.vertical, Inputs.data.horizontal, angle, controller, false);
+        controller.MeshDirectionChoose(angle is > 90 and < 270 or < -90 ? -1 : 1, false, false, 0.5f, true);
+        if (spawnedAimingUI != null) (spawnedAimingUI.Transform.Position, spawnedAimingUI.Transform.Rotation) = (ArrowPlace, ArrowTurn);
+        if (!grabState.target.Object.ActiveInHierarchy) EndOfGrab(true);
+    }
+
+    bool TryThrow()
+    {
+        if (!controller.IsGrounded || !IsPressed(InputType.grab) && !IsPressed(InputType.attack) && !IsPressed(InputType.heavyAttack)) return false;
+        ThrowEnemy(Inputs.data.horizontal);
+        return true;
+    }
+
+    bool TryJump()
+    {
+        if (!controller.IsGrounded || !IsPressed(InputType.jump) || !controller.PerformJump(Quaternion.Identity, true)) return false;
+        EndOfGrab(false);
+        GoTo(StateNames.NormalMovement);
+        return true;
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (finished) return;
+        var held = grabState.targetController;
+        if (!initTimeDone && grabState.target != null)
+        {
+            initTimeDone = true;
+            float patience = held == null ? ThingPatience : held.Fight != null ? held.Fight.grabMaxTimeMultiplier : 1;
+            countdownSinceStarted = GlobalGameParam.singleton.timeBeforeLeaveGrab * patience;
+        }
+        if (initTimeDone && !startedThrowing && (countdownSinceStarted -= Clock.Step) <= 0)
+        {
+            if (held != null && held.GetIsEnemy()) ThrowEnemy(0);
+            else EndOfGrab(true);
+        }
+        base.FixedUpdateState();
+    }
+
+    /// A hero without a player throws after a moment.
+    public override void FixedUpdatePlayerIAState()
+    {
+        if (aiReleaseTimer < aiTimeBeforeRelease) aiReleaseTimer += Clock.Step;
+        else
+        {
+            Inputs.SetInputValue(InputType.grab, true);
+            Inputs.SetInputValue(InputType.attack, true);
+            Inputs.SetInputValue(InputType.heavyAttack, true);
+        }
+        base.FixedUpdatePlayerIAState();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        switch (enumValue)
+        {
+            case PlayerStateMachineMessage.grabOFF: EffectiveThrow(); break;
+            case PlayerStateMachineMessage.endOfGrab when !startedThrowing: EndOfGrab(true); break;
+            case PlayerStateMachineMessage.InteruptGrabIdle when !controller.IsAnimatorStateWithTagActive("Grab"): GoTo(StateNames.NormalMovement); break;
+        }
+    }
+
+    /// He swings; the clip says when the load leaves him. The argument changes nothing.
+    public void ThrowEnemy(float horizontal)
+    {
+        if (grabState.target == null) return;
+        if (!controller.IsAnimatorStateWithTagActive("Uturn")) controller.MeshDirectionChoose(Inputs.data.horizontal, true, true, 1, true);
+        (target, targetC) = (grabState.target, grabState.targetController);
+        controller.TakeInputs(this);
+        AllowTurning(false);
+        Show("Grab_Project", true);
+        controller.AnimatorPlay("Grab_Project");
+        startedThrowing = true;
+        HideArrow();
+    }
+
+    public void EffectiveThrow()
+    {
+        if (!startedThrowing || target == null) return;
+        var direction = Angles.ToDirection(angle);
+        if (targetC != null)
+        {
+            if (controller.WallFront) targetC.SetPosition(controller.GetPosition());      // not into the wall
+            targetC.stateMachine.TransitionTo(StateNames.Thrown, direction with { X = MathF.Abs(direction.X) * controller.GetSpriteDirection() });
+        }
+        else if (target.Get<Grabbable>().Is(out var thing)) thing.Throw(direction);
+        grabState.isThrowing = true;
+        GoTo(StateNames.NormalMovement);
+    }
+
+    /// The hold ends without a throw, as soon as the clip has shown it.
+    public void EndOfGrab(bool grabLoose)
+    {
+        HideArrow();
+        if (finished) return;
+        finished = true;
+        if (grabState.target != null && grabState.target.GetBelow<Animator>(true).Is(out var held)) held.SetTrigger("Grabbed_Loose");
+        if (grabLoose) Signal("Grab_Loose");
+    }
+
+    public override void Exit()
+    {
+        controller.EveryStartEndAnim = true;
+        controller.GiveInputsBack(this);
+        AllowTurning(true);
+        Show("Grab_Project", false);
+        Show("Grab_Run", false);
+        (target, targetC) = (null, null);
+        (lastTime, lastDir) = (Clock.Now, controller.GetSpriteDirection());
+        MobileSpecialInputHandler.aimMode = ActionType.Normal;
+        HideArrow();
+        base.Exit();
+    }
+
+    // ---- the arrow
+
+    Vector3 ArrowPlace => grabState.target.Position + new Vector3(aimingUIOffset.X * controller.GetSpriteDirection(), aimingUIOffset.Y, -1);
+
+    Quaternion ArrowTurn => Angles.Flat(angle - 90);
+
+    void ShowArrow()
+    {
+        if (Aims && spawnedAimingUI == null && GlobalGameParam.singleton.aimingUIArrowPrefab.Is(out var arrow))
+            spawnedAimingUI = PrefabPool.Instantiate(arrow, ArrowPlace, ArrowTurn);
+    }
+
+    void HideArrow()
+    {
+        if (spawnedAimingUI != null) PrefabPool.Release(spawnedAimingUI);
+        spawnedAimingUI = null;
+    }
+
+    public override void OnDestroyed()
+    {
+        HideArrow();
+        base.OnDestroyed();
+    }
+}

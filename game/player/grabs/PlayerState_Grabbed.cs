@@ -1,0 +1,96 @@
+/// A friend carries the hero. His player can hammer the buttons to get down.
+public class PlayerState_Grabbed : PlayerState
+{
+    const int TurnPause = 15;                                   // frames
+    const float HitsFreeAfter = 0.25f, SolidAfter = 1;          // seconds
+
+    public int inputToLeaveGrabbed = 5;                         // presses that he must outdo
+
+    bool? wasGrabbable;
+    Custom2DController attackerController;
+    int flipCD, inputDone;
+    float lastZ;
+
+    public override void Init()
+    {
+        base.Init();
+        wasGrabbable ??= controller.Fight2D != null && controller.Fight2D.canBeGrabbed;
+        (attackerController, flipCD) = (null, 0);
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is Transform attacker) attackerController = attacker.Get<Custom2DController>();
+    }
+
+    public override void Enter()
+    {
+        Show("Grabbed", true);
+        if (controller.Animator != null) controller.Animator.ResetTrigger("Grabbed_Loose");
+        controller.AnimatorPlay("Grabbed");
+        controller.Fight2D.canBeGrabbed = false;
+        controller.DisableShadow();
+        controller.Fight.AttackColliderOffEvenAlwaysOn();
+        controller.SetRotation(0);
+        lastZ = controller.GetTransformPosition().Z;
+        controller.DisableAllPhysCol(false);
+        controller.EnableCharacterCollider(false);
+        controller.DesactivateDamageReceiver(true);
+        controller.IsJumping = false;                           // caught in a jump, he would finish it when he is set down
+        inputDone = 0;
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (!IsHeld)
+        {
+            Signal("Grabbed_Loose");
+            GoTo(StateNames.NormalMovement);
+            return;
+        }
+        if (inputDone > inputToLeaveGrabbed || timeSinceInState > HitsFreeAfter && controller.IsAnimatorStateWithTagActive("Hit")) EndGrabFromInput();
+        if (!isActive) return;
+
+        controller.RigidB2D.Velocity = Vector2.Zero;
+        controller.EnableCharacterCollider(false);
+        LookBack();
+        if (IsPressed(InputType.grab) || IsPressed(InputType.attack) || IsPressed(InputType.heavyAttack) || IsPressed(InputType.jump)) inputDone++;
+        if (!controller.IsAnimatorStateWithTagActive("Grabbed")) controller.AnimatorPlay("Grabbed");
+        base.UpdateState();
+    }
+
+    bool IsHeld => attackerController != null && !attackerController.IsNull() && !attackerController.Invisible
+        && attackerController.stateMachine.IsStateActive(StateNames.Grab);
+
+    void LookBack()
+    {
+        if (flipCD > 0) flipCD--;
+        else if (attackerController.GetSpriteDirection() == controller.GetSpriteDirection())
+        {
+            controller.FlipCharacter(false);
+            flipCD = TurnPause;
+        }
+    }
+
+    public void EndGrabFromInput()
+    {
+        if (attackerController != null) attackerController.SendMessageToStateMachine(PlayerStateMachineMessage.endOfGrab, null);
+    }
+
+    public override void Exit()
+    {
+        controller.EnableShadow();
+        Show("Grabbed_Run", false);
+        Show("Grabbed", false);
+        controller.Fight2D.canBeGrabbed = wasGrabbable == true;
+        controller.ActivateDamageReceiver();
+        controller.EnableAllPhysCol(true);
+        attackerController = null;
+        if (controller.Fight.attackColliderAlwaysOn) controller.Fight.AttackColliderOn(false, false);
+        controller.EnableInputs = true;
+        controller.SetTransformPosition(controller.GetTransformPosition() with { Z = lastZ });
+        controller.EnableCharacterColliderWhenClear(SolidAfter);
+        base.Exit();
+    }
+}

@@ -1,0 +1,114 @@
+/// An enemy has the hero in its clutches and squeezes him until he has shaken himself free.
+public class PlayerState_Grabbed_NeedInput : PlayerState
+{
+    const float Shake = 0.8f;                                   // of the stick
+
+    public Vector3 UI_offset;
+    public SceneObject UIprefab;                                // shows his player what to do
+
+    GrabbedNeedInputParam grabbedNeedInputParam;
+    SceneObject UI_Input_Instantiated;
+    bool startedLiberation, startedLiberationAnim;
+    bool isUnshakable;                                          // hits don't show on him meanwhile
+    float lastStickDirection;                                   // 0 before the first shake
+
+    /// A reset runs no exit.
+    public override void Init()
+    {
+        base.Init();
+        CleanUp();
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is GrabbedNeedInputParam order) grabbedNeedInputParam = order;
+    }
+
+    public override void Enter()
+    {
+        controller.TakeInputs(this);
+        (controller.Fight2D.canAnimationBeInterruptedByHit, isUnshakable) = (false, true);
+        EventManager.SendMessage(CustomMessage.PlayerTransform);
+        controller.AnimatorCrossFade("GrabbedInputNeeded", 0.2f);
+        (startedLiberation, startedLiberationAnim, lastStickDirection) = (false, false, 0);
+        ShowPrompt();
+        base.Enter();
+    }
+
+    void ShowPrompt()
+    {
+        if (UIprefab == null) return;
+        UI_Input_Instantiated = EngineObject.Copy(UIprefab, controller.GetPosition() + UI_offset, Quaternion.Identity);
+        UI_Input_Instantiated.Name = "UI_PlayerState_Grabbed_NeedInput_" + controller.Object.Name;
+        if (UI_Input_Instantiated.Get<SpriteRenderer>().Is(out var picture)) picture.sprite = null;
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (!startedLiberation) Struggle();
+        else if (controller.IsAnimatorStateWithTagActive("GrabbedInputNeeded_Liberation")) startedLiberationAnim = true;
+        else if (startedLiberationAnim) GetFree();
+        base.FixedUpdateState();
+    }
+
+    void Struggle()
+    {
+        if (grabbedNeedInputParam.damagePerSecond > 0) controller.HealthManager.ApplyDamage(grabbedNeedInputParam.damagePerSecond * Clock.Step, null);
+        if (!isActive) return;                                  // it was the end of him
+        if (UI_Input_Instantiated != null) UI_Input_Instantiated.Transform.Position = controller.GetPosition() + UI_offset;
+        if (grabbedNeedInputParam is { neededInputsCount: > 0, type: InputNeededType.MoveStick }) CountShake(Inputs.data.horizontal);
+        if (grabbedNeedInputParam.neededInputsCount > 0) return;
+        HidePrompt();
+        startedLiberation = true;
+        controller.AnimatorCrossFade("GrabbedInputNeeded_Liberation", 0.1f);
+    }
+
+    void CountShake(float horizontal)
+    {
+        if (MathF.Abs(horizontal) < Shake || Sign(horizontal) == lastStickDirection) return;
+        lastStickDirection = Sign(horizontal);
+        grabbedNeedInputParam.neededInputsCount--;
+        Signal("InputDone");
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is not PlayerStateMachineMessage.PlayerReleasedFromGrab) return;
+        controller.AnimatorCrossFade("Idle", 0.1f);
+        GetFree();
+    }
+
+    void GetFree()
+    {
+        EventManager.SendMessage(controller, CustomMessage.PlayerGrabbedNeededInputLiberation);
+        if (isActive) GoTo(StateNames.NormalMovement);
+    }
+
+    public override void Exit()
+    {
+        controller.GiveInputsBack(this);
+        if (controller.Animator != null) controller.Animator.ResetTrigger("InputDone");
+        CleanUp();
+        EventManager.SendMessage(CustomMessage.PlayerTransform);
+        base.Exit();
+    }
+
+    public override void OnDestroyed()
+    {
+        HidePrompt();
+        base.OnDestroyed();
+    }
+
+    void CleanUp()
+    {
+        if (isUnshakable) controller.Fight2D.canAnimationBeInterruptedByHit = true;
+        isUnshakable = false;
+        HidePrompt();
+    }
+
+    void HidePrompt()
+    {
+        if (UI_Input_Instantiated != null) TavikGameObject.Destroy(UI_Input_Instantiated);
+        UI_Input_Instantiated = null;
+    }
+}

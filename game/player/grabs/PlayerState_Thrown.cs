@@ -1,0 +1,138 @@
+using static ChangeTransformRigidbodyRandom;
+
+/// The hero flies as a friend threw him, until he lands, bumps into something or is hit. Late in a long flight he can act again.
+public class PlayerState_Thrown : PlayerState
+{
+    const float MIN_TIME_ENABLE_GROUNDCHECK = 0.25f, PushTime = 0.1f;      // seconds
+
+    public float attackValue = 1;
+    public Vector2 forceValue;
+    public float impulseForceRatio = 1;
+    public float minDelayBeforeActionOnCol = 0.5f;              // seconds
+
+    Vector2 direction;
+    (float gravity, bool aligns)? own;                          // while he flies
+    ChangeRigidbody2DValues localRigidBodyChanges;
+    CollisionAction leaveOnCol;
+    bool needToResetStickForNewDash;
+
+    /// A reset runs no exit.
+    public override void Init()
+    {
+        base.Init();
+        GiveBodyBack();
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is Vector2 way) direction = way;
+    }
+
+    public override void Enter()
+    {
+        controller.SetIsGrounded(false);
+        Show("Thrown", true);
+        controller.AnimatorCrossFade("Grabbed_Thrown", 0.1f);
+        if (controller.Animator != null) controller.Animator.SetFloat("HitDirection", -1);
+        if (GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null) manager.adventureBehavior.SetIsThrow(true);
+        needToResetStickForNewDash = true;
+
+        var fight = controller.Fight2D;
+        fight.SetCurrentAttackValue(attackValue);
+        fight.SetCurrentForceValue(forceValue);
+        fight.AttackColliderOff();
+        fight.canBeGrabbed = false;
+
+        Launch();
+        leaveOnCol = controller.physicCol.Object.GetOrAdd<CollisionAction>();
+        leaveOnCol.Init(_ => Land(), null, minDelayBeforeActionOnCol, false, LayerMask.None);
+        Listen(CustomMessage.PlayerHit, OnHit);
+        base.Enter();
+    }
+
+    // His body flies by the weight and drag of a thrown thing, not by his own.
+    void Launch()
+    {
+        var tuning = GlobalGameParam.singleton;
+        own = (controller.CustomGravity, controller.alignToGround);
+        (controller.CustomGravity, controller.alignToGround, controller.IsJumping) = (0, false, false);
+        controller.EnableCharacterCollider(false);
+        controller.DisableGroundCheck();
+        controller.Ejected = true;
+        localRigidBodyChanges = tuning.changeRigidbody2DValuesInThrownState is { } changes ? new(changes) : new();
+        localRigidBodyChanges.ApplyChanges(controller.RigidB2D);
+        controller.Run(TavikAnimation.ApplyForce(controller.RigidB2D, direction * (impulseForceRatio * tuning.thrownBaseForce * controller.RigidB2D.Mass), PushTime));
+        controller.EnableAllPhysCol(true);
+    }
+
+    public override void UpdateState()
+    {
+        bool isAway = timeSinceInState > MIN_TIME_ENABLE_GROUNDCHECK;
+        if (isAway) FeelForGround();
+        if (CanAct && StartSomething()) return;
+        if (isAway && !controller.Ejected) Land();
+        base.UpdateState();
+    }
+
+    bool CanAct => timeSinceInState >= GlobalGameParam.singleton.timeBeforeBeingAbleToPerformActions
+        && !PauseManager.IsTimePaused && controller.EnableInputs && !controller.LastHitWasStun;
+
+    bool StartSomething()
+    {
+        if (IsPressed(InputType.attack)) controller.FightP.PerformAttack(false, false, false);
+        else if (IsPressed(InputType.heavyAttack)) controller.FightP.PerformAttack(false, true, false);
+        else if (IsPressed(InputType.jump) && HasJump) controller.PerformJump(Quaternion.Identity);
+        else return TryDash();
+        return true;
+    }
+
+    bool TryDash()
+    {
+        needToResetStickForNewDash &= DashStick >= RestingStick;
+        if (needToResetStickForNewDash || !AsksForDash) return false;
+        GoTo(StateNames.Dash);
+        return true;
+    }
+
+    void FeelForGround()
+    {
+        if (controller.GroundCheckCollider == null || controller.GroundCheckCollider.Enabled) return;
+        controller.EnableGroundCheck();
+        controller.CheckGroundCheckOnce();
+    }
+
+    void Land()
+    {
+        if (isActive && !controller.IsDead) GoTo(StateNames.NormalMovement);
+    }
+
+    void OnHit(object hit)
+    {
+        if (hit is FightComponent.HitInfo info && info.victim == controller.Object) Land();
+    }
+
+    public override void FixedUpdatePlayerIAState()
+    {
+        controller.playerAI.NormalAIBehavior(true);
+        base.FixedUpdatePlayerIAState();
+    }
+
+    public override void Exit()
+    {
+        Show("Thrown", false);
+        controller.Fight2D.canBeGrabbed = true;
+        GiveBodyBack();
+        controller.EnableCharacterColliderWhenClear(0);
+        FeelForGround();
+        base.Exit();
+    }
+
+    void GiveBodyBack()
+    {
+        if (own is not { } before) return;
+        (controller.CustomGravity, controller.alignToGround) = before;
+        localRigidBodyChanges.RevertLastChanges(controller.RigidB2D);
+        if (leaveOnCol != null) leaveOnCol.Destroy();
+        (own, localRigidBodyChanges, leaveOnCol) = (null, null, null);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Brondelix.Content;
+
+/// What heroes hold on to. Each stands where the hand does; the heroes' clips make the sound of the catch.
+public static class Handholds
+{
+    const float RootLength = 22;                    // units
+
+    /// The corner of a ledge that is climbed to the right (1) or to the left (-1). It is of no use while ground lies on it.
+    public static SceneObject Ledge(int side) => Template("Ledge")
+        .Child("Room", o => o.At(1.5f * side, 3).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 3), true)))
+        .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 2), true))
+        .With<CornerTriggerDisabler>(d => (d.layersToTest, d.zoneToTest) = (LayerMask.Of(Layers.Ground), d.Transform.Find("Room").Get<BoxCollider>()))
+        .With<CornerTrigger>(c => (c.directionSign, c.cornerTriggerDisabler, c.soundEventOnPlayerGrab) = (side, c.Get<CornerTriggerDisabler>(), ""));
+
+    /// A root to swing on. Its upper end, 22 units higher, belongs in a crown.
+    public static SceneObject Root()
+    {
+        var root = Template("Root")
+            .With<RigidBody>(b => (b.Mass, b.GravityScale, b.Drag, b.Smooth) = (1, 12, 0.45f, true))
+            .With<HingeJoint>(j => j.anchor = new(0, RootLength))
+            .Child("Art", o => o.At(0, 0, 0.1f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/root")));
+        return root.Child("Loop", loop => loop
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(2, 7), new(0, -1.5f), true))
+            .With<CornerTrigger>(c =>
+            {
+                (c.isCliffHanger, c.canGrabFromAnySide, c.flipPlayerToCornerDirection, c.canFlipDuringGrabState) = (true, true, false, true);
+                (c.applyPlayerForceToRigidbody, c.canMoveDuringGrabCornerStateToApplyForces) = (root.Get<RigidBody>(), true);
+                (c.forceToApplyRatio, c.forceDuringGrabCornerStateRatio, c.maxRigidbodyVelocity) = (42, 34, 45);
+                (c.overrideNoStickOnWallAfterClimb, c.soundEventOnPlayerGrab) = (0.25f, "");
+            }));
+    }
+}

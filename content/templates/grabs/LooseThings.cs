@@ -1,0 +1,83 @@
+namespace Brondelix.Content;
+
+/// What lies about to be lifted, thrown and struck. It rests on the ground and passes through heroes; each stands at its middle.
+public static class LooseThings
+{
+    public const float Radius = 1.5f;
+
+    static readonly LayerMask Blows = LayerMask.Of(Layers.PlayerFightCollider);
+
+    /// Thrown half upward it flies 24 units.
+    public static SceneObject Crate() => Loose("Crate", "grabs/crate", size: 0.72f, thrown: 0.48f, "Crate_Land")
+        .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Radius), new() { Name = "Crate", friction = 1.2f, bounce = 0.15f }))
+        .Struck<PhysicHittableObject>(speed: 22);
+
+    /// Thrown half upward it flies 34 units, struck 20; then it rolls on a little.
+    public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.57f, "Apple_Land")
+        .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Apple", friction = 2, bounce = 0.35f }))
+        .Struck<Windfall>(speed: 43);
+
+    static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (9, 0.1f, 9, true))
+        .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), thrown))
+        .With<PlaySoundOnCollision>(p => (p.collisionEnter, p.cooldown) = ([new() { soundName = sound, speed = 10 }], 0.12f))
+        .Child("Art", o => o.Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)));
+
+    static SceneObject Struck<T>(this SceneObject thing, float speed) where T : PhysicHittableObject, new() => thing.Child("Skin", skin => skin
+        .OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
+        .With<T>(h =>
+        {
+            (h.hitForceType, h.normalizedOffset) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 1.2f));
+            (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (Blows, speed, true, FightEffects.Knock);
+        }));
+
+    /// Hangs in the air. Who strikes at it aims it, and it hurts the enemies that it meets.
+    public static SceneObject AimedPot()
+    {
+        var pot = Template("AimedPot").OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (5, true));
+        var body = new SceneObject("Pot", pot.Transform).OnLayer(Layers.PlayerFightCollider)
+            .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (0, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
+            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.EnemyDamageReceiver), 12, new(260, 0), true))
+            .Child("Art", o => o.Scaled(0.75f, 0.75f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/pot")));
+        return pot.Child(Prompts.AimingArrow(), arrow => arrow.At(0, 0, -1).Off()).With<SlowMotionHittableObject>(s =>
+        {
+            (s.rigid, s.damage, s.arrow) = (body.Get<RigidBody>(), body.Get<DamageTrigger>(), pot.Transform.Find("AimingArrow"));
+            (s.mask, s.forceOnHit) = (LayerMask.Of(Layers.Player), 80);
+        });
+    }
+
+    /// A leaf to carry along. Waved, it blows loose things away; it stands on its grip.
+    public static SceneObject Fan()
+    {
+        var fan = Template("Fan").With<BoneFollower>(f => (f.boneName, f.followBoneRotation, f.followBoneScaleXY) = ("Bone_Projectile", false, false))
+            .With<Animator>(a => a.graph = FanMoves())
+            .Child("Leaf", o => o.At(0, 0, -0.05f).Scaled(0.8f, 0.8f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/fan")))
+            .Child(Gust(), gust => gust.Off()).Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 7));
+        return fan.With<Holdable>(h =>
+        {
+            (h.inputNeeded, h.boneF, h.toHide) = (fan.GetBelow<InputNeeded>(true), fan.Get<BoneFollower>(), fan.Transform.Find("Leaf").Object);
+            (h.inputToMakeAction, h.toEnableOnUse, h.inputSprite) = (ActionId.Controlled_Action, [fan.Transform.Find("Gust").Object], Drawings.Art("grabs/fan"));
+            (h.waitToBeGrabbedAnim, h.toPlayIdle, h.toPlayOnUse) = ("Waiting", "Held", "Waved");
+            (h.baseOffset, h.offsetOnUse, h.fxOnTeleport) = (Vector2.Zero, new(0, 1), FightEffects.HandOver);
+        });
+    }
+
+    static AnimatorGraph FanMoves()
+    {
+        var graph = new AnimatorGraph { Name = "Fan" };
+        var layer = graph.Layer("Base");
+        layer.State("Waiting", new ObjectClip("Waiting", 2.4f, true).Turn("Leaf", (0, -8), (1.2f, 8), (2.4f, -8)));
+        layer.State("Held", new ObjectClip("Held", 1.6f, true).Turn("Leaf", (0, -44), (0.8f, -36), (1.6f, -44)));
+        layer.State("Waved", new ObjectClip("Waved", 0.7f).Turn("Leaf", (0, -40), (0.08f, 10), (0.18f, -105), (0.32f, -10), (0.44f, -100), (0.7f, -40))).To("Held").AtEnd();
+        return graph;
+    }
+
+    static SceneObject Gust() => Template("Gust").OnLayer(Layers.PlayerFightCollider).With<SoundOnEnable>(s => s.sound = "Fan_Wave")
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(20, 8), new(7, 0), true))
+        .Child("Leaves", o => o.At(3, 0.5f).Turned(-90).With<ParticleSystem>(p =>
+        {
+            (p.shape, p.angle, p.rate, p.lifetime, p.startSpeed, p.drag) = (ParticleShape.Cone, 14, 60, new(0.3f, 0.5f), new(36, 60), 2);
+            (p.startSize, p.startAngle, p.spin, p.sizeOver) = (new(0.8f, 1.4f), new(0, 360), new(-600, 600), Curve.Line(0, 1, 1, 0.2f));
+            p.sprites = [Drawings.Art("effects/leaf-1"), Drawings.Art("effects/leaf-2"), Drawings.Art("effects/dust-1")];
+        }));
+}

@@ -1,0 +1,45 @@
+namespace Brondelix.Content;
+
+/// What tells a player where he aims and what to press.
+public static class Prompts
+{
+    const int Order = 6;                            // before everybody and his sparks
+
+    /// It points up.
+    public static SceneObject AimingArrow() => Template("AimingArrow")
+        .Child("Art", o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/aim"), Order)))
+        .Plays(new ObjectClip("Beckon", 0.6f, true).Place("Art", (0, 0, 0), (0.3f, 0, 0.45f), (0.6f, 0, 0)));
+
+    /// Left and right in turn. All heroes share it.
+    [Lasting] public static readonly SceneObject Shake = Template("Shake")
+        .Child("Left", o => o.At(-1.9f, 0).Turned(180).With<SpriteRenderer>(s => (s.sprite, s.order, s.flipY) = (Drawings.Art("hud/shake"), Order, true)))
+        .Child("Right", o => o.At(1.9f, 0).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/shake"), Order)))
+        .Plays(new ObjectClip("InTurn", 0.36f, true)
+            .Scale("Left", (0, 1.3f, 1.3f), (0.18f, 0.8f, 0.8f), (0.36f, 1.3f, 1.3f)).Scale("Right", (0, 0.8f, 0.8f), (0.18f, 1.3f, 1.3f), (0.36f, 0.8f, 0.8f)));
+
+    static SceneObject Plays(this SceneObject o, Clip clip) => o.With<Animator>(a =>
+    {
+        a.graph = new() { Name = clip.Name };
+        a.graph.Layer("Base").State(clip.Name, clip);
+    });
+
+    /// Stands on the ground and asks heroes for a button, whose glyph shows so many units up.
+    public static SceneObject Zone(int action, float width, float glyphAt) => Template("Prompt").OnLayer(Layers.LevelDesign)
+        .Child("Glyph", o => o.At(0, glyphAt + 2, -1).Scaled(2, 2))
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, 6), new(0, 3), true))
+        .With<InputNeeded>(p => (p.actionNeeded, p.inputGraphPosition, p.onlyWorkWithPlayer) = (action, p.Transform.Find("Glyph").Object, true));
+
+    /// Gives a canvas the button that all heroes must hammer.
+    public static SceneObject AsksEveryone(this SceneObject hud)
+    {
+        var graph = new AnimatorGraph { Name = "Everyone" }.Trigger("FadeOut");
+        var layer = graph.Layer("Base");
+        layer.State("Idle", new ObjectClip("Idle", 0.3f, true).Scale("Button", (0, 1.1f, 1.1f), (0.1f, 0.95f, 0.8f), (0.3f, 1.1f, 1.1f))).To("FadeOut").When("FadeOut");
+        layer.State("InputDone", new ObjectClip("InputDone", 0.3f).Scale("Button", (0, 1, 1), (0.1f, 1.6f, 1.6f), (0.3f, 0, 0)));
+        layer.State("FadeOut", new ObjectClip("FadeOut", 0.2f).Scale("Button", (0, 1, 1), (0.2f, 0, 0)));
+        layer.State("Empty", new ObjectClip("Empty", 1).Scale("Button", (0, 0, 0)));
+        var icon = new SceneObject("Everyone", hud.Transform).With<CanvasRect>().With<Animator>(a => (a.graph, a.unscaled) = (graph, true))
+            .Child("Button", o => o.With<CanvasRect>(r => r.Size = new(110, 110)).With<Image>(i => i.takesPointer = false)).Off();
+        return hud.With<InputNeededFromEveryOne>(p => p.iconGameObject = icon);
+    }
+}

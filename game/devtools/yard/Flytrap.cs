@@ -1,0 +1,32 @@
+/// Snaps shut on a hero who steps into it and squeezes him until he has shaken himself free. Then it needs a rest.
+public class Flytrap : Behaviour
+{
+    const float Open = 72, Shut = 14, Snap = 900, Yawn = 120;   // degrees of a leaf, and a second
+
+    public Transform[] leaves = [];                             // each turns outward by its own angle
+    public GrabbedNeedInputParam grip = new() { neededInputsCount = 8, damagePerSecond = 4 };
+    public float rest = 2.5f;                                   // seconds
+
+    PlayerControllerCustom prey;
+    float hungryAt, angle = Open;
+
+    public override void OnTriggerStay(Contact contact)
+    {
+        if (prey != null || Clock.Now < hungryAt || !contact.Other.GetAbove<PlayerControllerCustom>().Is(out var hero)) return;
+        if (!hero.IsGrounded || !hero.stateMachine.IsStateActive(StateNames.NormalMovement)) return;
+        prey = hero;
+        hero.RigidB2D.Velocity = new((Transform.Position.X - hero.GetPosition().X) * hero.RigidB2D.Drag, 0);      // he skids to its middle
+        hero.stateMachine.TransitionTo(StateNames.GrabbedInputNeeded, grip);
+        Audio.Fire("Flytrap_Snap", Object);
+    }
+
+    public override void OnFrame()
+    {
+        if (prey != null && !prey.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) (prey, hungryAt) = (null, Clock.Now + rest);
+        bool holds = prey != null && !prey.IsAnimatorStateWithTagActive("GrabbedInputNeeded_Liberation");
+        float wanted = holds ? Shut + 5 * MathF.Sin(Clock.Now * 20) : prey != null || Clock.Now < hungryAt ? Open + 22 : Open;
+        float most = (prey != null ? Snap : Yawn) * Clock.Delta;
+        angle += Math.Clamp(wanted - angle, -most, most);
+        foreach (var leaf in leaves) leaf.LocalAngle = -angle * Sign(leaf.LocalScale.X);
+    }
+}

@@ -1,0 +1,27 @@
+/// Whoever takes hold of it calls all heroes to shake it. If they are quick enough its fruit comes down.
+public class ShakenTree : Behaviour
+{
+    public InputNeeded prompt;
+    public SceneObject[] fruit = [];                            // switched off, in the crown
+
+    Vector3[] twigs;
+
+    public override void OnStart()
+    {
+        twigs = Array.ConvertAll(fruit, each => each.Transform.Position);
+        prompt.toRunOnPress += _ => EventManager.SendMessage(new InputNeededFromEveryOne_Parameters
+        {
+            actionNeeded = prompt.actionNeeded,
+            numberOfInputsNeeded = 6,
+            maxTimeToReact = prompt.cooldown,
+            neededInputGraphicPosition = prompt.inputGraphPosition.Transform,
+            toRunIfSuccess = Drop,
+        }, CustomMessage.InputFromEveryOneNeeded);
+    }
+
+    void Drop()
+    {
+        Audio.Fire("Tree_Shake", Object);
+        for (int i = 0; i < fruit.Length; i++) (fruit[i].Transform.Position, fruit[i].Active) = (twigs[i], true);
+    }
+}

@@ -13,6 +13,7 @@ public sealed class LoaderScene : ContentPart
         var ui = hud.Add<PlayerUI>();
         HeroPanels.Hang(ui);
         LevelTags.Hang(ui);
+        hud.AsksEveryone();
         HudMenus.Fit(ui);
         ui.loadingScreen = WaitingRoom.Build(hud);
     });

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// They fly to the right; the game mirrors them, and sizes them by the damage.
 public static class FightEffects
 {
-    public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst", Burrow = "Burrow";
+    public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst", Burrow = "Burrow", Knock = "Knock", HandOver = "HandOver";
 
     const int Order = 5;                            // before everybody
 
@@ -21,6 +21,8 @@ public static class FightEffects
         (Effect(FoeGone, "Enemy_Death").Ring(12).Cloud(12, size: 3.4f).Pieces("effects/leaf-2", 8, size: 1), 8),
         (Effect(ShotBurst).Cloud(5, size: 1.5f).Pieces("fight/berry", 5, size: 0.5f), 8),
         (Effect(Burrow, "Foe_Burrow").Mound().Cloud(5, size: 2).Pieces("fight/clod", 9, size: 0.9f).With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround), 6),
+        (Effect(Knock, "Thing_Struck").Flare("spark", 4), 4),
+        (Effect(HandOver, "Tool_Take").Ring(8).With<CharacterFX>(fx => fx.offset = new(0, 3, -0.2f)), 2),
     ];
 
     static SceneObject Effect(string name, string sound = "")

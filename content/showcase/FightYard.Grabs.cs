@@ -6,8 +6,8 @@ public sealed partial class FightYard
     void Lifting()
     {
         float x = Station(70, "Lift", "grab, aim, throw");
-        Put(LooseThings.Crate(), x + 8, LooseThings.Radius);
-        foreach (float away in new[] { 22, 28 }) Put(LooseThings.Apple(), x + away, LooseThings.Radius);
+        Put(Props.Crate(), x + 8, Props.Radius);
+        foreach (float away in new[] { 22, 28 }) Put(Props.Apple(), x + away, Props.Radius);
     }
 
     void Friend()
@@ -20,14 +20,14 @@ public sealed partial class FightYard
     void Fan()
     {
         float x = Station(64, "A fan", "take it, wave it");
-        Put(LooseThings.Fan(), x + 8, 0.5f);
-        foreach (float away in new[] { 24, 28 }) Put(LooseThings.Apple(), x + away, LooseThings.Radius);
+        Put(Props.Fan(), x + 8, 0.5f);
+        foreach (float away in new[] { 24, 28 }) Put(Props.Apple(), x + away, Props.Radius);
     }
 
     void Pot()
     {
         float x = Station(60, "A pot", "strike, aim, strike");
-        Put(LooseThings.AimedPot(), x + 10, 5).With<PotRefill>(r => r.pot = r.Get<SlowMotionHittableObject>());
+        Put(Props.AimedPot(), x + 10, 5).With<PotRefill>(r => r.pot = r.Get<SlowMotionHittableObject>());
         Put(Dummy.Make(), x + 30);
     }
 
@@ -47,8 +47,8 @@ public sealed partial class FightYard
     /// With a ledge at either side.
     void Hill(float from, float to, float high)
     {
-        land[^1][1].x = from;
-        land.AddRange([[(from, high), (to, high)], [(to, 0), (to, 0)]]);
+        land[^1].Add((from, 0));
+        land.AddRange([[(from, high), (to, high)], [(to, 0)]]);
         Put(Handholds.Ledge(1), from, high);
         Put(Handholds.Ledge(-1), to, high);
     }
@@ -65,9 +65,10 @@ public sealed partial class FightYard
     {
         float x = Station(56, "Harvest", "all shake the tree") + 16;
         Grow(x, 0);
+        Place("Everyone").With<OpenedAlone>().With<Canvas>().With<CanvasScaler>().AsksEveryone();
         var prompt = Put(Prompts.Zone(ActionId.Grab, width: 10, glyphAt: 9), x).Get<InputNeeded>();
         (prompt.onlyWorkOnce, prompt.cooldown) = (false, 4);
-        SceneObject[] fruit = [.. new[] { -13, -6, 8, 14 }.Select((away, i) => Put(LooseThings.Apple(), x + away, 32 + 3 * i).Off())];
+        SceneObject[] fruit = [.. new[] { -13, -6, 8, 14 }.Select((away, i) => Put(Props.Apple(), x + away, 32 + 3 * i).Off())];
         prompt.Object.With<ShakenTree>(t => (t.prompt, t.fruit) = (prompt, fruit));
     }
 }

@@ -10,8 +10,6 @@ public sealed partial class FightYard
     const float DrawingUnit = 1 / 80f;
     const float CrateSize = 0.125f;                 // of its drawing, for each unit
 
-    readonly List<(float x, float y)> hills = new();
-
     void Dashes()
     {
         float x = Station(90, "Dash", "through it all");
@@ -48,7 +46,7 @@ public sealed partial class FightYard
     void Slide()
     {
         float x = Station(190, "Slide", "up, and let go");
-        hills.AddRange([(x + 6, 0), (x + 46, 24), (x + 56, 24), (x + 96, 8), (x + 110, 7), (x + 130, 0)]);
+        land[^1].AddRange([(x + 6, 0), (x + 46, 24), (x + 56, 24), (x + 96, 8), (x + 110, 7), (x + 130, 0)]);
         Zone("Slide", x + 98, 30, 80, 64).OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
         Put(Dummy.Make(EnemySizeType.little), x + 104, 8);
         Put(Dummy.Make(), x + 136);

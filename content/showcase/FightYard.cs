@@ -4,6 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class FightYard() : Showground("FightYard")
 {
     float length;                                   // units that the stations take so far
+    readonly List<List<(float x, float y)>> land = [[(-120, 0)]];      // as far as they have shaped it
 
     /// From left to right. A new one is a method that begins with `Station`, in a file of its own.
     Action[] Stations =>
@@ -35,7 +36,8 @@ public sealed partial class FightYard() : Showground("FightYard")
         Place("Skills").With<AllPowersLearned>();
         foreach (var station in Stations) station();
         Background(length);
-        Lawn([[(-120, 0), .. hills, (length + 80, 0)]]);
+        land[^1].Add((length + 80, 0));
+        Lawn([.. land.Select(stretch => stretch.ToArray())]);
         Fence(-30, 0);
         Fence(length, 0);
         Vector2[] places = [.. stations.Select(each => each.place)];

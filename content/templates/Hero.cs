@@ -58,7 +58,7 @@ public class Hero : ContentPart
         Tune(hero.Get<PlayerControllerCustom>(), feel);
         hero.Vulnerable(life: 100, width: 2, feel.Height - 0.6f);                   // a near miss is a miss
         hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);
-        return hero.Nimble();
+        return hero.Nimble().Handy(name);
     }
 
     static void Tune(PlayerControllerCustom c, Feel feel)
@@ -74,7 +74,8 @@ public class Hero : ContentPart
         (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (feel.Gravity, -feel.Gravity, 0.2f);
         var wall = Jump("Wall", feel.Jump, feel, glides: false);
         (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));
-        c.jumpValues = [Jump("Ground", feel.Jump, feel, glides: false), Jump("Double", 0.9f * feel.Jump, feel, glides: true), wall];
+        c.jumpValues = [Jump("Ground", feel.Jump, feel, glides: false), Jump("Double", 0.9f * feel.Jump, feel, glides: true), wall,
+            Jump("Handle", 0.8f * feel.Jump, feel, glides: false)];
     }
 
     static JumpValues Jump(string name, float force, Feel feel, bool glides) => new()

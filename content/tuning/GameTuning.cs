@@ -12,6 +12,14 @@ public class GameTuning : ContentPart
         noArrowOnPlayersInAdventure = false,
         minimumTimeAfterDashToJump = 0.12f,
         dashColorChangeDuringTime = Curve.Line(0, 0, 1, 1),
+        canGrabOtherPlayersInAdventure = true,
+        aimingUIArrowPrefab = Prompts.AimingArrow(),
+        aimingSpeed = 170,              // degrees a second, by keys
+        aimingSpeedSlow = 80,
+        aimingSpeedDependingOnStickMagnitude = Curve.Line(0, 0.5f, 1, 4),
+        changeRigidbody2DValuesInThrownState = new() { changeLlinearDrag = true, linearDrag = 0.2f, changeGravityScale = true, gravityScale = 9 },
+        timeBeforeBeingAbleToPerformActions = 0.45f,        // a thrown friend can strike on his way down
+        forceOnLeaveCliffHangerRatio = 0.3f,
         loadingFadeTime = 0.3f,         // a change of level shall be quick
         enableCoop = true,
         playersColor = [Color.Hex("#ff9240"), Color.Hex("#b2e65a"), Color.Hex("#f09cff"), Color.Hex("#5ad6ee")],
@@ -50,11 +58,21 @@ public class GameTuning : ContentPart
         menu_switchLightSoundEvent = "Menu_Switch_Light",
     };
 
+    public static FogSettings Fog() => new()
+    {
+        globalAlphaAnimateFromScriptCurve = Curve.Line(0, 0, 1, 1),
+        globalAlphaAnimateFromHooverCurve = Curve.Through(new(0, 0), new(0.3f, 0.7f), new(1, 1)),
+        globalAlphaAnimateFromHooverCurve_BackToNormal = Curve.Through(new(0, 0), new(0.7f, 0.3f), new(1, 1)),
+        fogAnimateZFromHooverCurve = Curve.Through(new(0, 0), new(0.3f, 0.7f), new(1, 1)),
+        fogAnimateWFromHooverCurve = Curve.Line(0, 0, 1, 1),
+    };
+
     public override void Add(Pack pack)
     {
         pack.Resource(GlobalParam.GLOBAL_PARAM_GAME_NAME, Game);
         pack.Resource(GlobalParam.GLOBAL_PARAM_EDITOR_NAME, new GlobalEditorParam());
         pack.Resource(GlobalParam.GLOBAL_PARAM_NETWORK_NAME, new GlobalNetworkParam());
+        pack.Resource(FogSettingGet.FOGSETTING_NAME, Fog());
         pack.Resource("DebugParameters", new DebugParameters());
     }
 }

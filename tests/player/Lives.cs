@@ -36,6 +36,9 @@ public class HeroLives : HeroTest
         hero => hero.Frozen = true,
         hero => hero.FlipCharacter(true),
         hero => hero.AddForceToRigidBodyImpulse(new(40, 60)),
+        hero => hero.stateMachine.TransitionTo(StateNames.Thrown, Vector2.UnitY),
+        hero => hero.stateMachine.TransitionTo(StateNames.GrabIdle),
+        hero => hero.stateMachine.TransitionTo(StateNames.GrabbedInputNeeded, new GrabbedNeedInputParam { neededInputsCount = 9 }),
         hero => hero.Death(null),
     ];
 

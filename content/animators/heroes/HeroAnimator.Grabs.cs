@@ -3,12 +3,15 @@ namespace Brondelix.Content.Puppets;
 // Holding things and friends, being held, and holding on to the level.
 public partial class HeroAnimator
 {
+    const string Catch = "EVT_PlayerGrabCorner";
+
     void Holding()
     {
         Parameters(switches: ["Grabbing", "GrabTarget", "Grab_Project", "Grab_Run", "Grab_Kill"], triggers: ["Grab_Loose"]);
         AnimatorState reach = State("Grab", "Grab"), lift = State("GrabSuccess", "Grab"), hold = State("GrabIdle", "Grab"), charge = Striding("GrabRun", "Grab");
+        var turn = TurnsIn(hold, "Grab");
         foreach (var standing in grounded) standing.To("Grab").When("Grabbing");
-        foreach (var laden in new[] { lift, hold, charge })
+        foreach (var laden in new[] { lift, hold, turn, charge })
         {
             laden.To("Grab_Project").When("Grab_Project");
             laden.To("GrabKill").When("Grab_Kill");
@@ -18,7 +21,18 @@ public partial class HeroAnimator
         }
         lift.To("GrabIdle").AtEnd();
         charge.To("GrabIdle").When("Grab_Run", false);
-        foreach (var last in new[] { reach, State("Grab_Project", "Grab"), State("GrabKill", "Grab"), State("Grab_Loose", "Grab") }) GoesOn(last);
+        var hurl = State("Grab_Project", "Grab");
+        hurl.To("Grab").When("Grabbing").When("Grab_Project", false);       // for the next thing at once
+        foreach (var last in new[] { reach, hurl, State("GrabKill", "Grab"), State("Grab_Loose", "Grab") }) GoesOn(last);
+    }
+
+    /// With his hands full he turns at once.
+    AnimatorState TurnsIn(AnimatorState busy, string tag)
+    {
+        var turn = State(busy.name + "Turn", tag, busy.clips[0].clip.Name).Calls("FlipCharacter");
+        busy.To(turn.name).When("Uturn");
+        turn.To(busy.name).AtEnd(0.05f);
+        return turn;
     }
 
     void Held()
@@ -38,11 +52,13 @@ public partial class HeroAnimator
     void Climbing()
     {
         Parameters(floats: ["ObstacleIndex"], switches: ["GrabCorner", "ClimbCorner"], triggers: ["ObstacleAnim"]);
-        var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb"));        // the game says when it carries him
+        var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb")).Calls("Sound", 0, Catch);        // the game says when it carries him
         climb.To("Run").When("GrabCorner", false).When("Horizontal", Compare.Above, RunningStick);
         climb.To("Idle").When("GrabCorner", false);
         climb.To("Idle").AtEnd();
-        State("GrabHandle").To("Fall").When("GrabCorner", false);
+        AnimatorState caught = State("GrabHandle").Calls("Sound", 0, Catch), hanging = State("Hanging", clip: "GrabHandle");
+        caught.To("Hanging").AtEnd(0.05f);
+        foreach (var state in new[] { caught, hanging, TurnsIn(hanging, "Uturn") }) state.To("Fall").When("GrabCorner", false);
         for (int i = 0; i < Manners.Obstacles.Length; i++)
         {
             var vault = GoesOn(Carried(State(Manners.Obstacles[i].name, "Obstacles")), from: 1);

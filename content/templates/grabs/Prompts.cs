@@ -17,12 +17,6 @@ public static class Prompts
         .Plays(new ObjectClip("InTurn", 0.36f, true)
             .Scale("Left", (0, 1.3f, 1.3f), (0.18f, 0.8f, 0.8f), (0.36f, 1.3f, 1.3f)).Scale("Right", (0, 0.8f, 0.8f), (0.18f, 1.3f, 1.3f), (0.36f, 0.8f, 0.8f)));
 
-    static SceneObject Plays(this SceneObject o, Clip clip) => o.With<Animator>(a =>
-    {
-        a.graph = new() { Name = clip.Name };
-        a.graph.Layer("Base").State(clip.Name, clip);
-    });
-
     /// Stands on the ground and asks heroes for a button, whose glyph shows so many units up.
     public static SceneObject Zone(int action, float width, float glyphAt) => Template("Prompt").OnLayer(Layers.LevelDesign)
         .Child("Glyph", o => o.At(0, glyphAt + 2, -1).Scaled(2, 2))

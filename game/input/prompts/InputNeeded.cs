@@ -92,7 +92,7 @@ public class InputNeeded : Behaviour
         }
         DropThoseGone();
         if (actionNeeded < 1) return;
-        if (buttonDisplay != null) buttonDisplay.Active = GlobalGameParam.singleton.displayInputGlyph || InputVisual.AsValidControllerConnected;
+        if (buttonDisplay != null) buttonDisplay.Active = GlobalGameParam.singleton.displayInputGlyph || InputVisual.singleton.Is(out var visual) && visual.AsValidControllerConnected;
 
         bool asks = false;
         foreach (var character in currentPlayersInZone)

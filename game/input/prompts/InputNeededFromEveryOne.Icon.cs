@@ -14,10 +14,13 @@ public partial class InputNeededFromEveryOne
     {
         canvas = GetAbove<Canvas>();
         if (PlayerUI.alwaysHideUI) return;
-        TavikDebug.Assert(iconGameObject != null, "iconGameObject not set in InputNeededFromEveryOne (PlayerUI)");
-        if (iconGameObject == null) return;
-        (iconAnimator, iconImg, iconText) = (iconGameObject.GetBelow<Animator>(true), iconGameObject.GetBelow<Image>(true), iconGameObject.GetBelow<Text>(true));
-        if (iconImg != null) iconHeight = iconImg.Box.Height;
+        if (iconGameObject == null)
+        {
+            TavikDebug.DebugLogAssertion("iconGameObject not set in InputNeededFromEveryOne (PlayerUI)");
+            return;
+        }
+        (iconAnimator, iconImg) = (iconGameObject.GetBelow<Animator>(true), iconGameObject.GetBelow<Image>(true));
+        if (iconImg != null) (iconText, iconHeight) = (InputVisual.MakeKeyText(iconImg), iconImg.Box.Height);
     }
 
     void ShowIcon()

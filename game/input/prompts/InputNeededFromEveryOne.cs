@@ -40,7 +40,7 @@ public partial class InputNeededFromEveryOne : Behaviour
     {
         allSuccessDone = false;
         StopInputFromEveryOneNeeded(null);
-        TavikDebug.Assert(payload is InputNeededFromEveryOne_Parameters, "parameter is not the good type in InputNeededFromEveryOne");
+        if (payload is not InputNeededFromEveryOne_Parameters) TavikDebug.DebugLogAssertion("parameter is not the good type in InputNeededFromEveryOne");
         if (payload is not InputNeededFromEveryOne_Parameters order || Heroes.Count == 0) return;
 
         (parameters, started, startedSince) = (order, true, 0);

@@ -44,7 +44,7 @@ public class PhysicHittableObject : Behaviour, IFxReferences
         else TavikUtility.RunAfterOneFrame(() => { if (myRigid != null) myRigid.AddImpulse(force); });
     }
 
-    public Vector2 GetHitDir(Collider other) => hitForceType switch
+    public virtual Vector2 GetHitDir(Collider other) => hitForceType switch
     {
         HitForceType.AbsoluteMove => normalizedOffset,
         HitForceType.PlayerCenter when StrikerOf(other).Is(out var striker) => AwayFrom(striker.GetCenterPosition().Flat()),
@@ -54,5 +54,5 @@ public class PhysicHittableObject : Behaviour, IFxReferences
 
     Vector2 AwayFrom(Vector2 point) => Unit(Unit(myCol.GetCenter() - point) + normalizedOffset);
 
-    static Custom2DController StrikerOf(Collider blow) => blow.Get<FightCollider>().Is(out var fist) && fist.FightComp != null ? fist.FightComp.Controller2D : null;
+    protected static Custom2DController StrikerOf(Collider blow) => blow.Get<FightCollider>().Is(out var fist) && fist.FightComp != null ? fist.FightComp.Controller2D : null;
 }

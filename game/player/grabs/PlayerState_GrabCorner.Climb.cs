@@ -62,7 +62,7 @@ public partial class PlayerState_GrabCorner
     {
         controller.GravityDirection = -Vector2.UnitY;
         if (controller.Animator != null) controller.Animator.ResetTrigger("Landing");
-        if (controller.IsGrounded && controller.underworldSoul.Is(out var soul) && GlobalParam.UnderworldSoulParam.Is(out var tuning))
+        if (controller.IsGrounded && controller.underworldSoul.Is(out var soul) && GlobalParam.UnderWorldSoulParam.Is(out var tuning))
             (soul.rigid.GravityScale, soul.rigid.Mass) = (tuning.groundedGravity, tuning.groundedSoulMass);
         float horizontal = Stick.X;
         if (Sign(horizontal) == controller.GetSpriteDirection())

@@ -16,6 +16,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     public override void Init()
     {
         base.Init();
+        (grabbedNeedInputParam, startedLiberation, startedLiberationAnim, lastStickDirection) = (default, false, false, 0);
         CleanUp();
     }
 

@@ -20,6 +20,7 @@ public class PlayerState_Thrown : PlayerState
     public override void Init()
     {
         base.Init();
+        direction = Vector2.Zero;
         GiveBodyBack();
     }
 
@@ -88,7 +89,7 @@ public class PlayerState_Thrown : PlayerState
 
     bool TryDash()
     {
-        needToResetStickForNewDash &= DashStick >= RestingStick;
+        needToResetStickForNewDash &= !IsDashLetGo;
         if (needToResetStickForNewDash || !AsksForDash) return false;
         GoTo(StateNames.Dash);
         return true;
@@ -132,7 +133,7 @@ public class PlayerState_Thrown : PlayerState
         if (own is not { } before) return;
         (controller.CustomGravity, controller.alignToGround) = before;
         localRigidBodyChanges.RevertLastChanges(controller.RigidB2D);
-        if (leaveOnCol != null) leaveOnCol.Destroy();
+        if (leaveOnCol != null) EngineObject.Destroy(leaveOnCol);
         (own, localRigidBodyChanges, leaveOnCol) = (null, null, null);
     }
 }

@@ -52,6 +52,7 @@ public partial class PlayerUI
     {
         if (!ScenesLoader.LoadingFinished || IsLoadingScreenUp || PauseManager.IsPaused || IsAtTitle) return;
         PauseManager.PauseGame();
+        if (Get<InputNeededFromEveryOne>().Is(out var prompt)) prompt.Pause();
         pauseBackground.SetActive(true);
         inputInfoMenu.SetActive(true);
         SelectMenu(pauseMenu);
@@ -61,6 +62,7 @@ public partial class PlayerUI
     public void EffectiveUnPausePlayerUI()
     {
         ClosePause();
+        if (Get<InputNeededFromEveryOne>().Is(out var prompt)) prompt.UnPause();
         Audio.Fire(GlobalGameParam.singleton.pauseMenuExit);
         PauseManager.ResumeGame(true);
     }

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// What lies about to be lifted, thrown and struck. It rests on the ground and passes through heroes; each stands at its middle.
-public static class LooseThings
+public static class Props
 {
     public const float Radius = 1.5f;
 
@@ -68,12 +68,13 @@ public static class LooseThings
         var layer = graph.Layer("Base");
         layer.State("Waiting", new ObjectClip("Waiting", 2.4f, true).Turn("Leaf", (0, -8), (1.2f, 8), (2.4f, -8)));
         layer.State("Held", new ObjectClip("Held", 1.6f, true).Turn("Leaf", (0, -44), (0.8f, -36), (1.6f, -44)));
-        layer.State("Waved", new ObjectClip("Waved", 0.7f).Turn("Leaf", (0, -40), (0.08f, 10), (0.18f, -105), (0.32f, -10), (0.44f, -100), (0.7f, -40))).To("Held").AtEnd();
+        layer.State("Waved", new ObjectClip("Waved", 0.7f).Turn("Leaf", (0, -40), (0.08f, 10), (0.18f, -105), (0.32f, -10), (0.44f, -100), (0.7f, -40))
+            .Place("Gust/Air", (0, 0, -1), (0.1f, 0, -1), (0.45f, 16, -1))).To("Held").AtEnd();
         return graph;
     }
 
-    static SceneObject Gust() => Template("Gust").OnLayer(Layers.PlayerFightCollider).With<SoundOnEnable>(s => s.sound = "Fan_Wave")
-        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(20, 8), new(7, 0), true))
+    static SceneObject Gust() => Template("Gust").With<SoundOnEnable>(s => s.sound = "Fan_Wave")
+        .Child("Air", o => o.OnLayer(Layers.PlayerFightCollider).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 6), true)))
         .Child("Leaves", o => o.At(3, 0.5f).Turned(-90).With<ParticleSystem>(p =>
         {
             (p.shape, p.angle, p.rate, p.lifetime, p.startSpeed, p.drag) = (ParticleShape.Cone, 14, 60, new(0.3f, 0.5f), new(36, 60), 2);

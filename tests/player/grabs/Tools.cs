@@ -1,0 +1,103 @@
+using Brondelix.Content;
+
+/// Tools that are carried along, and things that are struck.
+public class Tools : GrabTest
+{
+    const KeyCode Use = KeyCode.O;
+
+    Holdable TakeFan()
+    {
+        var fan = Put(Props.Fan(), 1, 0).Get<Holdable>();
+        Hammer(Grab, 1);
+        return fan;
+    }
+
+    [Fact]
+    public void AToolWorksASecondAfterItWasTakenAndUntilItsClipEnds()
+    {
+        Put(Props.Crate(), 4);
+        var fan = TakeFan();
+        Assert.True(fan.targetContr == hero && IsIn(hero, StateNames.NormalMovement) && !IsBlocked(hero, InputType.grab));
+        Tap(Use);
+        Assert.False(fan.isUsing);
+        Wait(1);
+        Tap(Use);
+        Assert.True(fan.isUsing && fan.toEnableOnUse[0].Active);
+        Wait(0.75f);
+        Assert.False(fan.isUsing || fan.toEnableOnUse[0].Active);
+    }
+
+    [Theory]
+    [InlineData("dies"), InlineData("is robbed"), InlineData("is left without it")]
+    public void WhoLosesAToolHasHisButtonBack(string fate)
+    {
+        var (friend, _) = Friend(-20);
+        var fan = TakeFan();
+        Wait(1.2f);
+        Assert.True(IsBlocked(hero, InputType.controlledAction));
+        if (fate == "dies") hero.IsDead = true;
+        else if (fate == "is robbed") fan.OnInputDone(friend);
+        else fan.Object.Active = false;
+        Wait(0.1f);
+        Assert.False(IsBlocked(hero, InputType.controlledAction));
+        if (fan.Object.Active) Assert.Same(friend, fan.targetContr);
+    }
+
+    [Fact]
+    public void FogClearsAndComesBackEvenWhenTheToolIsGone()
+    {
+        FogSettingGet.FogSettingParam = GameTuning.Fog();
+        FogHoover.SetGlobalFloat(FogHoover.fogAlphaGlobalName, 1);
+        var fan = Put(Props.Fan().With<FogHoover>(h => h.holdable = h.Get<Holdable>()), 30, 0);
+        fan.Get<Holdable>().StartUse();
+        Wait(2);
+        Assert.Equal(0, GlobalValues.GetFloat("FogAlphaGlobal"), 0.02f);
+        Assert.Equal(30, GlobalValues.GetVector("FogMask").X);
+        EngineObject.Destroy(fan);
+        Wait(2.2f);
+        Assert.Equal((1, Vector4.Zero), (GlobalValues.GetFloat("FogAlphaGlobal"), GlobalValues.GetVector("FogMask")));
+    }
+
+    [Fact]
+    public void ABlowSendsAnAppleTwentyFar()
+    {
+        var apple = Put(Props.Apple(), 4).Get<RigidBody>();
+        Tap(KeyCode.J);
+        Assert.True(GameLoop.RunUntil(() => apple.Position.Y > 3, 1) && GameLoop.RunUntil(() => apple.Position.Y < 2, 2));
+        Assert.InRange(apple.Position.X - 4, 17, 23);
+    }
+
+    [Fact]
+    public void AnUpwardBlowSendsAnAppleEighteenHigh()
+    {
+        var apple = Put(Props.Apple(), 4).Get<RigidBody>();
+        Press(KeyCode.W);
+        Wait(0.2f);
+        Tap(KeyCode.J);
+        Assert.True(GameLoop.RunUntil(() => apple.Position.Y > 3, 1) && GameLoop.RunUntil(() => apple.Velocity.Y < 0, 2));
+        Assert.InRange(apple.Position.Y, 17, 21);
+    }
+
+    [Fact]
+    public void WhoStrikesAtAPotHangsUntilHisTimeIsUp()
+    {
+        var pot = Put(Props.AimedPot(), 4, 4).Get<SlowMotionHittableObject>();
+        Assert.True(IsIn(hero, StateNames.NormalMovement));
+        Tap(KeyCode.J);
+        Wait(2.3f);
+        Assert.True(IsIn(hero, StateNames.SlowMoHit) && pot.arrow.Object.Active);
+        Wait(0.4f);
+        Assert.True(IsIn(hero, StateNames.NormalMovement) && !pot.arrow.Object.Active && pot.rigid.Drag == 0);
+    }
+
+    [Fact]
+    public void HisSecondBlowSendsThePotWhereHeAimsOnce()
+    {
+        var pot = Put(Props.AimedPot(), 4, 4).Get<SlowMotionHittableObject>();
+        Hammer(KeyCode.J, 1);
+        Tap(KeyCode.W, 1);
+        Hammer(KeyCode.J, 3);
+        Assert.True(Vector2.Distance(new(0, 80), pot.rigid.Velocity) < 5, $"{pot.rigid.Velocity}");
+        Assert.True(!IsIn(hero, StateNames.SlowMoHit) && pot.damage.targetType == DamageTrigger.TargetType.Enemies);
+    }
+}

@@ -34,10 +34,10 @@ public sealed partial class FightYard
     void LedgeAndRoots()
     {
         const float high = 14;
-        float x = Station(122, "Ledge, roots", "catch and swing");
+        float x = Station(112, "Ledge, roots", "catch and swing");
         Hill(x + 12, x + 26, high);
-        Hill(x + 94, x + 108, high);
-        foreach (float away in new[] { 42, 74 })
+        Hill(x + 86, x + 100, high);
+        foreach (float away in new[] { 42, 66 })
         {
             Grow(x + away + 9, 4, twisted: away > 60);
             Put(Handholds.Root(), x + away, high + 7);

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// A puppet that can do all that a hero does. How he runs, dodges and strikes is his own; the rest are the manners of all four.
 public abstract partial class HeroPuppet(string folder) : Puppet(folder)
 {
-    const float LoadAbove = 70;                    // from the crown of his head to the middle of what he carries
+    const float LoadAbove = 96;                    // from the crown of his head to the middle of what he carries
 
     Part guise;
 

@@ -163,7 +163,7 @@ public partial class CustomAnimator
         if (controller == null) return false;
         var machine = controller.stateMachine;
         if (machine != null && (machine.IsStateActive(StateNames.Attack) || machine.IsStateActive(StateNames.FastRunTransition)
-            || machine.IsStateActive(StateNames.LD_Specific))) return true;
+            || machine.IsStateActive(StateNames.LD_Specific) || machine.IsStateActive(StateNames.GrabCorner) || machine.IsStateActive(StateNames.Grab))) return true;
         return controller is PlayerControllerCustom player && (player.isTransformation || player.TransformationManager is { } forms
             && (forms.IsInTransitionTransform_Out || forms.IsInTransitionTransform_In));
     }

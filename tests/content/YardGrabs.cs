@@ -19,6 +19,7 @@ public class YardGrabs : GameTest
     void StandBefore(Transform thing, float away)
     {
         hero.SetPosition(new(thing.Position.X - away, At.Y, 0));
+        PlayerCamera.singleton.SetPosition(At.At(PlayerCamera.singleton.GetPosition().Z));
         GameLoop.RunFor(0.3);
     }
 
@@ -53,7 +54,6 @@ public class YardGrabs : GameTest
         Input.Keyboard.Press(KeyCode.Space);
         Assert.True(GameLoop.RunUntil(() => Is(StateNames.GrabCorner), 1.5));
         Input.Keyboard.Release(way > 0 ? KeyCode.D : KeyCode.A);
-        string tr="";for(int i=0;i<40;i++){GameLoop.Frame(1/60.0); tr+=$"\n{At - corner.Position.Flat()} {hero.CurrentStateInfo.Name} {hero.GetAnimatorStateTime(false)} {hero.stateMachine.GetLowestActiveStateTag()} {hero.AnimationEventHandler.GetCanMoveTavikBox()} {hero.GetBone("TavikBox").y}";} if(way<0)File.WriteAllText("/tmp/grabs/tr",tr);//TMP
         GameLoop.Frames(framesASecond, 1.0 / framesASecond);
         var from = At - corner.Position.Flat();
         Assert.True(Is(StateNames.NormalMovement) && hero.IsGrounded && MathF.Abs(from.Y) < 0.2f && from.X * way is > 0.5f and < 4, $"{from}");
@@ -63,6 +63,7 @@ public class YardGrabs : GameTest
     public void RootsCarryHimFromHillToHill()
     {
         Transform[] ledges = All<CornerTrigger>("Ledge"), roots = All<CornerTrigger>("Loop");
+        StandBefore(ledges[1], -5);
         hero.SetPosition(ledges[1].Position - new Vector3(10, 0, 0));
         GameLoop.RunFor(0.3);
         Input.Keyboard.Press(KeyCode.D);

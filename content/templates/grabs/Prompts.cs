@@ -11,7 +11,8 @@ public static class Prompts
         .Plays(new ObjectClip("Beckon", 0.6f, true).Place("Art", (0, 0, 0), (0.3f, 0, 0.45f), (0.6f, 0, 0)));
 
     /// Left and right in turn. All heroes share it.
-    [Lasting] public static readonly SceneObject Shake = Template("Shake")
+    [Lasting]
+    public static readonly SceneObject Shake = Template("Shake")
         .Child("Left", o => o.At(-1.9f, 0).Turned(180).With<SpriteRenderer>(s => (s.sprite, s.order, s.flipY) = (Drawings.Art("hud/shake"), Order, true)))
         .Child("Right", o => o.At(1.9f, 0).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/shake"), Order)))
         .Plays(new ObjectClip("InTurn", 0.36f, true)

@@ -7,18 +7,18 @@ public static class Props
 
     static readonly LayerMask Blows = LayerMask.Of(Layers.PlayerFightCollider);
 
-    /// Thrown half upward it flies 24 units.
-    public static SceneObject Crate() => Loose("Crate", "grabs/crate", size: 0.72f, thrown: 0.48f, "Crate_Land")
+    /// Thrown half upward it comes to rest some 28 units away.
+    public static SceneObject Crate() => Loose("Crate", "grabs/crate", size: 0.72f, thrown: 0.38f, "Crate_Land")
         .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Radius), new() { Name = "Crate", friction = 1.2f, bounce = 0.15f }))
         .Struck<PhysicHittableObject>(speed: 22);
 
-    /// Thrown half upward it flies 34 units, struck 20; then it rolls on a little.
-    public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.57f, "Apple_Land")
+    /// It is thrown farther than a crate; a blow sends it 20 units. Then it rolls on a little.
+    public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.45f, "Apple_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Apple", friction = 2, bounce = 0.35f }))
         .Struck<Windfall>(speed: 43);
 
     static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)
-        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (9, 0.1f, 9, true))
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (9, 0.1f, 16, true))
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), thrown))
         .With<PlaySoundOnCollision>(p => (p.collisionEnter, p.cooldown) = ([new() { soundName = sound, speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)));

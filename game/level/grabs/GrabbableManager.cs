@@ -16,13 +16,8 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
     public override void OnFrame() => allGrabable.RemoveAll(static thing => thing == null || !thing.Object.ActiveInHierarchy);
 
     /// For the first player, whom the touch controls serve.
-    public static bool isGrabAvailable()
-    {
-        PlayerControllerCustom first = null;
-        foreach (var character in PlayerNetSpawner.SpawnedPlayers)
-            if (character is PlayerControllerCustom hero && hero != null && (first == null || hero.playerIdInputs < first.playerIdInputs)) first = hero;
-        return first != null && isGrabAvailable(first);
-    }
+    public static bool isGrabAvailable() =>
+        PlayerNetSpawner.ActiveHardwareController is [{ spawnedPlayer: PlayerControllerCustom hero }, ..] && hero != null && isGrabAvailable(hero);
 
     /// Also while he carries a thing: the same button throws it.
     public static bool isGrabAvailable(PlayerControllerCustom hero)

@@ -9,6 +9,7 @@ public sealed class PlainHud : ContentPart
         HeroPanels.Hang(ui);
         LevelTags.Pause(ui, ui.Object.Part("Menus"));
         ui.pauseMenu.Hanger("UI_MENU/Pause", 256);
+        ui.Object.AsksEveryone();
         HudMenus.Fit(ui);
         pack.Resource(OpenedAlone.HudName, ui.Object);
     }

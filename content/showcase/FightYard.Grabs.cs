@@ -65,7 +65,6 @@ public sealed partial class FightYard
     {
         float x = Station(56, "Harvest", "all shake the tree") + 16;
         Grow(x, 0);
-        Place("Everyone").With<OpenedAlone>().With<Canvas>().With<CanvasScaler>().AsksEveryone();
         var prompt = Put(Prompts.Zone(ActionId.Grab, width: 10, glyphAt: 9), x).Get<InputNeeded>();
         (prompt.onlyWorkOnce, prompt.cooldown) = (false, 4);
         SceneObject[] fruit = [.. new[] { -13, -6, 8, 14 }.Select((away, i) => Put(Props.Apple(), x + away, 32 + 3 * i).Off())];

@@ -57,7 +57,7 @@ public class Stuns : HeroTest
     {
         var own = (hero.customGravity, hero.RigidB2D.Drag);
         var apple = new SceneObject("Apple").Add<SlowMotionHittableObject>();
-        apple.arrow = new SceneObject("Arrow").Transform;
+        (apple.arrow, apple.rigid) = (new SceneObject("Arrow").Transform, new SceneObject("Body", apple.Transform).Add<RigidBody>());
         hero.SetPosition(new(0, 50, 0));
         Wait(0.1f);
         hero.stateMachine.TransitionTo(StateNames.SlowMoHit, apple);

@@ -24,7 +24,8 @@ public class PlayerState_GrabIdle : PlayerState
     {
         base.Init();
         grabState = (PlayerState_Grab)ParentState;
-        (target, targetC, lastDir) = (null, null, 0);
+        (target, targetC, angle, lastTime, lastDir) = (null, null, 0, 0, 0);
+        (finished, startedThrowing, initTimeDone, countdownSinceStarted) = (false, false, false, 0);
         HideArrow();
     }
 

@@ -37,9 +37,10 @@ public sealed partial class FightYard
         float x = Station(112, "Ledge, roots", "catch and swing");
         Hill(x + 12, x + 26, high);
         Hill(x + 86, x + 100, high);
+        Grow(x + 54, 4);
         foreach (float away in new[] { 42, 66 })
         {
-            Grow(x + away + 9, 4, twisted: away > 60);
+            front.Put("trees/canopy", X(x + away), Y(high + 32), 0.22f);
             Put(Handholds.Root(), x + away, high + 7);
         }
     }

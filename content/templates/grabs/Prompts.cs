@@ -20,7 +20,7 @@ public static class Prompts
 
     /// Stands on the ground and asks heroes for a button, whose glyph shows so many units up.
     public static SceneObject Zone(int action, float width, float glyphAt) => Template("Prompt").OnLayer(Layers.LevelDesign)
-        .Child("Glyph", o => o.At(0, glyphAt + 2, -1).Scaled(2, 2))
+        .Child("Glyph", o => o.At(0, glyphAt + 2, -1).Scaled(2.6f, 2.6f))
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, 6), new(0, 3), true))
         .With<InputNeeded>(p => (p.actionNeeded, p.inputGraphPosition, p.onlyWorkWithPlayer) = (action, p.Transform.Find("Glyph").Object, true));
 

@@ -49,7 +49,7 @@ public static class Props
     /// A leaf to carry along. Waved, it blows loose things away; it stands on its grip.
     public static SceneObject Fan()
     {
-        var fan = Template("Fan").With<BoneFollower>(f => (f.boneName, f.followBoneRotation, f.followBoneScaleXY) = ("Bone_Projectile", false, false))
+        var fan = Template("Fan").With<BoneFollower>(f => (f.boneName, f.followBoneRotation, f.followBoneScaleXY, f.offsetDependOnFlip) = ("Bone_Projectile", false, false, true))
             .With<Animator>(a => a.graph = FanMoves())
             .Child("Leaf", o => o.At(0, 0, -0.05f).Scaled(0.8f, 0.8f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/fan")))
             .Child(Gust(), gust => gust.Off()).Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 7));
@@ -58,7 +58,7 @@ public static class Props
             (h.inputNeeded, h.boneF, h.toHide) = (fan.GetBelow<InputNeeded>(true), fan.Get<BoneFollower>(), fan.Transform.Find("Leaf").Object);
             (h.inputToMakeAction, h.toEnableOnUse, h.inputSprite) = (ActionId.Controlled_Action, [fan.Transform.Find("Gust").Object], Drawings.Art("grabs/fan"));
             (h.waitToBeGrabbedAnim, h.toPlayIdle, h.toPlayOnUse) = ("Waiting", "Held", "Waved");
-            (h.baseOffset, h.offsetOnUse, h.fxOnTeleport) = (Vector2.Zero, new(0, 1), FightEffects.HandOver);
+            (h.baseOffset, h.offsetOnUse, h.fxOnTeleport) = (new(-0.8f, -0.3f), new(-0.8f, -0.2f), FightEffects.HandOver);
         });
     }
 

@@ -18,14 +18,25 @@ public partial class EnemiesManager
 
     void DealOutZones(FightZonePerCategory category)
     {
+        if (category.fightZones is { } dealt && AreDealtRight(dealt)) return;
         var zones = category.fightZones ??= new FightZone[2 * HeroesWithZones];
         for (int i = 0; i < zones.Length; i++)
         {
             var zone = zones[i] ??= new();
-            var hero = i / 2 < playersAndAiList.Count ? playersAndAiList[i / 2] : null;
+            var hero = OwnerOfZone(i);
             (zone.position, zone.enabled, zone.targetDirection) = (Vector2.Zero, false, i % 2 == 0 ? 1 : -1);
             (zone.associedPlayerController, zone.associedPlayer) = (hero, hero != null ? hero.Transform : null);
         }
+    }
+
+    Custom2DController OwnerOfZone(int index) => index / 2 < playersAndAiList.Count ? playersAndAiList[index / 2] : null;
+
+    // The roster also calls when nothing has changed: that must not break up the fights.
+    bool AreDealtRight(FightZone[] zones)
+    {
+        for (int i = 0; i < zones.Length; i++)
+            if (zones[i].associedPlayerController != OwnerOfZone(i)) return false;
+        return true;
     }
 
     IEnumerator<Wait> UpdateAllFightZone()

@@ -18,9 +18,8 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         if (hero == null) return StepAside(hero);
         var his = PlaceOf(hero);
         if (controller.GetDistanceToTarget(his) < FromHeroes) return BackOff(his.X);
-        if (controller.IsGrounded && IsNobodyToward(his.X))
-            return NearestPlace(his.X) is { } place ? place + Sign(place - his.X) * OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER * Margin : null;
-        return StepAside(hero);
+        if (!controller.IsGrounded || !IsNobodyToward(his.X) || NearestPlace(his.X) is not { } place) return StepAside(hero);
+        return place + Sign(place - his.X) * OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER * Margin;
     }
 
     float? BackOff(float hero)
@@ -31,19 +30,37 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         return Position.X + Overshoot * (way + Sign(way) * OFFSET_MULTIPLIER_GO_FARFROM_PLAYER * Margin);
     }
 
-    // Of two that crowd each other only one steps back.
+    // Of two that crowd each other only one steps back; forward, if it knows that there is no room behind.
     float? StepAside(Custom2DController hero)
     {
-        if (!VisibilityUtility.GetClosestEnemy(Fight.GetAllEnemies(), controller.Transform, true).Is(out var other)) return null;
-        if (MathF.Abs(other.Position.X - Position.X) >= FromOthers || IsMovingAside(other) || IsBetweenHeroes()) return null;
+        if (!FindCrowder().Is(out var other) || IsMovingAside(other) || IsBetweenHeroes()) return null;
         isMovingFromCloseEnemies = true;
-        return Position.X - SideOf(hero != null ? PlaceOf(hero).X : other.Position.X) * Overshoot * FromOthers;
+        float back = -SideOf(hero != null ? PlaceOf(hero).X : other.Transform.Position.X);
+        return Position.X + (back == hadWallAt ? -back : back) * Overshoot * FromOthers;
     }
 
-    static bool IsMovingAside(Transform other)
+    // The nearest that is too near, of any size that walks.
+    EnemyFight FindCrowder()
+    {
+        EnemyFight nearest = null;
+        var (me, place, least) = (Fight, Position, float.PositiveInfinity);
+        foreach (var size in EnemiesManager.singleton.GetAllEnemiesPerCategory())
+        {
+            if (size.type == EnemySizeType.flying && me.enemySizeType != EnemySizeType.flying) continue;
+            foreach (var other in size.fightCompList)
+            {
+                if (other == me || other == null) continue;
+                float distance = Vector2.Distance(other.Transform.Position.Flat(), place);
+                if (distance < least && distance < (FromOthers + other.enemySizeCategory.offsetFromEachOtherInWaitingZone) / 2) (nearest, least) = (other, distance);
+            }
+        }
+        return nearest;
+    }
+
+    static bool IsMovingAside(EnemyFight other)
     {
         bool isMoving = false;
-        if (other.Get<StateMachine>().Is(out var machine)) machine.SendMessageToStateMachineRef(AreYouMoving, ref isMoving);
+        if (other.controller.stateMachine.Is(out var machine)) machine.SendMessageToStateMachineRef(AreYouMoving, ref isMoving);
         return isMoving;
     }
 
@@ -55,7 +72,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
             for (int side = -1; side <= 1 && hero != null; side += 2)
             {
                 float place = PlaceOf(hero).X + side * (FromHeroes + 2 * Margin);
-                if (controller.IsTargetSameSideOfWall(place) || Sign(place - nearestHero) == hadWallAt || IsSpoiltByOthers(place, hero)) continue;
+                if (IsShutOn(SideOf(place)) || Sign(place - nearestHero) == hadWallAt || IsSpoiltByOthers(place, hero)) continue;
                 if (nearest is not { } best || MathF.Abs(place - Position.X) < MathF.Abs(best - Position.X)) nearest = place;
             }
         return nearest;
@@ -74,9 +91,8 @@ public partial class EnemyGroundKeepDistanceFromOthersState
     bool IsNobodyToward(float hero)
     {
         if (!Faces(hero)) return false;
-        if (Fight.GetAllEnemies() is not { } others) return true;
         var (x, side) = (Position.X, SideOf(hero));
-        foreach (var other in others)
+        foreach (var other in EnemiesManager.singleton.GetAllEnemies(false))
             if (other != null && (other.Transform.Position.X - x) * side is > 0 and var ahead && ahead < NOBODY_TOWARDS_PLAYER_DIST_RATIO * FromOthers) return false;
         return true;
     }

@@ -25,10 +25,14 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
 
     public override void UpdateState()
     {
-        if (controller.GetWallAtLeft()) hadWallAt = -1;
-        else if (controller.GetWallAtRight()) hadWallAt = 1;
+        if (IsShutOn(-1)) hadWallAt = -1;
+        else if (IsShutOn(1)) hadWallAt = 1;
         base.UpdateState();
     }
+
+    // A ledge at which it stops is as good as a wall.
+    bool IsShutOn(float side) => (side > 0 ? controller.GetWallAtRight() : controller.GetWallAtLeft())
+        || controller is { stopNearCliff: true, jumpAtNearCliffIndex: -1 } && controller.nearCliffCheck.Is(out var cliffs) && (side > 0 ? cliffs.CliffRight : cliffs.CliffLeft);
 
     public override void FixedUpdateState()
     {
@@ -43,7 +47,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
         var hero = controller.ClosestHero;
         isMovingFromCloseEnemies = false;
         float? goal = ChoosePlace(hero);
-        if (goal is { } blocked && controller.IsTargetSameSideOfWall(blocked)) goal = null;
+        if (goal is { } blocked && IsShutOn(SideOf(blocked))) goal = null;
 
         var place = Position with { X = goal ?? Position.X };
         if (goal is not null) WalkTo(place);

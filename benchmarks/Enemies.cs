@@ -1,0 +1,50 @@
+using Brondelix.Content;
+using Brondelix.Content.Puppets;
+
+public static class Enemies
+{
+    const int Count = 40;
+    const float Apart = 70;                         // units between the heroes
+
+    /// Four heroes run to and fro among them. Nobody is hit, and nothing is drawn.
+    public static void FortyInAFight()
+    {
+        (GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam, GlobalParam.FxList) = (GameTuning.Game, new(), new());
+        AnimToHashCode.Init();
+        Managers.Make();
+        var ground = new SceneObject("Ground") { Layer = Layers.Ground };
+        ground.Transform.Position = new(0, -1, 0);
+        ground.Add<BoxCollider>().size = new(2000, 2);
+        var heroes = Enumerable.Range(0, 4).Select(i => EngineObject.Copy(Walker.Body(-1), new Vector3(i * Apart, 0, 0), Quaternion.Identity).Get<Custom2DController>()).ToArray();
+        for (int i = 0; i < heroes.Length; i++) heroes[i].playerIdInputs = -1 - i;
+        PlayerNetSpawner.SpawnedPlayers.AddRange(heroes);
+        EnemiesManager.singleton.UpdatePlayerListAndFightZones(null);
+
+        int frame = 0;
+        var empty = Measure.Rounds(Frame);
+        var beetle = Beetle();
+        for (int i = 0; i < Count; i++) EnemiesManager.SpawnEnemy(beetle, new(i * 4 * Apart / Count - Apart / 2, 0, 0));
+        Measure.Print($"{Count} enemies in a fight, a frame of one step", Measure.Rounds(Frame).Above(empty));
+        Console.WriteLine($"  {EnemiesManager.singleton.GetAllEnemyFightComponents().Count(fight => fight.IsInFight())} of them were fighting at the end");
+
+        void Frame()
+        {
+            float way = (++frame / 50 % 6) switch { 0 => 1, 3 => -1, _ => 0 };
+            foreach (var hero in heroes) hero.inputHandler.SetInputValue(InputType.horizontal, way);
+            GameLoop.Frame(Clock.Step);
+        }
+    }
+
+    static SceneObject Beetle()
+    {
+        var beetle = Foe.Body<EnemyGroundStateMachine>("Beetle", EnemySizeType.average, life: 9, width: 3.4f, height: 6, speed: 15)
+            .Strikes(new(3, 4), new(2, 3)).Attacks(EnemyAttackSetType.Normal, new EnemyAttack());
+        return beetle.Child("Graphics", looks => beetle.Get<AI2DController>().graphics =
+            looks.With<Animator>(a => a.graph = FoeAnimator.For("Beetle")).With<AnimationEventsHandler>().With<Eyes>());
+    }
+
+    class Eyes : Behaviour
+    {
+        public override void OnAnimated() => GetAbove<CustomBehavior>().UpdateAnimatorData();
+    }
+}

@@ -48,6 +48,13 @@ public partial class EnemiesManager
         }
     }
 
+    // Without enemies they have stayed where the heroes once were.
+    void WakeZones(EnemySizeType type)
+    {
+        foreach (var category in allFightZonesPerCategory)
+            if (category.type == type) UpdateFightZones(category);
+    }
+
     void UpdateFightZones(FightZonePerCategory category)
     {
         if (category.fightZones is not { } zones || ListOf(category.type).enemyList.Count == 0) return;

@@ -72,6 +72,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
         category.enemyList.AddUniqueList(enemy.Object);
         category.fightCompList.AddUniqueList(enemy);
         allEnemiesWithController.AddUniqueList(enemy.Object);
+        if (category.enemyList.Count == 1) WakeZones(category.type);
         return true;
     }
 

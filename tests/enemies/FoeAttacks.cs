@@ -29,6 +29,7 @@ public class FoeAttacks : GroundFoeTest
     {
         var foe = Spawn(With(new() { Name = "long", rangeBonus = 2 }, new() { Name = "too short", rangeBonus = -6 },
             new() { Name = "short", attackCoolDown = 60 }, new() { Name = "never", chanceToHappenRatio = 0 }), 9);
+        hero.SetPosition(new(2, 0, 0));
         Assert.Equal(["short", "long", "long"], Enumerable.Range(0, 3).Select(_ =>
         {
             Until(() => !foe.IsIn(StateNames.Attack));

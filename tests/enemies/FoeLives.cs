@@ -18,7 +18,11 @@ public class FoeLives : GroundFoeTest
         "AnimationEventsHandler.flip", "GroundCheck.spare", "ActiveTags.Keys", "possibleTags", "controllerInitialPreset",
         // Written before they are read again.
         "currentAttackValue", "currentForceValue", "currentStunValue", "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped",
-        "EnemyGroundAttackState.", "EnemyGroundChargeState.",
+        "LastHitToGround", "lastHitCollider", "nextUpdate", "timeSinceLastStunHeal", "timeBeforeExit", "freezeDuration", "lastLife", "deathFxPlayed", "startedDeathAnim", "xDirection",
+        "initialX", "startedSince", "EnemyGroundFightGoNearTarget.randomXValue", "EnemyGroundKeepDistanceFromOthersState.randomXValue", "sizeCategory", "wasGrabbable",
+        "timeSinceLost", "animFreezeFinished", "physicFreezeFinished", "hitAnimStarted", "delayCanApplyDamage", "nextStateTag", "initialTavikBoxPosition",
+        "framesSinceStart", "normalGravity", "normalXMovementRatio", "normalYMovementRatio", "parameters", "startedAttackAnim", "comeFromAttackAnim", "wasOffGround",
+        "charging", "timeSinceCharging", "isExiting", "LockGamePosition.InitialPosition", "LockGamePosition.InitialScale", "initialScaleLife",
     ];
 
     static readonly Action<AI2DController>[] Fates =

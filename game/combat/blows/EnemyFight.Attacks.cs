@@ -134,6 +134,7 @@ public partial class EnemyFight
         ResetAllAttacksCooldown();
         EffectiveResetAttacks();
         AttackColliderOff();
+        if (attackColliderAlwaysOn && attackColliders.attackCol != null) attackColliders.attackCol.Enabled = true;
         (CurrentAttack, CurrentAnimAttackSetIndex, lastSet, restEndsIn, HitSomethingThisAttack) = (noAttack, 0, default, null, false);
         OverrideNextProjectileDir = null;
     }

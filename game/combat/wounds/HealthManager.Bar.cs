@@ -56,7 +56,12 @@ public partial class HealthManager
     void ShowLifeOnBar()
     {
         float ratio = CurrentLifeRatio;
-        if (ratio == 1 || currentLifeBar == null) return;
+        if (currentLifeBar == null) return;
+        if (ratio == 1)
+        {
+            (Trail.LocalScale, Fill.LocalScale, nextChangeLifeBarScale) = (Vector3.One, Vector3.One, 0);       // the next trail begins here
+            return;
+        }
         SetLength(Fill, Math.Clamp(ratio, 0, 1));
         (nextChangeLifeBarScale, initialScaleLife) = (TrailTime, Trail.LocalScale.X);
         UpdateLifeBarPosition();

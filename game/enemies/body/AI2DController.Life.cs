@@ -26,6 +26,8 @@ public partial class AI2DController
             HealthManager.SetFullLife();
         }
         if (Animator != null) ResetAnimator();
+        if (AnimationEventHandler != null) AnimationEventHandler.SetCannotMoveTavikBox();
+        EnableAllPhysCol(true);                                 // it may have gone while it was hidden or carried
         KillWhenOffCamera = true;
         EnableCollidersBoneFollowers(false);
         EventManager.SendMessage(Object, CustomMessage.EnemySpawned);

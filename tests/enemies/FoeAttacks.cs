@@ -41,7 +41,8 @@ public class FoeAttacks : GroundFoeTest
     [Fact]
     public void AnAttackIsSeenComingAndThenHurts()
     {
-        var foe = Spawn(Kind((_, fight, _) => fight.overrideRange = 8), 9);
+        Wait(1.5f);
+        var foe = Spawn(Kind(), 9);
         Until(() => foe.IsIn(StateNames.Attack));
         hero.canBeHit = true;
         hero.SetPosition(new(X(foe) - 3, 0, 0));

@@ -14,6 +14,7 @@ public abstract class GroundFoeTest : HeroTest
     {
         Floor(-150, 150);
         GlobalParam.ShaderPresetList = CharacterLooks.Presets;
+        PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned = true;
         hero.SetPosition(new(0.01f, 0, 0));                     // to an enemy the origin is nowhere
         Join(hero);
     }

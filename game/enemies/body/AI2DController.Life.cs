@@ -19,6 +19,7 @@ public partial class AI2DController
         UndoSpawning();                                         // first: states and life begin with the template's values
         ForgetTargets();
         if (FightE.Is(out var fight)) fight.ResetFight();
+        if (Animator != null) ForgetClips();
         base.ResetAll();
         if (HealthManager != null && HealthManager.controller != null)
         {
@@ -31,6 +32,16 @@ public partial class AI2DController
         KillWhenOffCamera = true;
         EnableCollidersBoneFollowers(false);
         EventManager.SendMessage(Object, CustomMessage.EnemySpawned);
+    }
+
+    // An animator that has only been switched off would go on with the last life's attack, or its turn.
+    void ForgetClips()
+    {
+        for (int i = 0; i < Animator.Parameters.Count; i++)
+            if (Animator.Parameters[i].type == ParameterType.Trigger) Animator.ResetTrigger(Animator.Parameters[i].name);
+        SetAnimatorSpeed(1);
+        Animator.Play("Idle");
+        CurrentStateInfo = StateInfo.None;
     }
 
     void ResetAnimator()

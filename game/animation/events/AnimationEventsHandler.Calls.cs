@@ -14,7 +14,8 @@ public partial class AnimationEventsHandler
     public void Start_PowerUp_FX() => TellHero(PlayerStateMachineMessage.PowerUpFxStarted);
     public void GetPreviousVel() => TellHero(PlayerStateMachineMessage.GetPreviousVel);
     public void SpawnSpecialAttack() => Tell(PlayerStateMachineMessage.SpawnSpecialAttack);
-    public void StopIdleWaitingAnim() => Tell(PlayerStateMachineMessage.StopIdleWaitingAnim);
+    public void StopIdleWaitingAnim() => Tell(HasWaited);
+    static readonly Enum HasWaited = PlayerStateMachineMessage.StopIdleWaitingAnim;
 
     void TellHero(PlayerStateMachineMessage message)
     {

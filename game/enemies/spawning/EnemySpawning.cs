@@ -4,6 +4,12 @@ public class EnemySpawning : EnemyState
 {
     public bool skipSpawning;
 
+    public override void Enter()
+    {
+        skipSpawning = false;
+        base.Enter();
+    }
+
     public override void FixedUpdateState()
     {
         controller.ActivateDamageReceiver();

@@ -18,6 +18,13 @@ public static class Making
         return o;
     }
 
+    /// Sets up a component that it has already.
+    public static SceneObject Tuned<T>(this SceneObject o, Action<T> set) where T : Component
+    {
+        set(o.Get<T>());
+        return o;
+    }
+
     /// Adds a child and sets it up.
     public static SceneObject Child(this SceneObject o, string name, Action<SceneObject> set = null)
     {

@@ -16,6 +16,15 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
             .Child("Hint", o => o.At(0, -0.95f).With<Text>(t => (t.text, t.size, t.color, t.outline) = (hint, 0.95f, Color.Hex("#8a2450"), 0)));
     }
 
+    /// Heroes begin at the first station, and page down leads them on.
+    protected void Tour(float length)
+    {
+        Vector2[] places = [.. stations.Select(each => each.place)];
+        Heroes.Start(places[0], places);
+        Place("Guide").With<YardGuide>(g => (g.stations, g.names) = (places, [.. stations.Select(each => each.name)]));
+        LevelCamera.Place(0, 0, "Orchard", World(-50, 0), World(length, 0));
+    }
+
     protected static void Background(float length)
     {
         float journey = length * Unit;

@@ -1,3 +1,5 @@
+using Brondelix.Content.Puppets;
+
 namespace Brondelix.Content;
 
 /// What all enemies are made of. A creature adds its looks, its attacks and what else sets it apart.
@@ -36,6 +38,22 @@ public static class Foe
     }
 
     static void GrowsWithCompany(HealthManager h) => (h.twoPlayersLifeFactor, h.threePlayersLifeFactor, h.fourPlayersLifeFactor) = (1.25f, 1.45f, 1.6f);
+
+    /// Gives it the looks and the motions of the creature whose name it has, and the speed at which that walks.
+    public static SceneObject Dressed(this SceneObject foe, float walk)
+    {
+        var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        looks.Get<Animator>().graph = FoeAnimator.For(foe.Name);
+        return foe.Tuned<AI2DController>(c =>
+        {
+            (c.graphics, c.maxWalkSpeedX, c.walkSpeed) = (looks, walk, walk * Drag);
+            (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips carry it as far as they are drawn
+            c.spawnWithYZOffset = true;                                     // of two who overlap, one stays in front
+        });
+    }
+
+    /// Seconds for which it stands ready before it attacks.
+    public static SceneObject Rests(this SceneObject foe, float least, float most) => foe.Tuned<EnemyFight>(f => (f.minAttackCooldown, f.maxAttackCooldown) = (least, most));
 
     /// Its set of that type.
     public static SceneObject Attacks(this SceneObject foe, EnemyAttackSetType type, params EnemyAttack[] attacks)

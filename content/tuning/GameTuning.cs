@@ -34,6 +34,7 @@ public class GameTuning : ContentPart
         lifeBarFadeOutTime = 0.3f,
         fxOnEnemyDeath = FightEffects.FoeGone,
         distanceEnemiesStartAttack = 24,
+        maxZRandomEnemies = 0.04f,
         xforceOnDeath = 0.5f,           // units in a step
         yforceOnDeath = 0.55f,
         xModificationOnDeath = Curve.Line(0, 1, 1, 0.3f),

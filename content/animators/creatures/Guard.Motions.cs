@@ -18,7 +18,7 @@ public partial class Guard
 
     protected override Pose Stand => stand;
     protected override Pose Threat => saluting with { Eyes = Angry, Mouth = Shout };
-    protected override Pose Floored => stand with { Y = -10, Nod = 10, Near = (100, 20), Far = (70, 10), NearFoot = (60, 20, 20), FarFoot = (90, 30, 30), Tail = 96, Spin = -80 };
+    protected override Pose Floored => stand with { Y = 14, Nod = -10, Near = (100, 20), Far = (70, 10), NearFoot = (60, 40, 20), FarFoot = (90, 50, 30), Tail = 96, Spin = -80 };
     protected override Pose Asleep => stand with { Y = -16, Lean = 16, Nod = 34, Near = (0, 6), Far = (50, 30), Tool = -8 };
 
     protected override Pose Flailing(float side) => base.Flailing(side) with { Far = (84 + 16 * side, 10), Tool = 16 + 8 * side, Hat = 0 };
@@ -66,7 +66,7 @@ public partial class Guard
 
         // the cap is knocked aside and rings in his head
         Heard("BreakDefend", 1, Cry.Ouch).Quick(2.6f)
-            .At(0, Knocked).At(0.2f, Knocked with { X = -36, Tool = -70, Sign = Dizzy }).At(0.45f, Knocked with { Lean = -4, Nod = 14, Tool = -44, FarFoot = (34, 0), Mouth = Oh, Sign = Dizzy })
+            .At(0, Knocked).At(0.2f, Knocked with { X = -36, Tool = 66, Sign = Dizzy }).At(0.45f, Knocked with { Lean = -4, Nod = 14, Tool = 44, FarFoot = (34, 0), Mouth = Oh, Sign = Dizzy })
             .At(0.7f, Knocked with { Lean = -14, Nod = -16, FarFoot = (34, 0), Mouth = Oh }).At(1, stand with { Eyes = Angry }),
 
         // off it spins, and he stands there in his drawers
@@ -78,7 +78,7 @@ public partial class Guard
         }),
     ];
 
-    Pose Knocked => Hurt with { X = -26, Y = -10, Lean = -20, Nod = -28, Near = (-90, -20), Far = (140, 20), FarFoot = (40, 26, 30), Tool = -56, Tail = 20 };
+    Pose Knocked => Hurt with { X = -26, Y = -10, Lean = -20, Nod = -28, Near = (-90, -20), Far = (50, 0), PlantX = 50, FarFoot = (40, 26, 30), Tool = 52, Tail = 20 };
 
     static Pose Knocking(float hit) => stand with { Lean = 10 * hit - 4, Twist = 3 * hit, Near = (10 + 64 * hit, 110 - 96 * hit), Far = (54, 30), Tool = 7 * hit, Tail = -12 * hit, Eyes = Angry, Mouth = Grin };
 }

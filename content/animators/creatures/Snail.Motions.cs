@@ -20,7 +20,7 @@ public partial class Snail
     protected override Pose Curled => ducked with { Billow = -0.4f, Tail = 20 };
 
     // on its back, under its own shell
-    protected override Pose Floored => new() { Y = 10, Lean = -62, Bend = -16, Nod = -50, Grip = 70, PlantX = -110, Tool = -110, Tail = -8, Billow = -0.3f };
+    protected override Pose Floored => new() { Y = 6, Lean = -26, Bend = -54, Nod = -50, Grip = 70, PlantX = -110, Tool = -110, Tail = -8, Billow = -0.3f };
 
     protected override Pose Flailing(float side) => Hurt with { Lean = -8, HeadStretch = 0.4f, Near = (70 * side + 40, 0), Far = (-70 * side - 30, 0), Grip = 50, Tool = -14 + 10 * side, Tail = 12 * side + 6 };
 

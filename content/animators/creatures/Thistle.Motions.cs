@@ -8,8 +8,8 @@ public partial class Thistle
     const float Ready = 0.6f, Between = 0.24f;     // seconds to the first thorn, and from one to the next
     const float ElbowReady = 0.4f;
 
-    static readonly Pose stand = new() { Lean = -4, Nod = -2, Near = (-46, 84), Far = (50, 50), NearFoot = (-50, 0), FarFoot = (24, 0), Cloth = Thorn };
-    static readonly Pose aiming = stand with { X = -24, Y = -8, Lean = -22, Bend = -8, Twist = 2, Nod = 0, Near = (86, 4), Far = (236, 10), FarFoot = (40, 34), Tool = 80, Tail = 14, Open = 1, Eyes = Angry, Mouth = Teeth };
+    static readonly Pose stand = new() { Lean = -4, Nod = -2, Near = (-46, 84), Far = (50, 50), NearFoot = (-60, 0), FarFoot = (30, 0), Cloth = Thorn };
+    static readonly Pose aiming = stand with { X = -24, Y = -8, Lean = -22, Bend = -8, Twist = 2, Nod = -10, Near = (92, 4), Far = (250, -24), FarFoot = (40, 34), Tool = 74, Tail = 14, Open = 1, Eyes = Angry, Mouth = Teeth };
     static readonly Pose throwing = stand with { X = 20, Y = -6, Lean = 20, Bend = 8, Twist = -2, Nod = 6, Near = (-60, 30), Far = (84, 0), NearFoot = (-90, 30), FarFoot = (40, 0), Tool = 90, Tail = -14, Open = 0.4f, Cloth = null, Eyes = Angry, Mouth = Shout };
     static readonly Pose fleeing = stand with { Lean = 16, Nod = -14, Near = (-130, -30), Far = (140, 30), Tail = 24, Cloth = null, Eyes = Wince, Mouth = Shout };
 
@@ -18,7 +18,7 @@ public partial class Thistle
     protected override float Knees => 16;
     protected override Pose Stand => stand;
     protected override Pose Threat => stand with { Lean = -10, Nod = -14, Near = (-120, -30), Far = (130, 30), Open = 1, Eyes = Angry, Mouth = Shout };
-    protected override Pose Floored => stand with { Y = -110, Nod = 14, Near = (110, 90), Far = (80, 10), NearFoot = (0, -90), FarFoot = (50, -80), Cloth = null, Spin = -80 };
+    protected override Pose Floored => stand with { Y = -120, Nod = 14, Near = (110, 90), Far = (80, 10), NearFoot = (0, -90), FarFoot = (50, -80), Cloth = null, Spin = -80 };
 
     protected override Pose Undone(Pose pose, float share) => pose with { Billow = 0.6f * share };
 
@@ -44,7 +44,7 @@ public partial class Thistle
 
         Volley(),
 
-        Attack(ElbowReady, 1, "Elbows").Travel(0, 0, 0).Travel(ElbowReady - 0.02f, 0, 0).Travel(0.52f, 130, 0).Hitting(ElbowReady, new(Streak, 130, 280, 380, 170, 0, 0.2f))
+        Attack(ElbowReady, 1, "Elbows").Travel(0, 0, 0).Travel(ElbowReady - 0.02f, 0, 0).Travel(0.52f, 130, 0).Hitting(ElbowReady, new(Spray, 270, 280, 220, 260, 0, 0.2f))
             .At(0, stand with { Cloth = null, Eyes = Angry, Sign = Alarm }).At(0.14f, Elbowing(-1) with { Sign = Alarm }).At(0.34f, Elbowing(-1.3f)).At(0.42f, Elbowing(1) with { Eyes = Wince, Mouth = Shout })
             .At(0.6f, Elbowing(0.8f) with { Eyes = Wince }).At(0.88f, stand).At(1, stand),
 
@@ -57,17 +57,17 @@ public partial class Thistle
     // she takes aim along her arm, and throws three like darts
     Motion Volley()
     {
-        var volley = Attack(Ready, 1.75f).At(0, stand with { Far = (110, 50), Open = 0.5f, Eyes = Angry, Sign = Alarm }).At(0.2f, aiming with { Sign = Alarm }).At(0.42f, aiming with { X = -32, Lean = -28, Far = (246, 14) });
+        var volley = Attack(Ready, 1.75f).At(0, stand with { Far = (110, 50), Open = 0.5f, Eyes = Angry, Sign = Alarm }).At(0.2f, aiming with { Sign = Alarm }).At(0.42f, aiming with { X = -32, Lean = -28, Far = (260, -24) });
         for (int i = 0; i < 3; i++)
         {
             float thrown = Ready + i * Between;
-            volley.At(thrown - 0.09f, i == 0 ? aiming with { X = -34, Lean = -30, Far = (248, 14) } : aiming with { X = -6, Lean = -8, Far = (190, 40), FarFoot = (40, 0) })
+            volley.At(thrown - 0.09f, i == 0 ? aiming with { X = -34, Lean = -30, Far = (264, -24) } : aiming with { X = -6, Lean = -8, Far = (230, -24), FarFoot = (40, 0) })
                 .At(thrown - 0.02f, throwing).At(thrown + 0.03f, throwing with { Far = (70, 0) }).Call(thrown, "SpawnProjectile", $"{i}").Call(thrown - 0.04f, "Sound", "Thistle_Throw");
         }
         return volley.At(1.3f, throwing with { Lean = 8, Nod = -16, Far = (60, 20), NearFoot = (-50, 0), Eyes = Glad, Mouth = Grin }).At(1.56f, stand).At(1.75f, stand);
     }
 
-    static Pose Preening(float pat) => stand with { Lean = -8, Nod = -12 - 4 * pat, Look = -0.6f, Near = (-130 - 10 * pat, -40 - 14 * pat), Tail = -8 * pat, Eyes = Shut, Mouth = Grin };
+    static Pose Preening(float pat) => stand with { Lean = -8, Nod = -12 - 4 * pat, Look = -0.6f, Near = (-112 - 10 * pat, -36 - 16 * pat), Tail = -8 * pat, Eyes = Shut, Mouth = Grin };
 
-    static Pose Elbowing(float side) => stand with { X = 30 * side, Y = -10, Lean = 22 * side, Twist = 3 * side, Nod = -10, Near = (84 * side, 140), Far = (-70 * side, 130), Open = 1, Cloth = null, Eyes = Angry, Mouth = Teeth };
+    static Pose Elbowing(float side) => stand with { X = 44 * side, Y = -10, Lean = 32 * side, Twist = 3 * side, Nod = -22, Near = (84 * side, 140), Far = (-70 * side, 130), Open = 1, Cloth = null, Eyes = Angry, Mouth = Teeth };
 }

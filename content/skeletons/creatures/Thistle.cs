@@ -6,12 +6,12 @@ public partial class Thistle : Creature
     const string Thorn = "thorn";
     const float HeadSize = 1.22f;
 
-    static readonly Vector2 toe = new(34, -82);    // from where a root begins to where it stands
+    static readonly Vector2 toe = new(60, -80), tip = new(96, -76);       // from where a root begins
 
     public Thistle() : base("thistle")
     {
         (shoulderWidth, faceRange) = (14, new(26, 12));
-        Body("torso", height: 182, chest: new(76, 64), order: 16);
+        Body("torso", height: 198, chest: new(76, 64), order: 16);
         Skull("head", at: new(76, 26), order: 30, eyes: new(146, 134), mouth: new(150, 194), faceOrder: 32);
         Rule(pose =>
         {
@@ -26,7 +26,7 @@ public partial class Thistle : Creature
         NearArm = Limb(false, Chest, new(56, 56), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (34, 35, 36));
         FarArm = Limb(true, Chest, new(96, 60), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (12, 13, 14));
         MarkHand(FarArm);
-        var thorn = Hinge(Thorn, FarArm.Tip, new(56, 66), 13.5f, _ => 0);
+        var thorn = Hinge(Thorn, FarArm.Tip, new(56, 66), 37, _ => 0);
         Rule(pose => thorn.Turn = -pose.Tool);
 
         var bulb = Hinge("bulb", Hips, new(76, 152), 20, pose => 0.5f * pose.Lean);
@@ -41,9 +41,10 @@ public partial class Thistle : Creature
         var root = Hinge(drawing, bulb, at, order, _ => 0, drawing.Replace("root", "leg"));
         Rule(pose =>
         {
-            var way = new Vector2(foot(pose).X + toe.X, foot(pose).Lift) - root.Spot;
+            var way = new Vector2(foot(pose).X + 50, foot(pose).Lift) - root.Spot;
             root.Turn = Math.Clamp(Angles.Between(Angles.OfDirection(toe), Angles.OfDirection(way)), -100, 80);
-            root.Scale = new(Math.Clamp(way.Length() / toe.Length(), 0.8f, 1.25f));
+            root.Scale = new(Math.Clamp(way.Length() / toe.Length(), 0.9f, 1.35f));
+            if (pose.Spin == 0) root.Spot.Y -= MathF.Min(0, root.Point(root.Setup + tip).Y);
         });
     }
 

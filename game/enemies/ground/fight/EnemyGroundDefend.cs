@@ -4,7 +4,7 @@ public class EnemyGroundDefend : EnemyGuardState
     const float FirmTime = 0.5f;                                // seconds in which no stun ends it
     const float ShortRest = 0.5f;                               // seconds before it strikes back
     const float SteeredStart = 0.05f, SteeredParry = 0.1f;      // of its times: a hero defends as long as he holds the button
-    const string LosesShield = "BreakDefendPermanent";
+    public const string LosesShield = "BreakDefendPermanent";
 
     public float initialDefendTime = 2;                         // seconds
     public float defendTimeAddPerParredHit = 1;                 // seconds that are left at least after a parry
@@ -16,6 +16,7 @@ public class EnemyGroundDefend : EnemyGuardState
 
     int breaks;
 
+    public bool IsDented => breaks > 0;
     public bool HasShield => !defendBreakIsPermanent || breaks == 0 || breaks < permanentBreakAfter;
 
     public override void Init()

@@ -1,0 +1,45 @@
+namespace Brondelix.Content;
+
+/// A pen for each creature, with a bank between them that heroes jump and foes don't. Page down leads to the next.
+public sealed class EnemyPens() : Showground("EnemyPens")
+{
+    const float Width = 84, Bank = 6, BankHeight = 7;       // units
+
+    readonly List<(float x, float y)[]> land = [[(-120, BankHeight), (0, BankHeight)]];
+    float length;                                           // units that the pens take so far
+
+    void Pens()
+    {
+        Pen("Beetle", "strike as it scrapes", "Beetle");
+        Pen("Fry", "many at a time", "Fry", "FryStriped", "FryDotted", "Fry");
+        Pen("Wasp", "she bows first", "Wasp");
+        Pen("Snail", "get behind it", "Snail");
+        Pen("Guard", "mind the cap", "Guard");
+        Pen("Thistle", "come close", "Thistle");
+        Pen("Caller", "him first", "Caller");
+        Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
+        Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
+    }
+
+    protected override void Make()
+    {
+        Managers.Make();
+        Pens();
+        Background(length);
+        Lawn([.. land, [(length, BankHeight), (length + 80, BankHeight)]]);
+        Fence(-8, BankHeight);
+        Fence(length + 8, BankHeight);
+        Tour(length);
+    }
+
+    Pen Pen(string title, string hint, params string[] creatures)
+    {
+        float left = length, right = left + Width;
+        length = right + Bank;
+        land.AddRange([[(left, 0), (right, 0)], [(right, BankHeight), (length, BankHeight)]]);
+        Station(left + 24, 0, title, hint);
+        Lantern(left + Width / 2, 22);
+        var middle = World(left + Width / 2, 0);
+        return Place(title, middle.X, middle.Y, 0.05f).With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], Width / 2 + Bank)).Get<Pen>();
+    }
+}

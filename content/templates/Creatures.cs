@@ -1,0 +1,97 @@
+using Brondelix.Content.Puppets;
+using static AssetBundleCustomManager;
+using static EnemyAttackSetType;
+using static EnemySizeType;
+
+namespace Brondelix.Content;
+
+/// The creatures of the first world, ready to be spawned. How long each attack is seen coming lies in its clip.
+public sealed class Creatures : ContentPart
+{
+    [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
+
+    public override void Add(Pack pack)
+    {
+        foreach (string name in Cast.Creatures) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, name.ToLowerInvariant()), Of(name));
+    }
+
+    public static BundleReference Reference(string name) => new() { bundleType = AssetBundleType.Enemy, bundleName = name.ToLowerInvariant() };
+
+    /// The shared template.
+    public static SceneObject Of(string name)
+    {
+        if (!templates.TryGetValue(name, out var template)) templates[name] = template = Make(name);
+        return template;
+    }
+
+    static SceneObject Make(string name) => name switch
+    {
+        "Beetle" => Beetle(),
+        "Fry" or "FryStriped" or "FryDotted" => Fry(name),
+        "Wasp" => Wasp(),
+        "Snail" => Snail(),
+        "Guard" => Guard(),
+        "Thistle" => Thistle(),
+        "Caller" => Caller(),
+        _ => throw new ArgumentException($"There is no creature \"{name}\""),
+    };
+
+    static SceneObject Fry(string name) => Foe.Body<EnemyGroundStateMachine>(name, little, life: 2, width: 2.4f, height: 2.6f, speed: 14).Dressed(walk: 8)
+        .Strikes(new(2.6f, 3), new(0.4f, 2)).Attacks(Normal, Blow("Bump", damage: 3, push: 120, every: 2)).Rests(0.5f, 1.6f)
+        .Tuned<AI2DController>(c => c.receiveForceFromHitsRatio = 1.25f).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead, 0));
+
+    static SceneObject Beetle() => Foe.Body<EnemyGroundStateMachine>("Beetle", average, life: 9, width: 3.6f, height: 5.4f, speed: 15).Dressed(walk: 8)
+        .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 440)).Rests(0.7f, 1.5f)
+        .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
+
+    // later: the flyer's machine, and her sting as an attack of its kind.
+    static SceneObject Wasp() => Foe.Body<EnemyGroundStateMachine>("Wasp", flying, life: 6, width: 2.6f, height: 5.4f, speed: 14).Dressed(walk: 7)
+        .Strikes(new(4.4f, 1.8f), new(2.6f, 2.1f)).Attacks(Normal, Blow("Sting", damage: 6, push: 240)).Rests(1, 2)
+        .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
+
+    // later: the script by which it hides and peeks.
+    static SceneObject Snail() => Foe.Body<EnemyFSMStateMachine>("Snail", average, life: 9, width: 4.4f, height: 4.6f, speed: 5).Dressed(walk: 3)
+        .Strikes(new(3.6f, 3.6f), new(3.4f, 1.9f)).Attacks(Normal, Blow("Shove", damage: 5, push: 380)).Rests(1, 2)
+        .Tuned<EnemyFight>(f => f.overrideRange = 6).Tuned<EnemyFSMStateMachine>(m => Drops(m.dead));
+
+    static SceneObject Guard()
+    {
+        var guard = Foe.Body<EnemyGroundStateMachine>("Guard", average, life: 9, width: 3.8f, height: 6, speed: 12).Dressed(walk: 7)
+            .Strikes(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Cap", damage: 8, push: 420)).Rests(1, 1.8f)
+            .Tuned<EnemyFight>(f => f.randomlyDefend = 1)
+            .Tuned<EnemyGroundStateMachine>(m =>
+            {
+                Drops(m.dead);
+                (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit, m.defend.sometimeAttackAfterHit) = (1.2f, 0.8f, 0.3f);
+                (m.defend.defendBreakIsPermanent, m.defend.permanentBreakAfter) = (true, 2);
+            });
+        var cap = guard.Get<AI2DController>().graphics.GetBelow<SpriteRenderer>(inactiveToo: true);
+        return guard.With<ShieldWear>(s => (s.shield, s.whole, s.dented) = (cap, cap.sprite, Drawings.Art("creatures/guard/cap-dented")));
+    }
+
+    static SceneObject Thistle()
+    {
+        EnemyAttack elbows = Blow("Elbows", damage: 3, push: 200, every: 1.8f), thorns = Blow("Thorns", damage: 5, push: 160, every: 3.2f);
+        elbows.rangeBonus = -20;
+        (thorns.projectile, thorns.projectilesInfos, thorns.overrideTargetTrajectory, thorns.overrideTrajectory) = (Shots.Of(Shots.Thorn), [new(), new(), new()], true, new(38, 0));
+        thorns.projectileAlwaysSameDirectionAsOwner = true;
+        return Foe.Body<EnemyGroundStateMachine>("Thistle", distance, life: 7, width: 2.8f, height: 6.6f, speed: 20).Dressed(walk: 6)
+            .Strikes(new(3, 3), new(2, 3)).Attacks(Normal, elbows).Attacks(Distance, thorns).Rests(1, 2)
+            .Tuned<EnemyFight>(f => f.randomlyDash = 0.4f).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
+    }
+
+    // later: whom he calls.
+    static SceneObject Caller() => Foe.Body<EnemyGroundStateMachine>("Caller", distance, life: 4, width: 2.8f, height: 7.2f, speed: 17).Dressed(walk: 9)
+        .Attacks(Distance, new EnemyAttack { Name = "Horn", duration = 2.4f, overrideStateToGo = StateNames.Spawn, attackCoolDown = 9 }).Rests(0.5f, 1)
+        .Tuned<EnemyGroundStateMachine>(m =>
+        {
+            Drops(m.dead);
+            m.goNearPlayer.keepFarFromPlayer = true;
+        });
+
+    // After turning round a foe attacks without waiting, but never sooner than so many seconds after it last began.
+    static EnemyAttack Blow(string name, float damage, float push, float every = 2.6f) =>
+        new() { Name = name, duration = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
+
+    static void Drops(EnemyGroundDead dead, float chance = 0.15f) => (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, chance);
+}

@@ -1,0 +1,55 @@
+/// Its creatures come out when a hero steps in, come again when all are beaten, and go when he leaves.
+public class Pen : Behaviour
+{
+    const float RestTime = 2, Pause = 0.3f;             // seconds: after the last is beaten, and between two who come
+    const float Apart = 5, WakesWithin = 14;            // units
+
+    public BundleReference[] creatures = [];
+    public float reach;                                 // units to either side
+    public bool asleep;
+
+    readonly List<AI2DController> inside = new();
+    Routine keeping;
+
+    public override void OnFrame()
+    {
+        bool isVisited = YardGuide.HeroNear(Transform, reach) != null;
+        if (isVisited && !keeping.IsRunning) keeping = Run(Keep());
+        else if (!isVisited && keeping.IsRunning) Empty();
+    }
+
+    IEnumerator<Wait> Keep()
+    {
+        while (true)
+        {
+            for (int i = 0; i < creatures.Length; i++)
+            {
+                yield return Wait.Seconds(Pause);
+                var creature = EnemiesManager.SpawnEnemy(creatures[i].Prefab, Transform.Position + new Vector3(4 + i * Apart, 0, 0)).Get<AI2DController>();
+                inside.Add(creature);
+                if (asleep) Run(Sleep(creature));
+            }
+            while (inside.RemoveAll(static each => each == null || each.IsDead || !each.Object.Active) >= 0 && inside.Count > 0) yield return Wait.NextFrame;
+            yield return Wait.Seconds(RestTime);
+        }
+    }
+
+    static IEnumerator<Wait> Sleep(AI2DController sleeper)
+    {
+        yield return Wait.NextFrame;                    // its machine starts with its first frame
+        sleeper.stateMachine.TransitionTo(StateNames.WaitForTrigger);
+        while (sleeper.Object.Active && YardGuide.HeroNear(sleeper.Transform, WakesWithin) == null) yield return Wait.NextFrame;
+        if (!sleeper.Object.Active) yield break;
+        sleeper.AnimatorPlay("Alive");
+        do yield return Wait.NextFrame; while (sleeper.Object.Active && sleeper.CurrentStateInfo.IsName("Alive"));
+        if (sleeper.Object.Active) sleeper.stateMachine.TransitionTo(StateNames.NormalMovement);
+    }
+
+    void Empty()
+    {
+        keeping.Stop();
+        foreach (var creature in inside)
+            if (creature != null && creature.Object.Active) PrefabPool.Release(creature.Object);
+        inside.Clear();
+    }
+}

@@ -26,7 +26,7 @@ public static class Heroes
             .Child("Post", o => o.At(-3.2f, -0.7f, 0.8f).Drawn("souls/post"))
             .Child("Husk", husk => husk.At(-0.05f, 9.5f, 0.79f).With<Sway>(s => s.degrees = 4)
                 .Child("Glow", o => o.At(0, -2.6f).Scaled(0, 0).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))))
-                .Child("Skin", o => o.At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", dark)))
+                .Child("Skin", o => o.At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Unlit)))
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Lighting], false));
         return lantern.With<CheckPoint>(c =>
         {
@@ -35,10 +35,10 @@ public static class Heroes
         });
     }
 
-    static readonly Color dark = Color.Hex("#6a5596");
+    public static readonly Color Unlit = Color.Hex("#6a5596");
 
     static Clip Lighting => new ObjectClip("Light", 0.8f)
-        .Tint("Husk/Skin", (0, dark), (0.15f, Color.White))
+        .Tint("Husk/Skin", (0, Unlit), (0.15f, Color.White))
         .Scale("Husk/Skin", (0, 0.72f, 0.72f), (0.1f, 0.85f, 0.6f), (0.25f, 0.8f, 0.92f), (0.5f, 0.8f, 0.8f))
         .Scale("Husk/Glow", (0, 0, 0), (0.25f, 3, 3), (0.8f, 1.7f, 1.7f));
 }

@@ -1,5 +1,4 @@
-/// Stays on until it is set off again.
-// later: what it switches.
+/// Remembers that it was set off, for those who ask later.
 public class ToggleActivable : Activable
 {
     public bool activated;

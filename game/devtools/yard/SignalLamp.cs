@@ -1,0 +1,38 @@
+/// Shows what a switch says: it is lit from an activation to a deactivation, and hops at each activation.
+public class SignalLamp : Activable
+{
+    const float Quickness = 14, Hop = 0.35f;        // a second; of its size
+
+    public SpriteRenderer skin;
+    public Transform glow;
+    public Color dark;
+    public float burnTime;                          // seconds after which it goes out by itself; 0: never
+    public string sound = "";
+
+    Vector3 size;
+    float light, hop, outAt;
+
+    public bool IsLit { get; private set; }
+    public int TimesLit { get; private set; }
+
+    public override void OnWake() => size = skin.Transform.LocalScale;
+
+    public override void Activate()
+    {
+        (IsLit, hop, outAt) = (true, Hop, Clock.Now + burnTime);
+        TimesLit++;
+        Audio.Fire(sound, Object);
+    }
+
+    public override void Deactivate() => IsLit = false;
+
+    public override void OnFrame()
+    {
+        if (burnTime > 0 && Clock.Now >= outAt) IsLit = false;
+        light = Blend(light, IsLit ? 1 : 0, Quickness * Clock.Delta);
+        hop = Blend(hop, 0, Quickness * Clock.Delta);
+        skin.color = Blend(dark, Color.White, light);
+        skin.Transform.LocalScale = size * (1 + hop);
+        glow.LocalScale = Vector3.One * (light + hop);
+    }
+}

@@ -1,0 +1,118 @@
+/// Sets its activables off, one after the other, when its conditions come to hold, and takes them back when they no longer do.
+public sealed class Switch : Activable
+{
+    public enum LogicalConnector { AND = 0, OR = 1, XOR = 2 }
+
+    public delegate void ActivatedEventHandler(bool activated);
+
+    public class Activation
+    {
+        public bool activate;
+        public bool reverseOnSwitchDeactivate = true;       // else the switch says the same when it goes off
+        public float timeBeforeActivation;                  // seconds after the entry before
+        [Needed] public Activable activable;
+    }
+
+    public class Condition
+    {
+        public bool not;
+        [Needed] public SwitchCondition trigger;
+
+        public Switch sw => listener;
+        [Runtime] internal Switch listener;
+
+        public void OnConditionChanged(SwitchCondition condition, bool newStatus, bool reset)
+        {
+            if (sw != null) sw.Weigh(condition, newStatus != not, reset);
+        }
+    }
+
+    public bool toggle;                                     // each activation turns it over, and nothing else counts
+    public Activation[] activations = [];
+    public LogicalConnector logicalConnector;
+    public Condition[] conditions = [];
+    public string comment = "";
+
+    readonly HashSet<SwitchCondition> respectedConditions = new();
+    bool lastStatus, lastToggleActivation;
+    int sequence;                                           // counts them: only the newest goes on
+
+    public event ActivatedEventHandler Activated;
+
+    public override void OnEnabled()
+    {
+        foreach (var entry in conditions)
+        {
+            if (!IsOnAndActive) return;                     // the entry before has switched it off
+            if (entry.trigger == null || entry.listener != null) continue;
+            entry.listener = this;
+            entry.trigger.ConditionChangedEvent += entry.OnConditionChanged;
+            entry.OnConditionChanged(entry.trigger, entry.trigger.LastStatus, false);
+        }
+    }
+
+    public override void OnDisabled()
+    {
+        respectedConditions.Clear();
+        foreach (var entry in conditions)
+        {
+            entry.listener = null;
+            if (entry.trigger != null) entry.trigger.ConditionChangedEvent -= entry.OnConditionChanged;
+        }
+    }
+
+    // The result is stored first: what it sets off may make a condition report again at once.
+    void Weigh(SwitchCondition condition, bool isRespected, bool isPulse)
+    {
+        if (isRespected) respectedConditions.Add(condition);
+        else respectedConditions.Remove(condition);
+        if (AreConditionsRespected() != lastStatus)
+        {
+            lastStatus = !lastStatus;
+            Set(this, lastStatus);
+        }
+        if (!isPulse) return;
+        respectedConditions.Remove(condition);
+        lastStatus = AreConditionsRespected();
+    }
+
+    public bool AreConditionsRespected() => logicalConnector switch
+    {
+        LogicalConnector.AND => respectedConditions.Count == conditions.Length,
+        LogicalConnector.OR => respectedConditions.Count >= 1,
+        LogicalConnector.XOR => respectedConditions.Count == 1,
+        _ => false,
+    };
+
+    public override void Activate()
+    {
+        if (!Object.ActiveInHierarchy) return;
+        lastToggleActivation = !lastToggleActivation;
+        Begin(!toggle || lastToggleActivation);
+    }
+
+    public override void Deactivate()
+    {
+        if (Object.ActiveInHierarchy && !toggle) Begin(false);
+    }
+
+    void Begin(bool activate)
+    {
+        Run(WaitAndActivate(activate));
+        Activated?.Invoke(activate);
+    }
+
+    public IEnumerator<Wait> WaitAndActivate(bool activate)
+    {
+        int own = ++sequence;
+        foreach (var entry in activations)
+        {
+            if (entry.activable == null) continue;
+            if (entry.timeBeforeActivation > 0) yield return Wait.Seconds(entry.timeBeforeActivation);
+            if (own != sequence) yield break;
+            SetActive(entry, activate || !entry.reverseOnSwitchDeactivate ? entry.activate : !entry.activate);
+        }
+    }
+
+    public void SetActive(Activation activation, bool activate) => Set(activation.activable, activate);
+}

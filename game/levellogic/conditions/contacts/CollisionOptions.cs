@@ -1,0 +1,74 @@
+using RaskoToTavikLib;
+
+/// Who counts when something comes into a zone.
+public class CollisionOptions
+{
+    public LayerMask layers;                        // none accepts nothing
+    public bool isTrigger = true;                   // else solid collisions count, where the owner knows both
+    public bool controllersOnly;                    // characters only; the next four and `transformToo` need it
+    public CustomControllerType controllerType;
+    public bool allPlayersMustBePresent;
+    public bool checkPlayerPrefab;
+    public PlayerPrefabType playerPrefabType;
+    public bool tagOnly;
+    public string[] acceptedTags = [];
+    public bool transformToo = true;
+    [Runtime] public Collider[] colliders = [];     // the owner's zone
+
+    readonly List<Custom2DController> controllers = new();
+
+    /// The bodies of heroes, and of the enemies that they steer.
+    public static CollisionOptions Heroes => new()
+    {
+        layers = LayerMask.Of(Layers.Player),
+        controllersOnly = true,
+        controllerType = CustomControllerType.Player | CustomControllerType.Controlled,
+    };
+
+    public void InitColliders(Component owner) => colliders = owner.Object.GetAllBelow<Collider>();
+
+    public bool CheckOptions(Collider other, bool bypassAllPlayerCheck)
+    {
+        if (!layers.Has(other.Layer) || tagOnly && Array.IndexOf(acceptedTags, other.Tag) < 0) return false;
+        if (!controllersOnly) return true;
+        if (!other.GetAbove<Custom2DController>().Is(out var character) || !controllerType.Includes(character)) return false;
+        if (!bypassAllPlayerCheck && allPlayersMustBePresent && colliders.Length > 0 && !CompletesTheTeam(character)) return false;
+        if (checkPlayerPrefab && !character.IsPlayerPrefabType(playerPrefabType)) return false;
+        return transformToo || !character.isTransformation;
+    }
+
+    public bool CheckOptions(Contact collision, bool bypassAllPlayerCheck) => CheckOptions(collision.Other, bypassAllPlayerCheck);
+
+    bool CompletesTheTeam(Custom2DController newcomer)
+    {
+        for (int i = controllers.Count - 1; i >= 0; i--)
+            if (controllers[i] == null || !IsPlayerInSwitch(controllers[i])) controllers.RemoveAt(i);
+        if (!controllers.Contains(newcomer)) controllers.Add(newcomer);
+        return controllers.Count == PlayerNetSpawner.SpawnedPlayers.Count;
+    }
+
+    public bool IsPlayerInSwitch(Custom2DController character)
+    {
+        foreach (var zone in colliders)
+            if (zone.CollideWith(character.PhysicColComp)) return true;
+        return false;
+    }
+
+    public bool HoldsCenterOfPlayers(bool alsoGodMode)
+    {
+        var center = RaskoToTavikGeometry.GetCenterOfPlayers(false, alsoGodMode).Flat();
+        foreach (var zone in colliders)
+            if (zone != null && zone.Contains(center)) return true;
+        return false;
+    }
+
+    /// What would make `owner`, which keeps these options in `field`, deaf for ever.
+    public IEnumerable<Mistake> Mistakes(Component owner, string field, bool watchesCenter = false)
+    {
+        if (owner.GetBelow<Collider>(true) == null) yield return new(field, "has no zone: give the object a collider");
+        if (watchesCenter) yield break;
+        if (layers.Equals(default(LayerMask))) yield return new($"{field}.{nameof(layers)}", "is empty, so nothing counts");
+        if (tagOnly && acceptedTags.Length == 0) yield return new($"{field}.{nameof(acceptedTags)}", "is empty, so nothing counts");
+        if (controllersOnly && controllerType == 0) yield return new($"{field}.{nameof(controllerType)}", "names no kind of character, so nobody counts");
+    }
+}

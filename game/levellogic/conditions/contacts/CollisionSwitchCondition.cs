@@ -1,0 +1,61 @@
+/// Reports when something comes into its zone or bumps into it: a trip wire, a lantern to be struck.
+public class CollisionSwitchCondition : SwitchCondition, IChecked
+{
+    public bool onlyActivateFirstTime = true;       // it holds from then on; else each touch is a pulse
+    public float cooldown = 0.5f;                   // seconds in which the same thing doesn't count again
+    public bool globalCooldown;                     // nor any other
+    public bool getCenterOfPlayers;                 // the middle of the team has to be in it, whoever touches it
+    public CollisionOptions options = new();
+
+    readonly HashSet<SceneObject> gos = new();
+    bool locked;
+
+    public IEnumerable<Mistake> Mistakes() => options.Mistakes(this, nameof(options), getCenterOfPlayers);
+
+    public override void OnStart() => options.InitColliders(this);
+
+    public override void OnEnabled()
+    {
+        StopRoutines();
+        locked = false;
+        gos.Clear();
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (options.isTrigger) Meet(contact.Other);
+    }
+
+    public override void OnCollisionEnter(Contact contact)
+    {
+        if (!options.isTrigger) Meet(contact.Other);
+    }
+
+    void Meet(Collider other)
+    {
+        if (getCenterOfPlayers || locked || gos.Contains(other.Object) || !options.CheckOptions(other, false)) return;
+        Run(globalCooldown ? Lock() : Overlook(other.Object));
+        OnConditionChanged(true, !onlyActivateFirstTime);
+    }
+
+    public override void OnFrame()
+    {
+        if (!getCenterOfPlayers || locked || !options.HoldsCenterOfPlayers(false)) return;
+        if (globalCooldown) Run(Lock());
+        OnConditionChanged(true, !onlyActivateFirstTime);
+    }
+
+    IEnumerator<Wait> Lock()
+    {
+        locked = true;
+        if (cooldown > 0) yield return Wait.Seconds(cooldown);
+        locked = false;
+    }
+
+    IEnumerator<Wait> Overlook(SceneObject other)
+    {
+        gos.Add(other);
+        if (cooldown > 0) yield return Wait.Seconds(cooldown);
+        gos.Remove(other);
+    }
+}

@@ -1,0 +1,108 @@
+/// Holds while somebody is in its zone: a plate in the ground.
+public class ContactSwitchCondition : SwitchCondition, IChecked
+{
+    public bool getCenterOfPlayers;                 // the middle of the team has to be in it, whoever touches it
+    public CollisionOptions options = new();
+    public float checkEvery = 0.25f;                // seconds between two looks at that middle
+
+    readonly List<Collider> colliders = new();
+    Routine check;
+    float nextCheck;
+
+    public IEnumerable<Mistake> Mistakes() => options.Mistakes(this, nameof(options), getCenterOfPlayers);
+
+    public override void OnStart() => options.InitColliders(this);
+
+    // Meanwhile it has reported nothing, and may have heard nothing.
+    public override void OnEnabled()
+    {
+        if (getCenterOfPlayers)
+        {
+            if (LastStatus) check = Run(WaitForCenterToLeave());
+            return;
+        }
+        DropWhoIsOutside();
+        if (colliders.Count > 0) Press();
+        else if (LastStatus) OnConditionChanged(false, false);
+    }
+
+    public override void OnDisabled() => check.Stop();
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (getCenterOfPlayers || !options.CheckOptions(contact.Other, false) || colliders.Contains(contact.Other)) return;
+        colliders.Add(contact.Other);
+        if (colliders.Count == 1) Press();
+    }
+
+    public override void OnTriggerExit(Contact contact)
+    {
+        if (colliders.Count == 0) return;
+        if (!IsTouchedBy(contact.Other)) colliders.Remove(contact.Other);
+        DropWhoIsOutside();
+    }
+
+    void Press()
+    {
+        OnConditionChanged(true, false);
+        check.Stop();
+        if (Enabled) check = Run(WaitForAllToLeave());
+    }
+
+    IEnumerator<Wait> WaitForAllToLeave()
+    {
+        while (colliders.Count > 0)
+        {
+            colliders.RemoveAll(static each => each == null);
+            yield return Wait.NextFrame;
+        }
+        OnConditionChanged(false, false);
+    }
+
+    bool IsTouchedBy(Collider other)
+    {
+        foreach (var zone in options.colliders)
+            if (zone != null && zone.IsTouching(other)) return true;
+        return false;
+    }
+
+    // By shapes: a zone that has just been switched on has no contacts yet.
+    void DropWhoIsOutside()
+    {
+        for (int i = colliders.Count - 1; i >= 0; i--)
+            if (!IsTouchedBy(colliders[i]) && !Overlaps(colliders[i]) || IsOff(colliders[i])) colliders.RemoveAt(i);
+    }
+
+    static bool IsOff(Collider collider) => collider == null || !collider.IsOnAndActive;
+
+    bool Overlaps(Collider other)
+    {
+        foreach (var zone in options.colliders)
+            if (!IsOff(zone) && !IsOff(other) && options.layers.Has(other.Layer) && zone.DistanceTo(other).IsOverlapped) return true;
+        return false;
+    }
+
+    public override void OnFrame()
+    {
+        if (!getCenterOfPlayers || check.IsRunning) return;
+        if (nextCheck > 0)
+        {
+            nextCheck -= Clock.Delta;
+            return;
+        }
+        nextCheck = checkEvery;
+        if (!options.HoldsCenterOfPlayers(false)) return;
+        OnConditionChanged(true, false);
+        if (Enabled) check = Run(WaitForCenterToLeave());
+    }
+
+    IEnumerator<Wait> WaitForCenterToLeave()
+    {
+        for (bool isInside = true; isInside;)
+        {
+            isInside = options.HoldsCenterOfPlayers(true);
+            yield return Wait.Seconds(checkEvery);
+        }
+        OnConditionChanged(false, false);
+    }
+}

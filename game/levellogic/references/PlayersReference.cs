@@ -1,0 +1,31 @@
+/// The heroes, or some of them.
+public class PlayersReference : Reference
+{
+    public bool deadPlayersToo;
+    public bool emptyControlledToo;                 // beaten enemies that wait for a hero to steer them
+    public CustomControllerType playerType;         // none: all
+    public PlayerPrefabType playerPrefabType;       // none: all
+    public bool onlyInTrigger;
+    public Collider trigger;
+
+    readonly List<EngineObject> members = new();
+
+    public override IReadOnlyList<EngineObject> References
+    {
+        get
+        {
+            members.Clear();
+            foreach (var hero in deadPlayersToo ? PlayerNetSpawner.SpawnedPlayersAndDeadPlayers : PlayerNetSpawner.SpawnedPlayers)
+                if (hero != null && IsOfKind(hero) && IsInZone(hero)) members.Add(hero.Object);
+            if (!emptyControlledToo) return members;
+            foreach (var body in PlayerNetSpawner.EmptyControlledControllers)
+                if (body != null && IsInZone(body) && !members.Contains(body.Object)) members.Add(body.Object);
+            return members;
+        }
+    }
+
+    bool IsOfKind(Custom2DController hero) =>
+        (playerType <= 0 || playerType.Includes(hero)) && (playerPrefabType <= 0 || hero.IsPlayerPrefabType(playerPrefabType));
+
+    bool IsInZone(Custom2DController character) => !onlyInTrigger || trigger == null || trigger.CollideWith(character.PhysicColComp);
+}

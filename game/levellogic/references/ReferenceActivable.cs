@@ -1,0 +1,77 @@
+/// An activable that does something to each of a list of targets; without any, to its own object.
+/// A class of this family says in `OnEnabled` what it does to which kind of target, and then calls the base.
+public abstract class ReferenceActivable : Activable, ITargeting
+{
+    public EngineObject[] references = [];          // objects, components, or a `Reference` that stands for many
+    public float offsetDelay;                       // seconds from one target to the next
+
+    readonly KindMap<Action<bool, EngineObject>> activationCallbacks = new();
+    readonly KindMap<Action<EngineObject>> initCallbacks = new();
+    EngineObject[] gameObjectList;
+
+    /// What may stand in `references`.
+    public abstract Type[] CompatibleTypes { get; }
+
+    public EngineObject[] References => references is { Length: > 0 } ? references : gameObjectList ??= [Object];
+    EngineObject[] ITargeting.Targets => references;
+
+    /// The callback hears whether it is an activation.
+    protected void ActsOn<T>(Action<bool, T> act) where T : EngineObject => activationCallbacks.Set(typeof(T), (activated, target) => act(activated, (T)target));
+
+    /// The same for a component, be it named itself or by the object that it sits on.
+    protected void ActsOnComponent<T>(Action<bool, T> act) where T : Component
+    {
+        ActsOn<SceneObject>((activated, target) =>
+        {
+            if (target.Get<T>().Is(out var component)) act(activated, component);
+        });
+        ActsOn(act);
+    }
+
+    /// The callback sees each target at every enabling, and each new member of a reference when it arrives.
+    protected void Prepares<T>(Action<T> prepare) where T : EngineObject => initCallbacks.Set(typeof(T), target => prepare((T)target));
+
+    public override void OnEnabled()
+    {
+        if (!activationCallbacks.Has(typeof(Reference))) ActsOn<Reference>(ActivateReference);
+        if (!initCallbacks.Has(typeof(Reference))) Prepares<Reference>(WatchOnce);
+        foreach (var target in References) Initialize(target);
+    }
+
+    void WatchOnce(Reference reference)
+    {
+        reference.AddEvent -= Initialize;
+        reference.AddEvent += Initialize;
+    }
+
+    public void Initialize(EngineObject target)
+    {
+        if (this != null && target != null) initCallbacks.For(target)?.Invoke(target);
+    }
+
+    public override void Activate() => ActivateReferences(true, References);
+    public override void Deactivate() => ActivateReferences(false, References);
+
+    public void ActivateReference(bool activated, Reference reference) => ActivateReferences(activated, [.. reference.References]);
+
+    public void ActivateReferences(bool activated, EngineObject[] targets)
+    {
+        if (offsetDelay > 0) Run(OneByOne(activated, targets));
+        else
+            foreach (var target in targets) ActOn(activated, target);
+    }
+
+    IEnumerator<Wait> OneByOne(bool activated, EngineObject[] targets)
+    {
+        foreach (var target in targets)
+        {
+            ActOn(activated, target);
+            yield return Wait.Seconds(offsetDelay);
+        }
+    }
+
+    void ActOn(bool activated, EngineObject target)
+    {
+        if (target != null) activationCallbacks.For(target)?.Invoke(activated, target);
+    }
+}

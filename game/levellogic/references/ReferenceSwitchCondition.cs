@@ -1,0 +1,85 @@
+/// A condition that asks something of each of a list of targets; without any, of its own object.
+/// A class of this family says in `OnEnabled` what it asks of which kind of target, and then calls the base.
+public abstract class ReferenceSwitchCondition : SwitchCondition, ITargeting
+{
+    public bool triggerOnlyOnce;                    // it holds as long as the test does; else each change is a pulse
+    public bool needAllToRespectCondition;
+    public EngineObject[] references = [];          // objects, components, or a `Reference` that stands for many
+
+    readonly KindMap<Action<EngineObject>> enableCallback = new(), disableCallback = new();
+    readonly KindMap<Func<EngineObject, bool>> respectsConditionCallback = new();
+    bool wasConditionRespected;
+
+    /// What may stand in `references`.
+    public abstract Type[] CompatibleTypes { get; }
+
+    EngineObject[] ITargeting.Targets => references;
+
+    /// A destroyed target isn't asked: its answer is `whenGone`.
+    protected void Tests<T>(Func<T, bool> test, bool whenGone = false) where T : EngineObject =>
+        respectsConditionCallback.Set(typeof(T), target => target == null ? whenGone : test((T)target));
+
+    /// For a condition that listens to its targets while it is enabled.
+    protected void Watches<T>(Action<T> begin, Action<T> end) where T : EngineObject
+    {
+        enableCallback.Set(typeof(T), target => begin((T)target));
+        disableCallback.Set(typeof(T), target => end((T)target));
+    }
+
+    public override void OnEnabled()
+    {
+        wasConditionRespected = false;
+        if (references is not { Length: > 0 }) references = [Object];
+        if (!enableCallback.Has(typeof(Reference))) Watches<Reference>(EnableReference, DisableReference);
+        if (!respectsConditionCallback.Has(typeof(Reference))) Tests<Reference>(ReferenceRespectsCondition);
+        foreach (var target in references) EnableRef(target);
+    }
+
+    public void EnableRef(EngineObject target)
+    {
+        if (target != null) enableCallback.For(target)?.Invoke(target);
+    }
+
+    public void EnableReference(Reference reference)
+    {
+        var members = reference.References;
+        for (int i = 0; i < members.Count; i++) EnableRef(members[i]);
+        reference.AddEvent += EnableRef;
+    }
+
+    public override void OnFrame() => Poll();
+
+    protected void Poll()
+    {
+        if (!Enabled || Pass(references) == wasConditionRespected) return;
+        wasConditionRespected = !wasConditionRespected;
+        OnConditionChanged(wasConditionRespected, !triggerOnlyOnce);
+    }
+
+    public bool RespectsCondition(EngineObject target) => respectsConditionCallback.For(target) is { } test && test(target);
+
+    public bool ReferenceRespectsCondition(Reference reference) => reference != null && Pass(reference.References);
+
+    bool Pass(IReadOnlyList<EngineObject> targets)
+    {
+        int count = targets.Count;
+        for (int i = 0; i < count; i++)
+            if (RespectsCondition(targets[i]) != needAllToRespectCondition) return !needAllToRespectCondition;
+        return count > 0 && needAllToRespectCondition;
+    }
+
+    public override void OnDisabled()
+    {
+        foreach (var target in references) DisableRef(target);
+        enableCallback.Clear();
+        disableCallback.Clear();
+        respectsConditionCallback.Clear();
+    }
+
+    public void DisableRef(EngineObject target)
+    {
+        if (target != null) disableCallback.For(target)?.Invoke(target);
+    }
+
+    public void DisableReference(Reference reference) => reference.AddEvent -= EnableRef;
+}

@@ -19,10 +19,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         Lawn([.. land.Select(stretch => stretch.ToArray())]);
         Fence(-30, 0);
         Fence(length, 0);
-        Vector2[] places = [.. stations.Select(each => each.place)];
-        Heroes.Start(places[0], places);
-        Place("Guide").With<YardGuide>(g => (g.stations, g.names) = (places, [.. stations.Select(each => each.name)]));
-        LevelCamera.Place(0, 0, "Orchard", World(-50, 0), World(length, 0));
+        Tour(length);
     }
 
     /// Takes the next stretch of the yard, and tells where it begins.

@@ -33,6 +33,7 @@ public class Prompting : GrabTest
 
     class Note : ReferenceActivable
     {
+        public override Type[] CompatibleTypes => [typeof(SceneObject)];
         public Action<string> write;
 
         public override void Activate() => write(((SceneObject)references[0]).Name[..1]);

@@ -40,7 +40,7 @@ public sealed partial class FightYard
         Grow(x + 54, 4);
         foreach (float away in new[] { 42, 66 })
         {
-            front.Put("trees/canopy", X(x + away), Y(high + 32), 0.22f);
+            front.Put("trees/canopy", X(x + away), Y(high + 29.5f), 0.22f);
             Put(Handholds.Root(), x + away, high + 7);
         }
     }

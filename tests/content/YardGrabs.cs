@@ -60,6 +60,19 @@ public class YardGrabs : GameTest
     }
 
     [Fact]
+    public void WhoClimbsGoesAlongWithHisLedge()
+    {
+        var corner = All<CornerTrigger>("Ledge")[0];
+        StandBefore(corner, 1.3f);
+        hero.SetPosition(corner.Position - new Vector3(1.3f, 0, 0));
+        Assert.True(GameLoop.RunUntil(() => Is(StateNames.GrabCorner), 1));
+        GameLoop.RunFor(0.2);
+        corner.Position += new Vector3(6, 0, 0);
+        GameLoop.RunFor(1);
+        Assert.InRange(At.X - corner.Position.X, 0.5f, 4);
+    }
+
+    [Fact]
     public void RootsCarryHimFromHillToHill()
     {
         Transform[] ledges = All<CornerTrigger>("Ledge"), roots = All<CornerTrigger>("Loop");

@@ -80,6 +80,7 @@ public class MovementSteps : BodyTest
     [Fact]
     public void AStickTurnsTheAimTheShortWay()
     {
+        (GlobalGameParam.singleton.aimingSpeed, GlobalGameParam.singleton.aimingSpeedDependingOnStickMagnitude) = (5, null);
         GlobalParam.GlobalGameParam.aimingSpeed = 60;
         Frame();
         Assert.Equal(40, MovementUtility.Aiming(0.05f, 0.05f, 40, hero, false));

@@ -19,7 +19,7 @@ static partial class Manners
             float swing = MathF.Sin(phase * MathF.Tau);
             return laden with { X = 8 * swing, Y = -14 - 5 * MathF.Abs(swing), Lean = -4 * swing, Nod = 3 * swing };
         });
-        yield return new Motion("Grab_Project", 0.45f).Quick(4).Call(0.06f, "Sound", "PC_Grab_Throw").Call(0.09f, "GrabOFF").Call(0.42f, "EndOfGrab").Smearing(0.13f, new(SmearShape.Arc, 30, 420, 600, 520, 44))
+        yield return new Motion("Grab_Project", 0.45f).Quick(4).Call(0.06f, "Sound", "PC_Grab_Throw").Call(0.17f, "GrabOFF").Call(0.42f, "EndOfGrab").Smearing(0.13f, new(SmearShape.Arc, 30, 420, 600, 520, 44))
             .At(0, laden).At(0.09f, laden with { X = -30, Y = low * 0.5f, Lean = -24, Bend = -10, Nod = -26, Near = (-130, -30), Far = (170, 30), Eyes = "eye-angry" })
             .At(0.15f, hurled).At(0.26f, hurled with { Y = low * 0.4f, Lean = 32, Stretch = 0, Near = (-310, 10), Far = (50, 10), Mouth = "mouth-2" }).At(0.45f, stance.WoundLike(hurled));
         yield return new Motion("Grab_Loose", 0.28f).Quick(3).Call(0.25f, "EndOfGrab")

@@ -21,6 +21,7 @@ public partial class InputNeededFromEveryOne
         }
         (iconAnimator, iconImg) = (iconGameObject.GetBelow<Animator>(true), iconGameObject.GetBelow<Image>(true));
         if (iconImg != null) (iconText, iconHeight) = (InputVisual.MakeKeyText(iconImg), iconImg.Box.Height);
+        if (iconText != null) iconText.size = iconHeight / 2;
     }
 
     void ShowIcon()

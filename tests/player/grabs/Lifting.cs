@@ -146,6 +146,19 @@ public class Lifting : GrabTest
         Assert.True(IsIn(hero, StateNames.NormalMovement) && hero.GetDamageReceiverActivated());
     }
 
+    [Fact]
+    public void TheFinishIsTheEndOfAnEnemy()
+    {
+        var enemy = Put(Dummy.Body(), 4, 0).Get<AI2DController>();
+        var finish = new PlayerState_GrabKill();
+        hero.stateMachine.GetState(StateNames.NormalBehavior).AddChild(finish, StateNames.GrabKill);
+        finish.InitAll();
+        hero.stateMachine.TransitionTo(StateNames.GrabKill, enemy.Transform);
+        Assert.False(enemy.IsDead);
+        hero.SendMessageToStateMachine(PlayerStateMachineMessage.grabOFF, null);
+        Assert.True(enemy.IsDead);
+    }
+
     [Theory]
     [InlineData(InputNeededType.MoveStick, "DADA", true), InlineData(InputNeededType.MoveStick, "ADAD", true)]
     [InlineData(InputNeededType.MoveStick, "DDAAD", false), InlineData(InputNeededType.Attack, "DADADA", false)]

@@ -80,8 +80,8 @@ public class MovementSteps : BodyTest
     [Fact]
     public void AStickTurnsTheAimTheShortWay()
     {
-        (GlobalGameParam.singleton.aimingSpeed, GlobalGameParam.singleton.aimingSpeedDependingOnStickMagnitude) = (5, null);
         GlobalParam.GlobalGameParam.aimingSpeed = 60;
+        GlobalParam.GlobalGameParam.aimingSpeedDependingOnStickMagnitude = null;
         Frame();
         Assert.Equal(40, MovementUtility.Aiming(0.05f, 0.05f, 40, hero, false));
         Assert.Equal(359, MovementUtility.Aiming(-1, 0, 0, hero, false), 0.01f);

@@ -13,7 +13,7 @@ public static class Props
         .Struck<PhysicHittableObject>(speed: 22);
 
     /// It is thrown farther than a crate; a blow sends it 20 units. Then it rolls on a little.
-    public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.45f, "Apple_Land")
+    public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.41f, "Apple_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Apple", friction = 2, bounce = 0.35f }))
         .Struck<Windfall>(speed: 43);
 

@@ -18,6 +18,15 @@ public partial class EnemiesManager
         return enemy;
     }
 
+    /// Flings one upward, with that force, in a direction drawn from the spread.
+    public static void ThrowOut(SceneObject template, Vector3 start, float force, Vector2 spread, float minDistance)
+    {
+        var way = new Vector2((Dice.Shared.Float() - 0.5f) * spread.X, float.Max(1, Dice.Shared.Float() * spread.Y));
+        var target = start + (Unit(way) * Dice.Shared.Float(minDistance, way.Length())).At(-0.1f);
+        if (SpawnEnemy(template, start, force, target, spawnWithoutColliders: true).Is(out var young) && young.Get<AI2DController>().Is(out var body))
+            body.SpawnWithExactPosition = false;
+    }
+
     public void DestroyAllEnemies(DestroyType type)
     {
         var doomed = new List<CustomBehavior>();

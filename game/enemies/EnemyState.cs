@@ -41,6 +41,17 @@ public abstract class EnemyState : State
 
     protected bool Faces(float x) => SideOf(x) == controller.GetSpriteDirection();
 
+    /// At once, without a clip.
+    protected void TurnTo(float x)
+    {
+        if (!Faces(x)) controller.FlipCharacter(false);
+    }
+
+    protected static void Switch(SceneObject thing, bool on)
+    {
+        if (thing != null) thing.Active = on;
+    }
+
     protected static Vector2 PlaceOf(Custom2DController character) => character.GetRootBonePosition().Flat();
 
     /// Too far off, or hidden from one that looks by rays.

@@ -1,11 +1,89 @@
-// later: the attacks of an enemy that a hero steers, and of its allies.
+using static EnemyAttackSetType;
+
+// What the buttons of a hero who steers an enemy make it do.
 public partial class EnemyFight
 {
-    public bool noFlipAttackType;
-    public InputType[] defendActions = [];
+    const float UpOrDown = 0.7f, Sideways = 0.9f;               // of the stick
+    const int NoAction = -1, AnyAttack = -1, ChosenAttack = -2;
 
-    [Runtime] public bool allyChoosedDirectionThisFrame;
+    public MappedInput[] defendActions = [new() { inputId = ActionId.PowerUp }], specialAttackActions = [new() { inputId = ActionId.Special_Attack }];
+    public MappedInput[] loopAttackActions = [new() { inputId = NoAction }], heavyAttackActions = [new() { inputId = ActionId.Heavy_Attack }];
+    public bool canControlledAttackInAir, canSpecialAttackInAir;
+    public bool noFlipAttackType;                               // it strikes behind itself with a mirrored set instead of turning
+    public string specialAttackStateName = StateNames.Attack;
 
-    public bool ControlledAttacksCheck() => false;
-    public void UpdateAllyTarget(TrajectoryParam shot) { }
+    /// Whether it has been sent into an attack or a defence.
+    public bool ControlledAttacksCheck()
+    {
+        if (controller.inputHandler == null || PauseManager.IsTimePaused) return false;
+        return CanAttack && controller.isControlled && (TryBlow() || TryHeavyBlow() || TrySpecial() || TryLoop()) || TryDefence();
+    }
+
+    bool MayStrike(AbilityType ability, bool inTheAir) => controller.IsAbilityAvailable(ability) && (inTheAir || controller.IsGrounded);
+
+    bool TryBlow()
+    {
+        bool isAsked = controller.IsPressed(InputType.attack) || controller.IsPressed(InputType.attackHold) && SaveManager.GetSavedData().optionsGameValues.autoCombo;
+        if (!isAsked || !MayStrike(AbilityType.Attack, canControlledAttackInAir)) return false;
+        var stick = controller.inputHandler.data;
+        bool moves = Has(Moving) && MathF.Abs(stick.horizontal) >= Sideways;
+        if (Has(Up) && stick.vertical > UpOrDown) return Request(Up, attackIndexRandom);
+        if (Has(Down) && stick.vertical < -UpOrDown) return Request(Down, attackIndexRandom);
+        if (!noFlipAttackType) return Request(moves ? Moving : Normal, attackIndexRandom);
+        return Request(SteeredSide(moves) >= 0 ? moves ? Moving : Normal : moves ? MovingOtherSide : OtherSide, false);
+    }
+
+    bool Has(EnemyAttackSetType type) => GetAttackSetFromType(type) is { attacks.Length: > 0 };
+
+    float SteeredSide(bool moves)
+    {
+        float stick = controller.inputHandler.data.horizontal, side = stick == 0 ? controller.Direction : stick;
+        if (controller.stateMachine.GetState(StateNames.NormalMovement) is not EnemyGroundControlledNormalMovement walk) return side;
+        if (moves && walk.reverseStickXWhenWalkingOnRoof) return walk.ReverseXControl ? -side : side;
+        return walk.movementFromStick ? controller.Direction : side;
+    }
+
+    bool TryHeavyBlow()
+    {
+        if (!IsAsked(heavyAttackActions, hold: false) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
+        if (!controller.IsAbilityOveride(AbilityType.HeavyAttack)) return Has(Heavy) && controller.controllableType == ControllableType.HV && Request(Heavy, false);
+        OverideAttack(AbilityType.HeavyAttack);
+        return false;
+    }
+
+    /// Does what the level has put in the place of that ability.
+    public void OverideAttack(AbilityType type)
+    {
+        if (GlobalAbilitySet.GetOverideType(type) == OverideAbilityType.Howl) Request(StateNames.Howl);
+    }
+
+    bool TrySpecial()
+    {
+        if (!IsHeld(specialAttackActions) || !MayStrike(AbilityType.SpecialAttack, canSpecialAttackInAir)) return false;
+        ChooseSpecialAttack(0);
+        return Request(specialAttackStateName, new AttackStateParam { attackIndex = ChosenAttack, attackSetIndex = (int)Special, randomChoose = true });
+    }
+
+    bool TryLoop() => IsHeld(loopAttackActions) && controller.IsAbilityAvailable(AbilityType.SpecialAttack)
+        && !controller.IsAnimatorStateWithTagActive("Uturn") && controller.GetIsGrounded() && !controller.IsJumping && Request(StateNames.LoopAttack);
+
+    bool TryDefence() => randomlyDefend > 0 && canDefend && IsHeld(defendActions) && controller.IsAbilityAvailable(AbilityType.SpecialAttack) && Request(StateNames.Defend);
+
+    bool Request(EnemyAttackSetType set, bool random) => Request(StateNames.Attack, new AttackStateParam { attackIndex = AnyAttack, attackSetIndex = (int)set, randomChoose = random });
+
+    bool Request(string state, object param = null)
+    {
+        controller.stateMachine.TransitionTo(state, param);
+        return true;
+    }
+
+    /// Whether one of them is down, since now or longer.
+    public bool IsHeld(MappedInput[] actions) => IsAsked(actions, hold: false) || IsAsked(actions, hold: true);
+
+    bool IsAsked(MappedInput[] actions, bool hold)
+    {
+        foreach (var action in actions)
+            if (action.inputId != NoAction && controller.inputHandler.GetInputValue(action.inputId, DisabledType.none, hold)) return true;
+        return false;
+    }
 }

@@ -38,7 +38,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public bool MayChooseAttack => canChooseToAttack && minAttackCooldown >= 0 && maxAttackCooldown >= 0;
 
     /// Only so many may at once.
-    public bool IsStriking => Is(StateNames.Attack) || Is(StateNames.LoopAttack) || Is(StateNames.charge);
+    public bool IsStriking => Is(StateNames.Attack) || Is(StateNames.NormalAttack) || Is(StateNames.LoopAttack) || Is(StateNames.charge);
     public static bool IsStrike(string state) => state is StateNames.Attack or StateNames.LoopAttack or StateNames.charge;
 
     public override void OnStart()

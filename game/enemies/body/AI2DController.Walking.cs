@@ -44,6 +44,14 @@ public partial class AI2DController
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
 
+    /// It follows the slope, however fast something else pushes it.
+    public void FollowGround(LayerMask layerGround)
+    {
+        var step = Step(GetSpriteDirection(), 0);
+        step.maxRunSpeedX = step.maxWalkSpeedX = step.maxSpeedY = float.MaxValue;
+        MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
+    }
+
     MovementUtility.MouvementParameters Step(float horizontal, float share) => new()
     {
         horizontal = horizontal,

@@ -23,7 +23,8 @@ public partial class EnemyGroundDead
             for (int left = Dice.Shared.Whole(minLumeOnDeath, maxLumeOnDeath + 1); left > 0; left--) DropLume();
         if (whereToSpawnOnDeath == null) return;
         foreach (var kind in enemiesSpawnedOnDeath ?? [])
-            if (kind is { IsValid: true }) Throw(kind.Prefab, whereToSpawnOnDeath.Position);
+            if (kind is { IsValid: true }) 
+                EnemiesManager.ThrowOut(kind.Prefab, whereToSpawnOnDeath.Position, Dice.Shared.Float(minSpawnSpeed, maxSpawnSpeed), new(xRandom, yRandom), minDistance);
     }
 
     void DropLume()
@@ -54,13 +55,4 @@ public partial class EnemyGroundDead
         PlayerPrefabType.Pellwin => hero.CheckSkillUnlocked(SkillType.powerUpPellwin),
         _ => false,
     };
-
-    void Throw(SceneObject template, Vector3 start)
-    {
-        float speed = Dice.Shared.Float(minSpawnSpeed, maxSpawnSpeed);
-        var way = new Vector2((Dice.Shared.Float() - 0.5f) * xRandom, float.Max(1, Dice.Shared.Float() * yRandom));
-        var target = start + (Unit(way) * Dice.Shared.Float(minDistance, way.Length())).At(-0.1f);
-        if (EnemiesManager.SpawnEnemy(template, start, speed, target, spawnWithoutColliders: true).Is(out var young) && young.Get<AI2DController>().Is(out var body))
-            body.SpawnWithExactPosition = false;
-    }
 }

@@ -3,6 +3,8 @@ public class EnemyGroundGoToTargetState : EnemyState
 {
     float FightsFrom => controller.overrideDistanceEnemiesStartAttack >= 0 ? controller.overrideDistanceEnemiesStartAttack : GlobalGameParam.singleton.distanceEnemiesStartAttack;
 
+    protected virtual bool IsWalledOffFrom(Vector2 place) => controller.IsTargetSameSideOfWall(place);
+
     public override void FixedUpdateState()
     {
         if (!controller.ClosestHero.Is(out var hero))
@@ -13,7 +15,7 @@ public class EnemyGroundGoToTargetState : EnemyState
         var place = PlaceOf(hero);
         controller.SetTarget(place);
         if (!Plays("LightHit")) controller.CanChooseToMove = true;              // a hit from afar has stopped it
-        if (controller.IsTargetSameSideOfWall(place) || IsOutOfSight(place)) GoTo(StateNames.TargetLost);
+        if (IsWalledOffFrom(place) || IsOutOfSight(place)) GoTo(StateNames.TargetLost);
         else if (controller.GetDistanceToTarget() < FightsFrom) GoTo(StateNames.FightGoNearPlayer);
         else base.FixedUpdateState();
     }

@@ -6,6 +6,8 @@ public class EnemyGroundTargetLostState : EnemyWatchingState
 
     float timeSinceLost;
 
+    protected virtual bool GivesUp => timeSinceLost > MAX_TIME_LOST || controller.GetXDistanceToTarget() < MIN_DIST_LOST;
+
     public override void Enter()
     {
         timeSinceLost = 0;
@@ -15,8 +17,9 @@ public class EnemyGroundTargetLostState : EnemyWatchingState
     public override void FixedUpdateState()
     {
         timeSinceLost += Clock.Step;
-        if (timeSinceLost > MAX_TIME_LOST || controller.GetXDistanceToTarget() < MIN_DIST_LOST)
+        if (GivesUp)
         {
+            controller.ResetTarget();
             GoTo(StateNames.NormalMovement);
             return;
         }

@@ -1,2 +1,128 @@
-// later: the flight of a thrown enemy.
-public class EnemyGroundThrown : EnemyState;
+using RaskoToTavikLib;
+using static ChangeTransformRigidbodyRandom;
+
+/// It flies as a hero threw it and hurts whom it meets. Thrown straight up, it hangs at the top for a moment.
+public class EnemyGroundThrown : EnemyState
+{
+    const float BlindTime = 0.5f, LeastRise = 0.25f;            // seconds before it feels for the ground, and before it can hang
+
+    public float minDamageOnHitGround = 0.1f, damageDependingOnVelocity = 0.01f, YoffsetOnPhysicCollider = 2;      // stored, and read by nothing
+    public float attackValue = 1;
+    public Vector2 forceValue;
+    public float impulseForceRatio = 1;
+    public float delayBeforeDeathOnCol = 0.5f;                  // seconds in which nothing ends its flight
+    public float angleBetweenUpTriggerStop = 20;                // degrees from straight up within which it hangs
+    public float stopTime = 0.5f;                               // seconds
+
+    Vector2 direction, lastVelocity;
+    (float Gravity, bool Slopes, bool Aligns)? own;             // while it flies
+    ChangeRigidbody2DValues localRigidBodyChanges;
+    CollisionAction leaveOnCol;
+    Routine push;
+    bool checkAngle;
+    float timeNoMove;                                           // seconds
+
+    public event Action OnEnterThrown;
+
+    static GlobalGameParam Tuning => GlobalGameParam.singleton;
+
+    public override void Init()
+    {
+        base.Init();
+        direction = Vector2.Zero;
+        GiveBodyBack();
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is Vector2 way) direction = way;
+    }
+
+    public override void Enter()
+    {
+        Show("Thrown", true);
+        controller.AnimatorCrossFade("Grabbed_Thrown", 0.1f);
+        Fight.SetCurrentAttackValue(attackValue);
+        Fight.SetCurrentForceValue(forceValue);
+        Fight.AttackColliderOff();
+        Fight.canBeGrabbed = false;
+        TakeBody();
+        push = controller.Run(Push());
+        (checkAngle, timeNoMove) = (Unit(direction).Y > MathF.Cos(float.DegreesToRadians(angleBetweenUpTriggerStop)), 0);
+        base.Enter();
+        OnEnterThrown?.Invoke();
+    }
+
+    // It flies by the weight and drag of a thrown thing, not by its own.
+    void TakeBody()
+    {
+        own = (controller.CustomGravity, controller.handleSlopes, controller.alignToGround);
+        (controller.CustomGravity, controller.handleSlopes, controller.alignToGround, controller.IsJumping) = (0, false, false, false);
+        controller.DisableGroundCheck();
+        controller.ForceShadowHidden(true);
+        localRigidBodyChanges = Tuning.changeRigidbody2DValuesInThrownState is { } changes ? new(changes) : new();
+        localRigidBodyChanges.ApplyChanges(Body);
+        Body.Velocity = Vector2.Zero;
+        Switch(controller.thrownCollider, true);
+        controller.EnableAllPhysCol(true);
+        leaveOnCol = controller.physicCol.Object.GetOrAdd<CollisionAction>();
+        leaveOnCol.Init(LeaveState, null, delayBeforeDeathOnCol, false, LayerMask.None);
+    }
+
+    IEnumerator<Wait> Push()
+    {
+        yield return Wait.NextStep;
+        yield return Wait.For(RaskoToTavikAnimation.ApplyForce(controller, direction * (impulseForceRatio * Tuning.thrownBaseForce * Body.Mass), Tuning.thrownBaseDuration));
+    }
+
+    public override void LateUpdateState()
+    {
+        if (timeSinceInState > BlindTime) FeelForGround();
+        if (checkAngle && timeSinceInState > LeastRise && lastVelocity.Y <= 0) (checkAngle, timeNoMove) = (false, stopTime * Tuning.thrownStayInTheAirRatio);
+        else Hang(timeNoMove > 0);
+        lastVelocity = Body.Velocity;
+        if (timeSinceInState > delayBeforeDeathOnCol && controller.IsGrounded) LeaveState(null);
+        else base.LateUpdateState();
+    }
+
+    void Hang(bool hangs)
+    {
+        (Body.IsKinematic, controller.forceMultiplier) = (hangs, hangs ? 0 : 1);
+        if (!hangs) return;
+        timeNoMove -= Clock.Delta;
+        (Body.Velocity, controller.NoGravityNextFrame) = (Vector2.Zero, true);
+    }
+
+    void FeelForGround()
+    {
+        if (controller.GroundCheckCollider == null || controller.GroundCheckCollider.Enabled) return;
+        controller.EnableGroundCheck();
+        controller.CheckGroundCheckOnce();
+    }
+
+    public void LeaveState(object param)
+    {
+        if (isActive && !controller.IsDead) GoTo(StateNames.NormalMovement);
+    }
+
+    public override void Exit()
+    {
+        FeelForGround();
+        Hang(false);
+        Show("Thrown", false);
+        GiveBodyBack();
+        Fight.canBeGrabbed = true;
+        controller.ForceShadowHidden(false);
+        base.Exit();
+    }
+
+    void GiveBodyBack()
+    {
+        if (own is not { } before) return;
+        push.Stop();
+        (controller.CustomGravity, controller.handleSlopes, controller.alignToGround) = before;
+        localRigidBodyChanges.RevertLastChanges(Body);
+        Switch(controller.thrownCollider, false);
+        (own, leaveOnCol.done) = (null, true);
+    }
+}

@@ -8,12 +8,12 @@ public abstract class EnemyWatchingState : EnemyState
     }
 
     /// Goes after him if it sees him, and answers whether it does.
-    protected bool Spots(Custom2DController hero)
+    protected bool Spots(Custom2DController hero, bool mindsWalls = true)
     {
         if (hero == null || hero.Hidden || hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.Control)) return false;
         var place = PlaceOf(hero);
         bool isSeen = controller.GetDistanceToTarget(place) < controller.maxDistanceVisibility || controller.rayCastForDetection && controller.SeesByRay(place);
-        if (!isSeen || controller.IsTargetSameSideOfWall(place)) return false;
+        if (!isSeen || mindsWalls && controller.IsTargetSameSideOfWall(place)) return false;
         controller.SetTarget(place);
         GoTo(StateNames.GoToTarget);
         return true;

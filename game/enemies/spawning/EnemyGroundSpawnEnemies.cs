@@ -1,2 +1,66 @@
-// later: calling others.
-public class EnemyGroundSpawnEnemies : EnemyState;
+/// It calls others, who appear one after another for as long as its clip lasts.
+public class EnemyGroundSpawnEnemies : EnemyState
+{
+    public EnemyToSpawnPublic[] enemiesToSpawn = [];            // the kinds come side by side
+    public Transform spawningTarget;                            // where they appear; without it, where it stands
+
+    EnemyToSpawn[] enemiesToSpawnPrivate = [];
+    bool startedSpawningAnim;
+
+    public override List<BundleReference> BundleReferences => [.. enemiesToSpawn.Select(kind => kind.gameObject)];
+
+    public override void Enter()
+    {
+        startedSpawningAnim = false;
+        Show("SpawnEnemies", true);
+        controller.ResetTarget();
+        enemiesToSpawnPrivate = Array.ConvertAll(enemiesToSpawn, static kind => new EnemyToSpawn(kind));
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        bool allHaveCome = true, calls = Shows("Spawn");
+        foreach (var kind in enemiesToSpawnPrivate)
+        {
+            if (kind.TakeOneIfDue()) EnemiesManager.SpawnEnemy(kind.gameObject, (spawningTarget != null ? spawningTarget : controller.Transform).Position, spawnWithoutColliders: true);
+            allHaveCome &= kind.IsDone;
+        }
+        startedSpawningAnim |= calls;
+        if (allHaveCome || startedSpawningAnim && !calls) GoTo(StateNames.AfterAttack);
+        else base.FixedUpdateState();
+    }
+
+    public override void Exit()
+    {
+        Show("SpawnEnemies", false);
+        base.Exit();
+    }
+}
+
+/// One kind of enemy that another calls.
+public class EnemyToSpawnPublic
+{
+    public int minimumEnemiesSpawned, maximumEnemiesSpawned;    // both can happen
+    public float timeBetweenEachEnemiesSpawn;                   // seconds, also before the first
+    public BundleReference gameObject = new();
+}
+
+/// Counts those of one kind during one call.
+public class EnemyToSpawn(EnemyToSpawnPublic kind)
+{
+    public int currentSpawnedEnemies, enemiesToSpawnTotal = Dice.Shared.Whole(kind.minimumEnemiesSpawned, kind.maximumEnemiesSpawned + 1);
+    public float timeSinceLastSpawn, timeBetweenEachEnemiesSpawn = kind.timeBetweenEachEnemiesSpawn;
+    public SceneObject gameObject = kind.gameObject?.Prefab;
+
+    public bool IsDone => currentSpawnedEnemies >= enemiesToSpawnTotal;
+
+    /// Asked once a physics step.
+    public bool TakeOneIfDue()
+    {
+        bool isDue = !IsDone && timeSinceLastSpawn >= timeBetweenEachEnemiesSpawn;
+        timeSinceLastSpawn = isDue ? 0 : timeSinceLastSpawn + Clock.Step;
+        if (isDue) currentSpawnedEnemies++;
+        return isDue;
+    }
+}

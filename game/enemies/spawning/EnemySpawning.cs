@@ -1,18 +1,178 @@
-/// It comes into the level.
-// later: its way to the spawning target, and the wait for its clip.
+using RaskoToTavikLib;
+
+/// It comes into the level: carried to where its spawner wants it, if anywhere, and when it has landed it shows that it is ready.
 public class EnemySpawning : EnemyState
 {
-    public bool skipSpawning;
+    const float MAX_TIME_WITHOUT_MOVING = 0.5f, LeastFlight = 0.25f, ProbeDelay = 0.1f;     // seconds
+    const float Overshoot = 0.1f;                               // squared units by which the target must fall back to count as passed
+
+    public bool skipSpawning;                                   // it waits for no landing
+    public Vector3 offsetAtEnd = new(0, 0, 0.1f);
+    public bool faceNearestPlayer = true;
+    public float maxTimeSpawning = 5;                           // seconds
+
+    bool? templateSkips;
+    bool firstFrameDone, targetReached, isReady;
+    float timeSinceSpawning, timeSinceNoMovement;
+    Vector3 lastPos;
+    Routine routine;
+    CollisionAction leaveOnCol;
+    Action showReady;
+
+    // The way to its target.
+    (float Drag, float Gravity)? own;                           // while it is carried
+    Vector2 velocity;
+    float lastSqrMag, zOrigin, startDistance;
+
+    Vector3 Target => controller.SpawningTarget;
+    bool HasTarget => !Same(Target, Vector3.Zero);
+    bool IsOnTarget => Same(controller.Transform.Position, Target);
+
+    public override void Init()
+    {
+        base.Init();
+        skipSpawning = templateSkips ??= skipSpawning;
+        GiveBodyBack();
+    }
 
     public override void Enter()
     {
-        skipSpawning = false;
+        StopWaiting();
+        firstFrameDone = targetReached = isReady = false;
+        timeSinceSpawning = timeSinceNoMovement = 0;
+        controller.AnimatorPlay("Spawning");
+        Fight.AttackColliderOff();
         base.Enter();
     }
 
     public override void FixedUpdateState()
     {
-        controller.ActivateDamageReceiver();
-        GoTo(StateNames.NormalMovement);
+        base.FixedUpdateState();
+        if (!firstFrameDone) Begin();
+        if (!isActive) return;
+        controller.OnlyComputeGround(LayerGround);
+        if (own is not null && !targetReached && !IsOnTarget) Travel();
+        if (controller.IsGrounded && (targetReached || own is null || !controller.spawnWithoutColliders)) Land();
+        if (isReady || !IsOverdue()) return;
+        if (HasTarget) controller.SetPosition(Target);
+        GoToNormal();
     }
+
+    // Not at the entry: its spawner speaks only after that.
+    void Begin()
+    {
+        (firstFrameDone, lastSqrMag) = (true, float.PositiveInfinity);
+        Switch(controller.colliders, !HasTarget || !controller.spawnWithoutColliders);       // who is carried nowhere would sink through the ground
+        if (HasTarget) TakeBody();
+        if (skipSpawning) GoToNormal();
+        else if (Fight.GetEnemySizeCategory().goOutOfSpawningOnGroundCheckTrigger && controller.groundCheck != null)
+        {
+            leaveOnCol = controller.groundCheck.Object.GetOrAdd<CollisionAction>();
+            leaveOnCol.Init(static state => ((EnemySpawning)state).GoToNormal(), this, ProbeDelay, true, LayerMask.None);
+        }
+    }
+
+    void TakeBody()
+    {
+        own = (Body.Drag, controller.CustomGravity);
+        Body.Drag = 0;
+        if (controller.SpawnWithExactPosition) controller.CustomGravity = 0;
+        var way = Target.Flat() - Position;
+        (zOrigin, startDistance, velocity) = (controller.Transform.Position.Z, way.Length(), Unit(way) * controller.SpawningSpeed);
+    }
+
+    void Travel()
+    {
+        float left = Vector2.DistanceSquared(Position, Target.Flat());
+        if (timeSinceInState > LeastFlight && left > lastSqrMag + Overshoot)
+        {
+            targetReached = true;
+            Switch(controller.colliders, true);
+            controller.CustomGravity = own.Value.Gravity;
+        }
+        else if (controller.SpawnWithExactPosition) Body.Velocity = velocity;
+        else controller.AddForceToRigidBody(velocity, false);
+        SetDepth(startDistance > 0 ? Blend(zOrigin, Target.Z, 1 - MathF.Sqrt(left) / startDistance) : Target.Z);
+        lastSqrMag = left;
+    }
+
+    void Land()
+    {
+        if (controller.handleSlopes) controller.HandleGravity(controller.groundLayer, true);
+        if (controller.alignToGround) controller.AlignToGround(1);
+        controller.StickOnMovingPlatform();
+        GoToNormal();
+    }
+
+    // It is stuck, never lands, or has no way to go.
+    bool IsOverdue()
+    {
+        var place = controller.Transform.Position;
+        timeSinceSpawning += Clock.Step;
+        timeSinceNoMovement = Same(place, lastPos) ? timeSinceNoMovement + Clock.Step : 0;
+        lastPos = place;
+        return timeSinceSpawning > maxTimeSpawning || timeSinceNoMovement > MAX_TIME_WITHOUT_MOVING || HasTarget && IsOnTarget && Same(velocity, Vector2.Zero);
+    }
+
+    void GoToNormal()
+    {
+        if (isReady) return;
+        isReady = true;
+        ResetToNormal();
+        controller.SetAnimatorSpeed(1);
+        TavikUtility.RunAfterOneFrame(showReady ??= ShowReady);
+        if (faceNearestPlayer) FaceNearestHero();
+        routine = controller.Run(TransitionWhenReady());
+    }
+
+    void ShowReady()
+    {
+        if (controller != null && isReady && !controller.IsDead) controller.AnimatorPlay("Ready");
+    }
+
+    void FaceNearestHero()
+    {
+        RaskoToTavikGeometry.SortControllersClosestOnlyX(PlayerNetSpawner.SpawnedPlayers, Position.X);
+        if (PlayerNetSpawner.SpawnedPlayers.Find(static hero => hero != null).Is(out var nearest)) TurnTo(nearest.Transform.Position.X);
+    }
+
+    // Nobody waits for a clip that nobody sees.
+    IEnumerator<Wait> TransitionWhenReady()
+    {
+        while (controller.customAnimator != null && controller.customAnimator.visible && (Shows("Spawning") || Shows("Ready"))) yield return Wait.NextFrame;
+        if (isActive) GoTo(StateNames.NormalMovement);
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        ResetToNormal();
+        StopWaiting();
+        controller.ActivateDamageReceiver();
+        controller.ResetSkeletonPose();
+        controller.Transform.Position += offsetAtEnd;
+    }
+
+    void ResetToNormal()
+    {
+        Switch(controller.colliders, true);
+        if (own is null) return;
+        SetDepth(Target.Z);
+        (Body.Velocity, velocity, controller.SpawningTarget) = (Vector2.Zero, Vector2.Zero, Vector3.Zero);
+        GiveBodyBack();
+    }
+
+    void GiveBodyBack()
+    {
+        if (own is { } before) (Body.Drag, controller.CustomGravity) = before;
+        own = null;
+    }
+
+    void StopWaiting()
+    {
+        routine.Stop();
+        if (leaveOnCol != null) leaveOnCol.done = true;
+    }
+
+    void SetDepth(float z) => controller.Transform.Position = controller.Transform.Position with { Z = z };
 }

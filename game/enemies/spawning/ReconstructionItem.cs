@@ -1,6 +1,58 @@
 /// A part that flies to its bone when an enemy builds itself.
-// later: its flight.
 public class ReconstructionItem : Behaviour
 {
-    public void Reset() { }
+    public enum ReconstructionObjectType { Small_RandomPlace = 0, Medium_RandomPlace = 1, Large_RandomPlace = 2, Head = 3, Weapon = 4 }
+
+    const float Snaps = 2;                                      // units from its bone
+    const float Fits = 1;                                       // degrees
+
+    public ReconstructionObjectType type;                       // which bones it may fill
+    public float speed;                                         // of its last turn: shares of the way a second
+
+    GoToTargetObject goTo;
+    RigidBody rigid;
+    float initialGravityScale;
+    Vector3 initialScale = Vector3.One;
+
+    /// Null while it lies about.
+    public Transform target { get; private set; }
+    public bool reachedTarget { get; private set; }
+
+    public override void OnWake()
+    {
+        (rigid, goTo) = (Get<RigidBody>(), Get<GoToTargetObject>());
+        (initialGravityScale, initialScale) = (rigid.GravityScale, Transform.LocalScale);
+    }
+
+    public void SetTarget(Transform bone) => target = goTo.target = bone;
+
+    public override void OnFrame()
+    {
+        if (target == null) return;
+        if (!reachedTarget) Fly();
+        else if (MathF.Abs(MathF.IEEERemainder(target.Angle - Transform.Angle, 360)) > Fits)
+            Transform.Rotation = Quaternion.Lerp(Transform.Rotation, target.Rotation, float.Min(Clock.Delta * speed, 1));
+    }
+
+    void Fly()
+    {
+        rigid.GravityScale = 0;
+        if (Vector2.Distance(Transform.Position.Flat(), target.Position.Flat()) >= Snaps) return;
+        Transform.Position = target.Position;
+        (goTo.Enabled, reachedTarget) = (false, true);
+        (rigid.IsKinematic, rigid.Velocity, rigid.Spin) = (true, Vector2.Zero, 0);
+        Transform.SetParent(target);
+        Transform.LocalScale = initialScale;
+        if (target.GetComponentInParents<StateMachine>().Is(out var machine)) machine.SendMessageToStateMachine(EnemyStateMachineMessage.ReconstructionObjectTargetReached, target);
+    }
+
+    /// It falls off.
+    public void Reset()
+    {
+        (rigid.GravityScale, rigid.IsKinematic) = (initialGravityScale, false);
+        Transform.SetParent(null);
+        Transform.LocalScale = Vector3.One;
+        (reachedTarget, target, goTo.Enabled) = (false, null, true);
+        goTo.Reset();
+    }
 }

@@ -1,5 +1,5 @@
 /// One attack. Its clip leads: it opens the collider, shoots, carries the body, and its end is the attack's.
-public partial class EnemyGroundAttackState : EnemyState
+public class EnemyGroundAttackState : EnemyStrikeState
 {
     const int MAX_FRAME_WAIT_ANIM = 20;                         // physics steps
     const int AlreadyChosen = -2;
@@ -11,12 +11,10 @@ public partial class EnemyGroundAttackState : EnemyState
     public float targetShootSpeed = 5, targetShootAnimRatioStopFollow = 0.8f;
 
     AttackStateParam parameters;
-    bool startedAttackAnim, comeFromAttackAnim, wasOffGround;
+    bool comeFromAttackAnim, wasOffGround;
     int framesSinceStart;
-    float normalXMovementRatio, normalYMovementRatio, normalGravity;
+    float normalGravity;
     SceneObject targetShootInstance;
-
-    EnemyAttack Attack => Fight.CurrentEnemyAttack;
 
     public override void Init()
     {
@@ -31,7 +29,8 @@ public partial class EnemyGroundAttackState : EnemyState
     {
         if (!Fight.noFlipAttackType) TurnToStick();
         (framesSinceStart, startedAttackAnim, wasOffGround, comeFromAttackAnim) = (0, false, false, Shows("Attack"));
-        (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.CustomGravity);
+        normalGravity = controller.CustomGravity;
+        NoteMovementRatios();
         if (parameters.attackIndex != AlreadyChosen) Fight.ChooseAttack(parameters.attackIndex, parameters.attackSetIndex, parameters.randomChoose);
         Fight.InitAttack(true);
         if (Attack is { waitEventForSpawnProjectile: false, projectilesInfos.Length: > 0 }) Fight.SpawnProjectile(0, Vector2.Zero);
@@ -51,7 +50,7 @@ public partial class EnemyGroundAttackState : EnemyState
         }
         if (startedAttackAnim) FollowCurves();
         MoveMarker();
-        if (!controller.isControlled || PauseManager.IsTimePaused || !ObeysHero()) base.UpdateState();
+        if (!controller.isControlled || PauseManager.IsTimePaused || !Fight.ControlledAttacksCheck() && !controller.BreaksOffAttack()) base.UpdateState();
     }
 
     // Null while it goes on. Left to play, its own clip would still strike.
@@ -70,8 +69,7 @@ public partial class EnemyGroundAttackState : EnemyState
     void FollowCurves()
     {
         if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCanMoveTavikBox();
-        if (Attack.xMovement is { Count: > 0 } x) controller.CurrentXAnimMovementRatio = normalXMovementRatio * x.At(ClipTime);
-        if (Attack.yMovement is { Count: > 0 } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y.At(ClipTime);
+        FollowMovementCurves();
         if (Attack.gravityMovement is { Count: > 0 } gravity) controller.CustomGravity = float.Max(0, normalGravity * gravity.At(ClipTime));
     }
 

@@ -37,15 +37,8 @@ public class EnemyGroundDefend : EnemyGuardState
 
     public override void UpdateState()
     {
-        if (controller.isControlled && !PauseManager.IsTimePaused && IsButtonHeld()) timeBeforeExit += Clock.Delta;
+        if (controller.isControlled && !PauseManager.IsTimePaused && Fight.IsHeld(Fight.defendActions)) timeBeforeExit += Clock.Delta;
         base.UpdateState();
-    }
-
-    bool IsButtonHeld()
-    {
-        foreach (var button in Fight.defendActions)
-            if (controller.inputHandler.GetInputValue(button, DisabledType.none)) return true;
-        return false;
     }
 
     protected override void OnParry()

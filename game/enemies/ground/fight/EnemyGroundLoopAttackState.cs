@@ -1,2 +1,119 @@
-// later: the attack that goes on and on.
-public class EnemyGroundLoopAttackState : EnemyState;
+using static MobileInputParam.OverrideStickParam;
+
+/// It stands and keeps attacking: a flame, a stream of shots, a spin. A hero who steers it goes on as long as he holds the button.
+public partial class EnemyGroundLoopAttackState : EnemyLoopState
+{
+    const float MAX_FRAME_WAIT_ANIM = 60;                       // seconds
+    const int HeldWithin = 4;                                   // physics steps before its end
+
+    // What is shown with the loop's object.
+    public string fxToSpawn = "";
+    public BoneFollower visualBoneFollower;
+    public Animator visualAnimator;                             // that of the effect takes its place
+    public string playAnimationName = "", fadeOutAnimationName = "";
+
+    SceneObject spawnedFx;
+    Animator fxAnimator;
+    bool lastInterruptible;
+
+    public override List<string> FxReferences => [fxToSpawn];
+
+    bool IsTurning => Plays("LoopAttackLoopToUturn") || Plays("UturnToLoopAttackLoop");
+    bool IsHeldStraight => controller.isControlled && !aimingBehavior;
+
+    public override void Init()
+    {
+        base.Init();
+        ResetAngle();
+        PutVisualsAway();
+        StopAiming();
+    }
+
+    public override void Enter()
+    {
+        base.Enter();
+        (lastInterruptible, Fight.isInterruptible) = (Fight.isInterruptible, false);
+        if (IsHeldStraight) controller.SetCanFlipCharacter(false);
+        if (controller.isControlled) MobileSpecialInputHandler.aimMode = ActionType.LoopAttack;
+        Show("LoopAttack", true);
+        StartAiming();
+        Fight.ForceAllyLoopAttack();
+    }
+
+    public override void UpdateState()
+    {
+        if (startedAttackAnim) KeepUp();
+        else startedAttackAnim = Shows("Attack") || timeSinceInState > MAX_FRAME_WAIT_ANIM;
+        if (Shows("Hit") || startedAttackAnim && !Shows("Attack") && !IsTurning || !controller.IsGrounded)
+        {
+            GoTo(StateNames.AfterAttack);
+            return;
+        }
+        if (aimingBehavior && !startedOutAnim) Aim();
+        if (!controller.isControlled || PauseManager.IsTimePaused || !controller.BreaksOffAttack()) base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (controller.isControlled && totalDuration - timeSinceInState < HeldWithin * Clock.Step && Fight.IsHeld(Fight.loopAttackActions)) totalDuration += Clock.Step;
+        if (CanStartOut() && timeSinceInState > totalDuration) StartOut(angle);
+        base.FixedUpdateState();
+    }
+
+    public bool CanStartOut() => !startedOutAnim;
+
+    public void StartOut(float angle)
+    {
+        WindDown();
+        PlayOnVisual(fadeOutAnimationName);
+        if (visualBoneFollower != null) visualBoneFollower.Enabled = false;
+        this.angle = angle;
+    }
+
+    public override void Exit()
+    {
+        Fight.isInterruptible = lastInterruptible;
+        if (IsHeldStraight) controller.SetCanFlipCharacter(true);
+        if (controller.isControlled) MobileSpecialInputHandler.aimMode = ActionType.Normal;
+        Show("LoopAttack", false);
+        PutVisualsAway();
+        controller.FaceClosestHero();
+        StopAiming();
+        (lastTime, lastDir) = (Clock.Now, controller.GetSpriteDirection());
+        Fight.AllyOutOfLoopAttack();
+        base.Exit();
+    }
+
+    // ---- what is seen of it
+
+    protected override void Activate()
+    {
+        base.Activate();
+        if (visualBoneFollower != null) visualBoneFollower.Enabled = true;
+        if (visualAnimator != null) visualAnimator.Object.Active = true;
+        PlayOnVisual(playAnimationName);
+        FxSpawner.SpawnFx(fxToSpawn, controller, KeepEffect);
+    }
+
+    // It comes a little later than it is asked for, maybe too late.
+    void KeepEffect(SceneObject effect)
+    {
+        if (effect == null) return;
+        spawnedFx = effect;
+        if (!isActive) PutVisualsAway();
+        else if (effect.GetBelow<Animator>().Is(out fxAnimator)) PlayOnVisual(playAnimationName);
+    }
+
+    void PlayOnVisual(string state)
+    {
+        if ((fxAnimator != null ? fxAnimator : visualAnimator).Is(out var visual) && !string.IsNullOrEmpty(state)) visual.Play(state);
+    }
+
+    void PutVisualsAway()
+    {
+        if (spawnedFx != null && spawnedFx.Active) PrefabPool.Release(spawnedFx);
+        (spawnedFx, fxAnimator) = (null, null);
+        if (visualAnimator != null) visualAnimator.Object.Active = false;
+        PlayOnVisual(fadeOutAnimationName);
+    }
+}

@@ -1,0 +1,53 @@
+// Where enemies are peaceful, the allies of a steered one shoot when it shoots.
+public partial class EnemyFight
+{
+    static readonly List<SceneObject> nobody = [];
+
+    public bool allyChoosedDirectionThisFrame { get; set; }
+
+    List<SceneObject> Followers => controller.isControlled && SpecialRules.IsRuleActive(SpecialRules.RuleType.EnemiesPasivity)
+        && !SpecialRules.IsRuleActive(SpecialRules.RuleType.AlliesDontCopyShootSpecialRule) && EnemiesManager.singleton.Is(out var manager) ? manager.GetAllEnemies(false) : nobody;
+
+    List<SceneObject> Shooters => CurrentEnemyAttack is { HasProjectile: true } ? Followers : nobody;
+
+    public void UpdateAllyTarget(TrajectoryParam shot)
+    {
+        var followers = Followers;
+        if (followers == nobody) return;
+        shot.overrideTarget = true;                             // a copy isn't aimed higher once more
+        foreach (var enemy in Shooters)
+            if (IsAlly(enemy, out var ally)) FollowingOf(ally)?.AttackProjectileThisDir(shot, controller.GetSpriteDirection());
+    }
+
+    /// Those in their loop attack obey the first who asks in a frame.
+    public void ForceDirectionChooseAlly(float direction)
+    {
+        foreach (var enemy in Followers)
+        {
+            if (!IsAlly(enemy, out var ally) || !ally.IsIn(StateNames.LoopAttack) || ally.enemyFight.allyChoosedDirectionThisFrame) continue;
+            ally.enemyFight.allyChoosedDirectionThisFrame = true;
+            ally.MeshDirectionChoose(direction, false, false, 1, true);
+        }
+    }
+
+    public void ForceAllyLoopAttack()
+    {
+        foreach (var enemy in Shooters)
+            if (IsAlly(enemy, out var ally)) FollowingOf(ally)?.GoToInfiniteLoop();
+    }
+
+    /// Those that can never be allies hear it too.
+    public void AllyOutOfLoopAttack()
+    {
+        foreach (var enemy in Shooters)
+            if (IsAlly(enemy, out var other) || other != null && !other.canBecomeAlly) FollowingOf(other)?.GoOutOfLoopAttack(controller);
+    }
+
+    static bool IsAlly(SceneObject enemy, out AI2DController body)
+    {
+        body = enemy != null ? enemy.Get<AI2DController>() : null;
+        return body != null && body.canBecomeAlly && body.GetIsAlly();
+    }
+
+    static EnemyGroundFollowAllyState FollowingOf(AI2DController ally) => ally.stateMachine.GetState(StateNames.FollowAlly) as EnemyGroundFollowAllyState;
+}

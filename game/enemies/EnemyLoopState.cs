@@ -1,0 +1,65 @@
+/// A state in which an enemy keeps an attack up for some seconds. No stun ends it.
+public abstract class EnemyLoopState : EnemyStrikeState
+{
+    protected const float Fade = 0.15f;                         // seconds from one clip to the next
+
+    public float minDuration = 2.5f, maxDuration = 5;           // seconds
+    public SceneObject goToActivateDuringLoop;                  // a flame, a trail
+    public float timeBeforeActivation = 1;                      // seconds of the clip before that is shown
+
+    protected float totalDuration;                              // seconds
+    protected bool startedOutAnim;
+
+    bool startedGoToActivate;
+    float timeSinceEnter;                                       // seconds of the clip
+
+    public override void Init()
+    {
+        base.Init();
+        Switch(goToActivateDuringLoop, false);
+    }
+
+    public override void Enter()
+    {
+        (timeSinceEnter, startedGoToActivate, startedAttackAnim, startedOutAnim) = (0, false, false, false);
+        controller.StandStill();
+        controller.CanChooseToMove = false;
+        Fight.ChooseLoopAttack();
+        controller.AnimatorCrossFade("EnterLoopAttack", Fade);
+        NoteMovementRatios();
+        SetMovementRatios(0);
+        totalDuration = Dice.Shared.Float(minDuration, maxDuration);
+        if (Attack.removeCharacterCollider) controller.RevertCharacterCollision();
+        base.Enter();
+    }
+
+    /// Each frame, once its clip has begun.
+    protected void KeepUp()
+    {
+        FollowMovementCurves();
+        if (goToActivateDuringLoop == null || startedGoToActivate || startedOutAnim || timeSinceEnter <= timeBeforeActivation) timeSinceEnter += Clock.Delta;
+        else Activate();
+    }
+
+    protected virtual void Activate() => goToActivateDuringLoop.Active = startedGoToActivate = true;
+
+    protected void WindDown()
+    {
+        startedOutAnim = true;
+        Switch(goToActivateDuringLoop, false);
+        controller.AnimatorCrossFade("ExitLoopAttack", Fade);
+    }
+
+    public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
+
+    public override void Exit()
+    {
+        controller.CanChooseToMove = true;
+        SetMovementRatios(1);
+        if (Attack.removeCharacterCollider) controller.EnableCharacterColliderWhenPossible();
+        if (Shows("Attack")) controller.AnimatorCrossFade("Idle", Fade);
+        Switch(goToActivateDuringLoop, false);
+        Fight.AttackColliderOff();
+        base.Exit();
+    }
+}

@@ -1,0 +1,27 @@
+/// A state in which an enemy attacks, carried by its clip as far as the curves of the attack say.
+public abstract class EnemyStrikeState : EnemyState
+{
+    protected bool startedAttackAnim;
+
+    float normalXMovementRatio, normalYMovementRatio;
+
+    protected EnemyAttack Attack => Fight.CurrentEnemyAttack;
+
+    protected void NoteMovementRatios() => (normalXMovementRatio, normalYMovementRatio) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio);
+
+    protected void SetMovementRatios(float both) => controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = both;
+
+    protected void FollowMovementCurves()
+    {
+        if (Attack.xMovement is { Count: > 0 } x) controller.CurrentXAnimMovementRatio = normalXMovementRatio * x.At(ClipTime);
+        if (Attack.yMovement is { Count: > 0 } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y.At(ClipTime);
+    }
+
+    /// Whether the clip of the attack has played, and is over.
+    protected bool HasPlayedThrough()
+    {
+        bool plays = Shows("Attack");
+        startedAttackAnim |= plays;
+        return startedAttackAnim && !plays;
+    }
+}

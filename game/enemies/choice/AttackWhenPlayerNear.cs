@@ -1,0 +1,74 @@
+/// A reflex: an enemy strikes at once at a hero who comes too near, whoever's turn it is.
+public class AttackWhenPlayerNear : Behaviour
+{
+    public enum StateTestType { OnlyInState = 0, OnlyNotInState = 1 }
+    public enum AtkTypeToTrigger { Normal = 0, GoToState = 1 }
+
+    public AI2DController controller;
+    public float forwardRange = 5, backwardRange = 5, upRange = 20, downRange = 1;      // units
+
+    // When the enemy may.
+    public bool onlyGrounded = true;
+    public StateTestType stateTestType;
+    public string[] stateDoNotTrigger = [], onlyTriggerInThisStates = [];
+    public float cooldown;                                      // seconds, also after a refusal
+
+    // What it does.
+    public AtkTypeToTrigger atkTypeToTrigger;
+    public EnemyAttackSetType attackSet;
+    public int attackIndex = -1;
+    public string stateToGo = "";
+
+    // To which hero.
+    public bool onlyPlayerGrounded, onlyPlayerNotGrounded;
+    public StateTestType playerTargetStateTestType = StateTestType.OnlyNotInState;
+    public string[] playerTargetStateDoNotTrigger = [], playerTargetOnlyTriggerInThisStates = [];
+
+    float currentCooldown;
+
+    public override void OnEnabled() => currentCooldown = 0;
+
+    public override void OnFrame()
+    {
+        if (currentCooldown > 0) currentCooldown -= Clock.Delta;
+        else if (IsAble && FirstHeroInReach().Is(out var hero) && Provokes(hero)) Fire(hero);
+    }
+
+    bool IsAble => controller != null && !controller.IsDead && (!onlyGrounded || controller.IsGrounded)
+        && Passes(controller.stateMachine, stateTestType, onlyTriggerInThisStates, stateDoNotTrigger);
+
+    Custom2DController FirstHeroInReach()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        {
+            if (hero == null) continue;
+            var way = hero.Transform.Position - controller.Transform.Position;
+            float ahead = way.X * controller.GetSpriteDirection();
+            if (ahead < forwardRange && ahead > -backwardRange && way.Y < upRange && way.Y > -downRange) return hero;
+        }
+        return null;
+    }
+
+    bool Provokes(Custom2DController hero) => !(hero.IsGrounded ? onlyPlayerNotGrounded : onlyPlayerGrounded)
+        && Passes(hero.stateMachine, playerTargetStateTestType, playerTargetOnlyTriggerInThisStates, playerTargetStateDoNotTrigger);
+
+    static bool Passes(StateMachine machine, StateTestType test, string[] allowed, string[] forbidden) =>
+        machine != null && (test == StateTestType.OnlyInState ? IsInAny(machine, allowed) : !IsInAny(machine, forbidden));
+
+    static bool IsInAny(StateMachine machine, string[] tags)
+    {
+        foreach (var tag in tags)
+        {
+            if (!machine.ActiveTags.Keys.Contains(tag)) TavikDebug.DebugLog($"AttackWhenPlayerNear : {machine.Name} has no state \"{tag}\"");      // once: asking makes it known
+            if (machine.IsStateActive(tag)) return true;
+        }
+        return false;
+    }
+
+    void Fire(Custom2DController hero)
+    {
+        currentCooldown = cooldown;
+        if (atkTypeToTrigger == AtkTypeToTrigger.GoToState) controller.stateMachine.TransitionTo(stateToGo, hero);
+        else controller.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = attackIndex, attackSetIndex = (int)attackSet });
+    }
+}

@@ -1,0 +1,108 @@
+/// It hovers beside the first hero, now on this side and now on that, until an attack is due. Every attack comes back to this.
+public class EnemyFlyingFightGoNearTarget : EnemyState
+{
+    const float MIN_DIST_TO_TARGET = 2;                         // units
+
+    static readonly AttackStateParam AnySpecialAttack = new() { attackIndex = -1, attackSetIndex = (int)EnemyAttackSetType.Special, randomChoose = true };
+
+    // Where it hovers. Units from the hero.
+    public float yPlayerMinOffset = 5, yPlayerMaxOffset = 10, xPlayerMinOffset = 5, xPlayerMaxOffset = 10;
+    public float maxTimeGoToTarget = 5;                         // seconds until it chooses another point
+
+    public bool haveSpecialAttack;                              // it needs a state "SpecialAttack" of its own
+    public float minSpecialAttackCD, maxSpecialAttackCD;        // seconds
+
+    EnemySizeCategory sizeCategory;
+    float attackWaitTime, specialAttackWaitTime, timeElapsedSinceLastTarget;
+    float lastXSign;
+    Vector2 lastTarget;                                         // a bug's in the level, a humanoid's from the hero; zero for none
+
+    public override void Init()
+    {
+        base.Init();
+        (lastXSign, specialAttackWaitTime) = (1, DrawSpecialWait());
+    }
+
+    public override void Enter()
+    {
+        (sizeCategory, attackWaitTime) = (Fight.enemySizeCategory, Fight.DrawAttackWait());
+        (timeElapsedSinceLastTarget, lastTarget) = (0, Vector2.Zero);
+        controller.SetRun(true);
+        controller.SetAlwaysFace(true);                         // most attacks switch it off
+        Fight.SetFightZoneTarget(null);
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (controller.Heroes is not [var hero, ..] || hero == null)
+        {
+            controller.ResetTarget();
+            GoTo(StateNames.NormalMovement);
+            return;
+        }
+        if (TryAttack()) return;
+        controller.CanChooseToMove = true;                      // a light hit has stopped it
+        if (((EnemyFlyingStateMachine)StateMachine).behaviorType == FlyingBehaviorType.bug) HopAround(hero.Transform.Position.Flat());
+        else KeepBeside(hero.Transform.Position.Flat());
+    }
+
+    bool TryAttack()
+    {
+        if (controller.IsJumping) return false;
+        if (Fight.canAttackWhileInHitAnim
+            && (!Shows("Uturn") && TryUsualAttack() || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step))) return true;
+        return !Shows("Hit") && (TryUsualAttack() || haveSpecialAttack && TrySpecialAttack());
+    }
+
+    bool TryUsualAttack() => VisibilityUtility.AttackPlayerCheck(controller, ref sizeCategory, ref attackWaitTime, StateNames.Attack, true, null, -1, true);
+
+    bool TrySpecialAttack()
+    {
+        if (!VisibilityUtility.CustomAttackPlayerCheck(controller, ref sizeCategory, ref specialAttackWaitTime, AnySpecialAttack, StateNames.SpecialAttack)) return false;
+        specialAttackWaitTime = DrawSpecialWait();
+        return true;
+    }
+
+    void HopAround(Vector2 hero)
+    {
+        if (!Same(lastTarget, Vector2.Zero) && controller.GetDistanceToTarget(lastTarget) >= MIN_DIST_TO_TARGET)
+        {
+            AgePoint();
+            return;
+        }
+        (lastTarget, timeElapsedSinceLastTarget) = (hero + DrawOffset(), 0);
+        if (SideOf(lastTarget.X) != Sign(lastTarget.X - hero.X)) lastXSign = -lastXSign;
+        controller.SetTarget(lastTarget);
+        controller.SetFaceTarget(hero);
+    }
+
+    void KeepBeside(Vector2 hero)
+    {
+        if (Same(lastTarget, Vector2.Zero))
+        {
+            (lastTarget, timeElapsedSinceLastTarget) = (DrawOffset(), 0);
+            lastXSign = -lastXSign;
+            return;
+        }
+        AgePoint();
+        if (!Shows("Attack")) controller.CanPerformUturn = true;
+        controller.SetTarget(hero + lastTarget);
+        controller.SetFaceTarget(hero);
+    }
+
+    void AgePoint()
+    {
+        if (timeElapsedSinceLastTarget > maxTimeGoToTarget) lastTarget = Vector2.Zero;
+        timeElapsedSinceLastTarget += Clock.Step;
+    }
+
+    Vector2 DrawOffset() => new(Dice.Shared.Float(xPlayerMinOffset, xPlayerMaxOffset) * lastXSign, Dice.Shared.Float(yPlayerMinOffset, yPlayerMaxOffset));
+    float DrawSpecialWait() => Dice.Shared.Float(minSpecialAttackCD, maxSpecialAttackCD);
+
+    public override void Exit()
+    {
+        controller.SetRun(false);
+        base.Exit();
+    }
+}

@@ -1,0 +1,46 @@
+/// It stands in the air and keeps attacking, until its time is up or it meets a wall.
+public class EnemyFlyingLoopAttackState : EnemyLoopState
+{
+    public float setDragTo = 10;
+    public bool shouldFlipToNearestPlayer = true;               // it turns to the first hero, and stays so
+
+    float timeSinceStarted;                                     // seconds
+    float? lastDrag;                                            // while it attacks
+
+    public override void Init()
+    {
+        base.Init();
+        GiveDragBack();
+    }
+
+    public override void Enter()
+    {
+        base.Enter();
+        (timeSinceStarted, lastDrag, Body.Drag) = (0, Body.Drag, setDragTo);
+        if (!shouldFlipToNearestPlayer || controller.Heroes is not [var hero, ..] || hero == null) return;
+        TurnTo(hero.Transform.Position.X);
+        controller.SetCanFlipCharacter(false);
+    }
+
+    public override void UpdateState()
+    {
+        if (startedAttackAnim) KeepUp();
+        if (controller.WallFront) GoTo(StateNames.AfterAttack);
+        else base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (HasPlayedThrough()) GoTo(StateNames.AfterAttack);
+        else if ((timeSinceStarted += Clock.Step) > totalDuration && !startedOutAnim) WindDown();
+    }
+
+    public override void Exit()
+    {
+        controller.SetCanFlipCharacter(true);
+        GiveDragBack();
+        base.Exit();
+    }
+
+    void GiveDragBack() => (Body.Drag, lastDrag) = (lastDrag ?? Body.Drag, null);
+}

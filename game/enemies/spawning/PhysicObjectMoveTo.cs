@@ -1,0 +1,92 @@
+/// Pushes a body from one objective to the next.
+public class PhysicObjectMoveTo : Behaviour
+{
+    public class Objective
+    {
+        public Transform target;                                // it is followed; without one the fixed point counts
+        public Vector2 offset, targetAbsolute;
+        public Action toPerformOnReach, toPerformOnTargetLost;
+        public float waitBeforeNextTarget;                      // seconds
+        public float speedRatio = 1;
+        public float time = -1;                                 // seconds over which the curve runs; without, over the way
+        public Curve speedCurve;
+
+        public Vector2 Place => target != null ? target.Position.Flat() + offset : targetAbsolute;
+    }
+
+    public float speed = 30;                                    // a force
+    public float reachTargetDist = 3;                           // units
+    public bool blockVelocityIfNoObjective = true;
+    public RigidBody myRigid;
+
+    readonly List<Objective> objectives = new();
+    Objective currentObj;
+    bool hasTargetReference;
+    float nextChooseTargetIn, timeSinceThisTarget;              // seconds
+    float currentMaxDist;                                       // squared units
+
+    public void AddObjective(Objective objective) => objectives.Add(objective);
+
+    /// The one it is heading for is still finished.
+    public void ClearAllObjectives() => objectives.Clear();
+
+    public override void OnEnabled()
+    {
+        if (myRigid == null) myRigid = Get<RigidBody>();
+        objectives.Clear();
+        (currentObj, nextChooseTargetIn) = (null, 0);
+    }
+
+    public override void OnDisabled()
+    {
+        if (myRigid != null) myRigid.Velocity = Vector2.Zero;
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (myRigid == null) return;
+        if (currentObj is not { } goal) TakeNext();
+        else if (hasTargetReference && (goal.target == null || !goal.target.Object.ActiveInHierarchy)) End(goal, goal.toPerformOnTargetLost);
+        else Pursue(goal);
+    }
+
+    void TakeNext()
+    {
+        if (nextChooseTargetIn > 0)
+        {
+            Hold();
+            nextChooseTargetIn -= Clock.Step;
+        }
+        else if (objectives is [var next, ..])
+        {
+            (currentObj, hasTargetReference, timeSinceThisTarget) = (next, next.target != null, 0);
+            currentMaxDist = Vector2.DistanceSquared(Transform.Position.Flat(), next.Place);
+        }
+    }
+
+    void Pursue(Objective goal)
+    {
+        timeSinceThisTarget += Clock.Step;
+        var way = goal.Place - myRigid.Position;
+        if (way.LengthSquared() < reachTargetDist * reachTargetDist)
+        {
+            Hold();
+            End(goal, goal.toPerformOnReach);
+            return;
+        }
+        float progress = goal.time > 0 ? float.Min(timeSinceThisTarget / goal.time, 1) : 1 - way.LengthSquared() / currentMaxDist;
+        myRigid.AddForce(Unit(way) * speed * goal.speedRatio * (goal.speedCurve is { Count: > 0 } curve ? curve.At(progress) : 1));
+    }
+
+    void End(Objective goal, Action tell)
+    {
+        objectives.Remove(goal);
+        (currentObj, nextChooseTargetIn) = (null, goal.waitBeforeNextTarget);
+        tell?.Invoke();
+    }
+
+    void Hold()
+    {
+        if (blockVelocityIfNoObjective) myRigid.Velocity = Vector2.Zero;
+    }
+}

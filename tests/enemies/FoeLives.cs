@@ -7,6 +7,7 @@ public class FoeLives : GroundFoeTest
     [
         StateNames.Attack, StateNames.Defend, StateNames.blockEverything, StateNames.charge, StateNames.chargeStun, StateNames.Frozen, StateNames.Grabbed,
         StateNames.WaitForTrigger, StateNames.Hide, StateNames.Puppet, StateNames.DisableTemporarily, StateNames.FastRunTransition,
+        StateNames.Thrown, StateNames.Dash, StateNames.LoopAttack, StateNames.Spawn,
     ];
 
     /// What may differ without anybody noticing.

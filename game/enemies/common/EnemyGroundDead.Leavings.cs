@@ -23,7 +23,7 @@ public partial class EnemyGroundDead
             for (int left = Dice.Shared.Whole(minLumeOnDeath, maxLumeOnDeath + 1); left > 0; left--) DropLume();
         if (whereToSpawnOnDeath == null) return;
         foreach (var kind in enemiesSpawnedOnDeath ?? [])
-            if (kind is { IsValid: true }) 
+            if (kind is { IsValid: true })
                 EnemiesManager.ThrowOut(kind.Prefab, whereToSpawnOnDeath.Position, Dice.Shared.Float(minSpawnSpeed, maxSpawnSpeed), new(xRandom, yRandom), minDistance);
     }
 

@@ -25,14 +25,13 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     float? lastDrag;                                            // while it attacks
     Quaternion neededRot;
     float timeSinceTarget, yRatio;
-    FixedUpdateRoutine.FixedRoutine righting;
+    Routine righting;
 
     bool Dives => ((EnemyFlyingStateMachine)StateMachine).behaviorType == FlyingBehaviorType.bug;
 
     public override void Init()
     {
         base.Init();
-        FixedUpdateRoutine.RemoveRoutine(righting);
         if (lastDrag is not null && removeLayerDuringAttack != -1) controller.Animator.SetLayerWeight(removeLayerDuringAttack, 1);
         GiveDragBack();
     }
@@ -51,7 +50,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
 
     void Begin(Vector2 hero)
     {
-        FixedUpdateRoutine.RemoveRoutine(righting);
+        righting.Stop();
         (startedAttackAnim, Fight.HitSomethingThisAttack, lastDrag) = (false, false, Body.Drag);
         Fight.ChooseAttack(Dives ? -1 : attackParams.attackIndex, attackParams.attackSetIndex, true);
         controller.ResetTarget();
@@ -133,16 +132,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         GiveDragBack();
         SetMovementRatios(1);
         Fight.AttackColliderOff();
-        RightItself();
-    }
-
-    void RightItself()
-    {
-        righting ??= new(RaskoToTavikAnimation.ChangeRotationRoutine,
-            new RaskoToTavikAnimation.ChangeRotationRoutineParameters { toRot = controller, endRot = Quaternion.Identity });
-        ((RaskoToTavikAnimation.ChangeRotationRoutineParameters)righting.parameters).timeToRot = 1 / rotationSpeed;
-        righting.ratio.value = 0;
-        FixedUpdateRoutine.AddRoutine(righting);
+        if (!controller.IsDead) righting = controller.Run(RaskoToTavikAnimation.ChangeRotationTo(controller, Quaternion.Identity, 1 / rotationSpeed));
     }
 
     void FadeLayerTo(float weight)

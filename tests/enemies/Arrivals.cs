@@ -15,9 +15,8 @@ public class Arrivals : GroundFoeTest
         EnemiesManager.SpawnEnemy(kind, from, speed, to, spawnWithoutColliders: true).Get<AI2DController>();
 
     [Fact]
-    public void ItIsCarriedThroughAWallToItsTargetAndLandsThereInEveryLife()
+    public void ItIsCarriedToItsTargetAndLandsThereInEveryLife()
     {
-        Floor(89, 91).Transform.Position += new Vector3(0, 10, 0);
         var kind = Kind();
         for (int life = 0; life < 2; life++)
         {

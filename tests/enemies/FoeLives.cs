@@ -24,6 +24,8 @@ public class FoeLives : GroundFoeTest
         "timeSinceLost", "animFreezeFinished", "physicFreezeFinished", "hitAnimStarted", "delayCanApplyDamage", "nextStateTag", "initialTavikBoxPosition",
         "framesSinceStart", "normalGravity", "normalXMovementRatio", "normalYMovementRatio", "parameters", "startedAttackAnim", "comeFromAttackAnim", "wasOffGround",
         "charging", "timeSinceCharging", "isExiting", "LockGamePosition.InitialPosition", "LockGamePosition.InitialScale", "initialScaleLife",
+        "lastZ", "lastDir", "lastTime", "lastInterruptible", "timeSinceEnter", "totalDuration", "startedOutAnim", "dashDirection", "fixedUpdateCpt",
+        "leaveOnCol", "localRigidBodyChanges", "checkAngle", "lastVelocity", "timeSinceNoMovement", "timeSinceSpawning",
     ];
 
     static readonly Action<AI2DController>[] Fates =

@@ -27,6 +27,7 @@ public class EnemyGround_Dash : EnemyState
     {
         if (param is int side) givenDirection = side;
         else if (param is Vector2 way) givenDirection = way.X;
+        else if (param is Custom2DController threat) givenDirection = -SideOf(threat.Transform.Position.X);
     }
 
     public override void Enter()

@@ -90,7 +90,7 @@ public class EnemySpawning : EnemyState
             Switch(controller.colliders, true);
             controller.CustomGravity = own.Value.Gravity;
         }
-        else if (controller.SpawnWithExactPosition) Body.Velocity = velocity;
+        else if (controller.SpawnWithExactPosition) (Body.Velocity, controller.NoGravityNextFrame) = (velocity, true);      // even no gravity would hold it to its own speed
         else controller.AddForceToRigidBody(velocity, false);
         SetDepth(startDistance > 0 ? Blend(zOrigin, Target.Z, 1 - MathF.Sqrt(left) / startDistance) : Target.Z);
         lastSqrMag = left;

@@ -63,13 +63,13 @@ static partial class Manners
 
     static IEnumerable<Motion> Depart(Pose stance, Pose hurt, float low)
     {
-        // he turns once on his heel, sits down, and is a light that grumbles; the first third of a second is lost in the blow that did it
+        // he turns once on his heel, sits down, and is a light that grumbles
         var dizzy = hurt with { X = 0, Y = 6, Lean = -8, Bend = 0, Stretch = 0.1f, Nod = -16, Near = (-70, 10), Far = (70, 10), NearFoot = (-20, 0, -40), FarFoot = (50, 40, -20), Tool = stance.Tool, Mouth = "mouth-3" };
         var sat = dizzy with { X = -20, Y = low * 1.5f, Lean = -8, Bend = 8, Stretch = -0.2f, HeadStretch = -0.12f, Nod = 6, Near = (-50, 10), Far = (40, 20), NearFoot = (110, 0, 50), FarFoot = (140, 0, 50), Turn = 360 };
-        yield return new Motion("Death", 1.5f).Quick(2.5f).Moving(0, -500, 0).Moving(0.8f, 0, 0).Call(0.78f, "FootStep_Land_Lgt").Call(0.78f, "SpawnGroundFX", "Land")
-            .At(0.3f, hurt).At(0.44f, dizzy with { Turn = 90 }).At(0.66f, dizzy with { Lean = -20, Turn = 360 }).At(0.78f, sat)
-            .At(0.92f, sat with { Stretch = 0.02f, HeadStretch = 0, Nod = -14, Look = -0.7f })
-            .At(1.2f, sat with { Lean = 2, Bend = 12, Stretch = -0.08f, HeadStretch = 0, Nod = 26, Near = (-30, 10), Far = (40, 30), Eyes = "eye-closed" });
+        yield return new Motion("Death", 1.5f).Quick(2.5f).Moving(0, -500, 0).Moving(0.8f, 0, 0).Call(0.62f, "FootStep_Land_Lgt").Call(0.62f, "SpawnGroundFX", "Land")
+            .At(0, hurt with { Stretch = -0.14f }).At(0.1f, hurt.Raised(30) with { Stretch = 0.16f }).At(0.26f, dizzy with { Turn = 90 }).At(0.5f, dizzy with { Lean = -20, Turn = 360 }).At(0.62f, sat)
+            .At(0.76f, sat with { Stretch = 0.02f, HeadStretch = 0, Nod = -14, Look = -0.7f })
+            .At(1.1f, sat with { Lean = 2, Bend = 12, Stretch = -0.08f, HeadStretch = 0, Nod = 26, Near = (-30, 10), Far = (40, 30), Eyes = "eye-closed" });
 
         // a wave to whoever comes next, and a hop out of the way
         var waving = stance with { Y = 4, Lean = -6, Nod = -8, Look = -1, Near = (-140, -10), Eyes = "eye-happy", Mouth = "mouth-2" };

@@ -66,7 +66,7 @@ public partial class Borrak
 
         // he swells until he is all pumpkin
         Heard("PowerUp", 0.8f, 0.15f).Call(0.5f, "Start_PowerUp_FX").Call(0.5f, "SpawnFX", HeroEffects.GreatBlow).Smearing(0.5f, new(Star, 0, 240, 1100, 1000, 0, 0.22f))
-            .At(0.15f, hunched).At(0.3f, full with { Billow = 0.7f }).At(0.38f, full with { Stretch = 0, Billow = 0.5f }).At(0.52f, full.Raised(40) with { HeadStretch = -0.3f, Near = (-110, 0), Far = (110, 0), Billow = 2 }).At(0.8f, Stand),
+            .At(0, Stand).At(0.15f, hunched).At(0.3f, full with { Billow = 0.7f }).At(0.38f, full with { Stretch = 0, Billow = 0.5f }).At(0.52f, full.Raised(40) with { HeadStretch = -0.3f, Near = (-110, 0), Far = (110, 0), Billow = 2 }).At(0.8f, Stand),
     ];
 
     protected override Motion[] Dodges =>

@@ -12,7 +12,7 @@ static partial class Manners
         yield return new Motion("Grab", 0.4f).Quick(4).Call(0.02f, "Sound", "PC_Grab").Call(0.1f, "GrabON").Call(0.36f, "EndOfGrabAnim")
             .At(0, stance with { X = -14, Lean = -4, Near = (-50, 50), Far = (-10, 60) }).At(0.1f, reaching).At(0.2f, reaching with { Near = (50, 80), Far = (50, 70), Mouth = "mouth-3" }).At(0.4f, stance);
         yield return new Motion("GrabSuccess", 0.42f).Quick(4).Call(0.12f, "Sound", "PC_Grab_Lift")
-            .At(0.1f, reaching with { Y = low, Stretch = -0.12f, Near = (50, 50), Far = (60, 40), Eyes = "eye-hurt", Mouth = "mouth-4" })
+            .At(0, reaching).At(0.1f, reaching with { Y = low, Stretch = -0.12f, Near = (50, 50), Far = (60, 40), Eyes = "eye-hurt", Mouth = "mouth-4" })
             .At(0.23f, laden with { Y = 10, Lean = -10, Stretch = 0.14f, HeadStretch = 0.05f }).At(0.32f, laden with { Y = low * 0.5f, Stretch = -0.16f, HeadStretch = -0.16f }).At(0.42f, laden);
         yield return new Motion("GrabIdle", 0.9f, loops: true).Cycle(phase =>
         {

@@ -74,7 +74,7 @@ static partial class Manners
         // a wave to whoever comes next, and a hop out of the way
         var waving = stance with { Y = 4, Lean = -6, Nod = -8, Look = -1, Near = (-140, -10), Eyes = "eye-happy", Mouth = "mouth-2" };
         yield return new Motion("CallNewPlayer", 0.7f).Quick(3.5f).Smearing(0.52f, new(SmearShape.Ring, 0, 200, 700, 280, 0, 0.2f))
-            .At(0.1f, stance).At(0.19f, waving).At(0.27f, waving with { Near = (-110, 10) }).At(0.35f, waving).At(0.46f, waving with { Y = low * 0.7f, Stretch = -0.14f, Near = (-30, 30) })
+            .At(0, stance).At(0.15f, waving).At(0.27f, waving with { Near = (-110, 10) }).At(0.35f, waving).At(0.46f, waving with { Y = low * 0.7f, Stretch = -0.14f, Near = (-30, 30) })
             .At(0.7f, waving.Raised(70) with { Stretch = 0.16f, Near = (-20, 10), Far = (20, 10), Turn = 540 });
     }
 }

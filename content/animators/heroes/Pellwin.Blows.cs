@@ -61,7 +61,7 @@ public partial class Pellwin
 
         // moss and cloak close over him
         Heard("PowerUp", 0.8f, 0.15f).Moving(0, 0, -500).Call(0.5f, "Start_PowerUp_FX").Call(0.5f, "SpawnFX", HeroEffects.GreatBlow).Smearing(0.5f, new(Star, 0, 330, 1100, 1100, 0, 0.22f))
-            .At(0.15f, kneeling with { Tool = 10 }).At(0.28f, bat.Raised(30)).At(0.4f, wrung with { Turn = 180 }).At(0.52f, bat.Raised(40) with { Turn = 360, Stretch = 0.16f }).At(0.8f, Stand with { Turn = 360 }),
+            .At(0, Free).At(0.15f, kneeling with { Tool = 10 }).At(0.28f, bat.Raised(30)).At(0.4f, wrung with { Turn = 180 }).At(0.52f, bat.Raised(40) with { Turn = 360, Stretch = 0.16f }).At(0.8f, Stand with { Turn = 360 }),
     ];
 
     static readonly Pose wrung = Stand with { Planted = 0, Y = 20, Cloth = "folded" };

@@ -66,7 +66,7 @@ public partial class Rasko
 
         // a basket of Raskos: there it is, and out they tumble
         Heard("PowerUp", 1.25f, 0.15f).Moving(0, 200, 0).Call(0.45f, "Start_PowerUp_FX").Smearing(0.24f, new(Star, 0, 560, 620, 620)).Smearing(0.45f, new(Spray, 420, 380, 520, 560, -14, 0.2f))
-            .At(0.15f, squat with { Eyes = "eye-closed" })
+            .At(0, Free).At(0.15f, squat with { Eyes = "eye-closed" })
             .At(0.25f, shouldering with { Y = 10, Stretch = 0.12f })
             .At(0.38f, shouldering with { Y = -40, Lean = -14, Nod = -24, Stretch = -0.12f, HeadStretch = -0.08f, LookUp = 1 })
             .At(0.48f, pouring).At(0.6f, pouring with { Nod = 52, Y = -20 }).At(0.72f, pouring with { Nod = 74 }).At(0.84f, pouring with { Nod = 54, Y = -20 })

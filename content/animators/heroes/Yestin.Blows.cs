@@ -68,7 +68,7 @@ public partial class Yestin
         const float Begins = 0.36f, Gust = 0.24f;
         var flying = pointe.Raised(70) with { Open = 0.8f, Billow = 0.6f };
         var whirl = Heard("PowerUp", 1.75f, 0.15f).Moving(0, 0, -300).Moving(Begins, 0, -900).Moving(1.34f, 0, 0).Call(Begins, "Start_PowerUp_FX")
-            .At(0.15f, curtsy).At(0.28f, furled with { Y = -110, Turn = -40 }).At(Begins + 0.06f, flying with { Turn = 180 })
+            .At(0, Stand).At(0.15f, curtsy).At(0.28f, furled with { Y = -110, Turn = -40 }).At(Begins + 0.06f, flying with { Turn = 180 })
             .At(Begins + 4 * Gust, flying.Raised(40) with { Turn = 2160, Near = (-130, 0), Far = (124, 0), Tool = 50, Mouth = "mouth-2" })
             .At(1.52f, curtsy with { Turn = 2160 }).At(1.75f, Stand with { Turn = 2160 });
         for (int i = 0; i < 4; i++)

@@ -17,7 +17,8 @@ public partial class PlayerState_Dash
             animator.SetFloat("DashType", (float)dashType);
             animator.SetBool("Dashing", true);
         }
-        controller.AnimatorPlay("Dash");        // baked frames don't blend: through a fade he would slide off still standing
+        if (controller.Slide || dashType == DashType.Air) controller.AnimatorPlay("Dash");
+        else controller.AnimatorCrossFade("Dash", 0.1f);
         if (controller.AnimationEventHandler.Is(out var events)) events.EnableGhosting(0);
         if (Presets != null) Presets.ApplyChange(Tint, 1, 1);
     }

@@ -2,14 +2,18 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Everyone side by side on three shelves of turf, at three sizes: close by, as in play, and as small as they ever get.
+/// Heroes or creatures side by side on three shelves of turf, at three sizes: close by, as in play, and as small as they ever get.
 public sealed class GalleryScene : ContentPart
 {
-    static readonly (float y, float size)[] shelves = [(1000, 2.3f), (540, 1.1f), (300, 0.4f)];
+    static readonly (float y, float size)[] shelves = [(1000, 2), (540, 1.1f), (300, 0.4f)];
 
-    public override void Add(Pack pack) => pack.Scene("Gallery", Make);
+    public override void Add(Pack pack)
+    {
+        pack.Scene("Gallery", () => Make(Cast.Heroes));
+        pack.Scene("CreatureGallery", () => Make(Cast.Creatures));
+    }
 
-    static void Make()
+    static void Make(string[] names)
     {
         Evening.Sky();
         foreach (var (y, size) in shelves) Shelf(y, 0.2f + 0.16f * size);
@@ -17,15 +21,14 @@ public sealed class GalleryScene : ContentPart
         var label = Place("Label", 0, 25).With<Text>(t => (t.size, t.color, t.outlineColor, t.outline) = (2.4f, Color.Hex("#fff6d8"), Color.Hex("#2a1b42"), 0.14f));
         var gallery = Place("Gallery").With<Gallery>(g =>
         {
-            g.clips = [.. Cast.Everyone.SelectMany(name => Cast.Make(name).Motions).Select(motion => motion.Name).Distinct()];
+            g.clips = [.. names.SelectMany(name => Cast.Make(name).Motions).Select(motion => motion.Name).Distinct()];
             g.label = label.Get<Text>();
         });
-        var names = Cast.Everyone.ToArray();
         var plane = new Plane("Folk", 0);
         foreach (var (y, size) in shelves)
             for (int i = 0; i < names.Length; i++)
             {
-                var at = plane.ToWorld(190 + i * 1480f / (names.Length - 1), y + 2);
+                var at = plane.ToWorld(150 + i * 1600f / (names.Length - 1), y + 2);
                 gallery.Child(names[i], o => o.At(at.X, at.Y, -0.1f * i).Scaled(size, size).Shows(names[i]).With<GalleryFigure>());
             }
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")

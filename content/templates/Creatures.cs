@@ -37,11 +37,11 @@ public sealed class Creatures : ContentPart
     };
 
     static SceneObject Fry(string name) => Foe.Body<EnemyGroundStateMachine>(name, little, life: 2, width: 2.4f, height: 2.6f, speed: 14).Dressed(walk: 8)
-        .Strikes(new(2.6f, 3), new(0.4f, 2)).Attacks(Normal, Blow("Bump", damage: 3, push: 120, every: 2)).Rests(0.5f, 1.6f)
+        .Strikes(new(2.6f, 3), new(0.4f, 2)).Attacks(Normal, Blow("Bump", damage: 3, push: 120, every: 1.6f)).Rests(0.3f, 1.2f)
         .Tuned<AI2DController>(c => c.receiveForceFromHitsRatio = 1.25f).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead, 0));
 
     static SceneObject Beetle() => Foe.Body<EnemyGroundStateMachine>("Beetle", average, life: 9, width: 3.6f, height: 5.4f, speed: 15).Dressed(walk: 8)
-        .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 440)).Rests(0.7f, 1.5f)
+        .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 440)).Rests(0.4f, 1)
         .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
 
     // later: the flyer's machine, and her sting as an attack of its kind.
@@ -57,7 +57,7 @@ public sealed class Creatures : ContentPart
     static SceneObject Guard()
     {
         var guard = Foe.Body<EnemyGroundStateMachine>("Guard", average, life: 9, width: 3.8f, height: 6, speed: 12).Dressed(walk: 7)
-            .Strikes(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Cap", damage: 8, push: 420)).Rests(1, 1.8f)
+            .Strikes(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Cap", damage: 8, push: 420)).Rests(0.6f, 1.2f)
             .Tuned<EnemyFight>(f => f.randomlyDefend = 1)
             .Tuned<EnemyGroundStateMachine>(m =>
             {
@@ -71,12 +71,12 @@ public sealed class Creatures : ContentPart
 
     static SceneObject Thistle()
     {
-        EnemyAttack elbows = Blow("Elbows", damage: 3, push: 200, every: 1.8f), thorns = Blow("Thorns", damage: 5, push: 160, every: 3.2f);
+        EnemyAttack elbows = Blow("Elbows", damage: 3, push: 200, every: 1.2f), thorns = Blow("Thorns", damage: 5, push: 160, every: 2.6f);
         elbows.rangeBonus = -20;
         (thorns.projectile, thorns.projectilesInfos, thorns.overrideTargetTrajectory, thorns.overrideTrajectory) = (Shots.Of(Shots.Thorn), [new(), new(), new()], true, new(38, 0));
         thorns.projectileAlwaysSameDirectionAsOwner = true;
         return Foe.Body<EnemyGroundStateMachine>("Thistle", distance, life: 7, width: 2.8f, height: 6.6f, speed: 20).Dressed(walk: 6)
-            .Strikes(new(3, 3), new(2, 3)).Attacks(Normal, elbows).Attacks(Distance, thorns).Rests(1, 2)
+            .Strikes(new(3, 3), new(2, 3)).Attacks(Normal, elbows).Attacks(Distance, thorns).Rests(0.4f, 1)
             .Tuned<EnemyFight>(f => f.randomlyDash = 0.4f).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
     }
 
@@ -90,8 +90,8 @@ public sealed class Creatures : ContentPart
         });
 
     // After turning round a foe attacks without waiting, but never sooner than so many seconds after it last began.
-    static EnemyAttack Blow(string name, float damage, float push, float every = 2.6f) =>
-        new() { Name = name, duration = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
+    static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f) =>
+        new() { Name = name, duration = 1, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
 
     static void Drops(EnemyGroundDead dead, float chance = 0.15f) => (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, chance);
 }

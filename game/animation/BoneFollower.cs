@@ -69,7 +69,7 @@ public class BoneFollower : Behaviour
         if (!inFixedUpdate) Follow();
     }
 
-    static bool IsBaked => GlobalGameParam.singleton.newAnimSystem;
+    static bool IsBaked => GlobalGameParam.singleton == null || GlobalGameParam.singleton.newAnimSystem;
 
     bool IsMirrored => skeletonTransform.WorldScale.X < 0;
 

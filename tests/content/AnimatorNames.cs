@@ -8,9 +8,9 @@ public class AnimatorNames : GameTest
     /// What only moves show that heroes have still to learn.
     static readonly string[] toLearn = ["TransformIn", "Shoot"];
 
-    static readonly string code = string.Concat(
-        new[] { "controller", "player", "animation" }.SelectMany(folder => Directory.GetFiles(Path.Combine(Project.Root, "game", folder), "*.cs", SearchOption.AllDirectories))
-            .Concat(Directory.GetFiles(Path.Combine(Project.Root, "game", "combat"), "PlayerFight*.cs", SearchOption.AllDirectories)).Select(Spelled));
+    static readonly string code = CodeIn("controller") + CodeIn("player") + CodeIn("animation") + CodeIn("combat", "PlayerFight*.cs");
+
+    static string CodeIn(string folder, string files = "*.cs") => string.Concat(Directory.GetFiles(Path.Combine(Project.Root, "game", folder), files, SearchOption.AllDirectories).Select(Spelled));
 
     /// With the texts in place of their constants.
     static string Spelled(string file)
@@ -21,10 +21,11 @@ public class AnimatorNames : GameTest
     }
 
     public static TheoryData<string> Heroes => [.. Cast.Heroes];
+    public static TheoryData<string> Everyone => [.. Cast.Everyone];
 
     /// The first text among the arguments of these methods.
-    static string[] NamesIn(string methods) =>
-        [.. Regex.Matches(code, $@"\b({methods})\([^"";{{}}]*""(\w+)""").Select(match => match.Groups[2].Value).Distinct().Except(toLearn)];
+    static string[] NamesIn(string methods, string other = null) =>
+        [.. Regex.Matches(other ?? code, $@"\b({methods})\([^"";{{}}]*""(\w+)""").Select(match => match.Groups[2].Value).Distinct().Except(toLearn)];
 
     [Theory]
     [MemberData(nameof(Heroes))]
@@ -39,15 +40,28 @@ public class AnimatorNames : GameTest
         Assert.Empty(toLearn.Intersect(states.SelectMany(state => new[] { state.name, state.tag })));
     }
 
-    [Theory]
-    [MemberData(nameof(Heroes))]
-    public void SomebodyAnswersEachCallOfAClipAndEverySoundAndEffectIsKnown(string hero)
+    [Fact]
+    public void EveryNameThatFoesUseExists()
     {
+        string[] unused = ["Atack", "LoopAttackLoopToUturn", "UturnToLoopAttackLoop"];        // asked for, in case an animator has them
+        string foes = CodeIn("enemies") + CodeIn("combat", "EnemyFight*.cs");
+        var graph = FoeAnimator.For("Beetle");
+        var states = graph.layers[0].states;
+        Assert.Empty(NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName|Plays", foes).Except(states.Select(state => state.name))
+            .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag|Shows", foes).Except(states.Select(state => state.tag)))
+            .Concat(NamesIn("Show|SetFloat|SetBool|SetTrigger|ResetTrigger|HasParameter", foes).Except(graph.parameters.Select(parameter => parameter.name))).Except(unused));
+    }
+
+    [Theory]
+    [MemberData(nameof(Everyone))]
+    public void SomebodyAnswersEachCallOfAClipAndEverySoundAndEffectIsKnown(string character)
+    {
+        var (graph, kind) = Cast.Heroes.Contains(character) ? (HeroAnimator.For(character), character) : (FoeAnimator.For(character), CharacterFXManager.defaultCharacterType);
         var sounds = Brondelix.Content.Sounding.Sounds.Effects.SelectMany(effect => effect.Plays).ToArray();
         var (catalogue, effects) = (CharacterEffects.Catalogue, CharacterEffects.Events());
         new SceneObject("Managers").Add<DelayableManager>();
         var events = new SceneObject("Events").Add<AnimationEventsHandler>();
-        foreach (var state in HeroAnimator.For(hero).layers[0].states)
+        foreach (var state in graph.layers[0].states)
         {
             foreach (var call in state.clips.SelectMany(mixed => mixed.clip.events))
             {
@@ -59,7 +73,7 @@ public class AnimatorNames : GameTest
                 Assert.True(Members.TryCall(events, call), $"{state.name} calls {call}");
         }
 
-        string EffectOf(string name) => effects.IsGroundFX(name, hero) ? effects[hero, CharacterFXManager.defaultGroundType, name] : effects.IsCharacterFX(name, hero) ? effects[hero, name] : name;
+        string EffectOf(string name) => effects.IsGroundFX(name, kind) ? effects[kind, CharacterFXManager.defaultGroundType, name] : effects.IsCharacterFX(name, kind) ? effects[kind, name] : name;
     }
 
     static object Argument(ClipEvent call) => call.passes switch

@@ -64,7 +64,7 @@ public partial class Beetle
         // head down, one foot scrapes; it rams with its eyes shut, and needs a while to stop
         Attack(Ready, 1.5f).Moving(0, 0, 0).Moving(Ready, 0, 0).Moving(0.66f, 1800, 0).Moving(1, 0, 0)
             .Call(0.16f, "Sound", "Foe_Scrape").Call(0.24f, "SpawnGroundFX", "Run").Call(0.36f, "Sound", "Foe_Scrape").Call(0.44f, "SpawnGroundFX", "Run").Call(Ready, "SpawnGroundFX", "Jump").Call(0.92f, "SpawnGroundFX", "Land")
-            .Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(0.86f, 520, 0).Travel(0.96f, 590, 0).Travel(1.08f, 610, 0).Hitting(Ready, new(Streak, -110, 210, 640, 360, 0, 0.34f))
+            .Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(0.86f, 400, 0).Travel(0.96f, 450, 0).Travel(1.08f, 465, 0).Hitting(Ready, new(Streak, -110, 210, 640, 360, 0, 0.34f))
             .At(0, stand with { Y = 2, Lean = -8, Nod = -16, Eyes = Angry, Sign = Alarm })
             .At(0.14f, lowered with { NearFoot = (10, 20, 10) }).At(0.18f, lowered with { NearFoot = (0, 0, -10) }).At(0.26f, lowered with { Lean = 38, NearFoot = (-110, 26, -80) })
             .At(0.34f, lowered with { NearFoot = (10, 20, 10) }).At(0.38f, lowered with { NearFoot = (0, 0, -10) }).At(0.46f, lowered with { Lean = 40, NearFoot = (-114, 34, -90) })

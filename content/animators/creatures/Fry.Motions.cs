@@ -46,7 +46,7 @@ public partial class Fry
         }),
 
         // wiggles like a kitten, bumps, and bounces off
-        Attack(Ready, 1.1f).Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(0.62f, 300, 0).Travel(0.86f, 250, 0).Hitting(Ready, new(Streak, -90, 130, 300, 170, 14, 0.26f))
+        Attack(Ready, 1.1f).Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(0.6f, 240, 0).Travel(0.86f, 80, 0).Hitting(Ready, new(Streak, -90, 130, 300, 170, 14, 0.26f))
             .At(0, stand with { Squash = -0.1f, Eyes = Angry, Sign = Alarm }).At(0.1f, coiled).At(0.17f, coiled with { Lean = 24, Tail = 30 }).At(0.24f, coiled with { Lean = 8, Tail = -30 })
             .At(0.3f, coiled with { Lean = 24, Tail = 30 }).At(0.37f, coiled with { X = -30, Squash = 0.34f, Sign = null })
             .At(0.44f, Threat with { Y = 60, Lean = -16, Squash = -0.16f, NearFoot = (-50, 0), FarFoot = (-50, 0) }).At(0.58f, Threat with { Y = 110, Lean = 16, Squash = 0, Eyes = Wince })

@@ -9,7 +9,7 @@ public partial class Thistle
     const float ElbowReady = 0.4f;
 
     static readonly Pose stand = new() { Lean = -4, Nod = -2, Near = (-46, 84), Far = (50, 50), NearFoot = (-60, 0), FarFoot = (30, 0), Cloth = Thorn };
-    static readonly Pose aiming = stand with { X = -24, Y = -8, Lean = -22, Bend = -8, Twist = 2, Nod = -10, Near = (92, 4), Far = (250, -24), FarFoot = (40, 34), Tool = 74, Tail = 14, Open = 1, Eyes = Angry, Mouth = Teeth };
+    static readonly Pose aiming = stand with { X = -24, Y = -8, Lean = -22, Bend = -8, Twist = 2, Nod = -10, Near = (92, 4), Far = (250, -24), FarFoot = (40, 34), Tool = 6, Tail = 14, Open = 1, Eyes = Angry, Mouth = Teeth };
     static readonly Pose throwing = stand with { X = 20, Y = -6, Lean = 20, Bend = 8, Twist = -2, Nod = 6, Near = (-60, 30), Far = (84, 0), NearFoot = (-90, 30), FarFoot = (40, 0), Tool = 90, Tail = -14, Open = 0.4f, Cloth = null, Eyes = Angry, Mouth = Shout };
     static readonly Pose fleeing = stand with { Lean = 16, Nod = -14, Near = (-130, -30), Far = (140, 30), Tail = 24, Cloth = null, Eyes = Wince, Mouth = Shout };
 

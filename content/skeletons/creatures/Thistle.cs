@@ -27,7 +27,7 @@ public partial class Thistle : Creature
         FarArm = Limb(true, Chest, new(96, 60), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (12, 13, 14));
         MarkHand(FarArm);
         var thorn = Hinge(Thorn, FarArm.Tip, new(56, 66), 37, _ => 0);
-        Rule(pose => thorn.Turn = -pose.Tool);
+        Rule(pose => (thorn.Turn, thorn.Scale) = (-pose.Tool, new(1 + 0.4f * MathF.Max(0, pose.Open))));
 
         var bulb = Hinge("bulb", Hips, new(76, 152), 20, pose => 0.5f * pose.Lean);
         Leg("root", bulb, new(92, 138), 22, pose => pose.NearFoot);

@@ -1,0 +1,128 @@
+/// The creatures as a player meets them in their pens.
+public class CreatureTests : GameTest
+{
+    readonly YardGuide guide;
+
+    static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
+    static float Lost => Hero.HealthManager.maxLife - Hero.HealthManager.CurrentLife;
+
+    public CreatureTests()
+    {
+        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        Scenes.Load("EnemyPens");
+        guide = Scenes.FindFirst<YardGuide>();
+        Until(() => PlayerNetSpawner.SpawnedPlayers.Count > 0);
+    }
+
+    static void Until(Func<bool> condition, float seconds = 10) => Assert.True(GameLoop.RunUntil(condition, seconds));
+
+    /// The first who comes out there.
+    AI2DController Meet(string pen)
+    {
+        guide.GoTo(Array.IndexOf(guide.names, pen));
+        Until(() => Scenes.FindFirst<AI2DController>() != null);
+        return Scenes.FindFirst<AI2DController>();
+    }
+
+    static float SecondsUntil(Func<bool> condition)
+    {
+        float start = Clock.Now;
+        Until(condition);
+        return Clock.Now - start;
+    }
+
+    static void Tap(KeyCode key)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.RunFor(0.05);
+        Input.Keyboard.Release(key);
+    }
+
+    [Theory]
+    [InlineData("Fry", 2, 0.4f, 3)]
+    [InlineData("Beetle", 9, 0.6f, 8)]
+    [InlineData("Guard", 9, 0.5f, 8)]
+    [InlineData("Thistle", 7, 0.6f, 5)]
+    public void AnAttackIsSeenComingAndReachesWhoStandsStill(string pen, float life, float ready, float damage)
+    {
+        var creature = Meet(pen);
+        Until(() => creature.CurrentStateInfo.IsTag("Attack"));
+        Assert.Equal(life, creature.HealthManager.maxLife);
+        Assert.Equal(ready, SecondsUntil(() => creature.Fight.attackColliders.attackCol.Enabled || Scenes.FindFirst<Projectile>() != null), 0.04f);
+        Assert.Equal(0, Lost);
+        Until(() => Lost > 0, 1);
+        Assert.Equal(damage, Lost);
+    }
+
+    [Fact]
+    public void ABlowWhileItScrapesStopsTheRamAndFourBeatTheBeetle()
+    {
+        var beetle = Meet("Beetle");
+        Until(() => beetle.CurrentStateInfo.IsTag("Attack"));
+        GameLoop.RunFor(0.2);
+        for (int blow = 0; blow < 4; blow++)
+        {
+            Assert.False(beetle.IsDead);
+            Hero.SetPosition(beetle.GetPosition() - new Vector3(5, 0, 0));
+            Tap(KeyCode.J);
+            GameLoop.RunFor(0.4);
+        }
+        Assert.True(beetle.IsDead);
+        Assert.Equal(0, Lost);
+    }
+
+    [Fact]
+    public void TheThistleHasOnlyElbowsForWhoComesClose()
+    {
+        var thistle = Meet("Thistle");
+        Until(() =>
+        {
+            if (thistle.CurrentStateInfo.IsTag("Attack")) return true;
+            Hero.SetPosition(thistle.GetPosition() + new Vector3(3.5f * thistle.GetSpriteDirection(), 0, 0));
+            return false;
+        });
+        Until(() => Lost > 0, 1);
+        Assert.Equal(3, Lost);
+        Assert.Null(Scenes.FindFirst<Projectile>());
+    }
+
+    [Fact]
+    public void TheCapStopsBlowsIsDentedFliesOffAndIsBackInTheNextLife()
+    {
+        var guard = Meet("Guard");
+        var wear = guard.Get<ShieldWear>();
+        Until(() => guard.CurrentStateInfo.IsTag("Attack"));
+        Hero.SetPosition(guard.GetPosition() - new Vector3(5, 0, 0));
+        Tap(KeyCode.J);
+        Until(() => guard.CurrentStateInfo.IsName("HitDefend"), 0.3f);
+        Assert.Equal(1, guard.HealthManager.CurrentLifeRatio);
+
+        Break();
+        Assert.Equal((true, wear.dented), (wear.shield.Enabled, wear.shield.sprite));
+        Break();
+        Assert.False(wear.shield.Enabled);
+
+        guard.Death();
+        Until(() => guard.Object.Active && !guard.IsDead);
+        GameLoop.Frames(2);
+        Assert.Equal((true, wear.whole), (wear.shield.Enabled, wear.shield.sprite));
+
+        void Break()
+        {
+            guard.stateMachine.TransitionTo(StateNames.Defend);
+            guard.stateMachine.SendMessageToStateMachine(EnemyStateMachineMessage.BreakDefend, null);
+            GameLoop.RunFor(2.2);
+        }
+    }
+
+    [Fact]
+    public void ASleeperWakesWhenAHeroComesNearAndThenFights()
+    {
+        var sleeper = Meet("Sleepers");
+        GameLoop.RunFor(2);
+        Assert.True(sleeper.CurrentStateInfo.IsName("WaitToAlive"));
+        Hero.SetPosition(sleeper.GetPosition() - new Vector3(12, 0, 0));
+        Until(() => sleeper.CurrentStateInfo.IsName("Alive"), 0.2f);
+        Until(() => Lost > 0);
+    }
+}

@@ -13,10 +13,13 @@ sealed class Atlas
 
     public IEnumerable<Sprite> Sprites => sprites.Values;
 
-    public Atlas(string name, params string[] folders)
+    public Atlas(string name, params string[] folders) : this(name, folders, File.ReadAllText) { }
+
+    /// `read` may give another text for a file than it holds; `alsoFrom` are the files and texts that it takes that from.
+    public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];
-        var packed = Pack.Cached(Pack.HashOf(["atlas 2", .. files]), () => Paint(folders));
+        var packed = Pack.Cached(Pack.HashOf(["atlas 2", .. files, .. alsoFrom]), () => Paint(folders, read));
         using var reader = new BinaryReader(new MemoryStream(packed));
         for (int i = reader.ReadInt32(); i > 0; i--)
             Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true });
@@ -32,11 +35,11 @@ sealed class Atlas
 
     static IEnumerable<string> FilesIn(string folder) => Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
-    static byte[] Paint(string[] folders)
+    static byte[] Paint(string[] folders, Func<string, string> read)
     {
         var sources = folders.SelectMany(folder => FilesIn(folder).SelectMany(file => Drawing.In(folder, file))).ToArray();
         var drawings = new Drawing[sources.Length];
-        Parallel.For(0, sources.Length, i => drawings[i] = new Drawing(sources[i].name, sources[i].file));
+        Parallel.For(0, sources.Length, i => drawings[i] = new Drawing(sources[i].name, sources[i].file, read(sources[i].file)));
         var (places, pages) = Arrange(drawings);
 
         var stream = new MemoryStream();

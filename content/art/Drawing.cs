@@ -36,10 +36,9 @@ sealed class Drawing : IDisposable
         if (Numbers(File.ReadAllText(file), "data-far").Length > 0) yield return (name + FarEnding, file);
     }
 
-    public Drawing(string name, string file)
+    public Drawing(string name, string file, string text)
     {
         Name = name;
-        var text = File.ReadAllText(file);
         var box = Numbers(text, "viewBox");
         if (box.Length != 4) throw new InvalidDataException($"{file}: the viewBox is missing");
         Scale = Numbers(text, "data-scale") is [var scale] ? scale : 1;
@@ -50,13 +49,13 @@ sealed class Drawing : IDisposable
         Tiles = text.Contains("data-repeat=\"xy\"");
         Padding = Tiles ? 0 : ClearPixels;
         float shade = !name.EndsWith(FarEnding) || file.EndsWith(FarEnding + ".svg") ? 0 : Numbers(text, "data-far")[0];
-        Picture = Paint(file, text.Contains("data-repeat=\"x\""), shade);
+        Picture = Paint(file, text, text.Contains("data-repeat=\"x\""), shade);
     }
 
-    SKBitmap Paint(string file, bool repeats, float shade)
+    SKBitmap Paint(string file, string text, bool repeats, float shade)
     {
         using var svg = new SKSvg();
-        if (svg.Load(file) is not { } drawing) throw new InvalidDataException($"{file} shows nothing");
+        if (svg.FromSvg(text) is not { } drawing) throw new InvalidDataException($"{file} shows nothing");
         var bitmap = new SKBitmap(new SKImageInfo(Width + 2 * Padding, Height + 2 * Padding, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);

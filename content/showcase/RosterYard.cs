@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
-/// A place to come, go, change heroes and fall: a meadow with a fire, a gap with a ferry, a lantern, and dummies that hit back.
-public sealed partial class RosterYard() : Showground("Roster")
+/// A place to come, go, change heroes and fall: a meadow with skins to try on, a fire, a gap with a ferry, a lantern, and dummies that hit back.
+public sealed class RosterYard() : Showground("Roster")
 {
     public const float Fire = 40, GapFrom = 70, GapTo = 118, Checkpoint = 136, Brawl = 176;
     const float Length = 220;
@@ -15,6 +15,8 @@ public sealed partial class RosterYard() : Showground("Roster")
         Lawn([[(GapTo, 0), (Length + 80, 0)]]);
         Fence(-100, 0);
         Fence(Length, 0);
+        Station(-76, 0, "Skins", "walk up to one");
+        for (int skin = 0; skin < 4; skin++) Figure(skin, -30 - 12 * skin);
         Station(-10, 0, "Friends", "jump joins, hold E to go");
         Station(20, 0, "Heroes", "Q and E change");
         Embers();
@@ -25,6 +27,13 @@ public sealed partial class RosterYard() : Showground("Roster")
         foreach (float x in new[] { Brawl, Brawl + 10 }) EngineObject.Copy(Dummy.Make().Ramming(damage: 25), World(x, 0).At(0.05f), Quaternion.Identity);
         Heroes.Start(World(-4, 0.5f), World(24, 0.5f), World(58, 0.5f), World(126, 0.5f), World(156, 0.5f));
         LevelCamera.Place(0, 0, "Orchard", World(-100, 0), World(Length, 0));
+    }
+
+    void Figure(int skin, float x)
+    {
+        things.Put("things/crate", X(x), Y(0), 0.5f);
+        var figure = back.Living("Rasko", "Idle", X(x), Y(4)).With<SkinChanger>(s => s.allSkinData = Skins.Of("Rasko"));
+        Zone("Wardrobe", x, 3, 3, 6).With<Wardrobe>(w => (w.figure, w.skin) = (figure.Get<SkinChanger>(), skin));
     }
 
     static void Embers() => Zone("Embers", Fire, 1.2f, 5, 2.4f).OnLayer(Layers.DamageToPlayer)

@@ -10,8 +10,7 @@ public static class Looks
         var graph = new AnimatorGraph { Name = name };
         var layer = graph.Layer("Base");
         foreach (var clip in skeleton.clips.OrderBy(clip => clip.Name != first)) layer.State(clip.Name, clip.Bare());
-        var material = new Material("Character") { Name = name, Color = Color.White, Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
-        material.Set("_Flash", Color.White.WithAlpha(0));
+        var material = MaterialOf(name);
         o.With<MeshRenderer>(m => m.SharedMaterial = material)
             .With<PixelShaderPresets>().With<Animator>(a => a.graph = graph)
             .With<CustomAnimator>(c => (c.skeletonDataAssetName, c.defaultMat) = (name, material));
@@ -25,5 +24,13 @@ public static class Looks
         float size = puppet.Unit * Drawing.UnitsPerWorldUnit;
         mount.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (mount.Transform.Parent.Object.Get<CustomAnimator>(), part.Bone.Name))
             .Child("Drawing", o => o.At(0, 0, -0.002f).Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art($"{puppet.Folder}/{part.Drawings[0]}")));
+    }
+
+    /// A new one each time.
+    public static Material MaterialOf(string name)
+    {
+        var material = new Material("Character") { Name = name, Color = Color.White, Texture = Drawings.Art(Characters.SkeletonOf(name).skins[0].attachments[0].art).texture };
+        material.Set("_Flash", Color.White.WithAlpha(0));
+        return material;
     }
 }

@@ -41,6 +41,7 @@ public class Hero : ContentPart
         looks.Get<PixelShaderPresets>().overridePresets = [new() { normalPreset = PixelShaderPresets.Hit, overridePreset = CharacterLooks.HeroHit }];
         looks.Get<Animator>().graph = HeroAnimator.For(name);
         hero.Get<PlayerControllerCustom>().graphics = looks;
+        hero.Get<PlayerControllerCustom>().allSkinData = Skins.Of(name);
         hero.Arm(looks);
         return hero;
     }

@@ -1,0 +1,91 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// Supper at dusk: the four stand on the table, and each player says who goes for the light.
+public sealed class SupperTable() : Showground("SupperTable")
+{
+    const float Apart = 9.5f, Top = 4.6f;       // units
+    const float Near = -40, Close = -20;        // the camera
+
+    static float PlaceOf(int hero) => (hero - 1.5f) * Apart;
+
+    protected override void Make()
+    {
+        Managers.Make();
+        Evening.Distance(0);
+        Lawn([[(-90, 0), (90, 0)]]);
+        Grow(-27, 0, flip: true);
+        Grow(28, 0, twisted: true);
+        var top = World(0, Top);
+        Place("Table", top.X, top.Y, 0.3f).Scaled(1, 0.85f).Drawn("supper/table");
+        foreach (float x in new[] { -19, -9.5f, 0, 9.5f, 19 }) Lantern(x, 23 - MathF.Abs(x) * 0.12f);
+        EngineObject.Copy(Effects.Fireflies(60, 24)).At(0, top.Y + 6, -1);
+
+        var camera = Place("Camera").Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = "Lanterns")
+            .Child("Eye", o => o.Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000)).With<KeepWidth>().With<LevelPicture>());
+        var heroes = Cast.Heroes.Select(Guest).ToArray();
+        Place("Chooser").With<CharacterChooser>(c =>
+        {
+            (c.characterCount, c.destination) = (heroes.Length, new() { scene = "Orchard" });
+            c.charactersAnimator = [.. heroes.Select(hero => hero.Get<Animator>())];
+            c.selectorTargets = [.. heroes.Select(hero => hero.Transform)];
+            c.selectorPrefabs = [.. Enumerable.Range(0, PlayerNetSpawner.SlotCount).Select(Selector)];
+            c.zoomLockTarget = [.. heroes.Select((_, hero) => View(camera, PlaceOf(hero), Top + 5.2f, Close))];
+            c.noZoomLockTarget = View(camera, 0, Top + 5.5f, Near);
+            c.initialCamPosition = c.noZoomLockTarget.Transform;
+            Prompts(c);
+        });
+    }
+
+    static SceneObject Guest(string name, int hero)
+    {
+        var at = World(PlaceOf(hero), Top);
+        var guest = Place(name, at.X, at.Y).Scaled(hero < 2 ? 1 : -1, 1).Shows(name)
+            .With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable, s.autoUpdateOnPauseLeave) = (hero, Skins.Of(name), true, true));
+        var layer = guest.Get<Animator>().graph.layers[0];
+        Clip ClipOf(string motion) => layer.states.Find(state => state.name == motion).clips[0].clip;
+        layer.State("CharacterWaitingToBeChosen", ClipOf("Idle"));
+        layer.State("CharacterChosen", ClipOf("CallNewPlayer")).To("Idle", 0.1f).AtEnd();
+        layer.State("CharacterCancelChoose", ClipOf("NoPowerUp")).To("Idle", 0.1f).AtEnd();
+        return guest;
+    }
+
+    static Activable View(SceneObject camera, float x, float y, float z) =>
+        Place("View", x, World(x, y).Y, z).With<CameraViewActivable>(v => v.camera = camera.Transform).Get<Activable>();
+
+    // Each has its own place over a head, so that all four can point at one hero.
+    static SceneObject Selector(int slot)
+    {
+        var graph = new AnimatorGraph { Name = "Selector " + slot };
+        var layer = graph.Layer("Base");
+        layer.State("Idle", new ObjectClip("Idle", 0.9f, loops: true).Place("Marker", (0, 0, 0), (0.45f, 0, 0.5f), (0.9f, 0, 0)).Scale("Marker", (0, 1, 1)).Switch("Marker/Light", (0, false)));
+        layer.State("Selected", new ObjectClip("Selected", 0.4f).Place("Marker", (0, 0, 0), (0.12f, 0, 1.2f), (0.3f, 0, -0.2f))
+            .Scale("Marker", (0, 1, 1), (0.12f, 1.5f, 1.5f), (0.4f, 1.2f, 1.2f)).Switch("Marker/Light", (0, true)));
+        layer.State("FadeOut", new ObjectClip("FadeOut", 0.12f).Scale("Marker", (0, 1, 1), (0.12f, 0, 0)));
+        var selector = Template("Selector " + slot).Child("Over", over => over.At((slot - 1.5f) * 1.7f, 8.4f, -0.5f).Scaled(1.4f, 1.4f)
+            .Child("Marker", marker => marker.Drawn("hud/marker", GameTuning.Game.playersColor[slot])
+                .Child("Light", o => o.At(0, 0.8f, 0.05f).Scaled(0.7f, 0.7f).Drawn("hud/light-full").Off())
+                .Child("Number", o => o.At(0, 0.82f, -0.02f).With<Text>(t => (t.text, t.size, t.color, t.outline) = ($"{slot + 1}", 0.75f, Palette.Plum, 0))))
+            .With<Animator>(a => a.graph = graph));
+        return selector.With<ChooserSelector>(s => s.animator = selector.GetBelow<Animator>());
+    }
+
+    static void Prompts(CharacterChooser chooser)
+    {
+        var screen = Place("Prompts").With<Canvas>().With<CanvasScaler>();
+        screen.Part("Question").Put(0, -62, 1000, 70, level: 1).LightWords("Heroes/WhoGoes", 50);
+        chooser.chooseUI = Prompt(screen, -290, ActionId.Move_Horizontal, "UI_MENU/Choose");
+        chooser.validateUI = Prompt(screen, 0, ActionId.Jump, "Heroes/Go");
+        chooser.zoomUI = Prompt(screen, 290, ActionId.Zoom, "Heroes/Look");
+        chooser.cancelUI = Prompt(screen, 290, ActionId.MenuCancel, "UI_MENU/Back").Off();
+    }
+
+    static SceneObject Prompt(SceneObject screen, float x, int action, string term)
+    {
+        var label = screen.Part(term).Put(x, 46, 270, 66, level: 0).Stretched("hud/label");
+        label.Part("Button").Put(52, 2, 42, 42, from: 0).Glyph(action, isAxis: action == ActionId.Move_Horizontal);
+        label.Part("Words").Inset(96, 12, 26, 8).Words(term, 26);
+        return label;
+    }
+}

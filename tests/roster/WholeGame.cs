@@ -1,0 +1,124 @@
+using Brondelix.Content;
+using static Brondelix.Engine.PadElement;
+
+/// The roster from the title on, over loads and pauses.
+public class WholeGame : FlowTest
+{
+    readonly Pad first = new("first"), second = new("second");
+
+    static List<Custom2DController> Living => PlayerNetSpawner.SpawnedPlayers;
+
+    static void Tap(Pad pad, PadElement button)
+    {
+        pad.Press(button);
+        GameLoop.Frames(3);
+        pad.Release(button);
+        GameLoop.RunFor(0.3);
+    }
+
+    void Enter(string scene)
+    {
+        PlayerNetSpawner.LoadCheckPoint(new() { scene = scene });
+        Arrive(scene);
+        GameLoop.RunFor(1.2);
+    }
+
+    static void BeatAllFourHeroes()
+    {
+        foreach (var hero in PlayerNetSpawner.availablePlayers) hero.spawningInfo.lastLifeRatio = 0;
+        Living[0].Death(null);
+    }
+
+    [Fact]
+    public void AtTheTableEachPicksAHeroAndOfTwoWhoPickOneTheSecondGetsTheNext()
+    {
+        Boot();
+        Input.Plug(first);
+        Input.Plug(second);
+        Enter("SupperTable");
+        Tap(second, North);
+        Tap(first, DpadLeft);
+        Tap(first, South);
+        Tap(first, East);
+        Tap(first, DpadLeft);
+        Tap(second, DpadRight);
+        Tap(second, DpadRight);
+        Assert.Equal(2, Scenes.FindAll<ChooserSelector>().Length);
+        Tap(first, South);
+        Tap(second, West);
+        Arrive("Orchard");
+        GameLoop.RunFor(1);
+        Assert.Equal([2, 3], Living.Select(hero => hero.UniquePlayerPrefabID));
+    }
+
+    [Fact]
+    public void StartJoinsWhoIsNotThereAndPausesForWhoIs()
+    {
+        Boot();
+        Input.Plug(first);
+        Input.Plug(second);
+        Enter("Meadow");
+        Tap(second, Start);
+        Assert.False(PauseManager.IsPaused);
+        Tap(second, South);
+        Tap(second, Start);
+        Assert.True(PauseManager.IsPaused && Living.Count == 2);
+
+        PlayerUI.Current.PlayerTwoButtonDown();
+        Assert.True(!PauseManager.IsPaused && Living.Count == 1);
+    }
+
+    [Fact]
+    public void AloneALostPadPausesTheGameAndTheKeyboardGoesOn()
+    {
+        Boot();
+        Input.Plug(first);
+        Input.Plug(second);
+        Enter("Meadow");
+        Input.Unplug(first);
+        GameLoop.Frames(60);
+        Assert.True(PauseManager.IsPaused);
+        Assert.EndsWith("(Player 1)", UIMessagesManager.singleton.text.text);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.5);
+        Input.Keyboard.Press(KeyCode.D);
+        GameLoop.RunFor(0.3);
+        Assert.True(Living[0].RigidB2D.Velocity.X > 10);
+    }
+
+    [Fact]
+    public void AfterTheGameIsOverTheLevelBeginsAtItsLanternButAnotherLevelAtItsStart()
+    {
+        Boot();
+        Enter("Orchard");
+        Living[0].SetPosition(LevelPart.World(212, 38).At(0));
+        GameLoop.RunFor(0.5);
+        BeatAllFourHeroes();
+        GameLoop.RunFor(3.9);
+        Assert.False(ScenesLoader.LoadingInProgress);
+        GameLoop.RunFor(0.2);
+        Assert.True(ScenesLoader.LoadingInProgress);
+        Arrive("Orchard");
+        GameLoop.RunFor(1);
+        Assert.Equal(212, Assert.Single(Living).GetPosition().X, 1f);
+        Assert.True(PlayerCamera.IsInCamera(Living[0].GetPosition()));
+        Assert.All(PlayerNetSpawner.availablePlayers, hero => Assert.Equal(1, hero.spawningInfo.lastLifeRatio));
+
+        Enter("Meadow");
+        Assert.Equal(-30, Assert.Single(Living).GetPosition().X, 1f);
+    }
+
+    [Fact]
+    public void WhoLeavesAfterTheGameIsOverIsNotBroughtBack()
+    {
+        Boot();
+        Enter("Meadow");
+        BeatAllFourHeroes();
+        GameLoop.RunFor(2.2);
+        CustomSceneManager.ReturnToMainMenu();
+        Arrive(Title);
+        GameLoop.RunFor(3);
+        Assert.True(IsAt(Title));
+        Assert.Equal(0, PlayerUI.Current.InfoAlpha);
+    }
+}

@@ -17,7 +17,7 @@ public sealed class RosterYard() : Showground("Roster")
         Fence(Length, 0);
         Station(-76, 0, "Skins", "walk up to one");
         for (int skin = 0; skin < 4; skin++) Figure(skin, -30 - 12 * skin);
-        Station(-10, 0, "Friends", "jump joins, hold E to go");
+        Station(-10, 0, "Friends", "hold E to leave");
         Station(20, 0, "Heroes", "Q and E change");
         Embers();
         Station(62, 0, "Ferry", "room for four");
@@ -31,8 +31,8 @@ public sealed class RosterYard() : Showground("Roster")
 
     void Figure(int skin, float x)
     {
-        things.Put("things/crate", X(x), Y(0), 0.5f);
-        var figure = back.Living("Rasko", "Idle", X(x), Y(4)).With<SkinChanger>(s => s.allSkinData = Skins.Of("Rasko"));
+        back.Put("things/crate", X(x), Y(1.9f), 0.5f);
+        var figure = back.Living("Rasko", "Idle", X(x), Y(3.8f)).With<SkinChanger>(s => s.allSkinData = Skins.Of("Rasko"));
         Zone("Wardrobe", x, 3, 3, 6).With<Wardrobe>(w => (w.figure, w.skin) = (figure.Get<SkinChanger>(), skin));
     }
 

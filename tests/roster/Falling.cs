@@ -120,6 +120,47 @@ public class Falling : RosterTest
     }
 
     [Fact]
+    public void ARuleDrawsSoulsAwayAndTheyAreBackWhenItEnds()
+    {
+        var lamp = new SceneObject("Lamp");
+        lamp.Transform.Position = new(20, Floor + 20, 0);
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.AspireDeadSoulSpecialRule, target: lamp);
+        GoOnWithNext(0);
+        Until(() => Vector2.Distance(Soul.rigid.Position, lamp.Transform.Position.Flat()) < 2);
+        Wait(0.1f);
+        Assert.False(Soul.myCol.Enabled);
+        SpecialRules.singleton.DisableRule(SpecialRules.RuleType.AspireDeadSoulSpecialRule);
+        Wait(0.1f);
+        Assert.True(Soul.myCol.Enabled);
+    }
+
+    [Fact]
+    public void SoulsFlyToWhoHasLearnedToDrawThem()
+    {
+        GlobalParam.SkillList = new() { SkillToUnlock = [new SoulMagnetSkill { skillType = SkillType.soulMagnet }] };
+        SaveManager.GetCurrentSkillSaveData().unlocked[SkillType.soulMagnet] = 0;
+        new SceneObject("Magnet", HeroOf(0).Transform).With<CircleCollider>(c => c.IsTrigger = true)
+            .With<SoulMagnetTrigger>(m => (m.controller, m.layers, m.colliderRadius, m.attractionForce) = (HeroOf(0), LayerMask.Of(Layers.LevelDesign), 30, 4));
+        Join(1);
+        Put(1, 22);
+        Beat(1);
+        Wait(2.6f);
+        Assert.InRange(Vector2.Distance(Soul.rigid.Position, HeroOf(0).GetRigidPosition()), 0, 3);
+    }
+
+    [Fact]
+    public void WaitingWithASoulMakesNoGarbage()
+    {
+        Join(1, 2, 3);
+        DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);
+        Beat(3);
+        Wait(8);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Wait(2.5f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void OnHardOnlyALanternBringsHimBack()
     {
         DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);

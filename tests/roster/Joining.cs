@@ -6,6 +6,7 @@ public class Joining : RosterTest
 {
     [Theory]
     [InlineData(0)]
+    [InlineData(RosterYard.Fire - 5)]
     [InlineData(RosterYard.GapFrom - 0.5f)]
     [InlineData(RosterYard.Brawl - 6)]
     public void FourStandBesideEachOtherOnFirmGround(float x)
@@ -134,5 +135,15 @@ public class Joining : RosterTest
         PlayerNetSpawner.ResetLockedAndAvailablePlayers(false);
         Wait(1.2f);
         Assert.Equal((false, Borrak), (Slot(1).additiveLockedPlayer, HeroOf(1).uniquePlayerPrefabID));
+    }
+
+    [Fact]
+    public void AHeroWhomTheSaveLacksIsHiddenAndPassedOver()
+    {
+        SaveManager.GetSavedData().savedGameValues.playerIndexUnlock.Remove(Yestin);
+        PlayerUI.Current.LockPlayer();
+        Tap(0, RightShoulder);
+        Assert.Equal(Borrak, HeroOf(0).UniquePlayerPrefabID);
+        Assert.Equal([true, false, true, true], PlayerUI.Current.playerUIData.Select(panel => panel.gameObjectHandler.Active));
     }
 }

@@ -14,6 +14,7 @@ public static class Footing
 
     static readonly Vector2 Toes = new(1.5f, 0);        // a friend may stand on an edge with no more than these
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
+    static readonly Collider[] found = new Collider[4];
     static readonly Vector2[] way = new Vector2[Strides + Margin];
 
     public static Vector2 Up => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -Vector2.UnitY : Vector2.UnitY;
@@ -44,9 +45,15 @@ public static class Footing
         Physics.RayCast(place + Up * Knee, Up, most + Height - Knee, grounds, out var roof, triggers: false) ? float.Max(roof.Distance + Knee - Height, 0) : most;
 
     static bool IsInGround(Vector2 place) => Physics.OverlapPoint(place, grounds, found, triggers: false) > 0;
-    static readonly Collider[] found = new Collider[1];
 
-    // Answers how many strides it got before an edge, a wall or a low roof.
+    static bool Hurts(Vector2 place)
+    {
+        foreach (var each in found.AsSpan(0, Physics.OverlapCircle(place + Up * Knee, Stride, LayerMask.Of(Layers.DamageToPlayer), found)))
+            if (each.Get<DamageTrigger>() != null) return true;
+        return false;
+    }
+
+    // Answers how many strides it got before an edge, a wall, a low roof or a trap.
     static int Walk(Vector2 from, int side)
     {
         for (int i = 0; i < way.Length; i++)
@@ -54,7 +61,7 @@ public static class Footing
             var above = from + new Vector2(side * Stride, 0) + Up * Knee;
             if (Physics.LineCast(from + Up * Knee, above, grounds, out _, triggers: false)
                 || !Physics.RayCast(above, -Up, 2 * Knee, grounds, out var ground, triggers: false)
-                || Physics.RayCast(above, Up, Height - Knee, grounds, out _, triggers: false)) return i;
+                || Physics.RayCast(above, Up, Height - Knee, grounds, out _, triggers: false) || Hurts(ground.Point)) return i;
             from = way[i] = ground.Point;
         }
         return way.Length;

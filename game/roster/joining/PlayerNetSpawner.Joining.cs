@@ -6,7 +6,7 @@ public partial class PlayerNetSpawner
     public const float BrowseTilt = 0.9f;                       // of the stick
 
     /// The pause isn't meant by it.
-    public static bool IsStartPressedToJoin => MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned
+    public static bool IsStartPressedToJoin => MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned && Param.enableCoop
         && Array.Exists(hardwareController, static slot => (!slot.activated || slot.IsJoining) && slot.Player.Pressed(ActionId.Start));
 
     void JoinAndLeave()

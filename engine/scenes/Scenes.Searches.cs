@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Brondelix.Engine;
 
 // Searches over everything loaded, the persistent objects last.
@@ -51,7 +53,7 @@ public static partial class Scenes
         int first = into.Count;
         for (int i = 0; i <= all.Count; i++)
             foreach (var root in RootsOf(i)) AddTagged(root, tag, into);
-        into.Sort(first, into.Count - first, OldestFirst);
+        CollectionsMarshal.AsSpan(into)[first..].Sort(OldestFirst);
     }
 
     public static SceneObject? FindTagged(string tag)
@@ -61,7 +63,7 @@ public static partial class Scenes
         return found.Count > 0 ? found[0] : null;
     }
 
-    static readonly Comparer<SceneObject> OldestFirst = Comparer<SceneObject>.Create(static (a, b) => a.Id.CompareTo(b.Id));
+    static readonly Comparison<SceneObject> OldestFirst = static (a, b) => a.Id.CompareTo(b.Id);
 
     static void AddTagged(SceneObject at, string tag, List<SceneObject> into)
     {

@@ -33,6 +33,7 @@ public class Falling : RosterTest
         Assert.Equal((Yestin, 58), (yestin.UniquePlayerPrefabID, MathF.Round(yestin.GetPosition().X)));
         Wait(2.5f);
         Assert.True(PlayerCamera.IsInCamera(yestin.GetPosition()) && yestin.EnableInputs);
+        Assert.Equal((1, true), (PlayerUI.Current.InfoAlpha, PlayerUI.Current.playerUIData[Rasko].dead));
         Assert.False(yestin.GetDamageReceiverActivated());
         Wait(1);
         Assert.True(yestin.GetDamageReceiverActivated());

@@ -27,7 +27,9 @@ public partial class PlayerUI
     /// Never outside a level.
     public static void SetPlayerInfoVisibility(bool show, bool instant)
     {
-        if (instance != null) instance.InfoAlpha = show && !alwaysHideUI && !IsLoadingScreenUp && ScenesLoader.LoadingFinished && PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Count > 0 ? 1 : 0;
+        if (instance == null) return;
+        if (!show) instance.InfoAlpha = 0;
+        else if (!alwaysHideUI && !IsLoadingScreenUp && ScenesLoader.LoadingFinished && PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Count > 0) instance.InfoAlpha = 1;
     }
 
     public static void InitSprites()

@@ -19,14 +19,15 @@ public static class RosterEffects
     /// From the portrait of a hero to where he appears.
     public static void FlyFromPortrait(int hero, HardwareControllerAndInfo slot, Vector2 target)
     {
-        if (!PlayerUI.GetPlayerPortraitWorldPos(hero).Is(out var portrait)) return;
-        FxSpawner.SpawnFx(Names.uiRespawnPlayerFx, portrait.Position, shown =>
-        {
-            if (!shown.Get<MoveToGame>().Is(out var flight)) return;
-            flight.SetTarget(target.At(0));
-            flight.ChangeColor(PlayerUI.GetColorOfPlayer(slot.index));
-        });
+        if (PlayerUI.GetPlayerPortraitWorldPos(hero).Is(out var portrait)) FlyToLevel(portrait.Position, target, slot.index);
     }
+
+    public static void FlyToLevel(Vector3 from, Vector2 target, int slot) => FxSpawner.SpawnFx(Names.uiRespawnPlayerFx, from, shown =>
+    {
+        if (!shown.Get<MoveToGame>().Is(out var flight)) return;
+        flight.SetTarget(target.At(0));
+        flight.ChangeColor(PlayerUI.GetColorOfPlayer(slot));
+    });
 
     public static void FlyToPortrait(string effect, Vector3 from, int panel, Color color) => FxSpawner.SpawnFx(effect, from, shown =>
     {

@@ -161,14 +161,13 @@ public partial class PlayerCamera
         return null;
     }
 
-    // later: the soul that lets him glide.
     void BringBack(PlayerAndTimeOffCamera entry, Custom2DController friend)
     {
         var player = entry.player;
         PlayerControllerCustom hero = player.PlayerController, friendsHero = friend.PlayerController;
         if (hero != null && friendsHero != null) hero.TeleportPlayerTo(friendsHero, false);
         else player.SetPosition(friend.GetTransformPosition().Flat().At(0) + new Vector3(0, AboveFriend, 0));
-        if (entry.warningIcon != null) FxSpawner.SpawnFx(GlobalParam.FxList.fxReferences.uiRespawnPlayerFx, entry.warningIcon.Transform.Position, null);
+        if (entry.warningIcon != null) RosterEffects.FlyToLevel(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))
         {
             hero.CanEnterFlyMode = true;
@@ -176,8 +175,9 @@ public partial class PlayerCamera
         }
         else if (IsIn(friend, StateNames.GrabCorner) && friend.stateMachine.GetState(StateNames.GrabCorner) is PlayerState_GrabCorner corner)
             corner.SetOtherPlayerAttachedToSameCorner(hero);
+        ChangePlayerData.TransferGlideSoulTo(friendsHero, hero);
         player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
-        if (onTeleportPlayer != "") FxSpawner.SpawnFx(onTeleportPlayer, player.GetPosition(), null);
+        RosterEffects.Show(onTeleportPlayer, player.GetRigidPosition(), PlayerUI.GetColorOfPlayer(player.playerIdInputs));
         Forget(entry);
     }
 

@@ -65,8 +65,8 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
         if (App.IsQuitting) yield break;
         yield return Wait.NextFrame;                                                // the bundles' manager starts with those parameters
         CurrentScene = CustomSceneManager.c_MainMenuSceneName;
-        CustomSceneManager.UpdateMapType(CurrentScene);
         ObeyLaunchCommands();
+        CustomSceneManager.UpdateMapType(CurrentScene);
         TavikDebug.LogLoading("Start Sceneloader");
         Loading.SecondsPerFrame = EagerLoading;
         if (GlobalSettingsInfo.singleton != null) m_LoadingMethod = GlobalSettingsInfo.singleton.parallelLoading;

@@ -161,6 +161,8 @@ public class GameFlowTests : FlowTest
         Scenes.Load("SceneLoader");
         Arrive(scene);
         Assert.Equal(scene == Title, Scenes.FindObject("PlayerUI/Levels/Game Mode Menu") != null);       // the list of levels
+        GameLoop.RunFor(0.5);
+        Assert.Equal(scene == Title ? 0 : 1, PlayerNetSpawner.SpawnedPlayers.Count);
     }
 
     [Fact]

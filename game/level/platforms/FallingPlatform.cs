@@ -1,6 +1,6 @@
 /// Drops a while after somebody stepped on it.
-// later: pushing itself along, the drop, and coming back.
-public class FallingPlatform : Behaviour
+// later: the drop, and coming back.
+public class FallingPlatform : PlatformMover
 {
     public RigidBody rigid;
     public bool alreadyFalling { get; set; }

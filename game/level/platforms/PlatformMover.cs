@@ -1,0 +1,38 @@
+/// Pushes its own body along a direction while it is activated. Against its drag the body settles at the speed.
+public class PlatformMover : Behaviour
+{
+    const float PartingPush = -6;                   // times its speed, against its direction
+
+    public float platformMover_speed = 5;           // units a second
+    public Vector2 platformMover_direction;         // its length counts
+    public bool activated;
+
+    protected RigidBody selfRigidbody;
+    protected IRegisterControllers applySimilarForces;
+
+    public override void OnStart()
+    {
+        selfRigidbody = Get<RigidBody>();
+        applySimilarForces = Get<IRegisterControllers>();
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (activated) AddForceToPlatform(platformMover_direction * platformMover_speed);
+    }
+
+    public virtual void AddForceToPlatform(Vector2 force)
+    {
+        if (selfRigidbody != null) selfRigidbody.AddForce(force * selfRigidbody.Mass * selfRigidbody.Drag);
+    }
+
+    public void ActivatePlatformMover() => activated = true;
+
+    /// Its riders are braked with it, or they would slide on.
+    public void DeactivatePlatformMover()
+    {
+        activated = false;
+        if (this is not UnstablePlatform && !IsMissing(applySimilarForces))
+            applySimilarForces.AddForceToAll(PartingPush * platformMover_direction * platformMover_speed);
+    }
+}

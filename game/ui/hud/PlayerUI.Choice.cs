@@ -72,6 +72,10 @@ public partial class PlayerUI
     public static void SetPlayerUiDataNotChoosed(int index) => Panel(index)?.DoAction(PlayerUIData_Acion.NotChoosed);
     public static void ActivatePlayerUiDataIcon(int hardwarePlayerIndex) => Show(SignsOf(hardwarePlayerIndex)?.playerIconInstance, false);
 
+    // The lanterns' rims tell who plays, so no sign moves.
+    public static void SetPlayerUiDataChoosedIcons(int index, int hardwarePlayerIndex) { }
+    public static void SetChoosedPlayerIcons(int index, int hardwarePlayerIndex, bool previewPrefab) { }
+
     public static void ReinitNotChoosedPlayers()
     {
         for (int hero = 0; hero < Panels.Length; hero++)

@@ -16,6 +16,8 @@ public partial class Caller
     protected override Pose Threat => stand with { Y = -2, Lean = -8, Nod = -18, Near = (40, 70), Far = (-110, -40), Tool = -50, Open = 0.5f, Eyes = Shut, Mouth = Grin };
     protected override Pose Floored => stand with { Y = -170, Nod = 16, Near = (70, 20), Far = (110, 10), NearFoot = (150, -70, 20), FarFoot = (120, -110, 30), Tail = 40, Grip = 1, Spin = -82 };
 
+    protected override Pose Flailing(float side) => base.Flailing(side) with { Near = (50 + 20 * side, 10), Tool = 14 * side };
+
     protected override Pose Undone(Pose pose, float share) => pose with { Hat = 260 * share };
 
     static Motion Stalk => stalk.Carry("Walk", 0.62f, stand with { Y = -22, Nod = -8, Near = (-20, 100), Tool = -14 }, bob: 9, arms: 10, (pose, phase) => pose with { Neck = 14 * stalk.Bounce(phase), Tail = 10 * stalk.Bounce(phase - 0.2f) });

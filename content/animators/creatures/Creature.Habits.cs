@@ -58,7 +58,9 @@ public abstract partial class Creature
 
     IEnumerable<Motion> Arrivals =>
     [
-        new Motion("Spawning", 0.44f, loops: true).Quick(0).Cycle(phase => Curled with { Spin = 360 * phase, Small = 0.25f }),
+        // not seen at first: if it is thrown in, it grows into a ball on the way
+        new Motion("Spawning", 0.2f).At(0.06f, Curled with { Spin = -120, Small = 0.98f }).At(0.2f, Curled with { Small = 0.25f }),
+        new Motion("Ball", 0.44f, loops: true).Quick(0).Cycle(phase => Curled with { Spin = 360 * phase, Small = 0.25f }),
 
         // out of the ground like a cork, and here it is
         Heard("Ready", 1, Cry.Arrival, 0.05f).Quick(2.4f).Call(0, "SpawnGroundFX", FightEffects.Burrow).Call(0.44f, "SpawnGroundFX", "Land")

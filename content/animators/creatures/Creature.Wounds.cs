@@ -39,13 +39,13 @@ public abstract partial class Creature
 
         new Motion("Stunned", 0.76f, loops: true).Cycle(phase => Swaying(MathF.Sin(phase * MathF.Tau), MathF.Cos(phase * MathF.Tau))),
 
-        // over it goes, kicks twice more and sees daisies
+        // over it goes, kicks twice more, sees daisies and is gone
         Heard("Death", 1.05f, Cry.Beaten).Quick(2.6f)
             .At(0, Undone(Flailing(1), 0) with { Squash = -0.14f, Nod = -40, Spin = -10 })
             .At(0.16f, Undone(Flailing(-1), 0.3f).Raised(70) with { Spin = Floored.Spin * 0.7f })
             .At(0.3f, Undone(Kicking(0), 0.55f) with { Squash = 0.2f, Sign = Dizzy }).At(0.42f, Undone(Kicking(1), 0.75f).Raised(18) with { Sign = Dizzy })
             .At(0.56f, Undone(Kicking(-1), 0.9f) with { Mouth = Oh, Sign = Dizzy }).At(0.72f, Undone(Kicking(1), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy })
-            .At(1.05f, Undone(Kicking(0), 1) with { Squash = 0.08f, Eyes = Shut, Mouth = Oh, Sign = Dizzy }),
+            .At(0.84f, Undone(Kicking(0), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy }).At(1.05f, Undone(Kicking(0), 1) with { Small = 0.96f }),
 
         new Motion("Grabbed", 0.36f, loops: true).Quick(2).Cycle(phase => Flailing(MathF.Sin(phase * MathF.Tau)) with { Spin = -70, Eyes = Angry }),
         new Motion("Thrown", 0.4f, loops: true).Quick(0).Cycle(phase => Flailing(0) with { Spin = 360 * phase }),

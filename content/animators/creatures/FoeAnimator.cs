@@ -80,7 +80,8 @@ public partial class FoeAnimator
     void Arriving()
     {
         graph.Float("AliveAnimIndex");
-        State("Spawning", "Spawning");
+        Once(State("Spawning", "Spawning"), "Ball");
+        State("Ball", "Spawning");
         Once(State("Ready", "Ready"));
         State("WaitToAlive", "", "Asleep", "Idle");
         Once(State("Alive", "", "Waking", "Taunt"));

@@ -9,7 +9,7 @@ public partial class Thistle
     const float ElbowReady = 0.4f;
 
     static readonly Pose stand = new() { Lean = -4, Nod = -2, Near = (-46, 84), Far = (50, 50), NearFoot = (-60, 0), FarFoot = (30, 0), Cloth = Thorn };
-    static readonly Pose aiming = stand with { X = -24, Y = -8, Lean = -22, Bend = -8, Twist = 2, Nod = -10, Near = (92, 4), Far = (250, -24), FarFoot = (40, 34), Tool = 6, Tail = 14, Open = 1, Eyes = Angry, Mouth = Teeth };
+    static readonly Pose aiming = stand with { X = -24, Y = -8, Lean = -22, Bend = -8, Twist = 2, Nod = -10, Near = (92, 4), Far = (262, -16), FarFoot = (40, 34), Tool = -28, Tail = 14, Open = 1, Eyes = Angry, Mouth = Teeth };
     static readonly Pose throwing = stand with { X = 20, Y = -6, Lean = 20, Bend = 8, Twist = -2, Nod = 6, Near = (-60, 30), Far = (84, 0), NearFoot = (-90, 30), FarFoot = (40, 0), Tool = 90, Tail = -14, Open = 0.4f, Cloth = null, Eyes = Angry, Mouth = Shout };
     static readonly Pose fleeing = stand with { Lean = 16, Nod = -14, Near = (-130, -30), Far = (140, 30), Tail = 24, Cloth = null, Eyes = Wince, Mouth = Shout };
 
@@ -57,11 +57,11 @@ public partial class Thistle
     // she takes aim along her arm, and throws three like darts
     Motion Volley()
     {
-        var volley = Attack(Ready, 1.75f).At(0, stand with { Far = (110, 50), Open = 0.5f, Eyes = Angry, Sign = Alarm }).At(0.2f, aiming with { Sign = Alarm }).At(0.42f, aiming with { X = -32, Lean = -28, Far = (260, -24) });
+        var volley = Attack(Ready, 1.75f).At(0, stand with { Far = (110, 50), Open = 0.5f, Eyes = Angry, Sign = Alarm }).At(0.2f, aiming with { Sign = Alarm }).At(0.42f, aiming with { X = -32, Lean = -28, Far = (272, -16) });
         for (int i = 0; i < 3; i++)
         {
             float thrown = Ready + i * Between;
-            volley.At(thrown - 0.09f, i == 0 ? aiming with { X = -34, Lean = -30, Far = (264, -24) } : aiming with { X = -6, Lean = -8, Far = (230, -24), FarFoot = (40, 0) })
+            volley.At(thrown - 0.09f, i == 0 ? aiming with { X = -34, Lean = -30, Far = (276, -16) } : aiming with { X = -6, Lean = -8, Far = (230, -24), FarFoot = (40, 0) })
                 .At(thrown - 0.02f, throwing).At(thrown + 0.03f, throwing with { Far = (70, 0) }).Call(thrown, "SpawnProjectile", $"{i}").Call(thrown - 0.04f, "Sound", "Thistle_Throw");
         }
         return volley.At(1.3f, throwing with { Lean = 8, Nod = -16, Far = (60, 20), NearFoot = (-50, 0), Eyes = Glad, Mouth = Grin }).At(1.56f, stand).At(1.75f, stand);

@@ -2,7 +2,7 @@
 public class Pen : Behaviour
 {
     const float RestTime = 2, Pause = 0.3f;             // seconds: after the last is beaten, and between two who come
-    const float Apart = 5, WakesWithin = 14;            // units
+    const float Apart = 7, WakesWithin = 14;            // units
 
     public BundleReference[] creatures = [];
     public float reach;                                 // units to either side
@@ -29,7 +29,11 @@ public class Pen : Behaviour
                 inside.Add(creature);
                 if (asleep) Run(Sleep(creature));
             }
-            while (inside.RemoveAll(static each => each == null || each.IsDead || !each.Object.Active) >= 0 && inside.Count > 0) yield return Wait.NextFrame;
+            while (inside.Count > 0)
+            {
+                inside.RemoveAll(static each => each == null || each.IsDead || !each.Object.Active);
+                yield return Wait.NextFrame;
+            }
             yield return Wait.Seconds(RestTime);
         }
     }

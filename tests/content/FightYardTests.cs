@@ -94,6 +94,8 @@ public class FightYardTests : GameTest
     public void AHitWithAllThatShowsOfItAllocatesUnderTwoKilobytes()
     {
         GoTo("Dummies", 39);
+        foreach (var dummy in Scenes.FindAll<DummyMachine>())
+            if (dummy.Transform.Position.X > Hero.GetPosition().X + 20) dummy.Object.Active = false;       // some are still filling the pools of their shots
         var weapon = FightTest.Weapon<FightCollider>(Hero, Layers.PlayerFightCollider);
         weapon.Transform.Position = Hero.GetPosition() + new Vector3(0, 3, 0);
         weapon.Get<BoxCollider>().size = new(4, 4);

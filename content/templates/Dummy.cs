@@ -69,7 +69,7 @@ public static class Dummy
     {
         var fight = dummy.Get<EnemyFight>();
         (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 1.5f, 0), 3.5f);
-        return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) }, 26);
+        return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), addRandomAtLaunch = false, overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) }, 26);
     }
 
     static SceneObject Attacking(this SceneObject dummy, EnemyAttack attack, float reach)

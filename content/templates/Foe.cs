@@ -26,7 +26,7 @@ public static class Foe
         (c.maxRunSpeedX, c.runSpeed, c.maxWalkSpeedX, c.walkSpeed) = (speed, speed * Drag, speed / 2, speed / 2 * Drag);
         (c.compensateSlopeRatio, c.compensateSlopeYRatio, c.randomSpeedMaxChangeRatio) = (1, 1, 0.1f);
         (c.customGravity, c.inversedGravity, c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (4.5f, -4.5f, 60, 0.2f);
-        (c.maxDistanceVisibility, c.randomlyJumpRatioWhenRunning, c.randomlyJumpRatioWhenWaiting) = (42, 0, 0);
+        (c.maxDistanceVisibility, c.randomlyJumpRatioWhenRunning, c.randomlyJumpRatioWhenWaiting) = (48, 0, 0);
     }
 
     // Switched off together while it spawns or dies. Its probes go on feeling.

@@ -14,7 +14,7 @@ public class TakingTurns : GroundFoeTest
         var (left, right, last) = foes.OrderBy(X).ToArray() is [var a, var b, var c] ? (a, b, c) : default;
         Assert.InRange(X(left), -9.5f, -7);
         Assert.InRange(X(right), 7, 9.5f);
-        Assert.InRange(X(last), 15, 30);
+        Assert.InRange(X(last), 13, 30);
         Assert.Equal([1, -1, -1], new[] { left, right, last }.Select(foe => foe.GetSpriteDirection()));
 
         right.Death();

@@ -10,9 +10,12 @@ public class EnemyAttacksSet : AttacksSet
     /// The `AttackStateParam` that asks for one of them, boxed once.
     public object OrderFor(int index)
     {
-        if (orders?.Length != attacks.Length) orders = [.. attacks.Select((_, i) => (object)new AttackStateParam { attackIndex = i, attackSetIndex = (int)type, randomChoose = true })];
+        if (orders?.Length != attacks.Length) PrepareOrders();
         return orders[index];
     }
+
+    public void PrepareOrders() =>
+        orders = [.. attacks.Select((_, i) => (object)new AttackStateParam { attackIndex = i, attackSetIndex = (int)type, randomChoose = true })];
 }
 
 /// Stored data hold the numbers.

@@ -46,6 +46,7 @@ public partial class EnemyFight : Controller2DFightComponent
         base.OnStart();
         CurrentAttack = noAttack;
         attackWaitTime = DrawAttackWait();
+        foreach (var set in attackSets) set.PrepareOrders();
         MeetManager();
     }
 

@@ -36,7 +36,8 @@ public partial class AI2DController
     public void StandStill()
     {
         ResetTarget();
-        (IsJumping, AlwaysFaceTarget, DesiredSpeedX) = (false, false, 0);
+        (IsJumping, AlwaysFaceTarget, DesiredSpeedX, PerformUturn) = (false, false, 0, 0);
+        if (Animator != null) Animator.ResetTrigger("Uturn");
     }
 
     public void SetRun(bool runs) => run = runs;

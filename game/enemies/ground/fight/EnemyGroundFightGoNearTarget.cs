@@ -2,6 +2,7 @@
 public class EnemyGroundFightGoNearTarget : EnemyLineState
 {
     const float JumpAhead = 10;                                 // units
+    const float Going = 0.5f;                                   // units a second
 
     public bool keepFarFromPlayer;                              // it backs off from a hero who is near already
     public float maxWaitingTime = 0.1f;                         // seconds between two choices of a place
@@ -68,7 +69,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
         if (goToPlayerInsteadOfFightZone) goal = PlaceOf(zone.associedPlayerController);
         WalkTo(goal);
         Fight.SetFightZoneTarget(zone);
-        bool isUnderWay = IsFar(goal) && SideOf(goal.X) == Sign(Body.Velocity.X);
+        bool isUnderWay = IsFar(goal) && SideOf(goal.X) * Body.Velocity.X > Going;
         controller.SetFaceTarget(isUnderWay ? goal : PlaceOf(zone.associedPlayerController));
     }
 

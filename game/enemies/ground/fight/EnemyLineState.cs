@@ -28,7 +28,7 @@ public abstract class EnemyLineState : EnemyState
     protected bool AttacksOrReels(bool mayAttack)
     {
         bool reels = Shows("Hit"), isAble = Fight.canAttackWhileInHitAnim ? !Plays("JumpHit") : !reels;
-        return mayAttack && isAble && !Shows("Uturn") && TryAttack() || reels;
+        return mayAttack && isAble && !Shows("Uturn") && controller.PerformUturn <= 0 && TryAttack() || reels;
     }
 
     bool TryAttack() => VisibilityUtility.AttackPlayerCheck(controller, ref sizeCategory, ref Fight.attackWaitTime, StateNames.Attack, false, null, -1, true)

@@ -28,7 +28,7 @@ public static class EnemySizes
         offsetRecalibration = 0.6f,
         priorityChangeEveryDistance = 10,
         currentFightZoneBonus = 2,
-        distanceWhenStartSlowing = 2,
+        distanceWhenStartSlowing = float.Min(0.65f * range, 6),      // a shorter way it goes backward, with its eyes on him
         canIterruptPlayerAtCombo = 2,
         distanceWhenDestroyed = 400,
         hitOnlyOneInGroup = true,

@@ -41,7 +41,7 @@ public sealed class Creatures : ContentPart
         .Tuned<AI2DController>(c => c.receiveForceFromHitsRatio = 1.25f).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead, 0));
 
     static SceneObject Beetle() => Foe.Body<EnemyGroundStateMachine>("Beetle", average, life: 9, width: 3.6f, height: 5.4f, speed: 15).Dressed(walk: 8)
-        .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 440)).Rests(0.4f, 1)
+        .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, every: 2.8f)).Rests(0.4f, 1)
         .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
 
     // later: the flyer's machine, and her sting as an attack of its kind.

@@ -68,8 +68,8 @@ public static class Dummy
     public static SceneObject Throwing(this SceneObject dummy, Func<SceneObject> shot, float straight = 0)
     {
         var fight = dummy.Get<EnemyFight>();
-        (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 2.2f, 0), 3.5f);
-        return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), addRandomAtLaunch = false, overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) }, 26);
+        (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 1.5f, 0), 3.5f);
+        return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) }, 26);
     }
 
     static SceneObject Attacking(this SceneObject dummy, EnemyAttack attack, float reach)

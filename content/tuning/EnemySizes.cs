@@ -6,7 +6,7 @@ public static class EnemySizes
     public static EnemySizeCategory[] All =>
     [
         Fighting(EnemySizeType.little, range: 4, line: 11, apart: 3) with { canIterruptPlayerAtCombo = 99 },
-        Fighting(EnemySizeType.average, range: 8, line: 13.5f, apart: 4.5f),
+        Fighting(EnemySizeType.average, range: 8.5f, line: 14, apart: 4.5f),
         Fighting(EnemySizeType.big, range: 11, line: 22, apart: 9) with { distanceWhenDestroyed = 0 },
         Fighting(EnemySizeType.distance, range: 24, line: 30, apart: 5),
         Fighting(EnemySizeType.flying, range: 9, line: 16, apart: 6) with { goOutOfSpawningOnGroundCheckTrigger = false },

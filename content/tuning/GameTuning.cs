@@ -34,11 +34,12 @@ public class GameTuning : ContentPart
         lifeBarFadeOutTime = 0.3f,
         fxOnEnemyDeath = FightEffects.FoeGone,
         distanceEnemiesStartAttack = 24,
+        backwardSpeedRatio = 0.75f,     // enemies make room again quickly
         maxZRandomEnemies = 0.04f,
-        xforceOnDeath = 0.5f,           // units in a step
-        yforceOnDeath = 0.55f,
-        xModificationOnDeath = Curve.Line(0, 1, 1, 0.3f),
-        yModificationOnDeath = Curve.Line(0, 1, 1, -0.9f),
+        xforceOnDeath = 0.7f,           // units in a step
+        yforceOnDeath = 0.9f,
+        xModificationOnDeath = Curve.Line(0, 1, 1, 0.2f),
+        yModificationOnDeath = Curve.Line(0, 1, 1, -1.6f),
         lowLifeRatio = 0.25f,
         whiteDurationDependingOnLifeRatio = Curve.Line(0, 0.55f, 1, 0.2f),
         redDurationDependingOnLifeRatio = Curve.Constant(0.12f),

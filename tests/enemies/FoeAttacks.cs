@@ -140,7 +140,7 @@ public class FoeAttacks : GroundFoeTest
         var foe = Spawn(Kind<EnemyFSMStateMachine>().With<Script>(), 30);
         Until(() => foe.IsIn(StateNames.Attack));
         Assert.False(foe.Get<Script>().Enabled);
-        Assert.InRange(X(foe), -9.5f, 9.5f);
+        Assert.InRange(X(foe), -10, 10);
         Until(() => foe.Get<Script>().Enabled, 2);
         Assert.InRange(Until(() => foe.IsIn(StateNames.Attack)), 0.9f, 4);
     }

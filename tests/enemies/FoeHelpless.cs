@@ -72,6 +72,18 @@ public class FoeHelpless : GroundFoeTest
     }
 
     [Fact]
+    public void FallenApartItGivesWayToAnotherThatFacesAsItDid()
+    {
+        var foe = Engaged(Kind(Peaceful));
+        var ruin = new EnemyDeconstruction { delayBeforeReconstruction = 1, newObjectToContruct = Kind(Peaceful) };
+        foe.stateMachine.rootState.AddChild(ruin, StateNames.Dead);
+        ruin.Init();
+        foe.Death();
+        Assert.Equal(1, Until(() => foe == null), 0.05f);
+        Assert.Equal(-1, Assert.Single(Scenes.FindAll<AI2DController>()).GetSpriteDirection());
+    }
+
+    [Fact]
     public void BeatenItFliesAwayFromItsKillerOfThisLife()
     {
         var kind = Kind(Peaceful);

@@ -143,6 +143,21 @@ public class FoeLives : GroundFoeTest
     }
 
     [Fact]
+    public void ItsVoiceIsMadeOnceAndGoesWithIt()
+    {
+        var kind = Kind();
+        kind.Add<OnSpawnEnemy>().controller = kind.Get<AI2DController>();
+        kind.Get<OnSpawnEnemy>().audioGo = SceneObject.Template("Voice");
+        Spawn(kind, 100).EffectiveDestroySelf();
+        var foe = Spawn(kind, 100);
+        var voice = foe.AnimationEventHandler.eventSound;
+        Assert.Equal((true, 1), (voice.Object.ActiveInHierarchy, foe.RelatedGameObject.Transform.ChildCount));
+        foe.DestroySelf();
+        Wait(0.1f);
+        Assert.True(voice == null);
+    }
+
+    [Fact]
     public void TheManagerKnowsTheLivingAndSleepersOnlyWhenTheyWake()
     {
         var kind = Kind();

@@ -116,19 +116,19 @@ public class TakingTurns : GroundFoeTest
     {
         Spawn(Kind(Peaceful), -100);
         var friend = Friend(6);
-        Assert.Equal([-8, 3, 14], Places());
+        Assert.Equal([-8.5f, 3, 14.5f], Places());
 
         Manager.UpdatePlayerListAndFightZones(null);
         Assert.Equal(3, Manager.GetFightZonePerCategory(EnemySizeType.average).Count(zone => zone.enabled));
 
         friend.SetPosition(new(148, 0, 0));
         Floor(-20, -18, top: 20, thick: 20);
-        Assert.Equal([8, 140], Places());
+        Assert.Equal([8.5f, 139.5f], Places());
 
         static float[] Places()
         {
             Wait(2.1f);
-            return [.. Manager.GetFightZonePerCategory(EnemySizeType.average).Where(zone => zone.enabled).Select(zone => MathF.Round(zone.position.X)).Order()];
+            return [.. Manager.GetFightZonePerCategory(EnemySizeType.average).Where(zone => zone.enabled).Select(zone => MathF.Round(zone.position.X, 1)).Order()];
         }
     }
 

@@ -74,7 +74,8 @@ public partial class EnemyGroundDead : EnemyState
         }
         if (deathFxPlayed || time <= 0) return;
         deathFxPlayed = true;
-        FxSpawner.SpawnFx(string.IsNullOrEmpty(overrideDeathFx) ? Tuning.fxOnEnemyDeath : overrideDeathFx, controller, null);
+        if (string.IsNullOrEmpty(overrideDeathFx)) FxSpawner.SpawnFx(Tuning.fxOnEnemyDeath, controller.GetCenterPosition(), null);
+        else FxSpawner.SpawnFx(overrideDeathFx, controller, null);
     }
 
     public override void LateUpdateState()

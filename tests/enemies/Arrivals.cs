@@ -95,20 +95,15 @@ public class Arrivals : GroundFoeTest
         }
     }
 
-    class Pot : Destructible
-    {
-        public void Break() => TellOfDestruction();
-    }
-
     [Fact]
     public void TheyTumbleOutOfABrokenThing()
     {
-        var pot = Making.Place("Pot", 100, 1).Off().With<Pot>()
+        var pot = Making.Place("Pot", 100, 1).Off().With<Destructible>(d => d.reallyDestroy = false)
             .With<SpawnEnemiesOnDestruction>(s => (s.enemyTemplate, s.enemiesSpawnedOnDestruction, s.minDistance, s.spawningSpeed) = (Kind(), 4, 3, 20));
         pot.Active = true;
         var told = new List<SceneObject>();
         pot.Get<SpawnEnemiesOnDestruction>().SpawnEvent += told.Add;
-        pot.Get<Pot>().Break();
+        pot.Get<Destructible>().Hit(1, null);
         Wait(3);
         Assert.Equal(4, told.Count);
         Assert.Equal(told, Living);

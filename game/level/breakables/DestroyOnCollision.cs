@@ -1,6 +1,79 @@
-/// Breaks a thing when something touches it.
-// later: the breaking.
-public class DestroyOnCollision : Behaviour
+/// Passes the blows and hazards that touch it on to the `Destructible` beside it. What stays in it hits again after a while.
+public class DestroyOnCollision : Behaviour, IChecked
 {
+    /// Which contacts count.
+    [Flags]
+    public enum CollisionType { Trigger = 1, NonTrigger = 2 }
+
+    const float NoDamage = -1;
+
+    public Collider destroyer;                      // counts whatever its layer
+    public CollisionType collisionType;
     public LayerMask collisionLayer;
+    public float cooldown = 0.5f;                   // seconds
+    public bool needFightColOrDamageTrigger = true;
+    public float baseDamage = 1;                    // of a hit that brings no value of its own
+    public bool onlyTag;
+    public string tagToTest;
+    public List<SceneObject> excludeList = new();
+
+    Destructible destructible;
+    Collider myCol;
+    float lastHitTime;
+    bool didReset, nextNeedReactivate, wasOffForAStep;
+
+    public override void OnEnabled() => (didReset, lastHitTime) = (false, Clock.Now);
+
+    public override void OnStart() => (destructible, myCol) = (Get<Destructible>(), Get<Collider>());
+
+    public override void OnTriggerEnter(Contact contact) => Meet(CollisionType.Trigger, contact.Other);
+    public override void OnCollisionEnter(Contact contact) => Meet(CollisionType.NonTrigger, contact.Other);
+
+    void Meet(CollisionType kind, Collider other)
+    {
+        if ((collisionType & kind) != 0 && (!onlyTag || other.Tag == tagToTest) && !excludeList.Contains(other.Object)) ManageCollision(other);
+    }
+
+    /// Whether it counted.
+    public bool ManageCollision(Collider other)
+    {
+        if (!IsColliderValid(other)) return false;
+        float damage = AtLeastOneDamageScript(other);
+        if (damage == NoDamage)
+        {
+            if (needFightColOrDamageTrigger) return false;
+            damage = baseDamage;
+        }
+        var fight = other.GetAbove<FightComponent>();
+        if (fight != null && damage == baseDamage && fight.GetCurrentAttackValue() != 0) damage = fight.GetCurrentAttackValue();
+        destructible.Hit(damage, fight != null ? fight.Controller2D : null);
+        (lastHitTime, didReset) = (Clock.Now, false);
+        return true;
+    }
+
+    public bool IsColliderValid(Collider other) =>
+        Enabled && destructible != null && !destructible.wasDestroyed && (destroyer != null && other == destroyer || collisionLayer.Has(other.Layer));
+
+    /// The damage that the other brings, or -1.
+    public float AtLeastOneDamageScript(Collider other)
+    {
+        if (other.GetBelow<FightCollider>().Is(out var blow)) return blow.overrideDamageValue == NoDamage ? baseDamage : blow.overrideDamageValue;
+        return other.Get<DamageTrigger>().Is(out var hazard) && hazard.layers.Has(Layer) ? hazard.damage : NoDamage;
+    }
+
+    // The collider goes off and on, so that what is still inside enters anew. Only a physics step notices that, and not every frame has one.
+    public override void OnFrame()
+    {
+        if (nextNeedReactivate && wasOffForAStep) (nextNeedReactivate, myCol.Enabled) = (false, true);
+        if (didReset || myCol == null || Clock.Now - lastHitTime <= cooldown) return;
+        (didReset, nextNeedReactivate, wasOffForAStep, myCol.Enabled) = (true, true, false, false);
+    }
+
+    public override void OnPhysicsStep() => wasOffForAStep = true;
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        foreach (var mistake in this.Needs<Destructible>()) yield return mistake;
+        if (collisionType == 0) yield return new(nameof(collisionType), "names no kind of contact, so nothing hits it");
+    }
 }

@@ -1,0 +1,8 @@
+/// For the checks of level elements that work only together with another component.
+static class Neighbours
+{
+    public static IEnumerable<Mistake> Needs<T>(this Component owner) where T : Component
+    {
+        if (owner.Get<T>() == null) yield return new(nameof(owner.Object), $"has no {typeof(T).Name}: add one beside it");
+    }
+}

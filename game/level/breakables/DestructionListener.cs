@@ -1,0 +1,19 @@
+/// Stands beside a `Destructible` and does something when that breaks.
+public abstract class DestructionListener : Behaviour, IChecked
+{
+    protected Destructible destructible;
+
+    public override void OnEnabled()
+    {
+        if (Get<Destructible>().Is(out destructible)) destructible.DestroyedEvent += OnBroken;
+    }
+
+    public override void OnDisabled()
+    {
+        if (destructible != null) destructible.DestroyedEvent -= OnBroken;
+    }
+
+    protected abstract void OnBroken();
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<Destructible>();
+}

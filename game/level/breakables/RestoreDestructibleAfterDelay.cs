@@ -1,0 +1,21 @@
+/// Gives a broken thing its health back after a while. It stays in the level for that; its colliders stay off.
+public class RestoreDestructibleAfterDelay : DestructionListener
+{
+    public float restorationDelay;                  // seconds
+
+    public override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (destructible != null) destructible.reallyDestroy = false;
+    }
+
+    protected override void OnBroken() => Run(Rest());
+
+    IEnumerator<Wait> Rest()
+    {
+        yield return Wait.Seconds(restorationDelay);
+        if (destructible != null) Restore();
+    }
+
+    protected virtual void Restore() => destructible.Reset();
+}

@@ -68,7 +68,7 @@ public static class Dummy
     public static SceneObject Throwing(this SceneObject dummy, Func<SceneObject> shot, float straight = 0)
     {
         var fight = dummy.Get<EnemyFight>();
-        (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 1.5f, 0), 3.5f);
+        (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 4, 0), 3.5f);      // it throws from a deep bow
         return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) }, 26);
     }
 

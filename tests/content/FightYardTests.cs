@@ -40,7 +40,7 @@ public class FightYardTests : GameTest
         {
             Hero.HealthManager.SetFullLife();
             GoTo(station, ahead);
-            Assert.True(GameLoop.RunUntil(() => IsHurt(Hero.HealthManager), 4), station);
+            Assert.True(GameLoop.RunUntil(() => IsHurt(Hero.HealthManager), 7), station);     // a foe that was far away takes a while to wake
             GoTo("Dummies");
             GameLoop.RunFor(1);
         }

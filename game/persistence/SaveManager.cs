@@ -8,6 +8,7 @@ public static class SaveManager
     public static SkillSaveData GetCurrentSkillSaveData() => saved.skills;
 
     public static void SaveNormalSave() { }
+    public static void ResetNormalSaves() { }
 
     /// The farthest that was ever reached there, or else its first; null for a scene without any.
     public static Destination MostAdvancedCheckPointInScene(string scene) => saved.savedGameValues.checkPointPerScene.Find(each => each.scene == scene)

@@ -22,6 +22,9 @@ public static partial class StatisticsManager
         if (PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot) slot.perMapStatistics.StartTimerForCharacter(slot.playerprefabIndex);
     }
 
+    // later: a line for the score and each count of every player.
+    public static void DebugLogAllDataPerMap() { }
+
     /// The heroes go on from the checkpoint that they lit last.
     public static bool IsSameLevelAsLast() =>
         lastCheckpointScene == Scenes.Active.Name && LastCheckpointID == SaveManager.GetSavedData().savedGameValues.checkPointID;

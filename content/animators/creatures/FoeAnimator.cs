@@ -79,11 +79,11 @@ public partial class FoeAnimator
 
     void Arriving()
     {
-        graph.Float("AliveAnimIndex");
+        graph.Float("AliveAnimIndex").Trigger("Alive");
         Once(State("Spawning", "Spawning"), "Ball");
         State("Ball", "Spawning");
         Once(State("Ready", "Ready"));
-        State("WaitToAlive", "", "Asleep", "Idle");
+        State("WaitToAlive", "", "Asleep", "Idle").To("Alive").When("Alive");
         Once(State("Alive", "", "Waking", "Taunt"));
         Once(State("Call_Allies", "", "Taunt"));
         layer.State("Empty");

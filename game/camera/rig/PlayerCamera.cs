@@ -39,7 +39,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public SceneObject warningPlayerOutOfCamIconPrefab;
     public CameraRatioChange cameraRatioChange;
     public Activable fadeInActivable, fadeOutActivable, fadeOutThenInActivable, longFadeOutThenInActivable;
-    public DirectArtSetting noRandomCamArtSetting;              // holds the picture still in cutscenes
+    public ArtSetting noRandomCamArtSetting;                    // holds the picture still in cutscenes
     public Camera foregroundCam;                                // for canvases in the world
     public string onTeleportPlayer = "";                        // the effect
     public SceneObject blackDirectArtSetting;                   // covers the whole screen

@@ -15,6 +15,9 @@ public abstract class ReferenceActivable : Activable, ITargeting
     public EngineObject[] References => references is { Length: > 0 } ? references : gameObjectList ??= [Object];
     EngineObject[] ITargeting.Targets => references;
 
+    /// What most of the family can deal with.
+    protected static Type[] ObjectsOr<T>() where T : Component => [typeof(SceneObject), typeof(Reference), typeof(T)];
+
     /// The callback hears whether it is an activation.
     protected void ActsOn<T>(Action<bool, T> act) where T : EngineObject => activationCallbacks.Set(typeof(T), (activated, target) => act(activated, (T)target));
 
@@ -28,8 +31,37 @@ public abstract class ReferenceActivable : Activable, ITargeting
         ActsOn(act);
     }
 
+    /// The same, where an object stands for the first such component on or below it.
+    protected void ActsOnFirstBelow<T>(Action<bool, T> act) where T : Component
+    {
+        ActsOn<SceneObject>((activated, target) =>
+        {
+            if (target.GetBelow<T>().Is(out var component)) act(activated, component);
+        });
+        ActsOn(act);
+    }
+
+    /// The same, where it stands for all of them.
+    protected void ActsOnAllBelow<T>(Action<bool, T> act) where T : Component
+    {
+        ActsOn<SceneObject>((activated, target) =>
+        {
+            foreach (var component in target.GetAllBelow<T>()) act(activated, component);
+        });
+        ActsOn(act);
+    }
+
     /// The callback sees each target at every enabling, and each new member of a reference when it arrives.
     protected void Prepares<T>(Action<T> prepare) where T : EngineObject => initCallbacks.Set(typeof(T), target => prepare((T)target));
+
+    protected void PreparesComponent<T>(Action<T> prepare) where T : Component
+    {
+        Prepares<SceneObject>(target =>
+        {
+            if (target.Get<T>().Is(out var component)) prepare(component);
+        });
+        Prepares(prepare);
+    }
 
     public override void OnEnabled()
     {

@@ -3,6 +3,7 @@
 public partial class PlayerUI
 {
     public BossLifeBarInfo bossLifeBarInfo = new();
+    [Runtime] public bool bossLifeBarActivated;
 
     /// Texts in the level that show the time too.
     public List<Text> additionnalPvpTimerHolder { get; set; } = new();
@@ -16,7 +17,12 @@ public partial class PlayerUI
     public static void RemoveFirstDeathHint() { }
     public static void DisplaySkipDialog() { }
 
+    public void ActivateBossLifeBar(bool activate, BossLifeBarInfo.BossLifeBarColorType overrideColor) => bossLifeBarActivated = activate;
+    public void UpdateBossLifeBar(float newRatio) => bossLifeBarInfo.LastLifeRatio = (1 - bossLifeBarInfo.LifeMalusRatio) * newRatio;
+
+    public void ShowUI(object param) { }
     public void HideUI(object param) { }
+    public void ApplyHint(string hintID, float duration) { }
     public void EndOfDialog() { }
     public void RemoveHint() { }
     public void HideContinueArrow(bool forceStop) { }

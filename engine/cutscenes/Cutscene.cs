@@ -1,0 +1,14 @@
+namespace Brondelix.Engine;
+
+/// A timeline of events that plays by itself.
+// later: the timeline, and playing it.
+public class Cutscene : Behaviour
+{
+    public bool isSkippable = true;
+
+    /// Seconds since it began.
+    public float RunningTime { get; set; }
+
+    // later: firing what is left of it.
+    public void Skip() => RunningTime = 0;
+}

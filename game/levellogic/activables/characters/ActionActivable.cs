@@ -1,0 +1,104 @@
+/// Makes characters jump, attack, die, dash or turn, at its activation and its deactivation alike.
+public class ActionActivable : ReferenceActivable, IChecked
+{
+    public enum ActionType { Jump = 0, Attack = 1, Death = 2, Dash = 3, Flip = 4 }
+    public enum FlipType { FlipRight = 0, FlipLeft = 1, FlipToObject = 2 }
+
+    const float OutOfLoop = 0.05f;                  // the cross-fade that ends a lasting attack
+
+    public ActionType actionType;
+    public int jumpTypeIndex, animJumpIndex;
+    public float holdButtonTimeRatio;               // 0 to 1, as if the button were held that long
+    public bool isEnemy;                            // a note for the designer
+    public int attackSetIndex, attackIndex;         // of enemies
+    public bool isLoopAttack;                       // of enemies
+    public bool isHeavyAttack;                      // of heroes
+    public Vector2 dashSide;
+    public FlipType flipType;
+    public EngineObject flipTo;                     // a transform, an object, a character or a reference
+    public bool mutualFlip;                         // that one turns to the character too
+
+    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (actionType == ActionType.Flip && (flipType == FlipType.FlipToObject || mutualFlip) && flipTo == null) yield return new(nameof(flipTo), "is empty: say whom to face");
+    }
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<Custom2DController>(PerformAction);
+        base.OnEnabled();
+    }
+
+    public void PerformAction(bool activated, Custom2DController controller)
+    {
+        switch (actionType)
+        {
+            case ActionType.Jump: Jump(controller); break;
+            case ActionType.Attack: Attack(controller); break;
+            case ActionType.Death: controller.Death(controller.Object); break;
+            case ActionType.Dash: Dash(controller); break;
+            case ActionType.Flip: Flip(controller); break;
+        }
+    }
+
+    void Jump(Custom2DController character)
+    {
+        if (character.isPlayer && jumpTypeIndex == 0) character.PerformJump(Quaternion.Identity);
+        else character.PerformJump(jumpTypeIndex, animJumpIndex, Quaternion.Identity, force: false);
+        character.AddJumpDuration(holdButtonTimeRatio);
+    }
+
+    void Attack(Custom2DController character)
+    {
+        if (character.FightP.Is(out var hero)) hero.PerformAttack(skipAttackState: false, isHeavyAttack, noY: false);
+        else if (isLoopAttack) character.stateMachine.TransitionTo(StateNames.LoopAttack);
+        else if (character.FightE.Is(out var fight) && fight.attackSets.Length > 0) Attack(character, fight.attackSets);
+    }
+
+    void Attack(Custom2DController enemy, EnemyAttacksSet[] sets)
+    {
+        int set = Math.Clamp(attackSetIndex, 0, sets.Length - 1), last = sets[set].attacks.Length - 1;
+        if (last < 0) return;
+        if (enemy.stateMachine.IsStateActive(StateNames.LoopAttack))
+        {
+            enemy.AnimatorCrossFade("Idle", OutOfLoop);
+            enemy.stateMachine.TransitionTo(StateNames.AfterAttack);
+        }
+        enemy.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = Math.Clamp(attackIndex, 0, last), attackSetIndex = set, randomChoose = true });
+    }
+
+    void Dash(Custom2DController character)
+    {
+        if (character.PlayerController.Is(out var hero) && hero.CanDash()) hero.stateMachine.TransitionTo(StateNames.Dash, dashSide);
+    }
+
+    void Flip(Custom2DController character)
+    {
+        float side = GetFlipSide(character);
+        Face(character, side);
+        if (mutualFlip && GetComponentToFace<Custom2DController>(flipTo).Is(out var partner)) Face(partner, -side);
+    }
+
+    static void Face(Custom2DController character, float side)
+    {
+        if (character.GetSpriteDirection() != side) character.FlipCharacter(force: true);
+    }
+
+    float GetFlipSide(Custom2DController controller) => flipType switch
+    {
+        FlipType.FlipLeft => -1,
+        FlipType.FlipToObject when GetComponentToFace<Transform>(flipTo).Is(out var faced) => Sign(faced.Position.X - controller.GetPosition().X),
+        _ => 1,
+    };
+
+    static T GetComponentToFace<T>(EngineObject obj) where T : Component => obj == null ? null : obj switch
+    {
+        Reference many => many.References.Select(GetComponentToFace<T>).FirstOrDefault(found => found != null),
+        SceneObject thing => thing.Get<T>(),
+        Transform place => place.Get<T>(),
+        Custom2DController character => character.Get<T>(),
+        _ => null,
+    };
+}

@@ -1,0 +1,56 @@
+/// Shows the life of its targets on the boss's bar, until it is deactivated or they are gone.
+public class BossLifeBarTargetActivable : HealthTargetActivable
+{
+    public bool cumulateEnemiesLife;                // the mean of all; else the last one's
+    public BossLifeBarInfo.BossLifeBarColorType colorType;
+
+    readonly List<HealthManagerGeneric> multipleHealth = new();
+    HealthManagerGeneric currentHealth;
+    bool activated;
+
+    public override void OnEnabled()
+    {
+        ActsOnHealth(ActivateBossLifeBar);
+        base.OnEnabled();
+    }
+
+    public void ActivateBossLifeBar(bool activated, HealthManagerGeneric health)
+    {
+        if (!activated)
+        {
+            HideBossLifeBar();
+            return;
+        }
+        this.activated = true;
+        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.ActivateBossLifeBar(true, colorType);
+        if (cumulateEnemiesLife) multipleHealth.Add(health);
+        else currentHealth = health;
+        ShowLife();
+    }
+
+    public override void OnFrame()
+    {
+        if (activated) ShowLife();
+    }
+
+    void ShowLife()
+    {
+        multipleHealth.RemoveNull();
+        if (cumulateEnemiesLife ? multipleHealth.Count == 0 : currentHealth == null) HideBossLifeBar();
+        else if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.UpdateBossLifeBar(cumulateEnemiesLife ? MeanLife() : currentHealth.CurrentLifeRatio);
+    }
+
+    float MeanLife()
+    {
+        float sum = 0;
+        foreach (var health in multipleHealth) sum += health.CurrentLifeRatio;
+        return sum / multipleHealth.Count;
+    }
+
+    public void HideBossLifeBar()
+    {
+        (activated, currentHealth) = (false, null);
+        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.ActivateBossLifeBar(false, BossLifeBarInfo.BossLifeBarColorType.Boss);
+        multipleHealth.Clear();
+    }
+}

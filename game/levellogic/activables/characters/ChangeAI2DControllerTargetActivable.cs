@@ -1,0 +1,23 @@
+/// Changes how far enemies see and where they look, at its activation and its deactivation alike.
+public class ChangeAI2DControllerTargetActivable : ReferenceActivable
+{
+    public bool changeMaxDistanceVisibility;
+    public float newMaxDistanceVisibility;
+    public bool changeAlwaysFaceTarget, newchangeAlwaysFaceTarget;
+    public bool changeSpawnWithYZOffset, newChangeSpawnWithYZOffset;
+
+    public override Type[] CompatibleTypes => ObjectsOr<AI2DController>();
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<AI2DController>((_, enemy) => ApplyChanges(enemy));
+        base.OnEnabled();
+    }
+
+    void ApplyChanges(AI2DController enemy)
+    {
+        if (changeMaxDistanceVisibility) (enemy.maxDistanceVisibility, enemy.CurrentTarget) = (newMaxDistanceVisibility, Vector2.Zero);     // it chooses anew
+        if (changeSpawnWithYZOffset) enemy.spawnWithYZOffset = newChangeSpawnWithYZOffset;
+        if (changeAlwaysFaceTarget) enemy.SetAlwaysFace(newchangeAlwaysFaceTarget);
+    }
+}

@@ -1,0 +1,99 @@
+/// Rewrites settings of characters, at its activation and its deactivation alike.
+public class ChangeCustom2DControllerTargetActivable : ReferenceActivable
+{
+    public bool changeInvisible, newInvisible;
+    public bool changeCanDie, newCanDie;
+    public bool changeGenerateFightZones, newGenerateFightZones;
+    public bool changeEnableInputs, newEnableInput;
+    public bool changeWillNeverMove, newWillNeverMove;
+    public bool changeEnablePhysicColliders, newPhysicColliders;
+    public bool changeUseCharacterCollider, newUseCharacterCollider;
+    public bool changeEnableGroundCheck, newGroundCheck;
+    public bool changeEnableDamageReceiver, newDamageReceiver;
+    public bool changeGravity;
+    public float newGravity;
+    public bool changeAnimationForceX;
+    public float newAnimationForceX;
+    public bool changeAnimationForceY;
+    public float newAnimationForceY;
+    public bool changeWalkSpeed;
+    public float newWalkSpeed;
+    public bool changeRunSpeed;
+    public float newRunSpeed;
+
+    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<Custom2DController>((_, character) => ApplyChanges(character));
+        base.OnEnabled();
+    }
+
+    void ApplyChanges(Custom2DController character)
+    {
+        ChangeStanding(character);
+        if (changeEnableInputs) character.EnableInputs = newEnableInput;
+        if (changeWillNeverMove) character.WillNeverMove = newWillNeverMove;
+        ChangeSenses(character);
+        ChangeMovement(character);
+        if (changeUseCharacterCollider) ChangeBumping(character);
+    }
+
+    void ChangeStanding(Custom2DController character)
+    {
+        if (changeInvisible)
+        {
+            character.Invisible = newInvisible;
+            TellEnemies(character);
+        }
+        if (changeCanDie) character.canDie = newCanDie;
+        if (changeGenerateFightZones)
+        {
+            character.GenerateFightZones = newGenerateFightZones;
+            TellEnemies(character);
+        }
+    }
+
+    static void TellEnemies(Custom2DController character)
+    {
+        if (character.GetIsPlayerOrControlled()) EventManager.SendMessage(character, CustomMessage.RefreshPlayerList);
+    }
+
+    void ChangeSenses(Custom2DController character)
+    {
+        if (changeEnablePhysicColliders) character.EnableAllPhysCol(newPhysicColliders);
+        if (changeEnableGroundCheck)
+        {
+            if (newGroundCheck) character.EnableGroundCheck();
+            else character.DisableGroundCheck();
+        }
+        if (changeEnableDamageReceiver)
+        {
+            if (newDamageReceiver) character.ActivateDamageReceiver();
+            else character.DesactivateDamageReceiver(true);
+        }
+    }
+
+    void ChangeMovement(Custom2DController character)
+    {
+        if (changeGravity)
+        {
+            character.GravityChange();
+            character.CustomGravity = newGravity;
+        }
+        if (changeAnimationForceX) character.animationForceXValue = newAnimationForceX;
+        if (changeAnimationForceY) character.animationForceYValue = newAnimationForceY;
+        if (changeWalkSpeed) character.walkSpeed = newWalkSpeed;
+        if (changeRunSpeed) character.runSpeed = newRunSpeed;
+    }
+
+    void ChangeBumping(Custom2DController character)
+    {
+        if (character is AI2DController enemy)
+        {
+            if (newUseCharacterCollider) enemy.ApplyCharacterCollision();
+            else enemy.RevertCharacterCollision();
+        }
+        else if (character is PlayerControllerCustom hero) hero.EnableCharacterCollider(newUseCharacterCollider);
+    }
+}

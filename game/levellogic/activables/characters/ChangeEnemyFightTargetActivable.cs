@@ -1,0 +1,24 @@
+/// Changes whether and how often enemies attack, at its activation and its deactivation alike.
+public class ChangeEnemyFightTargetActivable : ReferenceActivable
+{
+    public bool changeMinAttackCooldown;
+    public float newMinAttackCooldown;              // seconds
+    public bool changeMaxAttackCooldown;
+    public float newMaxAttackCooldown;
+    public bool changeCanChooseToAttack, newCanChooseToAttack;
+
+    public override Type[] CompatibleTypes => ObjectsOr<EnemyFight>();
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<EnemyFight>((_, fight) => ApplyChanges(fight));
+        base.OnEnabled();
+    }
+
+    void ApplyChanges(EnemyFight fight)
+    {
+        if (changeMinAttackCooldown) fight.minAttackCooldown = newMinAttackCooldown;
+        if (changeMaxAttackCooldown) fight.maxAttackCooldown = newMaxAttackCooldown;
+        if (changeCanChooseToAttack) fight.CanChooseToAttack = newCanChooseToAttack;
+    }
+}

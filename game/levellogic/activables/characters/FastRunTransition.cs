@@ -1,0 +1,32 @@
+/// A passage: a hero who steps into it runs to its other side by himself. Activated, it sends all heroes to one side.
+public class FastRunTransition : Activable, IChecked
+{
+    const float Exactly = 0.1f, Roughly = 1;        // units
+
+    public Transform leftTarget, rightTarget;
+    public float speedRatio = 1;
+    public float directionAtEnd = 1;                // by its sign
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (leftTarget == null && rightTarget == null) yield return new(nameof(rightTarget), "is empty, and so is leftTarget: say where heroes run to");
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (!contact.Other.GetAbove<PlayerControllerCustom>().Is(out var hero)) return;
+        var goal = hero.GetPosition().X > Transform.Position.X ? leftTarget : rightTarget;
+        if (goal != null) Send(hero, goal, Exactly, Sign(directionAtEnd));
+    }
+
+    public override void Activate()
+    {
+        var goal = leftTarget != null ? leftTarget : rightTarget;
+        if (goal == null) return;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray())
+            if (hero != null) Send(hero, goal, Roughly, 0);
+    }
+
+    void Send(Custom2DController hero, Transform goal, float tolerance, float facing) => hero.stateMachine.TransitionTo(StateNames.FastRunTransition,
+        new FastRunTransitionParam { target = goal.Position.Flat(), speedRatio = speedRatio, tolerance = tolerance, directionAtEnd = facing });
+}

@@ -1,0 +1,23 @@
+/// Gives characters another gravity, at its activation and its deactivation alike.
+public class GravityChangeActivable : ReferenceActivable
+{
+    public bool forceUnstickFromGround = true;
+    public float newValue;
+
+    [Runtime] public Custom2DController controller;     // the last one changed
+
+    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<Custom2DController>(ChangeGravity);
+        base.OnEnabled();
+    }
+
+    void ChangeGravity(bool activated, Custom2DController character)
+    {
+        controller = character;
+        if (forceUnstickFromGround) character.GravityChange();
+        character.CustomGravity = newValue;
+    }
+}

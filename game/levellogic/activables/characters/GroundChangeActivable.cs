@@ -1,0 +1,22 @@
+/// Moves characters to the second ground or back to the first, at its activation and its deactivation alike.
+public class GroundChangeActivable : ReferenceActivable
+{
+    public bool setToSecondary = true;
+
+    [Runtime] public Custom2DController controller;     // the last one changed
+
+    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<Custom2DController>(ActivateSecondary);
+        base.OnEnabled();
+    }
+
+    void ActivateSecondary(bool activated, Custom2DController character)
+    {
+        controller = character;
+        if (setToSecondary) character.SetToSecondaryGround();
+        else character.SetToNormalGround();
+    }
+}

@@ -1,0 +1,25 @@
+/// Hurts, heals or sets life, at its activation and its deactivation alike.
+public class LifeActivable : HealthTargetActivable
+{
+    public enum LifeActivableType { ApplyDamage = 0, ApplyHeal = 1, SetLifeTo = 2 }
+
+    public LifeActivableType type;
+    public bool forceEvenIfCannotReceiveDamage;
+    public float value = 1;
+
+    public override void OnEnabled()
+    {
+        ActsOnHealth(ApplyDamage);
+        base.OnEnabled();
+    }
+
+    void ApplyDamage(bool activated, HealthManagerGeneric health)
+    {
+        if (type == LifeActivableType.ApplyHeal) health.ApplyHeal(value);
+        else if (type == LifeActivableType.SetLifeTo) health.SetLifeTo(value);
+        else if (forceEvenIfCannotReceiveDamage || !RefusesDamage(health)) health.ApplyDamage(value, Object);
+    }
+
+    static bool RefusesDamage(HealthManagerGeneric health) =>
+        health is HealthManager && health.Get<CustomBehavior>().Is(out var character) && character.Fight.Is(out var fight) && !fight.CanReceiveDamages;
+}

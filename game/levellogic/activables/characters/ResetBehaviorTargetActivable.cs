@@ -1,0 +1,15 @@
+/// Stops characters in whatever they do and gives them their inputs back, at its activation and its deactivation alike.
+public class ResetBehaviorTargetActivable : ReferenceActivable
+{
+    public bool goOutOfTransform = true;
+
+    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<Custom2DController>(ResetBehavior);
+        base.OnEnabled();
+    }
+
+    void ResetBehavior(bool activated, Custom2DController character) => character.ResetBehavior(goOutOfTransform, changeState: true, resetPhysicCols: false);
+}

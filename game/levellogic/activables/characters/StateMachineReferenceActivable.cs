@@ -1,0 +1,19 @@
+/// Sends state machines to a state, at its activation and its deactivation alike.
+public class StateMachineReferenceActivable : ReferenceActivable
+{
+    [Needed] public string stateName = "";          // the state's tag
+
+    public override Type[] CompatibleTypes => [.. ObjectsOr<Custom2DController>(), typeof(StateMachine)];
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<Custom2DController>((activated, character) => ChangeState(activated, character.stateMachine));
+        ActsOn<StateMachine>(ChangeState);
+        base.OnEnabled();
+    }
+
+    void ChangeState(bool activated, StateMachine machine)
+    {
+        if (machine != null) machine.TransitionTo(stateName);
+    }
+}

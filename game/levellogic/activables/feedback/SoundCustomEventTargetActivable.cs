@@ -1,0 +1,30 @@
+/// Fires sound events at the receivers on and below its targets, at its activation and its deactivation alike.
+public class SoundCustomEventTargetActivable : ReferenceActivable
+{
+    const string LogText = "Event from SoundCustomEventTargetActivable ";
+
+    [Needed] public string sound = "";
+    public List<string> additonnalSounds = new();   // after it, in their order
+
+    public override Type[] CompatibleTypes => [.. ObjectsOr<Custom2DController>(), typeof(SoundReceiver)];
+
+    public override void OnEnabled()
+    {
+        ActsOn<SceneObject>(PlaySound);
+        ActsOn<Custom2DController>((activated, character) => PlaySound(activated, character.Object));
+        ActsOn<SoundReceiver>(PlaySoundReceiver);
+        base.OnEnabled();
+    }
+
+    public void PlaySound(bool activated, SceneObject eventSound)
+    {
+        foreach (var receiver in eventSound.GetAllBelow<SoundReceiver>()) PlaySoundReceiver(activated, receiver);
+    }
+
+    public void PlaySoundReceiver(bool activated, SoundReceiver eventSound)
+    {
+        string origin = LogText + Name;
+        eventSound.Fire(sound, origin);
+        foreach (string further in additonnalSounds) eventSound.Fire(further, origin);
+    }
+}

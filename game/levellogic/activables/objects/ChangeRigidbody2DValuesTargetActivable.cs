@@ -1,0 +1,19 @@
+/// Changes the weight, drag, gravity or freedom of bodies: one way at its activation, another at its deactivation.
+public class ChangeRigidbody2DValuesTargetActivable : ReferenceActivable
+{
+    public ChangeTransformRigidbodyRandom.ChangeRigidbody2DValues newValuesOnActivation = new(), newValuesOnDesactivation = new();
+
+    public override Type[] CompatibleTypes => [.. ObjectsOr<RigidBody>(), typeof(CustomBehavior)];
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<RigidBody>(ActivateRigidbodyChanges);
+        ActsOn<CustomBehavior>((activated, character) => ActivateRigidbodyChanges(activated, character.RigidB2D));
+        base.OnEnabled();
+    }
+
+    void ActivateRigidbodyChanges(bool activated, RigidBody body)
+    {
+        if (body != null) (activated ? newValuesOnActivation : newValuesOnDesactivation).ApplyChanges(body);
+    }
+}

@@ -1,0 +1,57 @@
+/// Turns and scales an object to new values; deactivated, it leaves it as it is just then.
+/// Of several only the last keeps changing, unless it is `instant`.
+public class ChangeTransformOverTimeActivable : ReferenceActivable
+{
+    public bool changeRotation;
+    public Vector3 newRot;                          // degrees, in the world
+    public bool useCurrentRotationForStart = true;
+    public Vector3 startRotation;
+    public float timeToChangeRot;                   // seconds
+    public bool changeScale;
+    public Vector3 newScale;
+    public bool useCurrentScaleForStart = true;
+    public Vector3 startScale;
+    public float timeToChangeScale;
+    public Curve scaleChangeCurve;                  // counts when it has keys
+    public bool instant;
+
+    public override Type[] CompatibleTypes => ObjectsOr<Transform>();
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<Transform>(ActivateTransform);
+        base.OnEnabled();
+    }
+
+    public void ActivateTransform(bool activated, Transform toChange)
+    {
+        StopCoroutines();
+        if (activated && changeRotation) Turn(toChange);
+        if (activated && changeScale) Scale(toChange);
+    }
+
+    public void StopCoroutines() => StopRoutines();
+
+    void Turn(Transform toChange)
+    {
+        var end = Angles.ToRotation(newRot);
+        if (instant) toChange.Rotation = end;
+        else Run(TavikAnimation.ChangeRotationTo(toChange, end, timeToChangeRot, useCurrentRotationForStart ? toChange.Rotation : Angles.ToRotation(startRotation)));
+    }
+
+    void Scale(Transform toChange)
+    {
+        var curve = scaleChangeCurve is { Count: > 0 } && timeToChangeScale > 0 ? scaleChangeCurve : null;
+        if (instant) toChange.LocalScale = newScale;
+        else Run(TavikAnimation.ChangeScaleTo(toChange, newScale, timeToChangeScale, useCurrentScaleForStart ? toChange.LocalScale : startScale, curve));
+    }
+
+    /// The objects have their new values at once.
+    public override void Load()
+    {
+        bool wasInstant = instant;
+        instant = true;
+        Activate();
+        instant = wasInstant;
+    }
+}

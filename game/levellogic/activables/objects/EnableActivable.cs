@@ -1,0 +1,23 @@
+/// Switches objects, components and renderers on and off, and lets bodies loose. A reference is switched itself, not its members.
+public class EnableActivable : ReferenceActivable
+{
+    public bool useStartActiveOnInit = true;        // at its own enabling it sets them to `startActive`
+    public bool startActive;
+
+    public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Reference), typeof(Renderer), typeof(Behaviour), typeof(RigidBody)];
+
+    public override void OnEnabled()
+    {
+        Switches<Renderer>((on, renderer) => renderer.Enabled = on);
+        Switches<Behaviour>((on, behaviour) => behaviour.Enabled = on);
+        Switches<SceneObject>((on, thing) => thing.Active = on);
+        Switches<RigidBody>((on, body) => body.IsKinematic = !on);
+        base.OnEnabled();
+    }
+
+    void Switches<T>(Action<bool, T> set) where T : EngineObject
+    {
+        ActsOn(set);
+        if (useStartActiveOnInit) Prepares<T>(target => set(startActive, target));
+    }
+}

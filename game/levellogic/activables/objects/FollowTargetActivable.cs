@@ -1,0 +1,38 @@
+/// While it is activated, its targets chase one member of a reference.
+public class FollowTargetActivable : ReferenceActivable
+{
+    [Needed] public Reference targets;              // of which one is chased
+    public bool followLastReferenced = true;        // else the first
+    public Vector3 offset;
+    public float speed;                             // units a second
+
+    public override Type[] CompatibleTypes => ObjectsOr<Transform>();
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<Transform>(ActivateTransform);
+        base.OnEnabled();
+    }
+
+    public void ActivateTransform(bool activate, Transform follower)
+    {
+        if (!activate) StopRoutines();
+        else if (Followed().Is(out var followed)) Run(StartFollowing(follower, followed));
+    }
+
+    Transform Followed()
+    {
+        if (targets == null || targets.References is not { Count: > 0 } all) return null;
+        var chosen = all[followLastReferenced ? all.Count - 1 : 0];
+        return chosen is SceneObject thing && thing != null ? thing.Transform : chosen as Transform;
+    }
+
+    IEnumerator<Wait> StartFollowing(Transform follower, Transform followed)
+    {
+        while (follower != null && followed != null)
+        {
+            follower.Position = Approach(follower.Position, followed.Position + offset, speed * Clock.Delta);
+            yield return Wait.NextFrame;
+        }
+    }
+}

@@ -1,0 +1,85 @@
+/// Steers platforms to a place, and back to their start when it is deactivated. They push themselves, and carry their riders.
+public class PlatformMoverActivable : ReferenceActivable
+{
+    class MoverDatum
+    {
+        public Vector3 startPosition;
+        public RigidBody rigidbody;
+        public Routine routine;
+    }
+
+    [Needed] public Transform target;
+    public Transform start;                         // unless set, where each platform stands
+    public float minDistSnapToTarget = 0.05f;       // units
+    public bool followMovingTarget;
+
+    readonly Dictionary<PlatformMover, MoverDatum> moverData = new();
+
+    public override Type[] CompatibleTypes => ObjectsOr<PlatformMover>();
+
+    public override void OnEnabled()
+    {
+        PreparesComponent<PlatformMover>(InitPlatformMover);
+        ActsOnComponent<PlatformMover>(ActivatePlatformMover);
+        base.OnEnabled();
+    }
+
+    public void InitPlatformMover(PlatformMover mover)
+    {
+        if (moverData.TryGetValue(mover, out var earlier)) earlier.routine.Stop();
+        moverData[mover] = new() { startPosition = (start != null ? start : mover.Transform).Position, rigidbody = mover.Get<RigidBody>() };
+        Rest(mover);
+    }
+
+    public void ActivatePlatformMover(bool activated, PlatformMover mover)
+    {
+        if (!moverData.TryGetValue(mover, out var datum) || datum.rigidbody == null || activated && target == null) return;
+        datum.routine.Stop();
+        datum.routine = Run(!activated ? MoveTo(mover, datum.startPosition) : followMovingTarget ? MoveToMovingTarget(mover, target) : MoveTo(mover, target.Position));
+    }
+
+    IEnumerator<Wait> MoveTo(PlatformMover mover, Vector3 to) => Move(mover, to, null);
+    IEnumerator<Wait> MoveToMovingTarget(PlatformMover mover, Transform to) => Move(mover, to.Position, to);
+
+    IEnumerator<Wait> Move(PlatformMover mover, Vector3 goal, Transform followed)
+    {
+        var body = moverData[mover].rigidbody;
+        mover.platformMover_direction = Unit(goal.Flat() - body.Position);
+        (mover.activated, mover.Enabled) = (true, true);
+        float before = float.PositiveInfinity;      // the squared distance
+        bool isTurning = true;                      // called back on its way, it first drifts farther off: that isn't passing the goal
+        while (true)
+        {
+            yield return Wait.NextFrame;
+            if (mover == null || body == null) yield break;
+            if (followed != null) goal = followed.Position;
+            var way = goal.Flat() - body.Position;
+            mover.platformMover_direction = Unit(way);
+            float left = way.LengthSquared();
+            if (left > before && !isTurning || left <= minDistSnapToTarget * minDistSnapToTarget) break;
+            isTurning &= Vector2.Dot(body.Velocity, way) < 0;
+            before = left;
+        }
+        body.Velocity = Vector2.Zero;
+        mover.DeactivatePlatformMover();
+        Rest(mover);
+        mover.Transform.Position = goal;
+    }
+
+    static void Rest(PlatformMover mover)
+    {
+        if (mover is not UnstablePlatform) mover.Enabled = false;       // that one goes on tilting
+    }
+
+    /// The platforms are at the target at once.
+    public override void Load()
+    {
+        if (target == null) return;
+        foreach (var each in References)
+        {
+            if (each == null) continue;
+            if (each is PlatformMover mover) mover.Transform.Position = target.Position;
+            else if (each is SceneObject thing) thing.Transform.Position = target.Position;
+        }
+    }
+}

@@ -1,0 +1,21 @@
+/// Gives its own object a tilt and a size by lot. A deactivation takes the last draw back.
+public class RandomizeTransformActivable : Activable
+{
+    [Needed] public Curve scaleRandomizer;          // from a draw between 0 and 1 to a factor
+    public float angleRandomizer;                   // degrees to either side
+
+    Vector3 scaleOrign, orientationOrigin;
+    bool hasDrawn;
+
+    public override void Activate()
+    {
+        (orientationOrigin, scaleOrign, hasDrawn) = (Transform.LocalAngles, Transform.LocalScale, true);
+        Transform.LocalAngles = orientationOrigin + new Vector3(0, 0, Dice.Shared.Float(-angleRandomizer, angleRandomizer));
+        Transform.LocalScale = scaleOrign * (scaleRandomizer?.At(Dice.Shared.Float()) ?? 1);
+    }
+
+    public override void Deactivate()
+    {
+        if (hasDrawn) (Transform.LocalAngles, Transform.LocalScale) = (orientationOrigin, scaleOrign);
+    }
+}

@@ -1,0 +1,40 @@
+/// Puts an object at a place of the picture, and may keep it there. Of several only the last is kept.
+public class SetToScreenPosActivable : ReferenceActivable
+{
+    public bool follow;                             // until it is deactivated; else it is placed once
+    public Vector2 screenPos;                       // 0 to 1, from the lower left corner
+    public Vector3 offset;                          // units
+
+    Routine run;
+
+    public override Type[] CompatibleTypes => ObjectsOr<Transform>();
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<Transform>(ActivateTransform);
+        base.OnEnabled();
+    }
+
+    public void ActivateTransform(bool activated, Transform toMove)
+    {
+        run.Stop();
+        if (!activated) return;
+        if (follow) run = Run(MoveOverTime(toMove));
+        else Pin(toMove);
+    }
+
+    IEnumerator<Wait> MoveOverTime(Transform toMove)
+    {
+        while (toMove != null)
+        {
+            Pin(toMove);
+            yield return Wait.NextFrame;
+        }
+    }
+
+    void Pin(Transform toMove)
+    {
+        if (!Camera.Main.Is(out var view) || !PlayerCamera.singleton.Is(out var rig)) return;
+        toMove.Position = view.ViewToWorld(screenPos.At(-rig.GetCameraCompPosition().Z)).Flat().At(0) + offset;
+    }
+}

@@ -1,0 +1,22 @@
+/// Plays a state of animators when it is activated.
+public class AnimateActivable : ReferenceActivable
+{
+    [Needed] public string stateToPlay = "";
+    public float blend;                             // a share of the state's length; 0: at once
+    public int layer = -1;                          // -1: any
+
+    public override Type[] CompatibleTypes => ObjectsOr<Animator>();
+
+    public override void OnEnabled()
+    {
+        ActsOnFirstBelow<Animator>(ActivateAnimator);
+        base.OnEnabled();
+    }
+
+    public void ActivateAnimator(bool activated, Animator animator)
+    {
+        if (!activated || !animator.HasState(stateToPlay, Math.Max(layer, 0))) return;
+        if (blend > 0) animator.CrossFadeByShare(stateToPlay, blend, Math.Max(layer, -1));
+        else animator.Play(stateToPlay, Math.Max(layer, -1));
+    }
+}

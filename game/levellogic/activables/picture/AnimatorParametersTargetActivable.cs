@@ -1,0 +1,34 @@
+/// Writes a parameter of animators when it is activated.
+public class AnimatorParametersTargetActivable : ReferenceActivable, IChecked
+{
+    public enum ParameterType { boolType = 0, floatType = 1, intType = 2 }
+
+    public ParameterType paramType;
+    [Needed] public string parameterToChange = "";
+    public bool newBoolValue;
+    public float newFloatValue;
+    public int newIntValue;
+    public bool setRandomValue;                     // a float gets a whole number from 0 up to, and without, the next
+    public int randomMaxValue;
+
+    public override Type[] CompatibleTypes => ObjectsOr<Animator>();
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (paramType == ParameterType.floatType && setRandomValue && randomMaxValue < 1) yield return new(nameof(randomMaxValue), "is below 1: say among how many values to draw");
+    }
+
+    public override void OnEnabled()
+    {
+        ActsOnFirstBelow<Animator>(Write);
+        base.OnEnabled();
+    }
+
+    void Write(bool activated, Animator animator)
+    {
+        if (!activated) return;
+        if (paramType == ParameterType.boolType) animator.SetBool(parameterToChange, newBoolValue);
+        else if (paramType == ParameterType.intType) animator.SetInt(parameterToChange, newIntValue);
+        else animator.SetFloat(parameterToChange, setRandomValue ? Dice.Shared.Whole(0, randomMaxValue) : newFloatValue);
+    }
+}

@@ -1,0 +1,50 @@
+using RaskoToTavikLib;
+using Tavik.Visual;
+
+/// Gives the scene another look: directly, or by a sphere whose strength follows a curve.
+public class ArtSettingActivable : Activable
+{
+    public enum ArtSettingActivationType { Direct = 0, DirectAutoKill = 1, Sphere = 2 }
+
+    public ArtSettingActivationType actionType;
+    public ArtSetting artsetting;                   // its own object's unless set
+    public ArtSettingSphere artSphere;              // likewise
+    public Curve intensityDuringTime;               // over 0 to 1
+    public float changesDuration = 3;               // seconds
+    public bool enableShpereAtStartAndDisableAtEnd = true;
+
+    Routine changeSphereIntensity;
+
+    public override void OnEnabled()
+    {
+        if (artsetting == null) artsetting = Get<ArtSetting>();
+        if (artSphere == null) artSphere = Get<ArtSettingSphere>();
+    }
+
+    public override void Activate()
+    {
+        if (actionType != ArtSettingActivationType.Sphere)
+        {
+            if (artsetting != null) ArtSettingManager.AddDirectArtSetting(artsetting, isFadeInOut: actionType == ArtSettingActivationType.DirectAutoKill);
+            return;
+        }
+        StopSphereCoroutine();
+        EnableSphere();
+        changeSphereIntensity = Run(RaskoToTavikAnimation.ChangeArtSphereIntensity(artSphere, intensityDuringTime, changesDuration, DisableSphere));
+    }
+
+    public override void Deactivate()
+    {
+        StopSphereCoroutine();
+        if (artsetting != null) ArtSettingManager.RemoveEffectOfArtSetting(artsetting);
+    }
+
+    public void StopSphereCoroutine() => changeSphereIntensity.Stop();
+    public void EnableSphere() => SwitchSphere(true);
+    public void DisableSphere() => SwitchSphere(false);
+
+    void SwitchSphere(bool on)
+    {
+        if (enableShpereAtStartAndDisableAtEnd && artSphere != null) artSphere.Enabled = on;
+    }
+}

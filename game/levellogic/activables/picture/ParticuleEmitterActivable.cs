@@ -1,0 +1,38 @@
+/// Starts some particle systems and stops others, after a delay; a deactivation does the opposite. What is in the air lives on.
+public class ParticuleEmitterActivable : Activable
+{
+    public float delay;                             // seconds
+    public List<ParticleSystem> particleSystemToEnable = new(), particleSystemToDisable = new();
+    public EngineObject childsParticleSystemsToEnable, childsParticleSystemsToDisable;      // an object or a reference: all systems below
+
+    public override void Activate() => CallLater(nameof(EffectiveActivate), delay);
+    public override void Deactivate() => CallLater(nameof(EffectiveDesactivate), delay);
+
+    public void EffectiveActivate() => Turn(true);
+    public void EffectiveDesactivate() => Turn(false);
+
+    void Turn(bool on)
+    {
+        Emit(particleSystemToEnable, on);
+        Emit(particleSystemToDisable, !on);
+        Emit(SystemsBelow(childsParticleSystemsToEnable), on);
+        Emit(SystemsBelow(childsParticleSystemsToDisable), !on);
+    }
+
+    static IEnumerable<ParticleSystem> SystemsBelow(EngineObject target) => target == null ? [] : target switch
+    {
+        SceneObject thing => thing.GetAllBelow<ParticleSystem>(),
+        Reference many => many.References.OfType<SceneObject>().SelectMany(SystemsBelow),
+        _ => [],
+    };
+
+    static void Emit(IEnumerable<ParticleSystem> systems, bool emits)
+    {
+        foreach (var system in systems)
+        {
+            if (system == null) continue;
+            system.emits = emits;
+            if (emits) system.Play();
+        }
+    }
+}

@@ -1,0 +1,74 @@
+/// Shows an effect at a place, or on a bone of characters.
+public class SpawnFxActivable : Activable, IFxReferences, IChecked
+{
+    public enum SpawnFxType { atPosition = 0, toBone = 1 }
+
+    /// It goes when the effect ends, which may be lent to somebody else next.
+    public class PassingBoneFollower : BoneFollower
+    {
+        public override void OnDisabled() => Destroy(this);
+    }
+
+    [Needed] public string toSpawn = "";
+    public SpawnFxType spawnType;
+    public Transform positionToSpawn;               // its own unless set
+    public Transform attachFxObjectTo;
+    public bool followRotation;
+    public Reference targetReference;               // whose bones
+    public string boneName = "root";
+    public bool followBonePosition, followBoneRotation;
+    public bool onlyOnFirstRef = true;
+    public bool pooling = true;
+
+    public List<string> FxReferences => [toSpawn];
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (spawnType == SpawnFxType.toBone && targetReference == null) yield return new(nameof(targetReference), "is empty: say on whose bone the effect shows");
+    }
+
+    public override void Activate()
+    {
+        if (spawnType == SpawnFxType.atPosition) SpawnAtPosition();
+        else SpawnOnBone();
+    }
+
+    void SpawnAtPosition()
+    {
+        var place = positionToSpawn != null ? positionToSpawn : Transform;
+        FxSpawner.SpawnFx(toSpawn, place.Position, followRotation ? place.Rotation : Quaternion.Identity, pooling, Attach);
+    }
+
+    void Attach(SceneObject effect)
+    {
+        if (effect == null || attachFxObjectTo == null) return;
+        var follower = effect.Add<FollowPosition>();
+        (follower.followThis, follower.moveThis, follower.destroyOnDisable) = (attachFxObjectTo, effect.Transform, true);
+    }
+
+    void SpawnOnBone()
+    {
+        if (targetReference == null) return;
+        foreach (var member in targetReference.References)
+        {
+            if (member == null) continue;
+            TrySpawningOnBone(member);
+            if (onlyOnFirstRef) return;
+        }
+    }
+
+    public void TrySpawningOnBone(EngineObject member)
+    {
+        if (member is not SceneObject thing || !thing.Get<Custom2DController>().Is(out var character)) return;
+        if (!character.customAnimator.Is(out var skeleton) || !skeleton.TryGetBoneData(boneName, out var bone)) return;
+        var rotation = followBoneRotation ? Angles.Flat(bone.rotation) : Quaternion.Identity;
+        FxSpawner.SpawnFx(toSpawn, character.GetBonePosition(bone, 1), rotation, pooling, effect => Ride(effect, skeleton));
+    }
+
+    void Ride(SceneObject effect, CustomAnimator skeleton)
+    {
+        if (!followBonePosition || effect == null || skeleton == null) return;
+        var follower = effect.Add<PassingBoneFollower>();
+        (follower.boneName, follower.followBoneRotation, follower.CustomAnimator) = (boneName, followBoneRotation, skeleton);
+    }
+}

@@ -34,6 +34,18 @@ public class MotionTests
         }
     }
 
+    /// The alarm is up from the first picture, and nothing happens before the time is over.
+    [Theory]
+    [InlineData("Wasp", 0.5f)]
+    [InlineData("Snail", 0.6f)]
+    [InlineData("Caller", 1.2f)]
+    public void AnAttackGivesWarning(string name, float ready)
+    {
+        var attack = Cast.Make(name).Motions.Single(motion => motion.Name == "Attack");
+        Assert.Equal("alarm", attack.PoseAt(0).Sign);
+        Assert.Equal(ready, attack.Calls.Where(call => call.method == "AttackColOn" || call.text == "Caller_Horn").Min(call => call.time));
+    }
+
     [Theory]
     [MemberData(nameof(Everyone))]
     public void NobodyFliesApart(string name)

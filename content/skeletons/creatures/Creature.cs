@@ -60,7 +60,7 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
             {
                 Dizzy => Circling((pose.Rounds(1.3f) + i / 3f) * MathF.Tau),
                 Snore => Rising((pose.Rounds(0.4f) + (i + 0.5f) / 3) % 1),
-                _ => (new Vector2(0, -30), 0.9f + 0.07f * pose.Wave(7), 6 * pose.Wave(7, 0.25f)),
+                _ => (new Vector2(0, -30), 1.1f + 0.08f * pose.Wave(7), 6 * pose.Wave(7, 0.25f)),
             };
             (signs[i].Spot, signs[i].Scale, signs[i].Turn) = pose.Sign == null ? (default, Vector2.One, 0) : (over + place, new Vector2(size), turn);
         }

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// A pen for each creature, with a bank between them that heroes jump and foes don't. Page down leads to the next.
-public sealed class EnemyPens() : Showground("EnemyPens")
+public sealed partial class EnemyPens() : Showground("EnemyPens")
 {
     const float Width = 84, Bank = 6, BankHeight = 7;       // units
 
@@ -12,13 +12,17 @@ public sealed class EnemyPens() : Showground("EnemyPens")
     {
         Pen("Beetle", "strike as it scrapes", "Beetle");
         Pen("Fry", "many at a time", "Fry", "FryStriped", "FryDotted", "Fry");
-        Pen("Wasp", "she bows first", "Wasp");
+        Pen("Wasp", "she bows first", "Wasp").height = 10;
         Pen("Snail", "get behind it", "Snail");
         Pen("Guard", "mind the cap", "Guard");
         Pen("Thistle", "come close", "Thistle");
         Pen("Caller", "him first", "Caller");
         Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
         Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
+        Arena();
+        Pen("Sunbeam", "keep moving", TrialCreatures.Glass);
+        Pen("Reflex", "mind the horn", TrialCreatures.Touchy);
+        Pen("Counting", "lure them off", "Fry", "FryDotted", TrialCreatures.Counting);
     }
 
     protected override void Make()
@@ -32,14 +36,20 @@ public sealed class EnemyPens() : Showground("EnemyPens")
         Tour(length);
     }
 
-    Pen Pen(string title, string hint, params string[] creatures)
+    /// Answers where its middle is.
+    float Plot(string title, string hint)
     {
         float left = length, right = left + Width;
         length = right + Bank;
         land.AddRange([[(left, 0), (right, 0)], [(right, BankHeight), (length, BankHeight)]]);
         Station(left + 24, 0, title, hint);
         Lantern(left + Width / 2, 22);
-        var middle = World(left + Width / 2, 0);
+        return left + Width / 2;
+    }
+
+    Pen Pen(string title, string hint, params string[] creatures)
+    {
+        var middle = World(Plot(title, hint), 0);
         return Place(title, middle.X, middle.Y, 0.05f).With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], Width / 2 + Bank)).Get<Pen>();
     }
 }

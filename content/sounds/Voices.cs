@@ -45,6 +45,10 @@ static class Voices
         new Effect("Dart", 3, seed => Rush(seed, 0.14f, 5200, 2200)).On("Thistle_Throw").At(0.35f),
         new Effect("Breath", 1, seed => Take.Noise(0.75f, seed).Band(700, 2400, 2.5f).Swell(0.55f, 0.05f)).On("Caller_Breath").At(0.35f),
         new Effect("Squeak", 1, _ => Reed(0.16f, 700, 1250).Swell(0.01f, 0.04f)).On("Caller_Squeak").At(0.3f),
+        .. Enumerable.Range(1, 3).Select(wave => new Effect("Wave" + wave, 1, _ => Say([new(0, 0.14f, 1, 1), new(0.18f, 0.4f, 1 + wave / 4f, 1 + wave / 4f)], Notes.Pitch("D3"), Reed).Room())
+            .On("StartWave" + wave).At(0.5f) with { PitchSpread = 0 }),
+        new Effect("WavesEnd", 1, _ => Say([new(0, 0.12f, 1, 1), new(0.14f, 0.12f, 1.25f, 1.25f), new(0.28f, 0.12f, 1.5f, 1.5f), new(0.42f, 0.6f, 2, 2)], Notes.Pitch("D4"), Reed).Room())
+            .On("EndWaves").At(0.5f) with { PitchSpread = 0 },
         new Effect("Horn", 1, _ => Say([new(0, 0.17f, 0.97f, 1), new(0.3f, 0.17f, 1.3f, 1.335f), new(0.6f, 0.4f, 1.96f, 2)], Notes.Pitch("A3"), Reed).Room()).On("Caller_Horn").At(0.6f) with { PitchSpread = 0 },
     ];
 

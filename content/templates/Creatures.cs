@@ -24,7 +24,8 @@ public sealed class Creatures : ContentPart
         return template;
     }
 
-    static SceneObject Make(string name) => name switch
+    /// A template of its own, to be changed.
+    public static SceneObject Make(string name) => name switch
     {
         "Beetle" => Beetle(),
         "Fry" or "FryStriped" or "FryDotted" => Fry(name),
@@ -44,15 +45,26 @@ public sealed class Creatures : ContentPart
         .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, every: 2.8f)).Rests(0.4f, 1)
         .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
 
-    // later: the flyer's machine, and her sting as an attack of its kind.
-    static SceneObject Wasp() => Foe.Body<EnemyGroundStateMachine>("Wasp", flying, life: 6, width: 2.6f, height: 5.4f, speed: 14).Dressed(walk: 7)
-        .Strikes(new(4.4f, 1.8f), new(2.6f, 2.1f)).Attacks(Normal, Blow("Sting", damage: 6, push: 240)).Rests(1, 2)
-        .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
+    // Her sting carries her nine units: she waits with it until he is that near.
+    static SceneObject Wasp()
+    {
+        var sting = Blow("Sting", damage: 6, push: 240);
+        (sting.movementRatioX, sting.rangeBonus, sting.attackCoolDown) = (1.25f, 3, 3.6f);
+        return Foe.Body<EnemyFlyingStateMachine>("Wasp", flying, life: 6, width: 2.6f, height: 5.4f, speed: 14).Dressed(walk: 7)
+            .Strikes(new(4.4f, 1.8f), new(2.6f, 2.1f)).Attacks(Specific, sting).Rests(0.9f, 1.6f)
+            .Tuned<AI2DController>(c => (c.customGravity, c.inversedGravity, c.maxSpeedY, c.overrideDistanceEnemiesStartAttack) = (0.5f, -0.5f, 14, 18))
+            .Tuned<EnemyFight>(f => (f.canAttackInTheAir, f.maxYRange) = (true, 12))
+            .Tuned<EnemyFlyingStateMachine>(m =>
+            {
+                Drops(m.dead);
+                (m.goNearPlayer.xPlayerMinOffset, m.goNearPlayer.xPlayerMaxOffset, m.goNearPlayer.yPlayerMinOffset, m.goNearPlayer.yPlayerMaxOffset) = (6, 9, 7, 10);
+                (m.goNearPlayer.maxTimeGoToTarget, m.specialAttack.rotationSpeed, m.specialAttack.yPlayerOffset) = (1.5f, 4, 1);
+            });
+    }
 
-    // later: the script by which it hides and peeks.
     static SceneObject Snail() => Foe.Body<EnemyFSMStateMachine>("Snail", average, life: 9, width: 4.4f, height: 4.6f, speed: 5).Dressed(walk: 3)
         .Strikes(new(3.6f, 3.6f), new(3.4f, 1.9f)).Attacks(Normal, Blow("Shove", damage: 5, push: 380)).Rests(1, 2)
-        .Tuned<EnemyFight>(f => f.overrideRange = 6).Tuned<EnemyFSMStateMachine>(m => Drops(m.dead));
+        .Tuned<EnemyFight>(f => f.overrideRange = 6).Tuned<EnemyFSMStateMachine>(m => Drops(m.dead)).With<SnailScript>();
 
     static SceneObject Guard()
     {
@@ -75,19 +87,36 @@ public sealed class Creatures : ContentPart
         elbows.rangeBonus = -20;
         (thorns.projectile, thorns.projectilesInfos, thorns.overrideTargetTrajectory, thorns.overrideTrajectory) = (Shots.Of(Shots.Thorn), [new(), new(), new()], true, new(38, 0));
         thorns.projectileAlwaysSameDirectionAsOwner = true;
-        return Foe.Body<EnemyGroundStateMachine>("Thistle", distance, life: 7, width: 2.8f, height: 6.6f, speed: 20).Dressed(walk: 6)
+        var thistle = Foe.Body<EnemyGroundStateMachine>("Thistle", distance, life: 7, width: 2.8f, height: 6.6f, speed: 20).Dressed(walk: 6)
             .Strikes(new(3, 3), new(2, 3)).Attacks(Normal, elbows).Attacks(Distance, thorns).Rests(0.4f, 1)
-            .Tuned<EnemyFight>(f => f.randomlyDash = 0.4f).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
+            .Tuned<EnemyGroundStateMachine>(m =>
+            {
+                Drops(m.dead);
+                m.dash.dashForceXDuringTime = new(new CurveKey(0, 20), new(0.5f, 12), new(1, 0));
+            });
+
+        // She gets away once; who follows at once finds her out of breath.
+        return thistle.With<AttackWhenPlayerNear>(r =>
+        {
+            (r.controller, r.forwardRange, r.backwardRange, r.upRange, r.cooldown) = (thistle.Get<AI2DController>(), 11, 11, 8, 6);
+            (r.atkTypeToTrigger, r.stateToGo) = (AttackWhenPlayerNear.AtkTypeToTrigger.GoToState, StateNames.Dash);
+            r.onlyTriggerInThisStates = [StateNames.FightGoNearPlayer, StateNames.FightKeepDistanceFromOthers];
+        });
     }
 
-    // later: whom he calls.
+    // One comes with each blast of his horn.
     static SceneObject Caller() => Foe.Body<EnemyGroundStateMachine>("Caller", distance, life: 4, width: 2.8f, height: 7.2f, speed: 17).Dressed(walk: 9)
         .Attacks(Distance, new EnemyAttack { Name = "Horn", duration = 2.4f, overrideStateToGo = StateNames.Spawn, attackCoolDown = 9 }).Rests(0.5f, 1)
         .Tuned<EnemyGroundStateMachine>(m =>
         {
             Drops(m.dead);
             m.goNearPlayer.keepFarFromPlayer = true;
+            m.spawnEnemies.spawningTarget = new SceneObject("Burrow", m.Transform).At(7, 0).Transform;
+            m.spawnEnemies.enemiesToSpawn = [Called("Fry", after: 1.2f), Called("FryStriped", after: 1.5f), Called("Beetle", after: 2)];
         });
+
+    static EnemyToSpawnPublic Called(string name, float after) =>
+        new() { gameObject = Reference(name), minimumEnemiesSpawned = 1, maximumEnemiesSpawned = 1, timeBetweenEachEnemiesSpawn = after };
 
     // After turning round a foe attacks without waiting, but never sooner than so many seconds after it last began.
     static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f) =>

@@ -16,6 +16,7 @@ public static class Foe
         var controller = foe.Get<AI2DController>();
         (foe.Get<RigidBody>().Drag, controller.raycastsOrigin) = (Drag, foe.Get<CrushedChecker>().roofs.Transform);
         GatherColliders(controller);
+        HurtsWhenThrown(controller, width, height);
         if (life >= 9) GrowsWithCompany(foe.Get<HealthManager>());
         return foe;
     }
@@ -35,6 +36,14 @@ public static class Foe
         c.colliders = new SceneObject("Colliders", c.Transform);
         c.physicCol.SetParent(c.colliders.Transform);
         c.damageReceiverCollider.Transform.SetParent(c.colliders.Transform);
+    }
+
+    static void HurtsWhenThrown(AI2DController c, float width, float height)
+    {
+        c.thrownCollider = new SceneObject("ThrownCollider", c.Transform).At(0, height / 2).OnLayer(Layers.PlayerFightCollider).Tagged(Custom2DController.StaysOff).Off()
+            .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(width + 1, height), true))
+            .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyEnemies) = (c.Object, true));
+        if (c.Get<EnemyGenericStateMachine>().Is(out var machine)) (machine.thrown.attackValue, machine.thrown.forceValue) = (5, new(250, 0));
     }
 
     static void GrowsWithCompany(HealthManager h) => (h.twoPlayersLifeFactor, h.threePlayersLifeFactor, h.fourPlayersLifeFactor) = (1.25f, 1.45f, 1.6f);

@@ -1,5 +1,5 @@
 /// The creatures as a player meets them in their pens.
-public class CreatureTests : GameTest
+public partial class CreatureTests : GameTest
 {
     readonly YardGuide guide;
 

@@ -25,7 +25,7 @@ public class FoeLives : GroundFoeTest
         "framesSinceStart", "normalGravity", "normalXMovementRatio", "normalYMovementRatio", "parameters", "startedAttackAnim", "comeFromAttackAnim", "wasOffGround",
         "charging", "timeSinceCharging", "isExiting", "LockGamePosition.InitialPosition", "LockGamePosition.InitialScale", "initialScaleLife",
         "lastZ", "lastDir", "lastTime", "lastInterruptible", "timeSinceEnter", "totalDuration", "startedOutAnim", "dashDirection", "fixedUpdateCpt",
-        "leaveOnCol", "localRigidBodyChanges", "checkAngle", "lastVelocity", "timeSinceNoMovement", "timeSinceSpawning",
+        "leaveOnCol", "localRigidBodyChanges", "checkAngle", "lastVelocity", "timeSinceNoMovement", "timeSinceSpawning", "fightComp", "myCol", "stayCooldown", "touchCountSinceLastEnable",
     ];
 
     static readonly Action<AI2DController>[] Fates =

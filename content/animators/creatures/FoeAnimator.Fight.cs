@@ -17,7 +17,7 @@ public partial class FoeAnimator
         Once(attack);
 
         Once(State("EnterLoopAttack", Attack, "EnterLoopAttack", "Taunt"), "LoopAttackLoop");
-        State("LoopAttackLoop", Attack, "LoopAttackLoop", Attack);
+        State("LoopAttackLoop", Attack, "LoopAttackLoop", "Defend", Attack);
         Once(State("ExitLoopAttack", Attack, "ExitLoopAttack", "Landing"));
 
         foreach (var state in free) state.To("SpawnEnemies").When("SpawnEnemies");
@@ -59,8 +59,16 @@ public partial class FoeAnimator
         Once(layer.State(Hit, tag: Hit).Mix("HitDirection", (-1, Clip("HitBehind")), (0, Clip(Hit))));
         Once(State("LightHit", Hit));
         Once(State("WallHit", Hit, Hit));
-        State("JumpHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.4f);          // it takes some steps to leave the ground
-        State("AirHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.2f);
+        if (flies)
+        {
+            Once(State("JumpHit", Hit, "Tumble"));
+            Once(State("AirHit", Hit, Hit));
+        }
+        else
+        {
+            State("JumpHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.4f);          // it takes some steps to leave the ground
+            State("AirHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.2f);
+        }
         Once(State("GetUp", Hit));
         State("Death", "Death");
     }

@@ -11,13 +11,14 @@ public partial class FoeAnimator
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
     readonly Skeleton skeleton;
+    readonly bool flies;                           // it neither falls nor lands
     AnimatorState[] free;                          // in which it stands or walks, ready to do something else
 
     public static AnimatorGraph For(string creature) => new FoeAnimator(creature).graph;
 
     FoeAnimator(string creature)
     {
-        skeleton = Characters.SkeletonOf(creature);
+        (skeleton, flies) = (Characters.SkeletonOf(creature), creature == "Wasp");
         graph = new AnimatorGraph { Name = creature }.Bool("IsGrounded", true);
         layer = graph.Layer("Base");
         OnTheGround();
@@ -64,7 +65,7 @@ public partial class FoeAnimator
     {
         graph.Float("JumpIndex").Bools("IsJumping", "Jumped", "JumpAnticipation");
         AnimatorState jump = State("Jump", "Jump"), falling = State("Falling"), landing = Once(State("Landing", "Landing"));
-        foreach (var state in free.Append(landing))
+        foreach (var state in flies ? [] : free.Append(landing))
         {
             state.To("Jump").When("IsJumping");
             state.To("Falling").When("IsGrounded", false).When("AlwaysGrounded", false).When("SpeedY", Compare.Below, -8);
@@ -72,6 +73,7 @@ public partial class FoeAnimator
         jump.To("Falling").When("SpeedY", Compare.Below, 0).AtEnd();
         foreach (var flying in new[] { jump, falling })
         {
+            if (flies) flying.To("Idle");
             flying.To("Idle").When("AlwaysGrounded");
             flying.To("Landing").When("IsGrounded").When("IsJumping", false);
         }

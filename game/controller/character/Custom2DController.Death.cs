@@ -1,6 +1,9 @@
 // Dying, going, and being hidden while others play its part.
 public partial class Custom2DController
 {
+    /// The tag of a child that only its states switch on: showing the character switches on all others.
+    public const string StaysOff = "NoChangeOnShowAll";
+
     public override void Death(SceneObject killer)
     {
         if (!canDie || IsDead) return;
@@ -49,7 +52,7 @@ public partial class Custom2DController
             graphics.Active = true;
             SwitchChildren(graphics, true);
         }
-        SwitchChildren(RelatedGameObject, true, except: "NoChangeOnShowAll");
+        SwitchChildren(RelatedGameObject, true, except: StaysOff);
         SetFXEmitterActive(true);
         ShowMesh(true);
     }

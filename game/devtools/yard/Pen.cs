@@ -2,10 +2,11 @@
 public class Pen : Behaviour
 {
     const float RestTime = 2, Pause = 0.3f;             // seconds: after the last is beaten, and between two who come
-    const float Apart = 7, WakesWithin = 14;            // units
+    const float Apart = 7, WakesWithin = 14, Sky = 40;  // units
 
     public BundleReference[] creatures = [];
     public float reach;                                 // units to either side
+    public float height;                                // units over the ground to which flyers come down
     public bool asleep;
 
     readonly List<AI2DController> inside = new();
@@ -25,7 +26,7 @@ public class Pen : Behaviour
             for (int i = 0; i < creatures.Length; i++)
             {
                 yield return Wait.Seconds(Pause);
-                var creature = EnemiesManager.SpawnEnemy(creatures[i].Prefab, Transform.Position + new Vector3(4 + i * Apart, 0, 0)).Get<AI2DController>();
+                var creature = Let(creatures[i].Prefab, Transform.Position + new Vector3(4 + i * Apart, 0, 0));
                 inside.Add(creature);
                 if (asleep) Run(Sleep(creature));
             }
@@ -37,6 +38,10 @@ public class Pen : Behaviour
             yield return Wait.Seconds(RestTime);
         }
     }
+
+    AI2DController Let(SceneObject kind, Vector3 ground) => (height > 0
+        ? EnemiesManager.SpawnEnemy(kind, ground + Vector3.UnitY * Sky, spawnTarget: ground + Vector3.UnitY * height)
+        : EnemiesManager.SpawnEnemy(kind, ground)).Get<AI2DController>();
 
     static IEnumerator<Wait> Sleep(AI2DController sleeper)
     {

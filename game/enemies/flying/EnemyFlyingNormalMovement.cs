@@ -5,6 +5,7 @@ public class EnemyFlyingNormalMovement : EnemyState
     {
         if (controller.IsDead || Shows("Hit")) return;
         if (controller.GetHasTarget() && controller.CanChooseToMove) Drift();
+        else controller.DesiredSpeedX = 0;
         controller.ChooseSpriteDirection(controller.Direction, true);
         base.FixedUpdateState();
     }
@@ -13,6 +14,7 @@ public class EnemyFlyingNormalMovement : EnemyState
     {
         controller.Direction = controller.GetDirectionToTarget();
         float pace = controller.GetSpriteDirection() == controller.Direction ? 1 : GlobalGameParam.singleton.backwardSpeedRatio;
+        controller.DesiredSpeedX = pace;                        // it leans into its way
         var step = new MovementUtility.FlyingMovementParameters
         {
             horizontal = controller.Direction,

@@ -30,11 +30,11 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
         }
         if (AttacksOrReels(mayAttack: true)) return;
         if (controller.randomlyJumpRatioWhenRunning >= 1) controller.Hop();
-        if (keepFarFromPlayer && IsHeroTooNear) JoinLine();
+        if (KeepsAway) JoinLine();
         else if (IsTimeToDecide(maxWaitingTime)) ChoosePlace();
     }
 
-    bool IsHeroTooNear => controller.Heroes is [var hero, ..] && hero != null
+    public bool KeepsAway => keepFarFromPlayer && controller.Heroes is [var hero, ..] && hero != null
         && controller.GetXDistanceToTarget(PlaceOf(hero)) < sizeCategory.rangeX - sizeCategory.offsetRecalibration - sizeCategory.randomXMaxChange;
 
     void JoinLine()

@@ -38,9 +38,12 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
     {
         if (!HasHeroToFight) GoTo(StateNames.NormalMovement);
         else if (!IsTimeToDecide(maxWaitingTime) || AttacksOrReels(canAttack)) return;
-        else if (FindZone() is not null) GoTo(StateNames.FightGoNearPlayer);
+        else if (FindZone() is not null && !KeepsAway) GoTo(StateNames.FightGoNearPlayer);
         else Wait();
     }
+
+    // Then it would be sent back here at once, and never get away.
+    bool KeepsAway => StateMachine.GetState(StateNames.FightGoNearPlayer) is EnemyGroundFightGoNearTarget { KeepsAway: true };
 
     void Wait()
     {

@@ -1,0 +1,62 @@
+using static AssetBundleCustomManager;
+
+namespace Brondelix.Content;
+
+/// Creatures with one trick more, for the pens in which that is tried.
+public sealed class TrialCreatures : ContentPart
+{
+    public const string Glass = "BurningGlass", Touchy = "TouchyBeetle", Counting = "CountingBeetle";
+
+    public override void Add(Pack pack)
+    {
+        foreach (var each in new[] { BurningGlass(), TouchyBeetle(), CountingBeetle() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, each.Name.ToLowerInvariant()), each);
+    }
+
+    static SceneObject Like(string creature, string name)
+    {
+        var kind = Creatures.Make(creature);
+        kind.Name = name;
+        return kind;
+    }
+
+    // The beam begins in the sky, so that it is seen coming, and comes down on either side.
+    static SceneObject BurningGlass()
+    {
+        var guard = Like("Guard", Glass).Tuned<EnemyFight>(f => (f.randomlyDefend, f.loopAttackChance, f.loopAttackRange, f.attackSets[0].attacks[0].rangeBonus) = (0, 1, 36, 26));
+        var beam = Sunbeam(guard);
+        return guard.Rests(1.5f, 2.5f).Tuned<EnemyGroundStateMachine>(m =>
+        {
+            (m.loopAttackType, m.laserAttack.toEnable, m.laserAttack.adaptLaser) = (EnemyGroundStateMachine.LoopAttackType.laser, beam.Object, beam);
+            (m.laserAttack.raycastMask, m.laserAttack.maxLaserDistance) = (LayerMask.Of(Layers.Ground), 70);
+            m.laserAttack.angleDuringTime = new(new CurveKey(0, 0.25f), new(0.3f, 0.62f), new(0.55f, 0.25f), new(0.85f, -0.12f), new(1, 0.05f));
+        });
+    }
+
+    static AdaptLaser Sunbeam(SceneObject owner)
+    {
+        var beam = new SceneObject("Sunbeam", owner.Transform).At(0, 8, -0.5f).Tagged(Custom2DController.StaysOff).Off();
+        var end = new SceneObject("End", beam.Transform).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3));
+        var lens = new SceneObject("Lens", beam.Transform).OnLayer(Layers.DamageToPlayer)
+            .With<LineRenderer>(l => (l.inWorld, l.Count, l.width, l.order, l.color) = (false, 2, 0.7f, 2, new(new ColorStop(0, Color.Hex("#fff6d0")), new ColorStop(1, Color.Hex("#ffcf4e")))))
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(0.7f, 1), true))
+            .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4))
+            .Child("Gleam", o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3)));
+        return beam.With<AdaptLaser>(a => (a.startTransform, a.target, a.laserCollider, a.updateByItself) = ([lens.Transform], end.Transform, lens.Get<BoxCollider>(), true)).Get<AdaptLaser>();
+    }
+
+    // It stands, and does nobody harm who keeps away from its horn.
+    static SceneObject TouchyBeetle()
+    {
+        var beetle = Like("Beetle", Touchy).Rests(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0);
+        return beetle.With<AttackWhenPlayerNear>(r =>
+            (r.controller, r.forwardRange, r.backwardRange, r.upRange, r.cooldown, r.onlyTriggerInThisStates) = (beetle.Get<AI2DController>(), 9, 0, 6, 2.5f, [StateNames.NormalMovement]));
+    }
+
+    static SceneObject CountingBeetle()
+    {
+        var beetle = Like("Beetle", Counting).Rests(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0);
+        var eyes = new SceneObject("Eyes", beetle.Transform).OnLayer(Layers.Default).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (16, true))
+            .With<EnemyVisibility>(v => v.attachedEnemy = beetle).Get<EnemyVisibility>();
+        return beetle.Child("Count", o => o.At(0, 9).With<Text>(t => t.size = 1.6f).With<HeadCount>(h => h.eyes = eyes));
+    }
+}

@@ -1,0 +1,15 @@
+/// Grows out of the ground while its wall is switched on.
+public class ArenaGate : Behaviour
+{
+    const float Speed = 5;                              // heights a second
+
+    public Collider wall;
+
+    float grown;
+
+    public override void OnFrame()
+    {
+        grown = Math.Clamp(grown + (wall.Enabled ? Speed : -Speed) * Clock.Delta, 0.04f, 1);
+        Transform.LocalScale = Transform.LocalScale with { Y = grown };
+    }
+}

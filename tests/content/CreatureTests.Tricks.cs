@@ -1,0 +1,161 @@
+using Brondelix.Content;
+
+// Those with a way of their own, and the pens that try one trick each.
+public partial class CreatureTests
+{
+    static List<SceneObject> Foes => EnemiesManager.singleton.GetAllEnemies(true);
+
+    static void StandBy(AI2DController creature, float offset)
+    {
+        Hero.SetPosition(creature.GetPosition() + new Vector3(offset, 0, 0));
+        if (Hero.GetSpriteDirection() == Sign(offset)) Hero.FlipCharacter(true);
+    }
+
+    [Fact]
+    public void TheWaspBowsStingsFromAboveAndCanBeHadAfterward()
+    {
+        var wasp = Meet("Wasp");
+        Until(() => wasp.CurrentStateInfo.IsTag("Attack"));
+        Assert.True(wasp.GetPosition().Y - Hero.GetPosition().Y > 4);
+        Assert.Equal(0.5f, SecondsUntil(() => wasp.Fight.attackColliders.attackCol.Enabled), 0.04f);
+        Until(() => Lost == 6, 1);
+        GameLoop.RunFor(0.4);
+        for (int blow = 0; blow < 3; blow++)
+        {
+            Assert.False(wasp.IsDead);
+            Hero.SetPosition(Hero.GetPosition() with { X = wasp.GetPosition().X - 4 });
+            Tap(KeyCode.J);
+            GameLoop.RunFor(0.35);
+        }
+        Assert.True(wasp.IsDead);
+    }
+
+    [Theory]
+    [InlineData("Defend", -5, false)]
+    [InlineData("Defend", 5, true)]
+    [InlineData("Peek", -5, true)]
+    public void TheSnailCanBeHadFromBehindOrAsItPeeks(string pose, float from, bool hurts)
+    {
+        var snail = Meet("Snail");
+        Until(() => snail.CurrentStateInfo.IsName(pose));
+        StandBy(snail, from);
+        Tap(KeyCode.J);
+        Until(() => snail.CurrentStateInfo.IsName(hurts ? "Hit" : "HitDefend"), 0.5f);
+        GameLoop.RunFor(0.2);
+        Assert.Equal(hurts, snail.HealthManager.CurrentLifeRatio < 1);
+    }
+
+    [Fact]
+    public void ABlowFromAboveTipsTheSnailOver()
+    {
+        var snail = Meet("Snail");
+        Until(() => snail.CurrentStateInfo.IsName("Defend"));
+        Hero.SetPosition(snail.GetPosition() + new Vector3(-2, 14, 0));
+        GameLoop.RunFor(0.1);
+        Input.Keyboard.Press(KeyCode.S);
+        GameLoop.RunFor(0.04);
+        Tap(KeyCode.J);
+        Until(() => snail.CurrentStateInfo.IsName("GetUp"), 3);
+    }
+
+    [Fact]
+    public void TheThistleDashesFromWhoComesClose()
+    {
+        var thistle = Meet("Thistle");
+        Until(() => thistle.IsIn(StateNames.FightGoNearPlayer));
+        StandBy(thistle, -6);
+        Until(() => thistle.IsIn(StateNames.Dash), 0.2f);
+        GameLoop.RunFor(0.5);
+        Assert.InRange(thistle.GetPosition().X - Hero.GetPosition().X, 16, 28);
+    }
+
+    [Fact]
+    public void TheCallersHornBringsTwoFryAndAFriend()
+    {
+        var caller = Meet("Caller");
+        Until(() => caller.IsIn(StateNames.Spawn));
+        Assert.Equal(1.2f, SecondsUntil(() => Foes.Count > 1), 0.06f);
+        Until(() => !caller.IsIn(StateNames.Spawn), 1.2f);
+        Assert.Equal([2, 2, 4, 9], Foes.Select(each => each.Get<HealthManager>().maxLife).Order());
+        Until(() => Lost > 0);
+    }
+
+    [Fact]
+    public void TheCallerRunsFromWhoComesClose()
+    {
+        var caller = Meet("Caller");
+        caller.FightE.minAttackCooldown = -1;
+        Until(() => caller.IsIn(StateNames.FightGeneral));
+        StandBy(caller, 8);
+        Until(() => Hero.GetPosition().X - caller.GetPosition().X > 22, 2.5f);
+    }
+
+    [Fact]
+    public void ACallerWhoIsStruckInTimeCallsNobody()
+    {
+        var caller = Meet("Caller");
+        Until(() => caller.IsIn(StateNames.Spawn));
+        StandBy(caller, -5);
+        Tap(KeyCode.J);
+        GameLoop.RunFor(3);
+        Assert.Single(Foes);
+    }
+
+    [Theory]
+    [InlineData(SpawnEnemiesOnHit.SpawnOnHitType.Cooldown, 2, 2, 4)]
+    [InlineData(SpawnEnemiesOnHit.SpawnOnHitType.AfterHitCount, 0, 2, 2)]
+    [InlineData(SpawnEnemiesOnHit.SpawnOnHitType.LifePoint, 0, 0, 4)]
+    public void FrySpringFromOneWhoIsHit(SpawnEnemiesOnHit.SpawnOnHitType type, params int[] afterEachHit)
+    {
+        var host = Meet("Reflex");
+        host.Object.With<SpawnEnemiesOnHit>(s =>
+        {
+            (s.type, s.toSpawn, s.minCountToSpawn, s.maxCountToSpawn) = (type, [Creatures.Reference("Fry")], 2, 2);
+            (s.whereSpawnTab, s.spawnEnemiesAfter, s.minSpawnSpeed, s.maxSpawnSpeed) = ([host.Transform], [new() { count = 2 }, new() { count = 4 }], 100, 150);
+        });
+        foreach (var ((pause, life), young) in new[] { (1.5, 8f), (0.5, 7), (1.1, 1) }.Zip(afterEachHit))
+        {
+            GameLoop.RunFor(pause);
+            host.HealthManager.ApplyDamage(host.HealthManager.CurrentLife - life, null);
+            host.OnReceiveDamage(1);
+            GameLoop.Frames(2);
+            Assert.Equal(young, Foes.Count - 1);
+        }
+    }
+
+    [Fact]
+    public void TheArenaOpensAfterThreeWavesWhoAllArriveInIt()
+    {
+        guide.GoTo(Array.IndexOf(guide.names, "Waves"));
+        var arena = Scenes.FindFirst<EnemySpawnerTrigger>();
+        Hero.SetPosition(Hero.GetPosition() with { X = arena.Transform.Position.X });
+        foreach (int number in new[] { 3, 2, 2 })
+        {
+            Until(() => Foes.Count == number && Foes.TrueForAll(each => each.Get<AI2DController>().IsIn(StateNames.FightGeneral)));
+            Assert.All(arena.collidersToEnable, gate => Assert.True(gate.Enabled));
+            EnemiesManager.singleton.DestroyAllEnemies(EnemiesManager.DestroyType.Enemies);
+        }
+        Until(() => !arena.collidersToEnable[0].Enabled, 1.2f);
+    }
+
+    [Fact]
+    public void TheSunbeamBurnsWhoStandsInItsWay()
+    {
+        var glass = Meet("Sunbeam");
+        Until(() => Lost > 0);
+        Assert.Equal((4, true), (Lost, glass.IsIn(StateNames.LoopAttack)));
+    }
+
+    [Fact]
+    public void AnEnemySeesTheOthersNearItButNoHeroAndNobodyWhoIsGone()
+    {
+        Meet("Counting");
+        Until(() => Scenes.FindFirst<EnemyVisibility>() != null);
+        var eyes = Scenes.FindFirst<EnemyVisibility>();
+        Hero.SetPosition(eyes.Transform.Position);
+        GameLoop.RunFor(0.5);
+        Assert.Equal(Foes.Except([eyes.attachedEnemy]).ToHashSet(), eyes.VisibleObjects.Select(each => each.enemy).ToHashSet());
+        eyes.VisibleObjects[0].enemyFight.controller.Death();
+        Until(() => eyes.VisibleObjects.Count == 1, 0.2f);
+    }
+}

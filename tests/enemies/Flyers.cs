@@ -1,0 +1,129 @@
+using Brondelix.Content;
+using Brondelix.Content.Puppets;
+using static EnemyAttackSetType;
+
+/// Enemies that float: how they come, hover, dive, swoop and fence.
+public class Flyers : GroundFoeTest
+{
+    static SceneObject Flyer(FlyingBehaviorType style, Action<EnemyFight, EnemyFlyingStateMachine> set = null)
+    {
+        var kind = Kind<EnemyFlyingStateMachine>(EnemySizeType.flying).Attacks(Specific, new EnemyAttack { damageValue = 6 }).Rests(-1, -1);
+        kind.GetBelow<Animator>().graph = FoeAnimator.For("Wasp");
+        (kind.Get<EnemyFlyingStateMachine>().behaviorType, kind.Get<EnemyFight>().canAttackInTheAir, kind.Get<AI2DController>().maxSpeedY) = (style, true, 15);
+        set?.Invoke(kind.Get<EnemyFight>(), kind.Get<EnemyFlyingStateMachine>());
+        return kind;
+    }
+
+    static AI2DController Aloft(SceneObject kind, float x, float y = 10)
+    {
+        var flyer = EnemiesManager.SpawnEnemy(kind, new(x, y, 0)).Get<AI2DController>();
+        Wait(0.1f);
+        return flyer;
+    }
+
+    static void Order(AI2DController flyer, EnemyAttackSetType set) => Send(flyer, StateNames.Attack, new AttackStateParam { attackIndex = -1, attackSetIndex = (int)set });
+
+    [Fact]
+    public void EachLifeGlidesToItsOwnTargetInHalfASecondAtMost()
+    {
+        var kind = Flyer(FlyingBehaviorType.bug);
+        foreach (var (x, speed, seconds) in new[] { (120f, 100f, 0.2f), (70, 1, 0.5f), (110, 0, 0.5f) })
+        {
+            var flyer = EnemiesManager.SpawnEnemy(kind, new(100, 30, 0), speed, new(x, 30, 0), spawnWithoutColliders: true).Get<AI2DController>();
+            Assert.Equal(seconds, Until(() => flyer.IsIn(StateNames.NormalMovement)), 0.05f);
+            Wait(0.5f);
+            Assert.Equal(new(x, 30), flyer.GetRigidPosition());
+            Assert.True(flyer.colliders.Active);
+            flyer.EffectiveDestroySelf();
+        }
+    }
+
+    [Theory]
+    [InlineData(FlyingBehaviorType.bug)]
+    [InlineData(FlyingBehaviorType.humanoid)]
+    public void ItHoversAboveTheHeroOnBothSidesAndGivesUpWhenHeIsGone(FlyingBehaviorType style)
+    {
+        var flyer = Aloft(Flyer(style), 30);
+        Until(() => flyer.IsIn(StateNames.FightGoNearPlayer));
+        Wait(2);
+        var sides = new HashSet<bool>();
+        Watch(15, () =>
+        {
+            Assert.InRange(X(flyer), -13, 13);
+            Assert.InRange(flyer.GetRigidPosition().Y, 2.5f, 13);
+            if (MathF.Abs(X(flyer)) > 3) sides.Add(X(flyer) > 0);
+        });
+        Assert.Equal(2, sides.Count);
+        hero.SetPosition(new(140, 0, 0));
+        Until(() => flyer.IsIn(StateNames.NormalMovement), 2.2f);
+        Assert.False(flyer.GetHasTarget() || flyer.FightE.IsInFight());
+    }
+
+    [Theory]
+    [InlineData(8, 45)]
+    [InlineData(-8, -45)]
+    public void ABugTiltsTowardHimForItsDiveAndRightsItself(float x, float tilt)
+    {
+        var flyer = Aloft(Flyer(FlyingBehaviorType.bug), x);
+        flyer.SetPosition(new(x, 10, 0));
+        flyer.RigidB2D.Velocity = Vector2.Zero;
+        Order(flyer, Specific);
+        Until(() => flyer.IsIn(StateNames.AfterAttack), 2);
+        Assert.Equal(tilt, Tilt(), 4f);
+        Wait(0.6f);
+        Assert.Equal(0, Tilt(), 0.5f);
+        Assert.Equal(Foe.Drag, flyer.RigidB2D.Drag);
+
+        float Tilt() => MathF.IEEERemainder(flyer.RigidB2D.Angle, 360);
+    }
+
+    [Fact]
+    public void AHumanoidSwoopsDownPastHimAndUpAgain()
+    {
+        var flyer = Aloft(Flyer(FlyingBehaviorType.humanoid, (_, m) =>
+            (m.specialAttack.maxTimePerTarget, m.specialAttack.xCurve, m.specialAttack.yCurve) = (2, Curve.Constant(0.3f), Curve.Line(0, -0.2f, 1, 0.3f))), 12, 14);
+        Order(flyer, Specific);
+        float lowest = 14;
+        Assert.Equal(2, Until(() => (lowest = float.Min(lowest, flyer.GetRigidPosition().Y)) < 99 && !flyer.IsIn(StateNames.Attack)), 0.1f);
+        Assert.True(X(flyer) < -5 && lowest < 10 && flyer.GetRigidPosition().Y > lowest + 3, $"{flyer.GetRigidPosition()}, {lowest}");
+        Until(() => flyer.GetSpriteDirection() > 0, 2);
+    }
+
+    [Fact]
+    public void OtherAttacksAreMadeAsOnTheGroundAndCountAsATurn()
+    {
+        var kind = Flyer(FlyingBehaviorType.bug);
+        AI2DController flyer = Aloft(kind, 8), other = Aloft(kind, -8);
+        Order(flyer, Normal);
+        Assert.Equal((StateNames.NormalAttack, false), (StateOf(flyer), flyer.IsIn(StateNames.Attack)));
+        Assert.False(EnemiesManager.IsTurnOf(other));
+        Until(() => flyer.IsIn(StateNames.AfterAttack), 3);
+    }
+
+    [Fact]
+    public void ItFencesOnTheSpotWhateverStunsIt()
+    {
+        var flyer = Aloft(Flyer(FlyingBehaviorType.humanoid, (fight, m) =>
+            (m.loopAttack.minDuration, m.loopAttack.maxDuration, m.loopAttack.goToActivateDuringLoop) = (3, 3, new SceneObject("Foil", fight.Transform).Tagged(Custom2DController.StaysOff))), 12);
+        var foil = flyer.Transform.Find("Foil").Object;
+        Send(flyer, StateNames.LoopAttack);
+        Assert.InRange(Until(() => foil.Active), 1, 1.3f);
+        Send(flyer, StateNames.Stun);
+        Assert.InRange(Until(() => !foil.Active), 1.6f, 2);
+        Until(() => flyer.IsIn(StateNames.AfterAttack), 1);
+        Assert.InRange(X(flyer), 10, 12);
+        Assert.Equal(Foe.Drag, flyer.RigidB2D.Drag);
+    }
+
+    [Fact]
+    public void HitItSinksAndThenFliesOn()
+    {
+        var flyer = Aloft(Flyer(FlyingBehaviorType.bug), 100, 30);
+        flyer.AnimatorPlay("AirHit");
+        Wait(1.5f);
+        float height = flyer.GetRigidPosition().Y;
+        Assert.InRange(height, 15, 28);
+        Wait(1);
+        Assert.Equal(height, flyer.GetRigidPosition().Y, 0.1f);
+    }
+}

@@ -16,6 +16,7 @@ public abstract class LevelPart(string sceneName) : ContentPart
     {
         Stage();
         Make();
+        if (Finds.In(sceneName) is not null) CheckPoints.Check(sceneName, Scenes.FindAll<CheckPoint>(true));
     });
 
     /// Lays the level out.

@@ -20,6 +20,7 @@ public sealed class Levels : ContentPart
     static void Describe(string scene, string name, int id, LevelType type = LevelType.Level, Action<LevelDescriptor> set = null, Action<PerMapData> load = null)
     {
         var level = new LevelDescriptor { Name = scene, uniqueLevelId = id, levelType = type, levelName = scene, inGameLevelName = "World And Level Names/" + name };
+        if (Finds.In(scene) is { } finds) (level.collectibleCoinCount, level.collectibleScrollCount, level.collectibleKeyCount) = (finds.PipValue, finds.Playbills, finds.Keys);
         set?.Invoke(level);
         descriptors.levels.Add(new(scene, level));
         var map = new PerMapData(scene) { levelType = type, playerType = type == LevelType.Menu ? PlayerSubType.None : PlayerSubType.Normal };

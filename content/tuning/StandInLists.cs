@@ -8,19 +8,13 @@ public sealed class StandInLists : ContentPart
     public override void Add(Pack pack)
     {
         pack.Resource(GlobalParam.ACHIEVEMENTS_LIST_NAME, new AchievementList());
-        pack.Resource(GlobalParam.BUYABLE_LIST_NAME, new BuyableList());
-        pack.Resource(GlobalParam.CHECKPOINTS_LIST_NAME, new CheckPointsList());
-        pack.Resource(GlobalParam.Collectible_LIST_NAME, new CollectibleList());
         pack.Resource(GlobalParam.DIALOG_LIST_NAME, new DialogList());
         pack.Resource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList());
         pack.Resource(GlobalParam.ERRORLIST_NAME, new ErrorLogViewer());
         pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList());
         pack.Resource(GlobalParam.SCROLL_VIEWER_DATAS_NAME, new ScrollViewerDatas());
         pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam());
-        pack.Resource(GlobalParam.SKILL_LIST_NAME, new SkillList());
         pack.Resource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas());
         pack.Resource(GlobalParam.UNDERWORLD_SOUL_PARAM_NAME, new UnderworldSoulParam());
-        pack.Resource(GlobalParam.PERMANENT_ADVENTURE_BONUSES, new PermanentAdventureBonuses());
-        pack.Resource(GlobalParam.UNLOCKABLE_LIST_NAME, new UnlockableList());
     }
 }

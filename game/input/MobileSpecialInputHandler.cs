@@ -5,6 +5,7 @@ public static class MobileSpecialInputHandler
     public static MobileInputParam.OverrideStickParam.ActionType aimMode;
     public static float holdAttackTimeToTriggerControlledAction;
     public static bool holdableEnabled, grabInputNeeded, useLavaToStone;
+    public static List<ButtonToActivateType> buttonToSave = new();
     public static Sprite controlledSprite;
 
     public static void SetSpriteForControllableAction(Sprite sprite)

@@ -42,6 +42,10 @@ public class GlobalParamLoadingTests : ContentTest
             new Brondelix.Content.CharacterLooks().Add(pack);
             new Brondelix.Content.Settings().Add(pack);
             new Brondelix.Content.Levels().Add(pack);
+            new Brondelix.Content.Finds().Add(pack);
+            new Brondelix.Content.Skills().Add(pack);
+            new Brondelix.Content.Shop().Add(pack);
+            new Brondelix.Content.CheckPoints().Add(pack);
         });
         GlobalParam.GlobalGameParam = null;
         GlobalParam.GlobalEditorParam = null;

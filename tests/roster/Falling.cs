@@ -139,7 +139,7 @@ public class Falling : RosterTest
     public void SoulsFlyToWhoHasLearnedToDrawThem()
     {
         GlobalParam.SkillList = new() { SkillToUnlock = [new SoulMagnetSkill { skillType = SkillType.soulMagnet }] };
-        SaveManager.GetCurrentSkillSaveData().unlocked[SkillType.soulMagnet] = 0;
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.soulMagnet, 0);
         new SceneObject("Magnet", HeroOf(0).Transform).With<CircleCollider>(c => c.IsTrigger = true)
             .With<SoulMagnetTrigger>(m => (m.controller, m.layers, m.colliderRadius, m.attractionForce) = (HeroOf(0), LayerMask.Of(Layers.LevelDesign), 30, 4));
         Join(1);

@@ -115,5 +115,5 @@ public partial class Custom2DController
     public bool SoulMagnet() => (SkillTrigger == null || IsHero(PlayerPrefabType.Yestin)) && CheckSkillUnlocked(SkillType.soulMagnet);
     public bool DisplaySceneryMask() => IsHero(PlayerPrefabType.Rasko) && CheckSkillUnlocked(SkillType.scenaryMask);
 
-    bool IsHero(PlayerPrefabType hero) => UniquePlayerPrefabID >= 0 && GetPlayerPrefabType() == hero;
+    public bool IsHero(PlayerPrefabType hero) => UniquePlayerPrefabID >= 0 && GetPlayerPrefabType() == hero;
 }

@@ -3,15 +3,14 @@ public class AllPowersLearned : Behaviour
 {
     static readonly SkillType[] powers = [SkillType.powerUpRasko, SkillType.powerUpYestin, SkillType.powerUpBorrak, SkillType.powerUpPellwin];
 
-    SavedData save;
     SkillSaveData own;
 
     public override void OnWake()
     {
-        save = SaveManager.GetSavedData();
-        (own, save.skills) = (save.skills, new());
-        foreach (var power in powers) save.skills.AddSkillUnlocked(power, 0);
+        own = SaveManager.GetCurrentSkillSaveData();
+        SaveManager.SetSkillData(new());
+        foreach (var power in powers) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(power, 0);
     }
 
-    public override void OnDestroyed() => save.skills = own;
+    public override void OnDestroyed() => SaveManager.SetSkillData(own);
 }

@@ -1,13 +1,16 @@
 /// A circle around a hero in which a skill of his works.
-// later: the other skills' circles.
 public abstract class SkillTrigger : Behaviour
 {
     public LayerMask layers;
     public Custom2DController controller;
+    public bool currentlyUnlock;
 
     public CircleCollider circleCollider { get; private set; }
 
     public virtual void InitSkillTrigger() => circleCollider = Get<CircleCollider>();
+
+    /// Takes over the values of its skill.
+    public virtual void CheckSkillUpdate() { }
 
     protected static bool CheckSkillIsUnlocked(SkillType type) => SaveManager.GetCurrentSkillSaveData().GetSkillIsUnlock(type, 0);
 }

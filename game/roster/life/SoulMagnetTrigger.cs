@@ -25,7 +25,7 @@ public class SoulMagnetTrigger : AttractionTrigger
         }
     }
 
-    public void CheckSkillUpdate() => soulGrowUpSpeed = soulSkill.soulGrowUpSpeed;
+    public override void CheckSkillUpdate() => soulGrowUpSpeed = soulSkill.soulGrowUpSpeed;
 
     public override void OnTriggerEnter(Contact contact)
     {

@@ -1,0 +1,102 @@
+using static CollectibleData;
+using static PermanentAdventureBonuses;
+
+namespace Brondelix.Content;
+
+/// Every pip, key and playbill of the game, and the bonuses that playbills add up to.
+public sealed class Finds : ContentPart
+{
+    public const int FirstWebPip = 100;
+    const int PlaybillsPerBonus = 4;
+
+    /// Small pips are numbered from 0, the large ones follow them; keys and playbills from 0. `Edge` is the colour of its two first playbills.
+    public record Level(string Name, int Small, int Large, int Web, int Keys, PermanentAdventureBonusType Edge, int Playbills = 2)
+    {
+        public int PipValue => Small * GameTuning.Game.coinSmallValue + Large * GameTuning.Game.coinLargeValue;
+    }
+
+    const PermanentAdventureBonusType Green = PermanentAdventureBonusType.Life, Gold = PermanentAdventureBonusType.PowerUp, Red = PermanentAdventureBonusType.Attack;
+
+    static readonly Level[] levels =
+    [
+        new("Orchard", 80, 14, 10, 6, Green), new("Meadow", 80, 14, 10, 6, Green), new("Bough", 80, 14, 10, 6, Gold), new("HedgeBoss", 50, 20, 0, 5, Red),
+        new("Bench-1", 75, 25, 10, 6, Green), new("Bench-2", 75, 25, 10, 6, Green), new("Panes", 75, 25, 10, 6, Gold), new("PotBoss", 50, 20, 0, 5, Red),
+        new("Lights", 75, 25, 10, 6, Green), new("Supper", 75, 25, 10, 6, Green), new("DigBoss", 50, 20, 0, 5, Gold),
+        new("Clay", 75, 25, 10, 6, Gold), new("Kiln", 75, 25, 10, 6, Red), new("MFBoss", 50, 20, 0, 6, Red, Playbills: 3),
+    ];
+
+    /// Null for a scene in which nothing is found.
+    public static Level In(string level) => Array.Find(levels, each => each.Name == level);
+
+    public static PermanentAdventureBonuses Bonuses => new()
+    {
+        allLifeBonuses = Ladder(Green, 0.1f, 0.2f, 0.3f),
+        allPowerUpBonuses = Ladder(Gold, 0.15f, 0.3f),
+        allAttackBonuses = Ladder(Red, 0.1f, 0.2f),
+    };
+
+    public static CollectibleList Listed => new()
+    {
+        AllCollectibleData = new()
+        {
+            subDirectories =
+            [
+                Group("Pips", CollectibleType.Coin, Pips),
+                Group("Playbills", CollectibleType.Scroll, level => Numbered(0, level.Playbills)),
+                Group("Keys", CollectibleType.Key, level => Numbered(0, level.Keys)),
+                .. new[] { Green, Gold, Red }.Select(edge => Group(DirectoryOf(edge), CollectibleType.Scroll, level => Numbered(0, level.Edge == edge ? 2 : 0))),
+            ],
+        },
+    };
+
+    public static UnlockableList Rewards => new()
+    {
+        AllUnlockableData =
+        [
+            Earned(Green, UnlockableData.UnlockableType.Life, Bonuses.allLifeBonuses),
+            Earned(Gold, UnlockableData.UnlockableType.PowerUp, Bonuses.allPowerUpBonuses),
+            Earned(Red, UnlockableData.UnlockableType.Attack, Bonuses.allAttackBonuses),
+            new() { Name = "Abilities", unlockables = [new() { UniqueName = "AirDash", howToUnlock = UnlockableData.UnlockType.OneTime, whatIsUnlocked = ["airDash"] }] },
+        ],
+    };
+
+    public override void Add(Pack pack)
+    {
+        pack.Resource(GlobalParam.Collectible_LIST_NAME, Listed);
+        pack.Resource(GlobalParam.PERMANENT_ADVENTURE_BONUSES, Bonuses);
+        pack.Resource(GlobalParam.UNLOCKABLE_LIST_NAME, Rewards);
+    }
+
+    // Web pips have no size: they fill the purse, not the level's count.
+    static IEnumerable<CollectibleData> Pips(Level level) =>
+        [.. Numbered(0, level.Small, SizeInfo.Small), .. Numbered(level.Small, level.Large, SizeInfo.Large), .. Numbered(FirstWebPip, level.Web)];
+
+    static IEnumerable<CollectibleData> Numbered(int first, int count, SizeInfo size = SizeInfo.None) =>
+        Enumerable.Range(first, count).Select(index => new CollectibleData { collectibleIndex = index, size = size });
+
+    static CollectibleGroup Group(string name, CollectibleType type, Func<Level, IEnumerable<CollectibleData>> findsOf)
+    {
+        var maps = levels.Select(level => new CollectibleMapGroup { Name = level.Name, collectibleGroup = [.. findsOf(level)] }).Where(map => map.collectibleGroup.Count > 0).ToList();
+        foreach (var map in maps)
+            foreach (var find in map.collectibleGroup) (find.associatedMap, find.type) = (map.Name, type);
+        return new() { Name = name, type = type, collectibleMapGroup = maps };
+    }
+
+    static string DirectoryOf(PermanentAdventureBonusType edge) => edge + "Collectibles";
+
+    static AdventureBonus[] Ladder(PermanentAdventureBonusType edge, params float[] ratios) =>
+        [.. ratios.Select((ratio, step) => new AdventureBonus { Name = $"{edge} {step + 1}", totalBonusRatio = ratio })];
+
+    static UnlockableDataDirectory Earned(PermanentAdventureBonusType edge, UnlockableData.UnlockableType type, AdventureBonus[] ladder) => new()
+    {
+        Name = edge.ToString(),
+        unlockables = [.. ladder.Select((bonus, step) => new UnlockableData
+        {
+            UniqueName = bonus.Name,
+            type = type,
+            howToUnlock = UnlockableData.UnlockType.AtLeastCountOfCollectibleType,
+            whatIsUnlocked = [bonus.Name],
+            UnlockedByData = [DirectoryOf(edge), $"{(step + 1) * PlaybillsPerBonus}"],
+        })],
+    };
+}

@@ -1,0 +1,17 @@
+namespace Brondelix.Content;
+
+/// What pips buy: three skins for each hero, besides the one that he comes in.
+public sealed class Shop : ContentPart
+{
+    static readonly int[] prices = [0, 100, 200, 300];
+
+    public static BuyableList Listed => new() { AllBuyableData = [.. new[] { PlayerType.Rasko, PlayerType.Yestin, PlayerType.Borrak, PlayerType.Pellwin }.Select(SkinsOf)] };
+
+    public override void Add(Pack pack) => pack.Resource(GlobalParam.BUYABLE_LIST_NAME, Listed);
+
+    static BuyableDataDirectory SkinsOf(PlayerType hero) => new()
+    {
+        Name = hero.ToString(),
+        buyables = [.. prices.Select((price, skin) => new BuyableData { UniqueName = BuyableList.GetBuyableSkinName((int)hero, skin), cost = price })],
+    };
+}

@@ -1,0 +1,47 @@
+namespace Brondelix.Content;
+
+/// What keys buy: for each hero one skill that works by itself, his power, and two upgrades of that.
+public sealed class Skills : ContentPart
+{
+    const int PassiveKeys = 2, PowerKeys = 3, FirstUpgradeKeys = 5, SecondUpgradeKeys = 8;
+
+    public static SkillList Listed => new()
+    {
+        SkillToUnlock =
+        [
+            Passive(new ScenaryMaskSkill(), SkillType.scenaryMask, PlayerPrefabType.Rasko),
+            Power(new() { avatarSpawnCount = 10 }, SkillType.powerUpRasko, PlayerPrefabType.Rasko,
+                new() { avatarSpawnCount = 14 }, new() { avatarSpawnCount = 20, avatarDistanceRatio = 1.25f }),
+
+            Passive(new SoulMagnetSkill(), SkillType.soulMagnet, PlayerPrefabType.Yestin),
+            Power(new(), SkillType.powerUpYestin, PlayerPrefabType.Yestin, new(), new()),
+
+            Passive(new CoinMagnetSkill { triggerRadius = 16, attractionForce = 14, attractionCurve = Curve.Line(0, 0.1f, 1, 1), attractionDuration = 0.5f },
+                SkillType.coinMagnet, PlayerPrefabType.Borrak),
+            Power(new(), SkillType.powerUpBorrak, PlayerPrefabType.Borrak,
+                new() { borrakOverrideDamage = 5 }, new() { borrakOverrideDamage = 5, borrakSlashCount = 50, borrakSlashMinMaxScale = new(0.7f, 1.3f) }),
+
+            Passive(new RegenSkill(), SkillType.regeneration, PlayerPrefabType.Pellwin),
+            Power(new(), SkillType.powerUpPellwin, PlayerPrefabType.Pellwin, new(), new()),         // later: the cat's crescents, as `upgradeVFX`.
+        ],
+    };
+
+    public override void Add(Pack pack) => pack.Resource(GlobalParam.SKILL_LIST_NAME, Listed);
+
+    static BaseSkill Passive(BaseSkill skill, SkillType type, PlayerPrefabType hero) => Sold(skill, type, hero, PassiveKeys);
+
+    static BaseSkill Power(PowerUpSkill power, SkillType type, PlayerPrefabType hero, PowerUpUpdateData first, PowerUpUpdateData second)
+    {
+        (first.updateKeyCost, first.upgradeAdditionalDescription) = (FirstUpgradeKeys, $"Skills/{type}/1");
+        (second.updateKeyCost, second.upgradeAdditionalDescription) = (SecondUpgradeKeys, $"Skills/{type}/2");
+        power.updateData = [first, second];
+        return Sold(power, type, hero, PowerKeys);
+    }
+
+    static BaseSkill Sold(BaseSkill skill, SkillType type, PlayerPrefabType hero, int keys)
+    {
+        (skill.Name, skill.skillType, skill.playerLinkToSkill, skill.keyCost) = (type.ToString(), type, hero, keys);
+        (skill.skillName, skill.skillDescription) = ($"Skills/{type}", $"Skills/{type}/What");
+        return skill;
+    }
+}

@@ -1,2 +1,0 @@
-// later: the others.
-public enum AchievementName { MaxGlidingDistance = 10, Combo = 14 }

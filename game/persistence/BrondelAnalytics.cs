@@ -1,6 +1,0 @@
-/// Notes how the game is played.
-// later: the events and their store.
-public static class BrondelAnalytics
-{
-    public static void OnChangeMap(string currentScene, string nextScene) { }
-}

@@ -1,0 +1,20 @@
+/// What the game's lists of things have in common.
+public static class Catalogue
+{
+    public const string CopySuffix = "_copy";
+
+    public delegate ref string NameOf<T>(T entry);
+
+    /// The second of one name is renamed, a third is left out.
+    public static Dictionary<string, T> ByName<T>(IEnumerable<T> entries, NameOf<T> nameOf) where T : class
+    {
+        var byName = new Dictionary<string, T>();
+        foreach (var entry in (entries ?? []).OfType<T>())
+        {
+            ref string name = ref nameOf(entry);
+            if (byName.ContainsKey(name)) name += CopySuffix;
+            byName.TryAdd(name, entry);
+        }
+        return byName;
+    }
+}

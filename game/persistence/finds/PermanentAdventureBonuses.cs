@@ -1,0 +1,42 @@
+/// Three ladders of rewards for scrolls: more life, more power, harder blows.
+public class PermanentAdventureBonuses : Asset
+{
+    public enum PermanentAdventureBonusType { Life = 0, PowerUp = 1, Attack = 2 }
+
+    public class AdventureBonus
+    {
+        public string Name = "";
+        public float totalBonusRatio;           // all that the ladder gives from this step on
+
+        /// Not saved: each load works it out from what was collected.
+        public bool Unlocked { get; set; }
+    }
+
+    public AdventureBonus[] allLifeBonuses = [], allPowerUpBonuses = [], allAttackBonuses = [];
+    public string lifeCollectibleDirectoryName = "LifeCollectibles", powerCollectibleDirectoryName = "PowerUpCollectibles", attackCollectibleDirectoryName = "AttackCollectibles";
+
+    public static AdventureBonus[] GetAllBonusFromType(PermanentAdventureBonusType type) => GlobalParam.PermanentAdventureBonuses.Is(out var bonuses) ? bonuses.LadderOf(type).Steps : null;
+
+    public static void UnlockBonus(PermanentAdventureBonusType type, string name) => UnlockBonus(GetAllBonusFromType(type), name);
+
+    public static void UnlockBonus(AdventureBonus[] ladder, string name)
+    {
+        if (ladder?.FirstOrDefault(each => each?.Name == name) is { } bonus) bonus.Unlocked = true;
+    }
+
+    public static float GetMaxUnlockedBonusRatio(PermanentAdventureBonusType type) => GetMaxUnlockedRatio(GetAllBonusFromType(type));
+    public static float GetMaxUnlockedRatio(AdventureBonus[] ladder) => UnlockedOf(ladder).Select(static bonus => bonus.totalBonusRatio).DefaultIfEmpty().Max();
+
+    public int GetUnlockedBonusOfTypeCount(PermanentAdventureBonusType type) => UnlockedOf(LadderOf(type).Steps).Count();
+    public int GetUnlockedCollectibleOfTypeCount(PermanentAdventureBonusType type) => SaveManager.GetSavedData().CollectibleSaveData.CountInDirectory(LadderOf(type).Directory);
+
+    static IEnumerable<AdventureBonus> UnlockedOf(AdventureBonus[] ladder) => (ladder ?? []).Where(static bonus => bonus is { Unlocked: true });
+
+    (AdventureBonus[] Steps, string Directory) LadderOf(PermanentAdventureBonusType type) => type switch
+    {
+        PermanentAdventureBonusType.Life => (allLifeBonuses, lifeCollectibleDirectoryName),
+        PermanentAdventureBonusType.PowerUp => (allPowerUpBonuses, powerCollectibleDirectoryName),
+        PermanentAdventureBonusType.Attack => (allAttackBonuses, attackCollectibleDirectoryName),
+        _ => (null, ""),
+    };
+}

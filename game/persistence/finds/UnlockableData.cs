@@ -1,0 +1,25 @@
+/// Something that players get for what they have found.
+public class UnlockableData
+{
+    public enum UnlockableType { Skill = 0, Map = 1, Life = 2, PowerUp = 3, Attack = 4 }
+    public enum UnlockType { SpecificCollectibles = 0, AtLeastCountOfCollectibleType = 1, OneTime = 2 }
+
+    public string UniqueName = "";
+    public UnlockableType type;
+    public UnlockType howToUnlock;
+    public string[] whatIsUnlocked = [];        // the first names it
+    public string[] UnlockedByData = [];        // a directory and a count; or finds, each written like "Orchard/Key/2"
+
+    /// What is given one time is given by whoever calls `UnlockAction`.
+    public bool IsEarned(CollectibleSaveData found) => howToUnlock switch
+    {
+        UnlockType.SpecificCollectibles => UnlockedByData.All(name => found.IsCollected(Named(name))),
+        UnlockType.AtLeastCountOfCollectibleType =>
+            UnlockedByData is [var directory, var number, ..] && int.TryParse(number, out int count) && count >= 1 && found.CountInDirectory(directory) >= count,
+        _ => false,
+    };
+
+    static CollectibleData Named(string name) =>
+        name.Split('/') is [var map, var kind, var number] && Enum.TryParse(kind, out CollectibleData.CollectibleType type) && int.TryParse(number, out int index)
+        && GlobalParam.CollectibleList.Is(out var list) ? list.GetCollectible(map, index, type) : null;
+}

@@ -1,0 +1,38 @@
+/// What players chose in the options.
+public class OptionsSaveValues
+{
+    public class MobileCustomTouchControllerElement
+    {
+        public float xPos, yPos, size;
+    }
+
+    public float exposureLevel;
+    public int fpsTarget = 45;
+    public int qualityPreset = -1;                      // until the first start has chosen one
+    public bool benchmarkDone;
+    public float musicVolume = -1, SFXVolume = -1;      // decibels
+    public string audioLanguage = "English";
+    public string textLanguage = " ";                   // a blank names none
+    public int resolutionW = Screen.Width, resolutionH = Screen.Height;
+    public bool fullScreen = true;
+    public bool vibration = true;
+    public bool autoCombo;                              // a held button strikes on
+    public List<MobileCustomTouchControllerElement> customTouchControllerInfo = new();
+
+    public string AudioLanguage
+    {
+        get => audioLanguage is null or "" or " " ? "English" : audioLanguage;
+        set => audioLanguage = value;
+    }
+
+    public void LoadAllOptions()
+    {
+        TavikDebug.DebugLog("load, Option music : " + musicVolume + " Fx : " + SFXVolume);
+        GlobalAudioManager.SetMusicVolume(Bearable(musicVolume));
+        GlobalAudioManager.SetSFXVolume(Bearable(SFXVolume));
+        if (Languages.Find(textLanguage) is { } language) Languages.Current = language;
+    }
+
+    // A damaged number must not deafen anybody.
+    static float Bearable(float decibels) => float.IsNaN(decibels) ? 0 : Math.Clamp(decibels, -80, 20);
+}

@@ -1,0 +1,53 @@
+/// Which checkpoints of the game were ever lit.
+public class CheckPointHardSaveValues
+{
+    public List<CheckPointActivated> checkPointActivated = new();
+
+    public CheckPointHardSaveValues() => CatchUp();
+
+    public List<CheckPointActivated> CheckPointActivated
+    {
+        get
+        {
+            if (checkPointActivated is not { Count: > 0 }) CatchUp();
+            return checkPointActivated;
+        }
+    }
+
+    public void CatchUp()
+    {
+        checkPointActivated ??= new();
+        if (!GlobalParam.CheckPointsList.Is(out var all)) return;
+        foreach (var listed in all.checkPoints)
+            if (!checkPointActivated.Exists(each => each.Is(listed))) checkPointActivated.Add(new() { checkpoint = listed });
+    }
+
+    /// -1 for one that isn't listed.
+    public int SpecialIndexOf(Destination dest) => CheckPointActivated.FindIndex(each => each.Is(dest));
+
+    public int MapIndexOf(string mapName) => CheckPointActivated.FindIndex(each => each.checkpoint.checkpointID == 0 && each.checkpoint.scene == mapName);
+
+    public void UnlockCheckPoint(Destination dest) => Unlock(SpecialIndexOf(dest));
+    public void UnlockMap(string mapName) => Unlock(MapIndexOf(mapName));
+
+    void Unlock(int index)
+    {
+        if (index != -1) CheckPointActivated[index].activated = true;
+    }
+
+    public bool IsActivated(Destination dest)
+    {
+        if (GlobalGameParam.singleton.allLevelsAlwaysLoaded) return true;
+        if (SpecialIndexOf(dest) is var index and not -1) return CheckPointActivated[index].activated;
+        TavikDebug.LogSaveError("Save check failed for level : " + dest.scene);
+        return false;
+    }
+}
+
+public class CheckPointActivated
+{
+    public bool activated;
+    public Destination checkpoint = new();
+
+    public bool Is(Destination other) => (checkpoint.checkpointID, checkpoint.scene, checkpoint.descriptor) == (other.checkpointID, other.scene, other.descriptor);
+}

@@ -1,0 +1,36 @@
+/// All that a save holds but skills and ghosts. In it and in the records below it, names and order of the fields are those of the file.
+public class SavedData
+{
+    public GameSaveValues savedGameValues = new();
+    public CheckPointHardSaveValues savedCheckPointValues = new();
+    public AbilitiesHardSaveValues abilitiesHardSaveValues = new();
+    public CollectibleSaveData collectibleSaveData = new();
+    public AchievementSaveData achievementSaveData = new();
+    public BuyableSaveData buyableSaveData = new();
+    public OptionsSaveValues optionsGameValues = new();
+    public BuyableArtworkSaveData buyableArtworkSaveData = new();
+    public List<AdditionalContentSceneInfo> infoPerScene = new();
+    public bool alreadyDisplayedNewContent;
+    public bool displayTimerInGame;
+
+    public CollectibleSaveData CollectibleSaveData => collectibleSaveData ??= new();
+    public AchievementSaveData AchievementSaveData => achievementSaveData ??= new();
+    public BuyableSaveData BuyableSaveData => buyableSaveData ??= new();
+
+    /// Whole seconds; 0 for a level that was never finished.
+    public int GetBestLevelTime(string levelName) => infoPerScene is null ? -1 : InfoOf(levelName)?.bestTime ?? 0;
+
+    public bool GetLevelHasInfo(string levelName) => InfoOf(levelName) is not null;
+    public bool GetLevelIsDone(string levelName) => InfoOf(levelName) is { levelIsDone: true };
+    public bool GotDiamondMedal(string levelName) => InfoOf(levelName) is { diamondUnlock: true };
+
+    /// A save that is older than an entry of a catalogue gets that entry.
+    public void CatchUpWithCatalogues()
+    {
+        savedCheckPointValues.CatchUp();
+        BuyableSaveData.CatchUp();
+        AchievementSaveData.CatchUp();
+    }
+
+    AdditionalContentSceneInfo InfoOf(string levelName) => infoPerScene?.Find(info => info.scene == levelName);
+}

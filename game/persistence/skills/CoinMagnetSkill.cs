@@ -1,0 +1,14 @@
+/// Coins near the hero roll to him.
+public class CoinMagnetSkill : BaseSkill
+{
+    public float attractionForce;               // of the way, in a second
+    public Curve attractionCurve;               // a factor on it, over the duration
+    public float attractionDuration = 1;        // seconds
+    public float triggerRadius;
+    public CoinMagnetUpdateData[] updateData = [];
+}
+
+public class CoinMagnetUpdateData : SkillUpdateData
+{
+    public float attractionForce, updateTriggerRadius;
+}

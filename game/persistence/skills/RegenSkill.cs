@@ -1,0 +1,10 @@
+/// Whom the hero beats may drop a heart.
+public class RegenSkill : BaseSkill
+{
+    public UpdateRegenSkill[] updateData = [];
+}
+
+public class UpdateRegenSkill : SkillUpdateData
+{
+    public float updateHealNumber, updateHealGain;
+}

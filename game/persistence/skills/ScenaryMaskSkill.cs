@@ -1,0 +1,10 @@
+/// Leaves before secrets turn to glass.
+public class ScenaryMaskSkill : BaseSkill
+{
+    public ScenaryMaskSkill[] updateData = [];
+}
+
+public class ScenaryMaskUpdateData : SkillUpdateData
+{
+    public float updateTriggerRange;
+}

@@ -1,0 +1,25 @@
+/// All skills that heroes can learn.
+public class SkillList : Asset
+{
+    public BaseSkill[] SkillToUnlock = [];
+
+    static BaseSkill[] All => GlobalParam.SkillList.Is(out var list) ? list.SkillToUnlock : [];
+
+    /// Null for one that isn't listed.
+    public static BaseSkill GetSkill(SkillType type)
+    {
+        foreach (var skill in All)
+            if (skill != null && skill.skillType == type) return skill;
+        return null;
+    }
+
+    public static bool GetSkillIsUnlock(SkillType type, int upgrade) => SaveManager.GetCurrentSkillSaveData().GetSkillIsUnlock(type, upgrade);
+
+    /// -1 for one that wasn't learned.
+    public static int GetSkillUpgradeLevel(SkillType type) => SaveManager.GetCurrentSkillSaveData().GetSkillUpgradeLevel(type);
+
+    /// -1 for one that isn't listed.
+    public static int GetSkillKeyCost(SkillType type, int upgrade) => GetSkill(type).Is(out var skill) ? skill.GetSkillCost(upgrade) : -1;
+
+    public static bool AtLeastOnePowerUpUnlock() => Array.Exists(All, static skill => skill != null && skill.IsPowerUpSkill && skill.SkillIsUnlock);
+}

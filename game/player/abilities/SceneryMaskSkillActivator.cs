@@ -1,0 +1,17 @@
+/// On leaves before a secret: they are glass while the first player plays Rasko, if he has learned to look.
+public class SceneryMaskSkillActivator : Behaviour
+{
+    public AnimateColorByTrigger animateColorByTrigger;
+
+    public override void OnFrame()
+    {
+        if (animateColorByTrigger != null) animateColorByTrigger.ForceTrigger = SkillList.GetSkillIsUnlock(SkillType.scenaryMask, 0) && FirstPlaysRasko();
+    }
+
+    static bool FirstPlaysRasko()
+    {
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+            if (slot.activated) return slot.spawnedPlayer.Is(out var hero) && hero.IsHero(PlayerPrefabType.Rasko);
+        return false;
+    }
+}

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // A pen that shuts behind whoever walks to its middle, and opens after three waves.
 public sealed partial class EnemyPens
 {
-    const float GateHeight = 40;                            // units
+    const float GateHeight = 40, BarHeight = 6;             // units
 
     void Arena()
     {
@@ -23,7 +23,7 @@ public sealed partial class EnemyPens
         var wall = Solid("Gate", x, GateHeight / 2, 2, GateHeight).Get<Collider>();
         var foot = World(x, -0.2f);
         var bars = Place("Bars", foot.X, foot.Y, 0.3f).With<ArenaGate>(g => g.wall = wall);
-        for (int i = 0; i < 4; i++) bars.Child("Bar", o => o.At(0, i * 6).With<SpriteRenderer>(s => s.sprite = Drawings.Art("orchard/things/gate")));
+        for (float y = 0; y < GateHeight - BarHeight; y += BarHeight) bars.Child("Bar", o => o.At(0, y).With<SpriteRenderer>(s => s.sprite = Drawings.Art("orchard/things/gate")));
         return wall;
     }
 

@@ -34,13 +34,13 @@ public sealed class TrialCreatures : ContentPart
 
     static AdaptLaser Sunbeam(SceneObject owner)
     {
-        var beam = new SceneObject("Sunbeam", owner.Transform).At(0, 8, -0.5f).Tagged(Custom2DController.StaysOff).Off();
-        var end = new SceneObject("End", beam.Transform).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3));
+        var beam = new SceneObject("Sunbeam", owner.Transform).At(0, 6.6f, -0.5f).Tagged(Custom2DController.StaysOff).Off();
+        var end = new SceneObject("End", beam.Transform).Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3));
         var lens = new SceneObject("Lens", beam.Transform).OnLayer(Layers.DamageToPlayer)
             .With<LineRenderer>(l => (l.inWorld, l.Count, l.width, l.order, l.color) = (false, 2, 0.7f, 2, new(new ColorStop(0, Color.Hex("#fff6d0")), new ColorStop(1, Color.Hex("#ffcf4e")))))
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(0.7f, 1), true))
             .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4))
-            .Child("Gleam", o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3)));
+            .Child("Gleam", o => o.Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3)));
         return beam.With<AdaptLaser>(a => (a.startTransform, a.target, a.laserCollider, a.updateByItself) = ([lens.Transform], end.Transform, lens.Get<BoxCollider>(), true)).Get<AdaptLaser>();
     }
 

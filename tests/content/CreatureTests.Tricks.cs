@@ -31,6 +31,23 @@ public partial class CreatureTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyAnUpwardBlowReachesTheHoveringWasp(bool upward)
+    {
+        var wasp = Meet("Wasp");
+        wasp.FightE.minAttackCooldown = -1;
+        Until(() => wasp.IsIn(StateNames.FightGoNearPlayer));
+        GameLoop.RunFor(2);
+        Until(() => wasp.GetPosition() - Hero.GetPosition() is { X: > 0 and < 4, Y: > 7.5f and < 9 }, 30);
+        if (upward) Input.Keyboard.Press(KeyCode.W);
+        GameLoop.RunFor(0.04);
+        Tap(KeyCode.J);
+        GameLoop.RunFor(0.4);
+        Assert.Equal(upward, wasp.HealthManager.CurrentLifeRatio < 1);
+    }
+
+    [Theory]
     [InlineData("Defend", -5, false)]
     [InlineData("Defend", 5, true)]
     [InlineData("Peek", -5, true)]

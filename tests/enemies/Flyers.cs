@@ -115,6 +115,34 @@ public class Flyers : GroundFoeTest
         Assert.Equal(Foe.Drag, flyer.RigidB2D.Drag);
     }
 
+    [Theory]
+    [InlineData(FlyingBehaviorType.bug, StateNames.Attack)]
+    [InlineData(FlyingBehaviorType.humanoid, StateNames.Attack)]
+    [InlineData(FlyingBehaviorType.humanoid, StateNames.LoopAttack)]
+    [InlineData(FlyingBehaviorType.bug, StateNames.Thrown)]
+    public void TakenAwayInTheMiddleOfSomethingItComesBackAsNew(FlyingBehaviorType style, string state)
+    {
+        GlobalGameParam.singleton.changeRigidbody2DValuesInThrownState = new() { changeGravityScale = true, gravityScale = 9 };
+        var kind = Flyer(style);
+        var flyer = Aloft(kind, 8);
+        Send(flyer, state, new AttackStateParam { attackSetIndex = (int)Specific });
+        Wait(0.3f);
+        flyer.EffectiveDestroySelf();
+        Assert.Same(flyer, Aloft(kind, 100));
+        Assert.Equal((Foe.Drag, 0, 0, 4.5f), (flyer.RigidB2D.Drag, flyer.RigidB2D.GravityScale, flyer.RigidB2D.Angle % 360, flyer.CustomGravity));
+        Assert.True(flyer.CanFlipCharacter && flyer.CanPerformUturn && flyer.CanChooseToMove && flyer.IsIn(StateNames.NormalMovement));
+    }
+
+    [Fact]
+    public void HoveringMakesNoGarbage()
+    {
+        foreach (var style in Enum.GetValues<FlyingBehaviorType>()) Aloft(Flyer(style), 20);
+        Wait(15);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Wait(10);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     [Fact]
     public void HitItSinksAndThenFliesOn()
     {

@@ -129,6 +129,16 @@ public class SteeredFoes : GroundFoeTest
         Assert.Equal((joins, false), (ally.IsIn(StateNames.LoopAttack), stranger.IsIn(StateNames.LoopAttack)));
     }
 
+    [Fact]
+    public void AnAimBehindItsBackIsMirroredForTheShot()
+    {
+        Steer(Looping);
+        Push(InputType.grab);
+        Loop.StartOut(60);                                      // it faces left
+        foe.SendMessageToStateMachine(EnemyStateMachineMessage.SpawnProjectile, 0);
+        Assert.Equal(120, (Loop.angle + 360) % 360);
+    }
+
     [Theory]
     [InlineData(5, 150)]
     [InlineData(31, 180)]

@@ -1,14 +1,6 @@
 /// Over all that a walking enemy does in a fight: it gives up when the hero is gone, and calls for help if it can.
-public class EnemyGroundFightGeneralState : EnemyState
+public class EnemyGroundFightGeneralState : EnemyInFightState
 {
-    public override void Enter()
-    {
-        Fight.StartFight();
-        Fight.GenerateRandomXValue();
-        controller.SetAlwaysFace(true);
-        base.Enter();
-    }
-
     public override void FixedUpdateState()
     {
         if (HasLostHero()) GoTo(StateNames.TargetLost);
@@ -36,11 +28,5 @@ public class EnemyGroundFightGeneralState : EnemyState
         if (controller.TimeSinceLastSpawning >= controller.SpawningCooldown) return true;
         controller.TimeSinceLastSpawning += Clock.Step;
         return false;
-    }
-
-    public override void Exit()
-    {
-        Fight.StopFight();
-        base.Exit();
     }
 }

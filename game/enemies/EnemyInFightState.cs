@@ -1,0 +1,17 @@
+/// Over all that an enemy does in a fight: it faces the hero, and the others know that it takes part.
+public abstract class EnemyInFightState : EnemyState
+{
+    public override void Enter()
+    {
+        Fight.StartFight();
+        Fight.GenerateRandomXValue();
+        controller.SetAlwaysFace(true);
+        base.Enter();
+    }
+
+    public override void Exit()
+    {
+        Fight.StopFight();
+        base.Exit();
+    }
+}

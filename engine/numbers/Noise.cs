@@ -4,9 +4,10 @@ namespace Brondelix.Engine;
 public static class Noise
 {
     /// About -1 to 1, and 0 at every whole number.
-    public static float At(float x)
+    public static float At(double x)
     {
-        float floor = MathF.Floor(x), t = x - floor;
+        double floor = Math.Floor(x);
+        float t = (float)(x - floor);
         int cell = (int)(long)floor;
         float fade = t * t * t * (t * (t * 6 - 15) + 10);
         float left = Slope(cell) * t, right = Slope(cell + 1) * (t - 1);

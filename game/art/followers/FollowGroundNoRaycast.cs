@@ -53,12 +53,7 @@ public class FollowGroundNoRaycast : Behaviour, INeedTransform
     public void SetActiveList(bool activate)
     {
         allActivated = activate;
-        foreach (var each in toDesactivateWhenNoHit)
-        {
-            if (each == null) continue;
-            if (each is SpriteRenderer sprite) sprite.Enabled = activate;
-            else if (each is Behaviour behaviour) behaviour.Enabled = activate;
-        }
+        FollowGround.Switch(toDesactivateWhenNoHit, activate);
     }
 
     public void FollowGroundWithRaycast()

@@ -1,0 +1,66 @@
+/// Keeps a shadow or an effect on the ground below a point, turned to the slope, by a ray of its own.
+public class FollowGround : Behaviour, INeedTransform
+{
+    const float TurnRate = 20;                  // a second
+
+    public Transform raycastOrigin;
+    public Vector3 raycastOriginOffset = new(0, 3, 0);
+    public bool followRotation = true, directRotation;
+    public float maxDist = 20;                  // the ray's length
+    public float maxAngle = 60;                 // a distance in spite of its name: to ground farther away it doesn't move
+    public Component[] toDesactivateIfNoHit = [];
+    public bool followLfoot, followRfoot;
+    public Vector3 offset;
+    public bool inFixedUpdate;
+    public LayerMask layerMask;                 // none: the ground
+
+    public float lastGroundDistance { get; private set; }
+
+    public void SetNeededTransform(Transform t)
+    {
+        if (!followLfoot && !followRfoot) raycastOrigin = t;
+        else if (t.Get<Custom2DController>().Is(out var character)) raycastOrigin = followLfoot ? character.LeftFoot : character.RightFoot;
+    }
+
+    public void SetOffset(Vector3 offset) => this.offset = offset;
+
+    public override void OnStart()
+    {
+        if (layerMask == LayerMask.None) layerMask = LayerMask.Of(Layers.Ground);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (inFixedUpdate && raycastOrigin != null) EffectiveFollowGround();
+    }
+
+    public override void OnLateFrame()
+    {
+        if (!inFixedUpdate && raycastOrigin != null) EffectiveFollowGround();
+    }
+
+    public void EffectiveFollowGround()
+    {
+        bool hasGround = Physics.RayCast((raycastOrigin.Position + raycastOriginOffset).Flat(), -Vector2.UnitY, maxDist, layerMask, out Hit ground);
+        Switch(toDesactivateIfNoHit, hasGround);
+        if (!hasGround) return;
+        lastGroundDistance = ground.Distance;
+        if (ground.Distance >= maxAngle) return;
+        var slope = Angles.Flat(followRotation ? Angles.OfDirection(ground.Normal) - 90 : 0);
+        Transform.Rotation = directRotation ? slope : Quaternion.Lerp(Transform.Rotation, slope, float.Min(1, Clock.Delta * TurnRate));
+        // Moving ground is drawn a little behind the place where the ray finds it.
+        var lag = ground.Body.Is(out var body) ? body.Position - body.Transform.Position.Flat() : Vector2.Zero;
+        Transform.Position = (ground.Point - lag).At(Transform.Position.Z) + offset;
+    }
+
+    /// Sprites and behaviours; others are left alone.
+    internal static void Switch(Component[] components, bool on)
+    {
+        foreach (var each in components)
+        {
+            if (each == null) continue;
+            if (each is SpriteRenderer sprite) sprite.Enabled = on;
+            else if (each is Behaviour behaviour) behaviour.Enabled = on;
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tavik.Visual;
+
+/// Calls an `UpdateOnVisible` in one phase of the frame. It is switched off while that is out of view.
+public abstract class UpdateOnVisibleUpdater : Behaviour
+{
+    public UpdateOnVisible link;
+
+    public void UpdateLink()
+    {
+        if (link != null && link.Enabled) link.UpdateVisible();
+    }
+}
+
+public class UpdateOnVisibleUpdate : UpdateOnVisibleUpdater
+{
+    public override void OnFrame() => UpdateLink();
+}
+
+public class UpdateOnVisibleLateUpdate : UpdateOnVisibleUpdater
+{
+    public override void OnLateFrame() => UpdateLink();
+}
+
+public class UpdateOnVisibleFixedUpdate : UpdateOnVisibleUpdater
+{
+    public override void OnPhysicsStep() => UpdateLink();
+}

@@ -16,7 +16,12 @@ static class LayerRules
         KeepApart(SecondaryGroundCollider, SecondaryGroundCollider, Ground, OnlyPlayerGround);
         KeepApart(IgnoreRaycast, IgnoreRaycast, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider);
         SortBlows();
+        MeetOnly(Aura, Player, Enemy, Layers.Projectile, DamageToPlayer);
+        MeetOnly(Soul, SoulGround, LevelDesign);
+        MeetOnly(SoulGround, Soul);
     }
+
+    static void MeetOnly(int layer, params int[] others) => KeepApart(layer, [.. Enumerable.Range(0, 32).Except(others)]);
 
     // A character is hit through its hurt box alone, and a hurt box feels nothing but blows. Heroes strike on "PlayerFightCollider",
     // enemies and traps on "DamageToPlayer"; only a projectile can be struck itself.

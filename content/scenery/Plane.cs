@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// One plane of a level's depth, laid out as it looks on a picture of 1920 by 1080 pixels whose middle is the world's.
 /// Whatever its distance, things appear there at the size and place they are given. In a level longer than the picture
 /// that holds only where it begins: planes of the play are `atPlay`, and their things stay beside what they belong to.
-public sealed class Plane(string name, float z, bool atPlay = false)
+public sealed class Plane(string name, float z, bool atPlay = false, string world = "orchard")
 {
     public const float FieldOfView = 40;
     const float PixelsPerUnit = 20, Width = 1920, Height = 1080;
@@ -56,6 +56,8 @@ public sealed class Plane(string name, float z, bool atPlay = false)
     public Vector2 ToWorld(float x, float y) => new Vector2(x - Width / 2, Height / 2 - y) / PixelsPerUnit * Growth;
     public float ToWorld(float pixels) => pixels / PixelsPerUnit * Growth;
 
+    Sprite Art(string art) => Drawings.Art($"{world}/{art}");
+
     SceneObject Next(string thing, Vector2 at)
     {
         var made = new SceneObject(thing, Root.Transform);
@@ -67,20 +69,20 @@ public sealed class Plane(string name, float z, bool atPlay = false)
     public SceneObject Put(string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0, Material own = null, float alpha = 1)
     {
         var made = Next(art, ToWorld(x, y)).Scaled((flip ? -2 : 2) * size * Growth, 2 * size * Growth).Turned(angle);
-        return made.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial, s.color) = (Drawings.Art("orchard/" + art), own != null ? own : material, Color.White.WithAlpha(alpha)));
+        return made.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial, s.color) = (Art(art), own != null ? own : material, Color.White.WithAlpha(alpha)));
     }
 
     /// A repeating drawing bent along a line.
     public SceneObject Band(string art, string path, float size = 0.5f, Area inside = null, Material own = null, float step = 6)
     {
-        var sprite = Drawings.Art("orchard/" + art);
+        var sprite = Art(art);
         return Show(art, Strip.Along(sprite, ToWorld(path, step), 2 * size * Growth, inside), sprite, own);
     }
 
     /// A tiling drawing inside an outline.
     public SceneObject Fill(string art, Area area, float size = 0.5f, Material own = null)
     {
-        var sprite = Drawings.Art("orchard/" + art);
+        var sprite = Art(art);
         return Show(art, Strip.Fill(sprite, area, 2 * size * Growth), sprite, own);
     }
 

@@ -14,6 +14,8 @@ public sealed partial class FightYard() : Yard("FightYard")
         Traps,
         Beam,
         Seekers,
+        Powers,
+        Humming,
         Lifting,
         Friend,
         Fan,

@@ -59,6 +59,7 @@ public class Hero : ContentPart
         Tune(hero.Get<PlayerControllerCustom>(), feel);
         hero.Vulnerable(life: 100, width: 2, feel.Height - 0.6f);                   // a near miss is a miss
         hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);
+        HeroPowers.Give(hero, name);
         return hero.Nimble().Handy(name);
     }
 

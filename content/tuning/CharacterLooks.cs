@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// The looks that characters take on for a moment. Foes flash white, heroes red: one sees at a glance who was hit.
 public sealed class CharacterLooks : ContentPart
 {
-    public const string HeroHit = "HeroHit";
+    public const string HeroHit = "HeroHit", Ice = "Ice";
 
     public static PixelShaderPresetsData Presets => new()
     {
@@ -14,6 +14,7 @@ public sealed class CharacterLooks : ContentPart
             Look("Normal", Tint(Color.White), Flash("#ffffff", 0)),
             Look(PixelShaderPresets.Hit, Flash("#fff8e6", 0.85f)),
             Look(HeroHit, Flash("#ff3a4e", 0.7f)),
+            Look(Ice, Flash("#a8e4ff", 0.55f)),
             Look(PixelShaderPresets.Invisible, Tint(Color.White.WithAlpha(0.35f))),
             Look(PixelShaderPresets.Dash, Flash("#fff3d6", 0.3f)),
         ],

@@ -15,6 +15,5 @@ public sealed class StandInLists : ContentPart
         pack.Resource(GlobalParam.SCROLL_VIEWER_DATAS_NAME, new ScrollViewerDatas());
         pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam());
         pack.Resource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas());
-        pack.Resource(GlobalParam.UNDERWORLD_SOUL_PARAM_NAME, new UnderworldSoulParam());
     }
 }

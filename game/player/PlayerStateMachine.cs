@@ -9,7 +9,7 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
     public PlayerState_GrabIdle grabIdle = new();
     public PlayerState_Grab grab = new();
     public PlayerState_GrabRun grabRun = new();                 // in no tree: a holder brings a state of its own
-    public PlayerState_PowerUp powerUp;
+    public PlayerState_PowerUp powerUp = new();
     public PlayerState_Grabbed_NeedInput grabedInputNeeded = new();
 
     [Runtime] public PlayerState_Attack attack = new();
@@ -29,6 +29,7 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
         normalBehavior.AddChild(grabedInputNeeded, StateNames.GrabbedInputNeeded);
         normalBehavior.AddChild(choosePlayer, StateNames.ChangePlayer);
         grab.AddChild(grabIdle, StateNames.GrabIdle);
+        baseState.AddChild(powerUp, StateNames.PowerUp);
         slideDash.CopyMoves(dash);
         slide.AddChild(slideDash, StateNames.SlideDash);
     }

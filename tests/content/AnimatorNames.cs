@@ -6,7 +6,7 @@ using Brondelix.Content.Puppets;
 public class AnimatorNames : GameTest
 {
     /// What only moves show that heroes have still to learn.
-    static readonly string[] toLearn = ["TransformIn", "Shoot"];
+    static readonly string[] toLearn = ["TransformIn"];
 
     static readonly string code = CodeIn("controller") + CodeIn("player") + CodeIn("animation") + CodeIn("combat", "PlayerFight*.cs");
 

@@ -29,6 +29,7 @@ static partial class Manners
             .. Tumble(stance, hurt, Own("Fall").PoseAt(0), low),
             .. Depart(stance, hurt, low),
             .. Hum(stance),
+            .. Dangle(stance),
             .. Carry(stance, Own("Run"), low),
             .. Struggle(stance, hurt, low),
             .. Climb(stance, Own("Run"), low, height),

@@ -2,7 +2,7 @@
 public class PlayerIA : Behaviour
 {
     public bool active;
-    public float maxTimeInPowerup, currentWallJumpZoneDirection = 1;
+    public float maxTimeInPowerup = 4, currentWallJumpZoneDirection = 1;
     public Vector2 lastTarget;
 
     public void NormalAIBehavior(bool canJump) { }

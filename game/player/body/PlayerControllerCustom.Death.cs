@@ -11,6 +11,7 @@ public partial class PlayerControllerCustom
             return;
         }
         base.Death(killer);
+        if (IsDead) UndoSoul();
         isDeathOverdue = IsDead && Is(StateNames.Control);
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) UnspawnFlyModeObject();
     }
@@ -74,11 +75,6 @@ public partial class PlayerControllerCustom
         PlayerUI.NotFullManaFx(GetIdPlayerUI_ID());
         DestroySoul();
         base.UnspawnRelated();
-    }
-
-    void DestroySoul()
-    {
-        if (underworldSoul != null) Destroy(underworldSoul.Object);
     }
 
     // ---- the cloud that he flies on

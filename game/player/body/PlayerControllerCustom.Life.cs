@@ -47,6 +47,7 @@ public partial class PlayerControllerCustom
         base.OnPhysicsStep();
         XInertia();
         AirXInertia();
+        KeepFoothold();
         if (CanControlEnemyCooldown > 0) CanControlEnemyCooldown -= Clock.Step;
     }
 

@@ -1,12 +1,144 @@
 // In the underworld a soul is tied to the hero, and the two pull on each other.
-// later: aiming, shooting, gliding and the elastic jump.
 public partial class PlayerControllerCustom
 {
+    /// A new soul begins so many times the length of the pulled thread above him.
+    public const float SoulStartHeight = 1.25f;
+
+    const float SoulSettlesFor = 0.5f;                          // seconds after another move in which it is light
+    const float FarSquared = 2, LostSquared = 3;                // of the thread's length
+    const float Foothold = 1.5f;                                // of the soul's lift
+
     public SoulReferences underworldSoul { get; set; }
 
-    public void InitSoul() { }
-    public void SoulUpdateDuringDash(float pull) { }
-    public void UnderWorldSoulSpecificBehavior(float timeSinceInState) { }
+    static UnderworldSoulParam SoulTuning => UnderworldSoulParam.singleton;
+
+    public float SoulThreadLength => SoulTuning.anchorDistance + visualCenterOffset.Y;
+
+    float SoulDistanceSquared => Vector2.DistanceSquared(GetPosition().Flat(), underworldSoul.Transform.Position.Flat());
+    float ThreadSquared => underworldSoul.joint.distance * underworldSoul.joint.distance;
+    float FreeSoulMass => underworldSoul.isElasticJumping ? SoulTuning.soulOnPlatformMass : SoulTuning.normalSoulMass;
+
+    public void InitSoul()
+    {
+        if (!underworldSoul.Is(out var soul)) return;
+        (soul.rigid.Velocity, soul.rigid.GravityScale, soul.rigid.Mass) = (Vector2.Zero, SoulTuning.groundedGravity, SoulTuning.groundedSoulMass);
+        (soul.lastInitTime, soul.canTakeDamage) = (0, true);
+    }
+
+    /// Each frame of walking, jumping and falling.
+    public void UnderWorldSoulSpecificBehavior(float timeSinceInState)
+    {
+        if (!underworldSoul.Is(out var soul) || PauseManager.IsPaused) return;
+        if (soul.soulModeStopMove > 0 && soul.gliding) RigidB2D.Frozen = Freeze.All;
+        else ThawBody();
+        GetSoulDir(soul, out var dir, out var normalizedDir, out var untouchedDir, timeSinceInState);
+        SoulShootShootBehavior(normalizedDir);
+        ShootArrowFade();
+        SoulSuperJump(dir, untouchedDir, normalizedDir);
+        SoulGlider();
+        UpdateSoulGravity(timeSinceInState);
+        UpdateSoulForcesFromPlayer();
+        SoulDistanceCheck();
+        CountSoulTimes();
+    }
+
+    public void SoulUpdateDuringDash(float timeSinceInState)
+    {
+        if (!underworldSoul.Is(out var soul)) return;
+        ThawBody();
+        GetSoulDir(soul, out _, out _, out _, timeSinceInState);
+        ShootArrowFade();
+        UpdateSoulGravity(timeSinceInState);
+        UpdateSoulForcesFromPlayer();
+        CountSoulTimes();
+    }
+
+    void ThawBody()
+    {
+        if (RigidB2D.Frozen == Freeze.All) RigidB2D.Frozen = Freeze.Rotation;
+    }
+
+    void CountSoulTimes()
+    {
+        nextFadeOut -= Clock.Delta;
+        underworldSoul.soulModeStopMove -= Clock.Delta;
+    }
+
+    // Near a hero who stands it is light, and doesn't tug at him.
+    void UpdateSoulMass(SoulReferences soul, float timeSinceInState)
+    {
+        if (soul.overridedValues || soul.isPullingElastic || soul.isElasticJumping) return;
+        bool isFar = soul.canPullIn > 0 || !IsGrounded || SoulDistanceSquared > FarSquared * ThreadSquared;
+        if (isFar && timeSinceInState > SoulSettlesFor)
+        {
+            soul.rigid.Mass = SoulTuning.normalSoulMass;
+            return;
+        }
+        if (soul.rigid.Mass == SoulTuning.normalSoulMass || soul.rigid.Mass == SoulTuning.soulOnPlatformMass) soul.rigid.Velocity = Vector2.Zero;
+        soul.rigid.Mass = Blend(soul.rigid.Mass, SoulTuning.groundedSoulMass, Clock.Delta * SoulTuning.groundMassChangeSpeed);
+    }
+
+    void SoulGlider()
+    {
+        if (CinematicManager.isInCinematic) return;
+        var soul = underworldSoul;
+        bool glides = soul.glidingRatio > 0;
+        if (glides && !soul.isPullingElastic) soul.rigid.Mass = FreeSoulMass;
+        if (glides || soul.gliding) UseGravityInertia = !glides;
+        soul.gliding = glides;
+    }
+
+    void UpdateSoulGravity(float timeSinceInState)
+    {
+        var soul = underworldSoul;
+        if (soul.gliding || soul.overridedValues || soul.isElasticJumping) return;
+        soul.rigid.GravityScale = timeSinceInState < SoulSettlesFor || IsGrounded ? SoulTuning.groundedGravity : SoulTuning.baseGravity;
+    }
+
+    void UpdateSoulForcesFromPlayer()
+    {
+        var (soul, tuning) = (underworldSoul, SoulTuning);
+        if (soul.overridedValues) return;
+        float wanted = soul.isPullingElastic ? tuning.forceFromPlayerRatioPullingElastic
+            : Is(StateNames.Dash) ? tuning.forceFromPlayerRatioDash
+            : soul.isElasticJumping ? tuning.forceFromPlayerRatioOnElasticPlatform
+            : IsGrounded ? tuning.forceFromPlayerRatioOnGround : tuning.forceFromPlayerRatioOnAir;
+        soul.currentForceFromPlayerRatio = Blend(soul.currentForceFromPlayerRatio, wanted, Clock.Delta * tuning.changeForceFromPlayerSpeed);
+    }
+
+    // In its first second one that is lost is fetched, and isn't hurt on the way.
+    void SoulDistanceCheck()
+    {
+        if (CinematicManager.isInCinematic) return;
+        var soul = underworldSoul;
+        bool isLost = SoulDistanceSquared > LostSquared * ThreadSquared;
+        soul.canTakeDamage = !isLost || soul.lastInitTime >= 1;
+        if (soul.lastInitTime >= 1) return;
+        soul.lastInitTime += Clock.Delta;
+        if (isLost) soul.rigid.Position = GetPosition().Flat() + Vector2.UnitY * SoulStartHeight * SoulTuning.elasticJumpAnchorDistance;
+    }
+
+    // ---- forces
+
+    public override void AddForceToRigidBody(Vector2 force, bool fromExternal) => AddForceToRigidBodyAndOverrideSoul(force,
+        !underworldSoul.Is(out var soul) ? 0 : !fromExternal ? soul.currentForceFromPlayerRatio
+        : soul.isPullingElastic ? SoulTuning.ratioPullingForceFromApplySimilarForces : SoulTuning.forceFromPlayerRatioApplySimilarForces);
+
+    /// His soul gets that share of it.
+    public void AddForceToRigidBodyAndOverrideSoul(Vector2 force, float ratio)
+    {
+        if (underworldSoul.Is(out var soul)) soul.rigid.AddForce(force * soul.rigid.Mass * ratio);
+        base.AddForceToRigidBody(force, false);
+    }
+
+    // Who stands has no gravity: the lightest soul would lift him off his feet.
+    void KeepFoothold()
+    {
+        if (!underworldSoul.Is(out var soul) || !IsGrounded || IsJumping || soul.glidingRatio > 0 || soul.isElasticJumping || soul.rigid.GravityScale >= 0) return;
+        RigidB2D.AddForce(Transform.Up.Flat() * (Foothold * soul.rigid.Mass * soul.rigid.GravityScale * Physics.Gravity.Length()));
+    }
+
+    // ---- places
 
     public void TeleportSoulPlayerTo(Vector2 newSoulPos, Vector2 newPlayerPos)
     {
@@ -20,5 +152,25 @@ public partial class PlayerControllerCustom
         mine.Position = its.Position;
         mine.Velocity = its.Velocity;
         SetPosition((its.Position - Vector2.UnitY * underworldSoul.joint.distance).At(0));
+    }
+
+    // ---- its end
+
+    /// It may go in the middle of a pull or a glide.
+    void UndoSoul()
+    {
+        if (!underworldSoul.Is(out var soul)) return;
+        OnDeathEvent -= soul.OnDeath;
+        if (soul.isElasticJumping) LeaveElasticPlatform(soul);
+        if (soul.gliding) soul.Sound(soul.sounds.onSoulStopGrowing, "Stop Soul Growing - cut");
+        (gravityBonusRatio, UseGravityInertia) = (1, true);
+        ThawBody();
+    }
+
+    void DestroySoul()
+    {
+        UndoSoul();
+        if (underworldSoul != null) Destroy(underworldSoul.Object);
+        underworldSoul = null;                                  // he may be back, and need a new one, before the frame ends
     }
 }

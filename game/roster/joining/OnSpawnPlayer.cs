@@ -83,9 +83,6 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     }
     Action flyIfAllDo;
 
-    // later: the soul of the underworld, at `nextSoulPos`, tied to him and in his player's colour.
-    public void SpawnSoul() => nextSoulPos = Vector3.Zero;
-
     public void FlyModeSpecialRules()
     {
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) || !Object.ActiveInHierarchy) return;

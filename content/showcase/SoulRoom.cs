@@ -1,0 +1,108 @@
+namespace Brondelix.Content;
+
+/// Under the roots, where every hero's light hangs on a thread: it shoots, slings him up from a web, swells in warm air and rides a pod.
+public sealed class SoulRoom() : Showground("SoulRoom")
+{
+    public const float Claws = 52, Pond = 70, Ledge = 112, Bells = 156, Shore = 226, Pier = 262, FarPier = 330;
+    public const float WebHeight = 12, LedgeHeight = 22, ShoreHeight = 30;
+    const float Length = 380, Deep = -20;
+    const string Roots = "roots";
+
+    Plane play, behind;
+
+    protected override void Make()
+    {
+        Managers.Make();
+        Place("Rules").With<Underworld>();
+        (behind, play) = (new("Among roots", 1.1f, true, Roots), new("Of the roots", 0.25f, true, Roots));
+        Depths();
+        Moss(Land([[(-120, 0), (Pond, 0)], [(Pond, Deep), (Ledge, Deep)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)], [(Bells - 6, 0), (Shore, 0)],
+            [(Shore, ShoreHeight), (Pier, ShoreHeight)], [(Pier, 4), (FarPier, 4)], [(FarPier, ShoreHeight - 4), (Length + 80, ShoreHeight - 4)]], straight: true));
+        Solid("End", -36, 200, 3, 600).Tagged(GroundTags.NotWall);
+        Solid("End", Length, 200, 3, 600).Tagged(GroundTags.NotWall);
+        Shooting();
+        Web();
+        WarmAir();
+        Pod();
+        behind.Put("things/exit", X(Length - 12), Y(ShoreHeight - 4));
+        Vector2[] places = [.. stations.Select(each => each.place)];
+        Heroes.Start(places[0], places);
+        Place("Guide").With<YardGuide>(g => (g.stations, g.names) = (places, [.. stations.Select(each => each.name)]));
+        LevelCamera.Place(0, 0, "Lanterns", World(-50, 0), World(Length, 0));
+    }
+
+    static void Depths()
+    {
+        const float Journey = Length * Unit;
+        new Plane("Deep", 3500, world: Roots).Put("sky/1-deep", -96, -54, 1.1f);
+        new Plane("Seed", 3000, world: Roots).Put("sky/2-great-seed", 960, 310, 0.84f);
+        Plane far = new("Far roots", 1800, world: Roots), lake = new("Lake", 1700, world: Roots), caps = new("Caps", 500, world: Roots), near = new("Near roots", 45, world: Roots);
+        Evening.Repeat(far, "sky/3-roots-far", -10, Journey);
+        Evening.Repeat(lake, "sky/5-lake", 640, Journey);
+        lake.Put("sky/shimmer", 990, 650, 1.25f, alpha: 0.85f);
+        lake.Put("sky/4-watch", 1300, 668, 0.3f);
+        Evening.Grow(caps, 3, 560, 700, 0.3f, 0.44f, Journey, "trees/far-1", "trees/far-2");
+        near.Mist("#2f98a8", 0, 1000, 0.25f, 0.4f);
+        Evening.Grow(near, 4, 1700, 1350, 1.3f, 1.4f, Journey, "trees/near-1", "trees/near-2");
+        Evening.Pollen(-60, Length + 40, 10, 90);
+    }
+
+    void Moss(Ground ground)
+    {
+        ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
+        Plane earth = new("Earth", 0.7f, true, Roots), loam = new("Loam", 0.6f, true, Roots), turf = new("Moss", 0.4f, true, Roots);
+        ground.Dig(earth, loam);
+        ground.Bury(loam, 2, 700, 0.45f, ("ground/key", 170), ("ground/shell", 220));
+        ground.Scatter(behind, 7, 420, "plants/mushrooms-1", "plants/mushrooms-2");
+        ground.Plant(turf);
+        ground.Overgrow(new Plane("Blades", -0.8f, true, Roots));
+    }
+
+    void Shooting()
+    {
+        Station(-10, 0, "Lights", "J shoots, keys aim");
+        foreach (float x in new[] { 16, 28 }) EngineObject.Copy(Dummy.Make(), World(x, 0).At(0.05f), Quaternion.Identity);
+        Station(Claws - 8, 0, "Claws", "only lights get hurt");
+        foreach (float y in new[] { 3, 29 })
+            Zone("Claws", Claws, y, 7, 6).OnLayer(Layers.DamageToPlayer).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8));
+        behind.Put("plants/claws", X(Claws), Y(0));
+        play.Put("plants/claws", X(Claws), Y(33), angle: 180);
+        behind.Band("things/web", $"M{X(Claws) - 6} {Y(110)}V{Y(32)}", 0.2f);
+    }
+
+    void Web()
+    {
+        Station(Pond - 4, 0, "Web", "hold jump and S, let go");
+        float from = Pond + 1, to = Ledge - 1;
+        Shelf("Web", (from + to) / 2, WebHeight, to - from).OnLayer(Layers.SoulGround);
+        play.Band("things/web", $"M{X(from)} {Y(WebHeight + 0.6f)}Q{X((from + to) / 2)} {Y(WebHeight - 0.8f)} {X(to)} {Y(WebHeight + 0.6f)}");
+        behind.Put("things/root-post", X(from - 4.2f), Y(0), 0.4f);
+        play.Put("things/web-knot", X(from), Y(WebHeight + 0.6f), 0.6f);
+        play.Put("things/web-knot", X(to + 0.5f), Y(WebHeight + 0.6f), 0.6f, flip: true);
+    }
+
+    void WarmAir()
+    {
+        const float Width = 16, Height = 52;
+        Station(Bells - 22, LedgeHeight, "Warm bells", "it swells; steer");
+        foreach (float x in new[] { Bells + 4, Bells + 44 })
+        {
+            behind.Put("plants/bells", X(x), Y(0), 1);
+            behind.Put("things/seed-lantern-2", X(x), Y(Height + 26), 0.7f).With<Sway>();
+            Zone("Warm air", x, 12 + Height / 2, Width, Height).With<SoulGlider>(g => g.moveToTargetSpeed = 6).With<ParticleSystem>(p =>
+            {
+                (p.shape, p.shapeSize, p.rate, p.startsFull, p.duration) = (ParticleShape.Box, new(Width, Height, 0), 45, true, 2);
+                (p.lifetime, p.startSpeed, p.startSize, p.sizeOver) = (new(1, 1.6f), new(5, 11), new(0.8f, 2.2f), PowerEffects.ComesAndGoes);
+                (p.sprites, p.startColor, p.otherColor) = ([Drawings.Art("souls/spark")], Color.Hex("#ffcf6b"), Color.Hex("#fff4c0"));
+            }).Child("Glow", o => o.At(0, 0, 1).Scaled(2.6f, 7).Drawn("souls/halo", Color.Hex("#ffcf6b").WithAlpha(0.55f)));
+        }
+    }
+
+    void Pod()
+    {
+        const float Height = ShoreHeight + 13, Start = Pier + 9;
+        Station(Pier - 14, ShoreHeight, "Pod", "for lights only");
+        var pod = Ferry(Start, Height, 13, new(FarPier - Start - 6, 0), 4).OnLayer(Layers.SoulGround);
+        play.Put("things/pod-boat", X(Start), Y(Height)).Transform.SetParent(pod.Transform);
+    }
+}

@@ -1,0 +1,51 @@
+/// A looping sound that is the louder the faster a body moves or turns.
+public class PlaySoundAndChangeVolume : Behaviour
+{
+    public enum SpeedType { Velocity = 0, AngularVelocity = 1 }
+
+    public string soundGroup = "PC_BB_Gen_Soul_Roll_Lp";
+    public Curve volumeDependingOnSpeed;
+    public RigidBody toCheckSpeed;                      // its own when left empty
+    public float fadeOutTime;                           // seconds
+    public float inertia = -1;                          // above 0 the volume follows softly, the higher the sooner
+    public SpeedType speedToCheck;
+
+    PlayingSound? psr;
+    float currentVol = -1;                              // the smoothed speed
+
+    float Volume => volumeDependingOnSpeed?.At(GetSpeed()) ?? 1;
+
+    public override void OnStart()
+    {
+        if (toCheckSpeed == null) toCheckSpeed = Get<RigidBody>();
+    }
+
+    public float GetSpeed()
+    {
+        if (toCheckSpeed == null) return 0;
+        float speed = speedToCheck == SpeedType.Velocity ? toCheckSpeed.Velocity.Length() : MathF.Abs(toCheckSpeed.Spin);
+        if (inertia <= 0) return speed;
+        float share = float.Min(Clock.Delta * inertia, 1);
+        return currentVol = currentVol < 0 ? speed : Blend(currentVol, speed, share * share * (3 - 2 * share));
+    }
+
+    public void Play(bool relaunch)
+    {
+        if (toCheckSpeed == null || psr is not null && !relaunch) return;
+        Stop();
+        psr = Audio.Play(soundGroup, Object, Volume);
+    }
+
+    public override void OnFrame()
+    {
+        if (psr is { } loop) loop.Volume = Volume;
+    }
+
+    public void Stop()
+    {
+        if (psr is not null) Audio.Stop(soundGroup, Object, fadeOutTime);
+        psr = null;
+    }
+
+    public override void OnDisabled() => Stop();
+}

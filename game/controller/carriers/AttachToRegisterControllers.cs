@@ -1,0 +1,34 @@
+/// Whatever platform this thing touches takes somebody else along: a soul on a boat, and its hero who hangs below.
+public class AttachToRegisterControllers : Behaviour
+{
+    public RigidBody attachedRigidbody;                 // when there is no character
+    public Custom2DController attachedController;
+    public CollidingEnumerator colliderCheck;
+
+    public override void OnEnabled()
+    {
+        colliderCheck.ExitCollidingEvent += OnCollideExit;
+        colliderCheck.StartCollidingEvent += OnCollide;
+    }
+
+    public override void OnDisabled()
+    {
+        colliderCheck.ExitCollidingEvent -= OnCollideExit;
+        colliderCheck.StartCollidingEvent -= OnCollide;
+        if (attachedController != null) EventManager.SendMessage(attachedController, CustomMessage.RemoveFromAllRegisterController);
+    }
+
+    public void OnCollide(SceneObject collider)
+    {
+        if (!collider.Get<RegisterControllers>().Is(out var platform)) return;
+        if (attachedController != null) platform.AddControllerOnPlatform(attachedController);
+        else if (attachedRigidbody != null) platform.AddRigidbodyOnPlatform(attachedRigidbody);
+    }
+
+    public void OnCollideExit(SceneObject collider)
+    {
+        if (!collider.Get<RegisterControllers>().Is(out var platform)) return;
+        if (attachedController != null) platform.RemoveControllerOnPlatform(attachedController);
+        else if (attachedRigidbody != null) platform.RemoveRigidbodyOnPlatform(attachedRigidbody);
+    }
+}

@@ -1,0 +1,92 @@
+using AimMode = MobileInputParam.OverrideStickParam.ActionType;
+
+// His soul aims where the stick points, and shoots while he stands still.
+public partial class PlayerControllerCustom
+{
+    const float RestingAim = 0.1f;                              // of the stick
+    const float KeysTurnAim = 5;                                // shares of the way a second
+    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // where shots depend on his speed
+
+    float nextFadeOut;                                          // seconds until the arrow fades
+
+    bool AimsByKeys => InputVisual.GetLastActiveControllerType(PlayerInput) == DeviceKind.Keyboard;
+
+    bool Holds(int action) => PlayerInput?.Held(action) == true;
+    bool Presses(int action) => PlayerInput?.Pressed(action) == true;
+
+    void GetSoulDir(SoulReferences soul, out Vector2 dir, out Vector2 normalizedDir, out Vector2 untouchedDir, float timeSinceInState)
+    {
+        UpdateSoulMass(soul, timeSinceInState);
+        untouchedDir = dir = CinematicManager.isInCinematic ? Vector2.Zero
+            : new(inputHandler.GetAxisInputValue(InputType.horizontal, DisabledType.none), inputHandler.GetAxisInputValue(InputType.vertical, DisabledType.none));
+        if (AimsByKeys) normalizedDir = soul.lastShootingDir = TurnAim(soul.lastShootingDir, dir);
+        else
+        {
+            if (MathF.Abs(dir.X) < RestingAim && MathF.Abs(dir.Y) < RestingAim) dir.X = GetSpriteDirection();
+            normalizedDir = Unit(dir);
+        }
+        soul.shootArrow.Transform.Angle = normalizedDir.AngleFromVector2() - 90;
+    }
+
+    // Keys know eight ways; the aim passes all between them. Straight back there is none to pass: it is there at once.
+    Vector2 TurnAim(Vector2 aim, Vector2 keys)
+    {
+        if (Same(aim, Vector2.Zero)) aim = new(GetSpriteDirection(), 0);
+        if (keys.Length() <= RestingAim) return aim;
+        var wanted = Unit(keys);
+        return Vector2.Dot(aim, wanted) < -0.95f ? wanted : Unit(Blend(aim, wanted, Clock.Delta * KeysTurnAim));
+    }
+
+    void SoulShootShootBehavior(Vector2 normalizedDir)
+    {
+        if (CinematicManager.isInCinematic || Is(StateNames.StickOnWall)) return;
+        var (soul, tuning) = (underworldSoul, SoulTuning);
+        soul.lastTimeShoot += Clock.Delta;
+        bool held = Holds(tuning.shootButton);
+        if (held || Presses(tuning.shootButton)) PullTrigger(soul, normalizedDir);
+        if (Holds(tuning.stopMovingButton)) soul.soulModeStopMove = float.Max(soul.soulModeStopMove, 2 * Clock.Delta);      // one is counted off in this very frame
+        if (soul.soulModeStopMove < Clock.Delta && IsAnimatorStateWithTagActive("Shoot"))
+            AnimatorPlay(soul.isElasticJumping ? tuning.shootToSuspAnimName : IsGrounded ? tuning.shootToIdleAnimName : tuning.shootToFallAnimName);
+        if (held || !soul.isPullingElastic) MobileSpecialInputHandler.aimMode = held ? AimMode.SoulShoot : AimMode.Normal;
+    }
+
+    void PullTrigger(SoulReferences soul, Vector2 aim)
+    {
+        var (tuning, hero) = (SoulTuning, GetIdPlayerUI_ID());
+        bool repeats = UnderworldSoulParam.GetShootHold(hero);
+        bool stillShoots = !repeats && !Presses(tuning.shootButton) && soul.specialShootObject != null && soul.specialShootObject.Active;
+        soul.soulModeStopMove = tuning.shootDuration;
+        if (!stillShoots && soul.lastTimeShoot <= UnderworldSoulParam.GetShootCD(hero)) return;
+
+        (soul.lastTimeShoot, nextFadeOut) = (0, tuning.waitBeforeArrowFade);
+        if (!IsAnimatorStateWithTagActive("Shoot"))
+            AnimatorPlay(soul.isElasticJumping ? tuning.suspendedShootAnimName : IsGrounded ? tuning.shootAnimName : tuning.fallingShootAnimName);
+        if (stillShoots) return;
+        var shot = SpawnUnderWorldProjectile(aim);
+        if (!repeats) soul.specialShootObject = shot;
+    }
+
+    SceneObject SpawnUnderWorldProjectile(Vector2 dir)
+    {
+        if (!UnderworldSoulParam.GetProjectile(GetIdPlayerUI_ID()).Is(out var template)) return null;
+        float speed = SpecialRules.IsRuleActive(SpecialRules.RuleType.UWShootDependOnSpeedSpecialRule) ? RigidB2D.Velocity.Length() : 0;
+        var (origin, offset) = (underworldSoul.Transform.Position, dir * (SoulTuning.shootDist + speed * ReachPerSpeed));
+        var shot = PrefabPool.Instantiate(template, origin, Angles.Flat(dir.AngleFromVector2()));
+        underworldSoul.sounds.ShootSound(this);
+        if (shot == null) return null;
+
+        if (shot.Get<Projectile>().Is(out var flight))
+            flight.InitTrajectoryParam(new() { target = origin + offset.At(0), baseTrajectory = offset, initialForceFactor = 1 + speed * ForcePerSpeed });
+        if (shot.GetBelow<FightCollider>().Is(out var blow)) blow.attachedGameObject = Object;
+        if (shot.GetBelow<LaserWithInput>().Is(out var beam)) (beam.player, beam.angleFollow) = (this, underworldSoul.shootArrow.Transform);
+        if (shot.GetBelow<AutoAimProj>().Is(out var seeker)) seeker.moveSpeedBonus = ChasePerSpeed * speed;
+        return shot;
+    }
+
+    void ShootArrowFade()
+    {
+        var arrow = underworldSoul.shootArrow;
+        bool fades = nextFadeOut <= 0 || underworldSoul.isPullingElastic;
+        arrow.color = arrow.color.WithAlpha(fades ? Blend(arrow.color.A, 0, Clock.Delta * SoulTuning.arrowFadeSpeed) : 1);
+    }
+}

@@ -1,0 +1,139 @@
+// Copies of him attack: a handful for a tap, or one after the other while the button is held.
+public partial class PlayerState_PowerUp
+{
+    // For a tap.
+    public string avatarFxName = "";
+    public int spawnCount = 10;                                 // when the skill names no number
+    public float spawningDuration = 0.5f;                       // seconds
+    public bool waitForAnimEvent = true;
+
+    // While it is held.
+    public bool fakeNoHold;                                     // it needs no button, and lasts until the power is spent
+    public SceneObject toSpawn;
+    public float avatarPowerUpRessourceConsumption = 3;         // a second
+    public float spawnOneEvery = 0.2f;                          // seconds
+    public string fxAvatarLoop = "", fxAvatarEnd = "";
+
+    bool startSpawning;
+    int alreadySpawnedCount, effectiveSpawnCount;
+    float spawningStartedSince;                                 // seconds
+    SceneObject spawnedAvatarFx;
+    Action<SceneObject> welcomeAvatar;
+
+    /// Those of the last tap.
+    public List<SceneObject> AvatarList { get => field ??= new(); set; }
+
+    bool IsHeldFlow => holdButton || fakeNoHold;
+
+    /// Null while the skill isn't learned.
+    static (int Count, float DistanceRatio)? LearnedAvatars =>
+        SkillList.GetSkill(SkillType.powerUpRasko) is PowerUpSkill skill ? skill.AvatarsAt(SkillList.GetSkillUpgradeLevel(SkillType.powerUpRasko)) : null;
+
+    void EnterAvatars()
+    {
+        if (IsHeldFlow)
+        {
+            controller.AnimatorPlay("PowerUpOn");
+            FxSpawner.SpawnFx(fxAvatarLoop, controller, StartAvatarLoop);
+        }
+        else PayAndPlay();
+        effectiveSpawnCount = LearnedAvatars?.Count ?? spawnCount;
+        StartAttack();
+        controller.EnableCharacterCollider(false);
+        FeelForCorners(false);
+        (alreadySpawnedCount, spawningStartedSince, startSpawning) = (0, 0, !waitForAnimEvent);
+        AvatarList.Clear();
+    }
+
+    void UpdateAvatars()
+    {
+        if (IsHeldFlow) UpdateHeldAvatars();
+        else
+        {
+            if (startSpawning && alreadySpawnedCount < effectiveSpawnCount) SpawnNextAvatar();
+            if (IsClipOver()) Finish();
+        }
+    }
+
+    void SpawnNextAvatar()
+    {
+        spawningStartedSince += Clock.Delta;
+        if (spawningStartedSince / (spawningDuration / effectiveSpawnCount) <= alreadySpawnedCount) return;
+        FxSpawner.SpawnFx(avatarFxName, controller, welcomeAvatar ??= WelcomeAvatar);
+        alreadySpawnedCount++;
+    }
+
+    void WelcomeAvatar(SceneObject avatar)
+    {
+        AvatarList.Add(avatar);
+        Enlist(avatar);
+        if (LearnedAvatars is var (_, ratio) && avatar.Get<ChangeTransformRigidbodyRandom>().Is(out var chance))
+            chance.RandomlyChangeTransformWithOverrideScale(ratio * chance.minScaleRatio, ratio * chance.maxScaleRatio);
+    }
+
+    // Its hits are his.
+    void Enlist(SceneObject avatar)
+    {
+        if (!avatar.GetBelow<FightCollider>().Is(out var blow)) return;
+        blow.attachedGameObject = controller.Object;
+        if (Fight.attackColliders.attackCol.Is(out var own)) blow.Layer = own.Layer;
+    }
+
+    void UpdateHeldAvatars()
+    {
+        if (controller.IsAnimatorStateWithNameActive("PowerUpLoop")) PourAvatars();
+        if (leavingPowerUp) Leave();
+        else if (IsSpent || !fakeNoHold && IsLetGo) BeginToLeave();
+    }
+
+    void PourAvatars()
+    {
+        spawningStartedSince += Clock.Delta;
+        Fight.AddPowerUpPoint(-avatarPowerUpRessourceConsumption * Clock.Delta);
+        if (spawningStartedSince <= spawnOneEvery || !PrefabPool.Instantiate(toSpawn, controller.GetPosition(), Quaternion.Identity).Is(out var avatar)) return;
+        avatar.Transform.SetParent(controller.Transform);
+        Enlist(avatar);
+        alreadySpawnedCount++;
+        spawningStartedSince = 0;
+    }
+
+    void TellAvatars(PlayerStateMachineMessage message)
+    {
+        if (message == PlayerStateMachineMessage.PowerUpFxStarted) startSpawning = true;
+        if (message != PlayerStateMachineMessage.StartCinematic) return;
+        foreach (var avatar in AvatarList) PrefabPool.Release(avatar);
+        Fight.ClearLastAttackFXs();
+        controller.AnimatorPlay("Idle");
+        Finish();
+    }
+
+    void ExitAvatars()
+    {
+        if (EndAvatarLoop()) FxSpawner.SpawnFx(fxAvatarEnd, controller, null);
+        EndAttack();
+        controller.EnableCharacterCollider(true);
+        FeelForCorners(true);
+    }
+
+    void StartAvatarLoop(SceneObject effect)
+    {
+        spawnedAvatarFx = effect;
+        Emit(true);
+        if (ExitPowerUp) EndAvatarLoop();                       // it came too late
+    }
+
+    /// Whether there was one.
+    bool EndAvatarLoop()
+    {
+        if (spawnedAvatarFx == null) return false;
+        Emit(false);
+        PrefabPool.Release(spawnedAvatarFx);
+        spawnedAvatarFx = null;
+        return true;
+    }
+
+    void Emit(bool emits)
+    {
+        foreach (var particles in spawnedAvatarFx.GetAllBelow<ParticleSystem>(true)) particles.emits = emits;
+    }
+}

@@ -1,0 +1,43 @@
+// One great attack that ends by itself.
+public partial class PlayerState_PowerUp
+{
+    const float ClassicEnds = 0.9f;                             // of its clip
+
+    public bool noGravity = true;                               // he hangs in the air for it
+
+    void EnterClassic()
+    {
+        PayAndPlay();
+        StartAttack();
+        Fight.StartPowerUpFx();
+    }
+
+    void UpdateClassic()
+    {
+        if (noGravity) (controller.RigidB2D.Velocity, controller.NoGravityNextFrame) = (Vector2.Zero, true);
+        if (IsClipOver(ClassicEnds)) Finish();
+    }
+
+    void TellClassic(PlayerStateMachineMessage message)
+    {
+        if (message == PlayerStateMachineMessage.PowerUpFxStarted)
+        {
+            Fight.StartPowerUpFx();
+            Animate(false);
+        }
+        else if (message == PlayerStateMachineMessage.StartCinematic)
+        {
+            Fight.ClearLastAttackFXs();
+            FxSpawner.SpawnFx(GlobalFxReferences.Current.cutPowerUp, controller, null);
+            controller.AnimatorPlay("NoPowerUp");
+            Finish();
+        }
+    }
+
+    void ExitClassic()
+    {
+        EndAttack();
+        Fight.TurnOffAllPowerUpFx();
+        if (noGravity && !controller.IsGrounded) controller.AvailableJumps = controller.AvailableAirDash = 0;
+    }
+}

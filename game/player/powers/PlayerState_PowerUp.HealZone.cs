@@ -1,0 +1,78 @@
+// He hovers in a ring that heals, for as long as his power lasts.
+public partial class PlayerState_PowerUp
+{
+    public HealZonePowerUp healZone;                            // goes with the hero
+    public float maxTimeInAir = 3;                              // seconds
+    public float ySpeedFactorDuringHealZonePowerUp = 3;
+    public float gravityDuringHealZonePowerUp = 2.5f, maxSpeedRatio_GravityInertiaDuringHealZonePowerUp = 0.25f;
+    public float powerUpRessourceConsumption = 3;               // a second
+
+    float currentTimeInAirRemaning;
+    (float lastGrav, float lastMaxSpeedRatio_GravityInertia)? ownGravity;
+    bool healzoneStarted;
+
+    void EnterHealZone()
+    {
+        healzoneStarted = false;
+        Concentrate();
+        Fight.SetCanReceiveDamages(false);
+        controller.AnimatorPlay("PowerUpOn");
+        ownGravity = (controller.CustomGravity, controller.maxSpeedRatio_GravityInertia);
+        (controller.CustomGravity, controller.maxSpeedRatio_GravityInertia) = (gravityDuringHealZonePowerUp, maxSpeedRatio_GravityInertiaDuringHealZonePowerUp);
+        controller.DisabledGravity = true;
+        FeelForCorners(false);
+        currentTimeInAirRemaning = maxTimeInAir;
+    }
+
+    void UpdateHealZone()
+    {
+        if (!healzoneStarted && !leavingPowerUp && ShowsPower) OpenZone();
+        if (healzoneStarted) Fight.AddPowerUpPoint(-powerUpRessourceConsumption * Clock.Delta);
+        if (leavingPowerUp)
+        {
+            Leave();
+            return;
+        }
+        if (IsSpent || holdButton && IsLetGo) BeginToLeave();
+        else leavingPowerUp = controller.IsAnimatorStateWithTagActive("PowerUpOff");
+        if (leavingPowerUp) FadeZone();
+    }
+
+    void OpenZone()
+    {
+        (healzoneStarted, currentTimeInAirRemaning) = (true, maxTimeInAir);
+        if (healZone == null) return;
+        healZone.Object.Active = false;                         // the last one may still be fading
+        healZone.Object.Active = true;
+    }
+
+    void FadeZone()
+    {
+        if (healzoneStarted && healZone != null) healZone.FadeOut();
+    }
+
+    // In steps, so that he flies as far at every frame rate.
+    void Hover()
+    {
+        var stick = healzoneStarted ? new Vector2(controller.EnableInputs ? Inputs.data.horizontal : 0, Inputs.data.vertical) : Vector2.Zero;
+        if (!healzoneStarted || controller.IsGrounded) currentTimeInAirRemaning = maxTimeInAir;
+        controller.DisabledGravity = currentTimeInAirRemaning > 0;
+        controller.SemiFlyingMovement(ref currentTimeInAirRemaning, stick.X, stick.Y, LayerGround, ySpeedFactorDuringHealZonePowerUp);
+    }
+
+    void ExitHealZone()
+    {
+        if (!leavingPowerUp) FadeZone();
+        Relax();
+        Fight.SetCanReceiveDamages(true);
+        (controller.DesiredSpeedX, controller.DisabledGravity) = (0, false);
+        FeelForCorners(true);
+        RestoreGravity();
+    }
+
+    void RestoreGravity()
+    {
+        if (ownGravity is { } own) (controller.CustomGravity, controller.maxSpeedRatio_GravityInertia) = own;
+        ownGravity = null;
+    }
+}

@@ -1,0 +1,212 @@
+/// The hero spends his power on one great move. While it lasts nothing hurts, stuns or grabs him.
+public partial class PlayerState_PowerUp : PlayerState
+{
+    /// Stored data hold the numbers. Nobody has the third: it ends as soon as it begins.
+    public enum PowerUp_Type { Classic = 0, HealZone = 1, TouchEveryOne = 2, SpawnAvatars = 3 }
+
+    const string Power = "PowerUp";                             // the animator's state, tag and switch
+    const float Fade = 0.15f;                                   // seconds
+    const float ClipOverdue = 1;                                // seconds after which a clip that never began is given up
+
+    public PowerUp_Type powerUp_Type;
+    public float damages = 10;
+    public bool holdButton;                                     // it lasts while the button is held
+
+    bool fxPowerUpAnimStarted, leavingPowerUp, startedAnimLeave;
+    int powerUpIndex;
+
+    public bool ExitPowerUp { get; private set; } = true;
+    public bool showDamageVariable => powerUp_Type is PowerUp_Type.Classic or PowerUp_Type.SpawnAvatars;
+
+    PlayerFight Fight => controller.FightP;
+    bool ShowsPower => controller.IsAnimatorStateWithTagActive(Power);
+
+    public override void Init()
+    {
+        base.Init();
+        TellForms();
+        if (!ExitPowerUp) Abandon();
+    }
+
+    // A reset runs no exit, and puts back only what all moves change.
+    void Abandon()
+    {
+        ExitPowerUp = true;
+        RestoreGravity();
+        EndAvatarLoop();
+        FeelForCorners(true);
+        if (Fight != null) Fight.TurnOffAllPowerUpFx();
+        if (healZone != null) healZone.Object.Active = false;
+        Animate(false);
+    }
+
+    void TellForms()
+    {
+        if (controller.TransformationManager.Is(out var forms)) forms.holdButton = holdButton;
+    }
+
+    public override bool TransitionOverride(string tag)
+    {
+        RestoreGravity();                                       // or entering anew would keep the light one for good
+        return true;
+    }
+
+    public override void Enter()
+    {
+        TellForms();
+        ExitPowerUp = fxPowerUpAnimStarted = leavingPowerUp = startedAnimLeave = false;
+        switch (powerUp_Type)
+        {
+            case PowerUp_Type.Classic: EnterClassic(); break;
+            case PowerUp_Type.HealZone: EnterHealZone(); break;
+            case PowerUp_Type.SpawnAvatars: EnterAvatars(); break;
+        }
+        Fight.canBeGrabbed = false;
+        base.Enter();
+        if (!controller.GetIsPlayerIA() && AchievementManager.singleton.Is(out var achievements))
+            achievements.CheckAchievementsStatusByName(AchievementName.AnyPowerUp, controller);
+    }
+
+    public override void UpdateState()
+    {
+        if (!ExitPowerUp && controller.GetDamageReceiverActivated()) controller.DesactivateDamageReceiver(true);
+        switch (powerUp_Type)
+        {
+            case PowerUp_Type.Classic: UpdateClassic(); break;
+            case PowerUp_Type.HealZone: UpdateHealZone(); break;
+            case PowerUp_Type.SpawnAvatars: UpdateAvatars(); break;
+            default: GoTo(StateNames.NormalMovement); break;
+        }
+        base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (powerUp_Type == PowerUp_Type.HealZone && !leavingPowerUp) Hover();
+        base.FixedUpdateState();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (ExitPowerUp || enumValue is not PlayerStateMachineMessage message) return;
+        if (powerUp_Type == PowerUp_Type.Classic) TellClassic(message);
+        else if (powerUp_Type == PowerUp_Type.SpawnAvatars) TellAvatars(message);
+    }
+
+    public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
+
+    public override void Exit()
+    {
+        ExitPowerUp = true;
+        switch (powerUp_Type)
+        {
+            case PowerUp_Type.Classic: ExitClassic(); break;
+            case PowerUp_Type.HealZone: ExitHealZone(); break;
+            case PowerUp_Type.SpawnAvatars: ExitAvatars(); break;
+        }
+        Fight.canBeGrabbed = true;
+        if (controller.AnimationEventHandler.Is(out var events) && events.eventSound != null) Audio.Fire("PC_Gen_PowerUp_Cancel", events.eventSound.Object);
+        base.Exit();
+    }
+
+    /// A hero without a player holds the button for a while.
+    public override void FixedUpdatePlayerIAState()
+    {
+        if (holdButton && timeSinceInState < controller.playerAI.maxTimeInPowerup) Inputs.SetInputValue(InputType.powerUpHold, true);
+        base.FixedUpdatePlayerIAState();
+    }
+
+    // ---- what the kinds share
+
+    void Animate(bool on)
+    {
+        if (controller.Animator != null) controller.Animator.SetBool(Power, on);
+    }
+
+    void FeelForCorners(bool feels)
+    {
+        if (controller.cornerTriggerCheck != null) controller.cornerTriggerCheck.Active = feels;
+    }
+
+    /// He keeps his side, and nothing reaches him.
+    void Concentrate()
+    {
+        controller.DesactivateDamageReceiver(true);
+        controller.CanPerformUturn = controller.CanFlipCharacter = false;
+        Animate(true);
+    }
+
+    void Relax()
+    {
+        Animate(false);
+        controller.ActivateDamageReceiver();
+        controller.GiveInputsBack(this);
+        controller.CanPerformUturn = controller.CanFlipCharacter = true;
+    }
+
+    void PayAndPlay()
+    {
+        Fight.CurrentPowerUpRessource = float.Max(0, Fight.CurrentPowerUpRessource - Fight.powerUpUseRessource);
+        powerUpIndex = controller.CurrentPowerUpIndex;
+        if (controller.Animator != null) controller.Animator.SetFloat("PowerUpIndex", powerUpIndex);
+        controller.AnimatorCrossFade(Power, Fade);
+    }
+
+    void StartAttack()
+    {
+        Concentrate();
+        controller.TakeInputs(this);
+        Fight.currentAttackSet = Array.Find(Fight.attackSets, static set => set.Name == nameof(PlayerAttackSetType.Ultimate));
+        var attack = Fight.currentAttackSet is { attacks: [var first, ..] } ? first : null;
+        Fight.CurrentAttack = attack;
+        Fight.SetCurrentAttackValue(damages);
+        Fight.SetCurrentForceValue(attack?.ForceApplied ?? Vector2.Zero);
+        Fight.SetCurrentStunValue(attack?.stunValue ?? 0);
+        PlayUnseen(true);
+    }
+
+    void EndAttack()
+    {
+        Relax();
+        Fight.AttackColliderOff();
+        if (controller.Animator != null) controller.Animator.SetFloat(AnimToHashCode.horizontal, Inputs.data.horizontal);
+        controller.AddForceStop();
+        PlayUnseen(false);
+    }
+
+    void PlayUnseen(bool plays)
+    {
+        if (controller.customAnimator != null) controller.customAnimator.forceUpdateEvenNotVisible = plays;
+    }
+
+    /// Whether its clip has come and gone, or has played that far.
+    bool IsClipOver(float share = float.PositiveInfinity)
+    {
+        if (fxPowerUpAnimStarted) return !ShowsPower || controller.GetAnimatorStateTime(false) >= share;
+        fxPowerUpAnimStarted = ShowsPower;
+        return !fxPowerUpAnimStarted && timeSinceInState > ClipOverdue;
+    }
+
+    void Finish()
+    {
+        Fight.TurnOffAllPowerUpFx();
+        GoTo(StateNames.NormalMovement);
+    }
+
+    bool IsSpent => Fight.CurrentPowerUpRessource <= 0;
+    bool IsLetGo => !PauseManager.IsTimePaused && timeSinceInState > 0 && !Inputs.GetInputPowerUpHold();
+
+    void BeginToLeave()
+    {
+        leavingPowerUp = true;
+        controller.TakeInputs(this);
+        Animate(false);
+    }
+
+    // A move that was held ends with a clip of its own.
+    void Leave()
+    {
+        startedAnimLeave |= !ShowsPower && !controller.IsAnimatorStateWithTagActive("PowerUpOn");
+        if (controller.IsAnimatorStateWithTagActive("PowerUpOff") ? controller.GetAnimatorStateTime(false) >= 1 : startedAnimLeave) GoTo(StateNames.NormalMovement);
+    }
+}

@@ -1,0 +1,38 @@
+/// A copy of a hero that is tipped out before him, bounces along, and is gone in a puff. The larger it is, the farther it gets.
+public class TumblingAvatar : Behaviour
+{
+    public FightCollider blow;                          // it knows whose copy this is
+    public Vector2 start = new(3, 5);                    // units from his feet
+    public Vector2 slowest = new(10, 4), fastest = new(30, 24);     // units a second
+    public float lifetime = 1.3f;                       // seconds
+    public string fxOnGone = "";
+
+    float age;
+    bool isThrown;
+
+    public override void OnEnabled() => (age, isThrown) = (0, false);
+
+    // Whoever calls it up has finished with it by the end of the frame.
+    public override void OnLateFrame()
+    {
+        if (!isThrown) Throw();
+        if ((age += Clock.Delta) < lifetime) return;
+        FxSpawner.SpawnFx(fxOnGone, Transform.Position, null);
+        PrefabPool.Release(Object);
+    }
+
+    void Throw()
+    {
+        isThrown = true;
+        var caller = blow.attachedGameObject != null ? blow.attachedGameObject.Transform : Transform;
+        var forward = new Vector2(Sign(caller.WorldScale.X), 1);
+        float size = MathF.Abs(Transform.LocalScale.Y);
+        Transform.SetParent(Transform.Parent == caller ? null : Transform.Parent);
+        Transform.LocalScale = (forward * size).At(1);
+
+        var (body, head) = (Get<RigidBody>(), caller.Position.Flat() + start with { X = 0 });
+        bool isWalled = Physics.RayCast(head, forward with { Y = 0 }, 2 * start.X, LayerMask.Of(Layers.Ground), out _, triggers: false);
+        body.Position = isWalled ? head : caller.Position.Flat() + start * forward;
+        body.Velocity = new Vector2(Dice.Shared.Float(slowest.X, fastest.X) * size, Dice.Shared.Float(slowest.Y, fastest.Y)) * forward;
+    }
+}

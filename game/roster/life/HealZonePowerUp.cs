@@ -1,2 +1,0 @@
-// later: healing whoever stands in it.
-public class HealZonePowerUp : Behaviour;

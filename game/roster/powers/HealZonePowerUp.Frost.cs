@@ -1,0 +1,80 @@
+// What it does to those who are cross.
+public partial class HealZonePowerUp
+{
+    const float HitsEvery = 1, ThingThawsAfter = 1, LooksForThawEvery = 0.3f;      // seconds
+    const float DamageToThings = 1;
+
+    public bool applyDamage = true, applyFreeze = true;
+    public float forceToApplyToEnemies = 300;           // for each unit of their mass
+    public float littleFreezeTime = 6, mediumFreezeTime = 4, bigFreezeTime = 3;     // seconds
+    public string fxToSpawnFreeze = "", fxToSpawnOutOfFreeze = "";
+    public string shaderPreset = "Ice";
+    public Color capeColor = new(0, 0, 1, 1);
+
+    float nextHitIn;                                    // seconds
+
+    public float GetFreezeTime(Custom2DController contr) => (contr != null ? contr.Fight as EnemyFight : null) switch
+    {
+        { enemySizeType: EnemySizeType.average } => mediumFreezeTime,
+        { enemySizeType: EnemySizeType.big } => bigFreezeTime,
+        _ => littleFreezeTime,
+    };
+
+    bool IsHitDue()
+    {
+        if (!applyDamage || (nextHitIn -= Clock.Delta) > 0) return false;
+        nextHitIn = HitsEvery;
+        return true;
+    }
+
+    static bool CanBeHurt(CustomBehavior member) => member.Fight != null && member.Fight.CanReceiveDamages && !member.IsDead;
+
+    // For what can be hit but is no character.
+    void Chill(CustomBehavior thing, bool strikes)
+    {
+        if (!CanBeHurt(thing)) return;
+        if (strikes) Strike(thing, DamageToThings, null, showsFx: false);
+        ShowFrostOn(thing);
+    }
+
+    void ShowFrostOn(CustomBehavior thing) => FxSpawner.SpawnFx(fxToSpawnFreeze, thing.GetPosition(), frost => TavikUtility.RunAfter(() =>
+    {
+        PrefabPool.Release(frost);
+        if (thing != null) FxSpawner.SpawnFx(fxToSpawnOutOfFreeze, thing.GetPosition(), null);
+    }, ThingThawsAfter));
+
+    void Repel(Custom2DController foe, bool strikes)
+    {
+        if (!CanBeHurt(foe) || foe.stateMachine == null) return;
+        if (strikes)
+        {
+            float damage = myController.stateMachine.GetState(StateNames.PowerUp) is PlayerState_PowerUp power ? power.damages : 0;
+            Strike(foe, damage, foe.damageReceiverCollider, showsFx: damage > 0);
+        }
+        if (applyFreeze && !foe.isTransformation && !foe.stateMachine.IsStateActive(StateNames.Stun) && !foe.stateMachine.IsStateActive(StateNames.PowerUp)) Freeze(foe);
+    }
+
+    // The victim runs it: the zone may be gone before the hit has landed.
+    void Strike(CustomBehavior target, float damage, Collider receiver, bool showsFx)
+    {
+        float mass = target.RigidB2D != null ? target.RigidB2D.Mass : 1;
+        var push = Unit((target.GetPosition() - myController.GetPosition()).Flat()) * forceToApplyToEnemies * mass;
+        var hit = new FightCollider.AttackValues(damage, 0, push, Sign(push.X), receiver, myController.Fight, true, "", "");
+        target.Run(target.Fight.ReceivedDamage(new(false, false, false, Transform, false), hit, new(), showsFx, true));
+    }
+
+    void Freeze(Custom2DController foe)
+    {
+        if (foe.stateMachine.GetState(StateNames.Stun) is null) return;
+        foe.stateMachine.TransitionTo(StateNames.Stun,
+            new Stunner.StunParameters(littleFreezeTime, littleFreezeTime, false, shaderPreset, false, new() { changeCapeColor = true, newColor = capeColor }), true);
+        if (foe.stateMachine.IsStateActive(StateNames.Stun)) FxSpawner.SpawnFx(fxToSpawnFreeze, foe, frost => foe.Run(Thaw(foe, frost)));
+    }
+
+    IEnumerator<Wait> Thaw(Custom2DController foe, SceneObject frost)
+    {
+        while (foe.stateMachine.IsStateActive(StateNames.Stun)) yield return Wait.Seconds(LooksForThawEvery);
+        PrefabPool.Release(frost);
+        FxSpawner.SpawnFx(fxToSpawnOutOfFreeze, foe, null);
+    }
+}

@@ -1,0 +1,67 @@
+/// Warm air in which souls swell and carry their heroes.
+public class SoulGlider : Behaviour
+{
+    public record struct SoulValues(RigidBody rigid, SoulReferences soulRef);
+
+    const float AlreadySwollen = 0.5f;
+
+    public Transform target;                            // a soul is drawn there while it grows; the zone's middle when left empty
+    public float moveToTargetSpeed = 100;
+    public float glideOutSpeedRatio = 1;                // how fast it shrinks afterwards
+
+    readonly List<SoulValues> allSouls = new();
+
+    static UnderworldSoulParam Tuning => UnderworldSoulParam.singleton;
+
+    public override void OnStart()
+    {
+        if (target == null) target = Transform;
+    }
+
+    static RigidBody SoulBody(Collider touching) => touching.Tag == Tuning.soulTag ? touching.GetAbove<RigidBody>() : null;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (!SoulBody(contact.Other).Is(out var body) || !body.Get<SoulReferences>().Is(out var soul)) return;
+        allSouls.Add(new(body, soul));
+        soul.StopGlideFadeOut(true);
+        soul.Sound(soul.sounds.onSoulStartGrowing, "Start Soul Growing");
+        if (soul.glidingRatio < AlreadySwollen) soul.Sound(soul.sounds.onSoulFirstStartGrowingOneShot, "Start Soul Growing One shot");
+    }
+
+    public override void OnTriggerExit(Contact contact)
+    {
+        if (!SoulBody(contact.Other).Is(out var body)) return;
+        for (int i = allSouls.Count - 1; i >= 0; i--)
+            if (allSouls[i].rigid == body) LetGo(i);
+    }
+
+    // A zone that goes hears of no exits.
+    public override void OnDisabled()
+    {
+        for (int i = allSouls.Count - 1; i >= 0; i--) LetGo(i);
+    }
+
+    void LetGo(int index)
+    {
+        if (allSouls[index].soulRef.Is(out var soul)) soul.OnExitGlideTrigger(glideOutSpeedRatio);
+        allSouls.RemoveAt(index);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        for (int i = allSouls.Count - 1; i >= 0; i--)
+        {
+            if (allSouls[i].soulRef == null) allSouls.RemoveAt(i);
+            else Swell(allSouls[i].soulRef, allSouls[i].rigid);
+        }
+    }
+
+    void Swell(SoulReferences soul, RigidBody body)
+    {
+        soul.glidingRatio = float.Min(1, soul.glidingRatio + Tuning.glideInSpeed);
+        if (soul.glidingRatio < 1) body.AddForce((target.Position.Flat() - body.Position) * moveToTargetSpeed * body.Mass);
+        soul.ShowSwelling();
+        body.GravityScale = Blend(Tuning.baseGravity, Tuning.maxGravity, soul.glidingRatio);
+    }
+}

@@ -1,0 +1,112 @@
+/// The light that floats over a hero in the underworld, tied to him by a thread. He steers it; it only swells and shrinks by itself.
+public class SoulReferences : Behaviour
+{
+    public RigidBody rigid;
+    public SpringJoint joint;
+    public CollidingEnumerator underSoulColList;        // the elastic platform that it lies on
+    public SpriteRenderer shootArrow, JumpArrow;
+    public Transform JumpArrowMover;
+    public SpriteRenderer spriteRend;
+    public Sprite[] spritePerPlayer = [];
+    public ClipPlayer animationComp;
+    public string soulPullingAnim = "PlayerSoul_Idle", idleAnim = "PlayerSoul_Charge";      // yes, this way round
+    public PlayerSoulSounds sounds;
+    public string fxOnDeath = "";
+
+    Vector3 lastScale = Vector3.One;
+    Routine? fadeOutGlide;                              // null until it has shrunk for the first time
+
+    public float soulModeStopMove { get; set; }         // seconds for which the hero stands still
+    public float currentForceFromPlayerRatio { get; set; }
+    public bool overridedValues { get; set; }           // somebody else sets its mass, drag and gravity
+    public ChangeTransformRigidbodyRandom.ChangeRigidbody2DValues newRigidValuesOnActivation { get; set; }
+    public float lastInitTime { get; set; }             // seconds since it was reset, up to 1
+    public bool canTakeDamage { get; set; } = true;
+
+    public bool isElasticJumping { get; set; }          // it lies on an elastic platform
+    public bool isPullingElastic { get; set; }
+    public float canPullIn { get; set; }                // seconds
+    public Vector2 lastPullingDir { get; set; }
+
+    public Vector2 lastShootingDir { get; set; }
+    public float lastTimeShoot { get; set; }            // seconds since
+    public SceneObject specialShootObject { get; set; }
+
+    public bool gliding { get; set; }
+    public float glidingRatio { get; set; }             // how far it has swollen, 0 to 1
+    public float glideOutSpeedRatio { get; set; }
+
+    static UnderworldSoulParam Tuning => UnderworldSoulParam.singleton;
+
+    public void InitSprite(int id)
+    {
+        if (spriteRend != null && (uint)id < spritePerPlayer.Length) spriteRend.sprite = spritePerPlayer[id];
+    }
+
+    public void ActivateSoul(bool active)
+    {
+        if (this != null && rigid != null) rigid.Object.Active = active;
+    }
+
+    public void OnDeath()
+    {
+        ActivateSoul(false);
+        Sound(sounds.onSoulStopGrowing, "Stop Soul Growing - death");
+        StopSlideSound();
+    }
+
+    public void Sound(string name, string origin) => Audio.Fire(name, sounds.Object, origin);
+
+    public void StopSlideSound()
+    {
+        if (sounds.soundDuringSlide != null) sounds.soundDuringSlide.Stop();
+    }
+
+    // ---- swelling and shrinking
+
+    /// Its own transform stays as it is: the thread is tied there.
+    public void SetLocalScale(Vector3 newScale)
+    {
+        foreach (var child in Transform) child.LocalScale *= newScale / lastScale;
+        lastScale = newScale;
+    }
+
+    public void ShowSwelling() => SetLocalScale(new(Blend(1, Tuning.maxScale, glidingRatio)));
+
+    public void StopGlideFadeOut(bool stopSound)
+    {
+        if (fadeOutGlide is not { } fade) return;
+        fade.Stop();
+        if (stopSound) Sound(sounds.onSoulStopGrowing, "Stop Soul Growing - cut");
+    }
+
+    public void OnExitGlideTrigger(float glideOutSpeedRatio)
+    {
+        StopGlideFadeOut(false);
+        fadeOutGlide = Run(SmoothFadeOutGlide(glideOutSpeedRatio));
+    }
+
+    /// It takes over from the soul of another hero.
+    public void ForceGlideAtRatio(float ratio, float glideOutSpeedRatio)
+    {
+        StopGlideFadeOut(true);
+        glidingRatio = ratio;
+        fadeOutGlide = Run(SmoothFadeOutGlide(glideOutSpeedRatio));
+    }
+
+    /// It carries him to the last.
+    public IEnumerator<Wait> SmoothFadeOutGlide(float glideOutSpeedRatioParam)
+    {
+        glideOutSpeedRatio = glideOutSpeedRatioParam > 0 ? glideOutSpeedRatioParam : 1;     // one that never left a zone hands on 0
+        while (glidingRatio > 0)
+        {
+            glidingRatio = float.Max(0, glidingRatio - Tuning.glideOutSpeed * Clock.Delta * glideOutSpeedRatio);
+            ShowSwelling();
+            rigid.GravityScale = Tuning.maxGravity;
+            yield return Wait.NextFrame;
+        }
+        rigid.Transform.LocalScale = Vector3.One;
+        rigid.GravityScale = Tuning.baseGravity;
+        Sound(sounds.onSoulStopGrowing, "Stop Soul Growing - end");
+    }
+}

@@ -1,0 +1,83 @@
+using static AssetBundleCustomManager;
+
+/// How the soul behaves that each hero drags through the underworld. Lengths are units, times seconds; a gravity below 0 lifts.
+public class UnderworldSoulParam : Asset
+{
+    // The thread.
+    public float anchorDistance = 12, elasticJumpAnchorDistance = 24;       // at rest, and pulled
+    public float arrowIconDist = 7;                                         // from a soul up to its player's sign
+    public float normalSoulMass = 1, groundedSoulMass = 0.1f, soulOnPlatformMass = 1.5f;
+    public float groundMassChangeSpeed = 5;
+    public float baseGravity = -7, groundedGravity = -100, onPlatformGravity = 7;
+
+    // The share of what pushes the hero that pushes his soul too.
+    public float ratioPullingForceFromApplySimilarForces = 0.4f, forceFromPlayerRatioApplySimilarForces = 0.3f;
+    public float forceFromPlayerRatioPullingElastic = 0.5f, forceFromPlayerRatioOnElasticPlatform = 0.5f, forceFromPlayerRatioDash = 1.15f;
+    public float forceFromPlayerRatioOnAir = 0.5f, forceFromPlayerRatioOnGround = 1, defaultForceFromPlayerRatio = 1;
+    public float changeForceFromPlayerSpeed = 5;
+
+    // Shooting. Buttons are actions.
+    public int shootButton, stopMovingButton;
+    public float shootCD = 0.25f, shootCD_YS = 0.25f, shootCD_BR = 0.25f, shootCD_PW = 0.25f;
+    public float shootDist = 5, shootDuration = 0.5f;
+    public float arrowFadeSpeed = 2, waitBeforeArrowFade = 0.5f;
+    public bool stopMovingWhenShooting = true;
+    public string shootAnimName = "IdleToShoot", fallingShootAnimName = "FallingToShoot", suspendedShootAnimName = "SuspendedToAirShoot";
+    public string shootToIdleAnimName = "ShootToIdle", shootToFallAnimName = "AirShootToFalling", shootToSuspAnimName = "AirShootToSuspended";
+
+    // The sling.
+    public bool holdButtonToJump;                                           // else the stick pulls, held down
+    public int holdButton, cancelJump;
+    public float jumpDuration = 1, jumpForce = 50, jumpNoMoveDuration = 0.3f;
+    public Curve jumpForceRatio;
+    public float forceRatioPlayerFollowSoulPullingElastic = 50, changeDirectionSpeed = 1;
+    public float dragDuringPreparation = 200, normalDrag = 2;
+    public float yTresholdJump = 0.2f;                                      // of the stick
+    public string fxOnJump = "";
+
+    // Gliding.
+    public float glideInSpeed = 1;                                          // of its full size in each physics step
+    public float glideOutSpeed = 1;                                         // and in each second
+    public float maxScale = 5, maxGravity = -35;
+    public string soulTag = "Soul";
+
+    public string UnderworldSoulBundle = "";
+    public string SoulProjectileRaskoKingBundle = "", SoulProjectileBorrakBundle = "", SoulProjectilePellwinBundle = "", SoulProjectileYestinBundle = "";
+
+    const int Yestin = 1;
+
+    public static UnderworldSoulParam singleton => GlobalParam.UnderWorldSoulParam;
+
+    public static SceneObject SoulPrefab => Fetch(ref field, singleton.UnderworldSoulBundle);
+    public static SceneObject SoulProjectileRaskoKing => Fetch(ref field, singleton.SoulProjectileRaskoKingBundle);
+    public static SceneObject SoulProjectileYestin => Fetch(ref field, singleton.SoulProjectileYestinBundle);
+    public static SceneObject SoulProjectileBorrak => Fetch(ref field, singleton.SoulProjectileBorrakBundle);
+    public static SceneObject SoulProjectilePellwin => Fetch(ref field, singleton.SoulProjectilePellwinBundle);
+
+    static SceneObject Fetch(ref SceneObject kept, string bundle) => kept != null ? kept : kept = GetPrefab(AssetBundleType.Specific, bundle);
+
+    public static SceneObject GetProjectile(int playerID) => playerID switch
+    {
+        0 => SoulProjectileRaskoKing,
+        1 => SoulProjectileYestin,
+        2 => SoulProjectileBorrak,
+        3 => SoulProjectilePellwin,
+        _ => null,
+    };
+
+    public static float GetShootCD(int playerID) =>
+        playerID switch { 0 => singleton.shootCD, 1 => singleton.shootCD_YS, 2 => singleton.shootCD_BR, 3 => singleton.shootCD_PW, _ => 0 };
+
+    /// Whether it shoots on and on while the button is held.
+    public static bool GetShootHold(int playerID) => playerID != Yestin;
+
+    public static void PreloadPrefabs()
+    {
+        var p = singleton;
+        foreach (string bundle in new[] { p.UnderworldSoulBundle, p.SoulProjectileRaskoKingBundle, p.SoulProjectileBorrakBundle, p.SoulProjectilePellwinBundle, p.SoulProjectileYestinBundle })
+            PreloadPrefab(AssetBundleType.Specific, bundle);
+    }
+
+    /// They are small, and stay.
+    public static void ReleasePrefabs() { }
+}

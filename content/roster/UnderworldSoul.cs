@@ -33,7 +33,7 @@ public sealed class UnderworldSoul : ContentPart
         cancelJump = ActionId.Grab,
         changeDirectionSpeed = 9,
         jumpDuration = 0.55f,
-        jumpForce = 75000,
+        jumpForce = 100000,
         jumpForceRatio = Curve.Line(0, 1, 1, 0.3f),
         jumpNoMoveDuration = 0.15f,
         fxOnJump = "AirPuff",

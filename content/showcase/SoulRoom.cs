@@ -43,7 +43,7 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         lake.Put("sky/4-watch", 1300, 668, 0.3f);
         Evening.Grow(caps, 3, 560, 700, 0.3f, 0.44f, Journey, "trees/far-1", "trees/far-2");
         near.Mist("#2f98a8", 0, 1000, 0.25f, 0.4f);
-        Evening.Grow(near, 4, 1700, 1350, 1.3f, 1.4f, Journey, "trees/near-1", "trees/near-2");
+        Evening.Grow(near, 9, 2400, 1250, 0.95f, 1.05f, Journey, "trees/near-1", "trees/near-2");
         Evening.Pollen(-60, Length + 40, 10, 90);
     }
 
@@ -62,7 +62,7 @@ public sealed class SoulRoom() : Showground("SoulRoom")
     {
         Station(-10, 0, "Lights", "J shoots, keys aim");
         foreach (float x in new[] { 16, 28 }) EngineObject.Copy(Dummy.Make(), World(x, 0).At(0.05f), Quaternion.Identity);
-        Station(Claws - 8, 0, "Claws", "only lights get hurt");
+        Station(Claws - 8, 0, "Claws", "mind your light");
         foreach (float y in new[] { 3, 29 })
             Zone("Claws", Claws, y, 7, 6).OnLayer(Layers.DamageToPlayer).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8));
         behind.Put("plants/claws", X(Claws), Y(0));
@@ -72,7 +72,7 @@ public sealed class SoulRoom() : Showground("SoulRoom")
 
     void Web()
     {
-        Station(Pond - 4, 0, "Web", "hold jump and S, let go");
+        Station(Pond - 2, 0, "Web", "hold jump + S");
         float from = Pond + 1, to = Ledge - 1;
         Shelf("Web", (from + to) / 2, WebHeight, to - from).OnLayer(Layers.SoulGround);
         play.Band("things/web", $"M{X(from)} {Y(WebHeight + 0.6f)}Q{X((from + to) / 2)} {Y(WebHeight - 0.8f)} {X(to)} {Y(WebHeight + 0.6f)}");

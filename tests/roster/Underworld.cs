@@ -12,7 +12,7 @@ public class UnderworldTests : GameTest
 
     static void Enter(int hero = 0)
     {
-        GlobalParam.LoadAll();
+        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
         Scenes.Load("SoulRoom");
         Wait(1);
         for (int i = 0; i < hero; i++)
@@ -38,23 +38,149 @@ public class UnderworldTests : GameTest
         PlayerCamera.singleton.SetPosition(feet.At(PlayerCamera.singleton.GetPosition().Z));
     }
 
+    static void Until(Func<bool> happens, float seconds = 4) => Assert.True(GameLoop.RunUntil(happens, seconds), $"he is at {At}");
+
+    static void HangOnWeb()
+    {
+        Put(Pond + 18, 0);
+        Until(() => Soul.isElasticJumping);
+        Wait(0.6f);
+    }
+
     [Theory]
     [InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
-    public void Trace(int hero)
+    public void EachHeroHasOneLightThatShootsAndSlingsHimOntoTheLedge(int hero)
     {
         Enter(hero);
-        var text = new System.Text.StringBuilder();
-        void T(string what, float s, params KeyCode[] keys)
+        Assert.Same(Soul, Assert.Single(Scenes.FindAll<SoulReferences>()));
+        Assert.Same(Soul.spritePerPlayer[hero], Soul.spriteRend.sprite);
+        Assert.Equal(0, At.Y, 0.1f);
+        Assert.InRange(Soul.rigid.Position.Y - Hero.GetRigidPosition().Y, 16, 19.5f);
+
+        var dummy = Scenes.FindAll<DummyMachine>().MinBy(each => each.Transform.Position.X).Get<HealthManager>();
+        Put(1, 0);
+        Hold(1.6f, KeyCode.J, KeyCode.D, KeyCode.S);
+        Assert.Equal(1, At.X, 1f);
+        Assert.True(dummy.CurrentLifeRatio < 1);
+        Until(() => !Hero.IsAnimatorStateWithTagActive("Shoot"), 0.5f);
+        Assert.DoesNotContain(Scenes.FindAll<LaserWithInput>(), ribbon => ribbon.IsOnAndActive);
+
+        HangOnWeb();
+        Input.Keyboard.Press(KeyCode.S);
+        Hold(0.9f, KeyCode.Space);
+        Hold(0.1f, KeyCode.S);
+        Input.Keyboard.Press(KeyCode.D);
+        Until(() => Hero.IsGrounded);
+        Assert.Equal(LedgeHeight, At.Y, 0.5f);
+    }
+
+    [Fact]
+    public void OnlyTheLightIsHurtAndItGoesWithItsHero()
+    {
+        Enter();
+        Put(Claws, 0);
+        Wait(1.2f);
+        Assert.Equal(1, Hero.HealthManager.CurrentLifeRatio);
+        Hold(0.6f, KeyCode.Space);
+        Assert.Equal(92, Hero.HealthManager.CurrentLife);
+
+        Wait(1.5f);
+        HangOnWeb();
+        Hold(0.3f, KeyCode.S);
+        Input.Keyboard.Press(KeyCode.Space);
+        Until(() => Soul.isPullingElastic);
+        Hero.HealthManager.SetLifeTo(0);
+        Input.Keyboard.Release(KeyCode.Space);
+        Wait(2.2f);
+        Assert.Empty(Scenes.FindAll<SoulReferences>());
+        Assert.False(PlayerCamera.singleton.AlwaysCenterOffset);
+        Hold(0.1f, KeyCode.Space);
+        Until(() => PlayerNetSpawner.SpawnedPlayers is [PlayerControllerCustom { IsDead: false } next] && next.underworldSoul != null);
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void APullThatIsSlackOrCalledOffSlingsNobody(bool callsOff)
+    {
+        Enter();
+        HangOnWeb();
+        if (callsOff) Input.Keyboard.Press(KeyCode.S);
+        Input.Keyboard.Press(KeyCode.Space);
+        Wait(0.5f);
+        Assert.True(Soul.isPullingElastic);
+        if (callsOff) Hold(0.1f, KeyCode.L);
+        Input.Keyboard.Release(KeyCode.Space);
+        Wait(0.6f);
+        Assert.True(Soul.isElasticJumping && !Soul.isPullingElastic && At.Y < 0, $"he is at {At}");
+    }
+
+    [Fact]
+    public void KeysTurnTheAimStraightBack()
+    {
+        Enter();
+        Hold(0.3f, KeyCode.D);
+        Hold(0.3f, KeyCode.A);
+        Assert.True(Soul.lastShootingDir.X < -0.9f);
+    }
+
+    [Fact]
+    public void InWarmAirItSwellsAndCarriesHimAndHisSuccessorUntilItHasShrunk()
+    {
+        Enter(2);
+        Put(Bells + 4, 10);
+        Wait(1.5f);
+        Assert.True(At.Y > 14 && Soul.gliding, $"he is at {At}");
+        Hold(0.05f, KeyCode.E);
+        Wait(0.6f);
+        Assert.Equal(1, Soul.glidingRatio);
+        Assert.Equal(2.2f, Soul.Transform.Child(0).LocalScale.X, 0.01f);
+        Input.Keyboard.Press(KeyCode.D);
+        Until(() => Hero.IsGrounded, 8);
+        Assert.True(At.Y >= ShoreHeight - 0.5f && !Soul.gliding && Hero.UseGravityInertia, $"he is at {At}");
+        Assert.Equal(1, Soul.Transform.Child(0).LocalScale.X, 0.01f);
+    }
+
+    [Fact]
+    public void APodCarriesTheLightAndTheHeroBelowIt()
+    {
+        Enter();
+        var pod = Scenes.FindFirst<Shuttle>().Transform;
+        Until(() => pod.Position.X > Pier + 20, 12);
+        Until(() => pod.Position.X < Pier + 9.1f, 12);
+        Put(pod.Position.X, ShoreHeight - 1);
+        Until(() => At.X > FarPier - 8, 6);
+        Assert.True(Soul.isElasticJumping);
+    }
+
+    [Fact]
+    public void AHookHoldsEveryLightWithItsHeroBelow()
+    {
+        Enter();
+        var hook = new SceneObject("Hook").Add<SetSoulPosOn>();
+        hook.Transform.Position = new(10, Floor + 30, 0);
+        Wait(0.5f);
+        Assert.True(Vector2.Distance(new(10, 15), At) < 1.5f && SpecialRules.IsRuleActive(SpecialRules.RuleType.CanSpawnInTheAir), $"he is at {At}");
+        hook.Enabled = false;
+        Assert.False(SpecialRules.IsRuleActive(SpecialRules.RuleType.CanSpawnInTheAir));
+        Until(() => Hero.IsGrounded);
+    }
+
+    [Fact]
+    public void ASledgeNeverStopsAndJumpsHigherForAHeldButton()
+    {
+        Enter();
+        var sledge = Making.Place("Sledge", -30, Floor + 1).OnLayer(Layers.Enemy).With<RigidBody>(b => (b.GravityScale, b.Frozen) = (8, Freeze.Rotation)).With<CircleCollider>(c => c.radius = 1)
+            .With<CollidingEnumerator>(e => (e.mask, e.onCollision, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.Ground), true, false, false))
+            .With<SoulSlider>(s => (s.jumpVector, s.jumpAction, s.groundCheckEnumerator) = (new(0, 150), ActionId.Jump, s.Get<CollidingEnumerator>())).Get<SoulSlider>();
+        float Leap(float held)
         {
-            foreach (var key in keys) Input.Keyboard.Press(key);
-            text.AppendLine(what);
-            for (float t = 0; t < s - 0.01f; t += 0.2f) { Wait(0.2f); var d = Soul.rigid.Position - Hero.GetRigidPosition(); text.AppendLine($" {At.X:0.0},{At.Y:0.00} soul {d.X:0.0},{d.Y:0.0} m{Soul.rigid.Mass:0.00} g{Hero.IsGrounded} e{Soul.isElasticJumping} p{Soul.isPullingElastic} gl{Soul.glidingRatio:0.0} {Hero.Animator.State().Name}"); }
-            foreach (var key in keys) Input.Keyboard.Release(key);
+            Until(() => sledge.isGrounded);
+            Hold(held, KeyCode.Space);
+            Until(() => sledge.rigid.Velocity.Y < 0);
+            return sledge.rigid.Position.Y - Floor - 1;
         }
-        T("stand", 0.6f); T("run", 1, KeyCode.D); T("stop", 0.8f); T("jump", 0.6f, KeyCode.Space); T("fall", 1.2f);
-        Put(64, 0); T("to web", 1.2f, KeyCode.D); T("hang", 1); T("pull", 1, KeyCode.Space, KeyCode.S); T("release", 0.2f, KeyCode.S); T("fly", 1.4f, KeyCode.D);
-        Put(144, 22); T("air", 1, KeyCode.D); T("float", 1.6f); T("on", 3.6f, KeyCode.D);
-        Put(Pier + 9, 32); T("pod", 5);
-        File.WriteAllText($"/tmp/powers/trace{hero}.txt", text.ToString());
+        float tapped = Leap(0.02f);
+        Assert.True(tapped > 1 && Leap(0.4f) > 2 * tapped);
+        Assert.InRange(sledge.rigid.Velocity.X, 8, 10);
     }
 }

@@ -6,10 +6,12 @@ public partial class HeroAnimator
     void Dangling()
     {
         AnimatorState hanging = State("Suspended"), slinging = State("Slinging");
-        foreach (var falling in layer.states.Where(state => state.name is "Crest" or "Fall" or "FallDeep" or "Glide")) falling.To("Suspended").When("IsElasticJump").When("IsJumping", false);
+        Parameters(switches: ["SoulCarries"]);
+        foreach (var falling in layer.states.Where(state => state.name is "Jump" or "DoubleJump" or "Crest" or "Fall" or "FallDeep" or "Glide"))
+            foreach (string held in new[] { "IsElasticJump", "SoulCarries" }) falling.To("Suspended").When(held).When("IsJumping", false);
         hanging.To("Slinging").When("IsElasticJumpReady");
         hanging.To("Idle").When("IsGrounded");
-        hanging.To("Fall").When("IsElasticJump", false);
+        hanging.To("Fall").When("IsElasticJump", false).When("SoulCarries", false).When("IsJumping", false).When("SpeedY", Compare.Below, -2);
         slinging.To("Suspended").When("IsElasticJumpReady", false);
 
         State("IdleToShoot", "Shoot", "Shoot");

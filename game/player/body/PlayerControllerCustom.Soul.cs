@@ -84,8 +84,13 @@ public partial class PlayerControllerCustom
         var soul = underworldSoul;
         bool glides = soul.glidingRatio > 0;
         if (glides && !soul.isPullingElastic) soul.rigid.Mass = FreeSoulMass;
-        if (glides || soul.gliding) UseGravityInertia = !glides;
-        soul.gliding = glides;
+        if (glides || soul.gliding) SetCarried(soul, glides);
+    }
+
+    void SetCarried(SoulReferences soul, bool glides)
+    {
+        (soul.gliding, UseGravityInertia) = (glides, !glides);
+        if (Animator != null) Animator.SetBool("SoulCarries", glides);
     }
 
     void UpdateSoulGravity(float timeSinceInState)
@@ -163,7 +168,8 @@ public partial class PlayerControllerCustom
         OnDeathEvent -= soul.OnDeath;
         if (soul.isElasticJumping) LeaveElasticPlatform(soul);
         if (soul.gliding) soul.Sound(soul.sounds.onSoulStopGrowing, "Stop Soul Growing - cut");
-        (gravityBonusRatio, UseGravityInertia) = (1, true);
+        SetCarried(soul, false);
+        gravityBonusRatio = 1;
         ThawBody();
     }
 

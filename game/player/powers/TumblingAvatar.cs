@@ -3,7 +3,7 @@ public class TumblingAvatar : Behaviour
 {
     public FightCollider blow;                          // it knows whose copy this is
     public Vector2 start = new(3, 5);                    // units from his feet
-    public Vector2 slowest = new(10, 4), fastest = new(30, 24);     // units a second
+    public Vector2 slowest = new(10, 8), fastest = new(38, 38);     // units a second
     public float lifetime = 1.3f;                       // seconds
     public string fxOnGone = "";
 

@@ -1,0 +1,202 @@
+using Brondelix.Content;
+
+/// The heroes' powers, at their stations in the yard.
+public class PowerTests : GameTest
+{
+    const int Rasko = 0, Yestin = 1, Borrak = 2;
+
+    static PlayerControllerCustom Hero => (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[0];
+    static PlayerState_PowerUp Power => Hero.Get<PlayerStateMachine>().powerUp;
+    static bool IsAtIt => Hero.stateMachine.IsStateActive(StateNames.PowerUp);
+    static int Avatars => Scenes.FindAll<TumblingAvatar>().Count(avatar => avatar.IsOnAndActive);
+
+    /// With a full gauge, so far into the station.
+    static void Enter(int hero, string station = "Powers", float ahead = 9)
+    {
+        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        Scenes.Load("FightYard");
+        GameLoop.RunFor(1);
+        for (int i = 0; i < hero; i++)
+        {
+            Tap(KeyCode.E);
+            GameLoop.RunFor(1);
+        }
+        var guide = Scenes.FindFirst<YardGuide>();
+        guide.GoTo(Array.IndexOf(guide.names, station));
+        GameLoop.RunFor(1);
+        Assert.Equal(100, Hero.FightP.CurrentPowerUpRessource);
+        Hero.SetPosition(Hero.GetPosition() + new Vector3(ahead, 0, 0));
+        GameLoop.RunFor(0.1);
+    }
+
+    static void Tap(KeyCode key, double seconds = 0.05)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.RunFor(seconds);
+        Input.Keyboard.Release(key);
+    }
+
+    static void Until(Func<bool> happens, float seconds = 3) => Assert.True(GameLoop.RunUntil(happens, seconds));
+
+    static Custom2DController[] Ahead => [.. Scenes.FindAll<DummyMachine>().Select(dummy => dummy.Get<Custom2DController>())
+        .Where(dummy => dummy.GetPosition().X > Hero.GetPosition().X).OrderBy(dummy => dummy.GetPosition().X)];
+
+    static float Lost(Custom2DController who) => who.HealthManager.maxLife - who.HealthManager.CurrentLife;
+
+    static object Condition => (Hero.EnableInputs, Hero.GetDamageReceiverActivated(), Hero.CanFlipCharacter, Hero.FightP.canBeGrabbed, Hero.DisabledGravity,
+        Hero.customGravity, Hero.maxSpeedRatio_GravityInertia, Hero.stateMachine.GetLowestActiveStateTag(), Hero.Animator.State().Name);
+
+    [Theory]
+    [InlineData(0, 10), InlineData(1, 14), InlineData(2, 20)]
+    public void RaskoTipsOutAsManyCopiesAsHeHasLearned(int level, int copies)
+    {
+        Enter(Rasko);
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpRasko, level);
+        var (foes, before) = (Ahead[..4], Condition);
+        Tap(KeyCode.I, 0.3);
+        Assert.Equal(50, Hero.FightP.CurrentPowerUpRessource, 1f);
+        Assert.Equal(0, Avatars);
+        Until(() => !IsAtIt);
+        Assert.Equal(copies, Avatars);
+        Until(() => Avatars == 0);
+        Assert.InRange(foes.Sum(Lost), 18, 110);
+        Assert.Equal(before, Condition);
+    }
+
+    [Fact]
+    public void HeldAvatarsComeOneByOneAndCostByTheSecond()
+    {
+        Enter(Rasko);
+        (Power.holdButton, Power.toSpawn, Power.avatarPowerUpRessourceConsumption) = (true, GlobalParam.FxList[PowerEffects.Avatar].template, 11);
+        Tap(KeyCode.I, 1.3);
+        Assert.InRange(Avatars, 4, 5);
+        Assert.Equal(90, Hero.FightP.CurrentPowerUpRessource, 1.5f);
+        Until(() => !IsAtIt, 0.5f);
+    }
+
+    [Theory]
+    [InlineData(0, false), InlineData(1, true), InlineData(2, true)]
+    public void YestinsWhirlStrikesFourTimesAndUpgradesReachFarther(int level, bool reachesFar)
+    {
+        Enter(Yestin, ahead: 44 - 6);
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpYestin, level);
+        var (big, far) = (Ahead[0], Scenes.FindAll<DummyMachine>().MinBy(each => MathF.Abs(each.Transform.Position.X - Hero.GetPosition().X + 15)).Get<Custom2DController>());
+        Tap(KeyCode.I);
+        Until(() => !IsAtIt);
+        Assert.Equal(32, Lost(big), 0.1f);
+        Assert.Equal(reachesFar, Lost(far) > 0);
+        Assert.Equal(52, Hero.FightP.CurrentPowerUpRessource, 1f);
+    }
+
+    [Fact]
+    public void InTheAirSheHangsForItAndHasNoJumpLeft()
+    {
+        Enter(Yestin, ahead: 0);
+        Tap(KeyCode.Space, 0.3);
+        Tap(KeyCode.I);
+        float height = Hero.GetRigidPosition().Y;
+        GameLoop.RunFor(1.3);
+        Assert.Equal(height, Hero.GetRigidPosition().Y, 0.3f);
+        Until(() => !IsAtIt);
+        Assert.Equal((0, 0), (Hero.AvailableJumps, Hero.AvailableAirDash));
+    }
+
+    [Theory]
+    [InlineData(Rasko), InlineData(Yestin), InlineData(Borrak)]
+    public void NothingStunsHimAndAnEndFromOutsideLeavesNothingBehind(int hero)
+    {
+        Enter(hero);
+        var before = Condition;
+        Input.Keyboard.Press(KeyCode.I);
+        GameLoop.RunFor(0.8);
+        Stunner.Stun(Hero, 1, 1);
+        Assert.True(IsAtIt && !Hero.GetDamageReceiverActivated() && !Hero.FightP.canBeGrabbed);
+        if (hero == Borrak) Hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        else Hero.SendMessageToStateMachine(PlayerStateMachineMessage.StartCinematic, null);
+        Assert.True(!IsAtIt && Avatars == 0);
+        GameLoop.RunFor(1.2);
+        Assert.Equal(before, Condition);
+        Assert.DoesNotContain(Hero.FightP.powerUps, storm => storm.Active);
+        Assert.DoesNotContain(Scenes.FindAll<HealZonePowerUp>(), zone => zone.IsOnAndActive);
+    }
+
+    [Fact]
+    public void HummingHealsFreezesAndStopsShotsUntilThePowerIsSpent()
+    {
+        Enter(Borrak, "Humming");
+        var (foe, shot) = (EngineObject.Copy(Creatures.Of("Beetle"), Hero.GetPosition() + new Vector3(-8, 0, 0), Quaternion.Identity).Get<Custom2DController>(), Shots.Burr());
+        Hero.HealthManager.SetLifeTo(50);
+        Input.Keyboard.Press(KeyCode.I);
+        GameLoop.RunFor(1);
+        float life = Hero.HealthManager.CurrentLife;
+        var burr = EngineObject.Copy(shot, Hero.GetPosition() + new Vector3(0, 9, 0), Quaternion.Identity).Get<Projectile>();
+        GameLoop.RunFor(0.1);
+        Assert.True(burr.Destroyed);
+        GameLoop.RunFor(1.9);
+        Assert.Equal(life + 4, Hero.HealthManager.CurrentLife, 0.1f);
+        Assert.True(foe.stateMachine.IsStateActive(StateNames.Stun) && Lost(foe) == 0);
+        Assert.Equal((1, 1), (Showing(PowerEffects.Healing), Showing(PowerEffects.Frost)));
+
+        Hero.FightP.CurrentPowerUpRessource = 2;
+        Until(() => !IsAtIt, 1);
+        Until(() => Showing(PowerEffects.Healing) + Showing(PowerEffects.Frost) == 0, 6);
+
+        static int Showing(string effect) => Scenes.FindAll<PrefabPool.PooledObject>().Count(each => each.IsOnAndActive && each.model.Name == effect);
+    }
+
+    [Fact]
+    public void AZoneThatHurtsStrikesOnceASecond()
+    {
+        Enter(Borrak, ahead: 44 - 6);
+        (Power.damages, Power.healZone.applyDamage, Power.healZone.applyFreeze, Power.healZone.forceToApplyToEnemies) = (5, true, false, 0);
+        Tap(KeyCode.I, 1.8);
+        Assert.Equal(10, Lost(Ahead[0]), 0.1f);
+    }
+
+    [Theory]
+    [InlineData(30), InlineData(144)]
+    public void HummingHeRisesForThreeSecondsAtAnyFrameRate(int framesASecond)
+    {
+        Enter(Borrak, ahead: 0);
+        float ground = Hero.GetRigidPosition().Y, top = ground;
+        Input.Keyboard.Press(KeyCode.I);
+        Input.Keyboard.Press(KeyCode.W);
+        for (int frame = 0; frame < 4.5f * framesASecond; frame++)
+        {
+            GameLoop.Frame(1.0 / framesASecond);
+            top = float.Max(top, Hero.GetRigidPosition().Y);
+        }
+        Assert.Equal(42, top - ground, 3f);
+        Assert.True(Hero.GetRigidPosition().Y < top - 5);
+    }
+
+    [Fact]
+    public void ACircleOfFrostGrowsWithItsClipAndFreezesWhomItReaches()
+    {
+        Enter(Rasko, ahead: -30);
+        var foe = EngineObject.Copy(Creatures.Of("Beetle"), Hero.GetPosition() + new Vector3(-14, 0, 0), Quaternion.Identity).Get<StateMachine>();
+        var graph = new AnimatorGraph();
+        graph.Layer("Base").State("Grow", new ObjectClip("Grow", 0.5f), "PowerUp");
+        var frost = new SceneObject("Frost", Hero.Transform).Off().OnLayer(Layers.Aura).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1, true)).With<FreezeCollider>()
+            .With<Animator>(a => a.graph = graph).With<FreezePowerUp>(f => (f.freezeColliderComp, f.freezeCollider, f.controller, f.maxRadius) = (f.Get<FreezeCollider>(), f.Get<CircleCollider>(), Hero, 20));
+        (Power.powerUp_Type, Hero.FightP.powerUps) = (PlayerState_PowerUp.PowerUp_Type.Classic, [frost]);
+        Tap(KeyCode.I, 0.1);
+        Assert.False(foe.IsStateActive(StateNames.Frozen));
+        Until(() => !IsAtIt);
+        Assert.True(foe.IsStateActive(StateNames.Frozen));
+        Assert.Equal(1, frost.Get<CircleCollider>().radius);
+    }
+
+    [Theory]
+    [InlineData(1, 15), InlineData(3, 4.5f)]
+    public void TheTeamsGaugeFillsTheMoreSlowlyTheMoreThereAre(int players, float gained)
+    {
+        var gauge = new SceneObject("Team").Add<MultiplayerSpecialBehaviors>();
+        for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(i < players);
+        MultiplayerSpecialBehaviors.PlayerDealDamages(10);
+        MultiplayerSpecialBehaviors.PlayerReceivedDamages(10);
+        Assert.Equal(gained, gauge.currentTeamAttackResource, 0.001f);
+        MultiplayerSpecialBehaviors.PlayerReceivedDamages(1000);
+        Assert.Equal(100, gauge.currentTeamAttackResource);
+    }
+}

@@ -4,13 +4,11 @@ using static PlayerState_PowerUp;
 namespace Brondelix.Content;
 
 /// What each hero spends his power on, and what the upgrades make of it.
-public sealed class HeroPowers : ContentPart
+public static class HeroPowers
 {
     const float SmallPower = 50;                    // of the gauge's 100
     const float WhirlBegins = 0.36f, WhirlLasts = 0.96f;        // seconds, as in her clip
     const float RingRadius = 10;                    // units
-
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.SKILL_LIST_NAME, Skills);
 
     // later: the other skills, and what they cost.
     public static SkillList Skills => new()

@@ -37,6 +37,7 @@ public class GlobalParamLoadingTests : ContentTest
         {
             new Brondelix.Content.GameTuning().Add(pack);
             new Brondelix.Content.StandInLists().Add(pack);
+            new Brondelix.Content.UnderworldSoul().Add(pack);
             new Brondelix.Content.Soul().Add(pack);
             new Brondelix.Content.CharacterEffects().Add(pack);
             new Brondelix.Content.CharacterLooks().Add(pack);

@@ -73,6 +73,7 @@ public class SettingsTests : ContentTest
         {
             new Brondelix.Content.GameTuning().Add(pack);
             new Brondelix.Content.StandInLists().Add(pack);
+            new Brondelix.Content.UnderworldSoul().Add(pack);
             pack.Resource("GlobalSettingsInfo", new GlobalSettingsInfo { fpsCap = FpsCap.Cap30, startLanguage = "Korean" });
             if (text is not null) pack.Text("Settings", text);
         });

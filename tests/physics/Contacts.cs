@@ -250,10 +250,10 @@ public class Contacts : PhysicsTest
     public void A_rule_of_the_game_outlives_a_reset_and_a_change_doesnt()
     {
         Physics.KeepApart(26, 27, 28);
-        Physics.IgnoreLayers(26, 25);
+        Physics.IgnoreLayers(27, 28);
         App.Reset();
         Assert.True(Physics.AreLayersIgnored(27, 26) && Physics.AreLayersIgnored(26, 28));
-        Assert.False(Physics.AreLayersIgnored(26, 25));
+        Assert.False(Physics.AreLayersIgnored(27, 28));
     }
 
     [Fact]

@@ -74,12 +74,13 @@ public class HeroReuse : HeroTest
     [Fact]
     public void HisCloudAndHisHealingZoneGoWithHim()
     {
-        SceneObject cloud = new("Cloud"), zone = new("Zone", hero.Transform);
-        var root = hero.stateMachine.rootState;
-        root.AddChild(new PlayerState_FlyMode { objectFollowingPlayerInstance = cloud }, StateNames.FlyMode);
-        root.AddChild(new PlayerState_PowerUp { healZone = zone.Add<HealZonePowerUp>() }, StateNames.PowerUp);
-        Assert.Equal(cloud, hero.GetFlyModeObject());
-        PrefabPool.Release(hero.Object);
+        var cloud = new SceneObject("Cloud");
+        var hummer = Make("Borrak");
+        var zone = hummer.Get<PlayerStateMachine>().powerUp.healZone.Object;
+        zone.Active = true;
+        hummer.stateMachine.rootState.AddChild(new PlayerState_FlyMode { objectFollowingPlayerInstance = cloud }, StateNames.FlyMode);
+        Assert.Equal(cloud, hummer.GetFlyModeObject());
+        PrefabPool.Release(hummer.Object);
         Wait(0.1f);
         Assert.True(cloud == null);
         Assert.False(zone.Active);

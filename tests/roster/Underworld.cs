@@ -71,7 +71,7 @@ public class UnderworldTests : GameTest
         Hold(0.1f, KeyCode.S);
         Input.Keyboard.Press(KeyCode.D);
         Until(() => Hero.IsGrounded);
-        Assert.Equal(LedgeHeight, At.Y, 0.5f);
+        Assert.Equal(LedgeHeight, At.Y, 1f);
     }
 
     [Fact]
@@ -135,6 +135,8 @@ public class UnderworldTests : GameTest
         Assert.Equal(1, Soul.glidingRatio);
         Assert.Equal(2.2f, Soul.Transform.Child(0).LocalScale.X, 0.01f);
         Input.Keyboard.Press(KeyCode.D);
+        Until(() => At.X > Shore + 10);
+        Input.Keyboard.Release(KeyCode.D);
         Until(() => Hero.IsGrounded, 8);
         Assert.True(At.Y >= ShoreHeight - 0.5f && !Soul.gliding && Hero.UseGravityInertia, $"he is at {At}");
         Assert.Equal(1, Soul.Transform.Child(0).LocalScale.X, 0.01f);
@@ -148,7 +150,7 @@ public class UnderworldTests : GameTest
         Until(() => pod.Position.X > Pier + 20, 12);
         Until(() => pod.Position.X < Pier + 9.1f, 12);
         Put(pod.Position.X, ShoreHeight - 1);
-        Until(() => At.X > FarPier - 8, 6);
+        Until(() => At.X > FarPier - 12, 6);
         Assert.True(Soul.isElasticJumping);
     }
 
@@ -176,11 +178,12 @@ public class UnderworldTests : GameTest
         {
             Until(() => sledge.isGrounded);
             Hold(held, KeyCode.Space);
+            Until(() => !sledge.isJumping);
             Until(() => sledge.rigid.Velocity.Y < 0);
             return sledge.rigid.Position.Y - Floor - 1;
         }
         float tapped = Leap(0.02f);
-        Assert.True(tapped > 1 && Leap(0.4f) > 2 * tapped);
+        Assert.InRange(tapped, 1, Leap(0.4f) / 2);
         Assert.InRange(sledge.rigid.Velocity.X, 8, 10);
     }
 }

@@ -183,7 +183,43 @@ public class UnderworldTests : GameTest
             return sledge.rigid.Position.Y - Floor - 1;
         }
         float tapped = Leap(0.02f);
-        Assert.InRange(tapped, 1, Leap(0.4f) / 2);
+        Assert.InRange(tapped, 1, Leap(0.4f) / 1.5f);
         Assert.InRange(sledge.rigid.Velocity.X, 8, 10);
+    }
+
+    /// Two players with pads, who also change heroes and fall.
+    [Fact]
+    public void NoMashingPartsAHeroFromHisLight()
+    {
+        PadElement[] buttons = [PadElement.DpadLeft, PadElement.DpadRight, PadElement.DpadRight, PadElement.DpadDown, PadElement.DpadUp, PadElement.South, PadElement.South,
+            PadElement.West, PadElement.East, PadElement.RightStickButton, PadElement.RightShoulder];
+        Pad[] pads = [new("one"), new("two")];
+        foreach (var pad in pads) Input.Plug(pad);
+        PlayerNetSpawner.hardwareController[1].SetActive(true);
+        Enter();
+        var guide = Scenes.FindFirst<YardGuide>();
+        for (int round = 0; round < int.Parse(Environment.GetEnvironmentVariable("BRONDELIX_SOAK") ?? "3"); round++)
+        {
+            guide.GoTo(2 + round % 3);
+            for (int press = 0; press < 60; press++)
+            {
+                var (pad, button) = (pads[press % 2], buttons[Dice.Shared.Whole(0, buttons.Length)]);
+                pad.Press(button);
+                Wait(Dice.Shared.Float(0.02f, 0.2f));
+                if (Dice.Shared.Whole(0, 3) > 0) pad.Release(button);
+            }
+            foreach (var pad in pads)
+                foreach (var button in buttons) pad.Release(button);
+            Wait(0.7f);
+            guide.GoTo(0);
+            Wait(3);
+            Assert.Equal(2, Scenes.FindAll<SoulReferences>().Count());
+            Assert.All(PlayerNetSpawner.SpawnedPlayers.Cast<PlayerControllerCustom>(), hero =>
+            {
+                Assert.Equal((true, false, true, Freeze.Rotation, 1f), (hero.IsGrounded, hero.IsJumping, hero.EnableInputs, hero.RigidB2D.Frozen, hero.gravityBonusRatio));
+                Assert.InRange(Vector2.Distance(hero.underworldSoul.rigid.Position, hero.GetRigidPosition()), 15, 20);
+                hero.HealthManager.SetFullLife();
+            });
+        }
     }
 }

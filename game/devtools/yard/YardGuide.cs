@@ -33,7 +33,9 @@ public class YardGuide : Behaviour
     {
         for (int i = 0; i < Heroes.Count; i++)
         {
-            Heroes[i].SetPosition((stations[station] - new Vector2(i * Apart, 0)).At(Heroes[i].GetPosition().Z));
+            var place = stations[station] - new Vector2(i * Apart, 0);
+            if (Heroes[i] is PlayerControllerCustom hero && hero.underworldSoul.Is(out var soul)) soul.rigid.Position += place - hero.GetRigidPosition();
+            Heroes[i].SetPosition(place.At(Heroes[i].GetPosition().Z));
             Heroes[i].RigidB2D.Velocity = Vector2.Zero;
         }
         if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((stations[station] + camera.centerOffset).At(camera.GetPosition().Z));

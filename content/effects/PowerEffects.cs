@@ -2,10 +2,10 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What the heroes' powers call up: little Raskos, hummed notes, and ice.
+/// What the heroes' powers call up: little Raskos, hummed notes, ice, and the sparks of a shot of light.
 public static class PowerEffects
 {
-    public const string Avatar = "RaskoAvatar", AvatarGone = "AvatarGone", Healing = "BonusHeal", Frost = "Frost", Thaw = "Thaw";
+    public const string Avatar = "RaskoAvatar", AvatarGone = "AvatarGone", Healing = "BonusHeal", Frost = "Frost", Thaw = "Thaw", Sparks = "SoulSparks";
 
     const float AvatarSize = 0.62f, AvatarRadius = 1.4f;
 
@@ -18,6 +18,7 @@ public static class PowerEffects
     [
         (LittleRasko(), 20),
         (Scatter(AvatarGone, "effects/bit-rasko", 5, "Avatar_Gone").Child(Effects.AirPuff()), 12),
+        (Scatter(Sparks, "fight/spark", 4), 12),
         (Notes(), 4),
         (Template(Frost).With<SoundOnEnable>(s => s.sound = "Power_Freeze").Child("Ice", o => o.At(0, 0, -0.3f).Drawn("powers/frost")).With<ClipPlayer>(p => p.clip = Freezing), 6),
         (Scatter(Thaw, "powers/splinter", 12, "Power_Thaw", up: 3), 6),

@@ -21,7 +21,7 @@ public static class SoulShots
         {
             (p.projectileType, p.initialForce, p.maximumAliveTime, p.canHitEnemies, p.canHitPlayers) = (ProjectileMovementType.InitialForce, speed, seconds, true, false);
             (p.timeToBeDestroyedOnHit, p.disableCollidersOnHit, p.freezeOnHit) = (0.12f, true, true);
-            p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = RosterLights.Twinkle;
+            p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = PowerEffects.Sparks;
         });
 
     static void Drop(SceneObject o, string color, float size) => o.Scaled(size, size).Drawn("powers/blob", Color.Hex(color))

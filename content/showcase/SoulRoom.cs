@@ -34,13 +34,13 @@ public sealed class SoulRoom() : Showground("SoulRoom")
     static void Depths()
     {
         const float Journey = Length * Unit;
-        new Plane("Deep", 3500, world: Roots).Put("sky/1-deep", -96, -54, 1.1f);
-        new Plane("Seed", 3000, world: Roots).Put("sky/2-great-seed", 960, 310, 0.84f);
+        new Plane("Deep", 3500, world: Roots).Put("sky/1-deep", -60, -120, 1.55f);
+        new Plane("Seed", 3000, world: Roots).Put("sky/2-great-seed", 1480, 360, 0.7f);
         Plane far = new("Far roots", 1800, world: Roots), lake = new("Lake", 1700, world: Roots), caps = new("Caps", 500, world: Roots), near = new("Near roots", 45, world: Roots);
         Evening.Repeat(far, "sky/3-roots-far", -10, Journey);
         Evening.Repeat(lake, "sky/5-lake", 640, Journey);
-        lake.Put("sky/shimmer", 990, 650, 1.25f, alpha: 0.85f);
-        lake.Put("sky/4-watch", 1300, 668, 0.3f);
+        lake.Put("sky/shimmer", 1540, 650, 1.25f, alpha: 0.85f);
+        lake.Put("sky/4-watch", 620, 668, 0.3f);
         Evening.Grow(caps, 3, 560, 700, 0.3f, 0.44f, Journey, "trees/far-1", "trees/far-2");
         near.Mist("#2f98a8", 0, 1000, 0.25f, 0.4f);
         Evening.Grow(near, 9, 2400, 1250, 0.95f, 1.05f, Journey, "trees/near-1", "trees/near-2");

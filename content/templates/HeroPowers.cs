@@ -1,29 +1,13 @@
-using Brondelix.Content.Puppets;
 using static PlayerState_PowerUp;
 
 namespace Brondelix.Content;
 
-/// What each hero spends his power on, and what the upgrades make of it.
+/// What each hero spends his power on.
 public static class HeroPowers
 {
     const float SmallPower = 50;                    // of the gauge's 100
     const float WhirlBegins = 0.36f, WhirlLasts = 0.96f;        // seconds, as in her clip
     const float RingRadius = 10;                    // units
-
-    // later: the other skills, and what they cost.
-    public static SkillList Skills => new()
-    {
-        SkillToUnlock =
-        [
-            new PowerUpSkill
-            {
-                Name = "A Basket of Raskos",
-                skillType = SkillType.powerUpRasko,
-                avatarSpawnCount = 10,
-                updateData = [new() { avatarSpawnCount = 14 }, new() { avatarSpawnCount = 20, avatarDistanceRatio = 1.25f }],
-            },
-        ],
-    };
 
     public static void Give(SceneObject hero, string name)
     {

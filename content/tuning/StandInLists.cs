@@ -14,7 +14,6 @@ public sealed class StandInLists : ContentPart
         pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList());
         pack.Resource(GlobalParam.SCROLL_VIEWER_DATAS_NAME, new ScrollViewerDatas());
         pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam());
-        pack.Resource(GlobalParam.SKILL_LIST_NAME, HeroPowers.Skills);
         pack.Resource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas());
     }
 }

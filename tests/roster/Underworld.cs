@@ -187,7 +187,7 @@ public class UnderworldTests : GameTest
         Assert.InRange(sledge.rigid.Velocity.X, 8, 10);
     }
 
-    /// Two players with pads, who also change heroes and fall.
+    /// Two players with pads, who also change heroes.
     [Fact]
     public void NoMashingPartsAHeroFromHisLight()
     {
@@ -206,7 +206,7 @@ public class UnderworldTests : GameTest
                 var (pad, button) = (pads[press % 2], buttons[Dice.Shared.Whole(0, buttons.Length)]);
                 pad.Press(button);
                 Wait(Dice.Shared.Float(0.02f, 0.2f));
-                if (Dice.Shared.Whole(0, 3) > 0) pad.Release(button);
+                if (Dice.Shared.Whole(0, 3) > 0 || button == PadElement.RightShoulder) pad.Release(button);      // held, he would leave
             }
             foreach (var pad in pads)
                 foreach (var button in buttons) pad.Release(button);

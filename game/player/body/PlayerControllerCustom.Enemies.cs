@@ -59,7 +59,7 @@ public partial class PlayerControllerCustom
     {
         if (underworldSoul != null && other.underworldSoul != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode))
         {
-            TeleportSoulTo(other);
+            if (!onlyInSpecialCase || !other.IsGrounded) TeleportSoulTo(other);     // on the ground he has a place of his own
             return;
         }
         if (onlyInSpecialCase) return;

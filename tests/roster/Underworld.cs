@@ -212,7 +212,9 @@ public class UnderworldTests : GameTest
                 foreach (var button in buttons) pad.Release(button);
             Wait(0.7f);
             guide.GoTo(0);
-            Wait(3);
+            Wait(2.2f);                                         // until the last light has shrunk
+            Until(() => PlayerNetSpawner.SpawnedPlayers.TrueForAll(hero => hero.IsGrounded));
+            Wait(1);
             Assert.Equal(2, Scenes.FindAll<SoulReferences>().Count());
             Assert.All(PlayerNetSpawner.SpawnedPlayers.Cast<PlayerControllerCustom>(), hero =>
             {

@@ -13,6 +13,9 @@ static class HookOrder
         HookPlaces.Set<SaveAngleOnCollision>(Hooks.PhysicsStep, 50);         // the ground probe measures first
         HookPlaces.Set<CustomAnimator>(Hooks.Animated, -100);        // others ask it where a bone is now
         HookPlaces.Set<DelayableManager>(Hooks.LateFrame, -100);
+        HookPlaces.Set<CameraSwitching>(Hooks.LateFrame, -60);
         HookPlaces.Set<PlayerCamera>(Hooks.LateFrame, -50);          // others ask it what is in view now
+        HookPlaces.Set<FightZoom>(Hooks.LateFrame, -40);
+        HookPlaces.Set<Tavik.Visual.ArtSettingManager>(Hooks.LateFrame, -30);
     }
 }

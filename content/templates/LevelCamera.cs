@@ -15,10 +15,13 @@ public static class LevelCamera
         camera.zoomDezoomHandler = Layer(camera.multiPlayerEffectsHandler, "Far up and down");
         camera.cameraZoomHandler = Layer(camera.zoomDezoomHandler, "Frames");
         camera.toolAndCineOffsetHandler = Layer(camera.cameraZoomHandler, "Cutscenes");
-        var shake = Layer(camera.toolAndCineOffsetHandler, "Shake");
-        shake.Object.Add<ShakeCam>();
-        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(shake, "Eye").Object);
-        camera.blackDirectArtSetting = Darkness(rig);
+        var fight = Layer(camera.toolAndCineOffsetHandler, "Fight zoom").Object.With<FightZoom>(z => z.fightCameraEffectHandler = z.Object);
+        var shake = Layer(fight.Transform, "Shake").Object.With<ShakeCam>(Tune);
+        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(shake.Transform, "Eye").Object);
+        camera.cameraRatioChange = camera.cameraComp.Object.Add<CameraRatioChange>();
+        Layer(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
+        camera.blackDirectArtSetting = Darkness(rig, "Darkness");
+        AddFades(camera);
         camera.warningPlayerOutOfCamIconPrefab = away;
         camera.onTeleportPlayer = RosterLights.Twinkle;
         return rig;
@@ -29,18 +32,43 @@ public static class LevelCamera
 
     static Transform Layer(Transform above, string name) => new SceneObject(name, above).Transform;
 
-    static Camera Eye(SceneObject o)
+    /// Makes an object draw the level. A cutscene's own camera is one too.
+    public static Camera Eye(SceneObject o)
     {
-        o.Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000)).With<LevelPicture>();
+        o.Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000)).With<LevelPicture>().With<CameraTransparencyMode>();
         o.Child("Foreground camera", f => f.With<Camera>(c => (c.depth, c.background, c.near) = (-1, Color.Clear, 1))
             .With<SoftForeground>(s => (s.behind, o.Get<LevelPicture>().foreground) = (o.Get<Camera>(), s)));
         return o.Get<Camera>();
     }
 
-    static SceneObject Darkness(SceneObject rig)
+    static SceneObject Darkness(SceneObject rig, string name)
     {
-        var dark = new SceneObject("Darkness", rig.Transform).Off().With<Canvas>();
+        var dark = new SceneObject(name, rig.Transform).Off().With<Canvas>();
         return dark.Child("Black", o => o.With<CanvasRect>(r => r.Fill()).With<Image>(i => i.color = Color.Black));
+    }
+
+    static void AddFades(PlayerCamera camera)
+    {
+        var veil = Darkness(camera.Object, "Veil").Put<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
+        var fades = Layer(camera.Transform, "Fades").Object;
+        CameraFade Fade(bool darkens, bool clears, float hold = 0) => fades.Put<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTime) = (veil, darkens, clears, hold));
+        (camera.fadeInActivable, camera.fadeOutActivable) = (Fade(darkens: true, clears: false), Fade(darkens: false, clears: true));
+        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // cuts are made two fades after it began
+        camera.longFadeOutThenInActivable = Fade(true, true, hold: 5);
+    }
+
+    // A jolt that dies away before the next blow has to be read.
+    static void Tune(ShakeCam s)
+    {
+        (s.xChange, s.yChange, s.zChange) = (Tremble(swings: 20, 0.15f, seed: 1), Tremble(swings: 15, 0.11f, seed: 2), Tremble(swings: 12, 0.5f, seed: 3));
+        (s.envelope, s.zRatioIntensity) = (Curve.Through(new(0, 1), new(0.25f, 0.4f), new(0.6f, 0.08f), new(1, 0)), 0.15f);
+    }
+
+    static Curve Tremble(int swings, float reach, int seed)
+    {
+        var chance = new Random(seed);
+        float[] sizes = [.. Enumerable.Range(0, 2 * swings).Select(i => (i % 2 == 0 ? reach : -reach) * (0.6f + 0.4f * chance.NextSingle()))];
+        return new([.. sizes.Append(sizes[0]).Select((size, i) => new CurveKey(i / (float)sizes.Length, size))]);
     }
 
     static void Tune(PlayerCamera c)

@@ -51,6 +51,11 @@ public class GameTuning : ContentPart
         hitFxRotate = false,            // sparks are mirrored instead
         normalCameraFoV = Plane.FieldOfView,
         zOffsetWhenPlayersFarFromEachOther = 26,
+        maxZCamera = 110,
+        cameraFrameSpeed = 8,
+        cameraFrameFadeOutTime = 0.5f,
+        cameraTriggerTimeRatio = 2.5f,
+        influenceCamOutCurveInfluence = new(new CurveKey(0, 0), new CurveKey(1, 1, 2, 2)),      // the first of a pull counts most
         currentInputVisualControllers = ButtonGlyphs.Pads,
         menu_validateMediumSoundEvent = "Menu_Validate",
         menu_cancelMediumSoundEvent = "Menu_Cancel",
@@ -75,6 +80,7 @@ public class GameTuning : ContentPart
         pack.Resource(GlobalParam.GLOBAL_PARAM_EDITOR_NAME, new GlobalEditorParam());
         pack.Resource(GlobalParam.GLOBAL_PARAM_NETWORK_NAME, new GlobalNetworkParam());
         pack.Resource(FogSettingGet.FOGSETTING_NAME, Fog());
+        pack.Resource(nameof(CameraRatioHandler), ScreenShapes.All);
         pack.Resource("DebugParameters", new DebugParameters());
     }
 }

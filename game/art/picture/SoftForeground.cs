@@ -22,6 +22,7 @@ public class SoftForeground : Behaviour
     void Match()
     {
         if (behind == null) return;
+        camera.Enabled = behind.Enabled;
         camera.fieldOfView = behind.fieldOfView;
         camera.far = behind.near = MathF.Max(from - Transform.Position.Z, camera.near + 1);
     }

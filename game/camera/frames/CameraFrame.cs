@@ -1,8 +1,85 @@
-// later: frames that the view stays in.
-public class CameraFrame : Behaviour
+/// A rectangle that the view stays in. It takes hold as soon as any of it is seen, so leave open the sides by which heroes come and go.
+public partial class CameraFrame : CameraRatioDependant
 {
-    public static int activeFrameCount;
+    public int priority = -1;                       // a designer's note: nothing reads it
+    public float width, height;
+    public bool autoUpdateMinMax;                   // it follows its object
+    public bool fastSpeed;                          // alone in view, it pulls harder
+    public bool blockUp = true, blockDown = true, blockLeft = true, blockRight = true;
 
-    /// The movement that the frames let the camera make.
-    public static Vector3 CheckViewportInFrame(Vector3 nextMove) => nextMove;
+    Routine updateMinMaxRun;
+
+    public Vector2 Min { get; private set; }
+    public Vector2 Max { get; private set; }
+
+    // A side that opens lets the camera go gently.
+    public bool BlockUpChange { get => blockUp; set => Change(ref blockUp, value, PlayerCamera.AllMov.y); }
+    public bool BlockDownChange { get => blockDown; set => Change(ref blockDown, value, PlayerCamera.AllMov.y); }
+    public bool BlockLeftChange { get => blockLeft; set => Change(ref blockLeft, value, PlayerCamera.AllMov.x); }
+    public bool BlockRightChange { get => blockRight; set => Change(ref blockRight, value, PlayerCamera.AllMov.x); }
+
+    public override void OnWake()
+    {
+        base.OnWake();
+        RefreshMinMax();
+    }
+
+    public override void OnEnabled()
+    {
+        enabledFrames.AddUniqueList(this);
+        updateMinMaxRun.Stop();
+        if (autoUpdateMinMax) updateMinMaxRun = Run(UpdateMinMax());
+    }
+
+    public override void OnDisabled()
+    {
+        if (lastFrames.Contains(this)) DisabledCameraFrameEvent(0, GetLastBlockedType(true), false);
+        enabledFrames.Remove(this);
+        updateMinMaxRun.Stop();
+    }
+
+    public void RefreshMinMax()
+    {
+        Vector2 middle = Transform.Position.Flat(), half = new Vector2(width, height) / 2;
+        (Min, Max) = (middle - half, middle + half);
+    }
+
+    public IEnumerator<Wait> UpdateMinMax()
+    {
+        while (true)
+        {
+            RefreshMinMax();
+            yield return Wait.NextFrame;
+        }
+    }
+
+    void Change(ref bool side, bool blocks, PlayerCamera.AllMov axis)
+    {
+        if (side && !blocks && lastFrames.Contains(this)) DisabledCameraFrameEvent(0, axis, true);
+        side = blocks;
+    }
+
+    // Its borders count as inside.
+
+    public bool Contains(Vector2 point) => Collide(point, point);
+    public bool Collide(Vector2 min, Vector2 max) => max.X >= Min.X && min.X <= Max.X && max.Y >= Min.Y && min.Y <= Max.Y;
+    public bool Collide(BoxCollider box) => box != null && Collide(box.Bounds.Min, box.Bounds.Max);
+
+    public bool Collide(CircleCollider circle)
+    {
+        if (circle == null) return false;
+        Vector2 upLeft = new(Min.X, Max.Y), bottomRight = new(Max.X, Min.Y);
+        return Contains(CenterOf(circle)) || IntersectCircle(circle, upLeft, Max) || IntersectCircle(circle, Max, bottomRight)
+            || IntersectCircle(circle, bottomRight, Min) || IntersectCircle(circle, Min, upLeft);
+    }
+
+    /// Whether it touches the side from A to B from straight beside it.
+    public bool IntersectCircle(CircleCollider circle, Vector2 A, Vector2 B)
+    {
+        Vector2 center = CenterOf(circle), direction = Unit(B - A);
+        float along = Vector2.Dot(center - A, direction);
+        return along >= 0 && along <= Vector2.Distance(A, B) && Vector2.Distance(center, A + along * direction) <= circle.radius;
+    }
+
+    static Vector2 CenterOf(CircleCollider circle) => circle.Transform.Position.Flat() + circle.offset;
 }

@@ -1,5 +1,175 @@
-// later: lines that the view does not cross.
-public class CameraSegmentBlocker : Behaviour
+/// A line at any angle that the view is drawn back from, to the side that its normal points to. It pulls softly and stops nothing.
+public partial class CameraSegmentBlocker : Behaviour
 {
-    public static Vector3 CheckViewportInSegment(Vector3 nextMove) => nextMove;
+    public enum InfluenceType { small = 0, medium = 1, strong = 2 }
+
+    const float playerWeightRatio = 0.75f;          // the heroes' share of the place that pulls; the rest is the camera's own
+    const float FarBehind = 1000;                   // units: seen from there, the nearest edge is the one that reaches farthest over
+    const float Parallel = 0.71f;                   // an edge runs more along the normal than across it
+
+    public InfluenceType influenceType = InfluenceType.medium;
+    public float width;
+    public float rotation;                          // degrees; at 0 the normal points down
+    public bool reverseNormal;
+    public bool autoUpdate;                         // it follows its object
+    public bool block = true;
+
+    public static int activeSegCount;
+
+    static readonly List<CameraSegmentBlocker> enabledFrames = new(), lastFrames = new();
+    static readonly (Vector2 From, Vector2 To)[] edges = new (Vector2, Vector2)[4];         // of the view after its last movement
+    static float timeSinceThisInfluence;
+    static bool lastMoveWasBlocked;
+    static PlayerCamera.InfluenceTarget lastInfluence;
+
+    float influence = 1, blendTime = 1;
+    PlayerCamera.InfluenceTarget influenceTarget;
+    Routine updateMinMaxRun;
+
+    public Vector2 Point1 { get; private set; }
+    public Vector2 Point2 { get; private set; }
+    public Vector2 normal { get; private set; }
+
+    public bool BlockChange
+    {
+        get => block;
+        set
+        {
+            if (block && !value && lastFrames.Contains(this)) DisabledSegmentEvent(0);
+            block = value;
+        }
+    }
+
+    public override void OnWake()
+    {
+        if (influenceTarget is null || influenceTarget.influenceTarget == null)
+            influenceTarget = new() { influenceTarget = new SceneObject("SegmentCameraTargetInfluence", Transform).Transform, influence = influence };
+        RefreshPoints();
+    }
+
+    public override void OnEnabled()
+    {
+        enabledFrames.AddUniqueList(this);
+        updateMinMaxRun.Stop();
+        if (autoUpdate) updateMinMaxRun = Run(UpdateMinMax());
+        InitValues();
+    }
+
+    public override void OnDisabled()
+    {
+        if (lastFrames.Contains(this)) DisabledSegmentEvent(0);
+        enabledFrames.Remove(this);
+        updateMinMaxRun.Stop();
+    }
+
+    public void InitValues() => (influence, blendTime) = influenceType switch
+    {
+        InfluenceType.small => (1, 1),
+        InfluenceType.strong => (10, 3),
+        _ => (5, 2),
+    };
+
+    public void RefreshPoints()
+    {
+        Vector2 middle = Transform.Position.Flat(), direction = Angles.ToDirection(rotation);
+        (Point1, Point2) = (middle - direction * width / 2, middle + direction * width / 2);
+        normal = new Vector2(direction.Y, -direction.X) * (reverseNormal ? -1 : 1);
+    }
+
+    public IEnumerator<Wait> UpdateMinMax()
+    {
+        while (true)
+        {
+            RefreshPoints();
+            yield return Wait.NextFrame;
+        }
+    }
+
+    /// Whether any of it is in view.
+    public bool Collide()
+    {
+        if (!PlayerCamera.singleton.Is(out var camera)) return false;
+        var view = new Rect(camera.ViewportBottomLeft, camera.ViewportSize);
+        if (view.Contains(Point1) || view.Contains(Point2)) return true;
+        foreach (var (from, to) in edges)
+            if (LineSegmentIntersection(Point1, Point2, from, to)) return true;
+        return false;
+    }
+
+    /// In the order in which they came into view. Only the first one acts.
+    public static List<CameraSegmentBlocker> activeFrames
+    {
+        get
+        {
+            lastFrames.RemoveAll(static blocker => !enabledFrames.Contains(blocker));
+            foreach (var blocker in enabledFrames)
+                if (blocker.block && blocker.Collide()) lastFrames.AddUniqueList(blocker);
+                else lastFrames.Remove(blocker);
+            return lastFrames;
+        }
+    }
+
+    /// Sets the pull for the next frame. The movement stays as it is, unless the view has just left the last blocker.
+    public static Vector3 CheckViewportInSegment(Vector3 nextMove)
+    {
+        var camera = PlayerCamera.singleton;
+        int count = activeFrames.Count;
+        GetLocalViewPortPos(nextMove.Flat());
+        if (count == 0 && activeSegCount > 0 && lastMoveWasBlocked)
+        {
+            nextMove = Vector3.Zero;
+            DisabledSegmentEvent(0.5f * camera.GetMaxAllMovementMultiplier());
+        }
+        activeSegCount = count;
+        if (count > 0 && PlayerState_GodMode.playersInGodMode < 1) lastFrames[0].Pull(camera);
+        else HandOverTo(null, camera);
+        return nextMove;
+    }
+
+    public static void GetLocalViewPortPos(Vector2 nextMove)
+    {
+        var camera = PlayerCamera.singleton;
+        Vector2 bottomLeft = camera.ViewportBottomLeft + nextMove, bottomRight = camera.ViewportBottomRight + nextMove,
+            upLeft = camera.ViewportUpLeft + nextMove, upRight = camera.ViewportUpRight + nextMove;
+        (edges[0], edges[1], edges[2], edges[3]) = ((bottomLeft, bottomRight), (bottomLeft, upLeft), (upLeft, upRight), (upRight, bottomRight));
+    }
+
+    public static void DisabledSegmentEvent(float startSpeed) =>
+        PlayerCamera.ChangeAllMovementMultiplier(startSpeed, 1, 2 * GlobalGameParam.singleton.cameraFrameFadeOutTime, PlayerCamera.AllMov.both, false);
+
+    static void HandOverTo(PlayerCamera.InfluenceTarget next, PlayerCamera camera)
+    {
+        if (next == lastInfluence) return;
+        camera.RemoveInfluence(lastInfluence);
+        (lastInfluence, timeSinceThisInfluence) = (next, 0);
+    }
+
+    void Pull(PlayerCamera camera)
+    {
+        HandOverTo(influenceTarget, camera);
+        camera.AddInfluence(influenceTarget);       // each time: a camera that was reset has forgotten it
+        timeSinceThisInfluence += Clock.Delta;
+        influenceTarget.influence = CameraBlends.Smooth(0, influence, timeSinceThisInfluence / blendTime);
+        var place = Blend(camera.GetCameraCompPosition(), camera.GetCamTargetBeforeInfluence(), playerWeightRatio) + Correction().At(0);
+        if (place.IsValid()) influenceTarget.influenceTarget.Position = place;
+        lastMoveWasBlocked = true;
+    }
+
+    /// What would lay the view's far side on the line.
+    Vector2 Correction()
+    {
+        Vector2 back = -FarBehind * normal, behind = default;
+        var edge = edges[0];
+        double nearest = double.MaxValue;
+        foreach (var each in edges)
+        {
+            double distance = FindDistanceBetweenSegments(Point1 + back, Point2 + back, each.From, each.To, out var point, out _);
+            if (distance < nearest) (nearest, edge, behind) = (distance, each, point);
+        }
+        var onLine = behind - back;
+        if (MathF.Abs(Vector2.Dot(Unit(edge.To - edge.From), normal)) > Parallel)
+            return normal * MathF.Max(Vector2.Dot(onLine - edge.From, normal), Vector2.Dot(onLine - edge.To, normal));
+        FindIntersection(edge.From, edge.To, onLine, behind, out _, out _, out var onEdge, out _, out _);
+        return onLine - onEdge;
+    }
 }

@@ -45,13 +45,26 @@ public partial class PlayerCamera
         if (camera == null) yield break;
         for (float elapsed = 0; elapsed < maxDuration && camera != null; elapsed += Clock.Step)
         {
-            var way = (end - camera.Transform.Position).Flat();
-            float distance = way.Length();
-            if (distance <= Arrived) break;
-            if (camera.cameraComp != null) camera.cameraComp.Transform.LocalPosition = Blend(camera.cameraComp.Transform.LocalPosition, Vector3.Zero, speed);
-            var step = constantMvmt ? Unit(way) : distance < SlowFrom ? Unit(way) * SlowFrom : way;
-            camera.AddCameraMovement(step * speed);
+            var way = camera.WayTo(end);
+            if (way.Length() <= Arrived) break;
+            camera.CenterCameraComp(speed);
+            camera.StepAlong(way, Stride(way, constantMvmt) * speed);
             yield return Wait.NextStep;
         }
+    }
+
+    /// What is left to go after the movement that waits for this frame.
+    public Vector2 WayTo(Vector3 place) => (place - Transform.Position).Flat() - movementToAddNextFrame;
+
+    /// Units of a scripted move's step, at a speed of 1.
+    public static float Stride(Vector2 way, bool isConstant) => isConstant ? 1 : MathF.Max(way.Length(), SlowFrom);
+
+    /// Never past the way's end.
+    public void StepAlong(Vector2 way, float units) => AddCameraMovement(Approach(Vector2.Zero, way, units));
+
+    /// Takes a share of the eye's own offset away.
+    public void CenterCameraComp(float share)
+    {
+        if (HasComp) cameraComp.Transform.LocalPosition = Blend(cameraComp.Transform.LocalPosition, Vector3.Zero, share);
     }
 }

@@ -31,6 +31,7 @@ public partial class PlayerCamera
     public override void OnLateFrame()
     {
         if (!updateWhenGameInPause && PauseManager.IsPaused) return;
+        if (cameraSwitching != null && !cameraSwitching.Enabled) cameraSwitching.CinematicCameraChanges(false);     // a lock must not strand a cutscene's camera
         if (enabledMovementBehavior && targetControllers.Count > 0 && !Same(lastCameraTarget, Vector3.Zero)) Follow();
         else StandStill();
         if (movementToAddNextFrame.Length() > cameraMaxSpeed) movementToAddNextFrame = Unit(movementToAddNextFrame) * cameraMaxSpeed;
@@ -57,21 +58,22 @@ public partial class PlayerCamera
             var ratio = railActive ? Vector2.Abs(aim - at) / (ViewportSize / 2) : Vector2.One;
             move = new(Step(0, at.X, aim.X, ratio.X), Step(1, at.Y, aim.Y, ratio.Y));
         }
-        move = Smooth(move);
         if (float.IsNaN(followY)) FollowY = 1;
         move *= allMovementMultiplier * new Vector2(followX, followY);
         if (!Same(move, Vector2.Zero)) move = new(NotPast(move.X, aim.X - at.X), NotPast(move.Y, aim.Y - at.Y));
-        if (CanTakeCameraFrameDuringCine) move = CameraSegmentBlocker.CheckViewportInSegment(CameraFrame.CheckViewportInFrame(move.At(0))).Flat();
-        AddCameraMovement(move);
+        var allowed = CanTakeCameraFrameDuringCine ? CameraSegmentBlocker.CheckViewportInSegment(CameraFrame.CheckViewportInFrame(move.At(0))).Flat() : move;
+        AddCameraMovement(new(Smooth(0, allowed.X, allowed.X == aim.X - at.X), Smooth(1, allowed.Y, allowed.Y == aim.Y - at.Y)));
     }
 
-    /// When a hero comes or goes the aim jumps; the camera doesn't.
-    Vector2 Smooth(Vector2 move)
+    /// The aim jumps when a hero comes or goes, and frames take hold and let go at once; the camera's speed does neither.
+    float Smooth(int axis, float move, bool arrives)
     {
         float time = TimeManager.SpecialDeltaTime;
         if (maxAcceleration <= 0 || time <= 0) return move;
-        ownSpeed = Approach(ownSpeed, move / time, maxAcceleration * time);
-        return ownSpeed * time;
+        float speed = Approach(ownSpeed[axis], move / time, maxAcceleration * time);
+        if (arrives && MathF.Abs(speed * time) > MathF.Abs(move)) speed = move / time;
+        ownSpeed[axis] = speed;
+        return speed * time;
     }
 
     static float NotPast(float move, float way) => Sign(way) != Sign(move) ? 0 : MathF.Abs(move) > MathF.Abs(way) ? way : move;
@@ -113,7 +115,7 @@ public partial class PlayerCamera
     static float At(Curve curve, float ratio) => curve is null ? 1 : curve.At(float.IsNaN(ratio) ? 0 : ratio);
 
     /// The eased share of the way that a frame takes.
-    static float Ease(float share)
+    public static float Ease(float share)
     {
         float frames = TimeManager.SpecialDeltaTime * FrameRate;
         if (frames <= 0) return 0;

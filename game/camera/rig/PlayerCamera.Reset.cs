@@ -55,7 +55,7 @@ public partial class PlayerCamera
         SafeZoneSizeRatio = 1;
         allMovementMultiplier = Vector2.One;
         lastChangeWasHighPrio = false;
-        movementToAddNextFrame = camVelocity = Vector2.Zero;
+        movementToAddNextFrame = camVelocity = ownSpeed = Vector2.Zero;
         lastCameraTarget = Vector3.Zero;
     }
 

@@ -27,6 +27,9 @@ public partial class PlayerCamera
         ViewportSize = Vector2.Abs(ViewportUpRight - ViewportBottomLeft);
     }
 
+    /// The view in the plane of play as it is this very moment.
+    public Rect LiveView => Rect.Between(Corner(0, 0, -cameraCompPlayground.Transform.Position.Z), Corner(1, 1, -cameraCompPlayground.Transform.Position.Z));
+
     Vector2 Corner(float x, float y, float distance) => cameraCompPlayground.ViewToWorld(new(x, y, distance)).Flat();
 
     /// Whether a point of the play is on screen, the screen's edges included. Without a camera everything is.

@@ -41,10 +41,15 @@ public partial class PlayerCamera
         return Math.Clamp(2 * MathF.Atan(half) * Angles.ToDegrees, 1, 360);
     }
 
-    void ResetZoomRules()
+    public void ForgetZoomOverrides()
     {
         (MultiPlayerZOffsetOverrideFromTrigger, MultiPlayerZMinimumOffsetOverrideFromTrigger) = (-1, 0);
         MultiPlayerDezoomSpeedOverrideFromTrigger = MultiPlayerZoomSpeedOverrideFromTrigger = -1;
+    }
+
+    void ResetZoomRules()
+    {
+        ForgetZoomOverrides();
         timeSinceNoFrames = apartSpeed = farSpeed = framesSpeed = 0;
     }
 
@@ -151,8 +156,7 @@ public partial class PlayerCamera
     void KeepHeldSides()
     {
         if (cameraCompPlayground == null || !(BlockedLeft || BlockedRight || BlockedUp || BlockedDown)) return;
-        float distance = -cameraCompPlayground.Transform.Position.Z;
-        var lost = ViewportSize - (Corner(1, 1, distance) - Corner(0, 0, distance));
+        var lost = ViewportSize - LiveView.Size;
         var way = (cameraPosTarget - Transform.Position).Flat();
         float x = way.X > 0 && BlockedRight ? 1 : way.X < 0 && BlockedLeft ? -1 : 0, y = way.Y > 0 && BlockedUp ? 1 : way.Y < 0 && BlockedDown ? -1 : 0;
         SetPosition(Transform.Position + (lost / 2 * new Vector2(x, y)).At(0));

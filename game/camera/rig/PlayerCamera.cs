@@ -49,9 +49,10 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     [Runtime] public CameraSwitching cameraSwitching;
     [Runtime] public bool canTakeInterpolateTriggerDuringCine, canTakeCameraFrameDuringCine = true;
 
-    float normalZValue, lastAspect;
+    float lastAspect;
     bool updateWhenGameInPause;
 
+    public float normalZValue { get; private set; }
     public bool GetPlayersInUpdate { get; set; } = true;
     public bool GetCamTargetInUpdate { get; set; } = true;      // false while something else says where to look
     public bool UpdateWhenGameInPause { get => updateWhenGameInPause; set => updateWhenGameInPause = value; }
@@ -82,7 +83,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
         if (cameraComp != null) cameraComp.Transform.LocalPosition = Vector3.Zero;
         followX = followY = 1;
         EnabledMovementBehavior = true;
-        CameraRatioHandler.Init(cameraCompPlayground);
+        if (CameraRatioHandler.Instance.Is(out var shapes)) shapes.Init(cameraCompPlayground);
     }
 
     /// Decides where to look. The way there is taken after all others have moved.

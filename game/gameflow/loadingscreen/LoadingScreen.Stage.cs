@@ -35,6 +35,7 @@ public partial class LoadingScreen
         {
             camera.SetPosition(target.Transform.Position);
             if (camera.cameraRandomMove != null) camera.cameraRandomMove.Enabled = false;
+            camera.EnabledMovementBehavior = false;         // until the level resets it
             camera.BlockCameraPositionTo(target.Transform.Position, 1);
         }
         camera.StopFadeInCamera();

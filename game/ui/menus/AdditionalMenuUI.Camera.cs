@@ -25,6 +25,7 @@ public abstract partial class AdditionalMenuUI
         camera.SetCameraCompLocalPosition(Vector3.Zero);
         if (camera.cameraRandomMove != null) camera.cameraRandomMove.Enabled = false;
         FightZoom.StopZoomInstant();
+        camera.EnabledMovementBehavior = false;
         camera.BlockCameraPositionTo(target, BlockTime);
         needtoUnlockCamera = true;
     }

@@ -1,0 +1,12 @@
+namespace Brondelix.Content;
+
+/// The shapes of screens that frames and zones of the camera can be meant for, as bits of their masks.
+public static class ScreenShapes
+{
+    public const int Usual = 1, Tall = 2, Wide = 4;
+
+    public static CameraRatioHandler All => new()
+    {
+        allPossibleRatios = [new() { Name = "16:9" }, new() { Name = "4:3", ratio = 4 / 3f }, new() { Name = "21:9", ratio = 21 / 9f }],
+    };
+}

@@ -1,5 +1,0 @@
-// later: going close to a fight.
-public class FightZoom : Behaviour
-{
-    public static void StopZoomInstant() { }
-}

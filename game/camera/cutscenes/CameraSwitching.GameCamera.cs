@@ -1,0 +1,127 @@
+using static CameraBlends;
+
+// A cutscene that leads the game's camera: its own camera only tells the rig's layer for cutscenes where to be.
+public partial class CameraSwitching
+{
+    const float ReturnSpeed = 0.125f;               // share of its speed with which the camera follows the heroes on the way back
+    const float FullSpeedAfter = 2;                 // seconds from there
+
+    Routine mainCameraFollowCine;
+    DelayableManager.DelayableData endOfCut;
+    float zBeforeCine;
+    bool isReturning;
+
+    void LendGameCamera()
+    {
+        Rig.EnabledMovementBehavior = Rig.GetPlayersInUpdate = false;
+        Rig.SetCamTarget(Rig.GetPosition());
+        zBeforeCine = Rig.GetPosition().Z;
+        isReturning = false;
+        TavikUtility.CancelRunAfter(endOfCut);
+        mainCameraFollowCine.Stop();
+        mainCameraFollowCine = Run(FollowCine());
+    }
+
+    IEnumerator<Wait> FollowCine()
+    {
+        yield return Wait.NextFrame;
+        var (startRot, startPos, startFov, startTime) = (Rig.GetRotation(), Rig.GetPosition(), Rig.DesiredFieldOfView, Clock.Now);
+        Rig.SafeZoneSizeRatio = 0;
+        Rig.ResetMovementToAddNextFrame();
+        while (Rig != null && cameraTargetComponent != null)
+        {
+            float progress = ShareOf(Clock.Now - startTime, timeTransIn), share = progress < 1 ? Along(transitionCurveIn, progress) : 1;
+            if (!PauseManager.IsTimePaused)
+            {
+                Rig.SetCineRotation(Turn(startRot, Cine.Rotation, share));
+                Rig.SetCinePosition(Blend(startPos, Cine.Position, share));
+                Rig.DesiredFieldOfView = Smooth(startFov, cameraTargetComponent.fieldOfView, share);
+            }
+            yield return Wait.NextFrame;
+        }
+    }
+
+    /// A way back that is stopped ends the cutscene all the same.
+    public void StopCineCoroutines(bool setOldPos)
+    {
+        if (!mainCameraFollowCine.IsSet) return;
+        mainCameraFollowCine.Stop();
+        if (setOldPos) Rig.SetPosition(Rig.GetPosition() with { Z = zBeforeCine });
+        if (isReturning && !endOfCut.IsPending) EndReturn();
+    }
+
+    void BeginReturn()
+    {
+        isReturning = true;
+        mainCameraFollowCine.Stop();
+        mainCameraFollowCine = Run(ReturnToGame());
+    }
+
+    IEnumerator<Wait> ReturnToGame()
+    {
+        var (startTime, startPos, startFov) = (Clock.Now, Rig.GetCineLocalPosition(), Rig.DesiredFieldOfView);
+        bool followsHeroes = endOfCineAdditionalParameters?.reactivateNormalCameraMovement ?? true;
+        (Rig.SafeZoneSizeRatio, Rig.MaxTimeOffCam) = (0, 2 * timeTransOut);
+        WakeRig(speed: 0);
+        if (followsHeroes) MoveRootUnderCine();
+        for (float progress = 0; progress < 1;)
+        {
+            progress = ShareOf(Clock.Now - startTime, timeTransOut);
+            float share = progress < 1 ? Along(transitionCurveOut, progress) : 1;
+            var offset = Rig.GetCineLocalPosition();
+            if (followsHeroes) Rig.SetAllMovementMultiplier(share * ReturnSpeed);
+            Rig.SetCineLocalPosition(followsHeroes ? offset.SmoothStep(offset with { Z = 0 }, share) : Blend(startPos, Vector3.Zero, share));
+            if (modifiedByTriggersSwitchingTime == 0 || !Rig.CanTakeInterpolateTriggerDuringCine) Rig.DesiredFieldOfView = Smooth(startFov, GlobalGameParam.singleton.normalCameraFoV, share);
+            if (timeTransOut > 0) yield return Wait.NextFrame;
+        }
+        PlayerCamera.ChangeAllMovementMultiplier(Rig.GetMaxAllMovementMultiplier(), 1, FullSpeedAfter, PlayerCamera.AllMov.both, true);
+        Rig.SetRotation(Rig.GetRotation() * Rig.GetCineLocalRotation());
+        EndReturn();
+    }
+
+    void CutBackInTheDark()
+    {
+        isReturning = true;
+        mainCameraFollowCine.Stop();
+        Rig.FadeOutThenInCamera(true);
+        TavikUtility.CancelRunAfter(endOfCut);
+        endOfCut = TavikUtility.RunAfter(CutBack, 2 * GlobalGameParam.singleton.loadingFadeTime, PauseManager.IsPaused);
+    }
+
+    void CutBack()
+    {
+        timeTransOut = 0;
+        MoveRootUnderCine();
+        Rig.CanDezoom = true;                       // the frames are asked anew where it arrives
+        Rig.SetCineLocalPosition(Vector3.Zero);
+        Rig.DesiredFieldOfView = GlobalGameParam.singleton.normalCameraFoV;
+        WakeRig(speed: 1);
+        Rig.ForceUpdateCameraTarget();
+        Rig.SetPosition(Rig.GetCamTarget() with { Z = Rig.GetPosition().Z });
+        EndReturn();
+    }
+
+    void WakeRig(float speed)
+    {
+        Rig.EnabledMovementBehavior = Rig.GetPlayersInUpdate = true;
+        Rig.SetAllMovementMultiplier(speed);
+        Rig.ResetMovementToAddNextFrame();
+        CinematicManager.MakeAllPlayerVisibleAgain();
+    }
+
+    // The picture stays as it is; only the depth is left to the layer.
+    void MoveRootUnderCine()
+    {
+        var offset = Rig.GetCineLocalPosition();
+        Rig.SetPosition(Rig.GetPosition() + offset with { Z = 0 });
+        Rig.SetCineLocalPosition(new(0, 0, offset.Z));
+    }
+
+    void EndReturn()
+    {
+        isReturning = false;
+        Rig.SetCineLocalRotation(Quaternion.Identity);
+        (Rig.SafeZoneSizeRatio, Rig.MaxTimeOffCam) = (1, GlobalGameParam.singleton.normalTimeBeforeDeathPlayerOffCam);
+        CinematicManager.EffectiveEndCine();
+    }
+}

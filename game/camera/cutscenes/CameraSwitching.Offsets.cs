@@ -1,0 +1,63 @@
+using static CameraBlends;
+
+// Zones and menus shift, turn and widen the eye within the rig, little by little.
+public partial class CameraSwitching
+{
+    float fieldOfViewModifiedByTriggers = -1, currentFieldOfView;
+    float modifiedByTriggersSwitchingTime = -1, timeSinceStartedModifyingByTriggers;
+    Vector3 desiredPositionOffsetFromTrigger, desiredRotationOffsetFromTrigger, currentPositionOffsetFromTrigger, currentRotationOffsetFromTrigger;
+    bool resetTriggerValue = true;                  // on the way back to no offset
+
+    /// What the field of view returns to.
+    public float normalFieldOfView { get; set; }
+
+    /// It takes `switchingTime` times the game's `cameraTriggerTimeRatio`. Asking for the same offsets again begins nothing anew.
+    public void SwitchToNewPositionRotationFieldOfViewFromTrigger(Vector3 newPosOffset, Vector3 newRotOffset, float newFieldOfView, float switchingTime, bool resetTime)
+    {
+        bool isNeutral = newFieldOfView <= -1 && Same(newPosOffset, Vector3.Zero) && Same(newRotOffset, Vector3.Zero);
+        if (Same(newPosOffset, desiredPositionOffsetFromTrigger) && Same(newRotOffset, desiredRotationOffsetFromTrigger)
+            && switchingTime == modifiedByTriggersSwitchingTime && isNeutral == resetTriggerValue) return;
+        (desiredPositionOffsetFromTrigger, desiredRotationOffsetFromTrigger) = (newPosOffset, newRotOffset);
+        if (Rig != null) StartFromHere(Rig.DesiredFieldOfView);
+        else TavikDebug.DebugLogError("Missing PlayerCamera Component on CameraSwitching", Object);
+        (fieldOfViewModifiedByTriggers, resetTriggerValue, modifiedByTriggersSwitchingTime) = (newFieldOfView, isNeutral, switchingTime);
+        timeSinceStartedModifyingByTriggers = resetTime ? 0 : MathF.Min(timeSinceStartedModifyingByTriggers, switchingTime / 2);
+    }
+
+    public void ResetChangesFromTrigger(float switchingTime)
+    {
+        if (Rig != null) Rig.RevertOverrideCameraOffsets();
+        SwitchToNewPositionRotationFieldOfViewFromTrigger(Vector3.Zero, Vector3.Zero, -1, switchingTime, true);
+        CameraChangesFromTrigger(true);
+    }
+
+    public void ResetPositionRotationFieldOfViewFromTrigger()
+    {
+        StartFromHere(Rig.GetCameraCompEffectiveFieldOfView());
+        (fieldOfViewModifiedByTriggers, timeSinceStartedModifyingByTriggers) = (-1, 0);
+    }
+
+    void StartFromHere(float fieldOfView) =>
+        (currentPositionOffsetFromTrigger, currentRotationOffsetFromTrigger, currentFieldOfView) = (Rig.GetCameraCompLocalPosition(), Angles.Of(Rig.GetCameraCompLocalRotation()), fieldOfView);
+
+    public void CameraChangesFromTrigger(bool canSwitch)
+    {
+        if (!canSwitch || Rig == null) return;
+        float duration = modifiedByTriggersSwitchingTime * GlobalGameParam.singleton.cameraTriggerTimeRatio, elapsed = timeSinceStartedModifyingByTriggers;
+        if (resetTriggerValue ? elapsed >= duration : elapsed > duration) return;
+        var goal = desiredPositionOffsetFromTrigger with { Z = resetTriggerValue ? 0 : WithinReach(desiredPositionOffsetFromTrigger.Z) };
+        if (!Rig.CanDezoom && goal.Z < currentPositionOffsetFromTrigger.Z) return;
+        if (elapsed < duration) timeSinceStartedModifyingByTriggers += Rig.UpdateWhenGameInPause ? Clock.UnscaledDelta : Clock.Delta;
+        float share = ShareOf(timeSinceStartedModifyingByTriggers, duration);
+        Rig.DesiredFieldOfView = Smooth(currentFieldOfView, fieldOfViewModifiedByTriggers > 0 ? fieldOfViewModifiedByTriggers : normalFieldOfView, share);
+        Rig.SetCameraCompLocalPosition(currentPositionOffsetFromTrigger.SmoothStep2(goal, share));
+        Rig.SetCameraCompLocalRotation(Turn(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), share));
+    }
+
+    /// No offset takes the eye farther from the play than the game allows.
+    float WithinReach(float depth)
+    {
+        float left = MathF.Abs(GlobalGameParam.singleton.maxZCamera) - MathF.Abs(Rig.GetCameraCompPosition().Z), now = Rig.GetCameraCompLocalPosition().Z;
+        return left < 0 && MathF.Abs(now) < MathF.Abs(depth) ? now - left : depth;
+    }
+}

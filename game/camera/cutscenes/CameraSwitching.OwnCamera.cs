@@ -1,0 +1,101 @@
+using static CameraBlends;
+
+// A cutscene with a camera of its own: that one draws, and travels between the game's pose and the cutscene's.
+public partial class CameraSwitching
+{
+    const float MIN_DIST = 0.1f;                    // units and degrees that count as arrived
+
+    bool isSwitchingToCine, isSwitchingToGame;
+    float timeAfterStartedTransition;               // 0 to 1
+    CameraTarget targetCinematicTransition, targetCinematicTransitionOut;
+    (Vector3 Place, Quaternion Turn) cinePose, shownPose;       // where the cutscene last had its camera, and where the blend put it
+
+    Transform Cine => cameraTargetComponent.Transform;
+
+    void ShowCineCamera()
+    {
+        isSwitchingToCine = isSwitchingToGame = false;
+        PlayerCamera.ActivateCamera(cameraTargetComponent);
+        Rig.DisableCameraComp();
+    }
+
+    void ShowGameCamera()
+    {
+        isSwitchingToCine = isSwitchingToGame = false;
+        Rig.ActivateCamera();
+        if (cameraTargetComponent != null) cameraTargetComponent.Enabled = false;
+        CinematicManager.EffectiveEndCine();
+    }
+
+    void BeginBlendIn()
+    {
+        targetCinematicTransition = new() { transform = Cine, fieldOfView = cameraTargetComponent.fieldOfView };
+        cinePose = (Cine.Position, Cine.Rotation);
+        ShowCineCamera();
+        (isSwitchingToCine, timeAfterStartedTransition) = (true, 0);
+        ShowOnWayIn(0);
+    }
+
+    void BeginBlendOut()
+    {
+        (isSwitchingToCine, isSwitchingToGame, timeAfterStartedTransition) = (false, true, 0);
+        if (cameraTargetComponent == null) return;
+        PlayerCamera.ActivateCamera(cameraTargetComponent);
+        targetCinematicTransitionOut = new() { transform = Cine, fieldOfView = cameraTargetComponent.fieldOfView };
+    }
+
+    /// Takes the next step of a blend. Answers whether the offsets of zones may act.
+    public bool CinematicCameraChanges(bool canSwitch)
+    {
+        if (isSwitchingToGame) BlendOut();
+        else if (isSwitchingToCine) BlendIn();
+        else return useMainCamera || canSwitch;
+        return false;
+    }
+
+    float Advance(float duration, Curve curve)
+    {
+        timeAfterStartedTransition = MathF.Min(timeAfterStartedTransition + ShareOf(Clock.Delta, duration), 1);
+        return Along(curve, timeAfterStartedTransition);
+    }
+
+    void BlendIn()
+    {
+        isSwitchingToCine = timeAfterStartedTransition < 1 && cameraTargetComponent != null;
+        if (!isSwitchingToCine) return;
+        if (!Same(Cine.Position, shownPose.Place)) cinePose.Place = Cine.Position;      // a camera that no clip moves keeps its goal
+        if (Cine.Rotation != shownPose.Turn) cinePose.Turn = Cine.Rotation;
+        ShowOnWayIn(Advance(timeTransIn, transitionCurveIn));
+    }
+
+    void ShowOnWayIn(float share)
+    {
+        Cine.SetWorld(Rig.GetCameraCompPosition().SmoothStep(cinePose.Place, share), Turn(Rig.GetCameraCompRotation(), cinePose.Turn, share));
+        cameraTargetComponent.fieldOfView = PlayerCamera.FromDesiredFovToEffectiveFov(Smooth(Rig.DesiredFieldOfView, targetCinematicTransition.fieldOfView, share), cameraTargetComponent);
+        shownPose = (Cine.Position, Cine.Rotation);
+    }
+
+    void BlendOut()
+    {
+        if (cameraTargetComponent != null)
+        {
+            float share = Advance(timeTransOut, transitionCurveOut);
+            Cine.SetWorld(Cine.Position.SmoothStep(Rig.GetCameraCompPosition(), share), Turn(Cine.Rotation, Rig.GetCameraCompRotation(), share));
+            cameraTargetComponent.fieldOfView = Smooth(targetCinematicTransitionOut.fieldOfView, Rig.GetCameraCompEffectiveFieldOfView(), share);
+            if (timeAfterStartedTransition < 1 && !HasArrived()) return;
+            if (targetCinematicTransition is not null) TakeOverPose();
+        }
+        ShowGameCamera();
+    }
+
+    bool HasArrived() => Vector3.Distance(Cine.Position, Rig.GetCameraCompPosition()) < MIN_DIST
+        && MathF.Abs(cameraTargetComponent.fieldOfView - Rig.GetCameraCompEffectiveFieldOfView()) < MIN_DIST
+        && MathF.Abs(Angles.Between(Cine.Angle, Angles.Of(Rig.GetCameraCompRotation()).Z)) < MIN_DIST;
+
+    void TakeOverPose()
+    {
+        Rig.SetCameraCompPosition(Cine.Position);
+        Rig.SetCameraCompRotation(Cine.Rotation);
+        Rig.SetCameraCompEffectiveFieldOfView(cameraTargetComponent.fieldOfView);
+    }
+}

@@ -1,0 +1,35 @@
+/// Draws a black veil over the picture, takes it away, or both. The fades of a veil sit on one object, and the latest one counts.
+public class CameraFade : Activable
+{
+    [Needed] public CanvasGroup veil;
+    public bool darkens, clears;
+    public float holdTime;                          // in between, in times the loading fade, which each way takes
+
+    readonly List<CameraFade> fades = new();
+
+    public override void Activate()
+    {
+        fades.Clear();
+        GetAll(fades);
+        foreach (var fade in fades) fade.StopRoutines();
+        Run(Fade(GlobalGameParam.singleton.loadingFadeTime, unscaled: PauseManager.IsPaused));
+    }
+
+    // It keeps the time of whoever waits for the dark.
+    IEnumerator<Wait> Fade(float seconds, bool unscaled)
+    {
+        if (darkens) yield return Wait.For(Reach(1, seconds, unscaled));
+        if (holdTime > 0) yield return unscaled ? Wait.RealSeconds(holdTime * seconds) : Wait.Seconds(holdTime * seconds);
+        if (clears) yield return Wait.For(Reach(0, seconds, unscaled));
+    }
+
+    IEnumerator<Wait> Reach(float alpha, float seconds, bool unscaled)
+    {
+        while (veil.alpha != alpha)
+        {
+            veil.alpha = Approach(veil.alpha, alpha, CameraBlends.ShareOf(unscaled ? Clock.UnscaledDelta : Clock.Delta, seconds));
+            veil.Object.Active = veil.alpha > 0;
+            yield return Wait.NextFrame;
+        }
+    }
+}

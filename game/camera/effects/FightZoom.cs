@@ -1,0 +1,54 @@
+/// A layer of the camera that closes in on something for a while, and eases back.
+public class FightZoom : SingletonTavik<FightZoom>
+{
+    const float AtRest = 0.1f;                      // squared units
+
+    public SceneObject fightCameraEffectHandler;
+
+    Transform target;
+    Vector3 offset;
+    float zoomSpeed, zoomZValueTarget, zoomDuration, zoomedSince;
+    Action callback;
+    bool isPerformingZoom;
+
+    /// The callback hears of its end, unless another zoom takes its place.
+    public static void PerformZoom(Transform target, Vector3 offset, float zoomSpeed, float zoomZValueTarget, float zoomDuration, Action callback)
+    {
+        if (!singleton.Is(out var zoom)) return;
+        (zoom.target, zoom.offset, zoom.zoomSpeed, zoom.zoomZValueTarget, zoom.zoomDuration) = (target, offset, zoomSpeed, zoomZValueTarget, zoomDuration);
+        (zoom.callback, zoom.zoomedSince, zoom.isPerformingZoom) = (callback, 0, true);
+    }
+
+    public static void StopZoom()
+    {
+        if (!singleton.Is(out var zoom)) return;
+        var ended = zoom.callback;
+        (zoom.callback, zoom.isPerformingZoom) = (null, false);
+        ended?.Invoke();
+    }
+
+    public static void StopZoomInstant()
+    {
+        StopZoom();
+        if (singleton.Is(out var zoom) && zoom.fightCameraEffectHandler != null) zoom.fightCameraEffectHandler.Transform.LocalPosition = Vector3.Zero;
+    }
+
+    public override void OnLateFrame()
+    {
+        if (fightCameraEffectHandler == null) return;
+        var layer = fightCameraEffectHandler.Transform;
+        if (isPerformingZoom && target != null) CloseIn(layer);
+        else if (!Same(layer.LocalPosition, Vector3.Zero) && !AreAllGods())
+            layer.LocalPosition = layer.LocalPosition.LengthSquared() < AtRest ? Vector3.Zero : Blend(layer.LocalPosition, Vector3.Zero, Clock.Delta * zoomSpeed);
+    }
+
+    void CloseIn(Transform layer)
+    {
+        var goal = (target.Position + offset - layer.Parent.Position) with { Z = zoomZValueTarget };
+        layer.LocalPosition = Blend(layer.LocalPosition, goal, Clock.Delta * zoomSpeed);
+        zoomedSince += Clock.Delta;
+        if (zoomedSince > zoomDuration) StopZoom();
+    }
+
+    static bool AreAllGods() => PlayerNetSpawner.SpawnedPlayers.TrueForAll(static hero => hero != null && hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.GodMode));
+}

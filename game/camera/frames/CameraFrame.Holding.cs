@@ -1,0 +1,132 @@
+using static PlayerCamera;
+
+// What the frames in view make of the camera's movement. Both axes go by the same rules.
+public partial class CameraFrame
+{
+    const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds inside, after which it holds firmly
+    const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // times the usual pull
+    const float ReleasedSpeed = 0.1f;                       // share of its speed with which a freed camera begins
+    const float Tolerance = 0.01f, Near = 0.05f;            // shares of the view
+    const float Braking = 120;                              // units a second, each second: no pull is too quick to stop like that
+    const float ZoomReach = 10;                             // units ahead that the zoom aims at
+
+    /// The view on one axis, in its room.
+    readonly record struct Fit(Room Room, float Low, float High, float Size)
+    {
+        public float ToLow => Room.Low - Low;
+        public float ToHigh => Room.High - High;
+        public bool IsTooSmall => Room.HoldsLow && Room.HoldsHigh && Size * (1 + Tolerance) >= Room.High - Room.Low;
+        public bool IsBeyondLow => Room.HoldsLow && ToLow >= 0;
+        public bool IsBeyondHigh => Room.HoldsHigh && ToHigh <= 0;
+        public bool IsJammed => IsTooSmall || IsBeyondLow && IsBeyondHigh;
+        public bool IsNear => Room.HoldsLow && MathF.Abs(ToLow) < Near * Size || Room.HoldsHigh && MathF.Abs(ToHigh) < Near * Size;
+    }
+
+    static float insideSince;
+    static Vector2 lastMin, lastMax;
+    static bool lastMoveWasBlocked;
+    static AllMov lastNear;
+
+    /// The movement that the frames let the camera make.
+    public static Vector3 CheckViewportInFrame(Vector3 nextMove)
+    {
+        if (FilmMode) return nextMove;
+        int count = activeFrames.Count;
+        Room across = RoomOn(0), upright = RoomOn(1);
+        if (IsReleased(count, across, upright)) nextMove *= Release();
+        activeFrameCount = count;
+        if (count > 0 && PlayerState_GodMode.playersInGodMode < 1) return Hold(nextMove, across, upright);
+        Rig.CanDezoom = true;
+        Rig.BlockedLeft = Rig.BlockedRight = Rig.BlockedDown = Rig.BlockedUp = false;
+        return nextMove;
+    }
+
+    static bool IsReleased(int count, Room across, Room upright) => lastMoveWasBlocked && count < activeFrameCount
+        && (count == 0 || Rig.BlockedLeft && !across.HoldsLow || Rig.BlockedRight && !across.HoldsHigh || Rig.BlockedDown && !upright.HoldsLow || Rig.BlockedUp && !upright.HoldsHigh);
+
+    /// Answers what is left of this frame's movement.
+    static Vector3 Release()
+    {
+        var axis = NoLastBlocked() ? lastNear : GetLastBlockedType(true);
+        DisabledCameraFrameEvent(ReleasedSpeed, axis, false);
+        return axis switch
+        {
+            AllMov.x => new(ReleasedSpeed, 1, 1),
+            AllMov.y => new(1, ReleasedSpeed, 1),
+            AllMov.both => new(ReleasedSpeed),
+            _ => Vector3.One,
+        };
+    }
+
+    static Vector3 Hold(Vector3 move, Room across, Room upright)
+    {
+        var tuning = GlobalGameParam.singleton;
+        var view = Rig.LiveView;
+        Fit x = new(across, view.Left, view.Right, Rig.ViewportSize.X), y = new(upright, view.Bottom, view.Top, Rig.ViewportSize.Y);
+        bool isInside = IsInside(across, 0) && IsInside(upright, 1), isJammed = x.IsJammed || y.IsJammed;
+        insideSince = isInside ? insideSince + Clock.Delta : 0;
+        float speed = (lastFrames is [{ fastSpeed: true }] ? FASTSPEED_RATIO : 1) * (insideSince > MIN_TIME_INSIDE_FASTSPEED ? tuning.cameraFrameSpeedWhenInside : tuning.cameraFrameSpeed);
+
+        move.X = SlowNearSide(x, Hold(x, AllMov.x, move.X, speed, Rig.BlockedLeft && Rig.BlockedRight));
+        move.Y = SlowNearSide(y, Hold(y, AllMov.y, move.Y, speed, Rig.BlockedDown && Rig.BlockedUp));
+        if (x.IsTooSmall || y.IsTooSmall) move.Z = 0;
+        Mark(x, y);
+        Rig.CanDezoom = !isJammed;
+        if (isJammed && !isInside && tuning.allowCameraFrameZoom && !CinematicManager.isInCinematic) ZoomIn();
+
+        Vector2 min = new(across.Low, upright.Low), max = new(across.High, upright.High);
+        if (!Same(min, lastMin) || !Same(max, lastMax)) DisabledCameraFrameEvent(ReleasedSpeed, GetLastBlockedType(false), false);
+        (lastMin, lastMax) = (min, max);
+        return move;
+    }
+
+    static bool IsInside(Room room, int axis)
+    {
+        float margin = Tolerance * Rig.ViewportSize[axis];
+        return Rig.ViewportBottomLeft[axis] > room.Low - margin && Rig.ViewportUpRight[axis] < room.High + margin;
+    }
+
+    // A movement that already leads farther inward than the pull wins.
+    static float Hold(Fit fit, AllMov axis, float move, float speed, bool wasJammed)
+    {
+        if (fit.IsTooSmall) return Pull(fit.ToHigh, TooSmallRatio * GlobalGameParam.singleton.cameraFrameSpeed);
+        if (fit.IsJammed) return 0;
+        if (wasJammed)
+        {
+            DisabledCameraFrameEvent(ReleasedSpeed, axis, false);
+            move *= ReleasedSpeed;
+        }
+        return fit.IsBeyondHigh ? MathF.Min(move, Pull(fit.ToHigh, speed)) : fit.IsBeyondLow ? MathF.Max(move, Pull(fit.ToLow, speed)) : move;
+    }
+
+    static float Pull(float way, float speed)
+    {
+        float time = TimeManager.SpecialDeltaTime, most = MathF.Sqrt(2 * Braking * MathF.Abs(way)) * time;
+        return Math.Clamp(way * Ease(speed * time), -most, most);
+    }
+
+    static float SlowNearSide(Fit fit, float move)
+    {
+        if (fit.IsTooSmall || !(move > 0 && fit.Room.HoldsHigh || move < 0 && fit.Room.HoldsLow)) return move;
+        float gap = MathF.Abs(move > 0 ? fit.ToHigh : fit.ToLow);
+        return move * MathF.Min(CameraBlends.ShareOf(gap, fit.Size * GlobalGameParam.singleton.cameraFrameStartSmoothingRatio), 1);
+    }
+
+    static void Mark(Fit x, Fit y)
+    {
+        (Rig.BlockedLeft, Rig.BlockedRight) = (x.IsJammed || x.IsBeyondLow, x.IsJammed || x.IsBeyondHigh);
+        (Rig.BlockedDown, Rig.BlockedUp) = (y.IsJammed || y.IsBeyondLow, y.IsJammed || y.IsBeyondHigh);
+        lastMoveWasBlocked = !NoLastBlocked();
+        if (lastMoveWasBlocked || !x.IsNear && !y.IsNear) return;
+        lastMoveWasBlocked = true;
+        lastNear = !y.IsNear ? AllMov.x : !x.IsNear ? AllMov.y : AllMov.both;
+    }
+
+    static void ZoomIn()
+    {
+        if (Rig.cameraZoomHandler == null) return;
+        var place = Rig.cameraZoomHandler.LocalPosition;
+        place.Z += Rig.GetZNextMove(place.Z, place.Z + ZoomReach, Rig.cameraFrameZoomSpeed * Clock.Step, MathF.Min(ZoomReach / MathF.Abs(Rig.normalZValue), 1));
+        Rig.SetCameraFrameZoomLocalPosition(place);
+    }
+}

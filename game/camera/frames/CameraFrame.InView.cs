@@ -1,0 +1,67 @@
+using static PlayerCamera;
+
+// Which frames are in view, the room that they leave together, and how they let go of the camera.
+public partial class CameraFrame
+{
+    /// The room on one axis, and which of its two ends hold the view.
+    readonly record struct Room(float Low, float High, bool HoldsLow, bool HoldsHigh);
+
+    public static int activeFrameCount;
+
+    static readonly List<CameraFrame> enabledFrames = new(), lastFrames = new();
+
+    static PlayerCamera Rig => PlayerCamera.singleton;
+    static bool IsHeldOnX => Rig != null && (Rig.BlockedLeft || Rig.BlockedRight);
+    static bool IsHeldOnY => Rig != null && (Rig.BlockedUp || Rig.BlockedDown);
+
+    /// In the order in which they came into view.
+    public static List<CameraFrame> activeFrames
+    {
+        get
+        {
+            lastFrames.RemoveAll(static frame => !enabledFrames.Contains(frame) || !frame.IsInView);
+            foreach (var frame in enabledFrames)
+                if (frame.IsInView) lastFrames.AddUniqueList(frame);
+            return lastFrames;
+        }
+    }
+
+    bool IsInView => Rig != null && Collide(Rig.ViewportBottomLeft, Rig.ViewportUpRight);
+
+    public static List<CameraFrame> GetLastFrameNoCompute() => lastFrames;
+
+    public static bool NoLastBlocked() => !IsHeldOnX && !IsHeldOnY;
+    public static bool AllBlocked() => Rig != null && Rig.BlockedLeft && Rig.BlockedRight && Rig.BlockedUp && Rig.BlockedDown;
+
+    public static AllMov GetLastBlockedType(bool noBlockMeaBoth) =>
+        noBlockMeaBoth && IsHeldOnX == IsHeldOnY ? AllMov.both : IsHeldOnX ? AllMov.x : IsHeldOnY ? AllMov.y : AllMov.None;
+
+    /// The camera begins slowly on that axis, unless it is slower still.
+    public static void DisabledCameraFrameEvent(float startSpeed, AllMov type, bool highPrio)
+    {
+        if (type != AllMov.None && Rig != null && Rig.GetAllMovementMultiplier(type) >= startSpeed)
+            ChangeAllMovementMultiplier(startSpeed, 1, GlobalGameParam.singleton.cameraFrameFadeOutTime, type, highPrio);
+    }
+
+    /// On each side the farthest of the frames that block it, else the farthest of all.
+    static Room RoomOn(int axis)
+    {
+        if (lastFrames.Count == 0) return new(float.MinValue, float.MaxValue, false, false);
+        bool holdsLow = false, holdsHigh = false;
+        foreach (var frame in lastFrames)
+        {
+            holdsLow |= frame.BlocksLow(axis);
+            holdsHigh |= frame.BlocksHigh(axis);
+        }
+        float low = float.MaxValue, high = float.MinValue;
+        foreach (var frame in lastFrames)
+        {
+            if (frame.BlocksLow(axis) == holdsLow) low = MathF.Min(low, frame.Min[axis]);
+            if (frame.BlocksHigh(axis) == holdsHigh) high = MathF.Max(high, frame.Max[axis]);
+        }
+        return new(low, high, holdsLow, holdsHigh);
+    }
+
+    bool BlocksLow(int axis) => axis == 0 ? blockLeft : blockDown;
+    bool BlocksHigh(int axis) => axis == 0 ? blockRight : blockUp;
+}

@@ -1,2 +1,0 @@
-// later: what differs on wide and narrow screens.
-public class CameraRatioChange : Behaviour;

@@ -1,0 +1,67 @@
+/// While it is activated, the camera looks where it says instead of at the heroes.
+public abstract class CameraGuide : Activable
+{
+    public float toInfluenceTime = 1, backToNormalTime = 1;     // seconds in which the camera's speed changes
+    public float cameraSpeedfactor = 1;
+    public Vector2 offset;
+    public bool usePlayerWeightFromCameraPath = true;           // the leader counts most
+    public bool desactivateWhenNoPlayerLeft;
+    public bool activatedDuringCine;
+
+    protected bool activated, firstTime;
+    bool wasActive = true;
+
+    protected static PlayerCamera Rig => PlayerCamera.singleton;
+
+    protected abstract bool HasShape { get; }
+
+    /// Where the camera belongs while the heroes' middle is there.
+    protected abstract Vector2 PlaceFor(Vector2 heroes);
+
+    public override void Activate()
+    {
+        if (activated || Rig == null) return;
+        firstTime = true;
+        Guide(true);
+        ChangeSpeed(Rig.GetMaxAllMovementMultiplier() / 2, cameraSpeedfactor, toInfluenceTime);
+    }
+
+    public override void Deactivate()
+    {
+        if (!activated || Rig == null) return;
+        Guide(false);
+        ChangeSpeed(Rig.GetMaxAllMovementMultiplier() / 2, 1, backToNormalTime);
+    }
+
+    // Nobody else would give the camera back.
+    public override void OnDisabled()
+    {
+        if (activated && Rig != null) Rig.GetCamTargetInUpdate = true;
+    }
+
+    protected virtual void Guide(bool guides)
+    {
+        activated = guides;
+        if (!guides && Rig != null) Rig.GetCamTargetInUpdate = true;
+    }
+
+    static void ChangeSpeed(float from, float to, float seconds) => PlayerCamera.ChangeAllMovementMultiplier(from, to, seconds, PlayerCamera.AllMov.both, false);
+
+    public override void OnFrame()
+    {
+        if (!activated || !HasShape || Rig == null) return;
+        bool isActive = activatedDuringCine || !CinematicManager.isInCinematic, isAnybody = PlayerNetSpawner.SpawnedPlayers.Count > 0;
+        if (isActive && !wasActive) ChangeSpeed(0, cameraSpeedfactor, toInfluenceTime);
+        wasActive = isActive;
+        if (!isActive) return;
+        if (desactivateWhenNoPlayerLeft && !isAnybody)
+        {
+            Deactivate();
+            return;
+        }
+        Rig.GetCamTargetInUpdate = false;
+        var place = PlaceFor(PlayerCamera.FindCurrentPlayersCenterPoint(usePlayerWeightFromCameraPath, false).Flat());
+        Rig.SetCamTarget((isAnybody ? place + offset : place).At(0));
+        firstTime = false;
+    }
+}

@@ -1,5 +1,0 @@
-// later: zones that draw the camera to a place.
-public class InfluenceCameraTrigger : Behaviour
-{
-    public static void StopInfluenceAll() { }
-}

@@ -1,0 +1,141 @@
+using static CameraBlends;
+
+/// Takes the camera from the heroes to a place, or from place to place, and keeps it there until it is deactivated.
+public class LockCameraActivable : Activable
+{
+    const float Arrived = 1, Returned = 0.1f;       // units at which a physical move ends
+
+    public bool physicMvmt;                         // step by step at a speed, instead of in a given time
+    [Needed] public Transform target;               // a timed move takes over its depth too
+    public bool changeFov;
+    public float targetFOV = 60;
+    public float speed = 50;
+    public bool constantMvmt;                       // the speed is units a step; else it is the share of the way that is left
+    public float timeToLock = 2;                    // seconds there, and back
+    public bool mixWithCameraInterpolate;           // the offsets of zones stay in force
+    public bool useMultiTargets;
+    public LockCameraTarget[] allTargets = [];
+    public bool unlockWhenTransitionFinished;
+    public float timeToUnLock = 2;                  // seconds until it follows the heroes fully again
+    public bool goBackToFirstPlaceAfterFinished;
+    public bool doNothingOnDesactivate;
+
+    float oldFOV;
+    Vector3 oldPos;
+
+    /// Hurries the next way there.
+    public float SpeedMultiplier { get; set; } = 1;
+
+    static PlayerCamera Rig => PlayerCamera.singleton;
+
+    public override void Activate()
+    {
+        if (Rig == null) return;
+        StopRoutines();
+        (oldFOV, oldPos) = (Rig.DesiredFieldOfView, Rig.GetPosition());
+        Lock(true);
+        Run(Travel());
+    }
+
+    public override void Deactivate()
+    {
+        StopRoutines();
+        SpeedMultiplier = 1;
+        if (doNothingOnDesactivate || Rig == null) return;
+        if (!goBackToFirstPlaceAfterFinished) Run(HandBack());
+        else if (oldFOV > 0) Run(physicMvmt ? StepBack() : GlideBack());
+    }
+
+    public override void Stop()
+    {
+        StopRoutines();
+        if (Rig != null) Lock(false);
+    }
+
+    public void InstantStop() => StopRoutines();
+
+    void Lock(bool locked)
+    {
+        Rig.EnabledMovementBehavior = !locked;
+        if (!mixWithCameraInterpolate && CinematicManager.CameraSwitching.Is(out var switching)) switching.Enabled = !locked;
+    }
+
+    IEnumerator<Wait> Travel()
+    {
+        if (!useMultiTargets) yield return Wait.For(physicMvmt ? StepTo(target.Position, speed) : GlideTo(target.Position, timeToLock));
+        else if (allTargets is not { Length: > 0 }) yield break;
+        for (int i = 0; useMultiTargets && i < allTargets.Length; i++)
+        {
+            if (allTargets[i] is not { } stop || stop.target == null) yield break;
+            yield return Wait.For(physicMvmt ? StepTo(stop.target.Position, stop.speed * SpeedMultiplier) : GlideTo(stop.target.Position, stop.speed));
+            if (i + 1 < allTargets.Length) yield return Wait.Seconds(stop.timeToStayIn);
+        }
+        if (unlockWhenTransitionFinished) Deactivate();
+    }
+
+    IEnumerator<Wait> GlideTo(Vector3 goal, float seconds)
+    {
+        var (place, offset, fieldOfView) = (Rig.GetPosition(), Rig.GetCameraCompLocalPosition(), Rig.DesiredFieldOfView);
+        return During(seconds / SpeedMultiplier, share =>
+        {
+            if (!mixWithCameraInterpolate) Rig.cameraComp.Transform.LocalPosition = offset.SmoothStep(Vector3.Zero, share);
+            Rig.SetPosition(place.SmoothStep(goal, share));
+            if (changeFov) Rig.DesiredFieldOfView = Smooth(fieldOfView, targetFOV, share);
+        });
+    }
+
+    IEnumerator<Wait> StepTo(Vector3 goal, float pace)
+    {
+        while (Rig.WayTo(goal) is var way && way.Length() > Arrived)
+        {
+            if (!mixWithCameraInterpolate) Rig.CenterCameraComp(pace);
+            Rig.StepAlong(way, PlayerCamera.Stride(way, constantMvmt) * pace);
+            yield return Wait.NextStep;
+        }
+    }
+
+    IEnumerator<Wait> HandBack()
+    {
+        Lock(false);
+        float fieldOfView = Rig.DesiredFieldOfView;
+        return During(timeToUnLock, share =>
+        {
+            if (changeFov && oldFOV > 0) Rig.DesiredFieldOfView = Blend(fieldOfView, oldFOV, share);
+            Rig.SetAllMovementMultiplier(share);
+        });
+    }
+
+    IEnumerator<Wait> GlideBack()
+    {
+        var (place, fieldOfView) = (Rig.GetPosition(), Rig.DesiredFieldOfView);
+        yield return Wait.For(During(timeToLock, share =>
+        {
+            if (changeFov) Rig.DesiredFieldOfView = Blend(fieldOfView, oldFOV, share);
+            Rig.SetPosition(Blend(place, oldPos, share));
+        }));
+        Lock(false);
+    }
+
+    IEnumerator<Wait> StepBack()
+    {
+        while (Rig.WayTo(oldPos) is var way && way.Length() > Returned)
+        {
+            if (!mixWithCameraInterpolate) Rig.CenterCameraComp(speed * Clock.UnscaledDelta);
+            Rig.StepAlong(way, (constantMvmt ? 1 : MathF.Max(way.Length(), 1)) * speed);
+            yield return Wait.NextStep;
+        }
+        Lock(false);
+    }
+
+    /// In real time, each frame up to the first one at or past the end.
+    static IEnumerator<Wait> During(float seconds, Action<float> show)
+    {
+        for (float start = Clock.UnscaledNow; ;)
+        {
+            float share = ShareOf(Clock.UnscaledNow - start, seconds);
+            show(share);
+            if (share >= 1) yield break;
+            yield return Wait.NextFrame;
+        }
+    }
+}

@@ -1,0 +1,104 @@
+/// A box within a box: what it does grows from nothing at the outer one's edge to all of it in the inner one.
+public abstract class DistanceInterpolate : CameraRatioDependant
+{
+    const float ShortestPause = 0.25f, LongestPause = 0.5f;     // seconds between two looks
+
+    public SceneObject exteriorZoneGo, centerZoneGo;            // its children "ExteriorZone" and "CenterZone", unless set
+    public bool setExteriorZoneOnCenter;                        // the outer box counts fully too
+
+    protected BoxCollider exteriorCollider, centerCollider;
+
+    readonly List<SceneObject> positionsInsideCenterTrigger = new(), positionsInsideExteriorTrigger = new();
+    CollidingEnumerator centerTrigger, exteriorTrigger;
+    Routine interpolateRun;
+    Wait waitForSeconds;
+    bool isSound;
+
+    protected abstract void DoSomethingWithCenterTriggerObjects(List<SceneObject> touching);
+    protected abstract void DoSomethingWithExteriorTriggerObjects(List<SceneObject> touching);
+
+    public override void OnEnabled()
+    {
+        waitForSeconds = Wait.Seconds(Dice.Shared.Float(ShortestPause, LongestPause));
+        isSound = FindZones();
+        positionsInsideCenterTrigger.Clear();
+        positionsInsideExteriorTrigger.Clear();
+    }
+
+    bool FindZones()
+    {
+        if (exteriorZoneGo == null && Transform.Find("ExteriorZone").Is(out var exterior)) exteriorZoneGo = exterior.Object;
+        if (centerZoneGo == null && Transform.Find("CenterZone").Is(out var center)) centerZoneGo = center.Object;
+        if (exteriorZoneGo == null || centerZoneGo == null)
+        {
+            TavikDebug.DebugLogError("missing ExteriorZone or CenterZone GOs on " + Object + " childs. Check naming !");
+            return false;
+        }
+        return Has(centerZoneGo, nameof(centerZoneGo), nameof(CollidingEnumerator), out centerTrigger)
+            & Has(exteriorZoneGo, nameof(exteriorZoneGo), nameof(CollidingEnumerator), out exteriorTrigger)
+            & Has(centerZoneGo, nameof(centerZoneGo), "BoxCollider2D", out centerCollider)
+            & Has(exteriorZoneGo, nameof(exteriorZoneGo), "BoxCollider2D", out exteriorCollider);
+    }
+
+    bool Has<T>(SceneObject zone, string field, string kind, out T part) where T : Component
+    {
+        if (zone.Get<T>().Is(out part)) return true;
+        TavikDebug.DebugLogError($"{field} does not have a {kind} Component,  in DistanceInterpolate on {Object}");
+        return false;
+    }
+
+    public override void OnStart()
+    {
+        if (GlobalGameplayManager.singleton.Is(out var manager)) TavikUtility.RunWhenTrue(manager, StartInterpolate, static () => ScenesLoader.LoadingFinished);
+    }
+
+    public override void OnDisabled() => StopRoutines();
+
+    public override void OnFrame()
+    {
+        if (isSound && !interpolateRun.IsRunning && centerTrigger.GetCollidingObjectCount() + exteriorTrigger.GetCollidingObjectCount() > 0) StartInterpolate();
+    }
+
+    public void StartInterpolate()
+    {
+        interpolateRun.Stop();
+        if (this != null && isSound && IsOnAndActive) interpolateRun = Run(KeepInterpolating());
+    }
+
+    IEnumerator<Wait> KeepInterpolating()
+    {
+        do
+        {
+            Interpolate();
+            yield return waitForSeconds;
+        }
+        while (positionsInsideExteriorTrigger.Count > 0 || centerTrigger.GetCollidingObjectCount() > 0
+            || PlayerCamera.singleton.Is(out var camera) && exteriorCollider.Contains(camera.GetCameraCompPosition().Flat()));
+        ClearEffect();
+    }
+
+    protected virtual void ClearEffect() { }
+
+    protected virtual void Interpolate()
+    {
+        DoSomethingWithCenterTriggerObjects(Read(centerTrigger, positionsInsideCenterTrigger));
+        DoSomethingWithExteriorTriggerObjects(Read(exteriorTrigger, positionsInsideExteriorTrigger));
+    }
+
+    static List<SceneObject> Read(CollidingEnumerator zone, List<SceneObject> into)
+    {
+        into.Clear();
+        into.AddRange(zone.ObjectsColliding);
+        return into;
+    }
+
+    /// 1 next to the inner box, 0 at the outer one's edge. On the inner one's border it is no number.
+    public static float GetRatioCollider(Vector2 position, BoxCollider centerCollider, BoxCollider exteriorCollider)
+    {
+        Rect inner = centerCollider.Bounds, outer = exteriorCollider.Bounds;
+        var nearest = Vector2.Clamp(position, inner.Min, inner.Max);
+        var rim = Vector2.Clamp(nearest + Unit(position - nearest) * outer.Size.Length(), outer.Min, outer.Max);
+        float distance = Vector2.Distance(position, nearest), whole = Vector2.Distance(nearest, rim);
+        return Math.Clamp(1 - distance / (whole == 0 ? distance : whole), 0, 1);
+    }
+}

@@ -1,0 +1,97 @@
+/// Shifts the eye, widens it and changes how it looks ahead, the more the deeper the heroes are in. Of several, the one entered last counts.
+public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
+{
+    public enum SpeedType { Normal = 0, Fast_ONLY_SPECIAL_CASES = 1 }
+
+    const float MIN_BLEND_TIME = 1;
+
+    static readonly Vector3 Haste = new(1.5f, 2, 1);            // how much a unit of offset is noticed on each axis
+
+    public Vector3 positionOffset;
+
+    // How far it draws back for heroes who are apart and who are together, and how quickly. Below 0: as always.
+    public float multiPlayerZOffsetOverride = -1, multiPlayerMinimumZOffsetOverride;
+    public float multiPlayerDezoomSpeedOverride = -1, multiPlayerZoomSpeedOverride = -1;
+
+    public bool changeCameraOffsets;
+    public Vector2 centerOffset, leftOffset, rightOffset;
+    public bool changeFieldOfView;
+    public float newFieldOfView = 60;
+    public SpeedType speedType;
+
+    public static readonly List<DistanceInterpolate_CameraTrigger> activeCameraInterpolates = new();
+
+    bool modified;
+    float switchingTime = 1;
+
+    static PlayerCamera Rig => PlayerCamera.singleton;
+
+    public override void OnEnabled()
+    {
+        base.OnEnabled();
+        var tuning = GlobalGameParam.singleton;
+        switchingTime = MathF.Min(MathF.Max((positionOffset * Haste).Length() * tuning.cameraInterpolateZoomRatioPerDist, MIN_BLEND_TIME), tuning.maxCameraInterpolateTime);
+        if (speedType == SpeedType.Fast_ONLY_SPECIAL_CASES) switchingTime /= 2;
+    }
+
+    public override void OnStart()
+    {
+        if (exteriorZoneGo != null && centerZoneGo != null) exteriorZoneGo.Layer = centerZoneGo.Layer = Layers.Find("Level Design");
+        base.OnStart();
+    }
+
+    public override void OnDisabled()
+    {
+        base.OnDisabled();
+        ClearEffect();
+    }
+
+    protected override void DoSomethingWithCenterTriggerObjects(List<SceneObject> touching) { }
+    protected override void DoSomethingWithExteriorTriggerObjects(List<SceneObject> touching) { }
+
+    protected override void Interpolate()
+    {
+        base.Interpolate();
+        if (Rig == null || !Rig.CanTakeInterpolateTriggerDuringCine || Depth() is not { } ratio)
+        {
+            if (modified) ClearEffect();
+            return;
+        }
+        modified = true;
+        activeCameraInterpolates.AddUniqueList(this);
+        if (activeCameraInterpolates[^1] == this && !float.IsNaN(ratio)) Apply(ratio);
+    }
+
+    /// How far in the heroes are, up to 1; nothing while they are outside.
+    float? Depth()
+    {
+        var heroes = (PlayerNetSpawner.SpawnedPlayers.Count > 0 ? PlayerCamera.FindCurrentPlayersCenterPoint(true, true) : Rig.GetCameraCompPosition()).Flat();
+        if (centerCollider.Contains(heroes)) return 1;
+        if (!exteriorCollider.Contains(heroes)) return null;
+        return setExteriorZoneOnCenter ? 1 : GetRatioCollider(heroes, centerCollider, exteriorCollider);
+    }
+
+    void Apply(float ratio)
+    {
+        if (CinematicManager.CameraSwitching.Is(out var switching))
+            switching.SwitchToNewPositionRotationFieldOfViewFromTrigger(positionOffset * ratio, Vector3.Zero, changeFieldOfView ? newFieldOfView : Rig.DesiredFieldOfView, switchingTime, ratio >= 1);
+        Rig.MultiPlayerDezoomSpeedOverrideFromTrigger = Share(multiPlayerDezoomSpeedOverride, ratio, -1);
+        Rig.MultiPlayerZoomSpeedOverrideFromTrigger = Share(multiPlayerZoomSpeedOverride, ratio, -1);
+        Rig.MultiPlayerZOffsetOverrideFromTrigger = Share(multiPlayerZOffsetOverride, ratio, 0);
+        Rig.MultiPlayerZMinimumOffsetOverrideFromTrigger = ratio * (float.IsNaN(multiPlayerMinimumZOffsetOverride) ? 0 : multiPlayerMinimumZOffsetOverride);
+        if (changeCameraOffsets) Rig.OverrideCameraOffsets(centerOffset, leftOffset, rightOffset);
+        else Rig.RevertOverrideCameraOffsets();
+    }
+
+    // What asks for nothing does so at the rim too: no share of it is 0.
+    static float Share(float wish, float ratio, float ifNoNumber) => float.IsNaN(wish) ? ifNoNumber : wish < 0 ? wish : wish * ratio;
+
+    protected override void ClearEffect()
+    {
+        activeCameraInterpolates.Remove(this);
+        modified = false;
+        if (activeCameraInterpolates.Count > 0 || Rig == null) return;
+        if (CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(switchingTime);
+        Rig.ForgetZoomOverrides();
+    }
+}

@@ -1,0 +1,170 @@
+/// While the heroes' middle is in its collider, a place draws the camera's eye: halfway, nearly all the way, or alone.
+public class InfluenceCameraTrigger : CameraRatioDependant
+{
+    public enum InfluenceType { small = 0, medium = 1, infinite = 2 }
+
+    public enum InfiniteInfluenceTransitionInSpeed { fast = 0, Slow = 1, VerySlow = 2, VeryVerySlow = 3 }
+
+    const float RestTime = 1;                       // seconds in which a stopped zone does nothing
+    const float WeakestShare = 0.3f;                // of the weight, at the zone's rim
+
+    public Transform target;                        // its own place, unless set
+    public Collider myCol;
+    public InfluenceType influenceType = InfluenceType.medium;
+    public InfiniteInfluenceTransitionInSpeed infiniteInfluenceTransitionInSpeed;
+    public bool influenceDependOnDistanceToCenter;
+    public bool cineResetBehavior = true;           // a cutscene ends its pull at once
+    public bool infiniteWeight;
+
+    static readonly List<InfluenceCameraTrigger> currentMapInfluences = new();
+
+    PlayerCamera.InfluenceTarget influenceTarget;
+    Transform influenceTransform;
+    Routine influence;                              // fades the pull of a zone that was switched off
+    bool influenceOn, wasActive = true, lastFrameWasActive;
+    float nextUpdate, timeSinceActive, timeSinceInactive, influenceOnStop;
+    float influenceWeight = 10, toInfluenceTime = 1, backToNormalTime = 1, baseFullMoveSpeed = 0.05f;
+
+    static PlayerCamera Rig => PlayerCamera.singleton;
+    static bool IsOutAtOnce => PlayerNetSpawner.SpawnedPlayers.Count == 0 || PlayerNetSpawner.nextOutIsInstant;
+    static bool IsCameraBusy => CinematicManager.isInCinematic || PlayerCamera.FilmMode;
+
+    public float BackToNormalTime => IsOutAtOnce ? 0 : backToNormalTime;
+
+    public override void OnStart()
+    {
+        if (target == null) target = Transform;
+        if (myCol == null) myCol = Get<Collider>();
+        if (myCol == null) TavikDebug.DebugLogError("No Collider2D in InfluenceCameraTrigger " + Name);
+        if (influenceTransform == null) influenceTransform = Transform.Find("FollowRailTarget");
+        if (influenceTransform == null) influenceTransform = new SceneObject("FollowInfluenceTarget", Transform).Transform;
+        influenceTransform.Position = target.Position;
+        influenceTarget = new() { influenceTarget = influenceTransform };
+        currentMapInfluences.AddUniqueList(this);
+        TakeValuesOfType();
+    }
+
+    void TakeValuesOfType()
+    {
+        infiniteWeight |= influenceType == InfluenceType.infinite;
+        if (!infiniteWeight) (influenceWeight, toInfluenceTime, backToNormalTime) = influenceType == InfluenceType.small ? (1, 1.75f, 2f) : (5, 2f, 1.5f);
+        else (toInfluenceTime, backToNormalTime, baseFullMoveSpeed) = infiniteInfluenceTransitionInSpeed switch
+        {
+            InfiniteInfluenceTransitionInSpeed.Slow => (10, 6.65f, 0.03f),
+            InfiniteInfluenceTransitionInSpeed.VerySlow => (20, 9.95f, 0.02f),
+            InfiniteInfluenceTransitionInSpeed.VeryVerySlow => (50, 19.85f, 0),
+            _ => (5, 5, 0.05f),
+        };
+    }
+
+    public override void OnEnabled() => influence.Stop();
+
+    public override void OnDisabled()
+    {
+        if (influenceOn && Rig != null && !influence.IsRunning) influence = Rig.Run(FadeOut());
+    }
+
+    public override void OnDestroyed()
+    {
+        if (influenceOn) StopInfluence();
+        currentMapInfluences.Remove(this);
+    }
+
+    public override void OnFrame()
+    {
+        if (influenceTarget is null || Rig == null) return;
+        if (!IsCameraBusy && Rig.influenceCooldown <= 0) Work(isOn: true);
+        else
+        {
+            if (influenceOn && !infiniteWeight && cineResetBehavior) Drop();
+            wasActive = false;
+        }
+    }
+
+    IEnumerator<Wait> FadeOut()
+    {
+        while (influenceOn && this != null)
+        {
+            if (IsCameraBusy) (wasActive, timeSinceActive) = (false, 0);
+            else Work(isOn: false);
+            yield return Wait.NextFrame;
+        }
+    }
+
+    void Work(bool isOn)
+    {
+        if (!wasActive && (cineResetBehavior || !isOn)) timeSinceActive = timeSinceInactive = 0;
+        wasActive = true;
+        if (nextUpdate > 0) nextUpdate -= Clock.Delta;
+        else if (myCol != null && target != null)
+        {
+            influenceTransform.Position = target.Position with { Z = 0 };
+            var heroes = PlayerCamera.FindCurrentPlayersCenterPoint(true, false).Flat();
+            bool isInside = isOn && PlayerNetSpawner.SpawnedPlayers.Count > 0 && myCol.Contains(heroes);
+            if (isInside && !influenceOn) Begin();
+            else if (isInside) Pull(heroes);
+            else if (influenceOn) LetGo();
+        }
+    }
+
+    void Begin()
+    {
+        (influenceOn, lastFrameWasActive, timeSinceActive, influenceOnStop) = (true, true, 0, 0);
+        if (infiniteWeight) Lead(true, baseFullMoveSpeed, toInfluenceTime);
+    }
+
+    void Lead(bool leads, float firstSpeed, float seconds)
+    {
+        Rig.GetCamTargetInUpdate = !leads;
+        Rig.SetCamTarget(target.Position);
+        PlayerCamera.ChangeAllMovementMultiplier(firstSpeed, 1, seconds, PlayerCamera.AllMov.both, true);
+    }
+
+    void Pull(Vector2 heroes)
+    {
+        if (!lastFrameWasActive) (lastFrameWasActive, timeSinceActive, influenceOnStop) = (true, 0, influenceTarget.influence);
+        if (Rig.InfluencesCount() <= 1) timeSinceActive += Clock.Delta;         // pulls that overlap hold each other as they are
+        if (infiniteWeight)
+        {
+            Rig.SetCamTarget(target.Position);
+            return;
+        }
+        float grown = MathF.Min(timeSinceActive / toInfluenceTime, 1);
+        influenceTarget.influence = MathF.Max(influenceOnStop, influenceWeight * (influenceDependOnDistanceToCenter ? grown * Nearness(heroes) : Eased(grown)));
+        Rig.AddInfluence(influenceTarget);
+    }
+
+    float Nearness(Vector2 heroes) => Math.Clamp(1 - Vector2.DistanceSquared(heroes, myCol.GetCenter()) / float.Pow(myCol.GetRange(), 2), WeakestShare, 1);
+
+    static float Eased(float share) => CameraBlends.Along(GlobalGameParam.singleton.influenceCamOutCurveInfluence, share);
+
+    void LetGo()
+    {
+        if (infiniteWeight) Lead(false, 0, BackToNormalTime);
+        if (lastFrameWasActive) (lastFrameWasActive, timeSinceActive, timeSinceInactive, influenceOnStop) = (false, 0, 0, influenceTarget.influence);
+        timeSinceInactive += Clock.Delta;
+        float left = IsOutAtOnce || infiniteWeight ? 0 : 1 - timeSinceInactive / backToNormalTime;
+        if (left > 0) influenceTarget.influence = influenceOnStop * Eased(left);
+        else Drop();
+    }
+
+    void Drop()
+    {
+        (influenceOn, timeSinceActive, influenceTarget.influence) = (false, 0, 0);
+        if (Rig != null) Rig.RemoveInfluence(influenceTarget);
+    }
+
+    public void StopInfluence()
+    {
+        nextUpdate = RestTime;
+        influence.Stop();
+        if (influenceTarget is not null) Drop();
+        if (infiniteWeight && Rig != null) Rig.GetCamTargetInUpdate = true;
+    }
+
+    public static void StopInfluenceAll()
+    {
+        currentMapInfluences.RemoveAll(static zone => zone == null);
+        foreach (var zone in currentMapInfluences) zone.StopInfluence();
+    }
+}

@@ -7,7 +7,6 @@ public partial class CameraFrame
     const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // times the usual pull
     const float ReleasedSpeed = 0.1f;                       // share of its speed with which a freed camera begins
     const float Tolerance = 0.01f, Near = 0.05f;            // shares of the view
-    const float Braking = 120;                              // units a second, each second: no pull is too quick to stop like that
     const float ZoomReach = 10;                             // units ahead that the zoom aims at
 
     /// The view on one axis, in its room.
@@ -99,11 +98,7 @@ public partial class CameraFrame
         return fit.IsBeyondHigh ? MathF.Min(move, Pull(fit.ToHigh, speed)) : fit.IsBeyondLow ? MathF.Max(move, Pull(fit.ToLow, speed)) : move;
     }
 
-    static float Pull(float way, float speed)
-    {
-        float time = TimeManager.SpecialDeltaTime, most = MathF.Sqrt(2 * Braking * MathF.Abs(way)) * time;
-        return Math.Clamp(way * Ease(speed * time), -most, most);
-    }
+    static float Pull(float way, float speed) => Rig.Stoppable(way * Ease(speed * TimeManager.SpecialDeltaTime), way);
 
     static float SlowNearSide(Fit fit, float move)
     {

@@ -2,6 +2,7 @@
 public partial class PlayerCamera
 {
     const float FrameRate = 60;             // at which the tuning holds; others see the same movement
+    const float Braking = 0.7f;             // share of its largest acceleration with which it plans to stop
 
     Vector2 allMovementMultiplier = Vector2.One, movementToAddNextFrame, lastNormalizedMovement, camVelocity, ownSpeed;
     Vector3 lastCameraTarget;
@@ -61,6 +62,7 @@ public partial class PlayerCamera
         if (float.IsNaN(followY)) FollowY = 1;
         move *= allMovementMultiplier * new Vector2(followX, followY);
         if (!Same(move, Vector2.Zero)) move = new(NotPast(move.X, aim.X - at.X), NotPast(move.Y, aim.Y - at.Y));
+        move = new(Stoppable(move.X, aim.X - at.X), Stoppable(move.Y, aim.Y - at.Y));
         var allowed = CanTakeCameraFrameDuringCine ? CameraSegmentBlocker.CheckViewportInSegment(CameraFrame.CheckViewportInFrame(move.At(0))).Flat() : move;
         AddCameraMovement(new(Smooth(0, allowed.X, allowed.X == aim.X - at.X), Smooth(1, allowed.Y, allowed.Y == aim.Y - at.Y)));
     }
@@ -74,6 +76,13 @@ public partial class PlayerCamera
         if (arrives && MathF.Abs(speed * time) > MathF.Abs(move)) speed = move / time;
         ownSpeed[axis] = speed;
         return speed * time;
+    }
+
+    /// No quicker than it can still stop within the way.
+    public float Stoppable(float move, float way)
+    {
+        float most = MathF.Sqrt(2 * Braking * maxAcceleration * MathF.Abs(way)) * TimeManager.SpecialDeltaTime;
+        return maxAcceleration > 0 ? Math.Clamp(move, -most, most) : move;
     }
 
     static float NotPast(float move, float way) => Sign(way) != Sign(move) ? 0 : MathF.Abs(move) > MathF.Abs(way) ? way : move;

@@ -1,12 +1,15 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Brondelix.Content;
 
 /// Makes a unit ready to be written: tells its objects, fills in empty texts, lists and records,
-/// and finds everything that it refers to. A broken reference ends the build.
+/// and finds everything that it refers to. A broken reference ends the build, and so does a designer's mistake.
 internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
 {
+    [Lasting] static readonly ConcurrentDictionary<FieldInfo, bool> needed = new();
+
     readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
     readonly Stack<Type> within = new();        // an empty record never gets another of its own kind
 
@@ -19,11 +22,14 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         foreach (var each in unit.Objects)
         {
             if (each is SceneObject) continue;
-            var where = $"{PathOf(each)}: {each.GetType().Name}";
-            CheckType(each.GetType(), where);
-            Complete(each, where);
+            CheckType(each.GetType(), Where(each));
+            Complete(each, Where(each));
         }
+        string[] mistakes = [.. new WiringChecks(unit).Mistakes().Select(found => $"{Where(found.at)}.{found.mistake.Field} {found.mistake.Problem}")];
+        if (mistakes.Length > 0) throw new ContentException(string.Join('\n', mistakes));
     }
+
+    static string Where(EngineObject each) => $"{PathOf(each)}: {each.GetType().Name}";
 
     static string PathOf(EngineObject each)
     {
@@ -45,12 +51,22 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         within.Push(owner.GetType());
         foreach (var member in TypeTable.Of(owner.GetType()).Members)
         {
+            if (IsNeeded(member.Field)) CheckFilled(member.Field.GetValue(owner), $"{where}.{member.Name}");
             if (IsPlain(member.Field.FieldType)) continue;
             var value = member.Field.GetValue(owner);
             var complete = Completed(value, member.Field.FieldType, $"{where}.{member.Name}");
             if (!member.Field.IsInitOnly) member.Field.SetValue(owner, complete);
         }
         within.Pop();
+    }
+
+    static bool IsNeeded(FieldInfo field) => needed.GetOrAdd(field, static each => each.IsDefined(typeof(NeededAttribute)));
+
+    static void CheckFilled(object value, string where)
+    {
+        if (value is null or "" or ICollection { Count: 0 } || value.Equals(default(LayerMask))) throw new ContentException($"{where} is empty, but it is needed: fill it in");
+        if (value is not IList list) return;
+        for (int i = 0; i < list.Count; i++) CheckFilled(list[i], $"{where}[{i}]");
     }
 
     static bool IsPlain(Type type) => type != typeof(string) && ValueKind.Of(type) is { IsPlain: true };

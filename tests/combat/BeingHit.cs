@@ -107,7 +107,7 @@ public class BeingHit : FightTest
     public void RulesChangeTheDamage(SpecialRules.RuleType? rule, int players, float life, float lost)
     {
         var foe = Foe(8, (c, _) => c.Get<HealthManager>().maxLife = life);
-        if (rule is { } active) SpecialRules.singleton.currentRules.Add(new() { type = active });
+        if (rule is { } active) SpecialRules.singleton.EnableNewRule(active);
         Load(hero, new PlayerAttack { damageValue = 10 });
         foreach (var slot in PlayerNetSpawner.hardwareController) slot.SetActive(slot.index < players);
         Swing(weapon);

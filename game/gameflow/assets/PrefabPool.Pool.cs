@@ -62,6 +62,9 @@ public static partial class PrefabPool
         [Runtime] public readonly List<IPooled> allIPooled = new();
         [Runtime] public readonly List<TrailRenderer> allTrail = new();
 
+        /// Tells one life of the instance from the next.
+        public int TimesHandedOut { get; set; }
+
         /// Looked up once: what is switched off now, or added later, hears nothing.
         internal void Gather(Transform at)
         {

@@ -88,6 +88,7 @@ public static partial class PrefabPool
         instance.Transform.SetWorld(position, rotation);
         instance.Active = true;
         if (pooledObj == null) return;
+        pooledObj.TimesHandedOut++;
         pooledObj.Tell(static each => each.OnInstantiate());
         OnInstantiateSpecialCases(pooledObj);
     }

@@ -51,7 +51,7 @@ public abstract class ReferenceSwitchCondition : SwitchCondition, ITargeting
 
     protected void Poll()
     {
-        if (!Enabled || Pass(references) == wasConditionRespected) return;
+        if (!IsOnAndActive || Pass(references) == wasConditionRespected) return;
         wasConditionRespected = !wasConditionRespected;
         OnConditionChanged(wasConditionRespected, !triggerOnlyOnce);
     }

@@ -1,6 +1,5 @@
-/// The rules that hold in this level for now: reversed gravity, heroes that always fly...
-// later: what the rules do themselves.
-public class SpecialRules : SingletonNoEdit<SpecialRules>
+/// The rules that hold in this level for now: reversed gravity, heroes that always fly... None outlives the level.
+public partial class SpecialRules : SingletonNoEdit<SpecialRules>
 {
     /// Stored data hold the numbers.
     public enum RuleType
@@ -13,12 +12,21 @@ public class SpecialRules : SingletonNoEdit<SpecialRules>
         OneShotSpecialRule = 23, AutoAtkSpecialRule = 24, ChangeControlledActionInputSpecialRule = 25,
     }
 
-    public class SpecialRule
+    /// What a rule does itself. Most do nothing: others ask whether they hold.
+    public abstract class SpecialRule
     {
         public RuleType type;
-        public SceneObject target;
+
+        public virtual void OnApplyRule(SpecialRuleParameters parameters) { }
+
+        /// Runs in place of the other when the rule is given a target.
+        public virtual void OnApplyRule(SpecialRuleParameters parameters, SceneObject target) { }
+
+        public virtual void OnUpdate() { }
+        public virtual void OnDisableRule(SpecialRuleParameters parameters) { }
     }
 
+    /// What each place means is up to the rule; enumerations travel as floats.
     public class SpecialRuleParameters
     {
         public bool[] boolValues = [];
@@ -26,40 +34,58 @@ public class SpecialRules : SingletonNoEdit<SpecialRules>
         public string[] stringValues = [];
     }
 
-    public List<SpecialRule> currentRules = new();
+    [Runtime] public readonly List<SpecialRule> currentRules = new();
 
-    /// No rule holds in a scene without the registry.
-    public static bool IsRuleActive(RuleType type)
+    public override void OnEnabled()
     {
-        if (singleton == null) return false;
-        var rules = singleton.currentRules;
-        for (int i = 0; i < rules.Count; i++)
-            if (rules[i].type == type) return true;
-        return false;
+        EventManager.AddListener(CustomMessage.AllScenesLoaded, ClearRules);
+        EventManager.AddListener(CustomMessage.BeforeSceneLoading, ClearRules);
     }
 
-    /// What a rule is about; null while it doesn't hold.
-    public static SceneObject TargetOf(RuleType type)
+    public override void OnDisabled()
     {
-        if (singleton == null) return null;
-        foreach (var rule in singleton.currentRules)
-            if (rule.type == type) return rule.target;
+        EventManager.RemoveListener(CustomMessage.AllScenesLoaded, ClearRules);
+        EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, ClearRules);
+    }
+
+    /// No rule holds in a scene without the registry.
+    public static bool IsRuleActive(RuleType type) => singleton != null && singleton.GetRuleObject(type) is not null;
+
+    public SpecialRule GetRuleObject(RuleType type)
+    {
+        for (int i = 0; i < currentRules.Count; i++)
+            if (currentRules[i].type == type) return currentRules[i];
         return null;
     }
 
     /// Nothing happens when it holds already.
     public void EnableNewRule(RuleType type, SpecialRuleParameters parameters = null, SceneObject target = null)
     {
-        if (!IsRuleActive(type)) currentRules.Add(new() { type = type, target = target });
+        if (GetRuleObject(type) is not null || GetNewRuleWithType(type) is not { } rule) return;
+        currentRules.Add(rule);
+        if (target != null) rule.OnApplyRule(Whole(parameters), target);
+        else rule.OnApplyRule(Whole(parameters));
+    }
+
+    public override void OnFrame()
+    {
+        for (int i = 0; i < currentRules.Count; i++) currentRules[i].OnUpdate();
     }
 
     public void DisableRule(RuleType type, SpecialRuleParameters parameters = null)
     {
-        for (int i = 0; i < currentRules.Count; i++)
-        {
-            if (currentRules[i].type != type) continue;
-            currentRules.RemoveAt(i);
-            return;
-        }
+        if (GetRuleObject(type) is not { } rule) return;
+        rule.OnDisableRule(Whole(parameters));
+        currentRules.Remove(rule);
     }
+
+    public void ClearRules(object sender)
+    {
+        foreach (var rule in currentRules.ToArray()) rule.OnDisableRule(new());
+        currentRules.Clear();
+    }
+
+    // Rules needn't ask whether a list is there.
+    static SpecialRuleParameters Whole(SpecialRuleParameters given) =>
+        new() { boolValues = given?.boolValues ?? [], floatValues = given?.floatValues ?? [], stringValues = given?.stringValues ?? [] };
 }

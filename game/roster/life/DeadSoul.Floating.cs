@@ -26,7 +26,7 @@ public partial class DeadSoul
             if (ScenesLoader.GetIsLoaded() && !MustStayHidden) SetIsHidden(false);
             return;
         }
-        if (init && IsReady && SpecialRules.TargetOf(SpecialRules.RuleType.AspireDeadSoulSpecialRule).Is(out var target))
+        if (init && IsReady && AspireDeadSoulSpecialRule.target.Is(out var target))
         {
             BeDrawnTo(target.Transform.Position.Flat());
             return;

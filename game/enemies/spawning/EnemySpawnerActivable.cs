@@ -1,5 +1,0 @@
-// later: spawning.
-public class EnemySpawnerActivable : Behaviour
-{
-    public class EnemiesModifiers;
-}

@@ -1,0 +1,138 @@
+/// A zone that shows a button to the heroes in it, takes that button for itself, and reports who pressed it.
+public class InputSwitchCondition : SwitchCondition, IChecked
+{
+    public int actionNeeded;
+    public bool isAxisInput;
+    public InputVisual.GlyphEntry.GlyphType glyphType;
+    public AxisInputParameters axisParam = new();
+    public Transform UIButtonHolder;                // where the glyph is made
+    public float glyphSize = 1;                     // units
+    public bool onlyActivateFirstTime = true;       // it holds from then on; else each press is a pulse
+    public float globalCooldown;                    // seconds after a pulse
+    public bool disableNeededInput = true;
+    public CollisionOptions collisionOptions = new();
+    public bool debug;
+    public SpriteRenderer inputRenderer;
+    public Text textRenderer;
+
+    readonly List<Custom2DController> controllers = new(), pressing = new();
+    InputAction action;
+    bool waitingForInput;
+    float lockedUntil;
+
+    bool IsLocked => Clock.Now < lockedUntil;
+    InputType TakenInput => InputHandler.ActionToInputType(action, false);
+
+    public IEnumerable<Mistake> Mistakes() => Input.Action(actionNeeded) is null
+        ? [new(nameof(actionNeeded), "names no action: take one from ActionId")]
+        : collisionOptions.Mistakes(this, nameof(collisionOptions));
+
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.PlayerUnspawned, OnPlayerDeath);
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.PlayerUnspawned, OnPlayerDeath);
+        ReleaseAll();
+    }
+
+    public override void OnStart()
+    {
+        action = Input.Action(actionNeeded);
+        collisionOptions.InitColliders(this);
+        MakeGlyph();
+    }
+
+    public override void OnTriggerEnter(Contact contact) => OnTriggerStay(contact);
+
+    public override void OnTriggerStay(Contact contact)
+    {
+        if (!Enabled || LastStatus || IsLocked || !collisionOptions.CheckOptions(contact.Other, false)) return;
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var hero) || hero.inputHandler == null || hero.IsDead || hero.Invisible || controllers.Contains(hero)) return;
+        if (disableNeededInput) hero.inputHandler.SetDisabledInputValue(TakenInput, DisabledType.high);
+        controllers.Add(hero);
+        if (!waitingForInput) ShowGlyph(hero);
+    }
+
+    // A character has many colliders: he has left when his body has.
+    public override void OnTriggerExit(Contact contact)
+    {
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var hero)) return;
+        foreach (var body in hero.PhysicColComp)
+            if (contact.Own.IsTouching(body)) return;
+        RemovePlayer(hero);
+    }
+
+    public void OnPlayerDeath(object obj) => RemovePlayer(obj as Custom2DController);
+
+    public void RemovePlayer(Custom2DController character)
+    {
+        if (!controllers.Remove(character) || character == null) return;
+        if (debug) TavikDebug.DebugLog("Input condition : Remove controller : " + character.Object);
+        if (disableNeededInput) character.inputHandler.SetDisabledInputValue(TakenInput, DisabledType.none);
+    }
+
+    // Exactly one step sees a press, so this is the one place that asks for it.
+    public override void OnPhysicsStep()
+    {
+        if (!waitingForInput) return;
+        for (int i = controllers.Count - 1; i >= 0; i--)
+            if (controllers[i] == null || controllers[i].Invisible) RemovePlayer(controllers[i]);
+        if (controllers.Count == 0 || LastStatus)
+        {
+            ReleaseAll();
+            return;
+        }
+        pressing.Clear();
+        foreach (var hero in controllers)
+            if (hero.inputHandler.IsInputConditionRespected(action, isAxisInput ? axisParam : null, InputBehaviorType.Down)) pressing.Add(hero);
+        foreach (var hero in pressing)
+            if (IsOnAndActive && !LastStatus && !IsLocked) Answer(hero);
+    }
+
+    void Answer(Custom2DController hero)
+    {
+        if (disableNeededInput && !isAxisInput) hero.inputHandler.SetInputValue(TakenInput, false);     // or he uses the press once he has the button back
+        OnConditionChanged(true, !onlyActivateFirstTime, hero.Object);
+        if (onlyActivateFirstTime || globalCooldown <= 0) return;
+        lockedUntil = Clock.Now + globalCooldown;
+        ReleaseAll();
+    }
+
+    void ReleaseAll()
+    {
+        while (controllers.Count > 0) RemovePlayer(controllers[^1]);
+        HideGlyph();
+    }
+
+    void MakeGlyph()
+    {
+        if (UIButtonHolder != null && InputVisual.InitInputGlyph(UIButtonHolder.Object).Is(out var made))
+        {
+            UIButtonHolder.ChangeGlobalScaleTo(Vector3.One * glyphSize);
+            inputRenderer = made.GetBelow<SpriteRenderer>(true);
+            if (textRenderer == null) textRenderer = made.GetBelow<Text>(true);
+        }
+        if (textRenderer == null && inputRenderer != null && PlayerUI.Current.Is(out var hud) && hud.inputText != null)
+        {
+            textRenderer = Copy(hud.inputText, inputRenderer.Transform).Get<Text>();
+            textRenderer.Transform.LocalPosition = Vector3.Zero;
+        }
+        HideGlyph();
+    }
+
+    void ShowGlyph(Custom2DController reader)
+    {
+        if (textRenderer == null) MakeGlyph();      // the HUD may have come after the level
+        waitingForInput = true;
+        if (inputRenderer == null || textRenderer == null) return;
+        InputVisual.GetGlyph(out var glyph, reader.PlayerInput, actionNeeded, isAxisInput, glyphType);
+        InputVisual.ChangeSpriteAndSize(glyph, inputRenderer, textRenderer);
+    }
+
+    void HideGlyph()
+    {
+        waitingForInput = false;
+        if (inputRenderer != null) inputRenderer.sprite = null;
+        if (textRenderer != null) textRenderer.text = "";
+    }
+}

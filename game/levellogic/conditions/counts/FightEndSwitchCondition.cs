@@ -1,0 +1,66 @@
+/// Holds for good once all its spawners have run and the last of their enemies is beaten.
+public class FightEndSwitchCondition : SwitchCondition
+{
+    public bool waitForEnemiesSpawnedOnDestruction = true;      // those who tumble out of a broken spawner
+    [Needed] public EnemySpawnerActivable[] spawners = [];
+
+    readonly HashSet<EnemySpawnerActivable> wasActivated = new();
+    readonly List<SpawnEnemiesOnDestruction> destructionSpawners = new();
+    readonly List<SceneObject> enemies = new();
+    bool hasBegun;
+
+    public override void OnEnabled()
+    {
+        spawners = Array.FindAll(spawners, static each => each != null);
+        foreach (var spawner in spawners)
+        {
+            spawner.SpawnEvent += OnEnemySpawn;
+            if (!waitForEnemiesSpawnedOnDestruction || !spawner.Get<SpawnEnemiesOnDestruction>().Is(out var nest)) continue;
+            destructionSpawners.AddUniqueList(nest);
+            nest.SpawnEvent += OnEnemySpawn;
+        }
+        EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);
+        enemies.RemoveAll(static enemy => enemy == null || !enemy.ActiveInHierarchy);       // beaten while nobody listened
+    }
+
+    public override void OnDisabled()
+    {
+        foreach (var spawner in spawners)
+            if (spawner != null) spawner.SpawnEvent -= OnEnemySpawn;
+        foreach (var nest in destructionSpawners) nest.SpawnEvent -= OnEnemySpawn;
+        EventManager.RemoveListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);
+    }
+
+    public void OnEnemySpawn(SceneObject enemy)
+    {
+        enemies.Add(enemy);
+        hasBegun = true;
+        NoteWhoRuns();
+    }
+
+    public void OnEnemyDeath(object obj)
+    {
+        if (obj is SceneObject enemy) enemies.Remove(enemy);
+    }
+
+    public override void OnFrame()
+    {
+        if (!hasBegun || LastStatus) return;
+        NoteWhoRuns();
+        enemies.RemoveAll(static enemy => enemy == null);
+        if (IsOver()) OnConditionChanged(true, false);
+    }
+
+    void NoteWhoRuns()
+    {
+        foreach (var spawner in spawners)
+            if (spawner.activated) wasActivated.Add(spawner);
+    }
+
+    bool IsOver()
+    {
+        foreach (var spawner in spawners)
+            if (spawner.activated || !wasActivated.Contains(spawner)) return false;
+        return enemies.Count == 0 && destructionSpawners.TrueForAll(static nest => nest.WasActivated);
+    }
+}

@@ -1,0 +1,19 @@
+/// Pulses for each thing that one of its spawners brings.
+public class SpawnSwitchCondition : SwitchCondition
+{
+    [Needed] public List<SpawnerReference> spawners = new();
+
+    public override void OnEnabled()
+    {
+        spawners.RemoveNull();
+        foreach (var spawner in spawners) spawner.AddEvent += OnSpawn;
+    }
+
+    public override void OnDisabled()
+    {
+        spawners.RemoveNull();
+        foreach (var spawner in spawners) spawner.AddEvent -= OnSpawn;
+    }
+
+    public void OnSpawn(EngineObject spawned) => OnConditionChanged(true, true);
+}

@@ -1,0 +1,25 @@
+/// Reports when a hero leaves an enemy of its spawners that it saw him take over.
+public class ControlEndSwitchCondition : TakeOverSwitchCondition
+{
+    public override void OnEnabled()
+    {
+        EventManager.AddListener(CustomMessage.StartOfControlNPC, OnStartOfControl);
+        EventManager.AddListener(CustomMessage.EndOfControlNPC, OnEndOfControl);
+    }
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.StartOfControlNPC, OnStartOfControl);
+        EventManager.RemoveListener(CustomMessage.EndOfControlNPC, OnEndOfControl);
+    }
+
+    public void OnStartOfControl(object sender)
+    {
+        if (sender is SceneObject enemy) Record(enemy);
+    }
+
+    public void OnEndOfControl(object sender)
+    {
+        if (sender is AI2DController left && controlledEnemies.Remove(left.Object)) OnConditionChanged(true, !triggerOnlyOnce);
+    }
+}

@@ -1,0 +1,36 @@
+/// Pulses when the body goes that a hero steers, or could steer, in place of an enemy of its spawners.
+public class ControlledDeathSwitchCondition : SwitchCondition
+{
+    [Needed] public SpawnerReference[] references = [];
+
+    readonly HashSet<SceneObject> enemies = new();
+
+    public override void OnEnabled()
+    {
+        foreach (var reference in references)
+            if (reference != null) reference.AddEvent += OnSpawn;
+        EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);
+    }
+
+    public override void OnDisabled()
+    {
+        foreach (var reference in references)
+            if (reference != null) reference.AddEvent -= OnSpawn;
+        EventManager.RemoveListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);
+    }
+
+    public void OnSpawn(EngineObject spawned) => Run(RecordOnceLinked(spawned as SceneObject));
+
+    IEnumerator<Wait> RecordOnceLinked(SceneObject spawned)
+    {
+        yield return Wait.NextFrame;
+        if (spawned != null && spawned.Get<ControllableEnemy>().Is(out var enemy) && enemy.controlledGameObject != null) enemies.Add(enemy.controlledGameObject);
+    }
+
+    public void OnEnemyDeath(object obj)
+    {
+        if (obj is not SceneObject gone) return;
+        enemies.RemoveWhere(static each => each == null);
+        if (enemies.Remove(gone)) OnConditionChanged(true, true);
+    }
+}

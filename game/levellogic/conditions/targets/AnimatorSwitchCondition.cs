@@ -1,0 +1,15 @@
+/// Asks something of the animators of its targets.
+public abstract class AnimatorSwitchCondition : ReferenceSwitchCondition
+{
+    public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Animator), typeof(Custom2DController), typeof(Reference)];
+
+    public override void OnEnabled()
+    {
+        Tests<SceneObject>(target => AnimatorCheck(target.GetBelow<Animator>()));
+        Tests<Animator>(AnimatorCheck);
+        Tests<Custom2DController>(character => AnimatorCheck(character.Animator));
+        base.OnEnabled();
+    }
+
+    public abstract bool AnimatorCheck(Animator animator);
+}

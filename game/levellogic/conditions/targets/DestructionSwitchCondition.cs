@@ -1,0 +1,29 @@
+/// Asks whether its targets are broken, each time one of them breaks.
+public class DestructionSwitchCondition : ReferenceSwitchCondition
+{
+    public override Type[] CompatibleTypes => [typeof(Destructible), typeof(SceneObject), typeof(Reference)];
+
+    public override void OnEnabled()
+    {
+        Watches<Destructible>(Watch, Forget);
+        Watches<SceneObject>(target => Watch(target.Get<Destructible>()), target => Forget(target.Get<Destructible>()));
+        Tests<Destructible>(IsBroken, whenGone: true);
+        Tests<SceneObject>(static target => IsBroken(target.Get<Destructible>()), whenGone: true);
+        base.OnEnabled();
+    }
+
+    public override void OnFrame() { }
+
+    static bool IsBroken(Destructible thing) => thing == null || thing.currentHealth <= 0;
+
+    void Watch(Destructible thing)
+    {
+        Forget(thing);
+        if (thing != null) thing.DestroyedEvent += Poll;
+    }
+
+    void Forget(Destructible thing)
+    {
+        if (thing != null) thing.DestroyedEvent -= Poll;
+    }
+}

@@ -1,0 +1,18 @@
+/// Asks how much life its targets have.
+public class LifePointSwitchCondition : ReferenceSwitchCondition
+{
+    public TavikMath.FloatConditionType conditionType;
+    public float valueToCompare;
+
+    public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(HealthManagerGeneric), typeof(Custom2DController), typeof(Reference)];
+
+    public override void OnEnabled()
+    {
+        Tests<SceneObject>(target => LifePointCheck(target.Get<HealthManagerGeneric>()));
+        Tests<HealthManagerGeneric>(LifePointCheck);
+        Tests<Custom2DController>(character => LifePointCheck(character.HealthManager));
+        base.OnEnabled();
+    }
+
+    public bool LifePointCheck(HealthManagerGeneric health) => health != null && TavikMath.CompareValues(health.CurrentLife, valueToCompare, conditionType);
+}

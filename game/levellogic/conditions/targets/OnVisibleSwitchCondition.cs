@@ -1,0 +1,21 @@
+/// Asks whether a camera sees anything of its targets.
+public class OnVisibleSwitchCondition : ReferenceSwitchCondition
+{
+    readonly List<Renderer> renderers = new();
+
+    public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Renderer), typeof(Reference)];
+
+    public override void OnEnabled()
+    {
+        Tests<SceneObject>(IsAnythingSeenOf);
+        Tests<Renderer>(static renderer => renderer.IsInView);
+        base.OnEnabled();
+    }
+
+    bool IsAnythingSeenOf(SceneObject target)
+    {
+        renderers.Clear();
+        target.GetAllBelow(renderers);
+        return renderers.Exists(static renderer => renderer.IsInView);
+    }
+}

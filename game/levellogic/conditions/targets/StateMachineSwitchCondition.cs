@@ -1,0 +1,16 @@
+/// Asks whether its targets are characters in a certain state.
+public class StateMachineSwitchCondition : ReferenceSwitchCondition
+{
+    [Needed] public string neededState = "";        // one of `StateNames`
+
+    public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Custom2DController), typeof(Reference)];
+
+    public override void OnEnabled()
+    {
+        Tests<SceneObject>(target => StateCheck(target.Get<Custom2DController>()));
+        Tests<Custom2DController>(StateCheck);
+        base.OnEnabled();
+    }
+
+    public bool StateCheck(Custom2DController character) => character != null && character.stateMachine != null && character.stateMachine.IsStateActive(neededState);
+}

@@ -1,0 +1,14 @@
+/// Sets off the first activable of its object when the last wave of an arena is beaten.
+public class ActivateAfterFight : Behaviour, IChecked
+{
+    [Needed] public EnemySpawnerTrigger fight;
+
+    public IEnumerable<Mistake> Mistakes() => Get<Activable>() != null ? [] : [new(nameof(fight), "has nothing to set off: put an activable on the same object")];
+
+    public override void OnFrame()
+    {
+        if (fight == null || !fight.isOver) return;
+        Enabled = false;
+        Activable.Set(Get<Activable>(), true);
+    }
+}

@@ -1,0 +1,39 @@
+/// Drives activables when an animator enters its state, blends out of it and leaves it.
+/// A graph can only refer to templates: an entry of a template stands for the activable of the same alias on or below the animator.
+public class ActivateDuringAnimation : StateCallback
+{
+    const float BlendsOutFrom = 0.5f;               // of the state: a blend before that leads into it
+
+    public AnimationEventHandlerType type;
+    public Activable[] OnEnterToActivate = [], OnEnterToDesactivate = [];
+    public Activable[] OnTransitionInToActivate = [], OnTransitionInToDesactivate = [];     // at the same moment as the next two, after them
+    public Activable[] OnTransitionToActivate = [], OnTransitionToDesactivate = [];
+    public Activable[] OnExitToActivate = [], OnExitToDesactivate = [];
+
+    bool transitionDone;
+
+    public override void OnStateEnter(Animator animator, StateInfo state, int layer)
+    {
+        transitionDone = false;
+        Drive(animator, OnEnterToActivate, OnEnterToDesactivate);
+    }
+
+    public override void OnStateUpdate(Animator animator, StateInfo state, int layer)
+    {
+        if (transitionDone || !animator.IsInTransition(layer) || state.NormalizedTime <= BlendsOutFrom) return;
+        transitionDone = true;
+        Drive(animator, OnTransitionToActivate, OnTransitionToDesactivate);
+        Drive(animator, OnTransitionInToActivate, OnTransitionInToDesactivate);
+    }
+
+    public override void OnStateExit(Animator animator, StateInfo state, int layer) => Drive(animator, OnExitToActivate, OnExitToDesactivate);
+
+    static void Drive(Animator animator, Activable[] on, Activable[] off)
+    {
+        foreach (var each in on) Activable.Set(InPlay(each, animator), true);
+        foreach (var each in off) Activable.Set(InPlay(each, animator), false);
+    }
+
+    static Activable InPlay(Activable entry, Animator animator) => entry == null || !entry.Object.IsTemplate ? entry
+        : Array.Find(animator.Object.GetAllBelow<Activable>(true), each => each.GetType() == entry.GetType() && each.Alias == entry.Alias);
+}

@@ -1,0 +1,17 @@
+/// Lets the clips of its object call the activables on and below it by their aliases.
+public class ActivateOnAnimatorEvent : Behaviour
+{
+    Activable[] allActivables = [];
+
+    public override void OnEnabled() => allActivables = Object.GetAllBelow<Activable>();
+
+    public void ActivateFromAnimation(string alias) => Activable.Set(Called(alias), true);
+    public void DesactivateFromAnimation(string alias) => Activable.Set(Called(alias), false);
+
+    Activable Called(string alias)
+    {
+        foreach (var each in allActivables)
+            if (each != null && each.Alias == alias) return each;
+        return null;
+    }
+}

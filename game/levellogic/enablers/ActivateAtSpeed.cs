@@ -1,0 +1,18 @@
+/// Its target is on only while the body beside it is quick enough.
+public class ActivateAtSpeed : Behaviour, IChecked
+{
+    [Needed] public Behaviour target;
+    public float minSpeed;                          // units a second
+
+    protected RigidBody rg;
+
+    public virtual IEnumerable<Mistake> Mistakes() => Get<RigidBody>() != null ? [] : [new(nameof(rg), "is missing: put a RigidBody on the same object")];
+
+    public override void OnWake()
+    {
+        target.Enabled = false;
+        rg = Get<RigidBody>();
+    }
+
+    public override void OnFrame() => target.Enabled = rg.Velocity.Length() >= minSpeed;
+}

@@ -1,0 +1,54 @@
+/// A thing that doesn't last: after a while it blinks, and then it goes back to its pool.
+public class DisablerByTime : Behaviour, IFxReferences
+{
+    public SceneObject[] toDisable = [];            // what blinks
+    public float firstDisableTime = 4.5f;           // seconds until it begins to
+    public float disableDuration = 0.25f;           // seconds of each hiding
+    [Needed] public Curve disableEveryDisableDuringTime;    // seconds between two of them, from the beginning (0) to the end (1)
+    [Needed] public SceneObject toRelease;
+    public float releaseAfter = 7;                  // seconds
+    [FxName] public string fxOnRelease = "";
+
+    float currentTime, lastTime, disabledSince;
+    bool disabled;
+
+    public List<string> FxReferences => [fxOnRelease];
+
+    public override void OnEnabled()
+    {
+        currentTime = 0;
+        Hide(false);
+    }
+
+    public override void OnFrame()
+    {
+        currentTime += Clock.Delta;
+        if (currentTime > releaseAfter)
+        {
+            FxSpawner.SpawnFx(fxOnRelease, Transform.Position, null);
+            PrefabPool.Release(toRelease);
+        }
+        else if (disabled)
+        {
+            disabledSince += Clock.Delta;
+            if (disabledSince > disableDuration) Hide(false);
+        }
+        else if (currentTime > firstDisableTime)
+        {
+            lastTime += Clock.Delta;
+            if (lastTime > disableEveryDisableDuringTime.Evaluate((currentTime - firstDisableTime) / (releaseAfter - firstDisableTime))) Hide(true);
+        }
+    }
+
+    void Hide(bool hidden)
+    {
+        (disabled, lastTime, disabledSince) = (hidden, 0, 0);
+        EnableAll(!hidden);
+    }
+
+    public void EnableAll(bool enable)
+    {
+        foreach (var each in toDisable)
+            if (each != null) each.Active = enable;
+    }
+}

@@ -1,0 +1,60 @@
+/// What the spawner beside it has brought. A beaten enemy stays one of them until its pool lends it anew.
+public class SpawnerReference : Reference, IChecked
+{
+    readonly List<EngineObject> spawned = new();
+    readonly List<(PrefabPool.PooledObject pooled, int life)> loans = new();        // one for each of `spawned`
+    ObjectSpawnerActivable spawner;
+
+    public override IReadOnlyList<EngineObject> References
+    {
+        get
+        {
+            DropThoseGone();
+            return spawned;
+        }
+    }
+
+    public IEnumerable<Mistake> Mistakes() => Get<ObjectSpawnerActivable>() != null ? [] : [new(nameof(spawner), "is missing: put this on the object of a spawner")];
+
+    public override void OnEnabled()
+    {
+        if (!Get<ObjectSpawnerActivable>().Is(out spawner)) return;
+        spawner.SpawnEvent += OnSpawn;
+        if (spawner is EnemySpawnerActivable) EventManager.AddListener(CustomMessage.StartOfControlNPC, OnControlNPCStart);
+    }
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.StartOfControlNPC, OnControlNPCStart);
+        if (spawner != null) spawner.SpawnEvent -= OnSpawn;
+    }
+
+    public void OnSpawn(SceneObject instance)
+    {
+        DropThoseGone();
+        spawned.Add(instance);
+        loans.Add(LoanOf(instance));
+        OnAdd(instance);
+    }
+
+    /// What the hero steers takes the enemy's place.
+    public void OnControlNPCStart(object obj)
+    {
+        DropThoseGone();
+        if (obj is not SceneObject enemy || spawned.IndexOf(enemy) is not (var place and >= 0)) return;
+        if (enemy.Get<ControllableEnemy>().Is(out var controllable) && controllable.controlledGameObject.Is(out var body)) (spawned[place], loans[place]) = (body, LoanOf(body));
+    }
+
+    static (PrefabPool.PooledObject, int) LoanOf(SceneObject member) => member.Get<PrefabPool.PooledObject>().Is(out var pooled) ? (pooled, pooled.TimesHandedOut) : default;
+
+    void DropThoseGone()
+    {
+        for (int i = spawned.Count - 1; i >= 0; i--)
+        {
+            var (pooled, life) = loans[i];
+            if (spawned[i] != null && (pooled == null || pooled.TimesHandedOut == life)) continue;
+            spawned.RemoveAt(i);
+            loans.RemoveAt(i);
+        }
+    }
+}

@@ -1,0 +1,15 @@
+using static SpecialRules;
+
+/// Takes moves away from everybody: one flag for each `AbilityType`.
+public class AbilitySetRule : SpecialRule
+{
+    public static int Values => GlobalAbilitySet.allAbilityValues.Length;
+
+    public override void OnApplyRule(SpecialRuleParameters parameters)
+    {
+        if (parameters.boolValues.Length < Values) return;
+        for (int i = 0; i < parameters.boolValues.Length; i++) GlobalAbilitySet.EnableAbility((AbilityType)i, parameters.boolValues[i]);
+    }
+
+    public override void OnDisableRule(SpecialRuleParameters parameters) => GlobalAbilitySet.InitAbilitySet();
+}

@@ -1,0 +1,10 @@
+using static SpecialRules;
+
+/// The souls of the beaten are sucked to the rule's target, and vanish there.
+public class AspireDeadSoulSpecialRule : SpecialRule
+{
+    public static SceneObject target;
+
+    public override void OnApplyRule(SpecialRuleParameters parameters, SceneObject drain) => target = drain;
+    public override void OnDisableRule(SpecialRuleParameters parameters) => target = null;
+}

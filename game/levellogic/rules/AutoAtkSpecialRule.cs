@@ -1,0 +1,27 @@
+using static SpecialRules;
+
+/// The first hero strikes by himself when he stands before an enemy.
+public class AutoAtkSpecialRule : SpecialRule
+{
+    public const float MAX_DIST_AUTO_ATK = 20;              // units
+    const float MostHeight = 10;                            // units
+    const float MostStick = 0.5f;
+
+    public override void OnUpdate()
+    {
+        if (!EnemiesManager.singleton.Is(out var manager) || manager.GetAllEnemiesCount() == 0) return;
+        if (!PlayerNetSpawner.SpawnedPlayers.Find(static each => each != null).Is(out var hero) || !IsReady(hero)) return;
+        var enemies = manager.GetAllEnemies(false);
+        for (int i = 0; i < enemies.Count; i++)
+            if (enemies[i] != null && IsInReach(hero, enemies[i].Transform.Position)) hero.FightP.PerformAttack(false, false, false);
+    }
+
+    static bool IsReady(Custom2DController hero) =>
+        hero.FightP != null && hero.stateMachine.IsStateActive(StateNames.NormalMovement) && float.Abs(hero.inputHandler.data.horizontal) < MostStick;
+
+    static bool IsInReach(Custom2DController hero, Vector3 enemy)
+    {
+        var way = (enemy - hero.GetPosition()).Flat();
+        return Sign(way.X) == hero.GetSpriteDirection() && way.LengthSquared() < MAX_DIST_AUTO_ATK * MAX_DIST_AUTO_ATK && float.Abs(way.Y) < MostHeight;
+    }
+}

@@ -1,0 +1,47 @@
+using static SpecialRules;
+
+/// When all are beaten, a hero who has life left comes back without being asked for.
+public class AutoResetSpecialRule : SpecialRule
+{
+    public const float TIME_REPOP = 1;                      // seconds until he may come
+    const float CameraDelay = 1, TellAfter = 0.4f;          // seconds
+
+    bool isDoingReset;
+
+    static bool SomebodyLives => PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead);
+
+    static bool MayReset => PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned && PlayerNetSpawner.canSpawnPlayer
+        && !CinematicManager.isInCinematic && !PauseManager.IsPaused
+        && Array.Exists(PlayerNetSpawner.availablePlayers, static hero => !hero.locked && hero.HasLife);
+
+    public override void OnUpdate()
+    {
+        if (!SomebodyLives)
+        {
+            if (!isDoingReset && MayReset) Reset();
+        }
+        else if (isDoingReset) (PlayerNetSpawner.canSpawnPlayer, isDoingReset) = (true, false);
+    }
+
+    void Reset()
+    {
+        (isDoingReset, PlayerNetSpawner.canSpawnPlayer) = (true, false);
+        (PlayerState_ChoosePlayer.forceValidate, PlayerState_ChoosePlayer.forceIndex) = (true, PlayerNetSpawner.ChooseAvailablePlayerId());
+        var place = PlayerNetSpawner.GetRespawnPosition(PlayerCamera.singleton.GetCameraCompPosition());
+        PlayerNetSpawner.MoveCameraToGoodPlace(place, instant: true, CameraDelay, fade: true, moveOnlyIfNotAlreadyInCam: false);
+        TavikUtility.RunAfter(static () => PlayerNetSpawner.OnPlayerRespawnToRespawnPath?.Invoke(), TellAfter);
+        TavikUtility.RunAfter(AllowSpawning, TIME_REPOP);
+    }
+
+    // The end of a cinematic does it itself.
+    static void AllowSpawning()
+    {
+        if (!CinematicManager.isInCinematic) PlayerNetSpawner.canSpawnPlayer = true;
+    }
+
+    public override void OnDisableRule(SpecialRuleParameters parameters)
+    {
+        if (isDoingReset) AllowSpawning();
+        isDoingReset = false;
+    }
+}

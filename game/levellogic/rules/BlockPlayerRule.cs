@@ -1,0 +1,23 @@
+using static SpecialRules;
+
+/// Some heroes can't be played here. One flag for each of the four, and a fifth that isn't read.
+public class BlockPlayerRule : SpecialRule
+{
+    public const int Values = 5;
+
+    public override void OnApplyRule(SpecialRuleParameters parameters)
+    {
+        if (parameters.boolValues is not { Length: >= Values } blocked) return;
+        Block(new() { rasko = blocked[0], yestin = blocked[1], borrak = blocked[2], pellwin = blocked[3] }, true);
+    }
+
+    /// With a first flag, those who had to stand in get their own heroes back at once.
+    public override void OnDisableRule(SpecialRuleParameters parameters) => Block(new(), parameters.boolValues is [true, ..]);
+
+    static void Block(PlayerNetSpawner.RuntimePlayerBlocked blocked, bool endsStandIns)
+    {
+        if (!PlayerNetSpawner.MyInstance.Is(out var roster)) return;
+        roster.runtimePlayerBlocked = blocked;
+        PlayerNetSpawner.ResetLockedAndAvailablePlayers(endsStandIns);
+    }
+}

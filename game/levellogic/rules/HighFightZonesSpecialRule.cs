@@ -1,0 +1,19 @@
+using static SpecialRules;
+
+/// Enemies line up below a hero who is high above the ground.
+public class HighFightZonesSpecialRule : SpecialRule
+{
+    const float Deeper = 10;
+
+    EnemiesManager changed;                 // a rule that was given a target changes none
+
+    public override void OnApplyRule(SpecialRuleParameters parameters)
+    {
+        if (EnemiesManager.singleton.Is(out changed)) changed.maxDistanceIsHole *= Deeper;
+    }
+
+    public override void OnDisableRule(SpecialRuleParameters parameters)
+    {
+        if (changed != null) changed.maxDistanceIsHole /= Deeper;
+    }
+}

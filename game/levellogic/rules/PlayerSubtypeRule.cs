@@ -1,0 +1,25 @@
+using static SpecialRules;
+
+/// All heroes take another form, that of a child for one: a `PlayerSubType`.
+public class PlayerSubtypeRule : SpecialRule
+{
+    public override void OnApplyRule(SpecialRuleParameters parameters)
+    {
+        if (parameters.floatValues is [var form, ..]) Prescribe((int)form);
+        PlayerNetSpawner.RespawnAllAlivePlayers();
+        PlayerNetSpawner.UpdateAllPlayerPortraits();
+    }
+
+    public override void OnDisableRule(SpecialRuleParameters parameters)
+    {
+        Prescribe((int)PlayerSubType.Normal);
+        if (!CustomSceneManager.InPreSceneLoading) PlayerNetSpawner.RespawnAllAlivePlayers();
+        PlayerNetSpawner.UpdateAllPlayerPortraits();
+    }
+
+    static void Prescribe(int form)
+    {
+        foreach (var hero in PlayerNetSpawner.MyInstance.currentPlayersPrefabs)
+            hero.overridePlayerSubTypeIndex = (PlayerSubType)(hero.prefabs.Length == 0 ? form : form % hero.prefabs.Length);
+    }
+}

@@ -1,0 +1,16 @@
+using static SpecialRules;
+
+/// Things fall up. For a moment nobody is pulled upright, so that they can turn over.
+public class ReverseGravitySpecialRule : SpecialRule
+{
+    const float UsualAlignSpeed = 5;
+
+    public override void OnApplyRule(SpecialRuleParameters parameters) => singleton.Run(LetThemTurn());
+
+    static IEnumerator<Wait> LetThemTurn()
+    {
+        Custom2DController.alignToIdentitySpeed = 0;
+        yield return Wait.Seconds(GlobalGameParam.singleton.timeReverseGravity);
+        Custom2DController.alignToIdentitySpeed = UsualAlignSpeed;
+    }
+}

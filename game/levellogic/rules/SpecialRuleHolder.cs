@@ -1,0 +1,38 @@
+using static SpecialRules;
+
+/// Its rule holds while it is enabled, from when the level has loaded. If another holds the same rule, it waits for its turn.
+public class SpecialRuleHolder : Behaviour, IChecked
+{
+    public RuleType rule;
+    public SpecialRuleParameters parameters = new(), removalParameters = new();
+    public SceneObject target;
+
+    SpecialRule held;
+
+    // Loading ends by clearing all rules.
+    static bool HasLoaded => singleton != null && (!PlayerNetSpawner.MyInstance.Is(out var roster) || roster.loadingFinished);
+
+    public override void OnEnabled() => OnFrame();
+
+    public override void OnFrame()
+    {
+        if (held is not null || !HasLoaded || IsRuleActive(rule)) return;
+        singleton.EnableNewRule(rule, parameters, target);
+        held = singleton.GetRuleObject(rule);
+    }
+
+    public override void OnDisabled()
+    {
+        if (singleton != null && held is not null && singleton.GetRuleObject(rule) == held) singleton.DisableRule(rule, removalParameters);
+        held = null;
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        var needs = GetParameterEditingPerRuleType(rule);
+        if (parameters.boolValues.Length < needs?.bools || parameters.floatValues.Length < needs?.floats)
+            yield return new(nameof(parameters), $"are too few: {rule} reads {needs.bools} flags and {needs.floats} numbers");
+        if (needs is { target: true } != (target != null))
+            yield return new(nameof(target), target == null ? $"is empty, but {rule} needs one" : $"is set, and with one {rule} is not applied: leave it empty");
+    }
+}

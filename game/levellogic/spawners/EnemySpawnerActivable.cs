@@ -1,0 +1,95 @@
+/// A wave: enemies come out here and run toward a target. It may have other lists for more players.
+public class EnemySpawnerActivable : ObjectSpawnerActivable
+{
+    public class EnemiesModifiers;
+
+    public MinMaxRange spawningSpeed = new();       // units a second
+    public float minDistance;                       // units that each of them runs at least
+    [Needed] public Transform target;
+    public EnemiesModifiers enemiesModifier = new();
+    public bool differentWithMultiplayer;
+    public List<ToSpawn> toSpawnTwoPlayers = new(), toSpawnThreePlayers = new(), toSpawnFourPlayers = new();
+    public int quantityToSpawnTwoPlayers, quantityToSpawnThreePlayers, quantityToSpawnFourPlayers;
+    public bool networkEnabled = true;              // while off, nobody comes
+
+    int playersCount = 1;                           // when it was activated
+
+    protected override (List<ToSpawn> list, int quota) InUse => playersCount switch
+    {
+        2 => (toSpawnTwoPlayers, quantityToSpawnTwoPlayers),
+        3 => (toSpawnThreePlayers, quantityToSpawnThreePlayers),
+        4 => (toSpawnFourPlayers, quantityToSpawnFourPlayers),
+        _ => base.InUse,
+    };
+
+    List<ToSpawn> ListsOfTeams => [.. toSpawnTwoPlayers, .. toSpawnThreePlayers, .. toSpawnFourPlayers];
+
+    public override void OnEnabled()
+    {
+        if (repeat) EventManager.AddListener(CustomMessage.EnemyUnspawned, RemoveDeadEnemy);
+    }
+
+    public override void OnDisabled()
+    {
+        base.OnDisabled();
+        EventManager.RemoveListener(CustomMessage.EnemyUnspawned, RemoveDeadEnemy);
+    }
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        GetEnemiesToSpawnMultiPlayer();
+    }
+
+    public virtual void GetEnemiesToSpawnMultiPlayer() => LoadTemplates(ListsOfTeams);
+
+    public override void Activate()
+    {
+        playersCount = differentWithMultiplayer ? PlayerNetSpawner.GetHardWarePlayerCount() : 1;
+        base.Activate();
+    }
+
+    public override void OnFrame()
+    {
+        if (networkEnabled) base.OnFrame();
+    }
+
+    protected override void Spawn()
+    {
+        if (target == null) return;
+        var way = (target.Position - Transform.Position).Flat();
+        var place = Transform.Position.Flat() + Unit(way) * Dice.Shared.Float(minDistance, way.Length());
+        if (!Bring(place.At(target.Position.Z)).Is(out var enemy)) return;
+        if (way.X < 0 && enemy.GetBelow<CustomBehavior>().Is(out var character)) character.FlipCharacter(false);
+        Announce(enemy);
+    }
+
+    public override SceneObject GetInstance(SceneObject template, Vector3 place) =>
+        EnemiesManager.SpawnEnemy(template, Transform.Position, spawningSpeed.GetRandomValue(), place, spawnWithoutColliders: true, enemiesModifier);
+
+    /// An enemy says so when it is beaten and again when it goes: its share comes back once.
+    public void RemoveDeadEnemy(object enemy)
+    {
+        if (enemy is not SceneObject gone) return;
+        if (linkToPrefab.Remove(gone, out var entry)) entry.needToBeSpawned++;
+        spawned.Remove(gone);
+    }
+
+    public override List<PooledObjectInfo> SetEnemiesToLoad()
+    {
+        TavikDebug.DebugLog("##SetEnnemitoLoad :" + Name);
+        var toLoad = NameTemplates(ListsOfTeams);
+        TavikDebug.DebugLog("after multiplayer : toLoad set : " + toLoad.Count);
+        toLoad.AddRange(base.SetEnemiesToLoad());
+        TavikDebug.DebugLog("toLoad set : " + toLoad.Count);
+        return toLoad;
+    }
+
+    public override IEnumerable<Mistake> Mistakes() => !differentWithMultiplayer ? base.Mistakes() :
+    [
+        .. base.Mistakes(),
+        .. MistakesOf(toSpawnTwoPlayers, nameof(toSpawnTwoPlayers), quantityToSpawnTwoPlayers, nameof(quantityToSpawnTwoPlayers)),
+        .. MistakesOf(toSpawnThreePlayers, nameof(toSpawnThreePlayers), quantityToSpawnThreePlayers, nameof(quantityToSpawnThreePlayers)),
+        .. MistakesOf(toSpawnFourPlayers, nameof(toSpawnFourPlayers), quantityToSpawnFourPlayers, nameof(quantityToSpawnFourPlayers)),
+    ];
+}

@@ -1,0 +1,48 @@
+using static AssetBundleCustomManager;
+
+// A level doesn't hold the templates of its enemies, only the names of their bundles.
+public partial class ObjectSpawnerActivable
+{
+    public virtual void GetEnemiesToSpawn() => LoadTemplates(toSpawn);
+
+    protected void LoadTemplates(List<ToSpawn> list)
+    {
+        foreach (var entry in list)
+        {
+            if (entry is null) TavikDebug.DebugLog(Name + " null item to spawn", this);
+            else if (string.IsNullOrEmpty(entry.assetBundleName)) TavikDebug.DebugLog(Name + " item with void assetbundle name");
+            else if (entry.prefab == null) entry.prefab = GetPrefab(AssetBundleType.Enemy, entry.assetBundleName);
+        }
+    }
+
+    /// Puts names in place of the templates of creatures, and answers what the level should pool in advance.
+    public virtual List<PooledObjectInfo> SetEnemiesToLoad()
+    {
+        TavikDebug.DebugLog(Name + "##base.SetEnnemitoLoad start :" + toSpawn.Count);
+        var toLoad = NameTemplates(toSpawn);
+        TavikDebug.DebugLog(Name + "##base.SetEnnemitoLoad end :" + toLoad.Count);
+        return toLoad;
+    }
+
+    protected List<PooledObjectInfo> NameTemplates(List<ToSpawn> list)
+    {
+        var toLoad = new List<PooledObjectInfo>();
+        foreach (var entry in list)
+        {
+            TavikDebug.DebugLog(entry is null ? Name + "##base.SetEnnemitoLoad : item null!" : "Set ennemy : item not null");
+            if (entry is null) continue;
+            if (entry.prefab == null) TavikDebug.DebugLog("Set ennemy : prefab null for " + Name);
+            else if (entry.prefab.GetBelow<CustomAnimator>(inactiveToo: true) != null) toLoad.Add(NameTemplate(entry));
+        }
+        return toLoad;
+    }
+
+    static PooledObjectInfo NameTemplate(ToSpawn entry)
+    {
+        var template = entry.prefab;
+        TavikDebug.DebugLog("Set ennemy : prefab = " + template + " ; assetbundleName= " + entry.assetBundleName);
+        (entry.assetBundleName, entry.prefab) = (template.Name.ToLowerInvariant(), null);
+        TavikDebug.DebugLog(">>>>>>>>>>>>>>>>>>Set prefab to null!!! = " + entry.prefab + " ; assetbundleName= " + entry.assetBundleName);
+        return new(entry.assetBundleName, PoolPrewarmer.GetPrewarmNumber(template));
+    }
+}

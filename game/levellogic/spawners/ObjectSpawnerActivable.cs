@@ -1,0 +1,111 @@
+/// While it is activated it brings things from a list, one after the other, until its quota is full.
+public partial class ObjectSpawnerActivable : Activable, IChecked
+{
+    public class ToSpawn
+    {
+        public SceneObject prefab;
+        public int quantity;                        // of this entry, in one activation
+        [Runtime] public int needToBeSpawned;
+        public string assetBundleName = "";         // an enemy's bundle, in place of the template
+    }
+
+    public MinMaxRange timeBetweenSpawn = new();    // seconds
+    public bool repeat;                             // what is gone leaves its place to another
+    public List<ToSpawn> toSpawn = new();
+    public int quantityToSpawn;
+
+    protected readonly List<SceneObject> spawned = new();
+    protected readonly Dictionary<SceneObject, ToSpawn> linkToPrefab = new();
+    float lastSpawnTime, nextSpawnTime;
+
+    public event Action<SceneObject> SpawnEvent;
+
+    public bool activated { get; set; }
+
+    protected virtual (List<ToSpawn> list, int quota) InUse => (toSpawn, quantityToSpawn);
+
+    public override void OnStart() => GetEnemiesToSpawn();
+
+    /// A whole new lot, also while the last one is still there.
+    public override void Activate()
+    {
+        if (!Enabled) return;
+        activated = true;
+        spawned.Clear();
+        linkToPrefab.Clear();
+        foreach (var entry in InUse.list)
+            if (entry is not null) entry.needToBeSpawned = entry.quantity;
+    }
+
+    public override void Deactivate() => activated = false;
+    public override void OnDisabled() => Deactivate();
+
+    public override void OnFrame()
+    {
+        if (!activated) return;
+        if (repeat) spawned.RemoveAll(static each => each == null);
+        if (spawned.Count >= InUse.quota)
+        {
+            if (!repeat) Deactivate();
+            return;
+        }
+        if (Clock.Now - lastSpawnTime < nextSpawnTime) return;
+        Spawn();
+        (lastSpawnTime, nextSpawnTime) = (Clock.Now, timeBetweenSpawn.GetRandomValue());
+    }
+
+    protected virtual void Spawn()
+    {
+        if (Bring(Transform.Position).Is(out var thing)) Announce(thing);
+    }
+
+    /// A draw that finds nothing stops the spawner.
+    protected SceneObject Bring(Vector3 target)
+    {
+        var thing = GetRandomInstance(target, InUse.quota, InUse.list);
+        if (thing == null) activated = false;
+        else spawned.Add(thing);
+        return thing;
+    }
+
+    protected void Announce(SceneObject thing) => SpawnEvent?.Invoke(thing);
+
+    /// One lot for each free place; an entry has as many as it still has to bring.
+    public SceneObject GetRandomInstance(Vector3 target, int quantity, List<ToSpawn> list)
+    {
+        if (list is not { Count: > 0 }) return null;
+        int free = quantity - spawned.Count;
+        TavikDebug.DebugLog("try to get random instance from a list of " + list.Count + " ; max proba : " + free);
+        int lot = free > 0 ? Dice.Shared.Whole(0, free) : 0;
+        foreach (var entry in list)
+            if (entry is { needToBeSpawned: > 0 } && (lot -= entry.needToBeSpawned) < 0) return Take(entry, target);
+        return null;
+    }
+
+    SceneObject Take(ToSpawn entry, Vector3 target)
+    {
+        entry.needToBeSpawned--;
+        var thing = GetInstance(entry.prefab, target);
+        if (!repeat) return thing;
+        if (thing != null) linkToPrefab[thing] = entry;
+        else TavikDebug.DebugLogError("Random instance returned null instance for object : " + Name);
+        return thing;
+    }
+
+    public virtual SceneObject GetInstance(SceneObject template, Vector3 target)
+    {
+        TavikDebug.DebugLog("try to spawn, prefab null? " + (template == null));
+        return template != null ? Copy(template, target, Quaternion.Identity) : null;
+    }
+
+    public virtual IEnumerable<Mistake> Mistakes() => MistakesOf(toSpawn, nameof(toSpawn), quantityToSpawn, nameof(quantityToSpawn));
+
+    protected static IEnumerable<Mistake> MistakesOf(List<ToSpawn> list, string listName, int quota, string quotaName)
+    {
+        int listed = list.Sum(entry => entry.quantity);
+        if (quota <= 0) yield return new(quotaName, $"is {quota}, so nothing comes");
+        if (listed < quota) yield return new(quotaName, $"is {quota}, but {listName} holds only {listed}: the spawner would stop early, by chance");
+        if (list.FindIndex(entry => entry.prefab == null && entry.assetBundleName == "") is var empty and >= 0)
+            yield return new($"{listName}[{empty}].{nameof(ToSpawn.prefab)}", "is empty, and no bundle is named");
+    }
+}

@@ -36,7 +36,7 @@ public class DisablerByTime : Behaviour, IFxReferences
         else if (currentTime > firstDisableTime)
         {
             lastTime += Clock.Delta;
-            if (lastTime > disableEveryDisableDuringTime.Evaluate((currentTime - firstDisableTime) / (releaseAfter - firstDisableTime))) Hide(true);
+            if (lastTime > disableEveryDisableDuringTime.At((currentTime - firstDisableTime) / (releaseAfter - firstDisableTime))) Hide(true);
         }
     }
 

@@ -5,7 +5,7 @@ public class ReverseGravitySpecialRule : SpecialRule
 {
     const float UsualAlignSpeed = 5;
 
-    public override void OnApplyRule(SpecialRuleParameters parameters) => singleton.Run(LetThemTurn());
+    public override void OnApplyRule(SpecialRuleParameters parameters) => SpecialRules.singleton.Run(LetThemTurn());
 
     static IEnumerator<Wait> LetThemTurn()
     {

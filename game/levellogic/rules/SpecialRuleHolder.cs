@@ -9,21 +9,23 @@ public class SpecialRuleHolder : Behaviour, IChecked
 
     SpecialRule held;
 
+    static SpecialRules Registry => SpecialRules.singleton;
+
     // Loading ends by clearing all rules.
-    static bool HasLoaded => singleton != null && (!PlayerNetSpawner.MyInstance.Is(out var roster) || roster.loadingFinished);
+    static bool HasLoaded => Registry != null && (!PlayerNetSpawner.MyInstance.Is(out var roster) || roster.loadingFinished);
 
     public override void OnEnabled() => OnFrame();
 
     public override void OnFrame()
     {
         if (held is not null || !HasLoaded || IsRuleActive(rule)) return;
-        singleton.EnableNewRule(rule, parameters, target);
-        held = singleton.GetRuleObject(rule);
+        Registry.EnableNewRule(rule, parameters, target);
+        held = Registry.GetRuleObject(rule);
     }
 
     public override void OnDisabled()
     {
-        if (singleton != null && held is not null && singleton.GetRuleObject(rule) == held) singleton.DisableRule(rule, removalParameters);
+        if (Registry != null && held is not null && Registry.GetRuleObject(rule) == held) Registry.DisableRule(rule, removalParameters);
         held = null;
     }
 

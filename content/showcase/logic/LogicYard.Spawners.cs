@@ -1,0 +1,79 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// Spawners, and what watches those whom they bring.
+public sealed partial class LogicYard
+{
+    Action[] SpawnerStations => [Windfalls, TwoWaves, EndlessWave, Arena, TakeOvers];
+
+    /// A burrow from which so many creatures run to `toward`, and one more for each further player.
+    static EnemySpawnerActivable Burrow(float x, float toward, string creature, int count) => At("Burrow", x).Child("Mound", o => o.At(0, 0, 0.4f).Drawn("fight/mound"))
+        .Put<EnemySpawnerActivable>(s =>
+        {
+            List<ObjectSpawnerActivable.ToSpawn> Of(int quantity) => [new() { assetBundleName = Creatures.Reference(creature).bundleName, quantity = quantity }];
+            (s.target, s.minDistance, s.spawningSpeed, s.timeBetweenSpawn, s.differentWithMultiplayer) = (At("Goal", toward).Transform, 3, new(14, 18), new(0.5f, 0.8f), true);
+            (s.toSpawn, s.toSpawnTwoPlayers, s.toSpawnThreePlayers, s.toSpawnFourPlayers) = (Of(count), Of(count + 1), Of(count + 2), Of(count + 3));
+            (s.quantityToSpawn, s.quantityToSpawnTwoPlayers, s.quantityToSpawnThreePlayers, s.quantityToSpawnFourPlayers) = (count, count + 1, count + 2, count + 3);
+        });
+
+    static SpawnerReference BroughtBy(ObjectSpawnerActivable spawner) => spawner.Object.Put<SpawnerReference>();
+
+    void Windfalls()
+    {
+        float x = Station(44, "Spawner", "they don't last");
+        var apple = Props.Apple().Put<DisablerByTime>(d =>
+        {
+            (d.toRelease, d.toDisable, d.fxOnRelease) = (d.Object, [d.Transform.Find("Art").Object], FightEffects.Knock);
+            (d.firstDisableTime, d.releaseAfter, d.disableDuration, d.disableEveryDisableDuringTime) = (2, 4, 0.1f, Curve.Line(0, 0.4f, 1, 0.05f));
+        });
+        var tree = At("Tree", x + 22, 20).Put<ObjectSpawnerActivable>(s => (s.toSpawn, s.quantityToSpawn, s.timeBetweenSpawn) = ([new() { prefab = apple.Object, quantity = 3 }], 3, new(0.4f, 0.7f)));
+        When(Button(x + 12)).Then(tree);
+        When(tree.Object.Put<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(tree)])).Then(Lamp(x + 17, burnTime: 0.25f));
+    }
+
+    void TwoWaves()
+    {
+        float x = Station(60, "Fight", "two waves");
+        EnemySpawnerActivable first = Burrow(x + 36, x + 24, "Fry", 2), second = Burrow(x + 44, x + 28, "Beetle", 1);
+        FightEndSwitchCondition EndOf(params EnemySpawnerActivable[] waves) => At("End", x).Put<FightEndSwitchCondition>(c => c.spawners = waves);
+        When(Button(x + 12).Tuned(c => c.onlyActivateFirstTime = true)).Then(first);
+        When(EndOf(first)).Then(second, after: 0.5f);
+        When(EndOf(first, second)).Then(Lamp(x + 24));
+    }
+
+    void EndlessWave()
+    {
+        float x = Station(56, "Repeat", "while you stand");
+        var burrow = Burrow(x + 36, x + 24, "Fry", 1).Tuned(s => s.repeat = true);
+        When(Plate(x + 16, width: 16)).Then(burrow);
+        When(burrow.Object.Put<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(burrow)])).Then(Flash(x + 24));
+    }
+
+    void Arena()
+    {
+        float x = Station(56, "After a fight", "walk in and win");
+        var origin = At("Mound", x + 34, 0, 0.1f).Drawn("fight/mound");
+        var fight = Zone("Arena", x + 14, 3, 4, 6).Put<EnemySpawnerTrigger>(t =>
+            t.waves = [new() { spawnOrigin = origin.Transform, spawnTarget = At("Goal", x + 26).Transform, speed = 16, enemiesToSpawn = [new() { enemyPrefab = Creatures.Of("Fry"), number = 1 }] }]);
+        Lamp(x + 22).Object.With<ActivateAfterFight>(a => a.fight = fight);
+    }
+
+    // later: an enemy that can be taken over.
+    void TakeOvers()
+    {
+        float x = Station(56, "Take-overs", "needs take-overs");
+        var burrow = Burrow(x + 40, x + 28, "Beetle", 1);
+        SpawnerReference[] brought = [BroughtBy(burrow)];
+        When(Button(x + 12)).Then(burrow);
+        Watch("Start", x + 18, burrow.Object.Put<ControlStartSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));
+        Watch("End", x + 26, burrow.Object.Put<ControlEndSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));
+        Watch("Death", x + 34, burrow.Object.Put<ControlledDeathSwitchCondition>(c => c.references = brought));
+
+        void Watch(string what, float at, SwitchCondition condition)
+        {
+            When(condition).Then(Flash(at));
+            Caption(at, 10, what);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using Brondelix.Content;
+using static Brondelix.Content.Making;
+using static Brondelix.Content.Wiring;
+
+public class WiringMistakes : ContentTest
+{
+    static T On<T>(string name, Action<T> set = null) where T : Component, new() => Place(name).Put(set);
+    static EnableActivable Opener() => On<EnableActivable>("Opener", e => e.references = [Place("Gate")]);
+
+    static EnemySpawnerActivable Burrow() => On<EnemySpawnerActivable>("Burrow", s =>
+        (s.target, s.toSpawn, s.quantityToSpawn) = (s.Transform, [new() { assetBundleName = "fry", quantity = 2 }], 2));
+
+    static void Circle(float delay)
+    {
+        var first = On<Switch>("First");
+        first.Then(On<Switch>("Second").Then(first, after: delay));
+    }
+
+    static readonly Dictionary<string, Action> mistakes = new()
+    {
+        ["Door: Switch.activations[0].activable is empty"] = () => On<Switch>("Door").Then(null),
+        ["Burrow: EnemySpawnerActivable.target is empty"] = () => Burrow().target = null,
+        ["End: FightEndSwitchCondition.spawners[1] is empty"] = () => On<FightEndSwitchCondition>("End", c => c.spawners = [Burrow(), null]),
+        ["Plate: ContactSwitchCondition.options.layers is empty"] = () => Place("Plate").With<BoxCollider>().With<ContactSwitchCondition>(),
+        ["Weak: LifePointSwitchCondition.references[0] is a Transform"] = () => On<LifePointSwitchCondition>("Weak", c => c.references = [c.Transform]),
+        ["First: Switch.activations[0] leads back"] = () => Circle(0),
+        ["Burrow: EnemySpawnerActivable.quantityToSpawnThreePlayers is 3, but toSpawnThreePlayers holds only 2"] = () => Burrow().Tuned(s =>
+            (s.differentWithMultiplayer, s.toSpawnThreePlayers, s.quantityToSpawnThreePlayers) = (true, s.toSpawn, 3)),
+        ["Gate: EnableActivable.references name its own object"] = () => On<EnableActivable>("Gate"),
+        ["Early: ActivateOnStart.toActivate[0] sets off the EnableActivable of \"Opener\""] = () => On<ActivateOnStart>("Early", d => d.toActivate = [When().Then(Opener())]),
+        ["Eager: Switch.activations[0] sets off"] = () => On<Switch>("Eager").Unless(On<TimedSwitchCondition>("Timer")).Then(Opener()),
+        ["Rule: SpecialRuleHolder.parameters are too few"] = () => On<SpecialRuleHolder>("Rule", h => h.rule = SpecialRules.RuleType.AbilitySet),
+    };
+
+    public static TheoryData<string> Messages => [.. mistakes.Keys];
+
+    [Theory, MemberData(nameof(Messages))]
+    public void TheBuildStopsWithObjectAndField(string message) =>
+        Assert.Contains(message, Assert.Throws<ContentException>(() => Build(pack => pack.Scene("Level", mistakes[message]))).Message);
+
+    [Fact]
+    public void TheirMendedFormsAreBuilt() => Build(pack => pack.Scene("Level", () =>
+    {
+        Circle(0.1f);
+        Burrow();
+        On<EnableActivable>("Gate", e => e.startActive = true);
+        On<ActivateOnStart>("Patient", d => (d.delay, d.toActivate) = (0.1f, [Opener()]));
+        Place("Asleep").Off().With<ActivateOnStart>(d => d.toActivate = [Opener()]);
+        var opener = Opener();
+        On<ActivateOnStart>("Late", d => d.toActivate = [opener]);
+    }));
+}

@@ -117,26 +117,16 @@ public class Conditions : WiringTest
         Assert.Equal(heard, pen.written);
     }
 
-    class Pot : Destructible
-    {
-        public void Break()
-        {
-            currentHealth = 0;
-            TellOfDestruction();
-            Destroy(Object);
-        }
-    }
-
     [Fact]
     public void ThoseBrokenLongAgoStillCount()
     {
-        var (first, second) = (Make<Pot>(), Make<Pot>());
+        var (first, second) = (Make<Destructible>(), Make<Destructible>());
         var pen = Heard(Make<DestructionSwitchCondition>(c => (c.references, c.needAllToRespectCondition) = ([first, second.Object], true)));
         Begin();
-        first.Break();
+        first.Hit(1, null);
         Wait(0.1);
         Assert.Equal("", pen.written);
-        second.Break();
+        second.Hit(1, null);
         Assert.Equal("+", pen.written);
     }
 }

@@ -129,4 +129,14 @@ public class Conditions : WiringTest
         second.Hit(1, null);
         Assert.Equal("+", pen.written);
     }
+
+    [Fact]
+    public void WaitingAllocatesNothing()
+    {
+        IdleWiring.Make(switches: 10, conditions: 20, movers: 4);
+        Wait(1);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        GameLoop.Frames(60, 1 / 60.0);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
 }

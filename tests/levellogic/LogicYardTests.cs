@@ -10,7 +10,7 @@ public class LogicYardTests : GameTest
     static readonly Visit[] visits =
     [
         new("Plate", ToTheBell, "1", "1"),
-        new("Two plates", "D:0.62 :0.3", "111", "110"),
+        new("Two plates", "D:0.57 :0.3", "111", "110"),
         new("Not", ToTheBell, "0", "0"),
         new("Toggle", ToTheBell + " Space:0.2 :1.2", "1", "0"),
         new("Delays", ToTheBell + " :0.3", "110"),
@@ -29,6 +29,7 @@ public class LogicYardTests : GameTest
         new("State", "J:0.05 :1", "1", "0"),
         new("Clip", ToTheBell + " :0.6", "1", "1"),
         new("Parameter", "Space:0.1 :1.2", "1", "0"),
+        new("Broken", ToTheBell + " J:0.05 :0.4", "1", "1"),
         new("On and off", "D:0.9 :0.1", "11"),
         new("Message", ToTheBell + " J:0.05 :0.7", "1"),
         new("Clips", ":2.3", "++"),

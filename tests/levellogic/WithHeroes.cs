@@ -92,7 +92,7 @@ public class WithHeroes : RosterTest
 
     static readonly Dictionary<SpecialRules.RuleType, (SpecialRules.SpecialRuleParameters values, Func<bool> shows)> effects = new()
     {
-        [AlwaysFlyMode] = (null, () => HeroOf(0).stateMachine.IsStateActive(StateNames.FlyMode)),
+        [AlwaysFlyMode] = (null, () => HeroOf(0).CanEnterFlyMode),
         [BlockPlayersRule] = (RuleValues.Blocking(PlayerPrefabType.Borrak), () => PlayerNetSpawner.availablePlayers[Borrak].locked),
         [OverideAbility] = (RuleValues.Howling(AbilityType.Grab), () => GlobalAbilitySet.IsAbilityOveride(AbilityType.Grab)),
         [SoulMode] = (null, () => !HeroOf(0).damageReceiverCollider.IsOnAndActive),
@@ -132,7 +132,7 @@ public class WithHeroes : RosterTest
     [InlineData(-8, 0, false)]
     public void TheFirstHeroStrikesAtWhatIsAhead(float x, float y, bool strikes)
     {
-        var foe = EnemiesManager.SpawnEnemy(Dummy.Body(), HeroOf(0).GetPosition() + new Vector3(x, 0, 0));
+        var foe = EnemiesManager.SpawnEnemy(Foe.Body<EnemyGroundStateMachine>("Foe", EnemySizeType.average, 9, 3, 5, 0), HeroOf(0).GetPosition() + new Vector3(x, 0, 0));
         Wait(0.2f);
         foe.Transform.Position = HeroOf(0).GetPosition() + new Vector3(x, y, 0);
         Rules.EnableNewRule(SpecialRules.RuleType.AutoAtkSpecialRule);

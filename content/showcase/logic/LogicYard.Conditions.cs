@@ -129,7 +129,10 @@ public sealed partial class LogicYard
 
     void Broken()
     {
-        float x = Station(32, "Broken", "needs breakables");
-        Showing<DestructionSwitchCondition>(x + 12, At("Crate", x + 16, 2).Drawn("orchard/things/crate").With<Destructible>());      // later: a crate that blows break.
+        float x = Station(32, "Broken", "strike the crate");
+        var crate = Zone("Crate", x + 17, 2, 4, 4).OnLayer(Layers.EnemyDamageReceiver).Drawn("orchard/things/crate")
+            .With<Destructible>(d => (d.toSpawnOnDestruct, d.soundOnDestruct) = (FightEffects.Knock, "Crate_Break"))
+            .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer) = (DestroyOnCollision.CollisionType.Trigger, LayerMask.Of(Layers.PlayerFightCollider)));
+        Showing<DestructionSwitchCondition>(x + 12, crate);
     }
 }

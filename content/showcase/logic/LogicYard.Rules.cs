@@ -12,7 +12,7 @@ public sealed partial class LogicYard
 
     Action[] RuleStations =>
     [
-        Rule(AlwaysFlyMode, "Fly", "ring and fly"),
+        Rule(AlwaysFlyMode, "Fly", "needs clouds"),
         Rule(BlockPlayersRule, "No Rasko", "another stands in", RuleValues.Blocking(PlayerPrefabType.Rasko)),
         Rule(RuleType.AbilitySet, "No jumping", "ring and try", RuleValues.Without(AbilityType.Jump, AbilityType.DoubleJump)),
         Rule(PlayerSubtype, "Children", "needs child forms", RuleValues.Of(PlayerSubType.Child)),

@@ -40,7 +40,7 @@ public static partial class TavikGeometry
         return count == 0 ? Vector2.Zero : sum / count;
     }
 
-    /// Roughly, by upright bounds: quick enough for every frame. Only circles and boxes count as the other.
+    /// Roughly, by upright bounds: quick enough for every frame. Only circles, boxes and capsules count as the other.
     public static bool CollideWith(this Collider me, Collider otherCol)
     {
         if (me == null || otherCol == null) return false;
@@ -51,6 +51,7 @@ public static partial class TavikGeometry
                 float reach = circle.GetRadius();
                 return Vector2.DistanceSquared(Nearest(me.Bounds, center), center) <= reach * reach;
             case BoxCollider box: return isInsideBox(box, Nearest(me.Bounds, box.Bounds.Center));
+            case CapsuleCollider capsule: return capsule.Bounds.Contains(Nearest(me.Bounds, capsule.Bounds.Center));
             default: return false;
         }
     }

@@ -3,7 +3,7 @@ public class ActivateAfterFight : Behaviour, IChecked
 {
     [Needed] public EnemySpawnerTrigger fight;
 
-    public IEnumerable<Mistake> Mistakes() => Get<Activable>() != null ? [] : [new(nameof(fight), "has nothing to set off: put an activable on the same object")];
+    public IEnumerable<Mistake> Mistakes() => this.Needs<Activable>();
 
     public override void OnFrame()
     {

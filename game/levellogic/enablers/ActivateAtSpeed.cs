@@ -6,7 +6,7 @@ public class ActivateAtSpeed : Behaviour, IChecked
 
     protected RigidBody rg;
 
-    public virtual IEnumerable<Mistake> Mistakes() => Get<RigidBody>() != null ? [] : [new(nameof(rg), "is missing: put a RigidBody on the same object")];
+    public virtual IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>();
 
     public override void OnWake()
     {

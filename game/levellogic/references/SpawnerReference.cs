@@ -14,7 +14,7 @@ public class SpawnerReference : Reference, IChecked
         }
     }
 
-    public IEnumerable<Mistake> Mistakes() => Get<ObjectSpawnerActivable>() != null ? [] : [new(nameof(spawner), "is missing: put this on the object of a spawner")];
+    public IEnumerable<Mistake> Mistakes() => this.Needs<ObjectSpawnerActivable>();
 
     public override void OnEnabled()
     {

@@ -8,7 +8,7 @@ public class PlayerCountSwitchCondition : SwitchCondition, IChecked
     PlayersReference playersRef;
     bool alreadyDone;
 
-    public IEnumerable<Mistake> Mistakes() => Get<PlayersReference>() != null ? [] : [new(nameof(playersRef), "is missing: put a PlayersReference on the same object")];
+    public IEnumerable<Mistake> Mistakes() => this.Needs<PlayersReference>();
 
     public override void OnWake() => playersRef = Get<PlayersReference>();
 

@@ -1,0 +1,41 @@
+using static Tavik.Helpers.TavikMath;
+
+namespace Brondelix.Content;
+
+/// A level's worth of wiring that waits for heroes who never come: for measuring what waiting costs.
+public static class IdleWiring
+{
+    public static void Make(int switches, int conditions, int movers)
+    {
+        var level = Place("Level").Off();
+        SceneObject Next() => new SceneObject("Piece", level.Transform).At(20 * level.Transform.ChildCount, 0);
+        SceneObject Zone() => Next().OnLayer(Layers.LevelDesign).With<BoxCollider>(c => c.IsTrigger = true);
+
+        var (far, toggle) = (Next().At(0, 1000), Next().Put<ToggleActivable>());
+        Func<SwitchCondition>[] kinds =
+        [
+            () => Zone().Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes),
+            () => Zone().Put<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes),
+            () => Zone().Put<InputSwitchCondition>(c => (c.actionNeeded, c.collisionOptions) = (ActionId.Grab, CollisionOptions.Heroes)),
+            () => Zone().Put<ObjectCountInZoneSwitchCondition>(c => c.options = CollisionOptions.Heroes),
+            () => Next().With<PlayersReference>().Put<PlayerCountSwitchCondition>(),
+            () => Next().Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]),
+            () => Next().Put<DistanceSwitchCondition>(c => (c.objectsToCheck, c.conditionType) = ([far], FloatConditionType.Inferior)),
+            () => Next().Put<OnVisibleSwitchCondition>(),
+            () => Next().Put<LifePointSwitchCondition>(),
+            () => Next().Put<TimedSwitchCondition>(c => c.timer = new(1000, 1000)),
+        ];
+        Func<Activable>[] movings =
+        [
+            () => Next().Put<MovingObjectActivable>(),
+            () => Next().Put<RotationActivable>(),
+            () => Next().Put<ChangeTransformOverTimeActivable>(),
+            () => Next().With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>().With<PlatformMover>().Put<PlatformMoverActivable>(),
+        ];
+        Activable[] moved = [.. Enumerable.Range(0, movers).Select(i => movings[i % movings.Length]())];
+        SwitchCondition[] watched = [.. Enumerable.Range(0, conditions).Select(i => kinds[i % kinds.Length]())];
+        for (int i = 0; i < switches; i++)
+            Next().Put<Switch>(s => s.conditions = [new() { trigger = watched[2 * i % conditions] }, new() { trigger = watched[(2 * i + 1) % conditions] }]).Then(moved[i % movers]);
+        level.Active = true;
+    }
+}

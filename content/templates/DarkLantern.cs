@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A lantern that any blow or thrown thing lights for good. It hangs by its top; a level wires its `CollisionSwitchCondition` to what it opens.
 public static class DarkLantern
 {
-    const float Size = 0.55f, Middle = -2;
+    const float Size = 0.7f, Middle = -2.4f;
 
     public static SceneObject Make()
     {

@@ -132,8 +132,8 @@ public class WithHeroes : RosterTest
     [InlineData(-8, 0, false)]
     public void TheFirstHeroStrikesAtWhatIsAhead(float x, float y, bool strikes)
     {
-        var foe = EnemiesManager.SpawnEnemy(Foe.Body<EnemyGroundStateMachine>("Foe", EnemySizeType.average, 9, 3, 5, 0), HeroOf(0).GetPosition() + new Vector3(x, 0, 0));
-        Wait(0.2f);
+        var foe = EnemiesManager.SpawnEnemy(AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, "fry"), HeroOf(0).GetPosition() + new Vector3(x, 0, 0));
+        Until(() => EnemiesManager.singleton.GetAllEnemiesCount() == 1);
         foe.Transform.Position = HeroOf(0).GetPosition() + new Vector3(x, y, 0);
         Rules.EnableNewRule(SpecialRules.RuleType.AutoAtkSpecialRule);
         Wait(0.05f);

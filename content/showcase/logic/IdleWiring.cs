@@ -27,10 +27,10 @@ public static class IdleWiring
         ];
         Func<Activable>[] movings =
         [
-            () => Next().Put<MovingObjectActivable>(),
+            () => Next().Put<MovingObjectActivable>(m => m.destination = far.Transform),
             () => Next().Put<RotationActivable>(),
             () => Next().Put<ChangeTransformOverTimeActivable>(),
-            () => Next().With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>().With<PlatformMover>().Put<PlatformMoverActivable>(),
+            () => Next().With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>().With<PlatformMover>().Put<PlatformMoverActivable>(m => m.target = far.Transform),
         ];
         Activable[] moved = [.. Enumerable.Range(0, movers).Select(i => movings[i % movings.Length]())];
         SwitchCondition[] watched = [.. Enumerable.Range(0, conditions).Select(i => kinds[i % kinds.Length]())];

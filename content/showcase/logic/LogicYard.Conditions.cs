@@ -34,8 +34,8 @@ public sealed partial class LogicYard
     void StruckLantern()
     {
         float x = Station(36, "Dark lantern", "strike it");
-        back.Band("things/rope", $"M{X(x + 14)} {Y(60)}V{Y(7)}", 0.25f);
-        When(Put(DarkLantern.Make(), x + 14, 7).Get<CollisionSwitchCondition>()).Then(Lamp(x + 20));
+        back.Band("things/rope", $"M{X(x + 14)} {Y(60)}V{Y(5.5f)}", 0.25f);
+        When(Put(DarkLantern.Make(), x + 14, 5.5f).Get<CollisionSwitchCondition>()).Then(Lamp(x + 20));
     }
 
     void TeamMiddle()

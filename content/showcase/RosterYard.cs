@@ -9,7 +9,6 @@ public sealed class RosterYard() : Showground("Roster")
     protected override void Make()
     {
         Managers.Make();
-        Place("Enemies").Tagged("EnemiesManager").With<EnemiesManager>();
         Background(Length);
         Lawn([[(-190, 0), (GapFrom, 0)]]);
         Lawn([[(GapTo, 0), (Length + 80, 0)]]);

@@ -13,7 +13,8 @@ public sealed class SoulRoom() : Showground("SoulRoom")
     protected override void Make()
     {
         Managers.Make();
-        Place("Rules").With<Underworld>();
+        Place("Rules").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.SoulMode).With<SpecialRuleHolder>(h =>       // shots take the place of blows
+            (h.rule, h.parameters) = (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
         (behind, play) = (new("Among roots", 1.1f, true, Roots), new("Of the roots", 0.25f, true, Roots));
         Depths();
         Moss(Land([[(-120, 0), (Pond, 0)], [(Pond, Deep), (Ledge, Deep)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)], [(Bells - 6, 0), (Shore, 0)],

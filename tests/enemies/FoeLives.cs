@@ -14,7 +14,7 @@ public class FoeLives : GroundFoeTest
     static readonly string[] Harmless =
     [
         // Clocks and dice.
-        "FightCollider.currentCD", "FightCollider.window", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "attackWaitTime", "waitTime",
+        "TimesHandedOut", "FightCollider.currentCD", "FightCollider.window", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "attackWaitTime", "waitTime",
         // Made once and kept.
         "AnimationEventsHandler.flip", "GroundCheck.spare", "ActiveTags.Keys", "possibleTags", "controllerInitialPreset",
         // Written before they are read again.

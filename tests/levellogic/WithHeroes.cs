@@ -133,7 +133,7 @@ public class WithHeroes : RosterTest
     public void TheFirstHeroStrikesAtWhatIsAhead(float x, float y, bool strikes)
     {
         var foe = EnemiesManager.SpawnEnemy(AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, "fry"), HeroOf(0).GetPosition() + new Vector3(x, 0, 0));
-        Until(() => EnemiesManager.singleton.GetAllEnemiesCount() == 1);
+        Until(() => EnemiesManager.singleton.GetAllEnemies(false).Contains(foe));
         foe.Transform.Position = HeroOf(0).GetPosition() + new Vector3(x, y, 0);
         Rules.EnableNewRule(SpecialRules.RuleType.AutoAtkSpecialRule);
         Wait(0.05f);

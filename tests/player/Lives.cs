@@ -8,7 +8,7 @@ public class HeroLives : HeroTest
     static readonly string[] Harmless =
     [
         // Clocks and dice.
-        "FightCollider.currentCD", "FightCollider.window", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
+        "TimesHandedOut", "FightCollider.currentCD", "FightCollider.window", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
         // Made once and kept.
         "AnimationEventsHandler.flip", "keepForAttack", "GroundCheck.spare", "ActiveTags.Keys", "possibleTags",
         // Written before they are read again.

@@ -44,7 +44,7 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         lake.Put("sky/4-watch", 620, 668, 0.3f);
         Evening.Grow(caps, 3, 560, 700, 0.3f, 0.44f, Journey, "trees/far-1", "trees/far-2");
         near.Mist("#2f98a8", 0, 1000, 0.25f, 0.4f);
-        Evening.Grow(near, 9, 2400, 1250, 0.95f, 1.05f, Journey, "trees/near-1", "trees/near-2");
+        Evening.Grow(near, 9, 2400, 1250, 1.4f, 1.45f, Journey, "trees/near-1", "trees/near-2");
         Evening.Pollen(-60, Length + 40, 10, 90);
     }
 

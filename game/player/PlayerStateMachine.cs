@@ -1,5 +1,5 @@
 /// Runs one of the four heroes.
-// later: flying, controlling enemies and power-ups.
+// later: flying and controlling enemies.
 public class PlayerStateMachine : PlayerStateMachine_Generic
 {
     public PlayerState_Dash dash = new();

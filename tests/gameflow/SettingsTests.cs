@@ -74,6 +74,8 @@ public class SettingsTests : ContentTest
             new Brondelix.Content.GameTuning().Add(pack);
             new Brondelix.Content.StandInLists().Add(pack);
             new Brondelix.Content.UnderworldSoul().Add(pack);
+            new Brondelix.Content.Skills().Add(pack);
+            new Brondelix.Content.Shop().Add(pack);
             pack.Resource("GlobalSettingsInfo", new GlobalSettingsInfo { fpsCap = FpsCap.Cap30, startLanguage = "Korean" });
             if (text is not null) pack.Text("Settings", text);
         });

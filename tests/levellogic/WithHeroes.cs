@@ -192,6 +192,27 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
+    public void TemplatesGiveWayToNamesAndComeBackForEveryTeam()
+    {
+        var burrow = Burrow(1, s => s.toSpawnFourPlayers = Fry(1));
+        Wait(0.05f);
+        var entry = burrow.toSpawnFourPlayers[0];
+        entry.assetBundleName = "";
+        Assert.Equal(["fry", "fry"], burrow.SetEnemiesToLoad().Select(each => each.bundleName));
+        Assert.True(entry.prefab == null);
+        burrow.OnStart();
+        Assert.Equal("Fry", entry.prefab.Name);
+    }
+
+    [Fact]
+    public void ADrawThatFindsNothingStopsTheSpawner()
+    {
+        var burrow = Burrow(1, s => (s.quantityToSpawn, s.repeat) = (3, true));
+        Run(burrow);
+        Assert.False(burrow.activated);
+    }
+
+    [Fact]
     public void TakeOversOfItsOwnEnemiesAreHeard()
     {
         var (burrow, stranger) = (Burrow(1), new SceneObject("Stranger"));

@@ -13,7 +13,7 @@ public sealed partial class LogicYard
     Action[] RuleStations =>
     [
         Rule(AlwaysFlyMode, "Fly", "needs clouds"),
-        Rule(BlockPlayersRule, "No Rasko", "another stands in", RuleValues.Blocking(PlayerPrefabType.Rasko)),
+        Rule(BlockPlayersRule, "No Yestin", "try Q and E", RuleValues.Blocking(PlayerPrefabType.Yestin)),
         Rule(RuleType.AbilitySet, "No jumping", "ring and try", RuleValues.Without(AbilityType.Jump, AbilityType.DoubleJump)),
         Rule(PlayerSubtype, "Children", "needs child forms", RuleValues.Of(PlayerSubType.Child)),
         Rule(OverideAbility, "Howl instead", TakeOver, RuleValues.Howling(AbilityType.HeavyAttack)),

@@ -11,6 +11,11 @@ public sealed partial class LogicYard() : Yard("SC1-LogicYard")
         .. DriverStations,
         .. SpawnerStations,
         .. RuleStations,
+        .. CharacterStations,
+        .. ObjectStations,
+        .. PictureStations,
+        .. FeedbackStations,
+        .. FlowStations,
     ];
 
     static SceneObject At(string name, float x, float y = 0, float z = 0) => Place(name, World(x, y).X, World(x, y).Y, z);

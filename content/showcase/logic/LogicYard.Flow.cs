@@ -1,0 +1,85 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What switches let players feel and hear, and how they steer the game itself.
+public sealed partial class LogicYard
+{
+    Action[] FeedbackStations => [Rumbling, Sounding];
+    Action[] FlowStations => [Paused, Hinted, HiddenHud, Skipped, OtherMode, SaveReset, OtherLoadingScreen, Launched, Left];
+
+    void Rumbling()
+    {
+        float x = PlateStation("Rumble", "hold a pad", out var plate);
+        plate.Then(Acting<VibrationActivable>(AllHeroes(), a => (a.duration, a.vibrationValue) = (2, 0.6f))).Then(Lamp(x - 4));
+    }
+
+    void Sounding()
+    {
+        float x = BellStation("Sound", "hear the horn", out var bell);
+        bell.Then(Acting<SoundCustomEventTargetActivable>(At("Horn", x).With<SoundReceiver>(), a => (a.sound, a.additonnalSounds) = ("Caller_Horn", ["Coin_Pick"])));
+    }
+
+    void Paused()
+    {
+        BellStation("Pause", "opens the menu", out var bell, 28);
+        bell.Then(Place("Pause").Put<PauseGameActivable>());
+    }
+
+    // later: hints on the HUD.
+    void Hinted()
+    {
+        PlateStation("Hint", "needs the HUD", out var plate, 28);
+        plate.Then(Place("Hint").Put<HintActivable>(a => (a.hintID, a.duration) = ("Coins", 5)));
+    }
+
+    // later: a HUD that hides.
+    void HiddenHud()
+    {
+        PlateStation("No HUD", "needs the HUD", out var plate, 28);
+        plate.Then(Place("Hide").Put<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.HideUI)).ThenOff(Place("Show").Put<PlayerUIActivable>());
+    }
+
+    // later: a cutscene to skip.
+    void Skipped()
+    {
+        BellStation("Skip", "needs cutscenes", out var bell, 28);
+        bell.Then(Place("Cutscene").With<Cutscene>().Put<SkipCinematicActivable>());
+    }
+
+    void OtherMode()
+    {
+        float x = PlateStation("Game mode", "lit: runner", out var plate);
+        plate.Then(Place("Runner").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
+            .ThenOff(Place("Adventure").Put<GameModeActivable>()).Then(Lamp(x - 4));
+    }
+
+    void SaveReset()
+    {
+        float x = BellStation("Reset save", "your ghosts go!", out var bell);
+        bell.Then(Place("Reset").Put<ResetSaveActivable>()).Then(Flash(x - 4));
+    }
+
+    void OtherLoadingScreen()
+    {
+        float x = BellStation("Loading screen", "ring, then leave", out var bell);
+        bell.Then(Lamp(x - 4)).Then(Place("Loading screen").Put<ChangeLoadingScreenActivable>(a =>
+            (a.delay, a.newParams) = (0, new() { changeBackgroundUISprite = true, newBackgroundUISprite = Drawings.Art("orchard/sky/1-sky") })));
+    }
+
+    void Launched()
+    {
+        float x = BellStation("Launch", "lamp, then orchard", out var bell);
+        var burntDown = Place("Burnt down").Put<ToggleActivable>();
+        var menu = Place("Menu").Put<LoadSceneMenu>(m => (m.toActivateOnLaunchGame, m.waitForThisBeforeLaunch) = ([When().Then(Lamp(x - 4)).Then(burntDown, after: 1)], [burntDown]));
+        bell.Then(Acting<LoadSceneMenuActivable>(menu, a => a.toLoad = ToOrchard()));
+    }
+
+    void Left()
+    {
+        BellStation("Load", "to the orchard", out var bell);
+        bell.Then(ToOrchard());
+    }
+
+    static LoadSceneActivable ToOrchard() => Place("To the orchard").Put<LoadSceneActivable>(a => a.toLoad = "Orchard");
+}

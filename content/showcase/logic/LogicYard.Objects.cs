@@ -1,0 +1,180 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What switches do to things, and to how they look.
+public sealed partial class LogicYard
+{
+    Action[] ObjectStations => [Ferried, RaisedGate, Floating, DroppedThrough, Raining, Removed, Chased, Spun, Grown, ByLot, Pinned];
+    Action[] PictureStations => [Enabled, Faded, Swapped, Kindled, Sparks, Animated, AnimatorTold, Backdrop, Look];
+
+    static SceneObject Slice(float x, float y = 10) => At("Slice", x, y, 0.5f).Drawn("orchard/things/star-slice");
+
+    void Ferried()
+    {
+        float x = BellStation("Platform", "hop on; ring again", out var bell, 64);
+        var ferry = Shown(Shelf("Ferry", x, 5, 12).Tagged(GroundTags.MovingPlatform), "things/swing", x, 5)
+            .With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale, b.Frozen, b.Smooth) = (1000, 8, 0, Freeze.Y | Freeze.Rotation, true))
+            .With<PlatformMover>(m => m.platformMover_speed = 12).With<RegisterControllers>().With<ApplySimilarForces>();
+        var goal = Place("Goal", ferry.Transform.Position.X + 28, ferry.Transform.Position.Y);
+        bell.Tuned(s => s.toggle = true).Then(Lamp(x - 10, 22)).Then(Acting<PlatformMoverActivable>(ferry, a => a.target = goal.Transform), after: 1.5f);
+    }
+
+    void RaisedGate()
+    {
+        float x = PlateStation("Mover", "the gate rises", out var plate);
+        var gate = At("Gate", x, 0, 0.5f).Drawn("orchard/things/gate");
+        plate.Then(Acting<MovingObjectActivable>(gate, a =>
+            (a.destination, a.instantMove, a.shouldMoveFromCurrentPos, a.activationMoveSpeed, a.deactivationMoveSpeed) = (At("Up", x, 10, 0.5f).Transform, false, true, 14, 30)));
+    }
+
+    void Floating()
+    {
+        float x = PlateStation("Body", "the crate floats", out var plate);
+        Shown(Solid("Lid", x, 19, 12, 2), "things/ledge", x, 20);
+        plate.Then(Acting<ChangeRigidbody2DValuesTargetActivable>(Put(Props.Crate(), x, Props.Radius), a =>
+        {
+            a.newValuesOnActivation = new() { changeGravityScale = true, gravityScale = -2 };
+            a.newValuesOnDesactivation = new() { changeGravityScale = true, gravityScale = 9 };
+        }));
+    }
+
+    void DroppedThrough()
+    {
+        float x = PlateStation("Pass through", "the crate drops", out var plate, 40) + 2;
+        plate.Then(Acting<IgnoreCollisionReferenceActivable>(Put(Props.Crate(), x, LedgeHeight + Props.Radius), a => a.myColliders = [Ledge(x)]));
+    }
+
+    void Raining()
+    {
+        float x = PlateStation("By chance", "it rains things", out var plate, 48);
+        static SceneObject Brief(SceneObject thing) => thing.With<DisablerByTime>(d => (d.toRelease, d.releaseAfter, d.fxOnRelease) = (thing, 2.5f, FightEffects.Knock));
+        plate.Then(Place("Rain").Put<SpawnGameObjectRandomActivable>(a =>
+        {
+            (a.toSpawn, a.toSpawnCount, a.spawnPeriodMin, a.spawnPeriodMax) = ([Brief(Props.Apple()), Brief(Props.Crate())], 2, 0.5f, 1);
+            a.whereToSpawn = [.. Enumerable.Range(0, 4).Select(i => At("Bough", x + 5 * i, 42).Transform)];
+        }));
+    }
+
+    void Removed()
+    {
+        var crate = Put(Props.Crate(), BellStation("Destroy", "gone for good", out var bell), Props.Radius);
+        bell.Then(Acting<DestroyActivable>(crate));
+    }
+
+    void Chased()
+    {
+        float x = BellStation("Follow", "it comes along, 5 s", out var bell);
+        var follows = Acting<FollowTargetActivable>(Slice(x), a => (a.targets, a.offset, a.speed) = (AllHeroes(), new(0, 11, 0.5f), 16));
+        bell.ThenOff(follows).Then(follows).ThenOff(follows, after: 5);
+    }
+
+    void Spun()
+    {
+        float x = PlateStation("Spin", "stand on it", out var plate);
+        plate.Then(Acting<RotationActivable>(Slice(x), a => a.rotationSpeed = new(0, 0, -200)));
+    }
+
+    void Grown()
+    {
+        var slice = Slice(BellStation("Tween", "grows and shrinks", out var bell));
+        ChangeTransformOverTimeActivable To(float size, float angle) => Acting<ChangeTransformOverTimeActivable>(slice, a =>
+        {
+            (a.changeScale, a.newScale, a.timeToChangeScale, a.scaleChangeCurve) = (true, new(size, size, 1), 0.6f, Curve.Ease(0, 0, 1, 1));
+            (a.changeRotation, a.newRot, a.timeToChangeRot) = (true, new(0, 0, angle), 0.6f);
+        });
+        bell.Then(To(2.2f, -120)).Then(To(1, 0), after: 1.2f);
+    }
+
+    void ByLot()
+    {
+        float x = PlateStation("By lot", "tilt and size", out var plate, 44);
+        for (int i = 0; i < 3; i++)
+            plate.Then(At("Toadstools", x + 7 * i, 0, 0.5f).Drawn("orchard/plants/mushrooms")
+                .Put<RandomizeTransformActivable>(a => (a.angleRandomizer, a.scaleRandomizer) = (25, Curve.Line(0, 0.5f, 1, 2))));
+    }
+
+    void Pinned()
+    {
+        float x = BellStation("Screen pin", "in the corner, 5 s", out var bell);
+        var slice = Slice(x);
+        var pin = Acting<SetToScreenPosActivable>(slice, a => (a.follow, a.screenPos) = (true, new(0.9f, 0.8f)));
+        bell.Then(pin).ThenOff(pin, after: 5).Then(Acting<MovingObjectActivable>(slice, a => a.destination = At("Home", x, 10, 0.5f).Transform));
+    }
+
+    void Enabled()
+    {
+        float x = PlateStation("Enable", "there and gone", out var plate);
+        plate.Then(Enabler(Slice(x)));
+    }
+
+    void Faded()
+    {
+        float x = PlateStation("Fade", "the fern hides it", out var plate);
+        Slice(x, 3);
+        plate.Then(Acting<SpriteFadingActivable>(At("Fern", x, -0.3f, -0.5f).Scaled(1.6f, 1.6f).Drawn("orchard/plants/fern"), a => (a.fadeDuration, a.targetAlpha) = (0.6f, 0.15f)));
+    }
+
+    void Swapped()
+    {
+        float x = PlateStation("Sprite", "pot or apple", out var plate);
+        plate.Then(At("Pot", x, 8, 0.5f).Drawn("grabs/pot").Put<ChangeSpriteOnSwitchActivation>(a => (a.offSprite, a.onSprite) = (Drawings.Art("grabs/pot"), Drawings.Art("grabs/apple"))));
+    }
+
+    void Kindled()
+    {
+        float x = PlateStation("Particles", "the heap burns", out var plate);
+        At("Heap", x, 0, 0.3f).Scaled(0.7f, 0.7f).Drawn("fight/compost");
+        var flames = Put(FightYard.Flames(), x, 1.3f).Tuned<ParticleSystem>(p => (p.emits, p.startsFull) = (false, false));
+        plate.Then(Place("Kindler").Put<ParticuleEmitterActivable>(a => a.childsParticleSystemsToEnable = flames));
+    }
+
+    void Sparks()
+    {
+        float x = BellStation("Effect", "there, and on you", out var bell);
+        bell.Then(At("Burst", x, 6).Put<SpawnFxActivable>(a => a.toSpawn = FightEffects.FoeGone))
+            .Then(Place("On heroes").Put<SpawnFxActivable>(a =>
+            {
+                (a.toSpawn, a.spawnType, a.targetReference) = (FightEffects.HandOver, SpawnFxActivable.SpawnFxType.toBone, AllHeroes());
+                (a.boneName, a.followBonePosition, a.onlyOnFirstRef) = ("GrabAttacher", true, false);
+            }));
+    }
+
+    /// It hops when told to, and rocks while its parameter says so.
+    static SceneObject LivelySlice(float x)
+    {
+        var graph = new AnimatorGraph { Name = "Slice" }.Bool("Rocks");
+        var layer = graph.Layer("Base");
+        layer.State("Rest", new ObjectClip("Rest", 1).Turn("Art", (0, 0)).Place("Art", (0, 0, 0))).To("Rock").When("Rocks");
+        layer.State("Rock", new ObjectClip("Rock", 0.6f, true).Turn("Art", (0, 0), (0.15f, 40), (0.45f, -40), (0.6f, 0))).To("Rest").When("Rocks", false);
+        layer.State("Hop", new ObjectClip("Hop", 0.7f).Place("Art", (0, 0, 0), (0.35f, 0, 9), (0.7f, 0, 0))).To("Rest").AtEnd();
+        return At("Slice", x, 2.4f, 0.5f).Child("Art", o => o.Drawn("orchard/things/star-slice")).With<Animator>(a => a.graph = graph);
+    }
+
+    void Animated()
+    {
+        var slice = LivelySlice(BellStation("Animate", "it hops", out var bell));
+        bell.Then(Acting<AnimateActivable>(slice, a => a.stateToPlay = "Hop"));
+    }
+
+    void AnimatorTold()
+    {
+        var slice = LivelySlice(PlateStation("Animator", "it rocks", out var plate));
+        AnimatorParametersTargetActivable Rocks(bool on) => Acting<AnimatorParametersTargetActivable>(slice, a => (a.parameterToChange, a.newBoolValue) = ("Rocks", on));
+        plate.Then(Rocks(true)).ThenOff(Rocks(false));
+    }
+
+    // later: a background that is drawn blurred.
+    void Backdrop()
+    {
+        var dummy = Put(Dummy.Make(), PlateStation("Blur", "needs art settings", out var plate));
+        plate.Then(Acting<SetToBlurTargetActivable>(dummy));
+    }
+
+    // later: a look to change to.
+    void Look()
+    {
+        float x = PlateStation("Look", "needs art settings", out var plate, 28);
+        plate.Then(At("Look", x).With<ArtSetting>().Put<ArtSettingActivable>());
+    }
+}

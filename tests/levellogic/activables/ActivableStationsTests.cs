@@ -1,0 +1,241 @@
+/// The activables' stations of the logic yard, each worked as its sign says.
+public class ActivableStationsTests : GameTest
+{
+    const float Bell = 10;                      // units from a station's start to its bell or plate
+
+    readonly YardGuide guide;
+    Vector2 station;
+
+    static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
+    Vector2 At => Hero.GetRigidPosition() - station;
+
+    public ActivableStationsTests()
+    {
+        GlobalParam.GlobalGameParam = null;     // it loads its own, and the effects
+        Scenes.Load("SC1-LogicYard");
+        guide = Scenes.FindFirst<YardGuide>();
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
+        GameLoop.RunFor(1.5);
+    }
+
+    void GoTo(string name)
+    {
+        int index = Array.IndexOf(guide.names, name);
+        guide.GoTo(index);
+        station = guide.stations[index];
+        GameLoop.RunFor(0.1);
+    }
+
+    void Put(float x, float y = 0) => Hero.SetPosition((station + new Vector2(x, y)).At(0));
+
+    void StepOn()
+    {
+        Put(Bell);
+        GameLoop.RunFor(0.2);
+    }
+
+    static void Tap(KeyCode key)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.RunFor(0.05);
+        Input.Keyboard.Release(key);
+        GameLoop.RunFor(0.05);
+    }
+
+    void Ring(string name = null)
+    {
+        if (name != null) GoTo(name);
+        StepOn();
+        Tap(KeyCode.L);
+    }
+
+    /// The first one to the right of the sign.
+    T Next<T>(string name = null) where T : Component => Scenes.FindAll<T>(inactiveToo: true)
+        .Where(each => each.Transform.Position.X > station.X && (name == null || each.Name == name) && each.Object != Hero.Object).MinBy(each => each.Transform.Position.X);
+
+    float HeightOf(Component thing) => thing.Transform.Position.Y - station.Y;
+
+    static void Soon(Func<bool> happened, float within = 2, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(happened))] string what = "") =>
+        Assert.True(GameLoop.RunUntil(happened, within), what);
+
+    [Fact]
+    public void HeroesAreHurtHealedHeldAndMoved()
+    {
+        Ring("Hurt and heal");
+        Soon(() => Hero.HealthManager.CurrentLifeRatio < 1);
+        Ring("Revival");
+        Soon(() => Hero.HealthManager.CurrentLifeRatio == 1);
+
+        Ring("Rooted");
+        Assert.False(Hero.EnableInputs);
+        Soon(() => Hero.EnableInputs, 2.5f);
+
+        GoTo("To a state");
+        Put(Bell);
+        Soon(() => Hero.stateMachine.IsStateActive(StateNames.Dash));
+        GameLoop.RunFor(1);
+        GoTo("Action");
+        StepOn();
+        Soon(() => At.Y > 5);
+        GameLoop.RunFor(1);
+        Ring("Run");
+        Soon(() => At.X > 41, 3);
+    }
+
+    [Fact]
+    public void HammeringInTimeLightsOneLampAndWaitingTheOther()
+    {
+        Ring("All together");
+        var won = Next<SignalLamp>();
+        Soon(() => Scenes.FindAll<SignalLamp>().Any(lamp => lamp.IsLit && float.Abs(lamp.Transform.Position.X - won.Transform.Position.X - 8) < 1), 4);
+        GameLoop.RunFor(1);
+        Ring();
+        for (int press = 0; press < 5; press++)
+        {
+            Assert.Equal(0, won.TimesLit);
+            Tap(KeyCode.Space);
+        }
+        Soon(() => won.IsLit, 0.5f);
+    }
+
+    [Fact]
+    public void WhoBurnsComesBackWhereTheBellSaid()
+    {
+        Ring("Respawn");
+        var first = Hero;
+        Put(28);
+        Soon(() => first.IsDead);
+        GameLoop.RunFor(2.2);
+        Tap(KeyCode.Space);
+        Soon(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 4);
+        Assert.InRange(At.X, -45, -35);
+    }
+
+    [Fact]
+    public void BeetlesRiseDropAndFall()
+    {
+        Ring("Gravity");
+        var beetle = Next<AI2DController>();
+        Soon(() => HeightOf(beetle) > 5);
+        Soon(() => HeightOf(beetle) < 1, 3);
+
+        GoTo("Second ground");
+        beetle = Next<AI2DController>();
+        Assert.True(HeightOf(beetle) > 10);
+        Ring();
+        GameLoop.RunFor(2.5);
+        Assert.Equal(0, HeightOf(beetle), 0.5f);
+
+        GoTo("Unspawn");
+        beetle = Next<AI2DController>();
+        Ring();
+        Soon(() => beetle.IsDead);
+    }
+
+    [Theory]
+    [InlineData("Sleeper")]
+    [InlineData("Sight")]
+    [InlineData("Temper")]
+    public void ABeetleAttacksOnlyAfterTheBell(string name)
+    {
+        GoTo(name);
+        StepOn();
+        GameLoop.RunFor(3);
+        Assert.Equal(1, Hero.HealthManager.CurrentLifeRatio);
+        Ring();
+        Soon(() => Hero.HealthManager.CurrentLifeRatio < 1, 7);
+    }
+
+    [Fact]
+    public void TheRamHurlsOnlyWhileTheLampIsLit()
+    {
+        float Flight()
+        {
+            float top = 0;
+            Put(27);
+            Hero.HealthManager.SetFullLife();
+            Soon(() => Hero.HealthManager.CurrentLifeRatio < 1, 5);
+            GameLoop.RunUntil(() => (top = Math.Max(top, At.Y)) < 0, 1.5);
+            return top;
+        }
+        Ring("Harder");
+        Assert.True(Flight() > 4);
+        Ring();
+        Assert.True(Flight() < 2);
+    }
+
+    [Fact]
+    public void ThePlatformCarriesItsRiderToTheEnd()
+    {
+        Ring("Platform");
+        Put(20, 5.2f);
+        GameLoop.RunFor(5);
+        Assert.Equal(48, Next<PlatformMover>().Transform.Position.X - station.X, 0.01f);
+        Assert.Equal(48, At.X, 3f);
+        Assert.Equal(5, At.Y, 0.5f);
+    }
+
+    [Fact]
+    public void CratesFloatDropAndGo()
+    {
+        GoTo("Body");
+        var crate = Next<Grabbable>();
+        StepOn();
+        Soon(() => HeightOf(crate) > 10);
+        GoTo("Pass through");
+        Soon(() => HeightOf(crate) < 2);
+
+        crate = Next<Grabbable>();
+        Assert.True(HeightOf(crate) > 10);
+        StepOn();
+        Soon(() => HeightOf(crate) < 2);
+
+        GoTo("Destroy");
+        crate = Next<Grabbable>();
+        Ring();
+        Soon(() => crate == null);
+    }
+
+    [Fact]
+    public void APinnedThingKeepsItsPlaceInThePicture()
+    {
+        GoTo("Screen pin");
+        var slice = Next<SpriteRenderer>("Slice");
+        Ring();
+        Put(30);
+        GameLoop.RunFor(3);
+        var seen = Camera.Main.WorldToView(slice.Transform.Position);
+        Assert.True(Vector2.Distance(new(0.9f, 0.8f), seen.Flat()) < 0.01f, seen.ToString());
+    }
+
+    [Fact]
+    public void AnEffectRidesItsBoneAndReturnsToItsPoolWithoutIt()
+    {
+        Ring("Effect");
+        var follower = Scenes.FindFirst<SpawnFxActivable.PassingBoneFollower>();
+        Put(25);
+        GameLoop.RunFor(0.05);
+        Assert.Equal(Hero.GetPosition().X, follower.Transform.Position.X, 3f);
+        Soon(() => follower == null, 4);
+    }
+
+    [Fact]
+    public void TheGameChangesItsModeAndPauses()
+    {
+        GoTo("Game mode");
+        StepOn();
+        Assert.Equal(GlobalGameplayManager.GameMode.Runner, GlobalGameplayManager.singleton.GetCurrentGameMode());
+        Ring("Pause");
+        Assert.Equal(GlobalGameplayManager.GameMode.Adventure, GlobalGameplayManager.singleton.GetCurrentGameMode());
+        Assert.True(PauseManager.IsPaused);
+    }
+
+    [Theory]
+    [InlineData("Launch")]
+    [InlineData("Load")]
+    public void TheLastBellsLeadToTheOrchard(string name)
+    {
+        Ring(name);
+        Soon(() => Scenes.Active.Name == "Orchard", 15);
+    }
+}

@@ -5,8 +5,32 @@ namespace Brondelix.Content;
 // What switches let players feel and hear, and how they steer the game itself.
 public sealed partial class LogicYard
 {
-    Action[] FeedbackStations => [Rumbling, Sounding];
+    Action[] FeedbackStations => [Shaking, OtherLeader, Stragglers, Rumbling, Sounding];
     Action[] FlowStations => [Paused, Hinted, HiddenHud, Skipped, OtherMode, SaveReset, OtherLoadingScreen, Launched, Left];
+
+    void Shaking()
+    {
+        float x = PlateStation("Shake", "while you stand", out var plate, 28);
+        plate.Then(At("Quake", x).Put<ShakeCamActivable>(a => (a.shakeCamType, a.shakeOnlyIfVisible) = (ShakeCam.ShakeCamType.infinite, true)));
+    }
+
+    void OtherLeader()
+    {
+        float x = BellStation("Camera path", "lit: the left leads", out var bell);
+        static ChangeCameraPathActivable Along(float from, float to) => Place("Path change").Put<ChangeCameraPathActivable>(a =>
+            a.newCameraPath = Place("Path").Put<CameraPath>(p => (p.pathPoints, p.startActive) = ([World(from, 0), World(to, 0)], false)));
+        const float Far = 20000;
+        bell.Tuned(s => s.toggle = true).Then(Lamp(x - 4)).Then(Along(Far, -Far)).ThenOff(Along(-Far, Far));
+        Caption(x + 4, 10, "for two players");
+    }
+
+    void Stragglers()
+    {
+        float x = BellStation("Camera rules", "lit: keep up or die", out var bell);
+        bell.Tuned(s => s.toggle = true).Then(Lamp(x - 4)).Then(Place("Strict camera").Put<ChangeCameraParametersActivable>(a =>
+            (a.changeCameraKillOrTeleportPlayerOffCam, a.timeToKillPlayerOffCam, a.playerOffCamAreKilled) = (true, 1, true)));
+        Caption(x + 4, 10, "for two players");
+    }
 
     void Rumbling()
     {

@@ -34,7 +34,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     // The rig.
     public Camera cameraComp;                                   // draws the game
     public Camera cameraCompPlayground;                         // its view is what counts as on screen
-    public Behaviour cameraRandomMove;
+    public Tavik.Visual.BrownianMotion cameraRandomMove;
     public Transform multiPlayerEffectsHandler, zoomDezoomHandler, cameraZoomHandler, toolAndCineOffsetHandler;
     public SceneObject warningPlayerOutOfCamIconPrefab;
     public CameraRatioChange cameraRatioChange;

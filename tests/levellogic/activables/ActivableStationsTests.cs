@@ -220,6 +220,55 @@ public class ActivableStationsTests : GameTest
     }
 
     [Fact]
+    public void TheCameraShakesWhileHeStandsAndAnUnseenQuakeEndsNoOtherShake()
+    {
+        GoTo("Shake");
+        var quake = Next<ShakeCamActivable>();
+        StepOn();
+        GameLoop.RunFor(2);
+        Assert.True(ShakeCam.ShakeCamInstance.IsShaking);
+        GoTo("Rooted");
+        Assert.False(ShakeCam.ShakeCamInstance.IsShaking);
+
+        ShakeCam.ShakeCamInstance.StartCamShake(ShakeCam.ShakeCamPreset.heavy);
+        quake.Activate();
+        quake.Deactivate();
+        Assert.True(ShakeCam.ShakeCamInstance.IsShaking);
+    }
+
+    [Fact]
+    public void TheCameraTakesAnotherPathAndOtherRulesAndGetsItsOwnBack()
+    {
+        bool LeftLeads() => CameraPath.CurrentCameraPath.IsFartherOnPath(station, station + Vector2.UnitX * 10);
+        bool before = LeftLeads();
+        Ring("Camera path");
+        Assert.NotEqual(before, LeftLeads());
+        Ring();
+        Assert.Equal(before, LeftLeads());
+
+        var camera = PlayerCamera.singleton;
+        (float, bool, bool) Rules() => (camera.MaxTimeOffCam, camera.CameraTeleportEvenFirstPlayerOff, camera.PlayerOffCamAreKilled);
+        var usual = Rules();
+        Scenes.FindFirst<ChangeCameraParametersActivable>().Deactivate();       // it has nothing to put back yet
+        Ring("Camera rules");
+        Assert.Equal((1, false, true), Rules());
+        Ring();
+        Assert.Equal(usual, Rules());
+    }
+
+    [Fact]
+    public void APadRumblesUntilHeStepsOff()
+    {
+        var pad = new Pad("pad");
+        Input.Plug(pad);
+        GoTo("Rumble");
+        StepOn();
+        Assert.Equal(0.6f, pad.Motor(PadMotor.Heavy));
+        GoTo("Rumble");
+        Assert.Equal(0, pad.Motor(PadMotor.Heavy));
+    }
+
+    [Fact]
     public void TheGameChangesItsModeAndPauses()
     {
         GoTo("Game mode");

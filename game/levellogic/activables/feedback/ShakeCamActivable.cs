@@ -1,0 +1,24 @@
+/// Shakes the camera. A deactivation ends the shake, if this one started any.
+public class ShakeCamActivable : Activable
+{
+    public ShakeCam.ShakeCamType shakeCamType;
+    public ShakeCam.ShakeCamPreset shakeCamPreset = ShakeCam.ShakeCamPreset.normal;
+    public bool overrideMovementCurves;
+    public ShakeCam.OverridePreset animationCurveChanges = new();
+    public bool shakeOnlyIfVisible;                 // its own place must be in view
+
+    bool isActivatedPreviously;
+
+    public override void Activate()
+    {
+        if (shakeOnlyIfVisible && !PlayerCamera.IsInCamera(Transform.Position) || !ShakeCam.ShakeCamInstance.Is(out var shake)) return;
+        shake.StartCamShakeType(shakeCamType, shakeCamPreset, null, overrideMovementCurves ? animationCurveChanges : null);
+        isActivatedPreviously = true;
+    }
+
+    public override void Deactivate()
+    {
+        if (isActivatedPreviously) ShakeCam.StopCamShake();
+        isActivatedPreviously = false;
+    }
+}

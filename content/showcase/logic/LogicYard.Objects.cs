@@ -48,10 +48,9 @@ public sealed partial class LogicYard
     void Raining()
     {
         float x = PlateStation("By chance", "it rains things", out var plate, 48);
-        static SceneObject Brief(SceneObject thing) => thing.With<DisablerByTime>(d => (d.toRelease, d.releaseAfter, d.fxOnRelease) = (thing, 2.5f, FightEffects.Knock));
         plate.Then(Place("Rain").Put<SpawnGameObjectRandomActivable>(a =>
         {
-            (a.toSpawn, a.toSpawnCount, a.spawnPeriodMin, a.spawnPeriodMax) = ([Brief(Props.Apple()), Brief(Props.Crate())], 2, 0.5f, 1);
+            (a.toSpawn, a.toSpawnCount, a.spawnPeriodMin, a.spawnPeriodMax) = ([Fleeting(Props.Apple()), Fleeting(Props.Crate())], 2, 0.5f, 1);
             a.whereToSpawn = [.. Enumerable.Range(0, 4).Select(i => At("Bough", x + 5 * i, 42).Transform)];
         }));
     }
@@ -136,7 +135,7 @@ public sealed partial class LogicYard
             .Then(Place("On heroes").Put<SpawnFxActivable>(a =>
             {
                 (a.toSpawn, a.spawnType, a.targetReference) = (FightEffects.HandOver, SpawnFxActivable.SpawnFxType.toBone, AllHeroes());
-                (a.boneName, a.followBonePosition, a.onlyOnFirstRef) = ("GrabAttacher", true, false);
+                (a.boneName, a.followBonePosition, a.onlyOnFirstRef) = ("FXbone", true, false);
             }));
     }
 

@@ -19,15 +19,17 @@ public sealed partial class LogicYard
 
     static SpawnerReference BroughtBy(ObjectSpawnerActivable spawner) => spawner.Object.Put<SpawnerReference>();
 
+    /// It blinks after a while, and goes.
+    static SceneObject Fleeting(SceneObject prop) => prop.With<DisablerByTime>(d =>
+    {
+        (d.toRelease, d.toDisable, d.fxOnRelease) = (d.Object, [d.Transform.Find("Art").Object], FightEffects.Knock);
+        (d.firstDisableTime, d.releaseAfter, d.disableDuration, d.disableEveryDisableDuringTime) = (2, 4, 0.1f, Curve.Line(0, 0.4f, 1, 0.05f));
+    });
+
     void Windfalls()
     {
         float x = Station(44, "Spawner", "they don't last");
-        var apple = Props.Apple().Put<DisablerByTime>(d =>
-        {
-            (d.toRelease, d.toDisable, d.fxOnRelease) = (d.Object, [d.Transform.Find("Art").Object], FightEffects.Knock);
-            (d.firstDisableTime, d.releaseAfter, d.disableDuration, d.disableEveryDisableDuringTime) = (2, 4, 0.1f, Curve.Line(0, 0.4f, 1, 0.05f));
-        });
-        var tree = At("Tree", x + 22, 20).Put<ObjectSpawnerActivable>(s => (s.toSpawn, s.quantityToSpawn, s.timeBetweenSpawn) = ([new() { prefab = apple.Object, quantity = 3 }], 3, new(0.4f, 0.7f)));
+        var tree = At("Tree", x + 22, 20).Put<ObjectSpawnerActivable>(s => (s.toSpawn, s.quantityToSpawn, s.timeBetweenSpawn) = ([new() { prefab = Fleeting(Props.Apple()), quantity = 3 }], 3, new(0.4f, 0.7f)));
         When(Button(x + 12)).Then(tree);
         When(tree.Object.Put<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(tree)])).Then(Lamp(x + 17, burnTime: 0.25f));
     }

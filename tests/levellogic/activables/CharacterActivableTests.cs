@@ -5,6 +5,8 @@ using static LifeActivable;
 /// Activables that act on heroes and enemies.
 public class CharacterActivableTests : GroundFoeTest
 {
+    const float Skid = 2.5f;                    // units that a runner slides past his goal
+
     public CharacterActivableTests() => Wait(0.3f);
 
     static PlayersReference AllHeroes => new SceneObject().Add<PlayersReference>();
@@ -27,11 +29,13 @@ public class CharacterActivableTests : GroundFoeTest
     }
 
     [Fact]
-    public void EnemiesLoseAHeroWhoIsMadeInvisible()
+    public void ThatAHeroIsMadeInvisibleIsToldButNotThatAnEnemyIs()
     {
-        var foe = Engaged(Kind(Peaceful));
-        Wired.To<ChangeCustom2DControllerTargetActivable>(hero, a => (a.changeInvisible, a.newInvisible) = (true, true)).Deactivate();
-        Until(() => !foe.enemyFight.imAmInFightZone, within: 1);
+        var (foe, told) = (Engaged(Kind(Peaceful)), new List<object>());
+        EventManager.AddListener(CustomMessage.RefreshPlayerList, told.Add);
+        Wired.To<ChangeCustom2DControllerTargetActivable>(hero, a => (a.references, a.changeInvisible, a.newInvisible) = ([hero, foe], true, true)).Deactivate();
+        Assert.True(hero.Invisible && foe.Invisible);
+        Assert.Equal([hero], told);
     }
 
     [Theory]
@@ -107,7 +111,7 @@ public class CharacterActivableTests : GroundFoeTest
         Wait(0.2f);
         Wired.To<FastRunObjectiveActivable>(AllHeroes, a => (a.objective, a.offset, a.targetOffsetPerReference) = (Mark(30), new(2, 0), new(-6, 0))).Activate();
         Wait(3);
-        Assert.All(all.Index(), each => Assert.Equal(32 - 6 * each.Index, X(each.Item), 2.5f));
+        Assert.All(all.Index(), each => Assert.Equal(32 - 6 * each.Index, X(each.Item) - Skid, 1f));
     }
 
     [Fact]
@@ -132,7 +136,7 @@ public class CharacterActivableTests : GroundFoeTest
             .With<FastRunTransition>(p => (p.leftTarget, p.rightTarget) = (Mark(-25), Mark(5)));
         Tap(KeyCode.A, 0.35f);
         Wait(2);
-        Assert.Equal(-25, At.X, 2.5f);
+        Assert.Equal(-25, At.X + Skid, 1.5f);
         Assert.Equal(1, hero.GetSpriteDirection());
     }
 

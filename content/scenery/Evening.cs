@@ -4,6 +4,7 @@ namespace Brondelix.Content;
 public static class Evening
 {
     const float Picture = 1920;
+    const float SpareSky = 300;                 // pixels by which the sky may slide before the widest window sees its end
 
     static readonly Material shine = new("Shine") { Name = "Shine" };
 
@@ -17,6 +18,7 @@ public static class Evening
     static void Heaven(float journey, float sunX, float sunY)
     {
         var sky = new Plane("Sky", 3500);
+        if (Sliding(sky, journey) is var sliding and < 1) sky.Root.With<Distant>(d => d.share = 1 - sliding);
         sky.Put("sky/1-sky", 0, 0, 1);
         foreach (var (x, y, size) in new[] { (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f), (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f) })
             sky.Put("sky/mote", x, y, size * 0.08f);
@@ -25,6 +27,9 @@ public static class Evening
         Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470, journey);
     }
 
+    /// The share of its own sliding that the sky keeps: on a very long journey it goes along with the camera for the rest.
+    static float Sliding(Plane sky, float journey) => Math.Min(1, SpareSky * sky.Growth / journey);
+
     /// Sky, hills and the town in the can, for a view that travels so many pixels to the right.
     public static void Distance(float journey, float townX = 1160)
     {
@@ -32,7 +37,7 @@ public static class Evening
         new Plane("Can town", 1000).Put("sky/4-can-town", townX, 655, 0.66f);
         Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 570, journey);
         Plane beams = new("Sunbeams", 160), sun = new("Sun", 3500);
-        beams.Put("sky/rays", 740, 530, 1, own: Shine(0.4f)).With<Distant>(d => d.share = 1 - beams.Growth / sun.Growth);
+        beams.Put("sky/rays", 740, 530, 1, own: Shine(0.4f)).With<Distant>(d => d.share = 1 - Sliding(sun, journey) * beams.Growth / sun.Growth);
     }
 
     /// A drawing that joins its own other end, from before the picture to where the journey ends.

@@ -7,7 +7,7 @@ public class Cutscene : Behaviour
     public bool isSkippable = true;
 
     /// Seconds since it began.
-    public float RunningTime { get; set; }
+    public float RunningTime { get; private set; }
 
     // later: firing what is left of it.
     public void Skip() => RunningTime = 0;

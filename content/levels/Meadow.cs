@@ -8,6 +8,7 @@ public sealed class Meadow : ContentPart
     static void Make()
     {
         Managers.Make();
+        FirstWorld.Rules();
         Evening.Sky();
         var trees = new Plane("Trees", 60);
         trees.Mist("#e07f94", 300, 900, 0.18f, 0.55f);

@@ -10,6 +10,7 @@ public sealed class Orchard() : LevelPart("Orchard")
     protected override void Make()
     {
         Managers.Make();
+        FirstWorld.Rules();
         Background();
         Trees();
         Walk();

@@ -114,4 +114,17 @@ public class OrchardTests : GameTest
         Assert.InRange(unseen, 0, frame / 10);
         Assert.InRange(jerk, 0, 0.1f);          // units a frame, from one frame to the next
     }
+
+    [Theory]
+    [InlineData("Orchard", DashType.MiniAir), InlineData("Meadow", DashType.MiniAir), InlineData("FightYard", DashType.Air)]
+    public void TheFirstWorldHasOnlyTheSmallDashThroughTheAir(string level, DashType dash)
+    {
+        Scenes.Load(level);
+        GameLoop.RunFor(2);
+        Input.Keyboard.Press(KeyCode.Space);
+        GameLoop.RunFor(0.2);
+        Input.Keyboard.Press(KeyCode.LeftShift);
+        GameLoop.RunFor(0.1);
+        Assert.Equal((float)dash, Hero.Animator.GetFloat("DashType"));
+    }
 }

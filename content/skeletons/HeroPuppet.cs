@@ -14,7 +14,7 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     protected abstract Motion[] Dodges { get; }
     protected abstract Motion[] Blows { get; }
 
-    public override IEnumerable<Motion> Motions => Manners.Of(Stance, Height, [.. Moves, .. Dodges, .. Blows]);
+    public override IEnumerable<Motion> Motions => Manners.Of(Stance, Height, [.. Moves, .. Dodges, .. Blows, Wound()]);
 
     /// Where he is from the corner of a ledge on his right as he begins to climb it, in units of the game.
     public Vector2 FromLedge => -Manners.Ledge(Height) * Unit;

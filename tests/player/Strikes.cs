@@ -137,6 +137,35 @@ public class Strikes : HeroTest
         Assert.Equal(["Crush", "Air1", "Crush"], blows);
     }
 
+    [Theory]
+    [InlineData(0.05f, Blow.Wound), InlineData(0.7f, 0.7f), InlineData(7, 7)]
+    public void ASpecialBlowComesOnceWhenItIsWoundUpAndItsButtonIsLetGo(float held, float comes)
+    {
+        float began = Clock.Now;
+        Press(KeyCode.K);
+        Assert.False(GameLoop.RunUntil(() => Fight.attackColliders.attackCol.Enabled, held, 1 / 60.0));
+        Release(KeyCode.K);
+        Assert.True(GameLoop.RunUntil(() => Fight.attackColliders.attackCol.Enabled, 1, 1 / 60.0));
+        Assert.InRange(Clock.Now - began, comes, comes + 0.15f);
+        Wait(0.4f);
+        Assert.True(Is(StateNames.Attack));
+        Wait(0.3f);
+        Strike();
+        Assert.Equal(["Special", "Stand1"], blows);
+    }
+
+    [Theory]
+    [InlineData(KeyCode.Space), InlineData(KeyCode.LeftShift)]
+    public void WhoBreaksOffASpecialBlowThatHeHoldsBackLosesIt(KeyCode key)
+    {
+        Press(KeyCode.K);
+        Wait(1);
+        Tap(key);
+        Release(KeyCode.K);
+        Assert.False(GameLoop.RunUntil(() => Fight.attackColliders.attackCol.Enabled, 2, 1 / 60.0));
+        Assert.True(hero.IsAnimatorStateWithNameActive("Idle"));
+    }
+
     [Fact]
     public void AChildDoesNotStrike()
     {

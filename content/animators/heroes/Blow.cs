@@ -12,7 +12,7 @@ public record Beat(float Lands, float Ready, float Length)
 /// What a blow is to the fight, whoever strikes it; the name is that of its clip. It pushes away from the hero and upward.
 public record Blow(string Name, PlayerAttackSetType Set, Beat Beat, float Damage, float Push, float Lift = 0)
 {
-    /// Seconds for which a hero hangs in the air before he comes down on somebody, and for which he winds up his special blow.
+    /// Seconds for which a hero hangs in the air before he comes down on somebody, and for which he winds up his special blow at least.
     public const float Poised = 0.2f, Wound = 0.4f;
 
     /// The blows of a set stand in the order of its row.

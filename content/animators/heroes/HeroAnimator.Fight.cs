@@ -47,9 +47,12 @@ public partial class HeroAnimator
 
     AnimatorState Special()
     {
-        var winding = State("ChargeSpecialAttack", Attack, "WindUp");
-        winding.To("ReleaseSpecialAttack").AtEnd(HandsOver);
-        GoesOn(Hurting("ReleaseSpecialAttack", "Special"));
+        const string Release = "ReleaseSpecialAttack";
+        AnimatorState winding = State("ChargeSpecialAttack", Attack, "WindUp"), holding = State("HoldSpecialAttack", Attack, "Wound");
+        winding.To(Release).When(Release).AtEnd(HandsOver);
+        holding.To(Release).When(Release);
+        foreach (var state in new[] { winding, holding }) state.To(holding.name).AtEnd(HandsOver);
+        GoesOn(Hurting(Release, "Special"));
         return winding;
     }
 

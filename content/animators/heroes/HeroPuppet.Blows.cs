@@ -62,6 +62,14 @@ public abstract partial class HeroPuppet
         return pose with { X = pose.X + 5 * share * MathF.Sin(phase * 70) };
     });
 
+    /// And goes on trembling for as long as he holds it back.
+    Motion Wound()
+    {
+        const int Shivers = 10;
+        var wound = Array.Find(Blows, each => each.Name == "WindUp").PoseAt(Blow.Wound);
+        return Quick("Wound", Blow.Wound / 0.8f, loops: true).Moving(0, 200, 0).Cycle(phase => wound with { X = wound.X + 5 * MathF.Sin(phase * Shivers * MathF.Tau) });
+    }
+
     /// What comes of the winding up.
     protected Motion Release(Smear smear, Pose wound, Pose struck, Pose through, Pose spent)
     {

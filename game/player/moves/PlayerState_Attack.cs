@@ -12,6 +12,8 @@ public partial class PlayerState_Attack : PlayerState
     PlayerAttack currentAttack;
     PlayerAttacksSet set;                                       // the fight has chosen the next one before this is left
     bool firstFrame, startedAttackAnim, wasInAir, wasInterrupted, nextStateIsAttack, inputForNextAttackWasDone, needToResetStickForNewDash;
+    bool holdsBack;                                             // a special blow waits until its button is let go
+    float heldFor;                                              // seconds
     float normalXMovementRatio, normalYMovementRatio, normalGravity;
     Vector2 oldVel;
 
@@ -36,7 +38,7 @@ public partial class PlayerState_Attack : PlayerState
         (set, currentAttack) = (Fight.currentAttackSet, Fight.CurrentPlayerAttack ?? new());
         (firstFrame, needToResetStickForNewDash) = (true, !IsDashLetGo);
         startedAttackAnim = wasInterrupted = nextStateIsAttack = inputForNextAttackWasDone = false;
-        wasInAir = !controller.IsGrounded;
+        (wasInAir, holdsBack, heldFor) = (!controller.IsGrounded, currentAttack.isSpecialAttack, 0);
         (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.customGravity);
 
         controller.IsJumping = controller.CanPerformUturn = Fight.HitSomethingThisAttack = false;
@@ -66,13 +68,14 @@ public partial class PlayerState_Attack : PlayerState
             return;
         }
         if (startedAttackAnim && (!currentAttack.isSpecialAttack || Shows(Release))) FollowCurves();
-        if (timeSinceInState > currentAttack.duration * currentAttack.maxAttackDurationRatio + currentAttack.stunPhysicDuration)
+        if (holdsBack) HoldBack();
+        if (timeSinceInState - heldFor > currentAttack.duration * currentAttack.maxAttackDurationRatio + currentAttack.stunPhysicDuration)
         {
             TimeOut();
             return;
         }
         ListenForNext();
-        if (Fight.CanAttack && !controller.Frozen) StrikeAgain();
+        if (Fight.CanAttack && !controller.Frozen && !holdsBack) StrikeAgain();
         if (TryJump()) return;
         if (IsCrush) controller.CanPerformUturn = false;
         base.UpdateState();
@@ -86,6 +89,13 @@ public partial class PlayerState_Attack : PlayerState
         controller.PerformUturn = 0;
         GoTo(StateNames.Dash);
         return !isActive;
+    }
+
+    void HoldBack()
+    {
+        holdsBack = controller.IsGrounded && (PauseManager.IsTimePaused || Inputs.GetInputChargedAttackHold());
+        if (holdsBack) heldFor += Clock.Delta;
+        else Signal(Release);
     }
 
     // A crush follows them only while it swings; then it just falls.
@@ -104,7 +114,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         if (IsCrush)
         {
-            if (controller.Animator != null) controller.Animator.SetTrigger("Perform_AirRecovery");
+            Signal("Perform_AirRecovery");
             wasInterrupted = true;
         }
         GoTo(StateNames.NormalMovement);
@@ -141,7 +151,7 @@ public partial class PlayerState_Attack : PlayerState
     public override void FixedUpdateState()
     {
         bool inAttack = controller.IsAnimatorStateWithTagActive("Attack"), inAir = !controller.IsGrounded;
-        float time = controller.GetAnimatorStateTime(false), horizontal = PauseManager.IsTimePaused ? 0 : Inputs.data.horizontal;
+        float time = controller.GetAnimatorStateTime(false), horizontal = Stick.X;
         if (startedAttackAnim && (inAir || IsCrush)) controller.NormalMovement(horizontal * AirSteering, LayerGround, false);
         startedAttackAnim |= inAttack && time < 0.5f || timeSinceInState > ClipIsDue;
         controller.DesiredSpeedX = MathF.Abs(horizontal);
@@ -200,7 +210,7 @@ public partial class PlayerState_Attack : PlayerState
         else controller.SetAnimatorSpeed(1);
         if (!controller.Animator.Is(out var animator)) return;
         if (forgetsTurn) animator.ResetTrigger("Uturn");
-        animator.ResetTrigger("ReleaseSpecialAttack");
+        animator.ResetTrigger(Release);
         if (!nextStateIsAttack && !startedAttackAnim && wasInterrupted) animator.ResetTrigger("PerformAttack");      // it would play later, by itself
     }
 

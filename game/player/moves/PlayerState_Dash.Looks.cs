@@ -41,7 +41,7 @@ public partial class PlayerState_Dash
 
     void StopShowing()
     {
-        if (controller.Animator != null) controller.Animator.SetBool("Dashing", false);
+        Show("Dashing", false);
         if (controller.AnimationEventHandler.Is(out var events)) events.DisableGhosting();
         if (Presets != null) Presets.RemoveChanges(Tint);
     }

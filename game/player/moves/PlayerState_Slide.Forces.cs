@@ -16,7 +16,7 @@ public partial class PlayerState_Slide
 
     void UpdateSlideBehavior()
     {
-        if (controller.IsGrounded && controller.PerformUturn <= 0 && (GoesBackward(controller.SlideForceSign) || GoesBackward(PauseManager.IsTimePaused ? 0 : Inputs.data.horizontal)))
+        if (controller.IsGrounded && controller.PerformUturn <= 0 && (GoesBackward(controller.SlideForceSign) || GoesBackward(Stick.X)))
             controller.FlipCharacter(false);
         float angle = SlopeAngle();
         if (controller.IsGrounded && !controller.IsJumping) ApplySlideForce(SlopeForce(angle));

@@ -139,7 +139,7 @@ public partial class PlayerState_Slide : PlayerState
         base.FixedUpdateState();
     }
 
-    float ReadStick() => PauseManager.IsTimePaused || !controller.EnableInputs ? 0 : Sideways(Inputs.data.horizontal, Inputs.data.vertical);
+    float ReadStick() => controller.EnableInputs ? Sideways(Stick.X, Stick.Y) : 0;
 
     void ShowSlide(bool slides)
     {

@@ -23,7 +23,40 @@ public static class FightEffects
         (Effect(Burrow, "Foe_Burrow").Mound().Cloud(5, size: 2).Pieces("fight/clod", 9, size: 0.9f).With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround), 6),
         (Effect(Knock, "Thing_Struck").Flare("spark", 4), 4),
         (Effect(HandOver, "Tool_Take").Ring(8).With<CharacterFX>(fx => fx.offset = new(0, 3, -0.2f)), 2),
+        (Explosion(), 2),
+        (Sweep(), 1),
     ];
+
+    // The two that hurt. A clip calls for them, and their hits are its character's.
+    static SceneObject Explosion()
+    {
+        const float Radius = 5, Hurts = 0.15f;      // units, seconds
+        return Effect(AnimationEventsHandler.ExplosionFx, "Enemy_Hit_Ground").Ring(2 * Radius).Cloud(12, size: 3).Pieces("fight/clod", 9, size: 0.9f)
+            .Child("Blast", blast => blast.Edge(Radius))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Blast", 2 * Hurts).Switch("Blast", (0, true), (Hurts, false)));
+    }
+
+    static SceneObject Sweep()
+    {
+        const float Reach = 7, Width = 2.4f;
+        var square = new Mesh { Name = "Sweep" };
+        Vector2[] corners = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
+        square.SetVertices([.. corners.Select(corner => ((2 * corner - Vector2.One) * Reach).At(0))]);
+        square.SetUv(corners);
+        square.SetTriangles([0, 1, 2, 0, 2, 3]);
+        square.FitBounds();
+        return Template(AnimationEventsHandler.SweepFx)
+            .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial, m.order) = (square, new("Sweep") { Name = "Sweep" }, Order))
+            .Child("Arm", arm => arm.Child("Edge", edge => edge.At(Reach - Width, 0).Edge(Width)))
+            .With<PlayerAttackFx>(s =>
+            {
+                (s.renderers, s.colliderArm, s.duration, s.endUv) = ([s.Get<MeshRenderer>()], s.Transform.Find("Arm"), 0.3f, 1);
+                s.colorOverTime = new(new(0, Cream), new(0.7f, Gold), new(1, Gold.WithAlpha(0)));
+            });
+    }
+
+    static void Edge(this SceneObject o, float radius) => o.OnLayer(Layers.PlayerFightCollider).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true)).With<FightCollider>();
 
     static SceneObject Effect(string name, string sound = "")
     {

@@ -49,6 +49,24 @@ public class FightYardTests : GameTest
         Assert.True(hero.IsDead);
     }
 
+    [Theory]
+    [InlineData("SpawnExplosion", null), InlineData("SpawnPlayerAttackFx", "up360")]
+    public void AnEffectThatAClipCallsForDealsTheHerosBlowOnceAndGoes(string call, string shape)
+    {
+        var dummy = GoTo("Dummies");
+        Hero.SetPosition(Hero.GetPosition() with { X = dummy.Transform.Position.X - 5 });
+        FightTest.Load(Hero, new PlayerAttack { damageValue = 1 });
+        int hits = 0;
+        EventManager.AddListener(CustomMessage.PlayerHitEnemy, _ => hits++);
+        for (int round = 1; round <= 3; round++)                // the last explosion has been used before
+        {
+            Members.TryCall(Hero.AnimationEventHandler, call, shape);
+            GameLoop.RunFor(1.2);
+            Assert.Equal((round, true, false), (hits, IsHurt(dummy), IsHurt(Hero.HealthManager)));
+        }
+        Assert.DoesNotContain(Scenes.FindAll<FightCollider>(), blow => blow.attachedGameObject == Hero.Object && !blow.Transform.IsBelow(Hero.Transform));
+    }
+
     [Fact]
     public void AppleBeamAndSeekersHurtTheDummies()
     {
@@ -112,5 +130,18 @@ public class FightYardTests : GameTest
         for (int i = 0; i < 3; i++) BytesOfASecond(strikes: true);
         Assert.InRange(BytesOfASecond(strikes: true) - BytesOfASecond(strikes: false), 0, 2047);
         Assert.Equal(4, hits);
+    }
+
+    [Fact]
+    public void TheCameraLeadsALongCrushAndIsGivenBack()
+    {
+        var (camera, ground) = (PlayerCamera.singleton, Hero.GetPosition());
+        var offset = camera.RuntimeOffset;
+        Hero.SetPosition(ground + new Vector3(0, 30, 0));
+        GameLoop.RunFor(0.1);
+        Hero.PlayerController.FightP.ForceAttack(0, (int)PlayerAttackSetType.Crush);
+        Assert.True(GameLoop.RunUntil(() => camera.RuntimeOffset.Y < offset.Y - 1, 1));
+        GameLoop.RunFor(2);
+        Assert.Equal(0, Vector3.Distance(offset, camera.RuntimeOffset), 0.001f);
     }
 }

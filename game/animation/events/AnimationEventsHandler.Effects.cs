@@ -1,6 +1,8 @@
 // The effects that clips ask for, and the trail of after-images.
 public partial class AnimationEventsHandler
 {
+    public const string ExplosionFx = "SmokeExplosionAttackNormal", SweepFx = "PlayerAttackFx";
+
     const float ExplosionAbove = 1, ExplosionReach = 6;           // units: from above the bone, down to the ground
 
     Action<SceneObject> keepForAttack;
@@ -53,7 +55,7 @@ public partial class AnimationEventsHandler
         if (controller == null) return;
         var from = controller.GetBoneFXPosition().Flat() + new Vector2(0, ExplosionAbove);
         if (!Physics.RayCast(from, -Vector2.UnitY, ExplosionReach, LayerMask.Of(controller.groundLayer), out var ground)) return;
-        FxSpawner.SpawnFx("SmokeExplosionAttackNormal", ground.Point.At(0), Angles.Flat(Angles.OfDirection(ground.Normal) - 90), explosion =>
+        FxSpawner.SpawnFx(ExplosionFx, ground.Point.At(0), Angles.Flat(Angles.OfDirection(ground.Normal) - 90), explosion =>
         {
             foreach (var blow in explosion.GetAllBelow<FightCollider>(true)) blow.attachedGameObject = rootObject;
         });
@@ -62,7 +64,7 @@ public partial class AnimationEventsHandler
     public void SpawnPlayerAttackFx(string type)
     {
         if (controller == null) return;
-        FxSpawner.SpawnFx("PlayerAttackFx", controller.GetBoneFXPosition(), Angles.Flat(controller.GetBoneFXRotation()), false, effect =>
+        FxSpawner.SpawnFx(SweepFx, controller.GetBoneFXPosition(), Angles.Flat(controller.GetBoneFXRotation()), false, effect =>
         {
             if (!effect.Get<PlayerAttackFx>().Is(out var sweep)) return;
             sweep.Initialize(Enum.TryParse(type, out PlayerAttackFx.eModel model) ? model : default);

@@ -101,4 +101,51 @@ public class CharacterEffectTests : ActorTest
         Wait(0.3f);
         Assert.Equal(0, Vector2.Distance(new(22, 4), leash.Get<LineRenderer>().Points[1].Flat()), 0.2f);
     }
+
+    // One of those that no effect holds by itself.
+    CharacterFX Show(CharacterFXOption option)
+    {
+        var effect = Show(fx => fx.releaseAtEndOfAnimationAndParticles = false);
+        (option.FX, option.enabled) = (effect, true);
+        option.OnActivation(actor);
+        return effect;
+    }
+
+    [Theory]
+    [InlineData(1, 2.5f), InlineData(4, 4)]
+    public void OneWithADelayGoesWhenThatAndItsParticlesAreOver(float delay, float goes)
+    {
+        var effect = Show(new FXOptionReleaseAfterDelay { deactivationDelay = delay });
+        Wait(goes - 0.1f);
+        Assert.True(effect.Object.Active);
+        Wait(0.2f);
+        Assert.False(effect.Object.Active);
+    }
+
+    [Fact]
+    public void OneThatWaitsToBeStoppedStaysUntilThen()
+    {
+        var option = new FXOptionReleaseOnDeactivation();
+        var effect = Show(option);
+        Wait(3);
+        Assert.True(effect.Object.Active);
+        option.OnDeactivation();
+        Assert.False(effect.Object.Active);
+    }
+
+    [Theory]
+    [InlineData(0, 0, false), InlineData(5, 0.4f, false), InlineData(30, 0.8f, true)]
+    public void HisSpeedDecidesHowMuchOfItShows(float speed, float alpha, bool emits)
+    {
+        var glow = new SceneObject("Glow").Add<SpriteRenderer>();
+        FXOptionDependOnSpeed[] options = [new FXOptionAlphaChangeFromSpeed { renderers = [glow], alphas = [0.8f] }, new FXOptionEmitAtSpeed()];
+        actor.RigidB2D.Velocity = new(speed, 0);
+        foreach (var option in options)
+        {
+            Show(option);
+            option.speedThreshold = 10;
+            option.Update();
+        }
+        Assert.Equal((alpha, emits), (glow.color.A, options[1].FX.ParticleSystems[0].IsPlaying));
+    }
 }

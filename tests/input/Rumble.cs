@@ -53,4 +53,22 @@ public class Rumble : HeroTest
         thing.Active = false;
         Assert.Equal(0, Strength);
     }
+
+    class TriggerPad() : Pad("Triggers")
+    {
+        public override bool HasTriggerMotors => true;
+    }
+
+    [Fact]
+    public void ATriggerRumblesForItsTimeOnPadsThatHaveOne()
+    {
+        var other = new TriggerPad();
+        Input.Plug(other);
+        Player.Take(other);
+        Vibration.StartLeftTriggerVibration(0.5f, 0.2f, Player);
+        Wait(0.15f);
+        Assert.Equal((0.5f, 0), (other.Motor(PadMotor.LeftTrigger), pad.Motor(PadMotor.LeftTrigger)));
+        Wait(0.1f);
+        Assert.Equal(0, other.Motor(PadMotor.LeftTrigger));
+    }
 }

@@ -111,4 +111,15 @@ public class Dashes : HeroTest
         hero.FlipCharacter(true);
         Assert.True(Dash().X > 12);
     }
+
+    [Fact]
+    public void OneThatFollowsItsClipEndsWithItAndLeavesHimFree()
+    {
+        var dash = (PlayerState_Dash)hero.stateMachine.GetState(StateNames.Dash);
+        (dash.animDriven, dash.dashDuration) = (true, 5);
+        float began = Clock.Now;
+        Dash();
+        Assert.InRange(Clock.Now - began, 0.25f, 0.7f);
+        Assert.Equal((false, 1), (hero.AnimationEventHandler.GetCanMoveTavikBox(), hero.CurrentXAnimMovementRatio));
+    }
 }

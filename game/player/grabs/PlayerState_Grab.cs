@@ -13,12 +13,14 @@ public partial class PlayerState_Grab : PlayerState
 
     bool shouldHoldTarget = true, grabAnimStarted;
 
+    /// A reset runs no exit.
     public override void Init()
     {
         base.Init();
         if (EnemiesManager.singleton == null) TavikDebug.DebugLog("Cannot find enemiesManager in PlayerState_Grab");
         overrideNextObjectToGrab = null;
         readyToChoose = false;
+        DropThing();
         EmptyHands();
     }
 
@@ -133,8 +135,13 @@ public partial class PlayerState_Grab : PlayerState
     {
         if (!controller.IsJumping) Signal("Grab_Loose");
         if (target != null && targetController != null) SetDown(targetController);
-        else if (target != null && target.Get<Grabbable>().Is(out var thing)) thing.Release();
+        else DropThing();
         (target, targetAttached) = (null, false);
+    }
+
+    void DropThing()
+    {
+        if (target != null && target.Get<Grabbable>().Is(out var thing) && thing.lastGrabController == controller) thing.Release();
     }
 
     void SetDown(Custom2DController friend)

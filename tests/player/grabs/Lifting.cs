@@ -41,6 +41,7 @@ public class Lifting : GrabTest
         ["he loses the ground"] = hero => hero.SetPosition(new(0, 20, 0)),
         ["he is interrupted"] = hero => hero.SendMessageToStateMachine(PlayerStateMachineMessage.Interrupt, null),
         ["he goes to the pool"] = Recycle,
+        ["he begins anew on the spot"] = hero => hero.OnInstantiate(),
     };
 
     [Theory, MemberData(nameof(Ends))]

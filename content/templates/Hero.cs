@@ -6,14 +6,14 @@ namespace Brondelix.Content;
 public class Hero : ContentPart
 {
     /// Units and seconds. Speed settles within a few times 1/drag; the jumps are as strong as it takes to get equally high.
-    record Feel(float Height, float Speed, float Drag, float Jump, float Gravity, float Glide);
+    record Feel(float Height, float Speed, float Drag, float Jump, float Gravity, float Glide, float Bounce, float HighBounce);
 
     static Feel FeelOf(string name) => name switch
     {
-        "Yestin" => new(Height: 7.4f, Speed: 25.5f, Drag: 8.5f, Jump: 840, Gravity: 5.6f, Glide: 0.16f),
-        "Borrak" => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 870, Gravity: 6.4f, Glide: 0.32f),
-        "Pellwin" => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 932, Gravity: 6, Glide: 0.22f),
-        _ => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f),
+        "Yestin" => new(Height: 7.4f, Speed: 25.5f, Drag: 8.5f, Jump: 840, Gravity: 5.6f, Glide: 0.16f, Bounce: 1200, HighBounce: 1250),
+        "Borrak" => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 870, Gravity: 6.4f, Glide: 0.32f, Bounce: 1200, HighBounce: 1250),
+        "Pellwin" => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 932, Gravity: 6, Glide: 0.22f, Bounce: 1300, HighBounce: 1350),
+        _ => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f, Bounce: 1400, HighBounce: 1450),
     };
 
     [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
@@ -56,6 +56,7 @@ public class Hero : ContentPart
             .With<PlayerPushedStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, PlayerState_Pushed.Tag));
         hero.With<AdditionalStates>(a => a.allNewStates = [hero.Get<PlayerPushedStateHolder>()]);
         hero.Get<RigidBody>().Drag = feel.Drag;
+        hero.Get<PlayerControllerCustom>().physicCol.Tag = SpearBush.HeroBodyTag;
         Tune(hero.Get<PlayerControllerCustom>(), feel);
         hero.Vulnerable(life: 100, width: 2, feel.Height - 0.6f);                   // a near miss is a miss
         hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);
@@ -77,7 +78,15 @@ public class Hero : ContentPart
         var wall = Jump("Wall", feel.Jump, feel, glides: false);
         (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));
         c.jumpValues = [Jump("Ground", feel.Jump, feel, glides: false), Jump("Double", 0.9f * feel.Jump, feel, glides: true), wall,
-            Jump("Handle", 0.8f * feel.Jump, feel, glides: false)];
+            Jump("Handle", 0.8f * feel.Jump, feel, glides: false), Bounce(BouncingPlatform.PlainJump, feel.Bounce, feel), Bounce(BouncingPlatform.HighJump, feel.HighBounce, feel)];
+    }
+
+    /// As high whether the button is held or not.
+    static JumpValues Bounce(string name, float force, Feel feel)
+    {
+        var bounce = Jump(name, force, feel, glides: true);
+        bounce.jumpMinimumDuration = bounce.jumpMaximumDuration = name == BouncingPlatform.HighJump ? 0.8f : 0.6f;
+        return bounce;
     }
 
     static JumpValues Jump(string name, float force, Feel feel, bool glides) => new()

@@ -100,7 +100,8 @@ public partial class Controller2DFightComponent
 
     static Vector2 Rebound(Custom2DController hero, Transform shield) => -Unit((shield.Position - hero.GetPosition()).Flat()) * Tuning.forceOnHitDefendingEnemy;
 
-    static void BreakAttackOf(Custom2DController hero)
+    /// A hero's blow glances off.
+    public static void BreakAttackOf(Custom2DController hero)
     {
         if (!hero.isPlayer) return;
         hero.AnimatorPlay("BreakAttack");

@@ -1,5 +1,5 @@
 /// Carries along whoever rides on a moving, falling or tilting platform, at the speed that it has under them.
-public class ApplySimilarForces : Behaviour, IRegisterControllers
+public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
 {
     public RigidBody myRigidBody;                   // the platform's own unless set
     public float forceRatio = 1, xOnlyForceRatio = 1;
@@ -80,4 +80,6 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers
     public void RemoveRigidbody(RigidBody body) => others.Remove(body);
     public bool Contains(Custom2DController controller) => othersController.ContainsCustom(controller);
     public void AddForceToAll(Vector2 force) => othersController.AddSpeed(force);
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RegisterControllers>();
 }

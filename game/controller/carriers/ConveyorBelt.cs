@@ -1,5 +1,5 @@
 /// Carries off whoever stands on it: the idle at its own speed, the walking by a push.
-public class ConveyorBelt : Behaviour, IRegisterControllers
+public class ConveyorBelt : Behaviour, IRegisterControllers, IChecked
 {
     public float side = 1;                          // 1 to the right, -1 to the left
     public float noMoveVel = 35;                    // units a second
@@ -35,4 +35,6 @@ public class ConveyorBelt : Behaviour, IRegisterControllers
     public void RemoveRigidbody(RigidBody body) => others.Remove(body);
     public bool Contains(Custom2DController controller) => othersController.ContainsCustom(controller);
     public void AddForceToAll(Vector2 force) => othersController.AddSpeed(force);
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RegisterControllers>();
 }

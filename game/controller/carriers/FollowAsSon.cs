@@ -1,5 +1,5 @@
 /// Drags its riders along by its own way, however it moves.
-public class FollowAsSon : Behaviour, IRegisterControllers
+public class FollowAsSon : Behaviour, IRegisterControllers, IChecked
 {
     public float forceRatio = 0.4f;
 
@@ -26,4 +26,6 @@ public class FollowAsSon : Behaviour, IRegisterControllers
     public void RemoveRigidbody(RigidBody body) { }
     public bool Contains(Custom2DController controller) => controllers.ContainsCustom(controller);
     public void AddForceToAll(Vector2 force) => controllers.AddSpeed(force);
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RegisterControllers>();
 }

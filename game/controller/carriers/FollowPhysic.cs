@@ -1,5 +1,5 @@
 /// Gives its riders weight while they stand on it, so that they press on it and move with it.
-public class FollowPhysic : Behaviour, IRegisterControllers
+public class FollowPhysic : Behaviour, IRegisterControllers, IChecked
 {
     readonly List<Custom2DController> controllers = new();
 
@@ -19,4 +19,6 @@ public class FollowPhysic : Behaviour, IRegisterControllers
     public void RemoveRigidbody(RigidBody body) { }
     public bool Contains(Custom2DController controller) => controllers.ContainsCustom(controller);
     public void AddForceToAll(Vector2 force) => controllers.AddSpeed(force);
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RegisterControllers>();
 }

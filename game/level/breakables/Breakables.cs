@@ -4,14 +4,6 @@ static class Breakables
     /// One who is no hero passes for every hero elsewhere, but not here.
     public static bool IsPellwin(Custom2DController attacker) => attacker != null && attacker.GetIsPlayerOrControlled() && attacker.IsPlayerPrefabType(PlayerPrefabType.Pellwin);
 
-    /// A hero's blow glances off.
-    public static void BreakAttackOf(Custom2DController attacker)
-    {
-        if (attacker is not PlayerControllerCustom hero) return;
-        hero.AnimatorPlay("BreakAttack");
-        if (hero.FightP != null) hero.FightP.ClearLastAttackFXs();
-    }
-
     /// The name of the pickup that falls out, or an empty one.
     public static string DrawPickup(float lifeShare, bool lifeOnly = false)
     {

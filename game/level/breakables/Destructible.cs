@@ -108,7 +108,7 @@ public class Destructible : Savable, IFxReferences
         Play(toPlay.hitNoDamage);
         if (attacker == null) return;
         attacker.AddForceToRigidBodyImpulse(Unit(attacker.GetPosition() - Transform.Position).Flat() * GlobalParam.GlobalGameParam.forceOnHitDefendingEnemy);
-        Breakables.BreakAttackOf(attacker);
+        Controller2DFightComponent.BreakAttackOf(attacker);
     }
 
     /// Whatever its health is, which stays.

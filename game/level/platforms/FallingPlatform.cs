@@ -1,9 +1,58 @@
-/// Drops a while after somebody stepped on it.
-// later: the drop, and coming back.
-public class FallingPlatform : PlatformMover
+/// Drops a while after somebody stepped on it. Until then the constraints of its body hold it.
+public class FallingPlatform : PlatformMover, IChecked
 {
-    public RigidBody rigid;
-    public bool alreadyFalling { get; set; }
+    public float delay;                             // seconds
+    public RigidBody rigid;                         // its own unless set
 
-    public void StartFalling() => alreadyFalling = true;
+    public bool alreadyFalling { get; set; }        // it was stepped on
+    public bool fallen { get; protected set; }
+
+    protected Collider myCol;
+
+    Vector3 startPosition;
+    Freeze heldBy;
+    float startTime;
+
+    public override void OnWake() => startPosition = Transform.Position;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        myCol = Get<Collider>();
+        if (rigid == null) rigid = Get<RigidBody>();
+    }
+
+    public void StartFalling()
+    {
+        (alreadyFalling, startTime) = (true, Clock.Now);
+        if (delay <= 0) EffectiveFalling();
+    }
+
+    public override void OnFrame()
+    {
+        if (alreadyFalling && !fallen && Clock.Now - startTime >= delay) EffectiveFalling();
+    }
+
+    public virtual void EffectiveFalling() => LetGo(Freeze.Rotation);
+
+    protected void LetGo(Freeze stillHeld)
+    {
+        if (rigid != null && !fallen) (heldBy, rigid.Frozen) = (rigid.Frozen, stillHeld);
+        fallen = true;
+        ActivatePlatformMover();
+    }
+
+    /// Back at its place, and held there.
+    public void Reset()
+    {
+        if (fallen && rigid != null) (rigid.Velocity, rigid.Spin, rigid.Frozen, activated) = (Vector2.Zero, 0, heldBy, false);
+        Transform.Position = startPosition;
+        alreadyFalling = fallen = false;
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (Tag != GroundTags.AngularGround) yield return new(nameof(Tag), $"is \"{Tag}\", so nobody's weight counts: tag the object \"{GroundTags.AngularGround}\"");
+        foreach (var mistake in this.Needs<RegisterControllers>()) yield return mistake;
+    }
 }

@@ -1,17 +1,123 @@
-/// Tilts under the weight of those who stand on it.
-// later: the limits of its tilt, righting itself, and its sounds.
-public class UnstablePlatform : FallingPlatform
+/// Tilts under the weight of those who stand on it. At its limit it stops or falls; left alone it may right itself.
+public partial class UnstablePlatform : FallingPlatform
 {
+    public const string CenterTag = "CenterOfMass";
+
+    const float FallTime = 10;                      // seconds until it is gone
+    const float Calm = 1;                           // degrees a second below which it may right itself
+    const float NearHome = 0.1f;                    // square units
+
+    public float rotationLimit = 60;                // degrees to either side
+    public bool blockAtRotationLimit;               // else it falls there
+    public bool autoRecenter, autoRecenterIsOnlyRotation;
+    public float autoCenterDelay = 2;               // seconds without anybody on it
+    public float maxDurationAutoCenter = 3.5f;      // seconds
     public float rotationSpeed = 100;               // how much a character's weight counts
+    public float maxAngularVelocity = 20;           // degrees a second
 
     readonly List<Collider> colliderOnMe = new();
+    Transform centerOfMass;
+    Vector3 initialPos, lastTimeSomeoneWasOnMePos;
+    float initialRot, lastTimeSomeoneWasOnMeRot;    // degrees
+    float timeSinceNobodyOnMe;
+    bool fistTimeSinceNobodyOnMeAndDelay;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        if (rigid == null) rigid = GetAbove<RigidBody>();
+        bool isMarked = Object.FindComponentInChildWithTag<Transform>(CenterTag).Is(out centerOfMass);
+        if (!isMarked) centerOfMass = Transform;
+        if (rigid != null) rigid.CenterOfMass = new(0, isMarked ? -MathF.Abs(centerOfMass.LocalPosition.Y) : -1);
+        initialRot = lastTimeSomeoneWasOnMeRot = Transform.Angle;
+        initialPos = lastTimeSomeoneWasOnMePos = Transform.Position;
+        if (soundReceiver == null) soundReceiver = Object;
+    }
 
     public void AddItemOnPlatform(Collider col) => colliderOnMe.AddUniqueList(col);
-
-    public bool ShouldAddForce(Vector2 position) => true;
 
     public void AddForceAtPosition(Vector2 force, Vector2 position)
     {
         if (rigid != null && ShouldAddForce(position)) rigid.AddForceAt(force, position);
     }
+
+    /// At a limit that stops it, only the raised side can be pushed.
+    public bool ShouldAddForce(Vector2 position) => !IsBlocked() || Sign(position.X - centerOfMass.Position.X) == Sign(rigid.Angle);
+
+    bool IsBlocked() => blockAtRotationLimit && HasReachedRotationLimit();
+
+    public bool HasReachedRotationLimit()
+    {
+        if (rigid == null) return false;
+        if (MathF.Abs(rigid.Angle) > 180) rigid.Angle = Angles.Between(0, rigid.Angle);
+        return rigid.Angle <= -rotationLimit || rigid.Angle >= rotationLimit && rigid.Angle < 180;
+    }
+
+    public override void OnFrame()
+    {
+        for (int i = colliderOnMe.Count - 1; i >= 0; i--)
+            if (colliderOnMe[i] == null || !colliderOnMe[i].IsOnAndActive || !colliderOnMe[i].CollideWith(myCol)) colliderOnMe.RemoveAt(i);
+        if (rigid != null) Tilt();
+        base.OnFrame();
+    }
+
+    void Tilt()
+    {
+        if (!alreadyFalling && !fallen)
+        {
+            if (!blockAtRotationLimit && HasReachedRotationLimit()) StartFalling();
+            else if (autoRecenter) WaitToRecenter();
+        }
+        SoundRolling();
+        HoldBack();
+    }
+
+    /// Between two frames there may be several steps, and it must not turn farther for that.
+    public override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        if (rigid != null) HoldBack();
+    }
+
+    void HoldBack()
+    {
+        if (IsBlocked()) HandleRotationLimit();
+        if (MathF.Abs(rigid.Spin) > maxAngularVelocity) rigid.Spin = Sign(rigid.Spin) * maxAngularVelocity;
+    }
+
+    /// Stops it, unless it is on its way back.
+    public void HandleRotationLimit()
+    {
+        if (rigid.Spin == 0 || Sign(rigid.Spin) != Sign(rigid.Angle)) return;
+        SoundStop();
+        rigid.Spin = 0;
+    }
+
+    void WaitToRecenter()
+    {
+        if (colliderOnMe.Count > 0) (timeSinceNobodyOnMe, fistTimeSinceNobodyOnMeAndDelay) = (0, true);
+        else if ((timeSinceNobodyOnMe += Clock.Delta) > autoCenterDelay && MathF.Abs(rigid.Spin) < Calm) Recenter();
+    }
+
+    void Recenter()
+    {
+        if (fistTimeSinceNobodyOnMeAndDelay)
+        {
+            (fistTimeSinceNobodyOnMeAndDelay, timeSinceNobodyOnMe) = (false, autoCenterDelay);     // the wait for calm is no part of the way
+            (lastTimeSomeoneWasOnMeRot, lastTimeSomeoneWasOnMePos) = (Transform.Angle, Transform.Position);
+        }
+        float share = (timeSinceNobodyOnMe - autoCenterDelay) / maxDurationAutoCenter;
+        bool isOnItsWay = timeSinceNobodyOnMe - Clock.Delta - autoCenterDelay < maxDurationAutoCenter;
+        if (isOnItsWay && lastTimeSomeoneWasOnMeRot != initialRot) Transform.Angle = BlendAngle(lastTimeSomeoneWasOnMeRot, initialRot, share);
+        if (autoRecenterIsOnlyRotation || Same(lastTimeSomeoneWasOnMePos, Vector3.Zero)) return;
+        if (Vector3.DistanceSquared(initialPos, lastTimeSomeoneWasOnMePos) > NearHome) Transform.Position = Blend(lastTimeSomeoneWasOnMePos, initialPos, share);
+    }
+
+    public override void EffectiveFalling()
+    {
+        LetGo(Freeze.None);
+        CallLater(nameof(Vanish), FallTime);
+    }
+
+    public void Vanish() => Destroy(Object);
 }

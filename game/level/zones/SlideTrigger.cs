@@ -8,11 +8,16 @@ public class SlideTrigger : Behaviour
 
     readonly List<Custom2DController> controllerList = new();
 
-    public override void OnEnabled() => EventManager.AddListener(CustomMessage.PlayerLeaveSlide, PlayerLeaveSlide);
+    public override void OnEnabled()
+    {
+        EventManager.AddListener(CustomMessage.PlayerLeaveSlide, PlayerLeaveSlide);
+        EventManager.AddListener(CustomMessage.PlayerTransform, PlayerTransform);
+    }
 
     public override void OnDisabled()
     {
         EventManager.RemoveListener(CustomMessage.PlayerLeaveSlide, PlayerLeaveSlide);
+        EventManager.RemoveListener(CustomMessage.PlayerTransform, PlayerTransform);
         foreach (var character in controllerList)
             if (character != null) character.SetSlide(false, null);
         controllerList.Clear();
@@ -22,16 +27,13 @@ public class SlideTrigger : Behaviour
 
     public override void OnTriggerStay(Contact contact)
     {
-        if (IsBody(contact.Other, out var character)) SetPlayerSlide(character);
+        if (contact.Other.IsBodyOf(out Custom2DController character)) SetPlayerSlide(character);
     }
-
-    // A weapon that is put away has left the zone too, but its owner hasn't.
-    static bool IsBody(Collider part, out Custom2DController character) => part.GetAbove<Custom2DController>().Is(out character) && part == character.GetPhysCol();
 
     public void SetPlayerSlide(Custom2DController character)
     {
         if (!character.CanGoToSlide() || controllerList.Contains(character) && character.Slide) return;
-        controllerList.AddUniqueList(character);
+        controllerList.RemoveNull().AddUniqueList(character);
         character.SetSlide(true, new()
         {
             forceRight = forceRight,
@@ -45,7 +47,12 @@ public class SlideTrigger : Behaviour
 
     public override void OnTriggerExit(Contact contact)
     {
-        if (IsBody(contact.Other, out var character) && controllerList.Remove(character)) character.SetSlide(false, null);
+        if (contact.Other.IsBodyOf(out Custom2DController character) && controllerList.Remove(character)) character.SetSlide(false, null);
+    }
+
+    public void PlayerTransform(object change)
+    {
+        if (change is ChangeController { to: var form } && form != null && controllerList.Contains(form)) SetPlayerSlide(form);
     }
 
     /// Its slide ended by itself; it begins again while the character is still here.

@@ -35,7 +35,8 @@ public class Wind : Behaviour
         if (Enabled) Do(contact.Other);
     }
 
-    IWindPushable Find(Collider col) => useLayerMask && !layerMask.Has(col.Layer) ? null : col.GetAbove<IWindPushable>();
+    // A weapon that is put away leaves the wind, but its owner doesn't.
+    IWindPushable Find(Collider col) => useLayerMask && !layerMask.Has(col.Layer) || col.IsWeapon() ? null : col.GetAbove<IWindPushable>();
 
     public void Do(Collider col)
     {

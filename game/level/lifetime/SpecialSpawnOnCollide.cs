@@ -1,0 +1,57 @@
+/// Turns into something else where it hits: that bounces off the surface, and can't be broken at first.
+public class SpecialSpawnOnCollide : Behaviour, IFxReferences, IBundleReferences
+{
+    const float Reach = 10;                         // units behind and before it in which it looks for the surface
+
+    public Collider myCol;
+    public CollisionOptions options = new();
+    public string fxToSpawn;
+    public BundleReference objectToSpawnRef = new();
+    public SceneObject toDestroy;
+    public float forceOnSpawnedObject = 100;
+    public float noColTime = 1;                     // seconds
+
+    bool isSpent;                                   // several contacts may come in one step
+
+    public SceneObject ObjectToSpawn => objectToSpawnRef.Prefab;
+
+    public List<string> FxReferences => [fxToSpawn];
+    public List<BundleReference> BundleReferences => [objectToSpawnRef];
+
+    public override void OnEnabled() => isSpent = false;
+
+    public override void OnStart() => _ = ObjectToSpawn;        // loaded before it is needed
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (isSpent || !options.CheckOptions(contact.Other, false)) return;
+        FxSpawner.SpawnFx(fxToSpawn, Transform.Position, null);
+        if (ObjectToSpawn.Is(out var template) && PrefabPool.Instantiate(template, Transform.Position, Transform.Rotation).Is(out var thing))
+        {
+            Protect(thing.GetBelow<Destructible>());
+            PushOffSurface(thing.GetBelow<RigidBody>());
+        }
+        if (toDestroy == null) return;
+        isSpent = Transform.IsBelow(toDestroy.Transform) || toDestroy == Object;
+        PrefabPool.Release(toDestroy);
+    }
+
+    void Protect(Destructible thing)
+    {
+        SetInvincible(thing, true);
+        TavikUtility.RunAfter(() => SetInvincible(thing, false), noColTime);
+    }
+
+    public static void SetInvincible(Destructible destructible, bool enabled)
+    {
+        if (destructible != null) destructible.invincible = enabled;
+    }
+
+    void PushOffSurface(RigidBody body)
+    {
+        var facing = Angles.ToDirection(Transform.Angle) * Sign(Transform.LocalScale.X);
+        if (body == null || !Physics.RayCast(Transform.Position.Flat() - facing * Reach, facing, 2 * Reach, options.layers, out Hit hit)) return;
+        var force = hit.Normal * forceOnSpawnedObject;
+        TavikUtility.RunAfterOneFixedFrame(() => { if (body != null) body.AddForce(force); });
+    }
+}

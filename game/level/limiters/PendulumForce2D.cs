@@ -1,0 +1,23 @@
+/// Keeps a hanging body swinging: from each turning point it is pushed until it passes the x at which it began.
+public class PendulumForce2D : Behaviour
+{
+    public float power;
+    public Transform addForceAtPosition;            // else at its middle
+
+    RigidBody r2D;
+    float centerX;
+    bool isPositiveVelocityLast, addForce;
+
+    public override void OnStart() => (r2D, centerX) = (Get<RigidBody>(), Transform.Position.X);
+
+    public override void OnPhysicsStep()
+    {
+        bool goesRight = r2D.Velocity.X >= 0;
+        float side = goesRight ? 1 : -1;
+        addForce = (addForce || goesRight != isPositiveVelocityLast) && side * (centerX - r2D.Position.X) > 0;
+        isPositiveVelocityLast = goesRight;
+        if (!addForce) return;
+        if (addForceAtPosition != null) r2D.AddForceAt(new(side * power, 0), addForceAtPosition.Position.Flat());
+        else r2D.AddForce(new(side * power, 0));
+    }
+}

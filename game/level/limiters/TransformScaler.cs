@@ -1,0 +1,87 @@
+/// Lets something swell or shrink, stay so for a while, and come back: when it is touched, switched on, or told to.
+public class TransformScaler : Behaviour, IFxReferences
+{
+    /// Times are seconds; without a curve the change is even.
+    public class Transformation
+    {
+        public float transitionInTime = 2;
+        public Curve transitionInCurve;
+        public float timeWithDesiredScale = 3;
+        public Vector3 desiredScale = Vector3.One;
+        public bool goBackToScaleAtEnd = true;
+        public Vector3 desiredScaleAfterEnd = Vector3.One;
+        public float transitionOuTime = 2;
+        public Curve transitionOutCurve;
+    }
+
+    const string SoundLabel = "Transform scaler : ";
+
+    public Transform toScale;                       // its own unless set
+    public bool disableEnable;                      // that is there only during a transformation
+    public bool triggerOnEnable, triggerOnHit;
+    public Transformation tranistionOnHit = new();
+    public CollisionOptions colOption = new();
+    public float cooldown = 2;                      // seconds
+    public string fxToPlayOnhit, soundToPlayOnHit, soundToPlayOnGoBack;
+    public SceneObject playSoundOn;                 // itself unless set
+
+    Routine transformationR;
+    float canBeHitFrom;                             // game time
+
+    public List<string> FxReferences => [fxToPlayOnhit];
+
+    public override void OnEnabled()
+    {
+        if (toScale == null) toScale = Transform;
+        else if (disableEnable && toScale != Transform) toScale.Object.Active = false;
+        if (triggerOnEnable) Trigger();
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (triggerOnHit && Clock.Now >= canBeHitFrom && colOption.CheckOptions(contact.Other, false)) Trigger();
+    }
+
+    public void Trigger()
+    {
+        if (toScale != null) FxSpawner.SpawnFx(fxToPlayOnhit, toScale.Position, null);
+        Sound(soundToPlayOnHit);
+        StartTransformation(tranistionOnHit);
+        canBeHitFrom = Clock.Now + cooldown;
+    }
+
+    /// It goes on while this object is switched off.
+    public void StartTransformation(Transformation trans)
+    {
+        Stop(transformationR);
+        if (toScale != null) transformationR = GlobalGameplayManager.singleton.Run(Change(trans));
+    }
+
+    IEnumerator<Wait> Change(Transformation trans)
+    {
+        if (disableEnable) toScale.Object.Active = true;
+        yield return Wait.For(ScaleTo(trans.desiredScale, trans.transitionInTime, trans.transitionInCurve));
+        yield return Wait.Seconds(trans.timeWithDesiredScale);
+        if (!trans.goBackToScaleAtEnd || toScale == null) yield break;
+        Sound(soundToPlayOnGoBack);
+        yield return Wait.For(ScaleTo(trans.desiredScaleAfterEnd, trans.transitionOuTime, trans.transitionOutCurve));
+        if (disableEnable && toScale != null) toScale.Object.Active = false;
+    }
+
+    IEnumerator<Wait> ScaleTo(Vector3 end, float seconds, Curve curve)
+    {
+        var start = toScale.LocalScale;
+        for (float time = 0; time < seconds; time += Clock.Delta)
+        {
+            toScale.LocalScale = Blend(start, end, curve is null ? time / seconds : curve.At(time / seconds));
+            yield return Wait.NextFrame;
+            if (toScale == null) yield break;
+        }
+        toScale.LocalScale = end;
+    }
+
+    void Sound(string name)
+    {
+        if (this != null) Audio.Fire(name, playSoundOn != null ? playSoundOn : Object, SoundLabel);
+    }
+}

@@ -1,0 +1,2 @@
+/// Marks the colliders that were generated for a ground.
+public class VisibleCollider : Behaviour;

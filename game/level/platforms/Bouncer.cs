@@ -1,0 +1,49 @@
+/// Pushes characters away for a while when they touch it.
+public class Bouncer : Behaviour
+{
+    public float bounceStrength;
+    public float bounceDuration;                            // seconds
+    public float maxYNormalizedValue = 1;                   // what would push up more than this pushes sideways
+    public bool forceDirectionDependOnPosition = true;      // away from it, else along its up
+    public bool isCollision;                                // solid contacts count, not those of a trigger
+    public bool useLayerMask;
+    public LayerMask mask;
+
+    readonly List<Custom2DController> controllerInBounce = new();
+
+    public override void OnEnabled() => controllerInBounce.Clear();
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (!isCollision) Meet(contact.Other);
+    }
+
+    public override void OnCollisionEnter(Contact contact)
+    {
+        if (isCollision) Meet(contact.Other);
+    }
+
+    void Meet(Collider other)
+    {
+        if (useLayerMask && !mask.Has(other.Layer) || !other.GetAbove<Custom2DController>().Is(out var character)) return;
+        if (character.CanBounce() && !controllerInBounce.Contains(character)) Run(Push(character, DirectionTo(other.Transform.Position)));
+    }
+
+    Vector2 DirectionTo(Vector3 place)
+    {
+        var way = forceDirectionDependOnPosition ? Unit((place - Transform.Position).Flat()) : Transform.Up.Flat();
+        float excess = way.Y - maxYNormalizedValue;
+        return excess > 0 ? new(way.X + excess * Sign(way.X), maxYNormalizedValue) : way;
+    }
+
+    IEnumerator<Wait> Push(Custom2DController character, Vector2 direction)
+    {
+        controllerInBounce.Add(character);
+        for (float start = Clock.Now; Clock.Now - start < bounceDuration && character != null;)
+        {
+            character.AddForceToRigidBody(direction * bounceStrength, false);
+            yield return Wait.NextStep;
+        }
+        controllerInBounce.Remove(character);
+    }
+}

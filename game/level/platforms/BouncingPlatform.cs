@@ -1,0 +1,176 @@
+/// A springboard. It throws a character by one of its own jumps: higher when jump is pressed just before or after, or when a crush lands on it.
+public class BouncingPlatform : Behaviour, IFxReferences
+{
+    /// Where a launch points. Stored data hold the numbers.
+    public enum BouncingType { AngleFromCenter = 0, TransformRotation = 1, Absolute = 2 }
+
+    /// What it knows of one who is near.
+    public class BounceInfo
+    {
+        public bool inputDone;
+        public Quaternion neededRotation;
+        public float angleWithOffset;                       // degrees from straight up
+        public Routine run;
+        public float alreadyJumpedTime = Never;
+    }
+
+    public const string PlainJump = "BounceJump", HighJump = "MaxBounceJump";
+
+    const float Rest = 0.5f;                                // seconds between two launches of one character
+    const float Never = float.NegativeInfinity;
+
+    [Needed] public CollidingEnumerator checkForInputTrigger, bounceTrigger;    // the air above it, and its surface
+    public int animJumpIndex;
+    public float tolerance = 0.5f;                          // seconds in that air in which a press counts
+    public BouncingType bouncingType, bouncingTypeOnInput;
+    public float surfaceArc = 180;                          // degrees around its up from which it can be met
+    public bool holdJumpInput = true;
+    public float noJumpAfterBump = 0.25f, canMaxJumpAfterBump = 0.25f;      // seconds
+    public Activable[] toPlayOnBump = [];
+    public ScriptMachine[] toEnableOnBump = [];
+    public string toSpawnOnBump;
+    public TransformScaler toactivateOnBump;
+
+    readonly Dictionary<Custom2DController, BounceInfo> controllers = new();
+    Animator animator;
+
+    public List<string> FxReferences => [toSpawnOnBump];
+
+    public override void OnEnabled()
+    {
+        checkForInputTrigger.StartCollidingEvent += InputTriggerCollisionStart;
+        checkForInputTrigger.ExitCollidingEvent += InputTriggerCollisionExit;
+        bounceTrigger.StartCollidingEvent += BounceTriggerCollisionStart;
+    }
+
+    public override void OnDisabled()
+    {
+        checkForInputTrigger.StartCollidingEvent -= InputTriggerCollisionStart;
+        checkForInputTrigger.ExitCollidingEvent -= InputTriggerCollisionExit;
+        bounceTrigger.StartCollidingEvent -= BounceTriggerCollisionStart;
+        foreach (var character in controllers.Keys.ToArray()) RemoveController(character);
+    }
+
+    public static int GetJumpID(Custom2DController controller, string name)
+    {
+        for (int i = 0; i < controller.jumpValues.Length; i++)
+            if (controller.jumpValues[i].name == name) return i;
+        return -1;
+    }
+
+    public void InputTriggerCollisionStart(SceneObject obj)
+    {
+        if (!obj.GetAbove<Custom2DController>().Is(out var character) || controllers.ContainsKey(character) || !IsAbove(character, Transform.Position.Flat())) return;
+        var info = Register(character);
+        character.AvailableJumps = 0;                       // a press is meant for the springboard now
+        LetDrift(character, false);
+        Show("Collision");
+        if (character is PlayerControllerCustom && GetJumpID(character, PlainJump) >= 0 && GetJumpID(character, HighJump) >= 0) info.run = Run(WaitForPress(character, info));
+    }
+
+    IEnumerator<Wait> WaitForPress(Custom2DController hero, BounceInfo info)
+    {
+        for (float start = Clock.Now; Clock.Now - start <= tolerance && hero != null;)
+        {
+            if (AsksForJump(hero))
+            {
+                (info.neededRotation, info.inputDone) = (RotationFor(bouncingTypeOnInput, info), true);
+                yield break;
+            }
+            yield return Wait.NextFrame;
+        }
+    }
+
+    public void BounceTriggerCollisionStart(SceneObject obj)
+    {
+        if (!obj.GetAbove<Custom2DController>().Is(out var character) || !IsAbove(character, bounceTrigger.MyCol.GetCenter())) return;
+        if (!controllers.TryGetValue(character, out var info)) info = Register(character);
+        if (Clock.Now - info.alreadyJumpedTime <= Rest) return;
+        bool isAttacking = character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Attack);
+        info.inputDone |= isAttacking && character.FightP is { currentAttackSet.type: PlayerAttackSetType.Crush };
+        info.alreadyJumpedTime = Clock.Now;
+        Launch(character, info);
+        ShowLaunch(character);
+        Stop(info.run);
+        character.AvailableJumps = character.maxPossibleJumps;
+        LetDrift(character, true);
+        character.ToPlayOnBounce();
+        if (isAttacking) character.stateMachine.TransitionTo(StateNames.NormalMovement);
+    }
+
+    void Launch(Custom2DController character, BounceInfo info)
+    {
+        character.CanJumpCd = 0;
+        bool flies = character.PerformJump(GetJumpID(character, info.inputDone ? HighJump : PlainJump), animJumpIndex, info.neededRotation, false);
+        if (flies || info.inputDone) character.CanJumpCd = noJumpAfterBump;
+        if (flies && !info.inputDone && character is PlayerControllerCustom) Run(WaitForLatePress(character, info));
+    }
+
+    IEnumerator<Wait> WaitForLatePress(Custom2DController hero, BounceInfo info)
+    {
+        for (float time = 0; time <= canMaxJumpAfterBump && hero != null; time += Clock.Delta)
+        {
+            if (AsksForJump(hero))
+            {
+                hero.PerformJump(GetJumpID(hero, HighJump), animJumpIndex, info.neededRotation, true);
+                yield break;
+            }
+            yield return Wait.NextFrame;
+        }
+        info.alreadyJumpedTime = Never;
+    }
+
+    void ShowLaunch(Custom2DController character)
+    {
+        FxSpawner.SpawnFx(toSpawnOnBump, character, null);
+        if (toactivateOnBump != null) toactivateOnBump.StartTransformation(toactivateOnBump.tranistionOnHit);
+        Activable.SetAll(toPlayOnBump, true);
+        foreach (var script in toEnableOnBump)
+            if (script != null) script.Restart();
+        Show("Bounce");
+    }
+
+    public void InputTriggerCollisionExit(SceneObject obj)
+    {
+        if (obj.GetAbove<Custom2DController>().Is(out var character)) RemoveController(character);
+    }
+
+    public void RemoveController(Custom2DController character)
+    {
+        if (!controllers.Remove(character, out var info)) return;
+        Stop(info.run);
+        LetDrift(character, true);
+    }
+
+    BounceInfo Register(Custom2DController character)
+    {
+        var info = controllers[character] = new() { angleWithOffset = DirectionOf(character, Transform.Position.Flat()).AngleFromVector2(normalize360: true) - 90 };
+        info.neededRotation = RotationFor(bouncingType, info);
+        return info;
+    }
+
+    Quaternion RotationFor(BouncingType type, BounceInfo info) => type switch
+    {
+        BouncingType.AngleFromCenter => Angles.Flat(info.angleWithOffset),
+        BouncingType.TransformRotation => Transform.Rotation,
+        _ => Quaternion.Identity,
+    };
+
+    static Vector2 DirectionOf(Custom2DController character, Vector2 from) => Unit(character.GetCenterPosition().Flat() - from);
+
+    bool IsAbove(Custom2DController character, Vector2 point) =>
+        MathF.Abs(Angles.Between(Angles.OfDirection(Transform.Up.Flat()), Angles.OfDirection(DirectionOf(character, point)))) <= surfaceArc / 2;
+
+    bool AsksForJump(Custom2DController hero) =>
+        hero.inputHandler.GetInputValue(InputType.jump, DisabledType.none) || holdJumpInput && hero.inputHandler.GetInputValue(InputType.jumpHold, DisabledType.none);
+
+    static void LetDrift(Custom2DController character, bool drifts)
+    {
+        if (character != null && character is PlayerControllerCustom hero) hero.EnableAirXInertia(drifts);
+    }
+
+    void Show(string trigger)
+    {
+        if (animator != null || GetBelow<Animator>().Is(out animator)) animator.SetTrigger(trigger);
+    }
+}

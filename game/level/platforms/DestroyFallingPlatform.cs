@@ -1,0 +1,46 @@
+/// Lets a falling platform break a while after its drop, counted in whole seconds from the step, and puts it back when it is whole again.
+public class DestroyFallingPlatform : Behaviour, IChecked
+{
+    const float Rounding = 1.0001f;                 // the last hit must not leave a crumb of health
+
+    public float delayAfterFall;                    // seconds
+
+    FallingPlatform platform;
+    Destructible destructible;
+    Routine wear;
+
+    public override void OnEnabled()
+    {
+        (platform, destructible) = (Get<FallingPlatform>(), Get<Destructible>());
+        destructible.ResetEvent += StartDestroying;
+    }
+
+    public override void OnDisabled() => destructible.ResetEvent -= StartDestroying;
+
+    public void StartDestroying()
+    {
+        platform.Reset();
+        Stop(wear);
+        wear = Run(Wear());
+    }
+
+    IEnumerator<Wait> Wear()
+    {
+        if (destructible.wasDestroyed) yield break;
+        while (!platform.alreadyFalling) yield return Wait.NextFrame;
+        float strength = Rounding * destructible.maxHealth / (platform.delay + delayAfterFall);
+        while (!destructible.wasDestroyed)
+        {
+            yield return Wait.Seconds(1);
+            destructible.Hit(strength, null);
+        }
+        platform.DeactivatePlatformMover();
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        foreach (var mistake in this.Needs<FallingPlatform>().Concat(this.Needs<Destructible>())) yield return mistake;
+        if (Object.GetAll<Behaviour>().TakeWhile(each => each != this).Any(each => each is Destructible))
+            yield return new(nameof(Object), "has its Destructible first, so the platform never breaks: add DestroyFallingPlatform before it");
+    }
+}

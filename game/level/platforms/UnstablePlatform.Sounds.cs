@@ -1,0 +1,50 @@
+// How it sounds when it rolls, stops and hits the ground.
+public partial class UnstablePlatform
+{
+    const string RollLabel = "Event from UnstablePlatform", BumpLabel = RollLabel + " ";
+
+    public string rockRotationRightSE = "GPE_Rock_Huge_Roll_Start_A", rockRotationLeftSE = "GPE_Rock_Huge_Roll_Start_B";
+    public float minAngularVelocity = 0.1f;                 // degrees a second below which it is still
+    public float angularVelocityHeavyThreshold = 15;
+    public string rockRotationStopLoopSE = "GPE_Rock_Huge_Roll_Stop_Lp", rockRotationStopLightSE = "GPE_Rock_Huge_Roll_Stop_Lgt", rockRotationStopHeavySE = "GPE_Rock_Huge_Roll_Stop_Hvy";
+    public float impactVelocityHeavyThreshold = 15;         // units a second
+    public string rockImpactLightSE = "GPE_Rock_Huge_Hit_Lgt", rockImpactHeavySE = "GPE_Rock_Huge_Hit_Hvy";
+    public SceneObject soundReceiver;                       // itself unless set
+
+    bool isPlayingSound;
+    float lastAngularVelocitySign;
+
+    void SoundRolling()
+    {
+        float spin = rigid.Spin;
+        if (MathF.Abs(spin) < minAngularVelocity) EndRolling();
+        else if (!isPlayingSound || lastAngularVelocitySign != Sign(spin))
+        {
+            EndRolling();
+            Audio.Fire(spin < 0 ? rockRotationLeftSE : rockRotationRightSE, soundReceiver, RollLabel);
+            (isPlayingSound, lastAngularVelocitySign) = (true, Sign(spin));
+        }
+    }
+
+    void EndRolling()
+    {
+        if (isPlayingSound) Audio.Fire(rockRotationStopLoopSE, soundReceiver, RollLabel);
+        isPlayingSound = false;
+    }
+
+    void SoundStop()
+    {
+        float spin = MathF.Abs(rigid.Spin);
+        if (isPlayingSound && spin > minAngularVelocity)
+            Audio.Fire(spin >= angularVelocityHeavyThreshold ? rockRotationStopHeavySE : rockRotationStopLightSE, soundReceiver, BumpLabel);
+        EndRolling();
+    }
+
+    public override void OnDisabled() => EndRolling();
+
+    public override void OnCollisionEnter(Contact contact)
+    {
+        if (rigid == null || contact.Other.Layer != Layers.Ground) return;
+        Audio.Fire(contact.RelativeVelocity.Length() >= impactVelocityHeavyThreshold ? rockImpactHeavySE : rockImpactLightSE, soundReceiver, BumpLabel);
+    }
+}

@@ -1,0 +1,34 @@
+/// Comes down on its target and goes up again, for ever, and hurts only on the way down. Two states of its animator move it, a unit a second.
+public class CrushTrap : Behaviour, IChecked
+{
+    public const string Up = "Upward Loop", Down = "Downward Loop";
+
+    [Needed] public Transform target;
+    public float duration = 1;                      // seconds of one way
+
+    Animator animator;
+    DamageTrigger dmgTrigger;
+    Vector3 startPosition, destination;
+    float lastSqrMag = float.PositiveInfinity;
+
+    public override void OnStart()
+    {
+        (animator, dmgTrigger) = (Get<Animator>(), Get<DamageTrigger>());
+        (startPosition, destination) = (Transform.Position, target.Position);
+        animator.speed = Vector2.Distance(startPosition.Flat(), destination.Flat()) / duration;
+    }
+
+    public override void OnFrame()
+    {
+        float sqrMag = Vector3.DistanceSquared(Transform.Position, destination), share = animator.State().NormalizedTime;
+        bool hasArrived = share >= 1 || sqrMag > lastSqrMag;
+        lastSqrMag = hasArrived ? float.PositiveInfinity : sqrMag;
+        if (!hasArrived) return;
+        bool goesDown = Same(destination, startPosition);
+        destination = goesDown ? target.Position : startPosition;
+        animator.Play(goesDown ? Down : Up, 0, Math.Clamp(1 - share, 0, 1));
+        dmgTrigger.Enabled = goesDown;
+    }
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<Animator>().Concat(this.Needs<DamageTrigger>());
+}

@@ -1,0 +1,70 @@
+/// Turns its spear toward the nearest hero, and thrusts when one is in its reach and the spear points at him.
+public class SpearBush : Behaviour
+{
+    public const string HeroBodyTag = "PlayerPhysicCollider";
+
+    const float LookEvery = 0.5f;                   // seconds
+    const float Chest = 3;                          // units above his feet
+    const float OnTarget = 2.5f;                    // degrees
+
+    [Needed] public SceneObject spearRotationObj, spearThrustObj;
+    [Needed] public Collider damageTrigger;
+    [Needed] public SceneObject idlePos, thrustPos;
+    [Needed] public Curve thrustCurve, pullCurve;   // only the pull may overshoot
+    public float thrustTime, pullTime;              // seconds
+
+    Custom2DController targetPlayer;
+    Routine thrustRoutine;
+    float targetAngle, nextLook;
+
+    bool isIdle => !thrustRoutine.IsRunning;
+
+    /// It may have been switched off in the middle of a thrust.
+    public override void OnEnabled()
+    {
+        Stop(thrustRoutine);
+        (damageTrigger.Enabled, nextLook) = (false, 0);
+        PlaceSpear(0);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (!isIdle) return;
+        if (Clock.Now >= nextLook) (targetPlayer, nextLook) = (NearestHero(), Clock.Now + LookEvery);
+        if (targetPlayer == null) return;
+        targetAngle = Angles.OfDirection((targetPlayer.Transform.Position - Transform.Position).Flat() + new Vector2(0, Chest));
+        spearRotationObj.Transform.Angle = BlendAngle(spearRotationObj.Transform.Angle, targetAngle, 0.5f);
+    }
+
+    Custom2DController NearestHero()
+    {
+        (Custom2DController hero, float distance) nearest = (null, float.PositiveInfinity);
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && (hero.Transform.Position - Transform.Position).Flat().LengthSquared() is var distance && distance < nearest.distance) nearest = (hero, distance);
+        return nearest.hero;
+    }
+
+    public override void OnTriggerStay(Contact contact)
+    {
+        if (Enabled && isIdle && targetPlayer != null && contact.Other.Tag == HeroBodyTag && MathF.Abs(Angles.Between(spearRotationObj.Transform.Angle, targetAngle)) < OnTarget)
+            thrustRoutine = Run(Thrust());
+    }
+
+    IEnumerator<Wait> Thrust()
+    {
+        damageTrigger.Enabled = true;
+        for (float time = 0; time < thrustTime;)
+        {
+            PlaceSpear(Math.Clamp(thrustCurve.At((time += Clock.Step) / thrustTime), 0, 1));
+            yield return Wait.NextStep;
+        }
+        damageTrigger.Enabled = false;
+        for (float time = 0; time < pullTime;)
+        {
+            PlaceSpear(1 - pullCurve.At((time += Clock.Step) / pullTime));
+            yield return Wait.NextStep;
+        }
+    }
+
+    void PlaceSpear(float share) => spearThrustObj.Transform.Position = idlePos.Transform.Position + (thrustPos.Transform.Position - idlePos.Transform.Position) * share;
+}

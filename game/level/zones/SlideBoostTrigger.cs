@@ -1,0 +1,23 @@
+/// Speeds up whoever slides across it its way, and fast enough.
+public class SlideBoostTrigger : Behaviour
+{
+    public float boostForceAndDirection;                    // above 0 to the right
+    public float boostDuration = 1;                         // seconds
+    public float minimumXforceAbsolute = 3;                 // units a second
+    public bool followGround = true;
+    public Vector2 absoluteForceIfNotFollowingGround;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.IsGrounded || character.stateMachine == null) return;
+        float speed = character.RigidB2D.Velocity.X;
+        if (Sign(speed) != Sign(boostForceAndDirection) || MathF.Abs(speed) < MathF.Abs(minimumXforceAbsolute)) return;
+        character.stateMachine.SendMessageToStateMachine(PlayerStateMachineMessage.SlideBoost, new SlideBoostValues
+        {
+            boostForceAndDirection = boostForceAndDirection,
+            boostDuration = boostDuration,
+            followGround = followGround,
+            absoluteForceIfNotFollowingGround = absoluteForceIfNotFollowingGround,
+        });
+    }
+}

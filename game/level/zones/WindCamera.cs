@@ -1,0 +1,2 @@
+/// Marks the camera that shows the wind.
+public class WindCamera : Behaviour;

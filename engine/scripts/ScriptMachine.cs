@@ -20,4 +20,7 @@ public class ScriptMachine : Behaviour
     public static void RestoreShared(Dictionary<string, object?> values) => shared = new(values);
 
     public void Send(string happening) { }
+
+    /// Switched on, and from its first state.
+    public void Restart() => Enabled = true;        // later: going back to that state.
 }

@@ -5,6 +5,7 @@ namespace Brondelix.Content;
 public static class FightEffects
 {
     public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst", Burrow = "Burrow", Knock = "Knock", HandOver = "HandOver";
+    public const string CrateBreak = "CrateBreak", TwigBreak = "TwigBreak", Spores = "Spores", Wither = "Wither";
 
     const int Order = 5;                            // before everybody
 
@@ -22,6 +23,10 @@ public static class FightEffects
         (Effect(ShotBurst).Cloud(5, size: 1.5f).Pieces("fight/berry", 5, size: 0.5f), 8),
         (Effect(Burrow, "Foe_Burrow").Mound().Cloud(5, size: 2).Pieces("fight/clod", 9, size: 0.9f).With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround), 6),
         (Effect(Knock, "Thing_Struck").Flare("spark", 4), 4),
+        (Effect(CrateBreak, "Crate_Break").Cloud(7, size: 2.4f).Pieces("boughs/splinter", 10, size: 2.2f), 2),
+        (Effect(TwigBreak, "Twig_Break").Cloud(6, size: 2.6f).Pieces("boughs/splinter", 7, size: 2), 3),
+        (Effect(Spores, "Spring_Bounce").Ring(9).Cloud(8, size: 1.6f).With<CharacterFX>(), 4),
+        (Effect(Wither).Cloud(6, size: 1.8f).Pieces("effects/leaf-2", 3, size: 1), 2),
         (Effect(HandOver, "Tool_Take").Ring(8).With<CharacterFX>(fx => fx.offset = new(0, 3, -0.2f)), 2),
         (Explosion(), 2),
         (Sweep(), 1),

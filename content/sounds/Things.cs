@@ -25,6 +25,13 @@ static class Things
         new Effect("Pot", 3, seed => Scatter(seed, 0.4f, 16, grain => Material.Glass.Strike(1300 + grain % 9 * 280, grain, 0.9f, 0.12f)).With(Material.Stone.Strike(640, seed, 1, 1.5f))).On("Pot_Break").At(0.55f),
         new Effect("Lever", 2, seed => Material.Wood.Strike(290, seed, 1, 0.5f).With(Material.Wood.Strike(390, seed + 1, 1.1f, 0.6f), 0.11f, 1.1f)).On("Lever_Switch").At(0.5f),
         new Effect("Spring", 3, seed => Take.Tone(0.4f, 130, 720, 0.7f, 0.06f).Quiver(33, 0.5f).Swell(0.005f, 0.3f).With(Material.Skin.Strike(140, seed), 0, 0.8f)).On("Spring_Bounce").At(0.5f),
+        new Effect("TwigCreak", 3, seed => Creak(seed, 0.55f, 520).With(Material.Bamboo.Strike(700, seed, 1.2f, 0.4f))).On("Twig_Creak").At(0.55f),
+        new Effect("TwigBreak", 3, seed => Scatter(seed, 0.22f, 9, grain => Material.Bamboo.Strike(420 + grain % 7 * 120, grain, 1.2f, 0.5f)).With(Leaves(seed, 0.4f, 14), 0.03f, 0.5f)).On("Twig_Break").At(0.55f),
+        new Effect("GrowAgain", 2, seed => Notes.Run(Material.Bamboo, "A4 D5 F#5", 0.06f).With(Leaves(seed, 0.35f, 14), 0, 0.4f)).On("Grow_Again").At(0.35f),
+        new Effect("RopeCreak", 3, seed => Creak(seed, 0.7f, 300)).On("Rope_Creak").At(0.25f),
+        new Effect("BoughTip", 1, seed => Creak(seed, 1.6f, 210).Loop()).Between("Bough_Tip", "Bough_Rest", 0.2f).At(0.35f),
+        new Effect("BoughStop", 2, seed => Material.Wood.Strike(120, seed, 0.8f, 1.4f).With(Leaves(seed, 0.5f, 20), 0.02f, 0.5f)).On("Bough_Stop").At(0.5f),
+        new Effect("Pulley", 1, seed => Roll(seed, 260, 4.4f)).Between("Pulley_Run", "Pulley_Stop", 0.2f).At(0.3f),
 
         new Effect("RockRollLeft", 1, seed => Roll(seed, 95, 5.1f)).Between("GPE_Rock_Huge_Roll_Start_A", "GPE_Rock_Huge_Roll_Stop_Lp", 0.25f).At(0.6f),
         new Effect("RockRollRight", 1, seed => Roll(seed + 40, 125, 6.4f).With(Take.Noise(2, seed).Band(2600, 2600, 3).Quiver(13, 1), 0, 0.3f)).Between("GPE_Rock_Huge_Roll_Start_B", "GPE_Rock_Huge_Roll_Stop_Lp", 0.25f).At(0.6f),
@@ -39,6 +46,10 @@ static class Things
 
     static Take Roll(int seed, float pitch, float turns) =>
         Take.Noise(2.25f, seed).Band(pitch, pitch, 1.1f).Quiver(turns, 0.7f).With(Take.Noise(2.25f, seed + 1).Band(pitch * 7, pitch * 7, 2).Quiver(turns * 3, 0.9f), 0, 0.25f).Loop();
+
+    /// Wood or rope under a load: many small slips.
+    static Take Creak(int seed, float seconds, float pitch) =>
+        Scatter(seed, seconds, (int)(seconds * 46), grain => Material.Wood.Strike(pitch * (1 + grain % 3 * 0.04f), grain, 0.7f, 0.2f));
 
     /// A sheet that is turned or unrolled.
     public static Take Paper(int seed, float seconds) =>

@@ -7,15 +7,19 @@ public static class Props
 
     static readonly LayerMask Blows = LayerMask.Of(Layers.PlayerFightCollider);
 
-    /// Thrown half upward it comes to rest some 28 units away.
+    /// Thrown half upward it comes to rest some 28 units away. It breaks on an enemy, or under a few blows.
     public static SceneObject Crate() => Loose("Crate", "grabs/crate", size: 0.72f, thrown: 0.38f, "Crate_Land")
         .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Radius), new() { Name = "Crate", friction = 1.2f, bounce = 0.15f }))
-        .Struck<PhysicHittableObject>(speed: 22);
+        .Struck<PhysicHittableObject>(speed: 22).Hurts(damage: 8)
+        .With<Destructible>(d => (d.maxHealth, d.toSpawnOnDestruct, d.enableCollectible) = (8, FightEffects.CrateBreak, true))
+        .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer) = (DestroyOnCollision.CollisionType.Trigger, Blows));
 
-    /// It is thrown farther than a crate; a blow sends it 20 units. Then it rolls on a little.
+    /// It is thrown farther than a crate; a blow sends it 20 units. Then it rolls on a little, and after five seconds a new one grows where it first lay.
     public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.41f, "Apple_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Apple", friction = 2, bounce = 0.35f }))
-        .Struck<Windfall>(speed: 43);
+        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true)).Struck<Windfall>(speed: 43).Hurts(damage: 4))
+        .With<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (new ObjectClip("Grow", 0.45f).Scale("Art", (0, 0, 0), (0.25f, 1.1f, 1.15f), (0.45f, 0.95f, 0.95f)), false))
+        .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again"));
 
     static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)
         .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (9, 0.1f, 16, true))
@@ -23,13 +27,17 @@ public static class Props
         .With<PlaySoundOnCollision>(p => (p.collisionEnter, p.cooldown) = ([new() { soundName = sound, speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)));
 
-    static SceneObject Struck<T>(this SceneObject thing, float speed) where T : PhysicHittableObject, new() => thing.Child("Skin", skin => skin
-        .OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
-        .With<T>(h =>
-        {
-            (h.hitForceType, h.normalizedOffset) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 1.2f));
-            (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (Blows, speed, true, FightEffects.Knock);
-        }));
+    static SceneObject Struck<T>(this SceneObject thing, float speed) where T : PhysicHittableObject, new() => thing.With<T>(h =>
+    {
+        (h.hitForceType, h.normalizedOffset) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 1.2f));
+        (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (Blows, speed, true, FightEffects.Knock);
+    });
+
+    static SceneObject Hurts(this SceneObject thing, float damage) => thing.With<HurtsInFlight>(t =>
+    {
+        (t.layers, t.targetType) = (LayerMask.Of(Layers.EnemyDamageReceiver), DamageTrigger.TargetType.Enemies);
+        (t.damage, t.forceApplied, t.forceDependsOnDir) = (damage, new(220, 0), true);
+    });
 
     /// Hangs in the air. Who strikes at it aims it, and it hurts the enemies that it meets.
     public static SceneObject AimedPot()

@@ -4,6 +4,8 @@ public class FallingPlatform : PlatformMover, IChecked
     public float delay;                             // seconds
     public RigidBody rigid;                         // its own unless set
 
+    public event Action SteppedOn;
+
     public bool alreadyFalling { get; set; }        // it was stepped on
     public bool fallen { get; protected set; }
 
@@ -25,6 +27,7 @@ public class FallingPlatform : PlatformMover, IChecked
     public void StartFalling()
     {
         (alreadyFalling, startTime) = (true, Clock.Now);
+        SteppedOn?.Invoke();
         if (delay <= 0) EffectiveFalling();
     }
 

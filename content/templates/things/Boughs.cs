@@ -1,0 +1,76 @@
+namespace Brondelix.Content;
+
+/// What grows in the orchard and gives way under a hero. Boughs stand at the middle of their top.
+public static class Boughs
+{
+    public const float TwigWidth = 10, CapHeight = 4;
+
+    const float Piece = 6;                          // units of the drawing of a bough
+
+    /// It hangs by its middle and tips under weight, up to `limit` degrees. Left alone for two seconds it comes level again.
+    public static SceneObject Tipping(float width = 24, float limit = 35, float rope = 40) => Template("TippingBough").Child("Line", o => o.Rope(rope)).Child("Bough", bough => bough
+        .Carries(width, GroundTags.AngularGround).Mossy(width)
+        .With<RigidBody>(b => (b.Mass, b.GravityScale, b.AngularDrag, b.Smooth) = (1000 / width, 0, 4, true))       // its end sinks equally fast at any width
+        .With<HingeJoint>(j => (j.HasLimits, j.lowerAngle, j.upperAngle) = (true, -limit - 1, limit + 1))
+        .With<UnstablePlatform>(p =>
+        {
+            (p.rotationLimit, p.blockAtRotationLimit, p.rotationSpeed, p.maxAngularVelocity) = (limit, true, 220, 28);
+            (p.autoRecenter, p.autoRecenterIsOnlyRotation, p.maxDurationAutoCenter, p.minAngularVelocity) = (true, true, 1.4f, 2);
+            (p.rockRotationLeftSE, p.rockRotationRightSE, p.rockRotationStopLoopSE) = ("Bough_Tip", "Bough_Tip", "Bough_Rest");
+            p.rockRotationStopLightSE = p.rockRotationStopHeavySE = p.rockImpactLightSE = p.rockImpactHeavySE = "Bough_Stop";
+        }));
+
+    static SceneObject Mossy(this SceneObject bough, float width)
+    {
+        int pieces = (int)MathF.Round(width / Piece);
+        float each = width / pieces;
+        for (int i = 0; i < pieces; i++) bough.Child("Wood", o => o.At((i + 0.5f) * each - width / 2, 0, 0.3f).Scaled(each / Piece * (i % 2 == 0 ? 1 : -1), 1).Drawn("boughs/middle"));
+        foreach (int side in new[] { -1, 1 }) bough.Child("End", o => o.At(side * (width / 2 + 0.9f), 0, 0.31f).Scaled(side, 1).Drawn("boughs/end"));
+        return bough.Child("Knot", o => o.At(0, 0, 0.29f).Drawn("boughs/knot"));
+    }
+
+    /// It falls 0.6 seconds after a step, breaks soon after, and has grown again five seconds after its fall.
+    public static SceneObject Brittle()
+    {
+        Clip grow = new ObjectClip("Grow", 0.45f).Scale("Art", (0, 0, 0.3f), (0.3f, 1.08f, 1), (0.45f, 1, 1)).Turn("Art", (0, 0)),
+            tremble = new ObjectClip("Tremble", 0.12f, true).Turn("Art", (0, 0), (0.03f, 2.2f), (0.09f, -2.2f), (0.12f, 0)).Scale("Art", (0, 1, 1)),
+            gone = new ObjectClip("Gone", 0.05f).Scale("Art", (0, 0, 0));
+        return Template("BrittleBough").Carries(TwigWidth, GroundTags.AngularGround).Child("Art", o => o.At(0, 0, 0.3f).Drawn("boughs/twig"))
+            .With<RigidBody>(b => (b.Mass, b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (200, 0, 2, Freeze.All, true))
+            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([grow, tremble, gone], false))
+            .With<FallingPlatform>(p => (p.delay, p.platformMover_direction, p.platformMover_speed) = (0.6f, -Vector2.UnitY, 36))
+            .With<FallWarning>(w => (w.clip, w.sound) = (tremble.Name, "Twig_Creak"))
+            .With<DestroyFallingPlatform>(d => d.delayAfterFall = 0.4f)
+            .With<Destructible>(d => (d.animationComp, d.toPlay, d.toSpawnOnDestruct) = (d.Get<ClipPlayer>(), new() { idle = grow, destroyed = gone }, FightEffects.TwigBreak))
+            .With<GrowDestructibleAgain>(g => (g.restorationDelay, g.sound) = (4.6f, "Grow_Again"));
+    }
+
+    /// It stands on its foot and throws a hero 30 units up; with jump pressed in time, 42.
+    public static SceneObject SpringyCap()
+    {
+        var cap = Template("SpringyCap").Child("Art", o => o.At(0, 0, 0.3f).Drawn("boughs/cap")).With<Animator>(a => a.graph = CapMoves());
+        return cap.With<BouncingPlatform>(b =>
+        {
+            (b.checkForInputTrigger, b.bounceTrigger) = (Feeler("Air", new(11, 15), 8.5f), Feeler("Skin", new(9, 2.6f), CapHeight - 1.3f));
+            (b.bouncingType, b.bouncingTypeOnInput) = (BouncingPlatform.BouncingType.TransformRotation, BouncingPlatform.BouncingType.TransformRotation);
+            b.toSpawnOnBump = FightEffects.Spores;
+        });
+
+        CollidingEnumerator Feeler(string name, Vector2 size, float up) => new SceneObject(name, cap.Transform).At(0, up).OnLayer(Layers.LevelDesign)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (size, true))
+            .Put<CollidingEnumerator>(e => (e.mask, e.shouldNotBeTrigger) = (LayerMask.Of(Layers.Player), true));
+    }
+
+    static AnimatorGraph CapMoves()
+    {
+        var graph = new AnimatorGraph { Name = "SpringyCap" }.Trigger("Collision").Trigger("Bounce");
+        var layer = graph.Layer("Base");
+        var idle = layer.State("Idle", new ObjectClip("Idle", 2, true).Scale("Art", (0, 1, 1), (1, 1.02f, 0.96f), (2, 1, 1)));
+        var eager = layer.State("Eager", new ObjectClip("Eager", 0.4f).Scale("Art", (0, 1, 1), (0.15f, 0.96f, 1.08f), (0.4f, 1, 1)));
+        var bounce = layer.State("Bounce", new ObjectClip("Bounce", 0.55f).Scale("Art", (0, 1.25f, 0.55f), (0.1f, 0.85f, 1.4f), (0.22f, 1.1f, 0.85f), (0.36f, 0.97f, 1.08f), (0.55f, 1, 1)));
+        foreach (var state in new[] { idle, eager, bounce }) state.To("Bounce").When("Bounce");
+        idle.To("Eager").When("Collision");
+        foreach (var state in new[] { eager, bounce }) state.To("Idle").AtEnd();
+        return graph;
+    }
+}

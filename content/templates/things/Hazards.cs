@@ -1,0 +1,54 @@
+namespace Brondelix.Content;
+
+/// What hurts heroes in the orchard. Each stands on the ground, at its middle.
+public static class Hazards
+{
+    const float ThornClump = 9;                     // units from one drawing to the next
+
+    /// They take 10 life once a second and throw a hero 24 units up.
+    public static SceneObject Thorns(float width)
+    {
+        var thorns = Template("Thorns").Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default)
+            .Child("Spring", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width - 0.6f, 2.6f), new(0, 1.3f), true))
+                .With<Bouncer>(b => (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition, b.useLayerMask, b.mask) = (800, 0.5f, false, true, LayerMask.Of(Layers.Player))));
+        int clumps = Math.Max(1, (int)MathF.Round(width / ThornClump));
+        float each = width / clumps, size = each / ThornClump * 0.62f;
+        for (int i = 0; i < clumps; i++) thorns.Child("Art", o => o.At((i + 0.5f) * each - width / 2, -0.2f, 0.3f + 0.01f * (i % 2)).Scaled(i % 2 == 0 ? size : -size, 0.62f).Drawn("orchard/things/thorns"));
+        return thorns;
+    }
+
+    /// A weight that comes down from `height` and goes up again, `seconds` each way.
+    public static SceneObject Crusher(float height = 16, float seconds = 1.1f)
+    {
+        const float half = 2.2f;                    // units of its thickness
+        var graph = new AnimatorGraph { Name = "Crusher" };
+        var layer = graph.Layer("Base");
+        layer.State(CrushTrap.Down, new ObjectClip("Down", height).Place("", (0, 0, half + height), (0.6f * height, 0, half + 0.8f * height), (height, 0, half)));
+        layer.State(CrushTrap.Up, new ObjectClip("Up", height).Place("", (0, 0, half), (height, 0, half + height)));
+        var crusher = Template("Crusher").Child("Anvil", o => o.At(0, half));
+        return crusher.Child("Weight", weight => weight.At(0, half + height).Stings(new(11, 2), new(0, -1.2f), damage: 15, force: new(420, 0))
+            .Child("Art", o => o.At(0, 0, -0.3f).Drawn("orchard/things/weight")).Child("Line", o => o.Rope(60))
+            .With<Animator>(a => a.graph = graph).With<CrushTrap>(t => (t.target, t.duration) = (crusher.Transform.Find("Anvil"), seconds)));
+    }
+
+    /// Its thorn reaches 11 units.
+    public static SceneObject SpearBush()
+    {
+        const float reach = 11;
+        var bush = Template("SpearBush").OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (reach - 1, true))
+            .Child("Art", o => o.At(0, 0, 0.3f).Drawn("boughs/bush"));
+        var pivot = new SceneObject("Pivot", bush.Transform).At(0, 1, 0.35f).Turned(90);
+        SceneObject Along(string name, float x) => new SceneObject(name, pivot.Transform).At(x, 0);
+        var spear = Along("Spear", 0).Stings(new(4, 1), new(-2, 0), damage: 8, force: new(260, 0)).Child("Art", o => o.Drawn("boughs/spear"));
+        return bush.With<SpearBush>(b =>
+        {
+            (b.spearRotationObj, b.spearThrustObj, b.damageTrigger, b.idlePos, b.thrustPos) = (pivot, spear, spear.Get<Collider>(), Along("Rest", 5.5f), Along("Reach", reach));
+            (b.thrustTime, b.thrustCurve) = (0.3f, Curve.Through(new(0, 0), new(0.5f, 0.1f), new(0.8f, 1), new(1, 1)));
+            (b.pullTime, b.pullCurve) = (1.1f, Curve.Through(new(0, 0), new(0.5f, 1.15f), new(1, 1)));
+        });
+    }
+
+    static SceneObject Stings(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) => o.OnLayer(Layers.DamageToPlayer)
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (size, middle, true))
+        .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), damage, force, true));
+}

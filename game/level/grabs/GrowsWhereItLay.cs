@@ -1,0 +1,38 @@
+/// A fruit that withers a while after it was sent off, while a new one grows where it first came to rest. Nothing withers in a hero's hands.
+public class GrowsWhereItLay : Behaviour, IFxReferences
+{
+    const float Near = 3;                           // units within which it is still at its place
+    const float Still = 0.5f;                       // units a second
+    const float Settling = 0.3f;                    // seconds that it must lie still
+
+    public float delay = 5;                         // seconds
+    public string witherFx, sound;
+
+    RigidBody body;
+    Grabbable grip;
+    Vector2? home;
+    float time;                                     // seconds: of lying still until it has a place, then of being away from it
+
+    public List<string> FxReferences => [witherFx];
+
+    public override void OnWake() => (body, grip) = (Get<RigidBody>(), Get<Grabbable>());
+
+    public override void OnEnabled() => (home, time) = (null, 0);
+
+    public override void OnPhysicsStep()
+    {
+        bool isCarried = grip != null && grip.lastGrabController != null;
+        bool counts = home is { } place ? Vector2.Distance(body.Position, place) > Near : body.Velocity.Length() < Still;
+        time = counts && !isCarried ? time + Clock.Step : 0;
+        if (home is null && time >= Settling) (home, time) = (body.Position, 0);
+        else if (home is { } back && time >= delay) GrowAt(back);
+    }
+
+    void GrowAt(Vector2 place)
+    {
+        FxSpawner.SpawnFx(witherFx, Transform.Position, null);
+        (body.Position, body.Angle, body.Velocity, body.Spin) = (place, 0, Vector2.Zero, 0);
+        if (Get<ClipPlayer>().Is(out var growth)) growth.Play();
+        Audio.Fire(sound, Object);
+    }
+}

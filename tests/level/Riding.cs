@@ -1,0 +1,169 @@
+using Brondelix.Content;
+
+/// Nobody who rides, jumps on, hangs on or is hit by a thing slides off, jitters or gets stuck.
+public class Riding : RideTest
+{
+    /// As they are drawn: they keep their feet on it, stay within `slip` of their place, and make no sudden move on it.
+    void AssertCarried(Transform deck, float seconds, float slip)
+    {
+        Vector2[] OnDeck() => [.. party.Select(each => deck.PointToLocal(each.Transform.Position).Flat())];
+        Vector2[] first = OnDeck(), last = first;
+        float worstSlip = 0, worstGap = 0, worstJolt = 0;
+        int inAir = 0;
+        Pass(seconds, () =>
+        {
+            var now = OnDeck();
+            for (int i = 0; i < now.Length; i++)
+            {
+                worstSlip = MathF.Max(worstSlip, MathF.Abs(now[i].X - first[i].X));
+                worstGap = MathF.Max(worstGap, MathF.Abs(now[i].Y));
+                worstJolt = MathF.Max(worstJolt, Vector2.Distance(now[i], last[i]));
+                if (!party[i].IsGrounded) inAir++;
+            }
+            last = now;
+        });
+        Console.WriteLine($"MEASURE {deck.Root.Name} {framesASecond} {party.Count}: slip {worstSlip:0.00} gap {worstGap:0.00} jolt {worstJolt:0.00} air {inAir}");
+        Assert.True(inAir == 0 && worstSlip < slip && worstGap < 0.4f && worstJolt < 0.25f, $"{inAir} frames in the air, slip {worstSlip}, gap {worstGap}, jolt {worstJolt}");
+    }
+
+    Transform Board(SceneObject thing, string part = "Deck", float aside = 0)
+    {
+        var deck = thing.Transform.Find(part);
+        Drop(deck.Position.X + aside, deck.Position.Y + 0.5f);
+        Pass(0.6f);
+        return deck;
+    }
+
+    void AssertHeJumpsOff()
+    {
+        float before = At.Y;
+        Press(KeyCode.Space);
+        Assert.True(Peaks(0.5f)[0] > before + 6);
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void ASwingGoesOnSwingingWithThem(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        var deck = Board(Put(Planks.Swing(), 50, 20));
+        AssertCarried(deck, 10, slip: 1.2f);
+        float widest = 0;
+        Pass(5, () => widest = MathF.Max(widest, MathF.Abs(deck.Position.X - 50)));
+        Assert.InRange(widest, 3, 5.5f);
+        AssertHeJumpsOff();
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void AFerryTakesThemOverAndBack(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        var ferry = Put(Planks.Ferry(new(30, 0)), 50, 20);
+        var deck = Board(ferry);
+        foreach (var (isCalled, bank) in new[] { (true, 80f), (false, 50f) })
+        {
+            Activable.Set(ferry.Get<PlatformMoverActivable>(), isCalled);
+            AssertCarried(deck, 4, slip: 1.6f);
+            Assert.Equal(bank, deck.Position.X, 0.01f);
+        }
+        AssertHeJumpsOff();
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void AWheelTakesThemRound(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        AssertCarried(Board(Put(Planks.Wheel(), 50, 30), aside: 1), 16, slip: 2);
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void ABoughTipsToItsLimitUnderThemAndComesLevelWithout(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        var bough = Board(Put(Boughs.Tipping(), 50, 20), "Bough", aside: 7);
+        AssertCarried(bough, 5, slip: 1.5f);
+        Assert.InRange(bough.Get<RigidBody>().Angle, -36.5f, -34.5f);
+        AssertHeJumpsOff();
+        Drop(0, 0);
+        Pass(4);
+        Assert.Equal(0, bough.Get<RigidBody>().Angle, 0.1f);
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void ATwigFallsUnderThemAndGrowsAgainEveryTime(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        var twig = Put(Boughs.Brittle(), 50, 20).Get<FallingPlatform>();
+        for (int round = 0; round < 2; round++)
+        {
+            Drop(50, 20.2f);
+            Pass(0.55f);
+            Assert.All(party, each => Assert.Equal(20, each.GetRigidPosition().Y, 0.2f));
+            Pass(2);
+            Assert.All(party, each => Assert.True(each.IsGrounded && each.GetRigidPosition().Y < 0.2f));
+            Assert.False(twig.Get<Collider>().Enabled);
+            Pass(3.6f);
+            Assert.True(twig.Get<Collider>().Enabled);
+            Assert.Equal(new(50, 20), twig.rigid.Position);
+        }
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void ACapThrowsThemThirtyUpAgainAndAgain(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        Put(Boughs.SpringyCap(), 50);
+        Drop(50, 10);
+        for (int round = 0; round < 2; round++)
+        {
+            var peaks = Peaks(3);
+            Console.WriteLine($"MEASURE cap {rate}: {string.Join(" ", peaks.Select(p => p - 4))}");
+            Assert.All(peaks, peak => Assert.InRange(peak - Boughs.CapHeight, 29, 32));
+        }
+    }
+
+    [Theory, InlineData("Rasko", 30), InlineData("Yestin", 60), InlineData("Borrak", 144), InlineData("Pellwin", 60)]
+    public void WithJumpPressedInTimeACapThrowsFortyTwoUp(string name, int rate)
+    {
+        (party[0], framesASecond) = (Make(name), rate);
+        Pass(1.5f);
+        Put(Boughs.SpringyCap(), 50);
+        Drop(50, 14);
+        Pass(0.2f);
+        Press(KeyCode.Space);
+        Pass(0.05f);
+        Release(KeyCode.Space);
+        float peak = Peaks(2.2f)[0] - Boughs.CapHeight;
+        Console.WriteLine($"MEASURE high {name} {peak}");
+        Assert.InRange(peak, 41, 44);
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void ThornsHurtAndThrowThemUp(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        Put(Hazards.Thorns(18), 50);
+        Drop(50, 8);
+        Pass(0.7f);
+        Assert.All(party, each => Assert.Equal(90, each.HealthManager.CurrentLife));
+        for (int round = 0; round < 2; round++)
+        {
+            var peaks = Peaks(2.5f);
+            Console.WriteLine($"MEASURE thorns {rate}: {string.Join(" ", peaks)}");
+            Assert.All(peaks, peak => Assert.InRange(peak, 24, 30));
+        }
+    }
+
+    [Theory, InlineData(30), InlineData(60), InlineData(144)]
+    public void WhoHangsOnASwingGoesAlongAndLetsGo(int rate)
+    {
+        Begin(rate, 1);
+        var swing = Planks.Swing();
+        swing.Transform.Find("Deck").Object.Child(Handholds.Ledge(1), handle => handle.At(0, -6).Get<CornerTrigger>().isCliffHanger = true);
+        var deck = Put(swing, 50, 30).Transform.Find("Deck");
+        Drop(deck.Position.X - 1, 19);
+        Pass(1);
+        var grip = hero.Transform.Position - deck.Position;
+        Pass(5, () => Assert.InRange(Vector3.Distance(grip, hero.Transform.Position - deck.Position), 0, 0.4f));
+        AssertHeJumpsOff();
+    }
+}

@@ -72,5 +72,5 @@ public abstract class LevelPart(string sceneName) : ContentPart
 
     /// Takes whoever stands on it along.
     protected static SceneObject Ferry(float x, float y, float width, Vector2 way, float seconds) =>
-        Moving(Shelf("Ferry", x, y, width).Tagged(GroundTags.MovingPlatform), way, seconds).With<RegisterControllers>().With<ApplySimilarForces>();
+        Moving(Shelf("Ferry", x, y, width).Tagged(GroundTags.MovingPlatform), way, seconds).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true);
 }

@@ -6,14 +6,14 @@ namespace Brondelix.Content;
 public class Hero : ContentPart
 {
     /// Units and seconds. Speed settles within a few times 1/drag; the jumps are as strong as it takes to get equally high.
-    record Feel(float Height, float Speed, float Drag, float Jump, float Gravity, float Glide, float Bounce, float HighBounce);
+    record Feel(float Height, float Speed, float Drag, float Jump, float Gravity, float Glide, float Bounce);
 
     static Feel FeelOf(string name) => name switch
     {
-        "Yestin" => new(Height: 7.4f, Speed: 25.5f, Drag: 8.5f, Jump: 840, Gravity: 5.6f, Glide: 0.16f, Bounce: 1200, HighBounce: 1250),
-        "Borrak" => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 870, Gravity: 6.4f, Glide: 0.32f, Bounce: 1200, HighBounce: 1250),
-        "Pellwin" => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 932, Gravity: 6, Glide: 0.22f, Bounce: 1300, HighBounce: 1350),
-        _ => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f, Bounce: 1400, HighBounce: 1450),
+        "Yestin" => new(Height: 7.4f, Speed: 25.5f, Drag: 8.5f, Jump: 840, Gravity: 5.6f, Glide: 0.16f, Bounce: 786),
+        "Borrak" => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 870, Gravity: 6.4f, Glide: 0.32f, Bounce: 805),
+        "Pellwin" => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 932, Gravity: 6, Glide: 0.22f, Bounce: 885),
+        _ => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f, Bounce: 948),
     };
 
     [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
@@ -78,14 +78,15 @@ public class Hero : ContentPart
         var wall = Jump("Wall", feel.Jump, feel, glides: false);
         (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));
         c.jumpValues = [Jump("Ground", feel.Jump, feel, glides: false), Jump("Double", 0.9f * feel.Jump, feel, glides: true), wall,
-            Jump("Handle", 0.8f * feel.Jump, feel, glides: false), Bounce(BouncingPlatform.PlainJump, feel.Bounce, feel), Bounce(BouncingPlatform.HighJump, feel.HighBounce, feel)];
+            Jump("Handle", 0.8f * feel.Jump, feel, glides: false), Bounce(BouncingPlatform.PlainJump, 0.7f, feel), Bounce(BouncingPlatform.HighJump, 0.95f, feel)];
     }
 
     /// As high whether the button is held or not.
-    static JumpValues Bounce(string name, float force, Feel feel)
+    static JumpValues Bounce(string name, float seconds, Feel feel)
     {
-        var bounce = Jump(name, force, feel, glides: true);
-        bounce.jumpMinimumDuration = bounce.jumpMaximumDuration = name == BouncingPlatform.HighJump ? 0.8f : 0.6f;
+        var bounce = Jump(name, feel.Bounce, feel, glides: true);
+        bounce.jumpMinimumDuration = bounce.jumpMaximumDuration = seconds;
+        bounce.jumpForceDuringTime = Curve.Through(new(0, 1.5f), new(0.1f, 1), new(0.7f, 0.85f), new(1, 0.4f));      // just short of his top speed, which would cut it unevenly
         return bounce;
     }
 

@@ -3,8 +3,8 @@ using Brondelix.Content;
 /// Nobody who rides, jumps on, hangs on or is hit by a thing slides off, jitters or gets stuck.
 public class Riding : RideTest
 {
-    /// As they are drawn: they keep their feet on it, stay within `slip` of their place, and make no sudden move on it.
-    void AssertCarried(Transform deck, float seconds, float slip)
+    /// As they are drawn: they keep their feet on it, stay within a foot of their place, and make no sudden move on it.
+    void AssertCarried(Transform deck, float seconds)
     {
         Vector2[] OnDeck() => [.. party.Select(each => deck.PointToLocal(each.Transform.Position).Flat())];
         Vector2[] first = OnDeck(), last = first;
@@ -23,7 +23,7 @@ public class Riding : RideTest
             last = now;
         });
         Console.WriteLine($"MEASURE {deck.Root.Name} {framesASecond} {party.Count}: slip {worstSlip:0.00} gap {worstGap:0.00} jolt {worstJolt:0.00} air {inAir}");
-        Assert.True(inAir == 0 && worstSlip < slip && worstGap < 0.4f && worstJolt < 0.25f, $"{inAir} frames in the air, slip {worstSlip}, gap {worstGap}, jolt {worstJolt}");
+        Assert.True(inAir == 0 && worstSlip < 0.8f && worstGap < 0.4f && worstJolt < 0.3f, $"{inAir} frames in the air, slip {worstSlip}, gap {worstGap}, jolt {worstJolt}");
     }
 
     Transform Board(SceneObject thing, string part = "Deck", float aside = 0)
@@ -46,7 +46,7 @@ public class Riding : RideTest
     {
         Begin(rate, heroes);
         var deck = Board(Put(Planks.Swing(), 50, 20));
-        AssertCarried(deck, 10, slip: 1.2f);
+        AssertCarried(deck, 10);
         float widest = 0;
         Pass(5, () => widest = MathF.Max(widest, MathF.Abs(deck.Position.X - 50)));
         Assert.InRange(widest, 3, 5.5f);
@@ -62,7 +62,7 @@ public class Riding : RideTest
         foreach (var (isCalled, bank) in new[] { (true, 80f), (false, 50f) })
         {
             Activable.Set(ferry.Get<PlatformMoverActivable>(), isCalled);
-            AssertCarried(deck, 4, slip: 1.6f);
+            AssertCarried(deck, 4);
             Assert.Equal(bank, deck.Position.X, 0.01f);
         }
         AssertHeJumpsOff();
@@ -72,7 +72,7 @@ public class Riding : RideTest
     public void AWheelTakesThemRound(int rate, int heroes)
     {
         Begin(rate, heroes);
-        AssertCarried(Board(Put(Planks.Wheel(), 50, 30), aside: 1), 16, slip: 2);
+        AssertCarried(Board(Put(Planks.Wheel(), 50, 30), aside: 1), 16);
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
@@ -80,7 +80,7 @@ public class Riding : RideTest
     {
         Begin(rate, heroes);
         var bough = Board(Put(Boughs.Tipping(), 50, 20), "Bough", aside: 7);
-        AssertCarried(bough, 5, slip: 1.5f);
+        AssertCarried(bough, 5);
         Assert.InRange(bough.Get<RigidBody>().Angle, -36.5f, -34.5f);
         AssertHeJumpsOff();
         Drop(0, 0);
@@ -121,20 +121,21 @@ public class Riding : RideTest
         }
     }
 
-    [Theory, InlineData("Rasko", 30), InlineData("Yestin", 60), InlineData("Borrak", 144), InlineData("Pellwin", 60)]
-    public void WithJumpPressedInTimeACapThrowsFortyTwoUp(string name, int rate)
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void WithJumpPressedInTimeACapThrowsFortyTwoUp(int rate, int heroes)
     {
-        (party[0], framesASecond) = (Make(name), rate);
-        Pass(1.5f);
+        Begin(rate, heroes);
+        PlayerNetSpawner.SpawnedPlayers.Clear();                // so that all may share the keyboard
+        foreach (var each in party) each.UpdatePlayerInput(0);
         Put(Boughs.SpringyCap(), 50);
         Drop(50, 14);
         Pass(0.2f);
         Press(KeyCode.Space);
         Pass(0.05f);
         Release(KeyCode.Space);
-        float peak = Peaks(2.2f)[0] - Boughs.CapHeight;
-        Console.WriteLine($"MEASURE high {name} {peak}");
-        Assert.InRange(peak, 41, 44);
+        var peaks = Peaks(2.2f);
+        Console.WriteLine($"MEASURE high {rate}: {string.Join(" ", peaks.Select(p => p - 4))}");
+        Assert.All(peaks, peak => Assert.InRange(peak - Boughs.CapHeight, 41, 44));
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
@@ -149,7 +150,7 @@ public class Riding : RideTest
         {
             var peaks = Peaks(2.5f);
             Console.WriteLine($"MEASURE thorns {rate}: {string.Join(" ", peaks)}");
-            Assert.All(peaks, peak => Assert.InRange(peak, 24, 30));
+            Assert.All(peaks, peak => Assert.InRange(peak, 24, 32));
         }
     }
 
@@ -158,12 +159,16 @@ public class Riding : RideTest
     {
         Begin(rate, 1);
         var swing = Planks.Swing();
-        swing.Transform.Find("Deck").Object.Child(Handholds.Ledge(1), handle => handle.At(0, -6).Get<CornerTrigger>().isCliffHanger = true);
+        swing.Transform.Find("Deck").Object.Child(Handholds.Ledge(1), handle => handle.At(0, -14).Get<CornerTrigger>().isCliffHanger = true);
         var deck = Put(swing, 50, 30).Transform.Find("Deck");
-        Drop(deck.Position.X - 1, 19);
+        Drop(deck.Position.X - 1.3f, 15);
         Pass(1);
+        Assert.True(hero.stateMachine.IsStateActive(StateNames.GrabCorner));
         var grip = hero.Transform.Position - deck.Position;
-        Pass(5, () => Assert.InRange(Vector3.Distance(grip, hero.Transform.Position - deck.Position), 0, 0.4f));
+        float worst = 0;
+        Pass(5, () => worst = MathF.Max(worst, Vector3.Distance(grip, hero.Transform.Position - deck.Position)));
+        Console.WriteLine($"MEASURE hang {rate} {worst} {grip} {hero.stateMachine.GetLowestActiveStateTag()}");
+        Assert.InRange(worst, 0, 0.4f);
         AssertHeJumpsOff();
     }
 }

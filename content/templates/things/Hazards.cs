@@ -10,7 +10,7 @@ public static class Hazards
     {
         var thorns = Template("Thorns").Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default)
             .Child("Spring", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width - 0.6f, 2.6f), new(0, 1.3f), true))
-                .With<Bouncer>(b => (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition, b.useLayerMask, b.mask) = (800, 0.5f, false, true, LayerMask.Of(Layers.Player))));
+                .With<Bouncer>(b => (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition, b.useLayerMask, b.mask) = (905, 0.5f, false, true, LayerMask.Of(Layers.Player))));
         int clumps = Math.Max(1, (int)MathF.Round(width / ThornClump));
         float each = width / clumps, size = each / ThornClump * 0.62f;
         for (int i = 0; i < clumps; i++) thorns.Child("Art", o => o.At((i + 0.5f) * each - width / 2, -0.2f, 0.3f + 0.01f * (i % 2)).Scaled(i % 2 == 0 ? size : -size, 0.62f).Drawn("orchard/things/thorns"));

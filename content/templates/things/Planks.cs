@@ -46,7 +46,7 @@ public static class Planks
     /// A top that can be jumped through and dropped from, and that takes its riders along.
     public static SceneObject Carries(this SceneObject o, float width, string tag) => o.OnLayer(Layers.Ground).Tagged(tag)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(width, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150)
-        .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>().With<ApplySimilarForces>();
+        .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true);
 
     /// Straight up from the object, behind those who play.
     public static SceneObject Rope(this SceneObject o, float length)

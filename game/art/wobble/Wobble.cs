@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Three smooth noises, one an axis, each about -1 to 1.
 struct Wobble
 {
-    const float FbmNorm = 1 / 0.75f;            // what two levels add up to
+    public const float FbmNorm = 1 / 0.75f;     // what two levels add up to
     const float EarliestStart = -10000;
 
     // Summed apart from the start: so far from 0 a float would swallow a slow frame's step.

@@ -3,12 +3,14 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
 {
     public RigidBody myRigidBody;                   // the platform's own unless set
     public float forceRatio = 1, xOnlyForceRatio = 1;
+    public bool grips;                              // characters start, stop and turn with it at once, instead of slipping until their drag catches up
 
     const float MINIMUM_MASS_DRAG = 0.1f;
     const float MostGap = 5, ExtraPull = 0.5f;      // a platform that goes down pulls the harder the farther it got away
 
     readonly List<Custom2DController> othersController = new();
     readonly List<RigidBody> others = new();
+    float lastSpeed, speedGain;                     // units a second along x: at the last step, and gained since
 
     /// Units a second at which it carries its riders along x.
     public float SpeedAlong => myRigidBody == null ? 0 : myRigidBody.Velocity.X * xOnlyForceRatio * forceRatio;
@@ -25,7 +27,9 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
 
     public override void OnPhysicsStep()
     {
-        if (myRigidBody == null || others.Count + othersController.Count == 0) return;
+        if (myRigidBody == null) return;
+        if (grips) (speedGain, lastSpeed) = (myRigidBody.Velocity.X - lastSpeed, myRigidBody.Velocity.X);
+        if (others.Count + othersController.Count == 0) return;
         others.RemoveNull();
         foreach (var body in others)
         {
@@ -54,7 +58,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
             push *= 0.01f / weight;
             handler.AddOffsetToNextTavikBoxPos(push * forceRatio);
         }
-        else rider.AddForceToRigidBody(push * forceRatio, true);
+        else rider.AddForceToRigidBody((push + new Vector2(speedGain / Clock.Step * rider.RigidB2D.Mass * xOnlyForceRatio, 0)) * forceRatio, true);
         rider.GroundMovement = new(push.X, pull);
         rider.GroundVelocity = myRigidBody.Velocity;
     }

@@ -28,11 +28,11 @@ public class PlatformMover : Behaviour
 
     public void ActivatePlatformMover() => activated = true;
 
-    /// Its riders are braked with it, or they would slide on.
+    /// Its riders are braked with it, or they would slide on, unless it grips them.
     public void DeactivatePlatformMover()
     {
         activated = false;
-        if (this is not UnstablePlatform && !IsMissing(applySimilarForces))
+        if (this is not UnstablePlatform && !IsMissing(applySimilarForces) && !(applySimilarForces is ApplySimilarForces carrier && carrier.grips))
             applySimilarForces.AddForceToAll(PartingPush * platformMover_direction * platformMover_speed);
     }
 }

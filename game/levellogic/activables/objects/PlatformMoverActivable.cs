@@ -50,13 +50,14 @@ public class PlatformMoverActivable : ReferenceActivable
         bool isTurning = true;                      // called back on its way, it first drifts farther off: that isn't passing the goal
         while (true)
         {
-            yield return Wait.NextFrame;
+            yield return Wait.NextStep;             // between two frames it may have gone far past the goal
             if (mover == null || body == null) yield break;
             if (followed != null) goal = followed.Position;
             var way = goal.Flat() - body.Position;
             mover.platformMover_direction = Unit(way);
             float left = way.LengthSquared();
-            if (left > before && !isTurning || left <= minDistSnapToTarget * minDistSnapToTarget) break;
+            float near = MathF.Max(minDistSnapToTarget, body.Velocity.Length() * Clock.Step / 2);
+            if (left > before && !isTurning || left <= near * near) break;
             isTurning &= Vector2.Dot(body.Velocity, way) < 0;
             before = left;
         }

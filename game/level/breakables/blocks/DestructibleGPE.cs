@@ -1,0 +1,207 @@
+using Tavik.Visual;
+
+/// A block of scenery that wobbles when brushed, shakes when struck, and after so many hits bursts into flying pieces.
+/// It has no health, and out of view it does nothing at all.
+public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DReceiver, IChecked
+{
+    const float autoResetCooldown = 5;                      // seconds out of view, and by chance as many again
+    const float RescueReach = 25;                           // units
+
+    public List<Transform> fxPositions = [null];            // every effect shows at each; an empty entry is the block itself
+    public List<SceneObject> fsmDestroyReceivers = new();
+    public string fsmDestroyEvent;
+    public bool enableCollectible;
+    public int collectibleMultiplier = 1;
+    public bool overrideCollectibleGlobalParam;
+    public float overrideLifeManaRatio;
+    [Needed] public Transform visualRoot;
+    public int touchBeforeExplode = -1, hitBeforeExplode = 1;
+    public float idleAmplitude, idleSpeed;
+    public float touchDuration = 1.5f, hitDuration = 1.5f;  // seconds
+    public float animationOnTouchMul = 2, animationOnHitMul = 2;
+    public Curve paramAnimation;                            // the push on its pieces during a reaction, from 0 to 1
+    public ShakeCam.ShakeCamPreset shakeCamIntensity = ShakeCam.ShakeCamPreset.normal;
+    public string spawnOnTouch, spawnOnHit, spawnOnDestroy, toSpawnWhenCantHit;
+    public Vibration.VibrationType joystickVibrationTypeOnHit, joystickVibrationTypeOnDestroy;
+    public string soundWhenHit, soundWhenCantHit, soundWhenDestroyed;
+    public bool autoResetOffCam;                            // it is whole again after some time out of view
+
+    public DestructibleGPEStatemachine Statemachine { get; private set; }
+    public int TouchCount { get; set; }                     // left until it bursts
+    public int HitCount { get; set; }
+    public float AnimationTime { get; set; }                // of the reaction or the burst, 0 to 1
+    public bool IsExplosible { get; private set; }
+    public bool WasInit { get; private set; }
+    public bool isDestroyCompleted { get; private set; }
+
+    [Stored] bool isPrepared;
+    [Stored] RigidBody mainRigidbody2D;
+    [Stored] Collider mainCollider;
+    bool isVisualVisible;
+    float resetTimeStart;
+
+    public List<string> FxReferences => [spawnOnTouch, spawnOnHit, spawnOnDestroy, toSpawnWhenCantHit];
+
+    bool IsSeen => always || visibleRendererCounter > 0;
+
+    public override void BeforeStoring()
+    {
+        InitializePrebuild();
+        base.BeforeStoring();
+    }
+
+    public void InitializePrebuild()
+    {
+        FinalizeDestructibleGPE();
+        Statemachine.Enabled = false;
+        for (int i = 0; i < fxPositions.Count; i++)
+            if (fxPositions[i] == null) fxPositions[i] = Transform;
+        if (visualRoot != null && fxPositions.Count > 0) GatherPieces();
+        (Layer, mainCollider, isPrepared) = (Layers.LavaToStone, Get<Collider>(), true);
+    }
+
+    /// Leaves it with exactly one state machine.
+    public void FinalizeDestructibleGPE()
+    {
+        foreach (var extra in Object.GetAll<DestructibleGPEStatemachine>().Skip(1)) DestroyNow(extra);
+        Statemachine = Object.GetOrAdd<DestructibleGPEStatemachine>();
+        if (mainRigidbody2D == null) mainRigidbody2D = Get<RigidBody>();
+    }
+
+    public override void OnWake()
+    {
+        if (!isPrepared) InitializePrebuild();
+        if (!WasInit)
+        {
+            (Statemachine, WasInit) = (Object.GetOrAdd<DestructibleGPEStatemachine>(), true);
+            _OnBecameVisible += ComeIntoView;
+            _OnBecameInvisible += LeaveView;
+        }
+        isVisualVisible = true;
+        if (IsSeen) ComeIntoView();
+        else LeaveView();
+    }
+
+    public override void StartVisible() => Statemachine.TransitionTo(DestructibleGPEState.Initialize);
+
+    void ComeIntoView()
+    {
+        if (isDestroyCompleted && !autoResetOffCam) return;
+        if (autoResetOffCam && Clock.Now - resetTimeStart > autoResetCooldown + Dice.Shared.Float(0, autoResetCooldown)) ResetDestructible();
+        Enabled = true;
+        SetAwake(true);
+    }
+
+    void LeaveView()
+    {
+        EnablePhysicalPart(false);
+        resetTimeStart = Clock.Now;
+        SetAwake(false);
+    }
+
+    // Renderers that tell when it is seen must stay.
+    void SetAwake(bool awake)
+    {
+        Statemachine.Enabled = awake;
+        SetSolid(awake && isVisualVisible);
+        if (mainRigidbody2D != null) mainRigidbody2D.Simulated = awake;
+        if (isVisualVisible && !getAllRenderer) visualRoot.Object.Active = awake;
+    }
+
+    void SetSolid(bool solid)
+    {
+        if (mainCollider != null) mainCollider.Enabled = solid;
+    }
+
+    /// A beaten Pellwin comes back when a friend reaches what only he can break.
+    public override void UpdateVisible()
+    {
+        if (!isPellwinOnly || isDestroyCompleted || PlayerNetSpawner.DeadSouls is not { Count: > 0 } souls || !DifficultyMode.ResurectSoulsNearPlayerTriggers()) return;
+        for (int i = souls.Count - 1; i >= 0; i--)
+        {
+            if (souls[i] == null || souls[i].HeroIndex != (int)PlayerType.Pellwin || !IsAHeroNear()) continue;
+            souls[i].Transform.Position = Transform.Position;
+            souls[i].ForceResurectThisDeadSoul();
+        }
+    }
+
+    bool IsAHeroNear()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && Vector2.Distance(hero.GetRigidPosition(), Transform.Position.Flat()) < RescueReach) return true;
+        return false;
+    }
+
+    public void NeutralExplosion() => DirectExplosion(Vector2.Zero);
+    public void LeftExplosion() => DirectExplosion(-Vector2.UnitX);
+    public void RightExplosion() => DirectExplosion(Vector2.UnitX);
+
+    public void DirectExplosion(Vector2 force)
+    {
+        if (!IsExplosible) return;
+        collisionDirection = force;
+        Statemachine.TransitionTo(DestructibleGPEState.Exploding);
+    }
+
+    /// Whole again at once.
+    public void ResetDestructible()
+    {
+        Statemachine = Object.GetOrAdd<DestructibleGPEStatemachine>();
+        isDestroyCompleted = IsPhysicActivated = false;
+        if (App.IsPlaying) Statemachine.TransitionTo(DestructibleGPEState.Initialize);
+        ResetPhysicalPart();
+        Statemachine.Enabled = IsSeen;
+        if (getAllRenderer) visualRoot.Object.Active = true;            // or nothing would be there to be seen
+    }
+
+    internal void BecomeWhole()
+    {
+        visualRoot.Object.Active = isVisualVisible = IsExplosible = true;
+        (AnimationTime, HitCount, TouchCount) = (0, hitBeforeExplode, touchBeforeExplode);
+        SetSolid(true);
+        Fade(1);
+        foreach (var sprite in spriteRenderers) sprite.Object.Active = true;
+    }
+
+    internal void Burst()
+    {
+        if (ShakeCam.ShakeCamInstance.Is(out var shaker)) shaker.StartCamShake(shakeCamIntensity);
+        SpawnFx(spawnOnDestroy);
+        Rumble(joystickVibrationTypeOnDestroy);
+        SetSolid(false);
+        float lifeShare = overrideCollectibleGlobalParam ? overrideLifeManaRatio : GlobalParam.GlobalGameParam.lifeManaCollectibleRatio;
+        for (int i = 0; enableCollectible && i < collectibleMultiplier; i++) SpawnFx(Breakables.DrawPickup(lifeShare));
+        Audio.Fire(soundWhenDestroyed, Object, "Destructible Destroy");
+        ThrowPieces();
+        visualRoot.Object.Active = isVisualVisible = IsExplosible = false;
+        foreach (var receiver in fsmDestroyReceivers.RemoveNull())
+            foreach (var script in receiver.GetAll<ScriptMachine>()) script.Send(fsmDestroyEvent);
+    }
+
+    internal void EndBurst()
+    {
+        EnablePhysicalPart(false);
+        if (autoResetOffCam) ResetPhysicalPart();
+        isDestroyCompleted = true;
+    }
+
+    /// It faces the way of the last contact.
+    public void SpawnFx(string fxName)
+    {
+        if (string.IsNullOrEmpty(fxName)) return;
+        float side = Sign(collisionDirection.X);
+        foreach (var place in fxPositions) FxSpawner.SpawnFx(fxName, place.Position, effect => { if (effect != null) effect.Transform.LocalScale = new(side, 1, 1); });
+    }
+
+    internal void Rumble(Vibration.VibrationType strength)
+    {
+        if (LastAttacker != null && LastAttacker.PlayerInput is { } player) Vibration.StartVibration(strength, player, true);
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (fxPositions.Count == 0) yield return new(nameof(fxPositions), "is empty: give it one entry, an empty one stands for the block itself");
+        if (autoResetOffCam && getAllRenderer) yield return new(nameof(getAllRenderer), "is set, so a burst block is never seen again and never comes back: clear it, and give a cullingRadius");
+        foreach (var mistake in this.Needs<Collider>()) yield return mistake;
+    }
+}

@@ -1,0 +1,103 @@
+using Tavik.Visual;
+
+/// Lasts a while, shakes, tumbles away and comes back, for ever. Its children are what shows of it; a handler above it starts it.
+public class AutoDestroyingPlatform : Behaviour, IChecked
+{
+    const float TumbleTime = 1;                     // seconds until it is gone
+
+    [Needed] public RigidBody myRigid;
+    [Needed] public BoxCollider myCollider;
+    public ClipPlayer respawnAnim;
+    public int minLifeTime, maxLifeTime;            // seconds; the most is never drawn, unless it is the only choice
+    public int minDownTime, maxDownTime;            // seconds from the drop to the return
+    public int shakeTime;
+    public Vector2 minVelocityOnDestroy, maxVelocityOnDestroy;
+    public float minAngularVelocityOnDestroy, maxAngularVelocityOnDestroy;
+    public BrownianMotionPhysic.PositionMoveParams shakeNoiseSettings = new();
+    public string onDestroyFx, onRespawnFx;         // kept for stored data; nothing reads them
+    public string shakeSound, destroySound, respawnSound;
+
+    Dice rand;
+    Wobble noise;
+    Vector2 home;
+    Routine cycle;
+
+    public override void OnWake() => noise = Wobble.Random();
+
+    public void InitDestroyablePlatform(int seed)
+    {
+        rand = new(seed);
+        Stop(cycle);
+        cycle = Run(Cycle());
+    }
+
+    /// Being switched off has ended its cycle, maybe in the middle of a fall.
+    public override void OnEnabled()
+    {
+        if (rand is null || cycle.IsRunning) return;
+        if (myRigid.Kind == BodyKind.Dynamic || !myCollider.Enabled) ComeBack();
+        cycle = Run(Cycle());
+    }
+
+    IEnumerator<Wait> Cycle()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Draw(minLifeTime, maxLifeTime));
+            yield return Wait.For(Shake());
+            Drop();
+            int downTime = Draw(minDownTime, maxDownTime);
+            yield return Wait.Seconds(TumbleTime);
+            TogglePlatform(false);
+            Halt();
+            if (downTime > TumbleTime) yield return Wait.Seconds(downTime - TumbleTime);
+            ComeBack();
+            Audio.Fire(respawnSound, Object);
+        }
+    }
+
+    int Draw(int least, int most) => least < most ? rand.Whole(least, most) : most;
+
+    IEnumerator<Wait> Shake()
+    {
+        home = myRigid.Position;
+        Audio.Fire(shakeSound, Object);
+        for (float elapsed = 0; elapsed < shakeTime; elapsed += Clock.Step)
+        {
+            yield return Wait.NextStep;
+            var offset = noise.Next(shakeNoiseSettings._positionFrequency, shakeNoiseSettings._positionFractalLevel).Flat() / Wobble.FbmNorm;
+            myRigid.MoveTo(home + offset * shakeNoiseSettings._positionAmplitude);
+        }
+        if (shakeTime > 0) yield return Wait.NextStep;          // its last move is made
+    }
+
+    void Drop()
+    {
+        var dice = Dice.Shared;
+        (myRigid.Position, myRigid.Kind, myCollider.Enabled) = (home, BodyKind.Dynamic, false);
+        myRigid.Velocity = new(dice.Float(minVelocityOnDestroy.X, maxVelocityOnDestroy.X), dice.Float(minVelocityOnDestroy.Y, maxVelocityOnDestroy.Y));
+        myRigid.Spin = dice.Float(minAngularVelocityOnDestroy, maxAngularVelocityOnDestroy) * (dice.Chance(0.5f) ? 1 : -1);
+        Audio.Fire(destroySound, Object);
+    }
+
+    void Halt() => (myRigid.Kind, myRigid.Velocity, myRigid.Spin, myRigid.Angle) = (BodyKind.Kinematic, Vector2.Zero, 0, 0);
+
+    // It is solid only from here on: down where it vanished, it would be an unseen floor.
+    void ComeBack()
+    {
+        Halt();
+        (myRigid.Position, myCollider.Enabled) = (home, true);
+        TogglePlatform(true);
+        if (respawnAnim != null) respawnAnim.Play();
+    }
+
+    public void TogglePlatform(bool active)
+    {
+        foreach (var child in Transform) child.Object.Active = active;
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (!Object.IsTemplate && GetAbove<AutoDestroyingPlatformHandler>() == null) yield return new(nameof(Object), "never starts: put it below an AutoDestroyingPlatformHandler");
+    }
+}

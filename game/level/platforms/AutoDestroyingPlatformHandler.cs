@@ -1,0 +1,10 @@
+/// Starts the crumbling platforms below it, each in a rhythm of its own.
+public class AutoDestroyingPlatformHandler : Behaviour
+{
+    const int Seeds = 10000;
+
+    public override void OnStart()
+    {
+        foreach (var platform in Object.GetAllBelow<AutoDestroyingPlatform>()) platform.InitDestroyablePlatform(Dice.Shared.Whole(0, Seeds));
+    }
+}

@@ -1,0 +1,135 @@
+using Brondelix.Content;
+
+/// Zones, traps, limiters and the platforms that need no rider.
+public class Contraptions : RideTest
+{
+    static SceneObject Zone(float size = 200) => Making.Place("Zone").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(size), true));
+
+    static SceneObject Loose(float mass = 1) => Making.Template("Loose").With<RigidBody>(b => (b.GravityScale, b.Mass) = (0, mass)).With<CircleCollider>(c => c.IsTrigger = true);
+
+    [Fact]
+    public void HeSwimsInAnAirZoneAlsoAfterABlowAndNoLongerWhenItIsOff()
+    {
+        var zone = Zone().With<AirMoveTrigger>(z => z.yForceRatio = 2);
+        Tap(KeyCode.J);
+        Wait(1);
+        Assert.Equal(2, hero.AirMove.yForceRatio);
+        zone.Active = false;
+        Assert.Null(hero.AirMove);
+    }
+
+    [Theory, InlineData(false, 2), InlineData(true, 10)]
+    public void AWindBlowsAHeavyThingLessUnlessMassDoesNotCount(bool massIndependent, float speed)
+    {
+        Zone().With<Wind>(w => (w.direction, w.force, w.massIndependent, w.effectOnPlayers) = (Vector2.UnitX, 10, massIndependent, false));
+        var body = Put(Loose(mass: 5).With<WindPushable>(), 0, 30).Get<RigidBody>();
+        Wait(1);
+        Assert.Equal(speed, body.Velocity.X, 0.3f);
+    }
+
+    [Fact]
+    public void AFanFreezesUntilThreeSecondsAfterItsLastGust()
+    {
+        var frost = hero.Object.Put<ReactToFan>(r => (r.controller, r.freeze) = (hero, true));
+        for (int gust = 0; gust < 3; gust++)
+        {
+            frost.Trigger();
+            Wait(2.9f);
+            Assert.True(hero.Frozen);
+        }
+        Tap(KeyCode.D, 1);
+        Assert.True(!hero.Frozen && At.X > 10);
+    }
+
+    [Theory, InlineData(30), InlineData(144)]
+    public void ACrusherHurtsOnItsWayDownAlone(int rate)
+    {
+        Begin(rate, 1);
+        var trap = Put(Hazards.Crusher(16, seconds: 1), 50).GetBelow<CrushTrap>();
+        Pass(0.5f);
+        for (int way = 0; way < 4; way++)
+        {
+            float before = trap.Transform.Position.Y;
+            Pass(0.1f);
+            Assert.Equal((way % 2 == 0, way % 2 == 0), (trap.Transform.Position.Y < before, trap.Get<DamageTrigger>().Enabled));
+            Pass(0.9f);
+        }
+        Drop(50, 0);
+        Pass(2.2f);
+        Assert.True(hero.HealthManager.CurrentLife < 100);
+    }
+
+    [Fact]
+    public void ASpearBushThatWasSwitchedOffInAThrustAimsAgain()
+    {
+        var bush = Put(Hazards.SpearBush(), 8).Get<SpearBush>();
+        Assert.True(GameLoop.RunUntil(() => bush.damageTrigger.Enabled, 1));
+        bush.Object.Active = false;
+        Drop(16, 0);
+        bush.Object.Active = true;
+        Wait(1);
+        Assert.Equal(92, hero.HealthManager.CurrentLife);
+    }
+
+    [Fact]
+    public void ACrumblingPlatformLeavesNoUnseenFloorAndComesBack()
+    {
+        var field = Making.Template("Field").With<AutoDestroyingPlatformHandler>().Child("Stone", o => o.Child("Art").With<BoxCollider>().With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+            .With<AutoDestroyingPlatform>(p => (p.myRigid, p.myCollider, p.minLifeTime, p.maxLifeTime, p.shakeTime, p.minDownTime, p.maxDownTime, p.maxAngularVelocityOnDestroy) = (p.Get<RigidBody>(), p.Get<BoxCollider>(), 2, 2, 1, 3, 3, 90)));
+        var stone = Put(field, 50, 50).GetBelow<AutoDestroyingPlatform>();
+        foreach (var (seconds, isSolid, shows) in new[] { (2.9f, true, true), (0.6f, false, true), (1, false, false), (2, true, true) })
+        {
+            Wait(seconds);
+            Assert.Equal((isSolid, shows), (stone.myCollider.Enabled, stone.Transform.Child(0).Object.Active));
+        }
+        Assert.Equal((new Vector2(50, 50), 0), (stone.myRigid.Position, stone.myRigid.Angle));
+    }
+
+    [Fact]
+    public void ABoughWithoutAStopFallsAtItsLimitAndGoes()
+    {
+        var bough = Put(Boughs.Tipping(limit: 10), 50, 30).GetBelow<UnstablePlatform>();
+        bough.blockAtRotationLimit = false;
+        Drop(60, 30.5f);
+        Wait(2);
+        Assert.True(bough.fallen);
+        Wait(10);
+        Assert.True(bough == null);
+    }
+
+    [Fact]
+    public void LimitersTameABody()
+    {
+        RigidBody Thrown(SceneObject template, Vector2 speed) => Put(template, 50, 90).Get<RigidBody>().Tuned(b => (b.Velocity, b.Angle) = (speed, -60));
+        var capped = Thrown(Loose().With<VelocityLimit>(v => v.yMax = true), new(9, 8));
+        var slowed = Thrown(Loose().With<MaxVelocity>().With<AngleLimit>(), new(60, 80));
+        Wait(0.1f);
+        Assert.True(Vector2.Distance(new(9, 5), capped.Velocity) + Vector2.Distance(new(30, 40), slowed.Velocity) < 0.01f);
+        Assert.Equal(-45, slowed.Angle, 0.01f);
+    }
+
+    [Fact]
+    public void AScalerThatIsTouchedSwellsAndComesBack()
+    {
+        var swelling = new TransformScaler.Transformation { transitionInTime = 1, desiredScale = new(3), timeWithDesiredScale = 1, transitionOuTime = 2 };
+        var zone = Zone(4).With<TransformScaler>(s => (s.triggerOnHit, s.colOption, s.tranistionOnHit) = (true, CollisionOptions.Heroes, swelling));
+        foreach (var (seconds, size) in new[] { (0.5f, 2f), (1, 3), (1.5f, 2), (1.5f, 1) })
+        {
+            Wait(seconds);
+            Assert.Equal(size, zone.Transform.LocalScale.X, 0.1f);
+        }
+    }
+
+    [Fact]
+    public void TheBuilderIsToldOfWhatWouldNeverWork()
+    {
+        static IEnumerable<Mistake> Of(SceneObject o) => o.GetAllBelow<IChecked>(true).SelectMany(each => each.Mistakes());
+        Assert.Empty(Of(Boughs.Brittle()));
+        Assert.All([
+            Boughs.Brittle().Tagged("Untagged"),
+            Making.Template("Lift").With<ApplySimilarForces>(),
+            Making.Template("Wheel").With<RotateAroundPlatform>(),
+            Making.Template("Twig").Carries(5, GroundTags.AngularGround).With<FallingPlatform>().With<Destructible>().With<DestroyFallingPlatform>(),
+        ], (SceneObject wrong) => Assert.Single(Of(wrong)));
+    }
+}

@@ -13,13 +13,19 @@ public sealed partial class GalleryOfThings
         Put(Dummy.Make(), x + 36);
     }
 
-    void Swing() => Put(Planks.Swing(), Station(48, "A swing", "jump on") + 18, 7);
+    void Swing()
+    {
+        float x = Station(48, "A swing", "jump on") + 18;
+        Put(Planks.Swing(), x, 7).Transform.Find("Hook").Object.Rope(40);
+    }
 
     void Ferry()
     {
         const float high = 6, rope = 26, way = 30;
         float x = Station(76, "A ferry", "step on, step off") + 14;
-        ropes.Band("things/rope", $"M{X(x - 60)} {Y(high + rope + 1.6f)}H{X(x + way + 60)}", 0.3f);
+        ropes.Band("things/rope", $"M{X(x - 12)} {Y(high + rope + 1.6f)}H{X(x + way + 12)}", 0.3f);
+        Grow(x - 12, 0);
+        Grow(x + way + 12, 0, twisted: true);
         var ferry = Put(Planks.Ferry(new(way, 0), rope: rope), x, high);
         var aboard = Zone("Aboard", x + way / 2, high + 11, way + Planks.Width, 16).Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
         Wiring.When(aboard).Then(ferry.Get<PlatformMoverActivable>(), after: 0.5f);

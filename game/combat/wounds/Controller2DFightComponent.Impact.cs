@@ -91,9 +91,12 @@ public partial class Controller2DFightComponent
         var hero = attacker.Controller2D;
         if (!IsHeroWeapon(attacker, info) || hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.PowerUp)) return;
         var shield = hit.receiverCollider != null ? hit.receiverCollider.Transform : Transform;
-        lastHitMoveRun = LevelHost.Run(RaskoToTavikAnimation.ApplyForce(hero, Rebound(hero, shield), ReboundTime));
+        lastHitMoveRun = ThrowBack(hero, shield);
         if (hero is not PlayerControllerCustom { transformationManager: { IsInTransitionTransform_In: true } or { IsInTransitionTransform_Out: true } }) BreakAttackOf(hero);
     }
+
+    /// By a push that lasts: an impulse would end with his attack.
+    public static Routine ThrowBack(Custom2DController hero, Transform shield) => LevelHost.Run(RaskoToTavikAnimation.ApplyForce(hero, Rebound(hero, shield), ReboundTime));
 
     static bool IsHeroWeapon(FightComponent attacker, FightColliderInfo info) =>
         attacker != null && attacker.IsOnHeroesSide && attacker.attackColliders.FightColliderInAttackColliders(info.colliderTransform);

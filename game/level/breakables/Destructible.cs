@@ -107,7 +107,7 @@ public class Destructible : Savable, IFxReferences
         if (animationComp != null && toPlay.hitNoDamage == null) TavikDebug.DebugLogWarning("Destructible : HitNoDamage animation is not set", this);
         Play(toPlay.hitNoDamage);
         if (attacker == null) return;
-        attacker.AddForceToRigidBodyImpulse(Unit(attacker.GetPosition() - Transform.Position).Flat() * GlobalParam.GlobalGameParam.forceOnHitDefendingEnemy);
+        Controller2DFightComponent.ThrowBack(attacker, Transform);
         Controller2DFightComponent.BreakAttackOf(attacker);
     }
 

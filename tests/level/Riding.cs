@@ -81,7 +81,6 @@ public class Riding : RideTest
             Pass(0.1f);
             Release(key);
             Pass(1);
-            Console.WriteLine($"MEASURE {key} {At - deck.Position.Flat()}");
         }
         Pass(2);
         Assert.Equal(20, At.Y, 0.1f);

@@ -96,7 +96,7 @@ public partial class Controller2DFightComponent
     }
 
     /// By a push that lasts: an impulse would end with his attack.
-    public static Routine ThrowBack(Custom2DController hero, Transform shield) => LevelHost.Run(RaskoToTavikAnimation.ApplyForce(hero, Rebound(hero, shield), ReboundTime));
+    public static Routine ThrowBack(Custom2DController hero, Transform shield) => hero.LevelHost.Run(RaskoToTavikAnimation.ApplyForce(hero, Rebound(hero, shield), ReboundTime));
 
     static bool IsHeroWeapon(FightComponent attacker, FightColliderInfo info) =>
         attacker != null && attacker.IsOnHeroesSide && attacker.attackColliders.FightColliderInAttackColliders(info.colliderTransform);

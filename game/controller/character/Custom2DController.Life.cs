@@ -13,7 +13,7 @@ public partial class Custom2DController
     BoxCollider wallFrontCollider, wallBackCollider;
 
     // Runs what must go on while the character is switched off.
-    Component LevelHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
+    internal Component LevelHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
 
     protected bool Is(string state) => stateMachine != null && stateMachine.IsStateActive(state);
 

@@ -1,0 +1,40 @@
+/// The gallery as it was built, with all its pictures and effects.
+public class GalleryRides : GameTest
+{
+    static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
+
+    public GalleryRides()
+    {
+        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        Scenes.Load("GalleryOfThings");
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
+        GameLoop.RunFor(1.5);
+    }
+
+    static T DropOn<T>(float aside = 0) where T : Component
+    {
+        var thing = Scenes.FindFirst<T>();
+        Hero.SetPosition((thing.Transform.Position.Flat() + new Vector2(aside, 1)).At(0));
+        return thing;
+    }
+
+    [Fact]
+    public void EveryRideWorksAndEverySoundIsThere()
+    {
+        var fired = new HashSet<string>();
+        Audio.Fired += (name, _, _) => fired.Add(name);
+
+        var ferry = DropOn<PlatformMoverActivable>();
+        GameLoop.RunFor(5);
+        Assert.Equal(ferry.target.Position.X, Hero.GetPosition().X, 1f);
+        DropOn<UnstablePlatform>(aside: 9);
+        GameLoop.RunFor(3);
+        DropOn<FallWarning>();
+        GameLoop.RunFor(6.5);
+        DropOn<BouncingPlatform>();
+        GameLoop.RunFor(1);
+
+        string[] wanted = ["Rope_Creak", "Pulley_Run", "Pulley_Stop", "Bough_Tip", "Bough_Rest", "Twig_Creak", "Twig_Break", "Grow_Again", "Spring_Bounce"];
+        Assert.All(wanted, name => Assert.True(fired.Contains(name) && Audio.Exists(name), name));
+    }
+}

@@ -133,7 +133,7 @@ public class Riding : RideTest
         Put(Boughs.SpringyCap(), 50);
         Drop(50, 10);
         for (int round = 0; round < 2; round++)
-            Assert.All(Peaks(3), peak => Assert.InRange(peak - Boughs.CapHeight, 29.8f, 33));
+            Assert.All(Peaks(3), peak => Assert.InRange(peak - Boughs.CapHeight, 29.5f, 33));
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]

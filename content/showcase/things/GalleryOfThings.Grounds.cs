@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The stations of what carries, throws, hurts and breaks.
 public sealed partial class GalleryOfThings
 {
-    Action[] GroundStations => [CrateAndApple, Swing, Ferry, TippingBough, BrittleBoughs, SpringyCap, Thorns, Wheel, Traps];
+    Action[] GroundStations => [CrateAndApple, Brushwood, Swing, Ferry, TippingBough, BrittleBoughs, SpringyCap, Thorns, Wheel, Traps];
 
     void CrateAndApple()
     {
@@ -12,6 +12,8 @@ public sealed partial class GalleryOfThings
         Put(Props.Apple(), x + 20, Props.Radius);
         Put(Dummy.Make(), x + 36);
     }
+
+    void Brushwood() => Put(Blocks.Brushwood(), Station(44, "Brushwood", "strike it twice") + 14);
 
     void Swing()
     {

@@ -12,7 +12,7 @@ public static class Props
         .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Radius), new() { Name = "Crate", friction = 1.2f, bounce = 0.15f }))
         .Struck<PhysicHittableObject>(speed: 22).Hurts(damage: 8)
         .With<Destructible>(d => (d.maxHealth, d.toSpawnOnDestruct, d.enableCollectible) = (8, FightEffects.CrateBreak, true))
-        .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer) = (DestroyOnCollision.CollisionType.Trigger, Blows));
+        .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer, d.cooldown) = (DestroyOnCollision.CollisionType.Trigger, Blows, float.MaxValue));     // its collider must never blink: it may lie on a plate
 
     /// It is thrown farther than a crate; a blow sends it 20 units. Then it rolls on a little, and after five seconds a new one grows where it first lay.
     public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.41f, "Apple_Land")

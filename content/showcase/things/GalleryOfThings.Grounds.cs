@@ -13,7 +13,7 @@ public sealed partial class GalleryOfThings
         Put(Dummy.Make(), x + 36);
     }
 
-    void Brushwood() => Put(Blocks.Brushwood(), Station(44, "Brushwood", "strike it twice") + 14);
+    void Brushwood() => Put(Barriers.Brushwood(), Station(44, "Brushwood", "strike it twice") + 14);
 
     void Swing()
     {

@@ -3,7 +3,7 @@ using Tavik.Visual;
 namespace Brondelix.Content;
 
 /// Scenery that bursts into its pieces. Each stands on the ground, at its middle.
-public static class Blocks
+public static class Barriers
 {
     /// Dry sticks, 5 wide and 10 high, that bar the way until the second blow.
     public static SceneObject Brushwood()

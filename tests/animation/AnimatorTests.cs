@@ -213,8 +213,6 @@ public class AnimatorTests : GameTest
         layer.states[0].To("Lift", fade: 0.2f).AtEnd();
         var animator = Make(o => o.Add<Listener>().heard.Capacity = 1000);
         Step(animator, 50);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Step(animator, 50);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocated.By(() => Step(animator, 50)));
     }
 }

@@ -84,9 +84,7 @@ public class EffectTests : ContentTest
         Input.Keyboard.Press(KeyCode.D);
         Wait(0.5f);
         Assert.True(GameLoop.RunUntil(() => Shown.Contains("StepDust")));
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Wait(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => Wait(1)));
     }
 
     /// The hero's own effect for this ground, anybody's for this ground, his own for any, anybody's for any.

@@ -111,10 +111,6 @@ public class RootMotion : ActorTest
     {
         events.SetCanMoveTavikBox();
         Play("Step", 1);
-        actor.Animator.Play("Step");
-        Frame(5);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Frame(20);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => Play("Step", 0.4f)));
     }
 }

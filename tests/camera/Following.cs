@@ -128,8 +128,6 @@ public class Following : CameraTest
         }
         Play();
         Play();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(Play));
     }
 }

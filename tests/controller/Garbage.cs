@@ -16,8 +16,6 @@ public class Garbage : BodyTest
         }
         Play();
         Play();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(Play));
     }
 }

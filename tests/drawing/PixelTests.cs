@@ -168,9 +168,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Scenes.Load("OrchardShow");
         Resources.FreeUnused();                     // what earlier tests have left
         GameLoop.Frames(120);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        GameLoop.Frames(30);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(30)));
         Assert.InRange(card.Painter.DrawCalls, 20, 150);
     }
 

@@ -138,9 +138,7 @@ public class Flyers : GroundFoeTest
     {
         foreach (var style in Enum.GetValues<FlyingBehaviorType>()) Aloft(Flyer(style), 20);
         Wait(15);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Wait(10);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => Wait(10)));
     }
 
     [Fact]

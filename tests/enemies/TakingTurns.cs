@@ -149,8 +149,6 @@ public class TakingTurns : GroundFoeTest
     {
         Crowd(Kind(), -12, 12, 20, 26);
         Wait(15);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Wait(8);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => Wait(8)));
     }
 }

@@ -41,9 +41,10 @@ public class AllocationTests : GameTest
         }
 
         for (int i = 0; i < 50; i++) Frame();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() =>
+        {
+            for (int i = 0; i < 100; i++) Frame();
+        }));
         Assert.InRange(heard, 430, 450);
     }
 }

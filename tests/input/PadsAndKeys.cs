@@ -100,9 +100,7 @@ public class PadsAndKeys : GameTest
     {
         var pad = Plugged("Pad");
         Play();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(Play));
 
         void Play()
         {

@@ -135,8 +135,6 @@ public class Conditions : WiringTest
     {
         IdleWiring.Make(switches: 10, conditions: 20, movers: 4);
         Wait(1);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        GameLoop.Frames(60, 1 / 60.0);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(60, 1 / 60.0)));
     }
 }

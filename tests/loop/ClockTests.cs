@@ -40,9 +40,7 @@ public class ClockTests : GameTest
     {
         for (int i = 0; i < 100; i++) new SceneObject().Add<Idler>().Run(Idler.Idle());
         GameLoop.Frames(100);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        GameLoop.Frames(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(100)));
     }
 
     class Idler : Behaviour

@@ -93,9 +93,7 @@ public class ParticleTests : GameTest
         (system.sizeOver, system.colorOver) = (Curve.Line(0, 1, 1, 0), Gradient.Between(Color.White, Color.Clear));
         var trail = system.Object.Add<TrailRenderer>();
         Move(200);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Move(100);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocated.By(() => Move(100)));
         Assert.True(trail.Bounds.Size.X > 1);
 
         void Move(int frames)

@@ -50,8 +50,6 @@ public class Allocations : PhysicsTest
         }
 
         Play(1000);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play(1000);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => Play(1000)));
     }
 }

@@ -230,9 +230,7 @@ public class Moves : HeroTest
         }
         Play();
         Play();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(Play));
     }
 
     /// Presses that were recorded and are played again, in a game of its own, lead to the same place to the last bit.

@@ -166,9 +166,7 @@ public class Sounds : GameTest
         var door = new SceneObject("door");
         door.Add<SoundReceiver>();
         Play();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(Play));
 
         void Play()
         {

@@ -116,13 +116,14 @@ public class CanvasDrawingTests : GameTest
         text.text = "Orchard";
         Painter.Current = new();
         GameLoop.Frames(5);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 20; i++)
+        Assert.Equal(0, Allocated.By(() =>
         {
-            row.gap = i;
-            text.size = 20 + i;
-            GameLoop.Frame(0.02);
-        }
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            for (int i = 0; i < 20; i++)
+            {
+                row.gap = i;
+                text.size = 20 + i;
+                GameLoop.Frame(0.02);
+            }
+        }));
     }
 }

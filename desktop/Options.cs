@@ -8,6 +8,7 @@ sealed class Options
     public const string Help = """
         --scene NAME            open this scene by itself
         --content FOLDER        the built content, when it isn't in its usual place
+        --data FOLDER           saves and settings lie here; without it a run that plays itself has an empty one of its own
         -skipScene NAME         go to this level in place of the title
         --size WIDTHxHEIGHT     of the window
         --full-screen
@@ -19,11 +20,11 @@ sealed class Options
         --steady                every frame counts as a sixtieth of a second, however long it takes
         """;
 
-    public string? Scene, Screenshot;
+    public string? Scene, Screenshot, Data;
     public Presses? Presses;
     public int Width = 1280, Height = 720;
     public float After = 1;
-    public bool FullScreen, Steady;
+    public bool FullScreen, Steady, HasSize;
 
     public bool PlaysItself => Steady || Screenshot is not null || Presses is not null;
 
@@ -35,7 +36,8 @@ sealed class Options
             {
                 case "--scene": Scene = Next(); break;
                 case "--content": Folders.Content = Path.GetFullPath(Next()); break;
-                case "-skipScene": i++; break;              // the game reads it itself
+                case "--data": Data = Path.GetFullPath(Next()); break;
+                case "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
                 case "--screenshot": Screenshot = Next(); break;
                 case "--after": After = Number(Next()); break;
                 case "--full-screen": FullScreen = true; break;
@@ -45,7 +47,7 @@ sealed class Options
                 case "--size":
                     var size = Next().Split('x');
                     if (size.Length != 2) throw new ArgumentException("--size wants two numbers, like 1280x720");
-                    (Width, Height) = ((int)Number(size[0]), (int)Number(size[1]));
+                    (Width, Height, HasSize) = ((int)Number(size[0]), (int)Number(size[1]), true);
                     break;
                 default: throw new ArgumentException($"Unknown: {arguments[i]}\n{Help}");
             }

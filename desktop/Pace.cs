@@ -13,8 +13,11 @@ sealed class Pace
     float displayRate;
     bool hasNoBeat;
 
+    // A display as slow as the cap holds it better: two beats that nearly agree would lose a frame now and then.
+    bool DisplayHoldsCap => Screen.VSync && !hasNoBeat && displayRate > 0 && displayRate < Screen.FrameCap + 1;
+
     public double LeastSeconds =>
-        Screen.FrameCap > 0 ? 1.0 / Screen.FrameCap :
+        Screen.FrameCap > 0 && !DisplayHoldsCap ? 1.0 / Screen.FrameCap :
         Screen.VSync && hasNoBeat ? 1.0 / OwnRate : 0;
 
     /// The window is somewhere else or back in view, and may have a beat again. Only virtual screens have a rate of 0.

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using static SDL.SDL3;
 
 namespace Brondelix.Desktop;
@@ -16,13 +17,19 @@ sealed class Player : IDisposable
     readonly GlPainter painter;
     readonly Pace pace = new();
     readonly Stopwatch watch = Stopwatch.StartNew();
+    readonly DirectoryInfo? passingData;
+    readonly PosixSignalRegistration[] signals;
+    volatile bool isToldToEnd;
     double lastFrame;
 
     public Player(Options options)
     {
         this.options = options;
+        if (options.Data is not null) Folders.Data = options.Data;
+        else if (options.PlaysItself) Folders.Data = (passingData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
         SystemMemory.ReturnLargeBlocksWhenFreed();
         window = new Window(options.Width, options.Height);
+        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, End))];
         devices = new Devices();
         window.Happened += devices.Hear;
         pace.WatchAnew(window.DisplayRate);
@@ -34,6 +41,7 @@ sealed class Player : IDisposable
         Languages.OfSystem = SystemLocale.Read();
         Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
+        Screen.IsAsLaunched = options.FullScreen || options.HasSize || options.PlaysItself;
         Clock.IsStepped = options.Steady;
         if (options.Steady) Dice.Shared.Seed(1);             // the same presses lead to the same place
     }
@@ -47,9 +55,13 @@ sealed class Player : IDisposable
         {
             double passed = options.Steady ? SteadyFrame : NextFrame();
             window.Listen();                        // after the wait for the frame cap: no press is older than its frame
-            Play(passed);
+            if (isToldToEnd) App.Quit();
+            if (!App.IsQuitting) Play(passed);
         }
     }
+
+    // The game ends between two frames, with all that it does at its end. Who says it twice doesn't want to wait.
+    void End(PosixSignalContext signal) => (signal.Cancel, isToldToEnd) = (!isToldToEnd, true);
 
     void Play(double passed)
     {
@@ -85,5 +97,7 @@ sealed class Player : IDisposable
         (Audio.Output as IDisposable)?.Dispose();
         devices.Dispose();
         window.Dispose();
+        foreach (var signal in signals) signal.Dispose();
+        passingData?.Delete(true);
     }
 }

@@ -11,6 +11,8 @@ sealed unsafe class Window : IDisposable
 {
     public delegate void EventHandler(in SDL_Event happened);
 
+    const int SmallestWidth = 640, SmallestHeight = 360;
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GCHandle self;
@@ -51,6 +53,7 @@ sealed unsafe class Window : IDisposable
         Gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(0);
         Measure();
+        ListResolutions();
         self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
     }
@@ -74,6 +77,24 @@ sealed unsafe class Window : IDisposable
         int width, height;
         if (!SDL_GetWindowSizeInPixels(window, &width, &height) || width < 1 || height < 1) return;
         (Screen.Width, Screen.Height) = (width, height);
+    }
+
+    void ListResolutions()
+    {
+        int count;
+        var modes = SDL_GetFullscreenDisplayModes(SDL_GetDisplayForWindow(window), &count);
+        var all = new List<Resolution>();
+        for (int i = 0; modes != null && i < count; i++) all.Add(new(modes[i]->w, modes[i]->h, (int)MathF.Round(modes[i]->refresh_rate)));
+        SDL_free(modes);
+        if (all.Count > 0) Screen.Resolutions = [.. all.Distinct()];
+    }
+
+    // Whatever was stored, the window can be seen and fits the display.
+    void Resize(int width, int height)
+    {
+        SDL_Rect room;
+        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
+            SDL_SetWindowSize(window, Math.Min(Math.Max(width, SmallestWidth), room.w), Math.Min(Math.Max(height, SmallestHeight), room.h));
     }
 
     /// Hands on what has happened since the last frame.
@@ -115,6 +136,8 @@ sealed unsafe class Window : IDisposable
         SDL_GL_SwapWindow(window);
         if (vsync != Screen.VSync) SDL_GL_SetSwapInterval((vsync = Screen.VSync) ? 1 : 0);
         if (isFullScreen != Screen.IsFullScreen) SDL_SetWindowFullscreen(window, isFullScreen = Screen.IsFullScreen);
+        if (Screen.WantedSize is var (width, height) && !isFullScreen) Resize(width, height);
+        Screen.WantedSize = null;
     }
 
     /// In a small box of its own, without a window of ours.

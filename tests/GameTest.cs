@@ -33,6 +33,7 @@ public abstract class GameTest : IDisposable
 
     public virtual void Dispose()
     {
+        if (SaveManager.singleton != null) EngineObject.DestroyNow(SaveManager.singleton.Object);       // it holds a file there
         if (Directory.Exists(data)) Directory.Delete(data, true);
         Assert.Empty(Errors);
     }

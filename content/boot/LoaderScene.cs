@@ -8,12 +8,17 @@ public sealed class LoaderScene : ContentPart
         Managers.MakeForever();
         Place("AssetBundles").With<DontDestroyOnLoad>().With<AssetBundleCustomManager>(b => b.m_AfterFirstLoadActions = CharacterEffects.Pools);
         Place("ScenesLoader").With<DontDestroyOnLoad>().With<ScenesLoader>();
+        Place("Saves").With<DontDestroyOnLoad>().With<SaveManager>(s =>
+            (s.timeOutForConnectWait, s.doCloudSave, s.conflictLocalSaveUse, s.conflictCloudSaveUse) = (0, true, "Save/UsesLocal", "Save/UsesCloud"));
+        Place("Analytics").With<DontDestroyOnLoad>().With<PerfTracker>().With<BrondelAnalytics>(a => a.useAnalytics = true);
+        Ghosts.WithGhosts(Place("Ghosts").With<DontDestroyOnLoad>());
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
         var hud = Place("PlayerUI").With<DontDestroyOnLoad>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true);
         var ui = hud.Add<PlayerUI>();
         HeroPanels.Hang(ui);
         LevelTags.Hang(ui);
         hud.AsksEveryone();
+        SaveWindows.Hang(ui);
         HudMenus.Fit(ui);
         ui.loadingScreen = WaitingRoom.Build(hud);
     });

@@ -22,6 +22,7 @@ public class GameTuning : ContentPart
         forceOnLeaveCliffHangerRatio = 0.3f,
         loadingFadeTime = 0.3f,         // a change of level shall be quick
         enableCoop = true,
+        timeGhost = true,
         playersColor = [Color.Hex("#ff9240"), Color.Hex("#b2e65a"), Color.Hex("#f09cff"), Color.Hex("#5ad6ee")],
         ys_HitSoundEvent = "HitBy_PC_YS",
         ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",

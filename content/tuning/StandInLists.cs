@@ -7,7 +7,6 @@ public sealed class StandInLists : ContentPart
 {
     public override void Add(Pack pack)
     {
-        pack.Resource(GlobalParam.ACHIEVEMENTS_LIST_NAME, new AchievementList());
         pack.Resource(GlobalParam.DIALOG_LIST_NAME, new DialogList());
         pack.Resource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList());
         pack.Resource(GlobalParam.ERRORLIST_NAME, new ErrorLogViewer());

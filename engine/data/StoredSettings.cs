@@ -5,11 +5,25 @@ namespace Brondelix.Engine;
 /// Small values that outlive the game: whole numbers and texts by key. They are written out on request and when the game quits.
 public static class StoredSettings
 {
+    const string DamageKey = "SettingsWereDamaged";
+
     static Dictionary<string, string>? values;
+    static readonly HashSet<string> changed = new();        // keys, since the last writing
 
     static string FilePath => Path.Combine(Folders.Data, "settings.json");
 
-    static Dictionary<string, string> Values => values ??= Read();
+    static Dictionary<string, string> Values
+    {
+        get
+        {
+            if (values is not null) return values;
+            App.Quitting += () => Save();
+            return values = Read();
+        }
+    }
+
+    /// Now or at some earlier start values were lost: that a key is missing proves nothing.
+    public static bool WereDamaged => Has(DamageKey);
 
     public static int GetNumber(string key, int otherwise = 0) => Values.TryGetValue(key, out var value) && int.TryParse(value, out int number) ? number : otherwise;
 
@@ -17,33 +31,58 @@ public static class StoredSettings
 
     public static void Set(string key, int value) => Set(key, value.ToString());
 
-    public static void Set(string key, string value) => Values[key] = value;
+    public static void Set(string key, string value)
+    {
+        Values[key] = value;
+        changed.Add(key);
+    }
 
     public static bool Has(string key) => Values.ContainsKey(key);
 
-    public static void Remove(string key) => Values.Remove(key);
-
-    public static void Clear() => Values.Clear();
-
-    /// A crash on the way leaves the old file whole.
-    public static void Save()
+    public static void Remove(string key)
     {
-        var fresh = FilePath + ".new";
-        File.WriteAllText(fresh, JsonSerializer.Serialize(Values, new JsonSerializerOptions { WriteIndented = true }));
-        File.Move(fresh, FilePath, true);
+        if (Values.Remove(key)) changed.Add(key);
+    }
+
+    public static void Clear()
+    {
+        changed.UnionWith(Values.Keys);
+        Values.Clear();
+    }
+
+    /// Only what changed here is written: the rest is as another copy of the game may have left it. False when the disk wouldn't.
+    public static bool Save()
+    {
+        if (changed.Count == 0) return true;
+        var merged = Read();
+        if (merged.ContainsKey(DamageKey))
+            foreach (var (key, value) in Values) merged.TryAdd(key, value);
+        foreach (string key in changed)
+            if (Values.TryGetValue(key, out var value)) merged[key] = value;
+            else merged.Remove(key);
+        if (!WholeFile.TryWrite(FilePath, file => JsonSerializer.Serialize(file, merged, new JsonSerializerOptions { WriteIndented = true }))) return false;
+        changed.Clear();
+        return true;
     }
 
     static Dictionary<string, string> Read()
     {
-        App.Quitting += Save;
+        var read = new Dictionary<string, string>();
+        if (!File.Exists(FilePath)) return read;
         try
         {
-            if (File.Exists(FilePath)) return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(FilePath)) ?? new();
+            using var document = JsonDocument.Parse(File.ReadAllText(FilePath));
+            foreach (var entry in document.RootElement.EnumerateObject())
+                if (entry.Value.ValueKind is JsonValueKind.String or JsonValueKind.Number) read[entry.Name] = entry.Value.ToString();
+                else Damaged($"\"{entry.Name}\" is neither a text nor a number");
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or InvalidOperationException || WholeFile.IsDiskTrouble(error)) { Damaged(error.Message); }
+        return read;
+
+        void Damaged(string why)
         {
-            Log.Warning("The stored settings are damaged and start anew: {0}", error.Message);
+            Log.Warning("The stored settings are damaged: {0}", why);
+            read[DamageKey] = "1";
         }
-        return new();
     }
 }

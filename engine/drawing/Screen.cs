@@ -15,6 +15,20 @@ public static class Screen
 
     public static bool IsFullScreen { get; set; }
 
+    /// Whoever launched the game said what its window is to be like: stored options leave it alone.
+    public static bool IsAsLaunched { get; set; }
+
+    /// 0 where the display doesn't tell.
+    public static float DotsPerInch { get; set; }
+
+    /// What the display can show.
+    public static IReadOnlyList<Resolution> Resolutions { get; internal set; } = [new(1920, 1080, 60)];
+
+    /// The size is that of the window; the full screen keeps the display's own.
+    public static void SetResolution(int width, int height, bool isFullScreen) => (WantedSize, IsFullScreen) = ((width, height), isFullScreen);
+
+    internal static (int Width, int Height)? WantedSize { get; set; }
+
     /// Each frame waits for the display.
     public static bool VSync { get; set; } = true;
 
@@ -44,3 +58,5 @@ public static class Screen
 
     internal static string? PictureFile { get; set; }
 }
+
+public readonly record struct Resolution(int Width, int Height, int RefreshRate);

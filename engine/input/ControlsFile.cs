@@ -11,13 +11,12 @@ public static class ControlsFile
 
     static string Path => System.IO.Path.Combine(Folders.Data, "controls.json");
 
-    public static void Save()
+    /// False when the disk wouldn't.
+    public static bool Save()
     {
         var players = Input.Players.Select(player => new Player(player.Id, player.Devices.ConvertAll(MarkOf),
             InputPlayer.MapKinds.ToDictionary(kind => kind, kind => player.Map(kind).Bindings)));
-        var fresh = Path + ".new";
-        File.WriteAllText(fresh, JsonSerializer.Serialize(players));
-        File.Move(fresh, Path, true);
+        return WholeFile.TryWrite(Path, file => JsonSerializer.Serialize(file, players));
     }
 
     /// False when nothing was kept, or nothing that can be read; then all stays as it is.
@@ -26,17 +25,20 @@ public static class ControlsFile
         if (!File.Exists(Path)) return false;
         try
         {
-            var players = JsonSerializer.Deserialize<Player[]>(File.ReadAllText(Path), strict)!;
+            var players = JsonSerializer.Deserialize<Player[]>(File.ReadAllText(Path), strict);
+            if (players is null || !players.All(IsWhole)) throw new JsonException("Something is missing");
             foreach (var kept in players)
                 if (Input.Player(kept.Id) is { } player) Apply(kept, player);
             return true;
         }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is JsonException or NotSupportedException || WholeFile.IsDiskTrouble(error))
         {
             Log.Warning("The kept controls can't be read: {0}", error.Message);
             return false;
         }
     }
+
+    static bool IsWhole(Player? kept) => kept is not null && kept.Maps.Values.All(static bindings => bindings is not null && !bindings.Contains(null!));
 
     static void Apply(Player kept, InputPlayer player)
     {
@@ -55,7 +57,7 @@ public static class ControlsFile
             DeviceKind.Custom => Input.TouchControls.ElementCount,
             _ => Pad.Elements,
         };
-        return Input.Action(binding.Action) is not null && binding.Element >= 0 && binding.Element < elements;
+        return Input.Action(binding.Action) is not null && binding.Element >= 0 && binding.Element < elements && Enum.IsDefined(binding.Pole) && Enum.IsDefined(binding.Range);
     }
 
     static string MarkOf(InputDevice device) => device is Pad pad ? pad.Mark : device.Kind.ToString();

@@ -24,7 +24,8 @@ public static class Folders
         get
         {
             data ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Brondelix");
-            Directory.CreateDirectory(data);
+            try { Directory.CreateDirectory(data); }
+            catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { }       // whoever writes there finds out, and says so
             return data;
         }
         set => data = value;

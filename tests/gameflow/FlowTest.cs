@@ -29,7 +29,7 @@ public abstract class FlowTest : GameTest
         GameLoop.Frames(2);                         // the list of levels opens
     }
 
-    protected static void Press(KeyCode key)
+    public static void Press(KeyCode key)
     {
         Input.Keyboard.Press(key);
         GameLoop.Frames(2);

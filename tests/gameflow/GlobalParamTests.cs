@@ -45,6 +45,7 @@ public class GlobalParamLoadingTests : ContentTest
             new Brondelix.Content.Levels().Add(pack);
             new Brondelix.Content.Finds().Add(pack);
             new Brondelix.Content.Skills().Add(pack);
+            new Brondelix.Content.Deeds().Add(pack);
             new Brondelix.Content.Shop().Add(pack);
             new Brondelix.Content.CheckPoints().Add(pack);
         });

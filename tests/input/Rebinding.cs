@@ -73,6 +73,10 @@ public class Rebinding : GameTest
 
     [Theory]
     [InlineData("nonsense")]
+    [InlineData("null")]
+    [InlineData("[null]")]
+    [InlineData("""[{"Id":0,"Devices":[],"Maps":{"Keyboard":null}}]""")]
+    [InlineData("""[{"Id":0,"Devices":[],"Maps":{"Keyboard":[null]}}]""")]
     [InlineData("""[{"Id":0,"Devices":[]}]""")]
     public void DamagedFileChangesNothing(string content)
     {

@@ -12,5 +12,6 @@ public abstract class ProgressTest : GameTest
     {
         (GlobalParam.CollectibleList, GlobalParam.PermanentAdventureBonuses, GlobalParam.UnlockableList) = (Finds.Listed, Finds.Bonuses, Finds.Rewards);
         (GlobalParam.SkillList, GlobalParam.BuyableList, GlobalParam.CheckPointsList) = (Skills.Listed, Shop.Listed, CheckPoints.Listed);
+        GlobalParam.AchievementList = Deeds.Listed;
     }
 }

@@ -10,6 +10,7 @@ public static class SideBySide
 
     public static async Task<int> Main(string[] arguments)
     {
+        if (arguments is [EndlessSaver.Argument, var data]) return EndlessSaver.Run(data);
         var folder = Directory.CreateTempSubdirectory("brondelix-run-");
         var results = await Task.WhenAll(Enumerable.Range(0, Processes).Select(number => Run(folder.FullName, $"{number}.trx", arguments)));
         folder.Delete(true);

@@ -19,4 +19,7 @@ public class LevelDescriptor : Asset
         smallCoinCountToSpawn, largeCoinCountToSpawn;
     public string bestRankTime = "10:10";                   // minutes and seconds
     public string leaderboardID = "";
+
+    /// Of the scene that is played or being loaded; null for one that nobody has described.
+    public static LevelDescriptor OfPlay => GlobalParam.LevelDescriptorList.Is(out var all) ? all.Find(ScenesLoader.SceneOfPlay)?.descriptor : null;
 }

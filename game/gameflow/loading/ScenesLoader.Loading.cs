@@ -15,6 +15,7 @@ public partial class ScenesLoader
         yield return RedeemableWait.Instance;
 
         foreach (var lasting in Scenes.FindAll<DontDestroyOnLoad>(inactiveToo: true)) lasting.Object.Active = true;
+        while (!SaveManager.InitDone) yield return Wait.NextFrame;
         TavikDebug.LogLoading("ScenesLoader.LoadLevel start");
         yield return Wait.For(LoadLevel());
         TavikDebug.LogLoading("ScenesLoader.LoadLevel done");

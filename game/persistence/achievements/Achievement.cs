@@ -12,4 +12,16 @@ public class Achievement : Asset
 
     /// Percent.
     public virtual int GetProgression() => 0;
+
+    protected static GameSaveValues Values => SaveManager.GetSavedData().savedGameValues;
+    protected static IEnumerable<SceneRank> Ranks => Values.rankPerScene.OfType<SceneRank>();
+    protected static IEnumerable<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers.Where(static hero => hero != null);
+    protected static AdventureBehavior Adventure => GlobalGameplayManager.singleton.Is(out var manager) ? manager.adventureBehavior : null;
+
+    /// What is reached has no more progress to tell.
+    protected bool Reached(bool isReached)
+    {
+        NeedProgression &= !isReached;
+        return isReached;
+    }
 }

@@ -1,8 +1,56 @@
-/// Finds out what players have achieved.
-// later: the checks.
+using static AchievementName;
+
+/// Finds out what players have achieved. Play only names what is worth a look; one name after the other is tested and told to the platform.
 public class AchievementManager : SingletonNoEdit<AchievementManager>
 {
-    public void CheckAchievementsStatusByName(AchievementName name, Custom2DController controller) { }
+    const float CheckPause = 1.5f, ProgressionPause = 10;       // real seconds
+
+    static readonly AchievementName[] achievementLevelTocheck =
+        [SC1Complete, SkullCanyonCompleted, TaoistTempleCompleted, UnderworldCompleted, FlammingMountainCompleted, GameEnding, Undying, SpeedRun];
+
+    static bool achievementCheckOk;
+
+    readonly List<AchievementName> nextAchievementToCheck = new();
+    readonly HashSet<AchievementName> judged = new();           // at a level's end: by their turn the level may be another
+    AchievementCheckerBase checker;
+    double checkStartTime, TimeReference;
+
+    public static bool InitDone => singleton != null && singleton.checker != null;
+
+    public static AchievementCheckerBase Current
+    {
+        get
+        {
+            Init();
+            return InitDone ? singleton.checker : null;
+        }
+    }
+
+    static AchievementSaveData Record => SaveManager.GetSavedData().AchievementSaveData;
+    static bool IsDemo => GlobalSettingsInfo.singleton.Is(out var settings) && settings.demoMode;
+    static bool MayCheck => !IsDemo && PlatformManager.InitDone() && PlatformManager.Current.IsStartOK();
+
+    public static void Init()
+    {
+        if (!App.IsPlaying) return;
+        if (!InitDone)
+        {
+            var manager = new SceneObject("AchievementManager").Add<AchievementManager>();
+            Scenes.KeepForever(manager.Object);
+            manager.checkStartTime = Clock.Real;
+            manager.checker = manager.Object.Add<AchievementCheckerAndroid>();
+            TavikDebug.LogPlatform("init checker ");
+            manager.checker.Init(manager.AchievementCheckerInitDone);
+        }
+        singleton.TimeReference = Clock.Real;
+    }
+
+    public void AchievementCheckerInitDone(bool initOk)
+    {
+        achievementCheckOk = initOk;
+        if (initOk) TavikUtility.RunWhenTrue(this, CheckAllAchievementsStatus, static () => SaveManager.InitDone);
+        else TavikDebug.DebugLogError("Achievement checker disabled");
+    }
 
     /// For play, which goes on without a manager too.
     public static void Check(AchievementName name, Custom2DController controller = null)
@@ -10,5 +58,93 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         if (singleton != null) singleton.CheckAchievementsStatusByName(name, controller);
     }
 
-    public void CheckEndLevelAchievement() { }
+    public void CheckAchievementsStatusByName(AchievementName name, Custom2DController controller)
+    {
+        if (!MayCheck) return;
+        if (nextAchievementToCheck.Contains(name)) TavikDebug.LogPlatform("achievement already in pending list");
+        else nextAchievementToCheck.Add(name);
+    }
+
+    /// All are judged now, so that the save of the level's end has them; the platform hears of them in turn.
+    public void CheckEndLevelAchievement()
+    {
+        if (!MayCheck || checker == null) return;
+        foreach (var name in achievementLevelTocheck)
+        {
+            CheckAchievementsStatusByName(name, null);
+            judged.Add(name);
+            Judge(Listed(name));
+        }
+    }
+
+    public override void OnFrame()
+    {
+        if (nextAchievementToCheck.Count == 0 || checker == null || !SaveManager.InitDone || Clock.Real - checkStartTime <= CheckPause) return;
+        checkStartTime = Clock.Real;
+        var name = nextAchievementToCheck[0];
+        nextAchievementToCheck.RemoveAt(0);
+        TavikDebug.LogPlatform("Remove achievement");
+        bool isJudged = judged.Remove(name);
+        if (Listed(name) is { } data) Settle(data, mayJudge: !isJudged);
+        else TavikDebug.DebugLogError("Achievement " + name + " NotFound");
+    }
+
+    public void CheckAllAchievementsStatus()
+    {
+        if (!MayCheck || !GlobalParam.AchievementList.Is(out var list)) return;
+        foreach (var data in list.GetAllAchievements()) Settle(data, mayJudge: data.achievement != null && !data.achievement.isOneShoot);
+    }
+
+    static AchievementData Listed(AchievementName name) => GlobalParam.AchievementList.Is(out var list) ? list.GetAchievement(name) : null;
+
+    void Settle(AchievementData data, bool mayJudge)
+    {
+        if (Record.IsSent(data))
+        {
+            TavikDebug.LogPlatform("Achievement " + data.uniqueName + " is unlocked on platform");
+            return;
+        }
+        if (Record.IsDone(data)) TavikDebug.LogPlatform("Achievement " + data.uniqueName + " is unlocked on save but not on platform. Sending to platform.");
+        else if (mayJudge) Judge(data);
+        if (Record.IsDone(data)) checker.Unlock(data, AchivementUnlocked(Record, data));
+    }
+
+    static void Judge(AchievementData data)
+    {
+        if (data is null || Record.IsDone(data) || !data.achievement.Is(out var condition) || condition.IsComplete) return;
+        try
+        {
+            if (!condition.CheckIsCompleted()) return;
+            Record.SetDone(data, false);
+            TavikDebug.LogPlatform("Achievement " + data.uniqueName + " should be unlocked");
+        }
+        catch (Exception error) { TavikDebug.DebugLogException(error, condition); }
+    }
+
+    /// Whatever its condition says.
+    public static void Unlock(AchievementData data, bool forceSave)
+    {
+        if (IsDemo || !Current.Is(out var checker) || !achievementCheckOk) return;
+        Record.SetDone(data, forceSave);
+        checker.Unlock(data, AchivementUnlocked(Record, data));
+    }
+
+    public static Action<bool> AchivementUnlocked(AchievementSaveData record, AchievementData data) => isAccepted =>
+    {
+        if (isAccepted) record.SetSent(data, false);
+    };
+
+    public Action<bool> Nothing() => static _ => { };
+
+    public bool NeedSendProgression()
+    {
+        if (Clock.Real - TimeReference <= ProgressionPause) return false;
+        TimeReference = Clock.Real;
+        return true;
+    }
+
+    public void PrintList()
+    {
+        foreach (var name in nextAchievementToCheck) TavikDebug.DebugLog("achievement in list : " + name);
+    }
 }

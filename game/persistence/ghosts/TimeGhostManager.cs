@@ -1,7 +1,158 @@
-/// Records runs and replays the best one beside the players.
-// later: recording and replaying.
-public class TimeGhostManager : Behaviour
+/// Records every run through a level, and lets the best one walk beside the players the next time.
+public class TimeGhostManager : SingletonTavik<TimeGhostManager>
 {
-    public static void SaveRecord() { }
-    public static void LoadAllGhostIfNeeded(PlayerSubType type) { }
+    const int ChildKeys = 4;                    // where a level has both, children's models follow the four grown ones
+    const int LongestRun = 3599;                // seconds
+
+    public List<BundleReference> allPlayerGhosts = new(), allCartoonPlayerGhosts = new();
+    public BundleReference controlledGhost;
+    public TimeGhostRecorder recorder;
+
+    [Runtime] public TimeGhost currentGhost;
+    readonly Dictionary<int, SceneObject> allPlayerGhostsPrefabs = new();
+    int controlledKey;
+    Routine recordRun, ghostRun;
+
+    static bool IsOn => singleton != null && GlobalGameParam.singleton.timeGhost;
+    static bool IsInLevel => CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap;
+
+    public override void OnEnabled()
+    {
+        EventManager.AddListener(CustomMessage.StartLoadingAll, OnStartLoading);
+        EventManager.AddListener(CustomMessage.EndOfLoading, StartRecordingAndGhost);
+    }
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.StartLoadingAll, OnStartLoading);
+        EventManager.RemoveListener(CustomMessage.EndOfLoading, StartRecordingAndGhost);
+    }
+
+    public void OnStartLoading(object param)
+    {
+        StopRecordAndRun();
+        if (IsOn && IsInLevel) recorder.Initialize();
+    }
+
+    /// A level without a ghost needs no models.
+    public static void LoadAllGhostIfNeeded(PlayerSubType type)
+    {
+        if (!IsOn) return;
+        var manager = singleton;
+        manager.allPlayerGhostsPrefabs.Clear();
+        if (!IsInLevel || !SaveManager.CurrentLevelHasGhosts) return;
+        var heroes = type switch
+        {
+            PlayerSubType.Child => manager.allCartoonPlayerGhosts,
+            PlayerSubType.Both => [.. manager.allPlayerGhosts, .. manager.allCartoonPlayerGhosts],
+            _ => manager.allPlayerGhosts,
+        };
+        int key = 0;
+        foreach (var model in heroes.Where(static model => model is { IsValid: true })) manager.Load(model, key++);
+        manager.controlledKey = key;
+        if (manager.controlledGhost is { IsValid: true }) manager.Load(manager.controlledGhost, key);
+    }
+
+    public void Load(BundleReference toLoadBundle, int id) => AssetBundleCustomManager.PreloadPrefab(toLoadBundle, () =>
+    {
+        TavikDebug.LogAssetBundle("Finished preload bundle ghost: " + toLoadBundle.bundleName);
+        if (!toLoadBundle.Prefab.Is(out var model)) TavikDebug.DebugLogError("ERROR loading ghost prefab ");
+        else
+        {
+            CustomAnimator.Sync_FillAnimationData(model);
+            PrefabPool.Release(PrefabPool.Instantiate(model));      // the pool has one ready
+            allPlayerGhostsPrefabs[id] = model;
+        }
+    });
+
+    /// The key of a hero's model.
+    public static int GetRealPrefabIdDependingOnPlayerId(int id) => id == TimeGhostRecorder.ControlledId ? singleton.controlledKey
+        : SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && LevelDescriptor.OfPlay.Is(out var level) && level.playerType == PlayerSubType.Both ? id + ChildKeys : id;
+
+    /// Null for one that isn't loaded.
+    public SceneObject GetPrefabDependingOnPlayerId(int id) => allPlayerGhostsPrefabs.GetValueOrDefault(id == TimeGhostRecorder.ControlledId ? controlledKey : id);
+
+    public void StartRecordingAndGhost(object param)
+    {
+        if (!IsOn || !IsInLevel) return;
+        SaveManager.LoadCurrentLevelGhostsData();
+        StartRecord();
+        StartGhost();
+    }
+
+    public void StartRecord()
+    {
+        recorder.StartRecord();
+        recordRun.Stop();
+        recordRun = Run(Record());
+    }
+
+    IEnumerator<Wait> Record()
+    {
+        while (true)
+        {
+            if (!PauseManager.IsPaused && !PlayerUI.IsInAdditionalMenu && Clock.Scale > 0) recorder.UpdateRecord(PlayerNetSpawner.SpawnedPlayers is [var first, ..] ? first : null);
+            yield return Wait.NextFrame;
+        }
+    }
+
+    public void StartGhost()
+    {
+        ghostRun.Stop();
+        if (SaveManager.GetCurrentlevelGhostData().allGhosts is not [{ ghostValues: { } run }, ..]) return;
+        int first = run.Find(static moment => moment.HasPlace)?.changePlayerID ?? 0;
+        Vector3 start = PlayerNetSpawner.MyInstance.Is(out var roster) ? roster.GetSpawnPosition(out _) : default;
+        if (!Take(first, start).Is(out currentGhost) && !Take(0, start).Is(out currentGhost)) return;
+        currentGhost.TimeGhostActions = run;
+        currentGhost.BeginAt(new(start.X, start.Y));
+        ghostRun = Run(Replay());
+    }
+
+    IEnumerator<Wait> Replay()
+    {
+        while (currentGhost != null)
+        {
+            if (!PauseManager.IsPaused)
+            {
+                if (currentGhost.GetCurrentAction() is { HasPlace: true } moment && moment.changePlayerID != currentGhost.id) ChangeModel(moment.changePlayerID);
+                if (!currentGhost.UpdateGhost()) yield break;
+            }
+            yield return Wait.NextFrame;
+        }
+    }
+
+    // Without the other model it goes on as it is.
+    void ChangeModel(int id)
+    {
+        if (!Take(id, currentGhost.Transform.Position).Is(out var next)) return;
+        currentGhost.Puff();
+        next.CopyFrom(currentGhost);
+        PrefabPool.Release(currentGhost.Object);
+        currentGhost = next;
+    }
+
+    TimeGhost Take(int id, Vector3 place)
+    {
+        if (!GetPrefabDependingOnPlayerId(id).Is(out var model)) return null;
+        var ghost = PrefabPool.InstantiateAtPos(model, place, Quaternion.Identity).Get<TimeGhost>();
+        ghost.id = id;
+        ghost.Initialize();
+        ghost.StartGhost();
+        return ghost;
+    }
+
+    public static void StopRecordAndRun()
+    {
+        if (singleton == null) return;
+        singleton.recordRun.Stop();
+        singleton.ghostRun.Stop();
+    }
+
+    /// At a level's end, before its new best time is noted: a first run is kept, and one that is a whole second faster.
+    public static void SaveRecord()
+    {
+        if (!IsOn || !singleton.recorder.Started) return;
+        int best = SaveManager.GetSavedData().GetBestLevelTime(AdventureBehavior.LevelName);
+        if (best <= 0 || Math.Min((int)GlobalGameplayManager.singleton.adventureBehavior.GetElapsedTime(), LongestRun) < best) singleton.recorder.SaveData();
+    }
 }

@@ -1,6 +1,46 @@
-/// What players chose on this machine.
-// later: who has the keyboard.
+/// What players chose on this machine: who has the keyboard, and options that are saved as soon as they are set.
 public static class GameOption
 {
-    public static void LoadAllOptions() { }
+    public enum AudioLanguage { English = 0, Chinese = 1 }
+
+    const int Players = 4;
+
+    static OptionsSaveValues Options => SaveManager.GetSavedData().optionsGameValues;
+
+    static string KeyOf(InputPlayer player) => "keyboardPlayer" + (player.Id + 1);
+
+    public static void LoadAllOptions()
+    {
+        if (App.Platform != Platform.WindowsDesktop) return;
+        var owner = Input.Players.Take(Players).FirstOrDefault(static player => StoredSettings.GetNumber(KeyOf(player)) == 1);
+        if (owner is not null) owner.Take(Input.Keyboard);
+        else if (Input.Keyboard.Owner is { } holder && StoredSettings.Has(KeyOf(holder))) holder.Drop(Input.Keyboard);
+    }
+
+    public static void SaveControlMapping()
+    {
+        foreach (var player in Input.Players.Take(Players)) StoredSettings.Set(KeyOf(player), player.HasKeyboard ? 1 : 0);
+        StoredSettings.Save();
+    }
+
+    public static IReadOnlyList<Resolution> GetAllPosibleResolutions() => Screen.Resolutions;
+
+    public static void SetNewResolution(int width, int height, bool fullscreen)
+    {
+        Screen.SetResolution(width, height, fullscreen);
+        SaveResolution(width, height, fullscreen);
+    }
+
+    public static void SaveResolution(int newResW, int newResH, bool fullScreen) => Save(options => (options.resolutionW, options.resolutionH, options.fullScreen) = (newResW, newResH, fullScreen));
+    public static void SetNewTargetFPS(int newTarget) => Save(options => options.fpsTarget = newTarget);
+    public static void SetNewMusicVolume(float newVolume) => Save(options => options.musicVolume = newVolume);
+    public static void SetNewSFXVolume(float newVolume) => Save(options => options.SFXVolume = newVolume);
+    public static void SetNewLanguage(string newLang) => Save(options => options.textLanguage = newLang);
+    public static void SetNewAudioLanguage(string newLang) => Save(options => options.AudioLanguage = newLang);
+
+    static void Save(Action<OptionsSaveValues> change)
+    {
+        change(Options);
+        SaveManager.SaveNormalSave();
+    }
 }

@@ -32,8 +32,10 @@ public class OptionsSaveValues
         GlobalAudioManager.SetMusicVolume(Bearable(musicVolume));
         GlobalAudioManager.SetSFXVolume(Bearable(SFXVolume));
         if (Languages.Find(textLanguage) is { } language) Languages.Current = language;
+        if (PlayerUI.Current.Is(out var hud) && hud.fpsControl != null) hud.fpsControl.ChangeTargetFPS(fpsTarget);
+        // later: the touch controls take their places from `customTouchControllerInfo`.
     }
 
     // A damaged number must not deafen anybody.
-    static float Bearable(float decibels) => float.IsNaN(decibels) ? 0 : Math.Clamp(decibels, -80, 20);
+    static float Bearable(float decibels) => Math.Clamp(decibels, -80, 20);
 }

@@ -1,15 +1,19 @@
-/// The services around the game: settings, sign-in, what the program was launched with.
-// later: the sign-in and the player's name.
-public class PlatformManager : Behaviour
+/// The way to the services around the game: settings, sign-in, achievements, what the program was launched with.
+public class PlatformManager : SingletonNoEdit<PlatformManager>
 {
-    static PlatformManager current;
+    const string LobbyArgument = "+connect_lobby";
 
-    public static PlatformManager Current
+    static PlatformLoader s_Loader;
+
+    public static bool InitDone() => s_Loader != null;
+
+    /// Null when the game can't start.
+    public static PlatformLoader Current
     {
         get
         {
-            if (current == null) Init();
-            return current;
+            if (!InitDone()) Init();
+            return s_Loader;
         }
     }
 
@@ -22,8 +26,25 @@ public class PlatformManager : Behaviour
             App.Quit(error.Message);                    // nothing works without the game's parameters
             return;
         }
+        if (InitDone()) return;
         var platform = new SceneObject("PlatformManager");
         Scenes.KeepForever(platform);
-        current = platform.Add<PlatformManager>();
+        platform.Add<PlatformManager>();
+        s_Loader = platform.Add<PlatformLoader>();
+        s_Loader.Init();
+        AnalyticsWrapper.Init();
+        ExtractLaunchCommands();
+        TavikDebug.LogPlatform("PlatformManager Initialized !");
+        TavikDebug.LogPlatform($"#######Game start######\n## {s_Loader.PlayerNickname} ##\n########################");
+        AchievementManager.Init();
+    }
+
+    public static void ExtractLaunchCommands()
+    {
+        if (!TavikUtility.IsCmdArgumentSet(LobbyArgument)) return;
+        string lobby = TavikUtility.GetCmdArgument(LobbyArgument);
+        TavikDebug.DebugLog("string arg :" + lobby);
+        if (ulong.TryParse(lobby, out ulong number)) TavikDebug.DebugLog(" convert: " + number);
+        else TavikDebug.DebugLogWarning(LobbyArgument + " wants a number");
     }
 }

@@ -60,5 +60,5 @@ public class GameSaveValues
     }
 
     public DateTime GetCloudSaveTime() => timeOfCloudSave;
-    public void SetCloudSaveTime() => timeOfCloudSave = DateTime.Now;
+    public void SetCloudSaveTime() => timeOfCloudSave = Clock.Date;
 }

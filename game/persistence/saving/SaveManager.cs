@@ -1,39 +1,113 @@
-/// Keeps what players have reached.
-// later: files, copies and slots.
-public static class SaveManager
+/// Keeps what players have reached. The records are there in every scene; only where the manager is too do they come from the disk and go back to it.
+public partial class SaveManager : SingletonNoEdit<SaveManager>
 {
-    static SavedData saved;
+    static readonly SavePaths normalSavePaths = new("Normal", 0), backupSavePaths = new("Backup", 0);
+
+    static AllSavedData AllSavedData = new MobileAllSavedData();
+    static SavedData SavedData;
     static SkillSaveData skillSaveData;
+    static LevelGhostSaveData currentlevelGhostData;
 
-    public static bool InitDone => true;
+    public static string playerID = "";
 
-    public static SavedData GetSavedData() => saved ??= new();
+    public bool saveEnabled = true;
+
+    /// In the frame after other records have come.
+    public event Action OnNeedOptionsUpdate;
+
+    ISaver saver;
+    SaveLock saveLock;
+    BackgroundWork background;
+    bool needUpdateOption;
+
+    /// The records are the player's: whoever reads them at a scene's start waits for it. Without a manager there is nothing to wait for.
+    public static bool InitDone => singleton == null || singleton.loadFinished;
+
+    public static SavedData GetSavedData() => SavedData ??= new();
+    public static void SetSavedData(SavedData data) => SavedData = data;
     public static SkillSaveData GetCurrentSkillSaveData() => skillSaveData ??= new();
     public static void SetSkillData(SkillSaveData data) => skillSaveData = data;
+    public static LevelGhostSaveData GetCurrentlevelGhostData() => currentlevelGhostData ??= new();
+    public static void SetSavedCurrentlevelGhostData(LevelGhostSaveData data) => currentlevelGhostData = data;
 
-    public static void SaveNormalSave() { }
-    public static void ResetNormalSaves() { }
+    public static AllSavedData GetAllSavedData() => AllSavedData;
+    public static SavePaths GetNormalSavePath() => normalSavePaths;
+    public static SavePaths GetPath() => normalSavePaths;
+    public static SavePaths GetBackupSavePath() => backupSavePaths;
 
-    /// The farthest that was ever reached there, or else its first; null for a scene without any.
-    public static Destination MostAdvancedCheckPointInScene(string scene) => GetSavedData().savedGameValues.checkPointPerScene.Find(each => each.scene == scene)
-        ?? (GlobalParam.CheckPointsList.Is(out var all) ? all.GetCheckPointsPerSceneOrdered(scene).FirstOrDefault() : null);
+    public static bool CanSave() => singleton.Is(out var manager) && manager.saver is { SaverInitComplet: true } && manager.saveEnabled;
 
-    public static void SaveCheckPoint(string scene, CheckPoint cp, bool realSave) => SaveCheckPoint(new() { scene = scene, checkpointID = cp.id, descriptor = cp.descriptor }, realSave);
+    SaveFiles NormalFiles => new(saver, normalSavePaths);
 
-    /// The game goes on from there.
-    public static void SaveCheckPoint(Destination cp, bool forceSave)
+    public override void OnWake()
     {
-        if (cp is null) return;
-        TavikDebug.LogSave(" save checkpoint : " + cp.checkpointID);
-        var values = GetSavedData().savedGameValues;
-        if (MostAdvancedCheckPointInScene(cp.scene) is var farthest && (farthest is null || farthest.checkpointID < cp.checkpointID))
+        base.OnWake();
+        AllSavedData = new MobileAllSavedData();
+        background = Object.GetOrAdd<BackgroundWork>();
+        saver = Object.GetOrAdd<Saver>();
+        saveLock = new(saver.RootSavePath);
+        timeOut = timeOutForConnectWait;
+    }
+
+    public override void OnStart()
+    {
+        if (PlatformManager.Current == null) return;        // new records fill themselves from the catalogues that come with it
+        if (saveLock.TryTake()) NoteFirstRun();
+        saver.Init(() => Run(WaitForCloudStatus()));
+    }
+
+    public override void OnFrame()
+    {
+        if (!needUpdateOption) return;
+        needUpdateOption = false;
+        OnNeedOptionsUpdate?.Invoke();
+    }
+
+    public override void OnDestroyed() => saveLock.Dispose();
+
+    public static void SetSaveDataContainer(SaveDataContainer loadedData)
+    {
+        if (loadedData is null)
         {
-            values.checkPointPerScene.Remove(farthest);
-            values.checkPointPerScene.Add(cp);
-            TavikDebug.LogSave(" save actual checkpoint true progress ");
+            TavikDebug.DebugLogError("loaded data null");
+            return;
         }
-        GetSavedData().savedCheckPointValues.UnlockCheckPoint(cp);
-        (values.scene, values.checkPointID) = (cp.scene, cp.checkpointID);
-        if (forceSave) SaveNormalSave();
+        AllSavedData.SetSaveDataContainer(loadedData);
+        GetSavedData().CatchUpWithCatalogues();
+        if (GlobalParam.UnlockableList.Is(out var unlockables)) unlockables.RefreshUnlocked();
+        if (singleton != null) singleton.needUpdateOption = true;
+    }
+
+    // What goes into a slot reaches the file with the next save.
+    public static void SaveAtContainerId(int id, object data) => AllSavedData.FillSaveDataContainer(id, data);
+    public static object ReadAtContainerId(int id) => AllSavedData.ReadSaveData(AllSavedData.GetSaveDataContainer, id);
+    public static void SaveCurrentSkillData() => SaveAtContainerId(SkillSaveData.saveId, GetCurrentSkillSaveData());
+
+    public static bool CurrentLevelHasGhosts => GhostSlot is { } id && AllSavedData.GetSaveDataContainer.Holds(id);
+
+    public static void SaveCurrentLevelGhostsData()
+    {
+        if (GhostSlot is { } id) SaveAtContainerId(id, GetCurrentlevelGhostData());
+    }
+
+    public static LevelGhostSaveData LoadCurrentLevelGhostsData() => currentlevelGhostData = GhostSlot is { } id ? ReadAtContainerId(id) as LevelGhostSaveData : null;
+
+    // Never that of the progress or the skills, whatever number a level was given.
+    static int? GhostSlot => LevelDescriptor.OfPlay.Is(out var level) && level.uniqueLevelId is > SaveDataContainer.MainId and not SkillSaveData.saveId ? level.uniqueLevelId : null;
+
+    public void SetUserId(string value)
+    {
+        playerID = value;
+        TavikDebug.DebugLog("!!! Logged player id changed : " + value);
+    }
+
+    public void OnUserSignIn() => saver.OnUserSignIn();
+    public void OnUserSignOut() => saver.OnUserSignOut();
+    public void StartSuspendingState() => saver.BeginSuspendState();
+    public void ResumeFromSuspendState() => saver.ResumeSuspendState();
+
+    static void Tell(string term)
+    {
+        if (!string.IsNullOrEmpty(term)) ToastManager.Toast(Languages.Translate(term));
     }
 }

@@ -5,6 +5,7 @@ public partial class PlayerUI : Behaviour
     static PlayerUI instance;
 
     public LoadingScreen loadingScreen;
+    public FPSControl fpsControl;
     public bool hideSave = true;            // until the title is there
 
     public static Color GetColorOfPlayer(int hardwareIndex) =>

@@ -1,0 +1,46 @@
+using static AchievementName;
+
+namespace Brondelix.Content;
+
+/// The achievements, and what each asks for.
+public sealed class Deeds : ContentPart
+{
+    public static AchievementList Listed => new()
+    {
+        AllAchievementData = new()
+        {
+            subDirectories =
+            [
+                Group("Story", Level(SC1Complete, "Orchard"), Level(SkullCanyonCompleted, "HedgeBoss"), Level(TaoistTempleCompleted, "PotBoss"),
+                    Level(UnderworldCompleted, "DigBoss"), Level(FlammingMountainCompleted, "MFBoss"), Level(GameEnding, "MFBoss"), Moment(KillLadyWithe, new KillLadyWhite())),
+                Group("Counts", Deed(PickUp100Coins, new CoinPickUpAchievement { NumberOfCoinCollected = 100 }),
+                    Deed(ThousandCoins, new CoinPickUpAchievement { NumberOfCoinCollected = 1000 }), Deed(AllSkins, new AllSkinUnlockAchievement()),
+                    Deed(AllKeys, new KeysAchievement()), Deed(WallJump, new WallJumpAchievement { WallJumpValue = 100 })),
+                Group("Feats", Moment(MaxGlidingDistance, new MaxGlidingDistanceAchievement { distanceToReach = 200 }),
+                    Moment(SpeedRun, new SpeedRunAchievement { TimeValue = 160 }), Moment(AnyPowerUp, new ActivatePowerAchievement()),
+                    Moment(ControlFreak, new ControlFreakAchievement()), Moment(Combo, new ComboAchievement { ComboValue = 20 }), Moment(Undying, new UndyingAchievement())),
+            ],
+        },
+    };
+
+    public override void Add(Pack pack) => pack.Resource(GlobalParam.ACHIEVEMENTS_LIST_NAME, Listed);
+
+    static AchievementGroup Group(string name, params AchievementData[] deeds) => new() { Name = name, achievementGroup = [.. deeds] };
+
+    static AchievementData Level(AchievementName name, string level) => Moment(name, new LevelsDoneAchievement { LevelFinish = level });
+
+    static AchievementData Moment(AchievementName name, Achievement condition)
+    {
+        condition.isOneShoot = true;
+        return Deed(name, condition);
+    }
+
+    static AchievementData Deed(AchievementName name, Achievement condition) => new()
+    {
+        achievementName = name,
+        uniqueName = condition.Name = name.ToString(),
+        description = "Deeds/" + name,
+        idPerPlatform = new() { googlePlayID = name.ToString() },
+        achievement = condition,
+    };
+}

@@ -1,0 +1,36 @@
+using Brondelix.Content.Puppets;
+using static AssetBundleCustomManager;
+
+namespace Brondelix.Content;
+
+/// The heroes of a best run, pale as moonlight; and a beetle for whatever they steered.
+public sealed class Ghosts : ContentPart
+{
+    const string Steered = "Beetle";
+    const float Behind = 0.15f;                 // units: the living pass before them
+
+    static readonly Color pale = Color.Hex("#cfeaff"), faint = Color.White.WithAlpha(0.5f);
+
+    public override void Add(Pack pack)
+    {
+        foreach (string name in Cast.Heroes.Append(Steered)) pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, BundleOf(name)), Make(name));
+    }
+
+    public static SceneObject WithGhosts(SceneObject o) => o.With<TimeGhostRecorder>().With<TimeGhostManager>(m =>
+        (m.recorder, m.allPlayerGhosts, m.controlledGhost) = (o.Get<TimeGhostRecorder>(), [.. Cast.Heroes.Select(Reference)], Reference(Steered)));
+
+    static string BundleOf(string name) => "ghost_" + name.ToLowerInvariant();
+
+    static BundleReference Reference(string name) => new() { bundleType = AssetBundleType.Specific, bundleName = BundleOf(name) };
+
+    static SceneObject Make(string name)
+    {
+        var ghost = Template(BundleOf(name));
+        var looks = new SceneObject("Graphics", ghost.Transform).At(0, 0, Behind).Shows(name, name == Steered ? "Run" : "Idle");
+        var material = looks.Get<CustomAnimator>().defaultMat;
+        material.Color = faint;
+        material.Set("_Flash", pale.WithAlpha(0.6f));
+        foreach (var loose in looks.GetAllBelow<SpriteRenderer>(true)) loose.color = pale.WithAlpha(faint.A);
+        return ghost.With<TimeGhost>(g => (g.animObject, g.myAnim) = (looks, looks.Get<Animator>()));
+    }
+}

@@ -1,0 +1,43 @@
+namespace Brondelix.Content;
+
+/// What the game says about saves and deeds.
+public sealed class SaveWords : Glossary
+{
+    protected override string Lines => """
+        Save/Failed | Couldn't save: the disk is full or locked. | Sauvegarde impossible : disque plein ou protégé. | Не сохранено: диск полон или защищён. | セーブ失敗：ディスクに書き込めません。 | 저장 실패: 디스크에 쓸 수 없습니다. | 无法保存：磁盘已满或只读。 | 無法儲存：磁碟已滿或唯讀。
+        Save/OtherCopy | The game is open twice. This one won't save. | Le jeu est ouvert deux fois. Celui-ci ne sauvegarde pas. | Игра открыта дважды. Эта не сохраняет. | 二重起動中です。こちらはセーブされません。 | 게임이 두 개 열려 이쪽은 저장되지 않습니다. | 游戏已打开两次，此窗口不会保存。 | 遊戲已開啟兩次，此視窗不會儲存。
+        Save/Damaged | The save was damaged and is kept aside. | La sauvegarde abîmée a été mise de côté. | Сохранение повреждено и отложено. | 壊れたセーブデータを別に保管しました。 | 손상된 저장 파일을 따로 보관했습니다. | 存档已损坏，已另行保留。 | 存檔已損毀，已另行保留。
+        Save/Conflict | Two saves. Which one goes on? | Deux sauvegardes. Laquelle garder ? | Два сохранения. Какое оставить? | どちらのセーブで続ける？ | 어느 저장으로 계속할까요? | 用哪个存档继续？ | 用哪個存檔繼續？
+        Save/Summary | {0}\nLevels done: {1} of {2} | {0}\nNiveaux finis : {1} sur {2} | {0}\nПройдено: {1} из {2} | {0}\nクリア：{1} / {2} | {0}\n완료: {1} / {2} | {0}\n已完成：{1} / {2} | {0}\n已完成：{1} / {2}
+        Save/Local | This computer's | Cet ordinateur | С компьютера | このパソコン | 이 컴퓨터 | 本机 | 本機
+        Save/Cloud | The cloud's | Le nuage | Из облака | クラウド | 클라우드 | 云端 | 雲端
+        Save/UsesLocal | Going on with this computer's save. | On garde celle de cet ordinateur. | Берём сохранение с компьютера. | このパソコンのセーブで続けます。 | 이 컴퓨터의 저장으로 계속합니다. | 使用本机存档。 | 使用本機存檔。
+        Save/UsesCloud | Going on with the cloud's save. | On garde celle du nuage. | Берём сохранение из облака. | クラウドのセーブで続けます。 | 클라우드 저장으로 계속합니다. | 使用云端存档。 | 使用雲端存檔。
+        Select saved game | Select saved game | Choisir une sauvegarde | Выберите сохранение | セーブを選ぶ | 저장 선택 | 选择存档 | 選擇存檔
+        Save/InCloud | {GAME} | {GAME} | {GAME} | {GAME} | {GAME} | {GAME} | {GAME}
+        Save/NoCloud | The cloud holds no save. | Aucune sauvegarde dans le nuage. | В облаке нет сохранений. | クラウドにセーブはありません。 | 클라우드에 저장이 없습니다. | 云端没有存档。 | 雲端沒有存檔。
+        Save/Keep | Keep | Garder | Оставить | 残す | 유지 | 保留 | 保留
+        Save/Delete | Delete | Effacer | Удалить | 消す | 삭제 | 删除 | 刪除
+        Mobile/FailGetCloudSave | The cloud's save is out of reach. | Le nuage ne répond pas. | Облако не отвечает. | クラウドにつながりません。 | 클라우드에 연결할 수 없습니다. | 无法获取云端存档。 | 無法取得雲端存檔。
+        Mobile/TryingToConnect | Calling the cloud… | Appel du nuage… | Зовём облако… | クラウドに接続中… | 클라우드 연결 중… | 正在连接云端… | 正在連線雲端…
+        Deeds/Done | A deed! {0} | Un exploit ! {0} | Подвиг! {0} | 実績！{0} | 업적! {0} | 成就！{0} | 成就！{0}
+        Deeds/GameEnding | The light is back | La lumière est revenue | Свет вернулся | 灯りが戻った | 빛이 돌아왔다 | 灯光回来了 | 燈光回來了
+        Deeds/SC1Complete | The orchard is lit | Le verger brille | Сад освещён | 果樹園に灯りを | 과수원에 불빛을 | 点亮果园 | 點亮果園
+        Deeds/SkullCanyonCompleted | Barefoot Centipede | Mille-pattes pieds nus | Босая многоножка | はだしのムカデ | 맨발의 지네 | 光脚的蜈蚣 | 光腳的蜈蚣
+        Deeds/TaoistTempleCompleted | The Potman in pieces | Le Potier en morceaux | Горшечник вдребезги | 鉢男はばらばら | 조각난 화분맨 | 花盆人碎了 | 花盆人碎了
+        Deeds/UnderworldCompleted | Good night, Digger | Bonne nuit, Fouisseur | Спи, Землекоп | おやすみ、モグラ | 잘 자요, 두더지 | 晚安，老鼹鼠 | 晚安，老地鼠
+        Deeds/FlammingMountainCompleted | The Moth takes a bow | Le Papillon salue | Мотылёк кланяется | 蛾のおじぎ | 나방의 인사 | 飞蛾谢幕 | 飛蛾謝幕
+        Deeds/KillLadyWithe | Long Fingers lets go | Longs-Doigts lâche prise | Воришка разжал пальцы | 泥棒をこらしめた | 도둑을 혼내 주다 | 小偷松手了 | 小偷鬆手了
+        Deeds/PickUp100Coins | A hundred pips | Cent pépins | Сто семечек | 種を100個 | 씨앗 100개 | 一百颗果籽 | 一百顆果籽
+        Deeds/ThousandCoins | A thousand pips | Mille pépins | Тысяча семечек | 種を1000個 | 씨앗 1000개 | 一千颗果籽 | 一千顆果籽
+        Deeds/AllSkins | Every hat | Tous les chapeaux | Все шляпы | すべての帽子 | 모든 모자 | 所有的帽子 | 所有的帽子
+        Deeds/AllKeys | Every key | Toutes les clés | Все ключи | すべての鍵 | 모든 열쇠 | 所有的钥匙 | 所有的鑰匙
+        Deeds/WallJump | A hundred walls | Cent murs | Сто стен | 壁ジャンプ100回 | 벽 점프 100번 | 蹬墙一百次 | 蹬牆一百次
+        Deeds/MaxGlidingDistance | Light as a seed | Léger comme une graine | Легче пушинки | 綿毛のように | 홀씨처럼 | 轻如飞絮 | 輕如飛絮
+        Deeds/SpeedRun | Before the soup is cold | Avant que la soupe refroidisse | Пока суп не остыл | スープが冷める前に | 수프가 식기 전에 | 趁汤还热 | 趁湯還熱
+        Deeds/AnyPowerUp | A first power | Un premier pouvoir | Первая сила | 初めての力 | 첫 번째 힘 | 初显身手 | 初顯身手
+        Deeds/ControlFreak | Borrowed legs | Pattes d'emprunt | На чужих ногах | 足を拝借 | 빌린 다리 | 借腿一用 | 借腿一用
+        Deeds/Combo | Twenty in a row | Vingt d'affilée | Двадцать подряд | 20連続 | 20연속 | 二十连击 | 二十連擊
+        Deeds/Undying | Nobody fell | Personne n'est tombé | Никто не упал | 誰も倒れずに | 아무도 쓰러지지 않고 | 无人倒下 | 無人倒下
+        """;
+}

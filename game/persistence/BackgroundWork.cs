@@ -1,0 +1,49 @@
+/// Keeps the disk out of the frames: does work on another thread, one piece after the other, and tells of its end in a later frame.
+/// The game doesn't quit before all of it is done.
+public class BackgroundWork : Behaviour
+{
+    readonly Queue<(Task<Exception> Work, Action<Exception> Done)> pending = new();
+    Task last = Task.CompletedTask;
+
+    public override void OnWake() => App.Quitting += Finish;
+
+    /// `done` hears what the work threw, or null.
+    public void Do(Action work, Action<Exception> done)
+    {
+        bool isAtOnce = Clock.IsStepped || App.IsQuitting;      // a stepped game goes the same way on every disk
+        if (isAtOnce) last.Wait();
+        var task = isAtOnce ? Task.FromResult(Try(work)) : last.ContinueWith(_ => Try(work), TaskScheduler.Default);
+        last = task;
+        pending.Enqueue((task, done));
+        if (App.IsQuitting) Finish();
+    }
+
+    public override void OnFrame()
+    {
+        for (int due = pending.Count; due > 0 && pending.TryPeek(out var next) && next.Work.IsCompleted; due--) TellOfNext();
+    }
+
+    public override void OnDestroyed()
+    {
+        App.Quitting -= Finish;
+        last.Wait();
+    }
+
+    public void Finish()
+    {
+        while (pending.Count > 0) TellOfNext();
+    }
+
+    void TellOfNext()
+    {
+        var (work, done) = pending.Dequeue();
+        done(work.Result);
+    }
+
+    static Exception Try(Action work)
+    {
+        try { work(); }
+        catch (Exception error) { return error; }
+        return null;
+    }
+}

@@ -1,0 +1,8 @@
+/// Tells a platform what was achieved. Callbacks hear whether it went well.
+public abstract class AchievementCheckerBase : Behaviour
+{
+    public abstract void Init(Action<bool> callback);
+    public abstract void Unlock(AchievementData data, Action<bool> callback);
+    public abstract void SendAchievementProgression(AchievementData data, Action<bool> callback);
+    public abstract void SendProgression(AchievementData data);
+}

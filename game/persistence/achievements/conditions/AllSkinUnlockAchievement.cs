@@ -1,0 +1,9 @@
+/// Players own every skin.
+public class AllSkinUnlockAchievement : Achievement
+{
+    public override bool CheckIsCompleted()
+    {
+        var bought = SaveManager.GetSavedData().BuyableSaveData;
+        return Reached(bought.buyablesActivated.Skip(1).All(item => item is null || bought.IsUnlocked(item.buyableName)));      // the first is nobody's to buy
+    }
+}

@@ -1,0 +1,3 @@
+/// Marks what would be worth a report.
+[AttributeUsage(AttributeTargets.All)]
+public class ExposedToAnalyticsAttribute : Attribute;

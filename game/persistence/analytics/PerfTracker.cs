@@ -1,0 +1,27 @@
+/// Measures how well the game runs. Memory is in millions of bytes.
+public class PerfTracker : Behaviour
+{
+    const float PerMillion = 1e-6f;
+
+    public float _updateInterval = 0.5f;        // seconds
+
+    Routine measuring;
+
+    public static float FPS { get; private set; }
+    public static float RAM => App.MemoryInUse * PerMillion;
+    public static float MonoRAM => GC.GetGCMemoryInfo().TotalCommittedBytes * PerMillion;
+    public static float MemoryUsed => App.ManagedMemoryInUse * PerMillion;
+
+    public override void OnEnabled() => measuring = Run(Measure());
+    public override void OnDisabled() => measuring.Stop();
+
+    IEnumerator<Wait> Measure()
+    {
+        while (true)
+        {
+            var (frame, time) = (Clock.Frame, Clock.Real);
+            yield return Wait.Seconds(_updateInterval);
+            FPS = (float)((Clock.Frame - frame) / (Clock.Real - time));
+        }
+    }
+}

@@ -1,0 +1,109 @@
+/// The cloud as the save manager uses it. The answers come to the manager.
+public interface ICloudSaver
+{
+    void SaveToCloud(SaveDataContainer data);
+    void LoadFromCloud();
+    void GetCloudSaveExists();
+}
+
+/// Keeps a second copy of the save among the platform's saved games.
+public class CloudSaver : Behaviour, ICloudSaver
+{
+    public const string saveName = "Brondelix_Save";
+    public const float Patience = 10;                           // real seconds for an answer
+    const float SignInWait = 4, SignInPoll = 0.25f;             // real seconds
+
+    static PlatformLoader Platform => PlatformManager.Current;
+    static bool IsSignedIn => Platform != null && Platform.IsStartOK();
+
+    SaveManager Manager => Get<SaveManager>();
+
+    public void GetCloudSaveExists() => Run(AskForStatus());
+
+    IEnumerator<Wait> AskForStatus()
+    {
+        for (float left = SignInWait; !IsSignedIn || !Platform.IsAuthFinished(); left -= SignInPoll)
+        {
+            if (left <= 0)
+            {
+                ShowFailure();
+                Manager.NotifyCloudSaveExists("0");
+                yield break;
+            }
+            yield return Wait.RealSeconds(SignInPoll);
+        }
+        var answer = Awaited<int?>(count =>
+        {
+            if (count is null) GoOnWithout();
+            Manager.NotifyCloudSaveExists(count > 0 ? "1" : "0");
+        });
+        Platform.SavedGames.FetchAll((status, games) => answer(status == SavedGameStatus.Success ? games.Length : 0));
+    }
+
+    public void LoadFromCloud()
+    {
+        if (!IsSignedIn)
+        {
+            ShowFailure();
+            TavikDebug.LogSaveError("!!!! loading : Not authenticated!");
+            Manager.EffectiveSetLoadLocalSave();
+            return;
+        }
+        TavikDebug.LogSave("!!!! Loading game progress from the cloud.");
+        var answer = Awaited<byte[]>(bytes =>
+        {
+            if (bytes is not { Length: > 0 }) GoOnWithout();
+            Manager.OnCloudSaveLoadEnd(bytes);
+        });
+        Open(game => Platform.SavedGames.Read(game, (status, bytes) => answer(status == SavedGameStatus.Success ? bytes : null)), () => answer(null));
+    }
+
+    public void SaveToCloud(SaveDataContainer data)
+    {
+        if (!IsSignedIn)
+        {
+            TavikDebug.LogSaveWarning("!!!! saving : Not authenticated!");
+            return;
+        }
+        TavikDebug.LogSave("!!!! Saving progress to the cloud...");
+        Open(game => Platform.SavedGames.Commit(game, data.WriteJson, status =>
+        {
+            if (status == SavedGameStatus.Success) TavikDebug.LogSave("!!!! Game " + game.Filename + " written");
+            else TavikDebug.LogSaveError("!!!! Error saving game: " + status);
+        }), null);
+    }
+
+    static void Open(Action<SavedGame> opened, Action failed) => Platform.SavedGames.Open(saveName, (status, game) =>
+    {
+        if (status == SavedGameStatus.Success) opened(game);
+        else
+        {
+            TavikDebug.DebugLog("!!!! Could not open normal saved game " + status);
+            failed?.Invoke();
+        }
+    });
+
+    // Hears once: the answer, or nothing when patience is over. What comes later counts no more.
+    Action<T> Awaited<T>(Action<T> hear)
+    {
+        bool isOver = false;
+        TavikUtility.RunAfterWithCoroutine(this, () => Answer(default), Patience, unscaled: true);
+        return Answer;
+
+        void Answer(T answer)
+        {
+            if (isOver) return;
+            isOver = true;
+            hear(answer);
+        }
+    }
+
+    void GoOnWithout()
+    {
+        ShowFailure();
+        Manager.doCloudSave = false;
+        TavikDebug.DebugLog("!!!!! Cloud save empty or incorrect, try loading local data...");
+    }
+
+    static void ShowFailure() => ToastManager.Toast(SaveConflictHandler.GetFailedRetrieveCloudText());
+}

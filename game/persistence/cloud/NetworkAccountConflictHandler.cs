@@ -1,0 +1,29 @@
+/// Says that the game is trying to reach the cloud, while the start waits for it.
+public class NetworkAccountConflictHandler : Behaviour
+{
+    const float ShownBelow = 4;                 // seconds of waiting left
+
+    public CanvasGroup canvasGroup;
+    public Text textFieldNetworkTryingToConnect;
+    public string tryingToConnectTerm = "Mobile/TryingToConnect";       // with a place for the seconds
+
+    public override void OnStart()
+    {
+        if (canvasGroup == null) canvasGroup = Get<CanvasGroup>();
+        if (textFieldNetworkTryingToConnect == null) textFieldNetworkTryingToConnect = Object.GetBelow<Text>();
+        if (canvasGroup != null && textFieldNetworkTryingToConnect != null) Run(CountDown());
+    }
+
+    IEnumerator<Wait> CountDown()
+    {
+        while (!SaveManager.InitDone)
+        {
+            float left = SaveManager.singleton.GetTimeOut();
+            bool isShown = left < ShownBelow && left != SaveManager.singleton.timeOutForConnectWait;     // not for a start that never waits
+            canvasGroup.alpha = isShown ? 1 : 0;
+            if (isShown && tryingToConnectTerm != "") textFieldNetworkTryingToConnect.text = Languages.Format(tryingToConnectTerm, (int)left);
+            yield return Wait.NextFrame;
+        }
+        Object.Active = false;
+    }
+}

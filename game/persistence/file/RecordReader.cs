@@ -1,0 +1,68 @@
+using System.Collections;
+using System.Formats.Nrbf;
+using static RecordShape;
+
+/// Makes a record of bytes that may come from anybody. They never choose a type: each place has its own, and bytes that say otherwise are unreadable.
+sealed class RecordReader
+{
+    const int SpareRoom = 4096;                 // places that a list may have beyond one for each byte
+
+    int valuesLeft;                             // each takes a byte at least; or a few references to each other could fill the memory
+
+    /// Throws when they are no record of ours.
+    public static object Read(byte[] bytes)
+    {
+        var root = NrbfDecoder.Decode(new MemoryStream(bytes));
+        var shape = Array.Find(Roots, each => each.Name == root.TypeName.FullName) ?? throw new InvalidDataException("The slot holds no record of this game");
+        return new RecordReader { valuesLeft = bytes.Length + SpareRoom }.ValueOf(root, shape);
+    }
+
+    object ValueOf(object read, RecordShape shape)
+    {
+        if (--valuesLeft < 0) throw new InvalidDataException("It announces more than it holds");
+        return shape.Kind switch
+        {
+            Form.Primitive => read?.GetType() == shape.Type && (read is not float number || float.IsFinite(number)) ? read : throw NotA(shape),
+            Form.Text => read is null or string ? read : throw NotA(shape),
+            Form.Enumeration => Enum.ToObject(shape.Type, ClassOf(read, shape).GetInt32(EnumMember)),
+            Form.List => ListOf(ClassOf(read, shape), shape),
+            _ => RecordOf(ClassOf(read, shape), shape),
+        };
+    }
+
+    static ClassRecord ClassOf(object read, RecordShape shape) => read is ClassRecord record
+        && (shape.Kind == Form.List ? record.TypeName.FullName.StartsWith($"{ListPrefix}{shape.Element.Name},", StringComparison.Ordinal) : record.TypeName.FullName == shape.Name)
+        ? record : throw NotA(shape);
+
+    // What an older game didn't write keeps its default. A name that we don't know is a damaged one of ours.
+    object RecordOf(ClassRecord read, RecordShape shape)
+    {
+        object record = Activator.CreateInstance(shape.Type);
+        int found = 0;
+        foreach (var (field, member) in shape.Members)
+        {
+            if (!read.HasMember(field.Name)) continue;
+            found++;
+            object value = read.GetRawValue(field.Name);
+            if (value is not null || member.Kind is not (Form.List or Form.Record)) field.SetValue(record, ValueOf(value, member));
+        }
+        return found == read.MemberNames.Count() ? record : throw new InvalidDataException($"A {shape.Name} has a member that it shouldn't");
+    }
+
+    IList ListOf(ClassRecord read, RecordShape shape)
+    {
+        Array items = read.GetRawValue(ListItems) switch
+        {
+            SZArrayRecord<int> numbers when numbers.Length <= valuesLeft => numbers.GetArray(),
+            SZArrayRecord<SerializationRecord> records when records.Length <= valuesLeft => records.GetArray(),
+            _ => throw NotA(shape),
+        };
+        int size = read.GetInt32(ListSize);
+        if (size < 0 || size > items.Length) throw NotA(shape);
+        var list = (IList)Activator.CreateInstance(shape.Type, size);
+        for (int i = 0; i < size; i++) list.Add(ValueOf(items.GetValue(i), shape.Element));
+        return list;
+    }
+
+    static InvalidDataException NotA(RecordShape shape) => new($"Something stands where a {shape.Name} should");
+}

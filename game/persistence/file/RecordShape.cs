@@ -1,0 +1,53 @@
+using System.Reflection;
+
+/// How a type stands in a record's stream, which is of the published format MS-NRBF. Nothing but what the three roots lead to has a shape.
+sealed class RecordShape
+{
+    public enum Form { Primitive, Text, Enumeration, List, Record }
+
+    public const string Library = "Brondelix", EnumMember = "value__", ListItems = "_items", ListSize = "_size", ListVersion = "_version";
+    public const string ListPrefix = "System.Collections.Generic.List`1[[";
+
+    [Lasting]
+    static readonly Dictionary<Type, byte> primitives = new()
+    {
+        [typeof(bool)] = 1,
+        [typeof(byte)] = 2,
+        [typeof(int)] = 8,
+        [typeof(float)] = 11,
+        [typeof(DateTime)] = 13,
+        [typeof(ushort)] = 14,
+    };
+
+    [Lasting] static readonly Dictionary<Type, RecordShape> known = new();
+    [Lasting] public static readonly RecordShape[] Roots = [Of(typeof(SavedData)), Of(typeof(SkillSaveData)), Of(typeof(LevelGhostSaveData))];
+
+    public readonly Type Type;
+    public readonly Form Kind;
+    public readonly string Name;
+    public readonly byte PrimitiveCode;
+    public readonly RecordShape Element;                                    // of a list
+    public readonly (FieldInfo Field, RecordShape Shape)[] Members = [];    // of a record, as they are declared
+
+    static RecordShape Of(Type type) => known.TryGetValue(type, out var shape) ? shape : known[type] = new(type);
+
+    RecordShape(Type type)
+    {
+        (Type, Name) = (type, type.FullName);
+        if (primitives.TryGetValue(type, out PrimitiveCode)) Kind = Form.Primitive;
+        else if (type == typeof(string)) Kind = Form.Text;
+        else if (type.IsEnum) Kind = Form.Enumeration;
+        else if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
+        {
+            (Kind, Element) = (Form.List, Of(type.GenericTypeArguments[0]));
+            Name = $"{ListPrefix}{Element.Name}, {(Element.Kind == Form.Primitive ? "mscorlib" : Library)}]]";
+        }
+        else if (type.IsClass && type.BaseType == typeof(object) && type.Namespace is null)
+        {
+            Kind = Form.Record;
+            Members = [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+                .OrderBy(static field => field.MetadataToken).Select(static field => (field, Of(field.FieldType)))];
+        }
+        else throw new NotSupportedException($"A save can't hold a {type}");
+    }
+}

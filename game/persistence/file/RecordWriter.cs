@@ -1,0 +1,163 @@
+using System.Collections;
+using static RecordShape;
+
+/// Turns a record into its stream of bytes.
+sealed class RecordWriter
+{
+    enum Entry : byte
+    {
+        Header = 0, ClassWithId = 1, SystemClass = 4, Class = 5, Text = 6, Array = 7, Reference = 9, Null = 10, End = 11, Library = 12, PrimitiveArray = 15,
+    }
+
+    enum MemberType : byte { Primitive = 0, Text = 1, SystemClass = 3, Class = 4, PrimitiveArray = 7 }
+
+    const int RootId = 1, LibraryId = 2;
+    const byte Int32Code = 8;
+    const int KindShift = 62;                   // a date's kind lies in the two highest bits
+
+    readonly BinaryWriter bytes = new(new MemoryStream());
+    readonly Dictionary<RecordShape, int> described = new();        // with the object that described it
+    readonly Dictionary<string, int> texts = new();
+    readonly Queue<(int Id, object Value, RecordShape Shape)> referred = new();
+    int lastId = LibraryId;
+
+    public static byte[] Write(object record) =>
+        new RecordWriter().Stream(record, Array.Find(Roots, root => root.Type == record?.GetType()) ?? throw new NotSupportedException($"A slot can't hold \"{record}\""));
+
+    byte[] Stream(object record, RecordShape shape)
+    {
+        Begin(Entry.Header, RootId);
+        foreach (int number in (ReadOnlySpan<int>)[-1, 1, 0]) bytes.Write(number);      // no headers; version 1.0
+        Begin(Entry.Library, LibraryId);
+        bytes.Write(Library);
+        referred.Enqueue((RootId, record, shape));
+        while (referred.TryDequeue(out var next))
+            if (next.Shape.Kind == Form.List) WriteList(next.Id, (IList)next.Value, next.Shape);
+            else WriteRecord(next.Id, next.Value, next.Shape);
+        bytes.Write((byte)Entry.End);
+        return ((MemoryStream)bytes.BaseStream).ToArray();
+    }
+
+    void Begin(Entry entry, int id)
+    {
+        bytes.Write((byte)entry);
+        bytes.Write(id);
+    }
+
+    void WriteRecord(int id, object record, RecordShape shape)
+    {
+        BeginObject(id, shape);
+        foreach (var (field, member) in shape.Members) WriteValue(field.GetValue(record), member);
+    }
+
+    // As a list that has no room to spare.
+    void WriteList(int id, IList list, RecordShape shape)
+    {
+        int itemsId = ++lastId;
+        BeginObject(id, shape);
+        Begin(Entry.Reference, itemsId);
+        bytes.Write(list.Count);
+        bytes.Write(0);
+
+        bool isPrimitive = shape.Element.Kind == Form.Primitive;
+        Begin(isPrimitive ? Entry.PrimitiveArray : Entry.Array, itemsId);
+        if (!isPrimitive)
+        {
+            bytes.Write((byte)0);               // a plain array
+            bytes.Write(1);                     // of one dimension
+        }
+        bytes.Write(list.Count);
+        if (!isPrimitive) bytes.Write((byte)MemberType.Class);
+        WriteDetails(Described(shape.Element));
+        foreach (object item in list) WriteValue(item, shape.Element);
+    }
+
+    void WriteValue(object value, RecordShape shape)
+    {
+        if (value is null) bytes.Write((byte)Entry.Null);
+        else if (shape.Kind == Form.Primitive) WritePrimitive(value);
+        else if (shape.Kind == Form.Text) WriteText((string)value);
+        else if (shape.Kind == Form.Enumeration)
+        {
+            BeginObject(++lastId, shape);
+            bytes.Write((int)value);
+        }
+        else
+        {
+            Begin(Entry.Reference, ++lastId);
+            referred.Enqueue((lastId, value, shape));
+        }
+    }
+
+    void WritePrimitive(object value)
+    {
+        switch (value)
+        {
+            case int number: bytes.Write(number); break;
+            case bool flag: bytes.Write(flag); break;
+            case float number: bytes.Write(float.IsFinite(number) ? number : 0); break;     // the reader takes any other for damage
+            case byte number: bytes.Write(number); break;
+            case ushort number: bytes.Write(number); break;
+            case DateTime date: bytes.Write(date.Ticks | (long)date.Kind << KindShift); break;
+        }
+    }
+
+    void WriteText(string text)
+    {
+        if (texts.TryGetValue(text, out int id)) Begin(Entry.Reference, id);
+        else
+        {
+            Begin(Entry.Text, texts[text] = ++lastId);
+            bytes.Write(text);
+        }
+    }
+
+    // The first object of a class describes it.
+    void BeginObject(int id, RecordShape shape)
+    {
+        if (described.TryAdd(shape, id)) Describe(id, shape);
+        else
+        {
+            Begin(Entry.ClassWithId, id);
+            bytes.Write(described[shape]);
+        }
+    }
+
+    record struct Member(string Name, MemberType Type, byte Primitive = 0, string Class = null);
+
+    void Describe(int id, RecordShape shape)
+    {
+        Member[] members = shape.Kind switch
+        {
+            Form.Enumeration => [Number(EnumMember)],
+            Form.List => [ItemsOf(shape.Element), Number(ListSize), Number(ListVersion)],
+            _ => [.. shape.Members.Select(static member => Described(member.Shape) with { Name = member.Field.Name })],
+        };
+        Begin(shape.Kind == Form.List ? Entry.SystemClass : Entry.Class, id);
+        bytes.Write(shape.Name);
+        bytes.Write(members.Length);
+        foreach (var member in members) bytes.Write(member.Name);
+        foreach (var member in members) bytes.Write((byte)member.Type);
+        foreach (var member in members) WriteDetails(member);
+        if (shape.Kind != Form.List) bytes.Write(LibraryId);
+
+        static Member Number(string name) => new(name, MemberType.Primitive, Int32Code);
+
+        static Member ItemsOf(RecordShape element) =>
+            element.Kind == Form.Primitive ? new(ListItems, MemberType.PrimitiveArray, element.PrimitiveCode) : new(ListItems, MemberType.Class, Class: element.Name + "[]");
+    }
+
+    static Member Described(RecordShape shape) => shape.Kind switch
+    {
+        Form.Primitive => new("", MemberType.Primitive, shape.PrimitiveCode),
+        Form.Text => new("", MemberType.Text),
+        _ => new("", shape.Kind == Form.List ? MemberType.SystemClass : MemberType.Class, Class: shape.Name),
+    };
+
+    void WriteDetails(Member member)
+    {
+        if (member.Primitive != 0) bytes.Write(member.Primitive);
+        if (member.Class is not null) bytes.Write(member.Class);
+        if (member.Type == MemberType.Class) bytes.Write(LibraryId);
+    }
+}

@@ -1,0 +1,20 @@
+/// One copy of the save as it was found, on the disk or in the cloud. What can't be read of it is null.
+public sealed record SaveCopy(SaveDataContainer Container, SavedData Main, SkillSaveData Skills)
+{
+    public static readonly SaveCopy None = new(null, null, null);
+
+    public bool IsWhole => Main is not null && Skills is not null;
+
+    public static SaveCopy Of(SaveDataContainer container) =>
+        new(container, container.ReadData(SaveDataContainer.MainId) as SavedData, container.ReadData(SkillSaveData.saveId) as SkillSaveData);
+
+    public static SaveCopy Of(byte[] text)
+    {
+        try { return Of(SaveDataContainer.FromJson(text)); }
+        catch (InvalidDataException error)
+        {
+            TavikDebug.DebugLog("!!!! " + error.Message);
+            return None;
+        }
+    }
+}

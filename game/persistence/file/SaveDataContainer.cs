@@ -1,0 +1,130 @@
+using System.Text.Json;
+
+/// The save file: numbered slots, each with one record as bytes, written as JSON.
+public class SaveDataContainer
+{
+    public const int MainId = 0;
+    const int MostSlots = 10_000;
+    const int Portion = 32 * 1024;              // bytes of text that go to the disk at once
+
+    /// Never changed: a save that is under way goes on with the ones that it began with.
+    public sealed record SaveData(string dataType, byte[] data)
+    {
+        [Lasting] public static readonly SaveData Empty = new("", []);
+    }
+
+    public int version = 1;
+    public List<SaveData> dataArray = new();
+
+    public bool Holds(int dataIndex) => (uint)dataIndex < dataArray.Count && dataArray[dataIndex].data.Length > 0;
+
+    /// When it fails the slot keeps what it had.
+    public void WriteData(int dataIndex, object data)
+    {
+        try
+        {
+            var slot = new SaveData(data?.GetType().Name, RecordWriter.Write(data));
+            while (dataArray.Count <= dataIndex) dataArray.Add(SaveData.Empty);
+            dataArray[dataIndex] = slot;
+        }
+        catch (Exception error)
+        {
+            TavikDebug.DebugLogErrorFormat("SaveDataContainer : Exception during data index {0} serialization: \nException : {1} \n{2} ", dataIndex, error.Message, error.StackTrace);
+        }
+    }
+
+    /// Null for a slot that is empty or unreadable.
+    public object ReadData(int dataIndex)
+    {
+        if (!Holds(dataIndex)) return null;
+        try { return RecordReader.Read(dataArray[dataIndex].data); }
+        catch (Exception error)
+        {
+            TavikDebug.DebugLogErrorFormat("SaveDataContainer : Exception during data index {0} deserialization: \nException : {1} \n{2}", dataIndex, error.Message, error.StackTrace);
+            return null;
+        }
+    }
+
+    /// As it is now, whatever is written to this one later.
+    public SaveDataContainer Snapshot() => new() { dataArray = [.. dataArray] };
+
+    public bool HoldsTheSameAs(SaveDataContainer other) =>
+        dataArray.Count == other.dataArray.Count && dataArray.Zip(other.dataArray).All(static pair => pair.First == pair.Second || pair.First.data.AsSpan().SequenceEqual(pair.Second.data));
+
+    public void WriteJson(Stream file)
+    {
+        using var json = new Utf8JsonWriter(file, new() { Indented = true, NewLine = "\n" });
+        json.WriteStartObject();
+        json.WriteNumber(nameof(version), 1);
+        json.WriteStartArray(nameof(dataArray));
+        foreach (var slot in dataArray)
+        {
+            json.WriteStartObject();
+            json.WriteString(nameof(slot.dataType), slot.dataType);
+            json.WriteStartArray(nameof(slot.data));
+            foreach (byte each in slot.data)
+            {
+                json.WriteNumberValue(each);
+                if (json.BytesPending > Portion) json.Flush();
+            }
+            json.WriteEndArray();
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+        json.WriteEndObject();
+    }
+
+    /// Throws an `InvalidDataException` when the text is no container.
+    public static SaveDataContainer FromJson(ReadOnlySpan<byte> text)
+    {
+        var json = new Utf8JsonReader(text.StartsWith("\uFEFF"u8) ? text[3..] : text);      // an editor's mark
+        try
+        {
+            List<SaveData> slots = null;
+            Expect(json.Read() && json.TokenType == JsonTokenType.StartObject, "an object");
+            while (NextKey(ref json, out string key))
+                if (key == nameof(dataArray)) slots = ReadSlots(ref json);
+                else json.Skip();
+            Expect(slots is not null && !json.Read(), "slots");
+            return new() { dataArray = slots };
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException) { throw new InvalidDataException(error.Message, error); }
+    }
+
+    static List<SaveData> ReadSlots(ref Utf8JsonReader json)
+    {
+        Expect(json.TokenType == JsonTokenType.StartArray, "a list of slots");
+        var slots = new List<SaveData>();
+        while (json.Read() && json.TokenType != JsonTokenType.EndArray)
+        {
+            Expect(json.TokenType == JsonTokenType.StartObject && slots.Count < MostSlots, "a slot");
+            var slot = SaveData.Empty;
+            while (NextKey(ref json, out string key))
+                if (key == nameof(slot.dataType)) slot = slot with { dataType = json.GetString() ?? "" };
+                else if (key == nameof(slot.data)) slot = slot with { data = ReadBytes(ref json) };
+                else json.Skip();
+            slots.Add(slot);
+        }
+        return slots;
+    }
+
+    static byte[] ReadBytes(ref Utf8JsonReader json)
+    {
+        Expect(json.TokenType == JsonTokenType.StartArray, "a list of bytes");
+        var bytes = new List<byte>();
+        while (json.Read() && json.TokenType != JsonTokenType.EndArray) bytes.Add(json.GetByte());
+        return [.. bytes];
+    }
+
+    // Leaves the reader on the key's value.
+    static bool NextKey(ref Utf8JsonReader json, out string key)
+    {
+        key = json.Read() && json.TokenType == JsonTokenType.PropertyName ? json.GetString() : null;
+        return key is not null && json.Read();
+    }
+
+    static void Expect(bool isThere, string what)
+    {
+        if (!isThere) throw new InvalidDataException($"The text lacks {what} where it should have it");
+    }
+}

@@ -1,0 +1,10 @@
+/// The best run of a level, as its slot of the save holds it.
+public class LevelGhostSaveData
+{
+    public List<GhostSaveData> allGhosts = new();       // only the first is used
+}
+
+public class GhostSaveData
+{
+    public List<TimeGhost.TimeGhostAction> ghostValues = new();
+}

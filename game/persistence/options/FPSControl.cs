@@ -1,0 +1,145 @@
+/// How finely and how often the picture is drawn, as the options say; and a line about both for the game's makers.
+public class FPSControl : Behaviour
+{
+    const int DesktopPreset = 4, DesktopFps = 60, TabletPreset = 2;
+    const int SlowestFps = 15, FastestFps = 500;
+    const float LargestPhone = 6.85f;           // inches
+
+    static readonly int[] presetLines = [480, 600, 720, 900, 1080];
+
+    public int defaultAndroidPhoneQualityIndex = 1;
+    public Gradient m_FPSColors;                // by the share of the wanted frames that come
+
+    readonly List<ResolutionMetrics> m_Resolutions = new();
+    int m_CurrentResolutionIndex = DesktopPreset;
+    int appliedHeight;                          // of the window; 0 until the options are there
+    Text m_UI;
+    Routine m_UpdateUICoroutine;
+
+    static OptionsSaveValues Options => SaveManager.GetSavedData().optionsGameValues;
+
+    public static bool BenchmarkSaved => Options.benchmarkDone;
+
+    public int CurrentResolutionIndex => m_CurrentResolutionIndex;
+    public ResolutionMetrics CurrentResolution => m_Resolutions[m_CurrentResolutionIndex];
+    public int ScaledWidth => CurrentResolution.Width;
+    public int ScaledHeight => CurrentResolution.Height;
+    public float CurrentFps => 1 / Clock.UnscaledDelta;
+
+    public string InfoString => $"{CurrentFps:00.0} FPS - RAM :{PerfTracker.RAM:F}Mo- Mono :{PerfTracker.MonoRAM:F}Mo - Used :{PerfTracker.MemoryUsed:F}Mo\n {Screen.Width}x{Screen.Height}";
+    public string LogString => $"{CurrentFps:00.0}FPS / {Screen.Width}x{Screen.Height}";
+
+    public override void OnWake() => PrecomputePresetResolutions();
+
+    public override void OnStart()
+    {
+        m_UI = Object.GetBelow<Text>(true);
+        UpdateFPSUI();
+        TavikUtility.RunWhenTrue(this, FollowOptions, static () => SaveManager.InitDone);
+    }
+
+    void FollowOptions()
+    {
+        if (!BenchmarkSaved) ChooseAtFirstRun();
+        m_CurrentResolutionIndex = (uint)Options.qualityPreset < presetLines.Length ? Options.qualityPreset : DesktopPreset;
+        Options.qualityPreset = m_CurrentResolutionIndex;
+        ChangeTargetFPS(Options.fpsTarget);
+        if (!Screen.IsAsLaunched) Screen.SetResolution(Options.resolutionW, Options.resolutionH, Options.fullScreen);
+        TavikDebug.LogPerformance("!!!! actual resolution : " + Screen.Width + "x" + Screen.Height);
+        Run(FollowWindow());
+    }
+
+    void ChooseAtFirstRun()
+    {
+        if (App.Platform == Platform.Android) SelectAndroidResolution();
+        else
+        {
+            (m_CurrentResolutionIndex, Options.fpsTarget) = (DesktopPreset, DesktopFps);
+            SaveBenchmark();
+        }
+    }
+
+    // Players drag the window and switch to the full screen by a key. The next save keeps that.
+    IEnumerator<Wait> FollowWindow()
+    {
+        for (bool wasFull = Screen.IsFullScreen; ; wasFull = Screen.IsFullScreen)
+        {
+            yield return Wait.NextFrame;
+            if (wasFull != Screen.IsFullScreen) Options.fullScreen = Screen.IsFullScreen;
+            if (appliedHeight != Screen.Height) ApplyResolution();
+        }
+    }
+
+    public void PrecomputePresetResolutions()
+    {
+        foreach (int lines in presetLines) m_Resolutions.Add(new(Screen.Width * lines / Screen.Height, lines));
+    }
+
+    public void ChangeTargetFPS(int fpsTarget)
+    {
+        ChangeTargetFrameRate(fpsTarget, false);
+        ApplyResolution();
+    }
+
+    public static void ChangeTargetFrameRate(int newVal, bool force)
+    {
+        TavikDebug.LogPerformance("TRY New fps target : " + newVal);
+        Screen.FrameCap = Math.Clamp(newVal, SlowestFps, FastestFps);
+        TavikDebug.LogPerformance("EFFECTIVE New fps target : " + Screen.FrameCap);
+    }
+
+    public void RefreshResolution(int index)
+    {
+        m_CurrentResolutionIndex = Math.Clamp(index, 0, presetLines.Length - 1);
+        ApplyResolution();
+    }
+
+    /// Never finer than the window.
+    public void ApplyResolution() => Screen.RenderScale = Math.Min(1, ScaledHeight / (float)(appliedHeight = Screen.Height));
+
+    public void UpScale() => Step(1, "!!!! Upscale to ");
+    public void DownScale() => Step(-1, "!!!! Downscale to ");
+
+    void Step(int way, string line)
+    {
+        if ((uint)(m_CurrentResolutionIndex + way) >= presetLines.Length) return;
+        RefreshResolution(m_CurrentResolutionIndex + way);
+        TavikDebug.DebugLog(line + CurrentResolution.Name);
+    }
+
+    /// The file has it after the next save.
+    public void SaveBenchmark()
+    {
+        (Options.benchmarkDone, Options.qualityPreset) = (true, m_CurrentResolutionIndex);
+        TavikDebug.LogPerformance("BenchMarkDone Saved");
+    }
+
+    public void SelectAndroidResolution()
+    {
+        m_CurrentResolutionIndex = IsTablet() ? TabletPreset : defaultAndroidPhoneQualityIndex;
+        SaveBenchmark();
+    }
+
+    public void SelectIOSResolution() { }
+
+    public static bool IsTablet() => DeviceDiagonalSizeInInches() > LargestPhone;
+    public static float DeviceDiagonalSizeInInches() => Screen.DotsPerInch > 0 ? Screen.Size.Length() / Screen.DotsPerInch : 1;
+
+    public void UpdateFPSUI()
+    {
+        if (m_UI == null) return;
+        m_UI.Enabled = DebugParameters.ShowFPS;
+        if (!m_UI.Enabled) m_UpdateUICoroutine.Stop();
+        else if (!m_UpdateUICoroutine.IsRunning) m_UpdateUICoroutine = Run(ShowInfo());
+    }
+
+    IEnumerator<Wait> ShowInfo()
+    {
+        while (true)
+        {
+            m_UI.text = InfoString;
+            if (m_FPSColors is not null) m_UI.color = m_FPSColors.At(CurrentFps / Options.fpsTarget);
+            yield return Wait.NextFrame;
+        }
+    }
+}

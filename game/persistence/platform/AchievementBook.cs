@@ -1,0 +1,23 @@
+/// The platform's achievements: a file in the player's folder for each that was unlocked, with its date.
+public class AchievementBook(string folder, BackgroundWork background)
+{
+    public bool IsUnlocked(string id) => File.Exists(FileOf(id));
+
+    /// The answer tells whether it is kept. A new one is announced.
+    public void Unlock(string id, Action<bool> answer)
+    {
+        bool isNew = false;
+        var date = Clock.Date;
+        background.Do(() =>
+        {
+            isNew = !IsUnlocked(id);
+            if (isNew) WholeFile.Write(FileOf(id), file => file.Write(System.Text.Encoding.UTF8.GetBytes($"{date:s}\n")));
+        }, error =>
+        {
+            if (isNew && error is null) ToastManager.Toast(Languages.Format("Deeds/Done", Languages.Translate("Deeds/" + id)));
+            answer?.Invoke(error is null);
+        });
+    }
+
+    string FileOf(string id) => Path.Combine(folder, Uri.EscapeDataString(id) + ".txt");
+}

@@ -1,0 +1,128 @@
+// The start of the game: is there a copy in the cloud, which copy counts, and what becomes of a damaged one.
+public partial class SaveManager
+{
+    public const string PlayedKey = "HasPlayed", DamagedTerm = "Save/Damaged";
+    const int Undecided = -1, MostAttempts = 3;
+
+    public static int cloudSaveExists = Undecided;      // or 0, or 1
+
+    public float timeOutForConnectWait = 5;             // seconds that the start waits at least
+
+    [Runtime] public bool loadFinished;
+    bool hasCloudLoaded, alreadyloading;
+    float timeOut;
+
+    /// Seconds; below 0 while the cloud keeps the start waiting, endless once it is over.
+    public float GetTimeOut() => timeOut;
+
+    // A save that a new installation finds is somebody else's.
+    void NoteFirstRun()
+    {
+        if (StoredSettings.GetText(PlayedKey, "0") != "0") return;
+        if (!StoredSettings.WereDamaged && NormalFiles.HasSave)
+        {
+            TavikDebug.DebugLog("!!!! FOUND ROGUE SAVE FILE, KILLING");
+            Mend(() => NormalFiles.KeepSaveAside("rogue"));
+        }
+        StoredSettings.Set(PlayedKey, 1);
+        StoredSettings.Save();
+    }
+
+    IEnumerator<Wait> WaitForCloudStatus()
+    {
+        TavikDebug.LogSave("!!! getting cloud saves status....");
+        GetCloudSaveExists();
+        for (timeOut = timeOutForConnectWait; timeOut > 0 || cloudSaveExists == Undecided; timeOut -= Clock.Delta) yield return Wait.NextFrame;
+        timeOut = float.PositiveInfinity;
+        FirstLoad();
+    }
+
+    public void FirstLoad()
+    {
+        if (alreadyloading)
+        {
+            TavikDebug.LogSave("!!!! FIRST LOAD WAS ALREADY LOADING");
+            return;
+        }
+        alreadyloading = true;
+        if (hasCloudLoaded || cloudSaveExists != 1)
+        {
+            TavikDebug.LogSave("!!!! first load");
+            LoadNormalSave(null);
+            FinishFirstLoad();
+        }
+        else
+        {
+            TavikDebug.LogSave("!!!! now loading from cloud");
+            LoadFromCloud();
+        }
+    }
+
+    void FinishFirstLoad()
+    {
+        loadFinished = true;
+        AllSavedData.FillSaveDataContainer();           // or the first save in play would wait for the compiler
+        if (saveLock.IsAnothers) Tell(OtherCopyTerm);
+        else if (isAskedAgain) AskForSave(normalSavePaths);
+    }
+
+    /// The records are there when it returns.
+    public static void LoadNormalSave(Action callback)
+    {
+        if (!CanSave()) return;
+        singleton.Load();
+        callback?.Invoke();
+    }
+
+    void Load()
+    {
+        TavikDebug.LogSave("!!!! LOADING");
+        background.Finish();
+        var found = LookAtFiles();
+        Tidy(found);
+        Adopt(found.Best.Container ?? new());
+        if (found.IsDamaged && !found.Best.IsWhole) Tell(DamagedTerm);
+        if (!found.Best.IsWhole && !saveLock.IsAnothers) WriteMended();
+        TavikDebug.LogSave("!!!! Loading Done");
+    }
+
+    // Another copy of the game may be in the middle of a save.
+    SaveFiles.Finding LookAtFiles()
+    {
+        var found = NormalFiles.Look();
+        for (int nbTry = 1; nbTry < MostAttempts && !found.Best.IsWhole && saveLock.IsAnothers; nbTry++) found = NormalFiles.Look();
+        return found;
+    }
+
+    void Tidy(SaveFiles.Finding found)
+    {
+        if (saveLock.IsAnothers) return;
+        if (found.IsDamaged) TavikDebug.DebugLogError("!!!! data is corrupted or not good format : need to reset saves");
+        Mend(() => NormalFiles.Tidy(found));
+    }
+
+    void Mend(Action mend)
+    {
+        try { mend(); }
+        catch (Exception error) when (WholeFile.IsDiskTrouble(error))
+        {
+            mustKeepFiles = true;
+            TavikDebug.DebugLogError("Load fail : " + error.Message);
+        }
+    }
+
+    static void Adopt(SaveDataContainer container)
+    {
+        GlobalParam.LoadUnlockableList();
+        SetSaveDataContainer(container);
+        ControlsFile.Load();
+        GetSavedData().optionsGameValues.LoadAllOptions();
+    }
+
+    // Defaults never go to the cloud: it may only have been out of reach.
+    void WriteMended()
+    {
+        BeginSave(normalSavePaths, toCloud: false);
+        background.Finish();
+    }
+}

@@ -1,0 +1,127 @@
+// A save takes the records as they are in its frame; another thread writes them.
+public partial class SaveManager
+{
+    public const string FailedTerm = "Save/Failed", OtherCopyTerm = "Save/OtherCopy";
+    const float IconLingers = 1;                // real seconds
+
+    public bool doCloudSave;                    // the next save also goes to the cloud
+
+    bool saving;
+    bool isAskedAgain;                          // before the first load was over, or while a save was under way
+    bool mustKeepFiles;                         // a damaged save couldn't be put aside, and would be written over
+    Action OnSaveDoneTemp;
+    Routine iconEnd;
+
+    public bool IsSaving => saving;
+
+    public static void SaveNormalSave() => SaveNormalSave(null);
+    public static void SaveNormalSave(Action callback) => Save(normalSavePaths, callback);
+
+    /// The callback comes when it is over, also when it failed; not when the game doesn't save at all.
+    public static void Save(SavePaths paths, Action callback)
+    {
+        if (!CanSave()) return;
+        PlayerUI.StartSavingUI();
+        singleton.OnSaveDoneTemp += callback;
+        singleton.AskForSave(paths);
+    }
+
+    /// Without the HUD's icon.
+    public static void SaveTypeSave()
+    {
+        if (CanSave()) singleton.AskForSave(normalSavePaths);
+    }
+
+    /// The ghosts go; progress and skills stay.
+    public static void ResetNormalSaves()
+    {
+        AllSavedData.ResetSaveData();
+        SaveNormalSave();
+    }
+
+    void AskForSave(SavePaths paths)
+    {
+        if (saving) TavikDebug.LogSave("!!!! ALREADY SAVING");
+        isAskedAgain = saving || !loadFinished;
+        if (!isAskedAgain) BeginSave(paths, doCloudSave);
+    }
+
+    void BeginSave(SavePaths paths, bool toCloud)
+    {
+        saving = true;
+        iconEnd.Stop();
+        GetSavedData().savedGameValues.SetCloudSaveTime();
+        var (files, data) = (new SaveFiles(saver, paths), Capture());
+        background.Do(() => Write(files, data), error => EndSave(paths, data, toCloud, error));
+    }
+
+    static SaveDataContainer Capture()
+    {
+        AllSavedData.FillSaveDataContainer();
+        return AllSavedData.GetSaveDataContainer.Snapshot();
+    }
+
+    void Write(SaveFiles files, SaveDataContainer data)
+    {
+        if (!saveLock.TryTake() || mustKeepFiles) throw new IOException(saveLock.IsAnothers ? "another copy of the game is running" : "the folder can't be written to");
+        files.Write(data);
+    }
+
+    void EndSave(SavePaths paths, SaveDataContainer data, bool toCloud, Exception error)
+    {
+        saving = false;
+        if (error is null)
+        {
+            if (toCloud) SaveToCloud(data);
+            doCloudSave = true;
+            if (isAskedAgain && !Capture().HoldsTheSameAs(data))
+            {
+                AskForSave(paths);
+                return;
+            }
+        }
+        else
+        {
+            TavikDebug.DebugLogError("save fail : " + error.Message);
+            Tell(saveLock.IsAnothers ? OtherCopyTerm : FailedTerm);
+        }
+        isAskedAgain = false;
+        TavikDebug.LogSave("Save finished : " + (error is null));
+        iconEnd = TavikUtility.RunAfterWithCoroutine(this, PlayerUI.EndSavingUI, IconLingers, unscaled: true);
+        CallOnce(ref OnSaveDoneTemp);
+    }
+
+    static void CallOnce(ref Action callbacks)
+    {
+        var due = callbacks;
+        callbacks = null;
+        due?.Invoke();
+    }
+
+    // For the game's makers.
+
+    public void DeleteSave()
+    {
+        OnDisk(static files =>
+        {
+            files.DeleteTemp();
+            files.DeleteSave();
+        });
+        (SavedData, skillSaveData, AllSavedData) = (new(), new(), new MobileAllSavedData());
+    }
+
+    public void DeleteTempSaves() => OnDisk(static files => files.DeleteTemp());
+
+    public void SaveCrash()
+    {
+        var data = Capture();
+        if (loadFinished) OnDisk(files => files.Write(data));
+        App.Quit();
+    }
+
+    void OnDisk(Action<SaveFiles> work)
+    {
+        var files = NormalFiles;
+        if (!saveLock.IsAnothers) background.Do(() => work(files), static error => TavikDebug.LogSave(error?.Message ?? "Done"));
+    }
+}

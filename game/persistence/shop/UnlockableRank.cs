@@ -1,0 +1,5 @@
+/// So many ranks in one world.
+public class UnlockableRank
+{
+    public int worldId, numberRankNeed;
+}

@@ -1,0 +1,67 @@
+using System.Text.Json;
+
+/// What the whole game keeps of a run through a level.
+public class BestRuns : FlowTest
+{
+    static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
+    static TimeGhost Ghost => TimeGhostManager.singleton.currentGhost;
+    static List<TimeGhost.TimeGhostAction> Stored => SaveManager.LoadCurrentLevelGhostsData().allGhosts[0].ghostValues;
+
+    void Enter(string level)
+    {
+        PlayerNetSpawner.LoadCheckPoint(new() { scene = level });
+        GameLoop.Frames(2);
+        Arrive(level);
+    }
+
+    static bool IsDone(AchievementName name) => PlatformManager.Current.Achievements.IsUnlocked(name.ToString());
+
+    [Fact]
+    public void TheBestRunWalksAlongAndKeepsItsModelWhereTheNextIsMissing()
+    {
+        Boot();
+        Enter("Orchard");
+        Input.Keyboard.Press(KeyCode.D);
+        GameLoop.RunFor(2);
+        float then = PlayerNetSpawner.SpawnedPlayers[0].GetPosition().X;
+        GameLoop.RunFor(2);
+        Input.Keyboard.Release(KeyCode.D);
+        TimeGhostManager.SaveRecord();
+        int moments = Stored.Count;
+        Assert.InRange(moments, 25, 28);
+
+        SaveManager.GetSavedData().infoPerScene.Add(new() { scene = "Orchard", bestTime = 1 });
+        GameLoop.RunFor(1);
+        TimeGhostManager.SaveRecord();
+        Assert.Equal(moments, Stored.Count);
+
+        foreach (var (index, moment) in Stored.Index()) moment.changePlayerID = (ushort)(index < 8 ? 0 : index < 16 ? 2 : 7);
+        SaveManager.SaveCurrentLevelGhostsData();
+        Enter("Orchard");
+        GameLoop.RunFor(2);
+        Assert.InRange(Ghost.Transform.Position.X, then - 8, then + 2);
+        Assert.Equal((2, "Run"), (Ghost.id, Ghost.myAnim.State().Name));
+        GameLoop.RunFor(1);
+        Assert.Equal(2, Ghost.id);
+        GameLoop.RunFor(1.5);
+        Assert.True(Ghost == null);
+    }
+
+    [Fact]
+    public void DeedsAreJudgedByTheLevelAsItEndedAndTheJournalHasTheVisit()
+    {
+        Boot();
+        Assert.Equal((60, 4), (Screen.FrameCap, SaveManager.GetSavedData().optionsGameValues.qualityPreset));
+        Enter("Orchard");
+        GameLoop.RunFor(1);
+        PlayerNetSpawner.hardwareController[0].perMapStatistics.LifeLost();
+        AchievementManager.singleton.CheckEndLevelAchievement();
+        Enter("Meadow");
+        GameLoop.RunFor(12);
+        Assert.Equal([AchievementName.SC1Complete, AchievementName.SpeedRun], Enum.GetValues<AchievementName>().Where(IsDone));
+
+        App.Quit();
+        var journal = File.ReadAllLines(Path.Combine(PlatformLoader.Folder, "analytics.jsonl")).Select(line => JsonDocument.Parse(line).RootElement.GetProperty("name").GetString());
+        Assert.Equal(["game_start", "level_start", "LevelEnd.Orchard", "PlayerTypeRatio.Orchard", "Session"], journal);
+    }
+}

@@ -1,0 +1,102 @@
+public class Cloud : SaveTest
+{
+    /// Keeps its answers to readings until it is told to give them.
+    sealed class Slow(bool holdsList) : SavedGames(Path.Combine(PlatformLoader.Folder, "saved-games"), PlatformManager.Current.Get<BackgroundWork>())
+    {
+        public Action Answer;
+
+        public override void FetchAll(Action<SavedGameStatus, SavedGame[]> answer)
+        {
+            if (holdsList) Answer = () => base.FetchAll(answer);
+            else base.FetchAll(answer);
+        }
+
+        public override void Read(SavedGame game, Action<SavedGameStatus, byte[]> answer) => Answer = () => base.Read(game, answer);
+    }
+
+    // The cloud has 1 coin from yesterday, this machine 2 from today.
+    static void PartWays()
+    {
+        Start();
+        Clock.Date = DateTime.Now.AddDays(-1);
+        SaveCoins(1);
+        Clock.Date = DateTime.Now;
+        Manager.doCloudSave = false;
+        SaveCoins(2);
+        Quit();
+    }
+
+    [Theory]
+    [InlineData(false, true, 2)]
+    [InlineData(true, true, 2)]
+    [InlineData(false, false, 1)]
+    [InlineData(true, false, 1)]
+    public void ALostFileGivesWayToItsTemporaryCopyAndOnlyThenToTheCloud(bool isCut, bool hasTemp, int coins)
+    {
+        PartWays();
+        File.Move(Files.pathSave, Files.pathTemp);
+        if (hasTemp) File.WriteAllText(Files.pathTempComplete, "");
+        if (isCut) File.WriteAllText(Files.pathSave, "{\"version\":");
+        Start();
+        GameLoop.Frames(3);
+        Assert.Equal((coins, coins), (Coins, CoinsIn(Files.pathSave)));
+        if (isCut) ExpectError("corrupted");
+        Assert.Equal(isCut ? 1 : 0, KeptAside.Length);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ACloudThatNeverAnswersIsLeftAfterTenSeconds(bool holdsList)
+    {
+        PartWays();
+        Launch();
+        var cloud = new Slow(holdsList);
+        PlatformManager.Current.SavedGames = cloud;
+        SaveManager.SaveNormalSave();
+        GameLoop.RunFor(9.5);
+        Assert.False(SaveManager.InitDone);
+        GameLoop.RunFor(1);
+        Assert.True(SaveManager.InitDone);
+        cloud.Answer();
+        GameLoop.RunFor(5);
+        Assert.Equal((2, 1), (Coins, CoinsIn(CloudFile)));
+    }
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 1)]
+    public void PlayersChooseBetweenDifferentCopies(bool takesCloud, int coins)
+    {
+        PartWays();
+        Scenes.Load("SceneLoader");
+        GameLoop.RunFor(6);
+        Assert.False(SaveManager.InitDone);
+        Assert.Equal("SceneLoader", Scenes.Active.Name, ignoreCase: true);
+        if (takesCloud) FlowTest.Press(KeyCode.Right);
+        FlowTest.Press(KeyCode.Enter);
+        Assert.Equal((true, coins), (SaveManager.InitDone, Coins));
+    }
+
+    [Fact]
+    public void EqualCopiesRaiseNoQuestionWheneverTheyWereWritten()
+    {
+        Start();
+        Clock.Date = DateTime.Now.AddDays(-1);
+        SaveCoins(1);
+        Quit();
+        Launch();
+        GameLoop.Frames(3);
+        Assert.Equal((true, 1), (SaveManager.InitDone, Coins));
+    }
+
+    [Fact]
+    public void WhoIsSignedOutPlaysWithHisOwnFile()
+    {
+        PartWays();
+        StoredSettings.Set(PlatformLoader.SignedOutKey, 1);
+        Start();
+        SaveCoins(Coins + 1);
+        Assert.Equal((3, 1), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
+    }
+}

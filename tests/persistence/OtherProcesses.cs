@@ -1,0 +1,82 @@
+using System.Diagnostics;
+
+public class OtherProcesses : SaveTest
+{
+    static Process StartSaver(string shellBefore = null)
+    {
+        string[] command = ["dotnet", typeof(EndlessSaver).Assembly.Location, EndlessSaver.Argument, Folders.Data];
+        if (shellBefore is not null) command = ["sh", "-c", shellBefore + "; exec \"$@\"", "sh", .. command];
+        var saver = Process.Start(new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, Environment = { ["DOTNET_EnableWriteXorExecute"] = "0" } });
+        Assert.Equal("started", saver.StandardOutput.ReadLine());
+        return saver;
+    }
+
+    // What it had still said.
+    static string Kill(Process saver)
+    {
+        using (saver)
+        {
+            saver.Kill();
+            saver.WaitForExit();
+            return saver.StandardOutput.ReadToEnd();
+        }
+    }
+
+    // Its first word, and that it goes on after it.
+    static string HearOut(Process saver)
+    {
+        var lines = Enumerable.Range(0, 4).Select(_ => saver.StandardOutput.ReadLine()).ToArray();
+        Kill(saver);
+        Assert.All(lines, Assert.NotNull);
+        return lines[0];
+    }
+
+    [Fact]
+    public void AGameKilledAtAnyMomentLeavesItsLastSaveOrTheOneBeforeWhole()
+    {
+        var dice = new Random(22);
+        string folder = Folders.Data, look = Path.Combine(folder, "look");
+        int sure = 0;
+        for (int round = 0; round < Rounds("BRONDELIX_KILLS", 2); round++)
+        {
+            Folders.Data = folder;
+            var saver = StartSaver();
+            string said = round % 3 == 2 ? "" : saver.StandardOutput.ReadLine() + "\n";     // each third while it loads
+            Thread.Sleep(dice.Next(200));
+            said += Kill(saver);
+            foreach (string line in said.Split('\n')[..^1])
+                if (line.StartsWith("saved ")) sure = int.Parse(line[6..]);
+
+            Directory.CreateDirectory(Folders.Data = look);     // without the cloud; the next round finds the folder as the kill left it
+            foreach (string file in Directory.GetFiles(folder, "*").Where(file => !file.Contains("damaged"))) File.Copy(file, Path.Combine(look, Path.GetFileName(file)));
+            Start();
+            Assert.InRange(Coins, sure, sure + 1);
+            sure = Coins;
+            Assert.Equal(sure, SkillList.GetSkillUpgradeLevel(SkillType.coinMagnet));
+            Assert.Equal(EndlessSaver.GhostMoments + sure % 7, ((LevelGhostSaveData)SaveManager.ReadAtContainerId(EndlessSaver.GhostSlot)).allGhosts[0].ghostValues.Count);
+            Errors.RemoveAll(line => line.Contains("data is corrupted"));       // a file that was half written
+            Quit();
+            Directory.Delete(look, true);
+        }
+    }
+
+    [Fact]
+    public void ASecondCopyOfTheGameSaysThatItCannotSaveAndHarmsNothing()
+    {
+        Start();
+        SaveCoins(50);
+        Assert.Contains("another copy of the game", HearOut(StartSaver()));
+        Assert.Equal((50, 50), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
+    }
+
+    [WindowFact]
+    public void AFullDiskHarmsNothing()
+    {
+        Start();
+        SaveCoins(50);
+        Quit();
+        Assert.Contains("save fail", HearOut(StartSaver("trap '' XFSZ; ulimit -f 40")));        // no file may grow past 20 KB
+        Start();
+        Assert.Equal(50, Coins);
+    }
+}

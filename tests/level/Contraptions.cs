@@ -127,6 +127,7 @@ public class Contraptions : RideTest
         Assert.Empty(Of(Boughs.Brittle()));
         Assert.All([
             Boughs.Brittle().Tagged("Untagged"),
+            Making.Template("Flea").With<Custom2DController>(c => c.jumpValues = [new(), new() { name = BouncingPlatform.PlainJump }]),
             Making.Template("Lift").With<ApplySimilarForces>(),
             Making.Template("Wheel").With<RotateAroundPlatform>(),
             Making.Template("Twig").Carries(5, GroundTags.AngularGround).With<FallingPlatform>().With<Destructible>().With<DestroyFallingPlatform>(),

@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// On a slide the slope does the running.
 public class Slides : HeroTest
 {
@@ -56,6 +58,16 @@ public class Slides : HeroTest
         Tap(KeyCode.Space, 0.4f);
         Assert.False(hero.IsGrounded);
         Assert.True(hero.RigidB2D.Velocity.X > 0.75f * speed);
+    }
+
+    [Theory, InlineData(1, 3, true), InlineData(-1, 3, false), InlineData(1, 500, false)]
+    public void ABoostZoneSpeedsUpWhoComesItsWayAndFastEnough(float direction, float leastSpeed, bool boosts)
+    {
+        float speed = hero.RigidB2D.Velocity.X;
+        Making.Place("Boost").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5000), true))
+            .With<SlideBoostTrigger>(z => (z.boostForceAndDirection, z.minimumXforceAbsolute) = (direction, leastSpeed));
+        Wait(0.25f);
+        Assert.Equal(boosts, MathF.Abs(hero.RigidB2D.Velocity.X - speed) > 10);
     }
 
     [Fact]

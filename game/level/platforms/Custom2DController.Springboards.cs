@@ -1,0 +1,11 @@
+// What the builder checks of the jumps that springboards use.
+public partial class Custom2DController : IChecked
+{
+    const int OwnJumps = 2;                         // the first two of the table are those of the button
+
+    public IEnumerable<Mistake> Mistakes() =>
+        from name in new[] { BouncingPlatform.PlainJump, BouncingPlatform.HighJump }
+        let index = BouncingPlatform.GetJumpID(this, name)
+        where index is >= 0 and < OwnJumps
+        select new Mistake(nameof(jumpValues), $"holds \"{name}\" at {index}, where the jump button would use it: move it to {OwnJumps} or later");
+}

@@ -33,6 +33,21 @@ public class GalleryRides : GameTest
         }
     }
 
+    [Fact]
+    public void AThrownCrateHurtsTheBeetleAndBreaks()
+    {
+        var crate = Scenes.FindAll<Grabbable>().First(each => each.Name == "Crate");
+        Hero.SetPosition(Hero.GetPosition() with { X = crate.Transform.Position.X - 4 });
+        for (int presses = 0; presses < 2; presses++)
+        {
+            GameLoop.RunFor(0.8);
+            Hold(KeyCode.L, 0.05);
+        }
+        GameLoop.RunFor(1.6);
+        Assert.True(crate == null);
+        Assert.Contains(Scenes.FindAll<DummyMachine>(), beetle => beetle.Get<HealthManager>().CurrentLifeRatio < 1);
+    }
+
     static void Hold(KeyCode key, double seconds)
     {
         Input.Keyboard.Press(key);

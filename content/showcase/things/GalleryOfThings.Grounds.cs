@@ -9,8 +9,8 @@ public sealed partial class GalleryOfThings
     {
         float x = Station(70, "Crate, apple", "strike, lift, throw");
         Put(Props.Crate(), x + 8, Props.Radius);
-        Put(Props.Apple(), x + 20, Props.Radius);
-        Put(Dummy.Make(), x + 36);
+        Put(Props.Apple(), x + 16, Props.Radius);
+        Put(Dummy.Make(), x + 33);
     }
 
     void Brushwood() => Put(Barriers.Brushwood(), Station(44, "Brushwood", "strike it twice") + 14);

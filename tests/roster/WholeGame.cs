@@ -121,4 +121,15 @@ public class WholeGame : FlowTest
         Assert.True(IsAt(Title));
         Assert.Equal(0, PlayerUI.Current.InfoAlpha);
     }
+
+    [Fact]
+    public void TheGreatAirDashStaysOffFromOneLevelOfTheFirstWorldToTheNext()
+    {
+        Boot();
+        foreach (string level in new[] { "Orchard", "Meadow", "Orchard" })
+        {
+            Enter(level);
+            Assert.False(Living[0].IsAbilityAvailable(AbilityType.AirDash), level);
+        }
+    }
 }

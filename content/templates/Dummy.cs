@@ -27,7 +27,7 @@ public static class Dummy
                 (c.playerIdInputs, c.uniquePlayerPrefabID, c.receiveForceFromHitsRatio) = (-1, -1, build.Pushed);
                 (c.customGravity, c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (4.5f, 60, 0.2f);
             })
-            .Body(width, height, Layers.Enemy).With<DummyMachine>().With<FXEmitter>()
+            .Body(width, height, Layers.Enemy).With<DummyMachine>().With<Resident>().With<FXEmitter>()
             .With<EnemyFight>(f => (f.enemySizeType, f.hasLightHitAnim) = (size, true))
             .Vulnerable(build.Life, width, height).Strikes(new(width, 0.6f * height), new(0.7f * width, 0.45f * height));
         dummy.Get<RigidBody>().Drag = Drag;

@@ -90,7 +90,7 @@ public sealed partial class LogicYard
 
     const float LedgeHeight = 11;
 
-    Collider Ledge(float x) => Shown(Shelf("Ledge", x, LedgeHeight, 12), "things/ledge", x, LedgeHeight).Get<Collider>();
+    Collider Ledge(float x) => Shown(Shelf("Ledge", x, LedgeHeight, 12), "things/ledge", x - 5, LedgeHeight).Get<Collider>();
 
     void Stopped()
     {
@@ -133,7 +133,7 @@ public sealed partial class LogicYard
         float x = BellStation("All together", "hammer on jump", out var bell, 44);
         bell.Then(Place("Group prompt").Put<InputNeededFromEveryOneActivable>(a =>
         {
-            (a.actionNeeded, a.maxTimeToReact, a.positionGraphic) = (ActionId.Jump, 3, At("Glyph", x - 2, 8).Transform);
+            (a.actionNeeded, a.maxTimeToReact, a.positionGraphic) = (ActionId.Jump, 3, At("Glyph", x - 10, 19).Transform);
             a.numberOfInputDependingOnPlayerCount.onePlayerInputsNeeded = 5;
             a.CopyAll();
             (a.toActivateIfSuccess, a.toActivateIfFail) = ([Lamp(x + 4, burnTime: 2)], [Lamp(x + 12, burnTime: 2)]);
@@ -179,13 +179,13 @@ public sealed partial class LogicYard
 
     void Sight()
     {
-        var beetle = Beetle(BellStation("Sight", "ring: it sees you", out var bell, 56) + 14).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0.1f);
+        var beetle = Beetle(BellStation("Sight", "ring: it sees you", out var bell, 56) + 14).With<Resident>().Tuned<AI2DController>(c => c.maxDistanceVisibility = 0.1f);
         bell.Then(Acting<ChangeAI2DControllerTargetActivable>(beetle, a => (a.changeMaxDistanceVisibility, a.newMaxDistanceVisibility) = (true, 40)));
     }
 
     void Temper()
     {
-        var beetle = Beetle(BellStation("Temper", "ring: it attacks", out var bell, 56) + 4).Tuned<AI2DController>(c => c.maxDistanceVisibility = 24)
+        var beetle = Beetle(BellStation("Temper", "ring: it attacks", out var bell, 56) + 4).With<Resident>().Tuned<AI2DController>(c => c.maxDistanceVisibility = 24)
             .Tuned<EnemyFight>(f => f.minAttackCooldown = -1);
         bell.Then(Acting<ChangeEnemyFightTargetActivable>(beetle, a => (a.changeMinAttackCooldown, a.newMinAttackCooldown) = (true, 0.4f)));
     }

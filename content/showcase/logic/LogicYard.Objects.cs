@@ -12,7 +12,7 @@ public sealed partial class LogicYard
 
     void Ferried()
     {
-        float x = BellStation("Platform", "hop on; ring again", out var bell, 64);
+        float x = BellStation("Platform", "ring, then hop on", out var bell, 64);
         var ferry = Shown(Shelf("Ferry", x, 5, 12).Tagged(GroundTags.MovingPlatform), "things/swing", x, 5)
             .With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale, b.Frozen, b.Smooth) = (1000, 8, 0, Freeze.Y | Freeze.Rotation, true))
             .With<PlatformMover>(m => m.platformMover_speed = 12).With<RegisterControllers>().With<ApplySimilarForces>();
@@ -31,7 +31,7 @@ public sealed partial class LogicYard
     void Floating()
     {
         float x = PlateStation("Body", "the crate floats", out var plate);
-        Shown(Solid("Lid", x, 19, 12, 2), "things/ledge", x, 20);
+        Shown(Solid("Lid", x, 19, 12, 2), "things/ledge", x - 5, 20);
         plate.Then(Acting<ChangeRigidbody2DValuesTargetActivable>(Put(Props.Crate(), x, Props.Radius), a =>
         {
             a.newValuesOnActivation = new() { changeGravityScale = true, gravityScale = -2 };
@@ -64,7 +64,7 @@ public sealed partial class LogicYard
     void Chased()
     {
         float x = BellStation("Follow", "it comes along, 5 s", out var bell);
-        var follows = Acting<FollowTargetActivable>(Slice(x), a => (a.targets, a.offset, a.speed) = (AllHeroes(), new(0, 11, 0.5f), 16));
+        var follows = Acting<FollowTargetActivable>(Slice(x), a => (a.targets, a.offset, a.speed) = (AllHeroes(), new(0, 16, 0.5f), 16));
         bell.ThenOff(follows).Then(follows).ThenOff(follows, after: 5);
     }
 
@@ -87,9 +87,9 @@ public sealed partial class LogicYard
 
     void ByLot()
     {
-        float x = PlateStation("By lot", "tilt and size", out var plate, 44);
+        float x = PlateStation("By lot", "tilt and size", out var plate, 54);
         for (int i = 0; i < 3; i++)
-            plate.Then(At("Toadstools", x + 7 * i, 0, 0.5f).Drawn("orchard/plants/mushrooms")
+            plate.Then(At("Pot", x + 8 * i, 8, 0.5f).Drawn("grabs/pot")
                 .Put<RandomizeTransformActivable>(a => (a.angleRandomizer, a.scaleRandomizer) = (25, Curve.Line(0, 0.5f, 1, 2))));
     }
 

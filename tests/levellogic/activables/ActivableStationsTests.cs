@@ -138,6 +138,7 @@ public class ActivableStationsTests : GameTest
     [InlineData("Temper")]
     public void ABeetleAttacksOnlyAfterTheBell(string name)
     {
+        GameLoop.RunFor(2);                     // far enemies are cleared away meanwhile
         GoTo(name);
         StepOn();
         GameLoop.RunFor(3);

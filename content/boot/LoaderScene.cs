@@ -18,8 +18,8 @@ public sealed class LoaderScene : ContentPart
         HeroPanels.Hang(ui);
         LevelTags.Hang(ui);
         hud.AsksEveryone();
-        SaveWindows.Hang(ui);
         HudMenus.Fit(ui);
         ui.loadingScreen = WaitingRoom.Build(hud);
+        SaveWindows.Hang(ui);               // over the loading screen, which waits for their answer
     });
 }

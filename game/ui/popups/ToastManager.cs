@@ -20,6 +20,7 @@ public class ToastManager : SingletonNoEdit<ToastManager>
     {
         while (waiting.TryDequeue(out string next))
         {
+            while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;      // nobody would see it
             text.text = next;
             strip.Active = true;
             yield return Wait.RealSeconds(showTime);

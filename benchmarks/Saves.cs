@@ -16,6 +16,7 @@ public static class Saves
         var ghost = new LevelGhostSaveData { allGhosts = [new() { ghostValues = [.. run] }] };
         for (int level = 1; level <= 14; level++) SaveManager.SaveAtContainerId(level, ghost);
 
+        GcCustomBehavior.DisableGC();           // as in a level
         var longest = Enumerable.Range(0, 10).Select(_ => LongestFrameOfASave(manager)).ToList();
         Console.WriteLine($"  the longest frame of each of ten saves, ms: {string.Join(' ', longest.Select(each => $"{each:0.00}"))}");
         Console.WriteLine($"  the file: {new FileInfo(SaveManager.GetPath().In(Folders.Data).pathSave).Length >> 20} MB");

@@ -9,7 +9,7 @@ public sealed class Ghosts : ContentPart
     const string Steered = "Beetle";
     const float Behind = 0.15f;                 // units: the living pass before them
 
-    static readonly Color pale = Color.Hex("#cfeaff"), faint = Color.White.WithAlpha(0.5f);
+    static readonly Color pale = Color.Hex("#cfeaff"), faint = Color.White.WithAlpha(0.68f);
 
     public override void Add(Pack pack)
     {

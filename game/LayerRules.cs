@@ -19,6 +19,7 @@ static class LayerRules
         MeetOnly(Aura, Player, Enemy, Layers.Projectile, DamageToPlayer);
         MeetOnly(Soul, SoulGround, LevelDesign);
         MeetOnly(SoulGround, Soul);
+        MeetOnly(SoulMagnet, SoulMagnet);           // so wide a circle on a hero must set off no zone
     }
 
     static void MeetOnly(int layer, params int[] others) => KeepApart(layer, [.. Enumerable.Range(0, 32).Except(others)]);

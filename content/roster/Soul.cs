@@ -30,6 +30,7 @@ public sealed class Soul : ContentPart
                     .Child("Flame", flame => flame.At(0, 0, 0.01f).Scaled(0.85f, 0.85f).Drawn("souls/flame"))
                     .Child("Sparks", sparks => sparks.At(0, 1, 0.03f).With<ParticleSystem>(p => RosterLights.Trail(p, 3, 0.3f))))
                 .Child("Face", o => face = o.Scaled(0.95f, 0.95f).With<SpriteRenderer>()))
+            .Child("Core", o => o.OnLayer(Layers.SoulMagnet).With<CircleCollider>(c => c.IsTrigger = true))
             .Child("Ring", o => ring = Count(o).Off())
             .Child("Magnet", o => magnet = o.Off().With<ParticleSystem>(p => RosterLights.Trail(p, 14, 0)))
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Idle, Burst], false));
@@ -42,6 +43,19 @@ public sealed class Soul : ContentPart
             (s.fxOnSpawn, s.fxOnEnabled, s.fxOnAspired) = (RosterLights.Twinkle, RosterLights.Twinkle, RosterLights.Twinkle);
             (s.soundOnGrown, s.soundOnNear, s.soundOnLeft, s.soundOnRevived) = ("Soul_Grumble", "Soul_Near", "Soul_Left", "Soul_Revived");
         });
+    }
+
+    /// Around the hero who can learn to draw souls to her.
+    public static void GiveMagnet(SceneObject hero) => hero.Child("Soul magnet", o => o.OnLayer(Layers.SoulMagnet).With<CircleCollider>(c => c.IsTrigger = true)
+        .With<SoulMagnetTrigger>(m => (m.controller, m.layers, m.colliderRadius, m.attractionForce) = (hero.Get<Custom2DController>(), LayerMask.Of(Layers.SoulMagnet), 30, 2)));
+
+    /// What is seen of a hero while he haunts the others.
+    public static void GiveGhost(SceneObject hero, string name)
+    {
+        var controller = hero.Get<PlayerControllerCustom>();
+        controller.ghostGameObject = hero.Get<PlayerStateMachine>().ghostMode.ghostObject =
+            new SceneObject("Ghost", hero.Transform).Off().At(0, controller.visualCenterOffset.Y).Drawn("souls/flame")
+                .Child("Face", o => o.At(0, 0, -0.01f).With<SpriteRenderer>(s => s.sprite = HeroPanels.Face(name)));
     }
 
     // Clockwise from the top, the last one as he wakes.

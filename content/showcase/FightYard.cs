@@ -26,6 +26,8 @@ public sealed partial class FightYard() : Yard("FightYard")
         Dashes,
         Vaults,
         Slide,
+        Frost,
+        Haunting,
     ];
 
     protected override float Station(float width, string title, string hint)

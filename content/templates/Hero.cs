@@ -43,6 +43,8 @@ public class Hero : ContentPart
         hero.Get<PlayerControllerCustom>().graphics = looks;
         hero.Get<PlayerControllerCustom>().allSkinData = Skins.Of(name);
         hero.Arm(looks);
+        Soul.GiveGhost(hero, name);
+        if (name == "Yestin") Soul.GiveMagnet(hero);
         return hero;
     }
 

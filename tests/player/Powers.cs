@@ -41,6 +41,8 @@ public class PowerTests : GameTest
     static Custom2DController[] Ahead => [.. Scenes.FindAll<DummyMachine>().Select(dummy => dummy.Get<Custom2DController>())
         .Where(dummy => dummy.GetPosition().X > Hero.GetPosition().X).OrderBy(dummy => dummy.GetPosition().X)];
 
+    static int Showing(string effect) => Scenes.FindAll<PrefabPool.PooledObject>().Count(each => each.IsOnAndActive && each.model.Name == effect);
+
     static float Lost(Custom2DController who) => who.HealthManager.maxLife - who.HealthManager.CurrentLife;
 
     static object Condition => (Hero.EnableInputs, Hero.GetDamageReceiverActivated(), Hero.CanFlipCharacter, Hero.FightP.canBeGrabbed, Hero.DisabledGravity,
@@ -140,8 +142,6 @@ public class PowerTests : GameTest
         Hero.FightP.CurrentPowerUpRessource = 2;
         Until(() => !IsAtIt, 1);
         Until(() => Showing(PowerEffects.Healing) + Showing(PowerEffects.Frost) == 0, 6);
-
-        static int Showing(string effect) => Scenes.FindAll<PrefabPool.PooledObject>().Count(each => each.IsOnAndActive && each.model.Name == effect);
     }
 
     [Fact]
@@ -173,18 +173,42 @@ public class PowerTests : GameTest
     [Fact]
     public void ACircleOfFrostGrowsWithItsClipAndFreezesWhomItReaches()
     {
-        Enter(Rasko, ahead: -30);
-        var foe = EngineObject.Copy(Creatures.Of("Beetle"), Hero.GetPosition() + new Vector3(-14, 0, 0), Quaternion.Identity).Get<StateMachine>();
-        var graph = new AnimatorGraph();
-        graph.Layer("Base").State("Grow", new ObjectClip("Grow", 0.5f), "PowerUp");
-        var frost = new SceneObject("Frost", Hero.Transform).Off().OnLayer(Layers.Aura).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1, true)).With<FreezeCollider>()
-            .With<Animator>(a => a.graph = graph).With<FreezePowerUp>(f => (f.freezeColliderComp, f.freezeCollider, f.controller, f.maxRadius) = (f.Get<FreezeCollider>(), f.Get<CircleCollider>(), Hero, 20));
-        (Power.powerUp_Type, Hero.FightP.powerUps) = (PlayerState_PowerUp.PowerUp_Type.Classic, [frost]);
-        Tap(KeyCode.I, 0.1);
+        Enter(Borrak, "Frost", ahead: 0);
+        var (foe, circle) = (Ahead[0].stateMachine, Scenes.FindFirst<ColdSpring>().frost.freezeCollider);
+        Until(() => !foe.controller.IsDead);                    // far from the heroes it had been taken away
+        Input.Keyboard.Press(KeyCode.I);
+        Until(() => IsAtIt);
+        GameLoop.RunFor(0.1);
         Assert.False(foe.IsStateActive(StateNames.Frozen));
+        Until(() => foe.IsStateActive(StateNames.Frozen), 0.5f);
+        Input.Keyboard.Release(KeyCode.I);
+        Until(() => !foe.IsStateActive(StateNames.Frozen), 6);
+        Assert.Equal((1, 0), (circle.radius, Lost(foe.Get<Custom2DController>())));
+    }
+
+    [Fact]
+    public void AClassicPowerSetsOffTheEffectThatItShows()
+    {
+        Enter(Rasko, ahead: -30);
+        var spring = Scenes.FindFirst<ColdSpring>();
+        (spring.Enabled, spring.frost.controller) = (false, Hero);
+        (Power.powerUp_Type, Hero.FightP.powerUps) = (PlayerState_PowerUp.PowerUp_Type.Classic, [spring.frost.Object]);
+        Tap(KeyCode.I, 0.4);
+        Assert.InRange(spring.frost.freezeCollider.radius, 5, 18);
+    }
+
+    [Fact]
+    public void TheIceGoesWithAFoeWhoIsTakenAwayFrozen()
+    {
+        Enter(Borrak, ahead: -30);
+        var foe = EngineObject.Copy(Creatures.Of("Beetle"), Hero.GetPosition() + new Vector3(-8, 0, 0), Quaternion.Identity);
+        Input.Keyboard.Press(KeyCode.I);
+        Until(() => Showing(PowerEffects.Frost) > 0);
+        Input.Keyboard.Release(KeyCode.I);
         Until(() => !IsAtIt);
-        Assert.True(foe.IsStateActive(StateNames.Frozen));
-        Assert.Equal(1, frost.Get<CircleCollider>().radius);
+        int others = Showing(PowerEffects.Frost) - 1;
+        foe.Active = false;
+        Until(() => Showing(PowerEffects.Frost) == others, 1);
     }
 
     [Theory]

@@ -17,7 +17,7 @@ public class SoulMagnetTrigger : AttractionTrigger
     public void InitSoulTrigger()
     {
         if (soulSkill == null) TavikDebug.DebugLogError("SOUL MAGNET SKILL NOT FOUND ON SKILL LIST");
-        else if (CheckSkillIsUnlocked(SkillType.soulMagnet))
+        else if (soulSkill.SkillIsUnlock || CheckSkillIsUnlocked(SkillType.soulMagnet))
         {
             CheckSkillUpdate();
             circleCollider.radius = colliderRadius;
@@ -29,14 +29,17 @@ public class SoulMagnetTrigger : AttractionTrigger
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (!triggerValueInitialize || !layers.Has(contact.Other.Layer) || !contact.Other.Get<DeadSoul>().Is(out var soul) || deadSoulList.Contains(soul)) return;
+        if (!triggerValueInitialize || !layers.Has(contact.Other.Layer) || !contact.Other.GetAbove<DeadSoul>().Is(out var soul) || deadSoulList.Contains(soul)) return;
         soul.timeToScale = soulGrowUpSpeed;
         deadSoulList.Add(soul);
     }
 
     public override void OnFrame()
     {
+        if (controller.IsDead) deadSoulList.Clear();            // or they would follow her into a gap
         deadSoulList.RemoveAll(static soul => soul == null || !soul.Object.Active);         // back in the pool, it will be another's
-        foreach (var soul in deadSoulList) soul.Transform.Position = NextMoveToPlayerController(soul.Transform.Position);
+        foreach (var soul in deadSoulList) soul.Transform.Position = NextMoveToPlayerController(soul.Transform.Position) with { Z = soul.Transform.Position.Z };
     }
+
+    public override void OnDisabled() => deadSoulList.Clear();
 }

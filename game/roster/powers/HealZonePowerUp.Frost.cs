@@ -68,13 +68,16 @@ public partial class HealZonePowerUp
         if (foe.stateMachine.GetState(StateNames.Stun) is null) return;
         foe.stateMachine.TransitionTo(StateNames.Stun,
             new Stunner.StunParameters(littleFreezeTime, littleFreezeTime, false, shaderPreset, false, new() { changeCapeColor = true, newColor = capeColor }), true);
-        if (foe.stateMachine.IsStateActive(StateNames.Stun)) FxSpawner.SpawnFx(fxToSpawnFreeze, foe, frost => foe.Run(Thaw(foe, frost)));
+        if (foe.stateMachine.IsStateActive(StateNames.Stun)) FxSpawner.SpawnFx(fxToSpawnFreeze, foe, frost => GlobalGameplayManager.singleton.Run(Thaw(foe, frost)));
     }
 
+    // The zone and the foe may both be gone before the ice is.
     IEnumerator<Wait> Thaw(Custom2DController foe, SceneObject frost)
     {
-        while (foe.stateMachine.IsStateActive(StateNames.Stun)) yield return Wait.Seconds(LooksForThawEvery);
+        while (IsThere() && foe.stateMachine.IsStateActive(StateNames.Stun)) yield return Wait.Seconds(LooksForThawEvery);
         PrefabPool.Release(frost);
-        FxSpawner.SpawnFx(fxToSpawnOutOfFreeze, foe, null);
+        if (IsThere()) FxSpawner.SpawnFx(fxToSpawnOutOfFreeze, foe, null);
+
+        bool IsThere() => foe != null && foe.Object.ActiveInHierarchy;
     }
 }

@@ -1,0 +1,30 @@
+/// Who comes to it haunts a friend for a moment, and is himself again.
+public class HauntedPost : Behaviour
+{
+    public float reach = 2;                             // units
+    public float hitEvery = 0.6f, rest = 4;             // seconds
+
+    Routine haunt;
+
+    public override void OnFrame()
+    {
+        if (!haunt.IsRunning && PlayerNetSpawner.SpawnedPlayers.Count > 1 && YardGuide.HeroNear(Transform, reach).Is(out var hero)) haunt = Run(Haunt(hero));
+    }
+
+    IEnumerator<Wait> Haunt(Custom2DController hero)
+    {
+        hero.RigidB2D.Velocity = Vector2.Zero;          // no ground holds a ghost
+        hero.stateMachine.TransitionTo(StateNames.GhostMode);
+        while (IsGhost(hero))
+        {
+            yield return Wait.Seconds(hitEvery);
+            if (!IsGhost(hero)) break;
+            object hitsLeft = null;
+            hero.stateMachine.SendMessageToStateMachineRef(PlayerStateMachineMessage.GhostHit, ref hitsLeft);
+            if (hitsLeft is 0) hero.Resurect();
+        }
+        yield return Wait.Seconds(rest);
+    }
+
+    static bool IsGhost(Custom2DController hero) => hero != null && hero.Object.Active && hero.stateMachine.IsStateActive(StateNames.GhostMode);
+}

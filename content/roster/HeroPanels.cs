@@ -39,12 +39,14 @@ public static class HeroPanels
         var front = Put(lamp, "hud/lantern-front", 0, 0);
         Put(lamp, "hud/lantern-gloss", 0, 0);
         var number = Hook(lamp, "Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
+        var touch = Hook(all, "Touch", -40, 30, 222, 100).PointerButton().With<SwitchCharacterButton>();
+        touch.Calls(touch.Get<SwitchCharacterButton>(), nameof(SwitchCharacterButton.SwitchCharacter), index).Off();
         panel.portraitWorldPos = new SceneObject("In the level", root.Transform).Transform;
         root.With<HeroLantern>(l =>
         {
             (l.hero, l.lamp, l.glass, l.lit, l.unlit) = (index, lamp.Transform, glass, glass.sprite, Drawings.Art("hud/lantern-out"));
             (l.rims, l.wisp, l.number, l.gauges, l.waitingGauge) = ([ring, front], wisp, number, gauges, waiting);
-            (l.words, l.button) = (words.Get<Text>(), glyph.Get<ChangeImgDependingOnDevice>());
+            (l.words, l.button, l.touchButton) = (words.Get<Text>(), glyph.Get<ChangeImgDependingOnDevice>(), touch);
         });
         return panel;
     }

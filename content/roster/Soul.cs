@@ -52,8 +52,9 @@ public sealed class Soul : ContentPart
     /// What is seen of a hero while he haunts the others.
     public static void GiveGhost(SceneObject hero, string name)
     {
-        var controller = hero.Get<PlayerControllerCustom>();
-        controller.ghostGameObject = hero.Get<PlayerStateMachine>().ghostMode.ghostObject =
+        var (controller, haunting) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>().ghostMode);
+        haunting.speed = 15;
+        controller.ghostGameObject = haunting.ghostObject =
             new SceneObject("Ghost", hero.Transform).Off().At(0, controller.visualCenterOffset.Y).Drawn("souls/flame")
                 .Child("Face", o => o.At(0, 0, -0.01f).With<SpriteRenderer>(s => s.sprite = HeroPanels.Face(name)));
     }

@@ -135,18 +135,51 @@ public class Falling : RosterTest
         Assert.True(Soul.myCol.Enabled);
     }
 
-    [Fact]
-    public void SoulsFlyToWhoHasLearnedToDrawThem()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void SoulsFlyToYestinAndAreReadySoonerOnceSheHasLearnedIt(bool learned)
     {
-        GlobalParam.SkillList = new() { SkillToUnlock = [new SoulMagnetSkill { skillType = SkillType.soulMagnet }] };
-        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.soulMagnet, 0);
-        new SceneObject("Magnet", HeroOf(0).Transform).With<CircleCollider>(c => c.IsTrigger = true)
-            .With<SoulMagnetTrigger>(m => (m.controller, m.layers, m.colliderRadius, m.attractionForce) = (HeroOf(0), LayerMask.Of(Layers.LevelDesign), 30, 4));
+        if (learned) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.soulMagnet, 0);
+        Tap(0, RightShoulder);
         Join(1);
         Put(1, 22);
         Beat(1);
-        Wait(2.6f);
-        Assert.InRange(Vector2.Distance(Soul.rigid.Position, HeroOf(0).GetRigidPosition()), 0, 3);
+        Wait(1.3f);
+        Assert.Equal((learned, learned), (Soul.myCol.Enabled, Vector2.Distance(Soul.rigid.Position, HeroOf(0).GetRigidPosition()) < 6));
+    }
+
+    [Fact]
+    public void BeatenHerselfSheHoldsNoSoul()
+    {
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.soulMagnet, 0);
+        Join(1, 2, 3);
+        Beat(1);
+        Wait(2.1f);
+        float before = Soul.Transform.Position.Y;
+        pads[1].Press(DpadUp);
+        Wait(1.5f);
+        Assert.InRange(Soul.Transform.Position.Y - before, 12, 30);
+    }
+
+    [Fact]
+    public void AloneAndFarFromThePathTheCameraJumpsInTheDark()
+    {
+        Put(0, -80);
+        Wait(4);
+        Beat(0);
+        Wait(2.1f);
+        var veil = PlayerCamera.singleton.GetBelow<CameraFade>(true).veil;
+        float seen = PlayerNetSpawner.CameraMiddle.X, lightAtJump = -1;
+        pads[0].Press(South);
+        Until(() =>
+        {
+            if (MathF.Abs(PlayerNetSpawner.CameraMiddle.X - seen) > 5) lightAtJump = float.Max(lightAtJump, 1 - veil.alpha);
+            seen = PlayerNetSpawner.CameraMiddle.X;
+            return Lives(0) && veil.alpha == 0;
+        });
+        Assert.Equal(0, lightAtJump);
+        Assert.True(PlayerCamera.IsInCamera(HeroOf(0).GetPosition()));
     }
 
     [Fact]
@@ -220,6 +253,20 @@ public class Falling : RosterTest
         }
     }
 
+    [Fact]
+    public void AGhostIsSeenInHisPlaceAndRevivedHeIsHimselfAgain()
+    {
+        Join(1);
+        Put(1, 20);
+        var (hero, post) = (HeroOf(1), new SceneObject("Post").At(20, Floor).Add<HauntedPost>());
+        Wait(1);
+        Assert.True(hero.ghostGameObject.Active && !hero.graphics.Active);
+        post.reach = 0;
+        Wait(3);
+        Assert.Equal((true, true, true, true, false), (Lives(1), hero.IsGrounded, hero.EnableInputs, hero.graphics.Active, hero.ghostGameObject.Active));
+        Assert.Equal(2, Living.Count);
+    }
+
     class Steering : State
     {
         public bool holds = true;
@@ -241,5 +288,19 @@ public class Falling : RosterTest
         Wait(0.1f);
         Assert.True(machine.IsStateActive(StateNames.Dead));
         Assert.Equal(0, LifeOf(Rasko));
+    }
+
+    [Fact]
+    public void AHummingFriendHealsWhoStandsInHisRing()
+    {
+        Join(1, 2);
+        Put(1, 25);
+        Put(0, HeroOf(2).GetPosition().X + 4);
+        foreach (var hero in Living) hero.HealthManager.SetLifeTo(50);
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpBorrak, 0);
+        HeroOf(2).FightP.CurrentPowerUpRessource = 100;
+        pads[2].Press(RightTrigger);
+        Wait(3);
+        Assert.Equal([true, false, true], Living.Select(hero => hero.HealthManager.CurrentLife > 53));
     }
 }

@@ -13,9 +13,12 @@ public class Joining : RosterTest
     {
         Put(0, x);
         Wait(0.2f);
-        Join(1, 2, 3);
+        for (int player = 1; player < 4; player++)
+        {
+            Join(player);                       // each as he comes: in the brawl they are soon shoved about
+            Assert.All(Living[..player], other => Assert.InRange(MathF.Abs(other.GetPosition().X - HeroOf(player).GetPosition().X), 2.4f, 20));
+        }
         Assert.Equal([Rasko, Yestin, Borrak, Pellwin], Living.Select(hero => hero.UniquePlayerPrefabID));
-        AssertApart(2.4f);
         Wait(1);
         Assert.All(Living, hero => Assert.InRange(hero.GetPosition().Y, Floor - 0.5f, Floor + 10));
     }
@@ -29,6 +32,20 @@ public class Joining : RosterTest
         Assert.Single(Living);
         Until(() => Lives(1));
         Assert.True(HeroOf(0).IsGrounded);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoJoinsOrReturnsToAFriendOnALedgeOrARootDoesNotFallIntoTheGap(bool ledge)
+    {
+        Catch(0, ledge ? Handholds.Ledge(-1) : Handholds.Root(), RosterYard.GapFrom + (ledge ? 0 : 12));
+        Join(1);
+        Wait(2);
+        Assert.True(Hangs(1) || HeroOf(1).IsGrounded);
+        GoOnWithNext(1);
+        Wait(2);
+        Assert.True(Hangs(1) || HeroOf(1).IsGrounded);
     }
 
     [Theory]
@@ -145,5 +162,27 @@ public class Joining : RosterTest
         Tap(0, RightShoulder);
         Assert.Equal(Borrak, HeroOf(0).UniquePlayerPrefabID);
         Assert.Equal([true, false, true, true], PlayerUI.Current.playerUIData.Select(panel => panel.gameObjectHandler.Active));
+    }
+
+    [Fact]
+    public void AHeroComesWithHisFormsUnseenAndWithHisCompanions()
+    {
+        var template = Hero.Body("Yestin");
+        var setUp = template.Get<OnSpawnPlayer>();
+        (setUp.transformationGameObject, setUp.allTransformationGameObjects) = (Making.Template("Forms").With<TransformationManager>(), [Hero.Body("Borrak")]);
+        setUp.otherGameObjects = [Making.Template("Firefly")];
+        var hero = PlayerNetSpawner.SpawnPlayer(template, new(20, Floor + 1, 0), 1, -1, false, true).Get<PlayerControllerCustom>();
+        Wait(2.5f);
+        var form = hero.transformationManager.Controllers[1];
+        Assert.Equal((hero, hero, hero.HealthManager, true), (HeroOf(1), hero.transformationManager.Controllers[0], form.HealthManager, form.Invisible));
+        Assert.Equal((2, 1), (Living.Count, hero.relatedGameObject.Transform.ChildCount));
+    }
+
+    [Fact]
+    public void AGameThatNobodyTouchesForFiveMinutesPauses()
+    {
+        for (float time = 0; time < 298; time += Clock.Delta) PlayerNetSpawner.MyInstance.GoBackToMainMenuUpdate();
+        Assert.False(PauseManager.IsPaused);
+        Until(() => PauseManager.IsPaused, 3);
     }
 }

@@ -50,6 +50,18 @@ public abstract class RosterTest : GameTest
         HeroOf(player).RigidB2D.Velocity = Vector2.Zero;
     }
 
+    protected static bool Hangs(int player) => HeroOf(player).stateMachine.IsStateActive(StateNames.GrabCorner);
+
+    /// Falling past it from the right, with no ferry below.
+    protected static void Catch(int player, SceneObject handhold, float x)
+    {
+        Scenes.FindFirst<Shuttle>().Object.Active = false;
+        EngineObject.Copy(handhold, new Vector3(x, Floor, 0), Quaternion.Identity);
+        Put(player, x + 1.3f, -2);
+        if (HeroOf(player).GetSpriteDirection() > 0) HeroOf(player).FlipCharacter(true);
+        Until(() => Hangs(player), 1);
+    }
+
     protected static void Beat(int player) => HeroOf(player).HealthManager.SetLifeTo(0);
 
     /// He is beaten, waits, and takes the first hero who is left.

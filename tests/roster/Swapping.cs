@@ -1,3 +1,4 @@
+using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
 /// One hero makes way for another.
@@ -83,13 +84,62 @@ public class Swapping : RosterTest
     [Fact]
     public void ThePortraitOnATouchScreenSwapsTheLivingAndBringsTheBeatenBack()
     {
-        var button = new SceneObject("Portrait").Add<SwitchCharacterButton>();
-        button.SwitchCharacter(Pellwin);
+        TouchPortrait();
+        Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
+        new SceneObject("Jump", PlayerUI.Current.Transform).Add<TouchButton>();
         Wait(0.1f);
+        TouchPortrait();
         Assert.Equal(Yestin, HeroOf(0).UniquePlayerPrefabID);
         Beat(0);
-        button.SwitchCharacter(Pellwin);
+        TouchPortrait();
         Until(() => Lives(0));
         Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
+
+        static void TouchPortrait()
+        {
+            var place = PlayerUI.Current.playerUIData[Borrak].portrait.Transform.Position.Flat();
+            foreach (bool touches in new[] { true, false })
+            {
+                Input.SetFinger(0, place, touches);
+                Wait(0.1f);
+            }
+        }
+    }
+
+    [Fact]
+    public void ATouchThatBroughtNobodyBackIsForgottenWhenTheLevelBeginsAnew()
+    {
+        foreach (var hero in PlayerNetSpawner.availablePlayers) hero.spawningInfo.lastLifeRatio = 0;
+        Beat(0);
+        PlayerUI.Current.GetBelow<SwitchCharacterButton>(true).SwitchCharacter(Yestin);
+        Until(() => Lives(0), 6);
+        Beat(0);
+        Wait(4);
+        Assert.False(Lives(0));
+    }
+
+    [Fact]
+    public void MadeAnewWhereTheyAreAllKeepHeroLifeAndHold()
+    {
+        Join(1);
+        Put(1, RosterYard.GapFrom - 6);
+        HeroOf(1).HealthManager.SetLifeRatioTo(0.5f);
+        Catch(0, Handholds.Root(), RosterYard.GapFrom + 12);
+        Wait(0.5f);
+        PlayerNetSpawner.RespawnAllAlivePlayers();
+        Wait(1);
+        Assert.Equal([(Rasko, 1), (Yestin, 0.5f)], Living.Select(hero => (hero.UniquePlayerPrefabID, hero.HealthManager.CurrentLifeRatio)));
+        Assert.True(Hangs(0) && HeroOf(1).IsGrounded && HeroOf(1).EnableInputs);
+    }
+
+    [Fact]
+    public void ExchangedForAnyHeroTheFirstFreeOneDropsIn()
+    {
+        float x = HeroOf(0).GetPosition().X;
+        PlayerNetSpawner.ChangePlayerAny(HeroOf(0));
+        Assert.Empty(Living);
+        Wait(1.5f);
+        Assert.Equal((Yestin, true), (HeroOf(0).UniquePlayerPrefabID, HeroOf(0).IsGrounded));
+        Assert.Equal(x, HeroOf(0).GetPosition().X, 0.5f);
     }
 }

@@ -224,4 +224,20 @@ public class UnderworldTests : GameTest
             });
         }
     }
+
+    [Fact]
+    public void WhoWasOnceSwappedInReturnsWithHisLightOverHim()
+    {
+        Enter(hero: 1);
+        Hold(0.05f, KeyCode.Q);
+        Wait(1);
+        Put(Claws - 7, 0.5f);
+        Wait(1);
+        Hero.Death(null);
+        Wait(2.1f);
+        Hold(0.05f, KeyCode.Space);
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 3));
+        Assert.Equal(1, Hero.UniquePlayerPrefabID);
+        Assert.Equal(At.X, Soul.rigid.Position.X, 0.5f);
+    }
 }

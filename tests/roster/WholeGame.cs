@@ -132,4 +132,17 @@ public class WholeGame : FlowTest
             Assert.False(Living[0].IsAbilityAvailable(AbilityType.AirDash), level);
         }
     }
+
+    [Fact]
+    public void APadLostWhileALevelLoadsPausesItOnceItRuns()
+    {
+        Boot();
+        Input.Plug(first);
+        PlayerNetSpawner.LoadCheckPoint(new() { scene = "Meadow" });
+        Assert.True(GameLoop.RunUntil(() => !ScenesLoader.GetIsLoaded(), 2));
+        Input.Unplug(first);
+        Arrive("Meadow");
+        Assert.True(GameLoop.RunUntil(() => PauseManager.IsPaused, 5));
+        Assert.Single(Living);
+    }
 }

@@ -27,6 +27,8 @@ public partial class PlayerState_GrabCorner : PlayerState
 
     public float EffectiveNoStickOnWallAfterClimb => corner is { overrideNoStickOnWallAfterClimb: > 0 and var own } ? own : noStickOnWallAfterClimb;
 
+    public bool IsClimbingLedge => corner is { isCliffHanger: false };
+
     Vector2 Size => Vector2.Abs(controller.Transform.LocalScale.Flat());
     Vector2 CornerPoint => corner.transform.Position.Flat();
     bool IsCornerThere => cornerComponent != null && cornerComponent.IsOnAndActive && corner.transform != null;

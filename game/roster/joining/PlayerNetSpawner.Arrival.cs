@@ -3,6 +3,7 @@ public partial class PlayerNetSpawner
 {
     const float CameraRamp = 10, CameraFollowsAfter = 0.5f;     // seconds until it moves freely: while it waits, and once heroes are there
     const float LongestCameraMove = 2, InstantOutTime = 1;      // seconds
+    const float DarkestAfterFades = 2;                          // times the loading fade
 
     public static bool nextOutIsInstant;                        // the camera was just put somewhere
 
@@ -75,6 +76,7 @@ public partial class PlayerNetSpawner
     {
         PlayerUI.InitSprites();
         UnspawnAllPlayers();
+        PlayerState_ChoosePlayer.forceValidate = false;         // asked for when nobody was left to choose
         for (int hero = 0; hero < availablePlayers.Length; hero++) ReleaseThisPlayer(hero);
         ResetSpawningInfo();
         var place = GetSpawnPosition(out var offset);
@@ -142,6 +144,7 @@ public partial class PlayerNetSpawner
         if (Same(spawnPosition, Vector3.Zero) || !PlayerCamera.singleton.Is(out var camera) || !camera.Enabled) return;
         if (moveOnlyIfNotAlreadyInCam && NeedsNoFade(spawnPosition)) return;
         if (fade) camera.FadeOutThenInCamera(MyInstance.firstPlayersAlreadySpawned);
+        float cutAfter = fade ? float.Min(delay, DarkestAfterFades * Param.loadingFadeTime) : delay;       // a quick fade is over sooner
         PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraRamp, PlayerCamera.AllMov.both, false);
         var target = spawnPosition.Flat() + camera.centerOffset;
         nextOutIsInstant = true;
@@ -149,7 +152,7 @@ public partial class PlayerNetSpawner
         if (CameraGo == null) return;
         moveCameraCoroutine.Stop();
         float distance = Vector2.Distance(camera.GetPosition().Flat(), target);
-        moveCameraCoroutine = camera.Run(instant ? MoveCamDelay(target, delay)
+        moveCameraCoroutine = camera.Run(instant ? MoveCamDelay(target, cutAfter)
             : PlayerCamera.MoveCameraToTargetPhysic(target.At(CameraGo.Transform.Position.Z), distance, false, true, LongestCameraMove));
     }
 

@@ -101,7 +101,10 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    static Custom2DController FindSafeFriend() => SpawnedPlayers.Find(static friend => friend != null && friend.IsOnSafePlace(true, false));
+    static Custom2DController FindSafeFriend() => SpawnedPlayers.Find(static friend => friend != null && friend.IsOnSafePlace(true, false) && !ClimbsLedge(friend));
+
+    // He is up in a moment; until then a newcomer would miss the ledge.
+    static bool ClimbsLedge(Custom2DController friend) => friend.PlayerController.Is(out var hero) && ChangePlayerData.CornerStateOf(hero) is { IsClimbingLedge: true };
 
     static void StopJoining(HardwareControllerAndInfo slot)
     {

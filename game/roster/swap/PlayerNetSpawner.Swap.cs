@@ -76,7 +76,8 @@ public partial class PlayerNetSpawner
             ChangePlayerData.SetTransferData(hero, movement);
             hero.AnimatorPlay(wasGrounded ? "Idle" : "Fall");      // he doesn't drop in: he is in the middle of it
             MyInstance.Run(DelayedApplyOverrideAnimation(slot.index));
-            if (IsRule(SpecialRules.RuleType.SoulMode) && hero.onSpawnPlayer != null) hero.onSpawnPlayer.nextSoulPos = soulPos.At(0);
+            bool awaitsSoul = IsRule(SpecialRules.RuleType.SoulMode) && hero.underworldSoul == null;       // else the place would be kept for his next life
+            if (awaitsSoul && hero.onSpawnPlayer != null) hero.onSpawnPlayer.nextSoulPos = soulPos.At(0);
         }
         Shelter(hero, invincibleTime);
         if (checkControlledControl) HandOverEnemy(hero);

@@ -10,6 +10,7 @@ public class HeroLantern : Behaviour
     public Text number, words;
     public ChangeImgDependingOnDevice button;
     public SceneObject gauges, waitingGauge;
+    public SceneObject touchButton;             // changes heroes; only with touch controls, or a stray click would
     public Color nobody = Color.Hex("#9a86b0");
     public float sway = 2;                      // degrees
 
@@ -21,7 +22,9 @@ public class HeroLantern : Behaviour
 
     public override void OnLateFrame()
     {
-        if (!PlayerUI.Current.Is(out var hud) || hud.InfoAlpha == 0 || PlayerNetSpawner.EntryOf(hero) is not { } entry) return;
+        if (!PlayerUI.Current.Is(out var hud)) return;
+        touchButton.Active = hud.InfoAlpha > 0 && Input.TouchControls.AreShown && !PauseManager.IsPaused;
+        if (hud.InfoAlpha == 0 || PlayerNetSpawner.EntryOf(hero) is not { } entry) return;
         var panel = hud.playerUIData[hero];
         var slot = PlayerOf(entry, panel);
         var color = slot is null ? nobody : PlayerUI.GetColorOfPlayer(slot.index);

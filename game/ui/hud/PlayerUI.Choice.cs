@@ -148,6 +148,11 @@ public partial class PlayerUI
             if (!PlayerIsLock(hero)) ActivatePlayer(hero, active);
     }
 
+    public static void CleanAllPlayerUI()
+    {
+        for (int hero = 0; hero < Panels.Length; hero++) ActivatePlayer(hero, false);
+    }
+
     public void EnablePVPScoreUI(bool enable)
     {
         foreach (var panel in playerUIData) Show(panel.scoreCountHandler, enable);

@@ -20,6 +20,7 @@ public partial class PlayerUI
     public static void SetupUIForNewLevel(string _SceneName)
     {
         if (Cover != null) Cover.ConfigureLoadingScreen(_SceneName);
+        CleanAllPlayerUI();
     }
 
     public static void HideOrShowLoadingScreen(bool show)

@@ -20,6 +20,8 @@ static class LayerRules
         MeetOnly(Soul, SoulGround, LevelDesign);
         MeetOnly(SoulGround, Soul);
         MeetOnly(SoulMagnet, SoulMagnet);           // so wide a circle on a hero must set off no zone
+        MeetOnly(Finds, Player, Layers.Projectile, Magnet);
+        MeetOnly(Magnet, Finds);
     }
 
     static void MeetOnly(int layer, params int[] others) => KeepApart(layer, [.. Enumerable.Range(0, 32).Except(others)]);

@@ -6,7 +6,7 @@ public static class Layers
         SecondaryGround = 8, Ground = 9, OnlyPlayerGround = 10, ArtSetting = 11, Enemy = 12, CharacterCollision = 13,
         Player = 14, PlayerCharacterCollision = 15, PlayerDamageReceiver = 16, PlayerFightCollider = 17,
         EnemyDamageReceiver = 18, DamageToPlayer = 19, SecondaryGroundCollider = 20, Player_HitPlayer = 21, LevelDesign = 22, Projectile = 23,
-        Soul = 24, SoulGround = 25, SoulMagnet = 28, ForegroundArt = 29, LavaToStone = 30, Aura = 31;
+        Soul = 24, SoulGround = 25, Finds = 26, Magnet = 27, SoulMagnet = 28, ForegroundArt = 29, LavaToStone = 30, Aura = 31;
 
     static readonly string[] names = new string[32];
 

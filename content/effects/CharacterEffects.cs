@@ -15,11 +15,15 @@ public sealed class CharacterEffects : ContentPart
             new() { Name = "Roster", fxTab = [.. RosterLights.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Heroes", fxTab = [.. HeroEffects.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Powers", fxTab = [.. PowerEffects.All.Select(each => Entry(each.Effect.Name))] },
+            new() { Name = "Finds", fxTab = [.. FindEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Fights", fxTab = [.. FightEffects.All.Select(each => Entry(each.Effect.Name))] },
         ],
         fxReferences = new()
         {
             onLanding = "Land",
+            lumeLife = FindEffects.Heart,
+            lumePowerup = FindEffects.PowerLight,
+            lumeCheckpoint = FindEffects.Oil,
             hitGroundFx = "Dust",
             airDashFx = HeroEffects.Trail,
             cutPowerUp = "AirPuff",
@@ -29,14 +33,16 @@ public sealed class CharacterEffects : ContentPart
         },
     };
 
-    static FxGameObject Entry(string name) => new() { Name = name, bundle = new() { bundleType = AssetBundleType.Fx, bundleName = name.ToLowerInvariant() } };
+    static FxGameObject Entry(string name) => new() { Name = name, bundle = Reference(name) };
+
+    public static BundleReference Reference(string effect) => new() { bundleType = AssetBundleType.Fx, bundleName = effect.ToLowerInvariant() };
 
     /// Enough for four heroes who run and jump at once, so that nothing has to be made while they play.
     public static List<AssetBundleAction> Pools =>
     [
         Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8),
         .. HeroEffects.All.Concat(RosterLights.All).Select(effect => Pool(() => effect, 4)),
-        .. FightEffects.All.Concat(PowerEffects.All).Select(each => Pool(() => each.Effect, each.Ready)),
+        .. FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All).Select(each => Pool(() => each.Effect, each.Ready)),
     ];
 
     static AssetBundleAction Pool(Func<SceneObject> effect, int number) =>
@@ -47,7 +53,7 @@ public sealed class CharacterEffects : ContentPart
         foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
         foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
         foreach (var effect in HeroEffects.All.Concat(RosterLights.All)) Put(pack, effect);
-        foreach (var (effect, _) in FightEffects.All.Concat(PowerEffects.All)) Put(pack, effect);
+        foreach (var (effect, _) in FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All)) Put(pack, effect);
         pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
     }
 

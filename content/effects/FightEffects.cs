@@ -63,13 +63,13 @@ public static class FightEffects
     static void Edge(this SceneObject o, float radius) => o.OnLayer(Layers.PlayerFightCollider).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true)).With<FightCollider>();
 
-    static SceneObject Effect(string name, string sound = "")
+    public static SceneObject Effect(string name, string sound = "")
     {
         var effect = Template(name).With<StopAndDestroyParticuleEmit>();
         return sound == "" ? effect : effect.With<SoundOnEnable>(s => s.sound = sound);
     }
 
-    static SceneObject Burst(this SceneObject effect, string name, string art, int number, Action<ParticleSystem> set) => effect.Child(name, o => o.Emits(art, number, set));
+    public static SceneObject Burst(this SceneObject effect, string name, string art, int number, Action<ParticleSystem> set) => effect.Child(name, o => o.Emits(art, number, set));
 
     static SceneObject Emits(this SceneObject o, string art, int number, Action<ParticleSystem> set) => o.With<ParticleSystem>(p =>
     {
@@ -79,13 +79,13 @@ public static class FightEffects
     });
 
     // There in its first picture, and soon gone. It lies on the root, so that all below is mirrored with it.
-    static SceneObject Flare(this SceneObject effect, string art, float size, float seconds = 0.18f) => effect.Emits("fight/" + art, 1, p =>
+    public static SceneObject Flare(this SceneObject effect, string art, float size, float seconds = 0.18f) => effect.Emits("fight/" + art, 1, p =>
     {
         (p.lifetime, p.startSize, p.startAngle, p.order) = (seconds, size, new(-40, 40), Order + 1);
         p.sizeOver = new(new CurveKey(0, 0.55f), new(0.22f, 1), new(0.5f, 0.9f), new(1, 0));
     });
 
-    static SceneObject Ring(this SceneObject effect, float size) => effect.Burst("Ring", "fight/ring", 1, p =>
+    public static SceneObject Ring(this SceneObject effect, float size) => effect.Burst("Ring", "fight/ring", 1, p =>
     {
         (p.lifetime, p.startSize) = (0.26f, size);
         p.sizeOver = new(new CurveKey(0, 0.3f), new(0.35f, 0.8f), new(1, 1));
@@ -108,14 +108,14 @@ public static class FightEffects
         effect.With<ChangeParticleSystem>(c => c.particleSysAndParam = [new() { particleSystem = p, minBurst = least, maxBurst = most }]);
     });
 
-    static SceneObject Pieces(this SceneObject effect, string art, int number, float size) => effect.Burst("Pieces", art, number, p =>
+    public static SceneObject Pieces(this SceneObject effect, string art, int number, float size) => effect.Burst("Pieces", art, number, p =>
     {
         (p.shape, p.angle, p.startSpeed, p.gravity, p.drag) = (ParticleShape.Cone, 80, new(16, 32), new(0, -70, 0), 1.5f);
         (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.55f, 0.8f), new(0.7f * size, size), new(0, 360), new(-500, 500));
         p.sizeOver = new(new CurveKey(0, 1), new(0.8f, 1), new(1, 0));
     });
 
-    static SceneObject Cloud(this SceneObject effect, int number, float size) => effect.Burst("Cloud", "effects/dust-1", number, p =>
+    public static SceneObject Cloud(this SceneObject effect, int number, float size) => effect.Burst("Cloud", "effects/dust-1", number, p =>
     {
         (p.radius, p.startSpeed, p.drag, p.gravity) = (size / 2, new(size, 5 * size), 6, new(0, 6, 0));
         (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.35f, 0.6f), new(0.6f * size, size), new(0, 360), new(-120, 120));

@@ -33,7 +33,7 @@ public sealed class Meadow : ContentPart
         home.Put("trees/near-1", x, y + 25, 0.46f);
         home.Put("things/glow", x, y - 100, 1.6f);
         home.Put("things/door", x, y, 0.8f);
-        Place("Home", (x - 960) / 20, (540 - y) / 20 + 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 6), true)).With<HomeDoor>();
+        Heroes.Exit(new((x - 960) / 20, (540 - y) / 20));
     }
 
     static void Walkable()

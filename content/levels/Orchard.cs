@@ -18,6 +18,7 @@ public sealed class Orchard() : LevelPart("Orchard")
         Gap();
         Chimney();
         Home();
+        Pips();
         Evening.Pollen(Start - 60, End + 60, 20, 80);
         EngineObject.Copy(Effects.Fireflies(End - Start, 50, number: 70)).At((Start + End) / 2, 5, -1);
 
@@ -125,11 +126,24 @@ public sealed class Orchard() : LevelPart("Orchard")
         Ledge(204, 26, -1);
     }
 
+    // They show the way, and how far a jump carries.
+    static void Pips()
+    {
+        new PipTrail(Finds.In("Orchard"))
+            .Arc(3, (-10, 0), (0, 0)).Arc(5, (8, 1), (28, 5), rise: 1)                      // the home hill
+            .Jump(5, 56.5f, 1).Arc(2, (100, 11), (113, 17)).Large(84, 19)                   // over the hollow, up the steps
+            .Arc(6, (134, 15), (159, 15)).Large(146, -1.5f)                                 // with the ferry, and below it
+            .Arc(6, (198.5f, 16), (198.5f, 36)).Large(191, 47)                              // between log and cliff
+            .Arc(10, (238, 43), (294, 24), rise: 2);                                        // the glide
+        Put(Pickups.Key(1), 207, 40.5f);
+        Put(Pickups.Playbill(1), 234, 5.5f);
+    }
+
     void Home()
     {
         back.Put("things/glow", X(Door), Y(17), 2);
         back.Put("things/door", X(Door), Y(12));
-        Zone("Home", (Door - 6 + End) / 2, 15, End - Door + 6, 6).With<HomeDoor>();
+        Heroes.Exit(World(Door, 12));
     }
 
     // At the lower edge of the picture for whoever passes there.

@@ -14,6 +14,7 @@ public static class HeroPanels
         var row = Hook(ui.Object, "Heroes", FirstHook, 4).With<CanvasGroup>(g => g.alpha = 0);
         for (int i = -1; i < 6; i++) Put(row, "hud/string", i * Apart - 3, 0);
         (ui.playerInfo, ui.playerUIData) = (row.Get<CanvasGroup>(), [.. Cast.Heroes.Select((hero, index) => Panel(Hook(row, hero, index * Apart, 0), hero, index))]);
+        CornerTags.Hang(ui);
     }
 
     static PlayerUIData Panel(SceneObject root, string hero, int index)

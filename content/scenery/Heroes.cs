@@ -35,9 +35,24 @@ public static class Heroes
         });
     }
 
+    /// It stays dark until somebody presses grab before it, with the gauge of oil full.
+    public static SceneObject HungryLantern(int id, Vector2 place) => Lantern(id, place)
+        .Child("Wants", o => o.At(-3.1f, 4, 0.75f).Drawn("finds/oil").Rocks(degrees: 8, seconds: 2))
+        .Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 11), prompt => prompt.Get<InputNeeded>().onlyWorkOnce = false)
+        .Tuned<ClipPlayer>(p => p.clips = [Lighting.Switch("Wants", (0, false)), Hoping, GivingUp])
+        .Tuned<CheckPoint>(c => (c.autoUnlocked, c.inputNeeded, c.animToPlayOnPlayerNear, c.animToPlayOnNoPlayer) = (false, c.GetBelow<InputNeeded>(true), "Hope", "GiveUp"));
+
+    /// The way out: whoever passes this place on the ground, or above it, goes in.
+    public static SceneObject Exit(Vector2 place) => Place("Exit", place.X, place.Y).OnLayer(Layers.LevelDesign)
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 80), new(2.5f, 39), true))
+        .With<TransitionPoint>(t => (t.fxOnArrival, t.fadeDuration) = (RosterLights.Arrival, 1.2f));
+
+    static Clip Hoping => new ObjectClip("Hope", 0.7f, true).Tint("Husk/Skin", (0, Unlit), (0.35f, Color.Hex("#e0b8b0")), (0.7f, Unlit));
+    static Clip GivingUp => new ObjectClip("GiveUp", 0.1f).Tint("Husk/Skin", (0, Unlit));
+
     public static readonly Color Unlit = Color.Hex("#6a5596");
 
-    static Clip Lighting => new ObjectClip("Light", 0.8f)
+    static ObjectClip Lighting => new ObjectClip("Light", 0.8f)
         .Tint("Husk/Skin", (0, Unlit), (0.15f, Color.White))
         .Scale("Husk/Skin", (0, 0.72f, 0.72f), (0.1f, 0.85f, 0.6f), (0.25f, 0.8f, 0.92f), (0.5f, 0.8f, 0.8f))
         .Scale("Husk/Glow", (0, 0, 0), (0.25f, 3, 3), (0.8f, 1.7f, 1.7f));

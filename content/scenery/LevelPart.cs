@@ -16,7 +16,9 @@ public abstract class LevelPart(string sceneName) : ContentPart
     {
         Stage();
         Make();
-        if (Finds.In(sceneName) is not null) CheckPoints.Check(sceneName, Scenes.FindAll<CheckPoint>(true));
+        if (Finds.In(sceneName) is null) return;
+        CheckPoints.Check(sceneName, Scenes.FindAll<CheckPoint>(true));
+        PipTrail.Check(sceneName, Scenes.FindAll<CoinCollectible>(true));
     });
 
     /// Lays the level out.
@@ -27,6 +29,14 @@ public abstract class LevelPart(string sceneName) : ContentPart
         ropes = new("Ropes", 2.6f, true);
         (back, things, front) = (new("Behind", 0.9f, true), new("Things", 0.2f, true), new("Before", -0.6f, true));
         foreach (var plane in new[] { back, things, front }) plane.Rim("#ff9a5a", 0.5f, -2, -2);
+    }
+
+    /// A copy of a template, among those who play.
+    public static SceneObject Put(SceneObject template, float x, float y = 0)
+    {
+        var thing = EngineObject.Copy(template, World(x, y).At(0.05f), Quaternion.Identity);
+        thing.Name = template.Name;
+        return thing;
     }
 
     /// Each stretch begins where the last one ended, higher or lower by a wall.

@@ -30,11 +30,4 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         Station(x, 0, title, hint);
         return x;
     }
-
-    protected static SceneObject Put(SceneObject template, float x, float y = 0)
-    {
-        var thing = EngineObject.Copy(template, World(x, y).At(0.05f), Quaternion.Identity);
-        thing.Name = template.Name;
-        return thing;
-    }
 }

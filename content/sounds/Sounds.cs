@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// All that the game sounds like, in one bank: the resource "Sounds".
 public sealed class Sounds : ContentPart
 {
-    public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Swings.All, .. Voices.All, .. Things.All, .. Souls.All, .. Powers.All, .. Menus.All];
+    public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Swings.All, .. Voices.All, .. Things.All, .. FindSounds.All, .. Souls.All, .. Powers.All, .. Menus.All];
 
     public static IEnumerable<Tune> Tunes => [new Lanterns(), new Orchard()];
 

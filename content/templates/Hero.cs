@@ -63,6 +63,7 @@ public class Hero : ContentPart
         hero.Vulnerable(life: 100, width: 2, feel.Height - 0.6f);                   // a near miss is a miss
         hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);
         HeroPowers.Give(hero, name);
+        if (name == "Borrak") hero.DrawsPips();
         return hero.Nimble().Handy(name);
     }
 

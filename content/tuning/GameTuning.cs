@@ -23,6 +23,8 @@ public class GameTuning : ContentPart
         loadingFadeTime = 0.3f,         // a change of level shall be quick
         enableCoop = true,
         timeGhost = true,
+        lifeCollectible = FindEffects.Heart,
+        manaCollectible = FindEffects.PowerLight,
         playersColor = [Color.Hex("#ff9240"), Color.Hex("#b2e65a"), Color.Hex("#f09cff"), Color.Hex("#5ad6ee")],
         ys_HitSoundEvent = "HitBy_PC_YS",
         ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",

@@ -4,7 +4,7 @@ public static class MobileSpecialInputHandler
     public static ControllableType currentControllableType;
     public static MobileInputParam.OverrideStickParam.ActionType aimMode;
     public static float holdAttackTimeToTriggerControlledAction;
-    public static bool holdableEnabled, grabInputNeeded, useLavaToStone;
+    public static bool holdableEnabled, grabInputNeeded, useLavaToStone, canUseStatue;
     public static List<ButtonToActivateType> buttonToSave = new();
     public static Sprite controlledSprite;
 
@@ -13,5 +13,5 @@ public static class MobileSpecialInputHandler
         if (sprite != null) (controlledSprite, useLavaToStone) = (sprite, sprite.Name.Contains("lava"));
     }
 
-    public static void ResetSpecialValues() => holdableEnabled = grabInputNeeded = false;
+    public static void ResetSpecialValues() => holdableEnabled = grabInputNeeded = canUseStatue = false;
 }

@@ -11,15 +11,15 @@ public class Crossing : GameTest
         Scenes.Load("Orchard");
         GameLoop.Frame(1 / 60f);
         var heroes = PlayerNetSpawner.SpawnedPlayers;
-        var door = Scenes.FindFirst<HomeDoor>();
+        var door = Scenes.FindFirst<TransitionPoint>();
         var camera = PlayerCamera.singleton;
         var away = new float[4];
         Vector3 at = default, speed = default;
-        for (int i = 0; i < 60 * 40 && !door.IsOver; i++)
+        for (int i = 0; i < 60 * 40 && door.Arrivals == 0; i++)
         {
             for (int k = 0; k < 4; k++) Steer(heroes[k], i - 25 * k);
             GameLoop.Frame(1 / 60f);
-            for (int k = 0; k < 4; k++)
+            for (int k = 0; k < heroes.Count; k++)
             {
                 away[k] = PlayerCamera.IsInCamera(heroes[k].GetPosition()) ? 0 : away[k] + 1 / 60f;
                 Assert.True(away[k] < LongestAway, $"hero {k} is lost at {heroes[k].GetPosition()}, frame {i}");
@@ -28,7 +28,7 @@ public class Crossing : GameTest
             if (i > 1) Assert.True((now - speed).Length() < Jerk, $"frame {i}: from {speed} to {now}");
             (at, speed) = (camera.GetCameraCompPosition(), now);
         }
-        Assert.True(door.IsOver, $"{heroes[0].GetPosition()}");
+        Assert.NotEqual(0, door.Arrivals);
     }
 
     // To the right, with a jump and another in the air, over and over.

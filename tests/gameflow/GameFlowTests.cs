@@ -47,7 +47,7 @@ public class GameFlowTests : FlowTest
             Press(KeyCode.Enter);
             Arrive("Orchard");
             GameLoop.RunFor(0.5);
-            Scenes.FindFirst<PlayerControllerCustom>().SetPosition(Scenes.FindFirst<HomeDoor>().Transform.Position);
+            Scenes.FindFirst<PlayerControllerCustom>().SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + Vector3.UnitX);
             Assert.True(GameLoop.RunUntil(() => Scenes.Active.Name != "Orchard", 4));
             Arrive(Title);
         }

@@ -29,6 +29,8 @@ public class WiringMistakes : ContentTest
         ["Gate: EnableActivable.references name its own object"] = () => On<EnableActivable>("Gate"),
         ["Early: ActivateOnStart.toActivate[0] sets off the EnableActivable of \"Opener\""] = () => On<ActivateOnStart>("Early", d => d.toActivate = [When().Then(Opener())]),
         ["Eager: Switch.activations[0] sets off"] = () => On<Switch>("Eager").Unless(On<TimedSwitchCondition>("Timer")).Then(Opener()),
+        ["Orb: Lume.noMove is off"] = () => On<Lume>("Orb"),
+        ["Path: RespawnPath.targetPlayerPathIndex is 2"] = () => On<RespawnPath>("Path", p => (p.pathPoints, p.respawnMode, p.targetPlayerPathIndex) = ([default], RespawnMode.Target, 2)),
         ["Rule: SpecialRuleHolder.parameters are too few"] = () => On<SpecialRuleHolder>("Rule", h => h.rule = SpecialRules.RuleType.AbilitySet),
     };
 

@@ -249,11 +249,11 @@ public class Contacts : PhysicsTest
     [Fact]
     public void A_rule_of_the_game_outlives_a_reset_and_a_change_doesnt()
     {
-        Physics.KeepApart(26, 27, 28);
-        Physics.IgnoreLayers(27, 28);
+        Physics.KeepApart(Layers.Water, Layers.Clouds, Layers.BackgroundArt);
+        Physics.IgnoreLayers(Layers.Clouds, Layers.BackgroundArt);
         App.Reset();
-        Assert.True(Physics.AreLayersIgnored(27, 26) && Physics.AreLayersIgnored(26, 28));
-        Assert.False(Physics.AreLayersIgnored(27, 28));
+        Assert.True(Physics.AreLayersIgnored(Layers.Clouds, Layers.Water) && Physics.AreLayersIgnored(Layers.Water, Layers.BackgroundArt));
+        Assert.False(Physics.AreLayersIgnored(Layers.Clouds, Layers.BackgroundArt));
     }
 
     [Fact]

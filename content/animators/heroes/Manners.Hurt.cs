@@ -71,6 +71,11 @@ static partial class Manners
             .At(0.76f, sat with { Stretch = 0.02f, HeadStretch = 0, Nod = -14, Look = -0.7f })
             .At(1.1f, sat with { Lean = 2, Bend = 12, Stretch = -0.08f, HeadStretch = 0, Nod = 26, Near = (-30, 10), Far = (40, 30), Eyes = "eye-closed" });
 
+        // a shrug and a shake of the head: this is not for him
+        var shrug = stance with { Stretch = -0.06f, Lean = -5, Nod = 8, Near = (-60, 70), Far = (60, 70), Eyes = "eye-closed", Mouth = "mouth-3" };
+        yield return new Motion("NoAction", 0.7f).Quick(3.5f).At(0, stance).At(0.12f, shrug with { Look = -1 }).At(0.26f, shrug with { Look = 1, Nod = -4 })
+            .At(0.4f, shrug with { Look = -1 }).At(0.52f, shrug with { Look = 0.6f, Nod = -2 }).At(0.7f, stance);
+
         // a wave to whoever comes next, and a hop out of the way
         var waving = stance with { Y = 4, Lean = -6, Nod = -8, Look = -1, Near = (-140, -10), Eyes = "eye-happy", Mouth = "mouth-2" };
         yield return new Motion("CallNewPlayer", 0.7f).Quick(3.5f).Smearing(0.52f, new(SmearShape.Ring, 0, 200, 700, 280, 0, 0.2f))

@@ -7,5 +7,6 @@ public sealed partial class GalleryOfThings() : Yard("GalleryOfThings")
     protected override Action[] Stations =>
     [
         .. GroundStations,
+        .. FindStations,
     ];
 }

@@ -1,8 +1,7 @@
-/// An effect that flies to a hero's portrait.
-// later: to the gauge of checkpoints too.
+/// An effect that flies to the HUD: to a hero's portrait, the gauge of oil or the purse.
 public class MoveToUI : HomingEffect, IFxReferences
 {
-    public enum FollowType { PlayerPortrait = 0, CheckPointGauge = 1 }
+    public enum FollowType { PlayerPortrait = 0, CheckPointGauge = 1, Purse = 2 }
 
     public FollowType type;
     public bool changeColor = true;
@@ -13,7 +12,23 @@ public class MoveToUI : HomingEffect, IFxReferences
 
     public List<string> FxReferences => [fxOnImpact];
 
-    public Transform GetDesiredTransformWorld() => type == FollowType.PlayerPortrait ? PlayerUI.GetPlayerPortraitWorldPos(playerId) : null;
+    /// On the canvas.
+    public Transform GetDesiredTransformUI() => type switch
+    {
+        FollowType.PlayerPortrait => PlayerUI.GetPlayerPortraitUIPos(playerId),
+        FollowType.CheckPointGauge => PlayerUI.GetCheckPointGaugeUIPos(),
+        FollowType.Purse => PlayerUI.GetPurseUIPos(),
+        _ => null,
+    };
+
+    /// Where that is seen in the plane of play.
+    public Transform GetDesiredTransformWorld() => type switch
+    {
+        FollowType.PlayerPortrait => PlayerUI.GetPlayerPortraitWorldPos(playerId),
+        FollowType.CheckPointGauge => PlayerUI.GetCheckPointGaugeWorldPos(),
+        FollowType.Purse => PlayerUI.GetPurseWorldPos(),
+        _ => null,
+    };
 
     public override void OnInstantiate()
     {
@@ -35,6 +50,7 @@ public class MoveToUI : HomingEffect, IFxReferences
         {
             uiToFollow = GetDesiredTransformWorld();
             SetOff();
+            if (type == FollowType.CheckPointGauge) PlayerUI.ShowOil();
         }
         if (uiToFollow == null || !uiToFollow.Object.ActiveInHierarchy) InstantFadeOut();
         else if (fadeOut) UpdateFadeOut();
@@ -48,8 +64,13 @@ public class MoveToUI : HomingEffect, IFxReferences
     void StartFadeOut()
     {
         Arrive();
-        var color = desiredColor;
-        if (fxOnImpact != "") FxSpawner.SpawnFx(fxOnImpact, uiToFollow.Position, impact =>
+        if (GetDesiredTransformUI().Is(out var goal) && goal.GetAbove<HungTag>().Is(out var tag)) tag.Bump();
+        if (fxOnImpact != "") ShowImpact(desiredColor);
+    }
+
+    void ShowImpact(Color color)
+    {
+        FxSpawner.SpawnFx(fxOnImpact, uiToFollow.Position, impact =>
         {
             if (changeColor) RosterEffects.TintMarked(impact, color);
             PlayerUI.AddMoveToUIFX(impact);

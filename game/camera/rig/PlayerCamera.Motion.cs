@@ -34,11 +34,19 @@ public partial class PlayerCamera
         if (!updateWhenGameInPause && PauseManager.IsPaused) return;
         if (cameraSwitching != null && !cameraSwitching.Enabled) cameraSwitching.CinematicCameraChanges(false);     // a lock must not strand a cutscene's camera
         if (enabledMovementBehavior && targetControllers.Count > 0 && !Same(lastCameraTarget, Vector3.Zero)) Follow();
+        else if (enabledMovementBehavior && !PlayerNetSpawner.canSpawnPlayer && PlayerNetSpawner.SpawnedPlayers.Count == 0) Coast();
         else StandStill();
         if (movementToAddNextFrame.Length() > cameraMaxSpeed) movementToAddNextFrame = Unit(movementToAddNextFrame) * cameraMaxSpeed;
         ApplyCurrentFrameForces();
         RefreshViewport();
         lastCameraTarget = cameraPosTarget;
+    }
+
+    // The last hero has gone in at the exit, perhaps at a run.
+    void Coast()
+    {
+        ownSpeed = Approach(ownSpeed, Vector2.Zero, maxAcceleration * Clock.Delta);
+        movementToAddNextFrame += ownSpeed * Clock.Delta;
     }
 
     void StandStill()

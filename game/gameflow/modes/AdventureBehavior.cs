@@ -5,6 +5,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     public static bool lastLevelWasSkipped;
 
     LevelDescriptor currentLevel;
+    Routine readingLevel;
     bool levelFinished, bossHelpEnable, playerIsThrow;
 
     /// Where the game goes after the level.
@@ -15,6 +16,9 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     /// Of the level that is played; empty outside one.
     public static string LevelName =>
         GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.currentLevel.Is(out var level) ? level.levelName : "";
+
+    /// False from the start of a load until a frame after it: what wakes in between would take the last level for its own.
+    public static bool KnowsLevel => !ScenesLoader.LoadingInProgress && !(GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.readingLevel.IsRunning);
 
     public bool LevelFinished => levelFinished;
     public bool BossHelpEnable => bossHelpEnable;
@@ -50,7 +54,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
         currentLevel = null;
         bool goesOn = HasCheckpoint && StatisticsManager.IsSameLevelAsLast();
         (spawnedCoinCpt, spawnedLargeCoinCpt) = goesOn ? (saveSpawnedCoinCpt, saveSpawnedLargeCoinCpt) : (0, 0);
-        Run(ReadLevel(goesOn));
+        readingLevel = Run(ReadLevel(goesOn));
     }
 
     static bool HasCheckpoint => SaveManager.GetSavedData().savedGameValues.checkPointID > 0;

@@ -1,7 +1,6 @@
 /// A lantern on the way. Lighting it revives everybody; the last one that a hero has passed is where the level begins again,
 /// with all done that was done before it.
-// later: lighting one with oil and a press (`inputNeeded`, its clips for who comes near, the refusal).
-public class CheckPoint : Behaviour
+public partial class CheckPoint : Behaviour, IChecked
 {
     public enum LoadAction { Disable = 0, Destroy = 1, Enable = 2 }
 
@@ -61,8 +60,19 @@ public class CheckPoint : Behaviour
     public static bool GetLastCheckPointPosition(bool cameraOffset, out Vector3 position) => GetCheckPointPosition(GetLastCheckPoint(), cameraOffset, out position);
 
     public override void OnWake() => currentMapCheckpoints.Add(this);
-    public override void OnEnabled() => EventManager.AddListener(CustomMessage.AllScenesLoaded, OnAllPlayerRespawn);
-    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.AllScenesLoaded, OnAllPlayerRespawn);
+
+    public override void OnEnabled()
+    {
+        EventManager.AddListener(CustomMessage.AllScenesLoaded, OnAllPlayerRespawn);
+        ListenToPrompt();
+    }
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.AllScenesLoaded, OnAllPlayerRespawn);
+        ForgetPrompt();
+    }
+
     public override void OnStart() => CallLater(nameof(InitFirstCheckpoint), LookAtSaveAfter);
 
     /// The one at which the level begins is lit without a touch.
@@ -76,8 +86,9 @@ public class CheckPoint : Behaviour
     public override void OnTriggerEnter(Contact contact)
     {
         if (autoUnlocked && !unlocked) UnlockCheckpoint(false);
-        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.GetIsPlayerOrControlled() || character.IsDead || !unlocked) return;
-        if (Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.GetIsPlayerOrControlled() || character.IsDead) return;
+        if (!unlocked) PlayerUI.ShowOil();
+        else if (Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
         else ActivateCheckPoint(false);
     }
 
@@ -85,9 +96,14 @@ public class CheckPoint : Behaviour
     public void UnlockCheckpoint(bool resetCheckpoint)
     {
         unlocked = true;
-        if (Get<Collider>().Is(out var zone)) TavikUtility.RunAfterWithCoroutine(this, () => zone.Enabled = true, ListenAfter);
+        if (Get<Collider>().Is(out var zone))
+        {
+            if (resetCheckpoint) zone.Enabled = false;      // who has paid stands in it already, and must enter anew
+            TavikUtility.RunAfterWithCoroutine(this, () => zone.Enabled = true, ListenAfter);
+        }
+        if (inputNeeded != null) inputNeeded.Enabled = false;
         PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
-        if (soundReceiver != null) Audio.Fire(soundActivationEvent, soundReceiver);
+        if (soundReceiver != null) Audio.Fire(soundActivationEvent, soundReceiver, "Fired by checkpoint : ");
         if (animComp != null) animComp.Play(animToPlayOnActivation);
         if (!resetCheckpoint || !Adventure.Is(out var adventure)) return;
         adventure.ResetCheckpointBonus();
@@ -111,6 +127,7 @@ public class CheckPoint : Behaviour
     // One after the other, in the order in which they were reached.
     IEnumerator<Wait> Restore()
     {
+        while (!SaveManager.InitDone) yield return Wait.NextFrame;
         for (int frame = 0; frame < id; frame++) yield return Wait.NextFrame;
         int last = GetLastCheckPoint().Is(out var checkpoint) ? checkpoint.id : -1;
         if (last >= id) Load(savablesLoadActions);
@@ -131,5 +148,12 @@ public class CheckPoint : Behaviour
     {
         if (target is SceneObject thing) thing.Active = activate;
         else if (target is Behaviour behaviour) behaviour.Enabled = activate;
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (id < 0) yield return new(nameof(id), "is not set: number a level's checkpoints from 0, along the way");
+        if ((autoUnlocked || inputNeeded != null) && !this.HasTrigger()) yield return new(nameof(Collider), "is missing or solid, so nobody can pass it: give the object a trigger");
+        if (inputNeeded != null && inputNeeded.onlyWorkOnce) yield return new(nameof(inputNeeded), "works only once, so one press without oil would leave it dark for ever: clear onlyWorkOnce");
     }
 }

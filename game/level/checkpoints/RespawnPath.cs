@@ -1,11 +1,11 @@
 public enum RespawnMode { PreviousOne = 0, Target = 1, Triggers = 2 }
 
 /// The safe places of a level, in their order. When all heroes are down they come back at one of them:
-/// the last that lies behind them, or one that the level names.
-// later: drawn as a line, with a trigger at each point.
-public class RespawnPath : PlayerPath
+/// the last that lies behind them, one that the level names, or the last that a hero has passed.
+public class RespawnPath : PlayerPath, IStoreHooks, IChecked
 {
     public RespawnMode respawnMode;
+    public Vector2 triggerSize = new(6, 40);    // standing on each point, where the game has no template for them
 
     static RespawnPath respawnPath;
 
@@ -30,4 +30,60 @@ public class RespawnPath : PlayerPath
     public void ChangeRespawnModeToTarget(int target) => (respawnMode, targetPlayerPathIndex) = (RespawnMode.Target, target);
     public void ChangeRespawnModeToTriggers() => respawnMode = RespawnMode.Triggers;
     public void ChangeTriggerModeIndex(int index) => targetPlayerPathIndex = index;
+
+    public void BeforeStoring()
+    {
+        if (respawnMode == RespawnMode.Triggers) RefreshAllColliders();
+        else RemoveAllCol();
+    }
+
+    public void AfterLoading() { }
+
+    /// One trigger at each point. Those that a designer has shaped keep their shape.
+    public void RefreshAllColliders()
+    {
+        RemoveUnusedColliders();
+        var triggers = Triggers;
+        for (int index = 0; index < pathPoints.Length; index++)
+        {
+            if (!Array.Find(triggers, each => each.index == index).Is(out var trigger)) trigger = NewTrigger();
+            (trigger.Name, trigger.index, trigger.respawnPath) = ("RespawnPathTrigger_" + index, index, this);
+        }
+        RefreshPositions();
+    }
+
+    ChangeRespawnPoint[] Triggers => Object.GetAllBelow<ChangeRespawnPoint>(true);
+
+    ChangeRespawnPoint NewTrigger()
+    {
+        if (GlobalGameParam.singleton.Is(out var tuning) && tuning.respawnPathTriggerPrefab != null) return Copy(tuning.respawnPathTriggerPrefab, Transform).Get<ChangeRespawnPoint>();
+        var zone = new SceneObject("Trigger", Transform);
+        var box = zone.Add<BoxCollider>();
+        (box.size, box.offset, box.IsTrigger) = (triggerSize, new(0, triggerSize.Y / 2), true);
+        return zone.Add<ChangeRespawnPoint>();
+    }
+
+    public void RefreshPositions()
+    {
+        foreach (var trigger in Triggers)
+            if (Has(trigger.index)) trigger.Transform.Position = pathPoints[trigger.index].At(0);
+    }
+
+    public void RemoveUnusedColliders()
+    {
+        foreach (var trigger in Triggers)
+            if (!Has(trigger.index)) DestroyNow(trigger.Object);
+    }
+
+    public void RemoveAllCol()
+    {
+        foreach (var trigger in Triggers) DestroyNow(trigger.Object);
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (Get<EdgeCollider>() != null) yield break;
+        if (pathPoints.Length == 0) yield return new(nameof(pathPoints), "is empty, so nobody can come back");
+        else if (respawnMode == RespawnMode.Target && !HasTarget) yield return new(nameof(targetPlayerPathIndex), $"is {targetPlayerPathIndex}, but the path has {pathPoints.Length} points");
+    }
 }

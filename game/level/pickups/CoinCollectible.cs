@@ -1,11 +1,164 @@
-/// A coin, scroll or key to pick up.
-// later: being taken, and being pulled.
-public class CoinCollectible : Behaviour
+/// A pip, a playbill or a key. The save knows it by its level and number; one that was found in an earlier play looks pale.
+public class CoinCollectible : Behaviour, IFxReferences, IChecked
 {
-    public bool IsCoin => true;
-    public bool CanMagnetize => false;
-    public bool IsInit => false;
+    public enum CollectibleType { Coin = 0, Scroll = 1, Key = 2 }
+    public enum CollectibleValue { Small = 0, Medium = 1, Large = 2 }
 
-    public void AttrackToPlayer(Custom2DController target) { }
-    public void StopPlayerAttaction() { }
+    const float BurstTime = 1;                  // seconds in which one that has burst out of something can't be had
+
+    public CollectibleType type;
+    public CollectibleValue value;
+    public int index;                           // among those of its level and type
+    public bool delayMagnetTrigger;
+    [Needed] public LayerMask layerMask;        // who takes it
+    public Material normalVisual, alreadyUnlockedVisual;
+    public Renderer meshRenderer;
+    public CustomAnimator animator;
+    public Collider physicCollider;             // off while a magnet pulls it
+    public string fxToSpawnOnPickUp = "";
+    public string pickScrollSound = "";         // of a playbill or a key
+
+    bool isInit, alreadyPicked, alreadyUnlocked, canPickUp;
+    Routine m_InitCoroutine, moveToPlayerCoroutine;
+
+    /// With a new number it asks the save anew.
+    public int Index
+    {
+        get => index;
+        set
+        {
+            index = value;
+            if (IsOnAndActive && App.IsPlaying) Initialize();
+        }
+    }
+
+    public bool IsInit => isInit;
+    public bool IsCoin => type == CollectibleType.Coin;
+
+    /// What heroes can't take would hang at their heads for ever.
+    public bool CanMagnetize => canPickUp && layerMask.Has(Layers.Player);
+
+    /// What it adds to the purse.
+    public int realValue => value switch
+    {
+        CollectibleValue.Small => GlobalGameParam.singleton.coinSmallValue,
+        CollectibleValue.Medium => GlobalGameParam.singleton.coinMediumValue,
+        CollectibleValue.Large => GlobalGameParam.singleton.coinLargeValue,
+        _ => 0,
+    };
+
+    /// A medium one has none: it counts nothing in its level's sum.
+    public CollectibleData.SizeInfo Size => value switch
+    {
+        CollectibleValue.Small => CollectibleData.SizeInfo.Small,
+        CollectibleValue.Large => CollectibleData.SizeInfo.Large,
+        _ => CollectibleData.SizeInfo.None,
+    };
+
+    public CollectibleData.CollectibleType ListedType => (CollectibleData.CollectibleType)type;
+
+    public List<string> FxReferences => [fxToSpawnOnPickUp];
+
+    public override void OnWake()
+    {
+        if (animator == null) animator = GetBelow<CustomAnimator>(true);
+    }
+
+    public override void OnEnabled()
+    {
+        StopPlayerAttaction();
+        Initialize();
+    }
+
+    public override void OnDisabled() => CleanUp();
+
+    public void Initialize()
+    {
+        CleanUp();
+        (isInit, alreadyPicked, alreadyUnlocked, canPickUp) = (false, false, false, !delayMagnetTrigger);
+        m_InitCoroutine = Run(SetUp());
+    }
+
+    public void OnAllSceneLoaded(object argument) => Initialize();
+    public void CleanUp() => m_InitCoroutine.Stop();
+
+    IEnumerator<Wait> SetUp()
+    {
+        while (!SaveManager.InitDone || !AdventureBehavior.KnowsLevel) yield return Wait.NextFrame;
+        alreadyUnlocked = SaveManager.GetSavedData().collectibleSaveData.IsCollected(Find.Record(index, ListedType));
+        if (type != CollectibleType.Key)
+        {
+            while (animator != null && !animator.initDone) yield return Wait.NextFrame;
+            if (meshRenderer != null && (alreadyUnlocked ? alreadyUnlockedVisual : normalVisual).Is(out var look)) meshRenderer.SharedMaterial = look;
+        }
+        isInit = true;
+        if (!delayMagnetTrigger) yield break;
+        yield return Wait.Seconds(BurstTime);
+        canPickUp = true;
+    }
+
+    // Also whoever stood there before it could be had.
+    public override void OnTriggerEnter(Contact contact) => Touch(contact.Other);
+    public override void OnTriggerStay(Contact contact) => Touch(contact.Other);
+
+    void Touch(Collider other)
+    {
+        if (!isInit || alreadyPicked || !canPickUp || !layerMask.Has(other.Layer)) return;
+        alreadyPicked = true;
+        var find = new Find(this, other.GetAbove<Custom2DController>(), alreadyUnlocked);
+        FxSpawner.SpawnFx(fxToSpawnOnPickUp, Transform.Position, Transform.Rotation, null);
+        PrefabPool.Release(Object);
+        GlobalGameplayManager.singleton.Run(find.Take());
+    }
+
+    // ---- the magnet
+
+    public void AttrackToPlayer(Custom2DController target)
+    {
+        moveToPlayerCoroutine.Stop();
+        if (CanMagnetize) moveToPlayerCoroutine = Run(EffectiveAttractToPlayer(target));
+    }
+
+    /// Ever harder, until it is taken.
+    public IEnumerator<Wait> EffectiveAttractToPlayer(Custom2DController target)
+    {
+        var skill = (CoinMagnetSkill)SkillList.GetSkill(SkillType.coinMagnet);
+        if (physicCollider != null) physicCollider.Enabled = false;
+        for (float elapsed = Clock.Delta; target != null && target.Object.ActiveInHierarchy; elapsed += Clock.Delta)
+        {
+            float share = elapsed / skill.attractionDuration;
+            Transform.Position = Blend(Transform.Position, target.GetCenterPosition(), skill.attractionForce * skill.attractionCurve.At(share) * float.Max(share, 1) * Clock.Delta);
+            yield return Wait.NextFrame;
+        }
+        if (physicCollider != null) physicCollider.Enabled = true;
+    }
+
+    public void StopPlayerAttaction()
+    {
+        if (physicCollider != null) physicCollider.Enabled = true;
+        moveToPlayerCoroutine.Stop();
+    }
+
+    // ---- menus that a first find may open
+
+    public void OpenSkinSelector()
+    {
+        if (!PlayerUI.Current.Is(out var hud)) return;
+        PauseManager.PauseGame();
+        hud.HideUI(null);
+        hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.SkinSelector, true, true, false, static () =>
+        {
+            if (PlayerUI.GetCurrentAdditionalMenu is SkinSelectorUI skins) skins.OpenMenuFrom = SkinSelectorUI.MenuSource.FirstUnlock;
+        });
+    }
+
+    public void InitScrollViewerWhenLoaded()
+    {
+        if (PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI viewer) (viewer.OpenMenuFrom, viewer.scrollToUnlock) = (ScrollViewerUI.MenuSource.FirstUnlock, AdventureBehavior.LevelName);
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (!this.HasTrigger()) yield return new(nameof(Collider), "is missing or solid, so nobody can take it: give the object a trigger");
+    }
 }

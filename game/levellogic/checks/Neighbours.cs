@@ -5,4 +5,6 @@ static class Neighbours
     {
         if (owner.Get<T>() == null) yield return new(nameof(owner.Object), $"has no {typeof(T).Name}: add one beside it");
     }
+
+    public static bool HasTrigger(this Component owner) => Array.Exists(owner.Object.GetAll<Collider>(), static each => each.IsTrigger);
 }

@@ -39,7 +39,7 @@ public class HeroLantern : Behaviour
         else if (PlayerNetSpawner.ChooseAvailablePlayerId() == hero && Onlooker is { } onlooker) Say("Heroes/Join", onlooker);
         else Say(null, null);
         lamp.LocalAngle = sway * MathF.Sin(1.7f * Clock.Now + 2.1f * hero);
-        FollowInLevel(panel);
+        PlayerUI.PutBehind(panel.portrait.Transform, panel.portraitWorldPos);
     }
 
     HardwareControllerAndInfo PlayerOf(AvailablePlayer entry, PlayerUIData panel)
@@ -60,13 +60,5 @@ public class HeroLantern : Behaviour
         term = what;
         words.text = string.IsNullOrEmpty(what) ? "" : Languages.Translate(what);
         words.Box.Width = meant is null ? WordsAlone : WordsBesideButton;
-    }
-
-    // What flies to the portrait does so in the plane of play.
-    static void FollowInLevel(PlayerUIData panel)
-    {
-        if (!Camera.Main.Is(out var camera)) return;
-        var onScreen = panel.portrait.Transform.Position.Flat() / Screen.Size;
-        panel.portraitWorldPos.Position = camera.ViewToWorld(onScreen.At(-camera.Transform.Position.Z));
     }
 }

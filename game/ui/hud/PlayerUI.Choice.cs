@@ -12,7 +12,7 @@ public partial class PlayerUI
     }
 
     public const string UI_PlayerInfo_Enter = "UI_PlayerInfo_Enter", UI_PlayerInfo_Enter_Solo = "UI_PlayerInfo_Enter_Solo", UI_PlayerInfo_Exit_Solo = "UI_PlayerInfo_Exit_Solo",
-        UI_PlayerInfo_Switch = "UI_PlayerInfo_Switch", UI_PlayerInfo_Select = "UI_PlayerInfo_Select";
+        UI_PlayerInfo_Switch = "UI_PlayerInfo_Switch", UI_PlayerInfo_Select = "UI_PlayerInfo_Select", UI_PlayerInfo_NotUsable = "UI_PlayerInfo_NotUsable";
 
     public CharacterSelectionMode heroSelectionMode = CharacterSelectionMode.AlwaysSelectNextCharacter;
     public ControllerUIData[] controllerUIData = [];

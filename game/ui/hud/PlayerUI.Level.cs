@@ -4,13 +4,18 @@ public partial class PlayerUI
 {
     public BossLifeBarInfo bossLifeBarInfo = new();
     [Runtime] public bool bossLifeBarActivated;
+    [Runtime] public SceneObject panelNameInstance;         // the card with the level's name, while it shows
+
+    public bool DialogActive { get; private set; }
+    public bool HintActive { get; private set; }
+
+    /// Nothing else is being told.
+    public bool IsFree => !DialogActive && !HintActive && panelNameInstance == null && !bossLifeBarActivated;
 
     /// Texts in the level that show the time too.
     public List<Text> additionnalPvpTimerHolder { get; set; } = new();
 
     public void UpdateComboMeterValue(int playerPrefabIndex, int newVal, bool getMana, bool hitAnim) { }
-    public void UpdateCollectibleInfoText() { }
-    public void UpdateCheckpointGauge(float newRatio) { }
 
     /// False while something else is being told.
     public static bool TryFirstDeathHint() => false;
@@ -26,6 +31,8 @@ public partial class PlayerUI
     public void EndOfDialog() { }
     public void RemoveHint() { }
     public void HideContinueArrow(bool forceStop) { }
+    public void DisplayKeyUnlock() { }
+    public void DisplayScrollUnlock() { }
     public void RemoveKeyUnlock() { }
     public void RemoveScrollUnlock() { }
 }

@@ -151,6 +151,7 @@ public partial class PlayerUI
 
     /// Null where there is none.
     public static Transform GetPlayerPortraitWorldPos(int playerIndex) => Panel(playerIndex)?.portraitWorldPos;
+    public static Transform GetPlayerPortraitUIPos(int playerIndex) => Panel(playerIndex) is { } panel && panel.portrait != null ? panel.portrait.Transform : null;
 
     public static void AddMoveToUIFX(SceneObject newFX)
     {

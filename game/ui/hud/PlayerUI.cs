@@ -13,7 +13,6 @@ public partial class PlayerUI : Behaviour
 
     public void LifeGain(int slot) { }
     public void PowerUpRessourceGain(int slot) { }
-    public void SetCheckpointInfoVisibility(bool show, bool instant) { }
     public void UpdateLastPortraitSprite(int slot) { }
 
     public override void OnWake() => instance = this;

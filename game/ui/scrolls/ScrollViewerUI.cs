@@ -1,5 +1,11 @@
 // later: looking at the artworks.
 public class ScrollViewerUI : AdditionalMenuUI
 {
+    public enum MenuSource { MainMenu = 0, PauseMenu = 1, UnlockScroll = 2, FirstUnlock = 3, LevelSelector = 4 }
+
+    [Runtime] public string scrollToUnlock = "";        // a level's name
+
+    public MenuSource OpenMenuFrom { get; set; }
+
     public void CancelButtonDown() { }
 }

@@ -1,0 +1,58 @@
+namespace Brondelix.Content;
+
+/// Lays the pips of a level along its way, and numbers them as saves know them. Places are those of `LevelPart`.
+/// Saves hold the numbers: add new pips at the end.
+public sealed class PipTrail(Finds.Level level, int firstSmall = 0)
+{
+    const float Chest = 3.5f;                       // units over a hero's feet
+    const float JumpHeight = 11, JumpLength = 21;
+
+    int small = firstSmall, large = level.Small, web = Finds.FirstWebPip;
+
+    /// For a hero whose feet go from one place to the other, and so much higher halfway.
+    public PipTrail Arc(int count, (float x, float y) from, (float x, float y) to, float rise = 0)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float share = count > 1 ? i / (count - 1f) : 0.5f;
+            Put(Pickups.Pip(small++), Blend(from.x, to.x, share), Blend(from.y, to.y, share) + 4 * rise * share * (1 - share) + Chest);
+        }
+        return this;
+    }
+
+    /// Along a running jump to the right that begins there.
+    public PipTrail Jump(int count, float x, float y) => Arc(count, (x + 0.12f * JumpLength, y + 0.42f * JumpHeight), (x + 0.88f * JumpLength, y + 0.42f * JumpHeight), 0.58f * JumpHeight);
+
+    public PipTrail Large(float x, float y)
+    {
+        Put(Pickups.LargePip(large++), x, y);
+        return this;
+    }
+
+    /// Five in a cobweb.
+    public PipTrail Web(float x, float y)
+    {
+        Put(Pickups.Web(11), x, y);
+        for (int i = 0; i < 5; i++)
+        {
+            var spoke = 2.6f * Angles.ToDirection(90 + 72 * i);
+            Put(Pickups.WebPip(web++), x + spoke.X, y + spoke.Y);
+        }
+        return this;
+    }
+
+    /// The next small number, for a piggy pot.
+    public int TakeNumber() => small++;
+
+    /// A find that saves don't know would be taken and never remembered.
+    public static void Check(string level, IEnumerable<CoinCollectible> placed)
+    {
+        var listed = Finds.Listed;
+        foreach (var find in placed)
+            if (listed.GetCollectible(level, find.index, find.ListedType) is not { } record || find.IsCoin && record.size != find.Size)
+                throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.Flat()} in the level \"{level}\" has the number {find.index}, " +
+                    "but saves know no such find of its kind and size: mend the level, or content/catalogues/Finds.cs");
+    }
+
+    static void Put(SceneObject template, float x, float y) => LevelPart.Put(template, x, y);
+}

@@ -1,0 +1,50 @@
+namespace Brondelix.Content;
+
+/// A closed bud, 4 wide and 26 high, that stands on the ground. A level wires its `ClipActivable`: on is open.
+public static class BudGate
+{
+    const float Width = 4, Height = 26, Time = 0.6f;        // seconds
+
+    // Shut, and open: how each petal leans, and its size.
+    static readonly (string name, float shutAngle, float openAngle, Vector2 openSize)[] petals =
+        [("Left", 1.2f, 58, new(0.85f, 0.3f)), ("Right", -1.2f, -58, new(-0.85f, 0.3f)), ("Middle", 0, 0, new(0.9f, 0.27f))];
+
+    public static SceneObject Make(bool startsOpen = false)
+    {
+        var gate = Template("BudGate")
+            .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<BoxCollider>(c => (c.size, c.offset) = (new(Width, Height), new(0, Height / 2))))
+            .Child("Pollen", o => o.At(0, 8, -0.2f).Cloud(9, size: 2.6f).Pieces("effects/leaf-2", 8, size: 1.1f).Off())
+            .Child("Calyx", o => o.At(0, 0, 0.5f).Scaled(0.8f, 0.8f).Drawn("finds/calyx"));
+        foreach (var (place, petal) in petals.Index())
+            gate.Child(petal.name, o => o.At(-0.35f * petal.shutAngle, 0.3f, 0.6f - 0.02f * place).Turned(petal.shutAngle).Scaled(Side(petal.openSize), 1).Drawn("finds/petal"));
+        gate.WithTwoLooks(Opening, "Bud_Open", Shutting, "Bud_Shut").startsOn = startsOpen;
+        return gate;
+    }
+
+    static float Side(Vector2 size) => Sign(size.X);
+
+    // It swells, bursts, and the petals bounce.
+    static ObjectClip Opening
+    {
+        get
+        {
+            var clip = new ObjectClip("On", 1.2f).Switch("Wall", (0, true), (Time / 2, false)).Switch("Pollen", (0, false), (0.22f, true), (1.15f, false))
+                .Scale("Calyx", (0, 0.8f, 0.8f), (0.2f, 0.95f, 0.7f), (Time, 0.85f, 0.42f));
+            foreach (var (name, shut, open, size) in petals)
+                clip.Turn(name, (0, shut), (0.2f, shut), (0.42f, 1.25f * open), (Time, 0.9f * open), (0.8f, open))
+                    .Scale(name, (0, Side(size), 1), (0.2f, 1.4f * Side(size), 0.88f), (0.42f, 1.1f * size.X, 0.85f * size.Y), (Time, size.X, size.Y));
+            return clip;
+        }
+    }
+
+    static ObjectClip Shutting
+    {
+        get
+        {
+            var clip = new ObjectClip("Off", Time).Switch("Wall", (0, true)).Switch("Pollen", (0, false)).Scale("Calyx", (0, 0.85f, 0.42f), (0.25f, 0.8f, 0.8f));
+            foreach (var (name, shut, open, size) in petals)
+                clip.Turn(name, (0, open), (0.18f, shut)).Scale(name, (0, size.X, size.Y), (0.28f, 0.85f * Side(size), 1.08f), (0.45f, 1.08f * Side(size), 0.97f), (Time, Side(size), 1));
+            return clip;
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace Brondelix.Content;
+
+/// What keeps a find until somebody opens it. Each stands on the ground.
+public static class Hoards
+{
+    static readonly LayerMask Blows = LayerMask.Of(Layers.PlayerFightCollider, Layers.Projectile);
+
+    /// Any blow breaks it. It spills six pips with one number: the level counts one, the purse six.
+    public static SceneObject PiggyPot(int number) => Template("PiggyPot").Child(Breakable("Pot", "finds/piggy-pot", size: 0.95f, new(4, 5), FindEffects.PotBroken), pot => pot.At(0, 2.5f)
+        .With<SpawnCoinsOnDestruction>(s => (s.coinPrefab, s.coinIndex) = (FindEffects.SpilledPip, number))
+        .With<RattleOnLanding>(r => (r.player, r.clip, r.sound) = (r.Get<ClipPlayer>(), Rattle.Name, "Pot_Rattle")));
+
+    /// Solid, and only Pellwin opens it. What it holds is there when it has gone.
+    public static SceneObject Nutshell(SceneObject find)
+    {
+        var shell = Breakable("Shell", "finds/nutshell", size: 1, new(5.4f, 5), FindEffects.NutBroken)
+            .Child("Wall", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4.6f, 5)))
+            .Tuned<Destructible>(d => (d.canBeDestroyBy, d.soundWhenCantHit, d.toPlay.hitNoDamage, d.animationComp) =
+                (Destructible.DestructibleByType.OnlyPellwin, "Nut_Knock", Rattle, d.Get<ClipPlayer>()));
+        return Template("Nutshell").Child(find, o => o.At(0, 3).Off())
+            .Child(shell, o => o.At(0, 2.5f).With<ShowOnDestruction>(s => s.toShow = o.Transform.Parent.Child(0).Object));
+    }
+
+    /// A stone with the face of one hero. Pressed by him, it blows up the block that the level gives it.
+    public static SceneObject Crest(CharacterSpecificTrigger.TriggerType hero)
+    {
+        var (awake, asleep) = (Face("Awake", Color.White, 1.3f), Face("Asleep", Heroes.Unlit, 0));
+        return Template("Crest").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(14, 6), new(0, 3), true))
+            .Child("Stone", o => o.At(0, 0, 0.7f).Drawn("finds/crest"))
+            .Child("Glow", o => o.At(0, 4.1f, 0.69f).Glows())
+            .Child("Face", o => o.At(0, 4.05f, 0.68f).Scaled(1.3f, 1.3f).With<SpriteRenderer>(s => s.sprite = HeroPanels.Face(Puppets.Cast.Heroes[(int)hero])))
+            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([awake, asleep], false))
+            .With<CharacterSpecificTrigger>(t =>
+            {
+                (t.triggerType, t.mask, t.animHorizontalOffset, t.directionAtAnimBegin) = (hero, LayerMask.Of(Layers.Player), -4.5f, 1);
+                (t.socleAnimation, t.toPlayOnAvailable, t.toPlayOnNotAvailable) = (t.Get<ClipPlayer>(), awake, asleep);
+            });
+
+        static Clip Face(string name, Color tint, float glow) => new ObjectClip(name, 0.1f).Tint("Face", (0, tint)).Scale("Glow", (0, glow, glow));
+    }
+
+    [Lasting]
+    static readonly Clip Rattle = new ObjectClip("Rattle", 0.5f).Turn("Art", (0, 0), (0.06f, 9), (0.16f, -8), (0.26f, 5), (0.37f, -3), (0.5f, 0));
+
+    // By its middle, where its pieces fly from; the drawing rocks on its foot.
+    static SceneObject Breakable(string name, string art, float size, Vector2 box, string effect) => Template(name).OnLayer(Layers.EnemyDamageReceiver)
+        .With<BoxCollider>(c => (c.size, c.IsTrigger) = (box, true))
+        .Child("Art", o => o.At(0, -box.Y / 2, 0.3f).Scaled(size, size).Drawn(art))
+        .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Rattle], false))
+        .With<Destructible>(d => d.toSpawnOnDestruct = effect)
+        .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Blows, false));
+}

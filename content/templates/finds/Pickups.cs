@@ -1,0 +1,61 @@
+using static CoinCollectible;
+
+namespace Brondelix.Content;
+
+/// What is found once and kept in the save. Each hangs in the air by its middle; its number is that of `Finds`.
+public static class Pickups
+{
+    public const string PipArt = "icons/coin-1", WebPipArt = "icons/coin-2", LargePipArt = "icons/coin-5";
+
+    [Lasting] static readonly Material fresh = new(Material.Default) { Name = "Not found yet" };
+    [Lasting] static readonly Material pale = new(Material.Default) { Name = "Found before", Color = Color.Hex("#d8d0ff").WithAlpha(0.5f) };
+
+    /// Worth 1. It is taken from a little farther than it looks, so that no jump just misses it.
+    public static SceneObject Pip(int number) => Hanging("Pip", number, PipArt, size: 1.45f, reach: 1.9f, FindEffects.PipTaken);
+
+    /// Worth 5.
+    public static SceneObject LargePip(int number) => Hanging("LargePip", number, LargePipArt, size: 2.3f, reach: 2.4f, FindEffects.LargePipTaken)
+        .Tuned<CoinCollectible>(c => c.value = CollectibleValue.Large).Haloed(0.9f);
+
+    /// Worth 2, and only what flies by itself takes it. A `Web` goes behind.
+    public static SceneObject WebPip(int number) => Hanging("WebPip", number, WebPipArt, size: 1.5f, reach: 2.2f, FindEffects.WebPipTaken)
+        .Tuned<CoinCollectible>(c => (c.value, c.layerMask) = (CollectibleValue.Medium, LayerMask.Of(Layers.Projectile)));
+
+    public static SceneObject Web(float width) => Template("Web").Child("Art", o => o.At(0, 0, 0.2f).Scaled(width / 5.5f, width / 5.5f).Drawn("finds/web"));
+
+    public static SceneObject Key(int number) => Treasure("Key", number, CollectibleType.Key, "icons/key", "Key_Pick");
+
+    public static SceneObject Playbill(int number) => Treasure("Playbill", number, CollectibleType.Scroll, "icons/scroll", "Scroll_Pick");
+
+    /// Bursts out of something, hops about, and can be had after a second.
+    public static SceneObject SpilledPip(string name) => Hanging(name, 0, PipArt, size: 1.45f, reach: 1.9f, FindEffects.PipTaken)
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (9, 0.4f, Freeze.Rotation, true)).With<Spill>()
+        .Child("Body", body => body.OnLayer(Layers.IgnoreRaycast)
+            .With<CircleCollider>(c => (c.radius, c.Material) = (1.2f, new() { Name = "Pip", friction = 0.6f, bounce = 0.5f })))
+        .Tuned<CoinCollectible>(c => (c.delayMagnetTrigger, c.physicCollider) = (true, c.Transform.Find("Body").Get<Collider>()));
+
+    /// Around a hero: once he has learned it, pips fly to him.
+    public static SceneObject DrawsPips(this SceneObject hero) => hero.Child("PipMagnet", o => o.At(0, 3).OnLayer(Layers.Magnet)
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.1f, true))
+        .With<CoinMagnetTrigger>(m => (m.layers, m.controller) = (LayerMask.Of(Layers.Finds), hero.Get<Custom2DController>())));
+
+    static SceneObject Treasure(string name, int number, CollectibleType type, string art, string sound) =>
+        Hanging(name, number, art, size: 2.7f, reach: 2.6f, FindEffects.TreasureTaken).Haloed(1.3f)
+            .Tuned<CoinCollectible>(c => (c.type, c.pickScrollSound) = (type, sound))
+            .Child("Sparks", o => o.At(0, 0, 0.05f).With<ParticleSystem>(p =>
+            {
+                RosterLights.Trail(p, perSecond: 5, perUnit: 0);
+                p.radius = 2.4f;
+            }));
+
+    static SceneObject Haloed(this SceneObject find, float size) => find.Child("Glow", o => o.At(0, 0, 0.1f).Scaled(size, size).Glows());
+
+    static SceneObject Hanging(string name, int number, string art, float size, float reach, string effect) => Template(name).OnLayer(Layers.Finds)
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (reach, true))
+        .Child("Art", o => o.Scaled(size, size).Drawn(art).Rocks(degrees: 13, seconds: 1.5f))
+        .With<CoinCollectible>(c =>
+        {
+            (c.index, c.layerMask, c.fxToSpawnOnPickUp) = (number, LayerMask.Of(Layers.Player), effect);
+            (c.meshRenderer, c.normalVisual, c.alreadyUnlockedVisual) = (c.GetBelow<Renderer>(true), fresh, pale);
+        });
+}

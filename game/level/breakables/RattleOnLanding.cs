@@ -1,0 +1,31 @@
+using Tavik.Visual;
+
+/// Gives away that something is in it: it rattles when a hero lands near.
+public class RattleOnLanding : UpdateOnVisible
+{
+    public float reach = 14;
+    [Needed] public ClipPlayer player;
+    public string clip = "Rattle", sound = "";
+
+    int inAir;                                  // a bit for each of the heroes
+
+    public override void UpdateVisible()
+    {
+        var heroes = PlayerNetSpawner.SpawnedPlayers;
+        int before = inAir;
+        inAir = 0;
+        for (int i = 0; i < heroes.Count; i++)
+        {
+            if (heroes[i] == null) continue;
+            if (!heroes[i].IsGrounded) inAir |= 1 << i;
+            else if ((before & 1 << i) != 0 && Vector2.Distance(heroes[i].GetRigidPosition(), Transform.Position.Flat()) < reach) Rattle();
+        }
+    }
+
+    void Rattle()
+    {
+        if (player.IsPlaying) return;
+        player.Play(clip);
+        Audio.Fire(sound, Object);
+    }
+}

@@ -1,0 +1,108 @@
+/// The way out of a level. Heroes who reach it go in; the level is over when all have, or a while after the first.
+public class TransitionPoint : Behaviour, IChecked
+{
+    public LoadType type;
+    public float transitionDelay = 5;           // seconds that it waits for the others
+    public float fadeDuration = 0.5f;           // seconds after that
+    public Destination destination = new();
+    public bool unspawnPlayer = true;
+    public bool endOfLevelStats = true;
+    public bool preventStatsResetOnNewMap;
+    public string fxOnArrival = "";             // in his player's colour, where a hero goes in
+
+    readonly HashSet<Custom2DController> players = new();
+    Routine checkPlayers;
+    bool soundEventDone;
+
+    static GlobalGameParam Tuning => GlobalGameParam.singleton;
+
+    public int Arrivals => players.Count;
+
+    /// It waits for nobody any more.
+    public bool IsOver { get; private set; }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.Layer != Layers.Player || !contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
+        if (character.GetIsPlayerOrControlled() && players.Add(character)) TransitionPlayer(character, true);
+    }
+
+    public void TransitionPlayer(Custom2DController controller, bool unspawnController)
+    {
+        Close(host: this);
+        if (controller == null || !unspawnController || !unspawnPlayer) return;
+        RosterEffects.Show(fxOnArrival, controller.GetRigidPosition(), PlayerUI.GetColorOfPlayer(controller.playerIdInputs));
+        PlayerNetSpawner.UnspawnPlayer(controller.playerIdInputs);
+    }
+
+    /// Ends the level although nobody has come, and although this object may go meanwhile.
+    public void ForceTransition() => Close(host: GlobalGameplayManager.singleton);
+
+    void Close(Component host)
+    {
+        PlayerNetSpawner.canSpawnPlayer = false;
+        if (checkPlayers.IsSet) return;
+        AllowPause(false);
+        checkPlayers = host.Run(CheckPlayers());
+    }
+
+    // The HUD outlives a level that is left by another way.
+    public override void OnDestroyed()
+    {
+        if (checkPlayers.IsSet && !PlayerUI.IsInAdditionalMenu) AllowPause(true);
+    }
+
+    static void AllowPause(bool may)
+    {
+        if (PlayerUI.Current.Is(out var hud)) hud.canPause = may;
+    }
+
+    IEnumerator<Wait> CheckPlayers()
+    {
+        for (float left = transitionDelay; left > 0 && PlayerNetSpawner.SpawnedPlayers.Count > 0; left -= Clock.Delta)
+        {
+            if (left <= Tuning.game_Map_Exit_duration) SoundOnce();
+            yield return Wait.NextFrame;
+        }
+        IsOver = true;
+        SoundOnce();
+        yield return Wait.Seconds(fadeDuration);
+        AllowPause(true);
+        StatisticsManager.DebugLogAllDataPerMap();
+        if (preventStatsResetOnNewMap) StatisticsManager.NoPerMapDataResetOnNextLoading = true;
+        if (endOfLevelStats && Tuning.endOfLevelScore) EndOfLevelStats.EndOfLevel(Leave);
+        else Leave();
+    }
+
+    void SoundOnce()
+    {
+        if (!soundEventDone) Audio.Fire(Tuning.game_Map_Exit);
+        soundEventDone = true;
+    }
+
+    void Leave()
+    {
+        TavikDebug.DebugLog("Try load next checkpoint for level : " + Scenes.Active.Name);
+        if (type == LoadType.PlayAgain) PlayerNetSpawner.LoadLastCheckPoint();
+        else if (type == LoadType.GoBackMenu || !ShowsEndOfLevel()) BackToStart();
+    }
+
+    // False where the HUD has no such menu.
+    bool ShowsEndOfLevel()
+    {
+        if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure)) adventure.DisplayEndOfLevelMenu(destination, true, false, true);
+        return PlayerUI.IsInAdditionalMenu;
+    }
+
+    // A level that was opened by itself has no title to return to.
+    static void BackToStart()
+    {
+        if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();
+        else PlayerNetSpawner.LoadCheckPoint(new() { scene = Scenes.Active.Name });
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (Get<Collider>() != null && !this.HasTrigger()) yield return new(nameof(Collider), "is solid, so nobody can go in: make it a trigger");
+    }
+}

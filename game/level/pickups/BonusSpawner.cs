@@ -1,0 +1,72 @@
+public class WeightedBonus
+{
+    public BundleReference bonus;
+    public int weight;
+}
+
+/// Lays out one bonus at a time, drawn by weight, and the next a while after it was taken.
+public class BonusSpawner : Behaviour
+{
+    const float FirstWait = 10;                 // seconds after the heroes have come
+    const int Never = 0, Seldom = 1, Often = 3; // the mode's appearance of bonuses
+
+    public int bonusRespawnTimeMin, bonusRespawnTimeMax;        // seconds
+    public SceneObject spawnEffect;             // marks the bonus while it lies there
+    [Needed] public Transform[] spawnPositions = [];
+    [Needed] public WeightedBonus[] bonusList = [];
+
+    int totalWeight;
+
+    public SceneObject spawnedBonus { get; private set; }
+    public float finalBonusRespawnTimeMin { get; private set; }
+    public float finalBonusRespawnTimeMax { get; private set; }
+
+    static int Appearance => GlobalGameplayManager.singleton.GetCurrentModeData().BonusAppearanceRatio;
+
+    public override void OnStart()
+    {
+        totalWeight = bonusList.Sum(static each => each.weight);
+        ComputeFinalBonusRespawnTime();
+        if (Appearance != Never) Run(KeepSpawning());
+    }
+
+    public void ComputeFinalBonusRespawnTime()
+    {
+        var tuning = GlobalGameParam.singleton;
+        float factor = Appearance switch { Never => 0, Seldom => tuning.lowBonusRateRatio, Often => tuning.highBonusRateRatio, _ => 1 };
+        (finalBonusRespawnTimeMin, finalBonusRespawnTimeMax) = (bonusRespawnTimeMin * factor, bonusRespawnTimeMax * factor);
+    }
+
+    IEnumerator<Wait> KeepSpawning()
+    {
+        while (!PlayerNetSpawner.MyInstance.Is(out var roster) || !roster.firstPlayersAlreadySpawned) yield return Wait.NextFrame;
+        yield return Wait.Seconds(FirstWait);
+        while (true)
+        {
+            while (spawnedBonus != null && spawnedBonus.Active) yield return Wait.NextFrame;
+            if (spawnEffect != null) spawnEffect.Active = false;
+            yield return Wait.Seconds(Dice.Shared.Float(finalBonusRespawnTimeMin, finalBonusRespawnTimeMax));
+            Spawn();
+        }
+    }
+
+    void Spawn()
+    {
+        var template = GetRandomBonus();
+        var place = spawnPositions[Dice.Shared.Whole(0, spawnPositions.Length)].Position;
+        spawnedBonus = template != null ? PrefabPool.Instantiate(template, place, Quaternion.Identity) : null;
+        if (spawnedBonus == null) return;
+        BonusManager.AddBonus(spawnedBonus);
+        if (spawnEffect != null) (spawnEffect.Transform.Position, spawnEffect.Active) = (place, true);
+    }
+
+    /// A template; null when the weights leave none.
+    public SceneObject GetRandomBonus()
+    {
+        int remaining = totalWeight > 0 ? Dice.Shared.Whole(0, totalWeight) : 0;
+        foreach (var candidate in bonusList)
+            if ((remaining -= candidate.weight) < 0) return candidate.bonus.Prefab;
+        TavikDebug.DebugLogError("Something is wrong with the bonuses weight values: value remaining" + remaining);
+        return null;
+    }
+}

@@ -1,0 +1,115 @@
+using static CollectibleData;
+
+/// What a pickup was when it was touched, and what follows from that over the next frames.
+/// The pickup itself is back in its pool at once, and may be another one by then.
+sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown)
+{
+    const float HintTime = 5;                   // seconds
+
+    readonly string map = AdventureBehavior.LevelName, sound = pickup.pickScrollSound;
+    readonly int index = pickup.Index, worth = pickup.realValue;
+    readonly CollectibleType type = pickup.ListedType;
+    readonly SizeInfo size = pickup.Size;
+
+    static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
+    static GlobalGameParam Tuning => GlobalGameParam.singleton;
+    static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
+    static PlayerUI Hud => PlayerUI.Current;
+
+    /// In the level that is played; null for one that the catalogue lacks.
+    public static CollectibleData Record(int index, CollectibleType type) =>
+        GlobalParam.CollectibleList.Is(out var list) ? list.GetCollectible(AdventureBehavior.LevelName, index, type) : null;
+
+    /// A step a frame: a row of pips never makes a long one.
+    public IEnumerator<Wait> Take()
+    {
+        yield return Wait.NextFrame;
+        if (type == CollectibleType.Coin && hero != null) CountInPlay();
+        yield return Wait.NextFrame;
+        if (type == CollectibleType.Key) Sound();
+        else if (type == CollectibleType.Coin && Hud != null) Hud.SetCollectibleInfoVisibility(true, false);
+        yield return Wait.NextFrame;
+        if (!wasKnown) Keep();
+    }
+
+    void CountInPlay()
+    {
+        if (Adventure == null || Adventure.CoinsAlreadyCollected(index)) return;
+        StatisticsManager.CoinsCollected(hero, worth);
+        Adventure.AddCoinCollectible(index, hero, size, wasKnown);
+    }
+
+    void Sound() => Audio.Fire(sound, hero != null ? hero.Object : null);
+
+    void Keep()
+    {
+        if (!GlobalParam.CollectibleList.Is(out var list) || list.GetCollectible(map, index, type) is null)
+        {
+            TavikDebug.DebugLog($"Coin collectible null for : {map}_{index:00}_{type}");
+            if (type == CollectibleType.Scroll) Sound();
+            return;
+        }
+        SaveManager.GetSavedData().collectibleSaveData.SetCollected(map, index, type, false);
+        if (type == CollectibleType.Key) KeepKey();
+        else if (type == CollectibleType.Scroll) KeepScroll();
+        else KeepCoin();
+    }
+
+    void KeepKey()
+    {
+        int total = Save.GetTotalKeyCount, unspent = Save.GetAvalaibleKeysCount();
+        Sound();
+        Save.AddCollectedKeys(1);
+        if (Adventure != null) Adventure.AddKeyCollectible();
+        AchievementManager.Check(AchievementName.AllKeys, hero);
+        Save.needToDisplayNewSkillNotification |= NextSkillCosts.Any(cost => Reaches(cost, unspent, 1));
+        Save.needToDisplaySkillTutorial |= !IsDemo && Reaches(Tuning.tutoriallKeyCount, total, 1);
+        if (!Save.alreadyDisplayedKeyTutorial) Save.alreadyDisplayedKeyTutorial = TryHint(static hints => hints.firstKeyTutorial);
+        else if (Hud != null) Hud.DisplayKeyUnlock();
+    }
+
+    void KeepScroll()
+    {
+        if (Adventure != null) Adventure.AddScrollCollectible();
+        Sound();
+        if (Hud != null) Hud.DisplayScrollUnlock();
+    }
+
+    void KeepCoin()
+    {
+        int total = Save.coinsCount;
+        Save.AddCollectedCoins(worth);
+        AchievementManager.Check(AchievementName.PickUp100Coins, hero);
+        AchievementManager.Check(AchievementName.ThousandCoins, hero);
+        Save.needToDisplaySkinTutorial |= !IsDemo && Reaches(Tuning.tutorialCoinCount, total, worth);
+        if (!Save.alreadyDisplayedCoinTutorial) Save.alreadyDisplayedCoinTutorial = TryHint(static hints => hints.firstCoinTutorial);
+        Save.needToDisplayNewSkinNotification |= GlobalParam.BuyableList.Is(out var shop)
+            && shop.All.Any(skin => Reaches(skin.cost, total, worth) && !SaveManager.GetSavedData().buyableSaveData.IsUnlocked(skin.UniqueName));
+    }
+
+    static bool IsDemo => GlobalSettingsInfo.singleton.Is(out var settings) && settings.demoMode;
+
+    static bool Reaches(int mark, int before, int gain) => before < mark && mark <= before + gain;
+
+    /// Of each skill that isn't learned, and of the next upgrade of each that is.
+    static IEnumerable<int> NextSkillCosts
+    {
+        get
+        {
+            if (!GlobalParam.SkillList.Is(out var list)) yield break;
+            foreach (var skill in list.SkillToUnlock)
+            {
+                int next = SkillList.GetSkillUpgradeLevel(skill.skillType) + 1;
+                if (next == 0 || skill is PowerUpSkill power && next <= power.updateData.Length) yield return skill.GetSkillCost(next);
+            }
+        }
+    }
+
+    /// False while the HUD tells something else.
+    static bool TryHint(Func<HintList, string> choose)
+    {
+        if (!Hud.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
+        TavikUtility.RunAfterOneFrame(() => { if (hud != null) hud.ApplyHint(choose(hints), HintTime); });
+        return true;
+    }
+}

@@ -1,0 +1,27 @@
+/// A thing with two looks, and a clip and a sound that lead to each: a gate that opens and shuts, a lantern that is lit and goes out.
+public class ClipActivable : Activable
+{
+    [Needed] public ClipPlayer player;
+    public string onClip = "On", offClip = "Off";
+    public string onSound = "", offSound = "";
+    public bool startsOn;
+
+    public bool IsActivated { get; private set; }
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        if (startsOn) Turn(true, onClip, sound: "");
+    }
+
+    public override void Activate() => Turn(true, onClip, onSound);
+    public override void Deactivate() => Turn(false, offClip, offSound);
+
+    void Turn(bool on, string clip, string sound)
+    {
+        if (on == IsActivated) return;
+        IsActivated = on;
+        player.Play(clip);
+        Audio.Fire(sound, Object);
+    }
+}

@@ -1,0 +1,195 @@
+/// The gallery's finds as they are built, tried by a player.
+public class GalleryFinds : GameTest
+{
+    const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;
+
+    readonly List<string> heard = new();
+
+    static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
+    static int Pips => PlayerNetSpawner.hardwareController[0].perMapStatistics.CollectedCoinsCount;
+    static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
+
+    void Open(int hero = Rasko)
+    {
+        PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
+        GlobalParam.GlobalGameParam = null;         // it loads its own, and the effects
+        Scenes.Load("GalleryOfThings");
+        Audio.Fired += (name, _, _) => heard.Add(name);
+        GameLoop.RunFor(0.5);
+    }
+
+    static void StandAt(Component thing, float beside)
+    {
+        Hero.SetPosition(new(thing.Transform.Position.X + beside, Brondelix.Content.LevelPart.World(0, 0.1f).Y, 0));
+        Assert.True(GameLoop.RunUntil(() => PlayerCamera.IsInCamera(Hero.GetPosition()), 20));
+        GameLoop.RunFor(1.2);
+    }
+
+    static void Tap(KeyCode key, double then = 0.6)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.RunFor(0.06);
+        Input.Keyboard.Release(key);
+        GameLoop.RunFor(then);
+    }
+
+    static T Named<T>(string name) where T : Component => Scenes.FindAll<T>(true).First(each => each.Name == name);
+
+    [Theory, InlineData(30), InlineData(60), InlineData(144)]
+    public void ARunAndAJumpTakeTheRowOnRisingNotesAndAllArriveInThePurse(int rate)
+    {
+        Open();
+        StandAt(Named<CoinCollectible>("Pip"), -8);
+        float start = Hero.GetPosition().X;
+        Input.Keyboard.Press(KeyCode.D);
+        for (int frame = 0; frame < 3 * rate && Hero.GetPosition().X < start + 43; frame++)
+        {
+            if (Hero.GetPosition().X > start + 22.5f) Input.Keyboard.Press(KeyCode.Space);
+            GameLoop.Frame(1.0 / rate);
+        }
+        Input.Keyboard.Release(KeyCode.D);
+        Assert.NotEmpty(Scenes.FindAll<MoveToUI>());
+        GameLoop.RunFor(1.5);
+
+        Assert.InRange(Pips, 10, 11);
+        Assert.Equal(Brondelix.Content.FindEffects.PipNotes, heard.Where(name => name.StartsWith("Pip_")).Take(10));
+        Assert.Empty(Scenes.FindAll<MoveToUI>());
+        Assert.StartsWith($"{Pips}/", PlayerUI.Current.coinCollectibleText.text);
+    }
+
+    [Fact]
+    public void TheMagnetFetchesPipsButLeavesThoseInAWeb()
+    {
+        Open(Borrak);
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.coinMagnet, 0);
+        Hero.GetBelow<CoinMagnetTrigger>().InitSkillTrigger();
+        StandAt(Named<CoinCollectible>("Pip"), -8);
+        Assert.InRange(Pips, 3, 4);
+        var caught = Named<CoinCollectible>("WebPip");
+        var place = caught.Transform.Position;
+        StandAt(caught, 0);
+        Assert.Equal(place, caught.Transform.Position);
+    }
+
+    [Fact]
+    public void AStruckAppleTakesWebPips()
+    {
+        Open();
+        StandAt(Named<CoinCollectible>("WebPip"), -15.5f);
+        Tap(KeyCode.J, then: 1.5);
+        Assert.InRange(Scenes.FindAll<CoinCollectible>().Count(each => each.Name == "WebPip"), 0, 4);
+        Assert.Equal(0, Pips);
+    }
+
+    [Fact]
+    public void ThePiggyPotRattlesAndSpillsSixThatCountOnce()
+    {
+        Open();
+        StandAt(Named<Destructible>("Pot"), -4);
+        Tap(KeyCode.Space, then: 1.2);
+        Assert.Contains("Pot_Rattle", heard);
+        Tap(KeyCode.J);
+        var spilled = Scenes.FindAll<CoinCollectible>().Where(each => each.delayMagnetTrigger).ToList();
+        Assert.Equal((6, 0), (spilled.Count, Pips));
+        GameLoop.RunFor(2);
+        foreach (var pip in spilled.Where(each => each.IsOnAndActive)) StandAt(pip, 0);
+        Assert.DoesNotContain(spilled, each => each.IsOnAndActive);
+        Assert.Equal(1, Pips);
+    }
+
+    [Theory, InlineData(Rasko, false), InlineData(Pellwin, true)]
+    public void TheNutshellOpensToPellwinAlone(int hero, bool opens)
+    {
+        Open(hero);
+        var shell = Named<Destructible>("Shell");
+        var key = shell.Get<ShowOnDestruction>().toShow;
+        StandAt(shell, -4.5f);
+        Tap(KeyCode.J, then: 1);
+        Assert.Equal((opens, opens), (shell == null, key == null || key.Active));
+    }
+
+    [Fact]
+    public void AStruckLanternOpensTheBudGate()
+    {
+        Open();
+        var gate = Named<ClipActivable>("BudGate");
+        StandAt(gate, -6);
+        Assert.False(Passes());
+        StandAt(Named<ClipActivable>("DarkLantern"), -3.5f);
+        Tap(KeyCode.J, then: 1);
+        Assert.True(Passes());
+
+        bool Passes()
+        {
+            Input.Keyboard.Press(KeyCode.D);
+            GameLoop.RunFor(1.2);
+            Input.Keyboard.Release(KeyCode.D);
+            return Hero.GetPosition().X > gate.Transform.Position.X;
+        }
+    }
+
+    [Theory, InlineData("LumeLife", 25, 0), InlineData("LumeOil", 0, 2)]
+    public void WhatIsDroppedPopsOutAndFindsItsWay(string effect, float life, int oil)
+    {
+        Open();
+        StandAt(Named<CoinCollectible>("Pip"), -8);
+        Hero.HealthManager.SetLifeTo(50);
+        for (int drop = 1; drop <= 2; drop++)       // the second comes from the pool
+        {
+            FxSpawner.SpawnFx(effect, Hero.GetCenterPosition(), null);
+            GameLoop.RunFor(0.1);
+            Assert.Equal((drop - 1) * oil, Adventure.CheckpointBonusCount);
+            GameLoop.RunFor(3);
+            Assert.Equal((50 + drop * life, drop * oil), (Hero.HealthManager.CurrentLife, Adventure.CheckpointBonusCount));
+        }
+    }
+
+    [Fact]
+    public void ASpawnerLaysOutOneBonusAtATime()
+    {
+        Open();
+        var spawner = Scenes.FindFirst<BonusSpawner>();
+        Assert.Null(BonusManager.GetClosestBonus(default, false));
+        Assert.True(GameLoop.RunUntil(() => spawner.spawnedBonus != null, 15));
+        Assert.Same(spawner.spawnedBonus, BonusManager.GetClosestBonus(default, false));
+        Hero.SetPosition(spawner.Transform.Position);
+        GameLoop.RunFor(1.5);
+        Hero.SetPosition(spawner.Transform.Position + new Vector3(14, 0, 0));
+        Assert.Null(BonusManager.GetClosestBonus(default, false));
+        Assert.True(GameLoop.RunUntil(() => BonusManager.GetClosestBonus(default, false) != null, 5));
+    }
+
+    [Fact]
+    public void AHungryLanternWantsAllTheOil()
+    {
+        Open();
+        var lantern = Named<CheckPoint>("Lantern 1");
+        Adventure.AddCheckpointBonus(19);
+        StandAt(lantern, 0);
+        Tap(KeyCode.L, then: 0.2);
+        Assert.True(!lantern.unlocked && !Hero.EnableInputs && Hero.IsAnimatorStateWithNameActive("NoAction"));
+        GameLoop.RunFor(1.2);
+        Assert.True(Hero.EnableInputs);
+
+        Adventure.AddCheckpointBonus(1);
+        Tap(KeyCode.L);
+        Assert.Equal((true, 0, 1), (lantern.Activated, Adventure.CheckpointBonusCount, SaveManager.GetSavedData().savedGameValues.checkPointID));
+    }
+
+    [Theory, InlineData(Rasko, true), InlineData(Yestin, false)]
+    public void ACrestServesItsHeroAndGivesEverybodyBack(int hero, bool serves)
+    {
+        Open(hero);
+        var crest = Scenes.FindFirst<CharacterSpecificTrigger>();
+        var barrier = crest.toDestroyOnActivate.GetBelow<Collider>();
+        StandAt(crest, 2);
+        Assert.Contains(crest, CharacterSpecificTrigger.inCameraCharacterGPE);
+        Tap(KeyCode.L, then: 0.1);
+        Assert.Equal((serves, false), (crest.IsActivated(), Hero.EnableInputs));
+        GameLoop.RunFor(2.5);
+        Assert.Equal(serves, barrier == null || !barrier.IsOnAndActive);
+        Assert.True(Hero.EnableInputs && Hero.GetDamageReceiverActivated());
+        StandAt(crest, -20);
+        Assert.False(Hero.inputHandler.GetDisabledInputValue(InputType.grab, DisabledType.none));
+    }
+}

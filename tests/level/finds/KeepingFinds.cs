@@ -1,0 +1,43 @@
+/// What is found in the real game stays found.
+public class KeepingFinds : FlowTest
+{
+    static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
+
+    static CoinCollectible First(string name) => Scenes.FindAll<CoinCollectible>().First(each => each.Name == name);
+
+    static void Take(string name)
+    {
+        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(First(name).Transform.Position - new Vector3(0, 3, 0));
+        GameLoop.RunFor(0.2);
+    }
+
+    void EnterOrchard()
+    {
+        Press(KeyCode.Enter);
+        Arrive("Orchard");
+        GameLoop.RunFor(0.5);
+    }
+
+    [Fact]
+    public void ASecondVisitShowsThemPaleAndPaysNothing()
+    {
+        Boot();
+        EnterOrchard();
+        var fresh = First("LargePip").meshRenderer.SharedMaterial.Name;
+        Save.coinsCount = 146;
+        Take("LargePip");
+        Take("Key");
+        Take("Playbill");
+        Assert.Equal((151, 1, true), (Save.coinsCount, Save.keyCount, Save.needToDisplaySkinTutorial));
+        Assert.Equal(1, SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected());
+        Assert.Equal("5/150", PlayerUI.Current.coinCollectibleText.text);
+
+        CustomSceneManager.ReturnToMainMenu();
+        Arrive(Title);
+        EnterOrchard();
+        Assert.NotEqual(fresh, First("LargePip").meshRenderer.SharedMaterial.Name);
+        Take("LargePip");
+        Take("Key");
+        Assert.Equal((151, 1), (Save.coinsCount, Save.keyCount));
+    }
+}

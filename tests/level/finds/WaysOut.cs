@@ -1,0 +1,65 @@
+using static Brondelix.Content.Making;
+
+/// Exits, and the triggers that move heroes along a level.
+public class WaysOut : RosterTest
+{
+    static T Zone<T>(float x) where T : Component, new() =>
+        Place("Zone", x, Floor + 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 6), true)).Add<T>();
+
+    public WaysOut()
+    {
+        Join(1);
+        Wait(1);
+        Put(0, -10);
+        Put(1, -20);
+    }
+
+    [Theory]
+    [InlineData(LoadType.Normal, true, 1)]
+    [InlineData(LoadType.MapFromMainMenu, false, 5)]
+    public void AnExitWaitsForTheOthersButNotForEver(LoadType type, bool friendComes, float seconds)
+    {
+        var exit = Zone<TransitionPoint>(0);
+        exit.type = type;
+        int sounds = 0;
+        Audio.Fired += (name, _, _) => sounds += name == "Game_Map_Exit" ? 1 : 0;
+        var adventure = GlobalGameplayManager.singleton.adventureBehavior;
+        float start = Clock.Now;
+        Put(0, 0);
+        Wait(1);
+        Assert.Equal((1, false, false), (Living.Count, exit.IsOver, PlayerUI.Current.canPause));
+        if (friendComes) Put(1, 0);
+        Until(() => adventure.LevelFinished, 6);
+        Assert.Equal(seconds + exit.fadeDuration, Clock.Now - start, 0.15f);
+        Assert.Equal(1, sounds);
+    }
+
+    [Fact]
+    public void TheFirstToArriveFetchesTheOthersOnce()
+    {
+        Zone<MultiplayerTeleportTrigger>(0);
+        Put(0, 0);
+        Wait(0.05f);
+        Assert.Equal(0, HeroOf(1).GetPosition().X, 2f);
+        Put(0, -20);
+        Put(1, -10);
+        Wait(0.1f);
+        Put(1, 0);
+        Wait(0.1f);
+        Assert.Equal(-20, HeroOf(0).GetPosition().X, 2f);
+    }
+
+    [Fact]
+    public void HeroesComeBackAtThePointLastPassedInEitherDirection()
+    {
+        var path = RespawnPath.CurrentRespawnPath;
+        (path.pathPoints, path.respawnMode) = ([new(0, Floor), new(10, Floor), new(20, Floor)], RespawnMode.Triggers);
+        path.BeforeStoring();
+        foreach (float x in new[] { 0, 20, 10 })
+        {
+            Put(0, x);
+            Wait(0.1f);
+            Assert.Equal(x, PlayerNetSpawner.GetRespawnPosition(default).X);
+        }
+    }
+}

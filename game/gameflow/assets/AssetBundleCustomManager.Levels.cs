@@ -71,9 +71,10 @@ public partial class AssetBundleCustomManager
         }
     }
 
+    // A ghost only borrows the frames of a hero, who needs them still.
     static void Forget(CustomAssetBundle_Prefab bundle)
     {
-        if (bundle.Content != null) CustomAnimator.UnFillAnimationData(bundle.Content);
+        if (bundle.Content != null && bundle.Content.Get<TimeGhost>() == null) CustomAnimator.UnFillAnimationData(bundle.Content);
         s_LoadedPrefabs.Remove(bundle);
     }
 

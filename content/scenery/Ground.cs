@@ -7,6 +7,7 @@ namespace Brondelix.Content;
 public sealed class Ground(params (float x, float y)[][] stretches)
 {
     const float Bottom = 1500, Round = 130, Step = 24;
+    const float LeastDrop = 40;                 // a lower wall is no ledge
 
     public bool Straight { get; init; }
 
@@ -51,11 +52,21 @@ public sealed class Ground(params (float x, float y)[][] stretches)
 
     IEnumerable<(float x, float y)> Outline => stretches.SelectMany(points => Along(points, points[0].x, points[^1].x)).Append((Right.x, Bottom)).Append((Left.x, Bottom));
 
-    /// What characters stand on.
+    /// What characters stand on, with its ledges marked.
     public SceneObject Carry(int layer = Layers.Ground)
     {
         var plane = new Plane("Ground", 0);
+        foreach (var (edge, drop) in Edges()) Ledges.Mark(plane.ToWorld(edge.x, edge.y), drop).Transform.SetParent(plane.Root.Transform);
         return plane.Root.OnLayer(layer).With<PolygonCollider>(c => c.points = [.. Outline.Select(corner => plane.ToWorld(corner.x, corner.y))]);
+    }
+
+    // The tops of walls and cliffs, and the side on which each goes down.
+    IEnumerable<((float x, float y) edge, int drop)> Edges()
+    {
+        yield return (Left, -1);
+        foreach (var (before, after) in stretches.Zip(stretches.Skip(1), (left, right) => (left[^1], right[0])))
+            if (MathF.Abs(after.y - before.y) >= LeastDrop) yield return after.y > before.y ? (before, 1) : (after, -1);
+        yield return (Right, 1);
     }
 
     /// Everything below the surface.

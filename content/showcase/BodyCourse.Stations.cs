@@ -26,12 +26,6 @@ public sealed partial class BodyCourse
         foreach (float x in new[] { 14f, 150, 206, 300, 408, 560, 710, 840, 960 }) Lantern(x, 14);
     }
 
-    void Ledge(float x, float y, int side)
-    {
-        var corner = Zone("Corner", x, y + 1, 3, 2).Tagged(GroundTags.CliffCorner);
-        corner.Scaled(side, 1);
-    }
-
     void Slopes()
     {
         Station(0, 0, "Run and jump", "twice, and hold");
@@ -43,8 +37,6 @@ public sealed partial class BodyCourse
     void Steps()
     {
         Station(212, 0, "Steps", "and a ledge");
-        Ledge(252, 10, 1);
-        Ledge(278, 10, -1);
         Station(306, 0, "A wall", "jump over it");
     }
 

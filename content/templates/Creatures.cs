@@ -75,7 +75,7 @@ public sealed class Creatures : ContentPart
             {
                 Drops(m.dead);
                 (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit, m.defend.sometimeAttackAfterHit) = (1.2f, 0.8f, 0.3f);
-                (m.defend.defendBreakIsPermanent, m.defend.permanentBreakAfter) = (true, 2);
+                (m.defend.openFromAbove, m.defend.defendBreakIsPermanent, m.defend.permanentBreakAfter) = (true, true, 2);
             });
         var cap = guard.Get<AI2DController>().graphics.GetBelow<SpriteRenderer>(inactiveToo: true);
         return guard.With<ShieldWear>(s => (s.shield, s.whole, s.dented) = (cap, cap.sprite, Drawings.Art("creatures/guard/cap-dented")));
@@ -104,9 +104,9 @@ public sealed class Creatures : ContentPart
         });
     }
 
-    // One comes with each blast of his horn.
+    // One comes with each blast of his horn. After three calls he is out of breath.
     static SceneObject Caller() => Foe.Body<EnemyGroundStateMachine>("Caller", distance, life: 4, width: 2.8f, height: 7.2f, speed: 17).Dressed(walk: 9)
-        .Attacks(Distance, new EnemyAttack { Name = "Horn", duration = 2.4f, overrideStateToGo = StateNames.Spawn, attackCoolDown = 9 }).Rests(0.5f, 1)
+        .Attacks(Distance, new EnemyAttack { Name = "Horn", duration = 2.4f, overrideStateToGo = StateNames.Spawn, attackCoolDown = 9, usesInALife = 3 }).Rests(0.5f, 1)
         .Tuned<EnemyGroundStateMachine>(m =>
         {
             Drops(m.dead);

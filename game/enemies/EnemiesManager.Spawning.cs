@@ -10,7 +10,7 @@ public partial class EnemiesManager
         EnemySpawnerActivable.EnemiesModifiers modifier = null, SpawnEnemies.EnemyModifiers modifiers = null, bool skipSpawningState = false,
         EnemiesPropertiesPreset preset = null)
     {
-        TavikDebug.LogSpawning("SpawnEnemy : " + (template != null ? template.Name : "null prefab"));
+        if (DebugParameters.LogSpawning) TavikDebug.LogSpawning("SpawnEnemy : " + (template != null ? template.Name : "null prefab"));
         if (template == null) return null;
         var enemy = PrefabPool.Instantiate(template, position, Quaternion.Identity);
         if (enemy.Get<CustomBehavior>().Is(out var character))

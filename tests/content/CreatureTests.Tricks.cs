@@ -62,17 +62,65 @@ public partial class CreatureTests
         Assert.Equal(hurts, snail.HealthManager.CurrentLifeRatio < 1);
     }
 
+    static void ComeDownOn(AI2DController creature)
+    {
+        Hero.SetPosition(creature.GetPosition() + new Vector3(-2, 14, 0));
+        GameLoop.RunFor(0.1);
+        Input.Keyboard.Press(KeyCode.S);
+        GameLoop.RunFor(0.04);
+        Tap(KeyCode.J);
+    }
+
     [Fact]
     public void ABlowFromAboveTipsTheSnailOver()
     {
         var snail = Meet("Snail");
         Until(() => snail.CurrentStateInfo.IsName("Defend"));
-        Hero.SetPosition(snail.GetPosition() + new Vector3(-2, 14, 0));
-        GameLoop.RunFor(0.1);
-        Input.Keyboard.Press(KeyCode.S);
-        GameLoop.RunFor(0.04);
-        Tap(KeyCode.J);
+        ComeDownOn(snail);
         Until(() => snail.CurrentStateInfo.IsName("GetUp"), 3);
+    }
+
+    [Fact]
+    public void ABlowFromAboveGetsPastTheGuardsCap()
+    {
+        var guard = Meet("Guard");
+        Until(() => guard.FightE.imAmInFightZone && guard.GetSpriteDirection() < 0);
+        guard.stateMachine.TransitionTo(StateNames.Defend);
+        ComeDownOn(guard);
+        Until(() => guard.HealthManager.CurrentLifeRatio < 1, 1);
+    }
+
+    [Fact]
+    public void TheCallerBlowsThreeTimesInALife()
+    {
+        var caller = Meet("Caller");
+        Hero.canBeHit = false;
+        GameLoop.RunFor(42);
+        Assert.Equal(1 + 3 * 3, Foes.Count);
+        caller.Death();
+        Until(() => caller.IsIn(StateNames.Spawn));
+    }
+
+    [Fact]
+    public void WhoIsLeftFarBehindIsTakenOut()
+    {
+        var near = Meet("Beetle");
+        var far = EnemiesManager.SpawnEnemy(Creatures.Reference("Beetle").Prefab, near.GetPosition() + new Vector3(540, 0, 0)).Get<AI2DController>();
+        Until(() => far.IsDead, 3.1f);
+        Assert.False(near.IsDead);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void OnABankABeetleStaysAtTheEdge(int side)
+    {
+        var wall = Scenes.FindAll<Pen>().OrderBy(pen => pen.Transform.Position.X).Take(2).Aggregate(Vector3.Zero, (sum, pen) => sum + pen.Transform.Position / 2);
+        Hero.SetPosition(wall + new Vector3(side * 16, 0, 0));
+        Hero.canBeHit = false;
+        var above = EnemiesManager.SpawnEnemy(Creatures.Reference("Beetle").Prefab, wall + new Vector3(0, 7, 0)).Get<AI2DController>();
+        GameLoop.RunFor(8);
+        Assert.Equal((true, 7), (above.nearCliffCheck.AnyCliff, MathF.Round(above.GetPosition().Y - wall.Y)));
     }
 
     [Fact]

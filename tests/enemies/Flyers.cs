@@ -134,9 +134,10 @@ public class Flyers : GroundFoeTest
     }
 
     [Fact]
-    public void HoveringMakesNoGarbage()
+    public void HoveringDivingAndSwoopingMakeNoGarbage()
     {
-        foreach (var style in Enum.GetValues<FlyingBehaviorType>()) Aloft(Flyer(style), 20);
+        foreach (var style in Enum.GetValues<FlyingBehaviorType>()) Aloft(Flyer(style).Rests(0.5f, 1), 20);
+        hero.DesactivateDamageReceiver(true);
         Wait(15);
         Assert.Equal(0, Allocated.By(() => Wait(10)));
     }

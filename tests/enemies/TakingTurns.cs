@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// How a crowd of walking enemies shares the heroes and the ground.
 public class TakingTurns : GroundFoeTest
 {
@@ -63,7 +65,7 @@ public class TakingTurns : GroundFoeTest
     {
         Dice.Shared.Seed(seed);
         if (place == "wall") Floor(30, 34, top: 40, thick: 40);
-        if (place == "ledge") Ledge(30, -1);
+        if (place == "ledge") Ledges.Mark(new(30, 0), 1);
         if (place == "two heroes") Friend(-36);
         Crowd(Kind(Peaceful), 20, 20, 21, 22, 23);
         Crowd(Kind(Peaceful, EnemySizeType.little), 20, 22, 23);
@@ -74,21 +76,13 @@ public class TakingTurns : GroundFoeTest
         Assert.True(line.Zip(line[1..]).All(pair => pair.Second - pair.First > 2.4f), string.Join(' ', line));
     }
 
-    static void Ledge(float x, int side)
-    {
-        var marker = new SceneObject("Corner") { Tag = GroundTags.CliffCorner };
-        (marker.Transform.Position, marker.Transform.LocalScale) = (new(x, 1, 0), new(side, 1, 1));
-        var box = marker.Add<BoxCollider>();
-        (box.size, box.IsTrigger) = (new(3, 2), true);
-    }
-
     [Theory]
     [InlineData(StateNames.GoToTarget, 34)]
     [InlineData(StateNames.FightGeneral, 16)]
     public void AtALedgeItStandsStillAndLooksAcross(string state, float gap)
     {
         Floor(150 + gap, 300);
-        Ledge(150, -1);
+        Ledges.Mark(new(150, 0), 1);
         hero.SetPosition(new(152 + gap, 0, 0));
         var foe = Spawn(Kind(), 147 - (36 - gap) / 2);
         Wait(4);

@@ -8,6 +8,7 @@ public class EnemyAttack : Attack
     public float rangeBonus, rangeYBonus;
     public float chanceToHappenRatio = 1;
     public float attackCoolDown;                                // seconds
+    public int usesInALife;                                     // 0 for no end
 
     public BundleReference projectile;
     public bool projectileAlwaysSameDirectionAsOwner;
@@ -18,16 +19,18 @@ public class EnemyAttack : Attack
     public ProjectilesInfos[] projectilesInfos;                 // several at once
 
     float usableAt;                                             // on the game's clock: the rest goes on while its enemy is switched off
+    int uses;
 
     public float canBeUsedIn => float.Max(usableAt - Clock.Now, 0);
     public SceneObject ProjectileToSpawn => projectile?.Prefab;
     public bool HasProjectile => projectile is { IsValid: true };
 
-    public bool CanBeUsed() => canBeUsedIn <= 0;
-    public void ResetCooldown() => usableAt = 0;
+    public bool CanBeUsed() => canBeUsedIn <= 0 && (usesInALife == 0 || uses < usesInALife);
+    public void ResetCooldown() => (usableAt, uses) = (0, 0);
 
     public void AttackUsed()
     {
+        uses++;
         if (attackCoolDown > 0) usableAt = Clock.Now + attackCoolDown;
     }
 }

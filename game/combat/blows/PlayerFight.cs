@@ -35,6 +35,9 @@ public partial class PlayerFight : Controller2DFightComponent
         (maxRunSpeedSince, shouldSlide) = (0, false);
     }
 
+    /// He comes down on somebody from above.
+    public bool IsCrushing => Is(StateNames.Attack) && currentAttackSet is { type: PlayerAttackSetType.Crush };
+
     public override void OnFrame()
     {
         base.OnFrame();

@@ -6,6 +6,8 @@ public partial class EnemyFight
     public Vector3 projectileSpawnOffset;
     public float upOffsetForProjectileTarget = 5;       // units over the target's feet
 
+    readonly TrajectoryParam nextShot = new();
+
     /// The shot of a hero that an ally copies.
     public TrajectoryParam OverrideNextProjectileDir { get; set; }
 
@@ -59,7 +61,8 @@ public partial class EnemyFight
     TrajectoryParam Plan(EnemyAttack attack, int index, Vector3 muzzle, Vector2 aim)
     {
         var target = new Vector3(aim.X, aim.Y + upOffsetForProjectileTarget, 0);
-        var plan = new TrajectoryParam { target = target, baseTrajectory = (target - muzzle).Flat(), initialForceFactor = 1, overrideTarget = attack.overrideTargetTrajectory };
+        var plan = nextShot;
+        (plan.target, plan.baseTrajectory, plan.initialForceFactor, plan.overrideTarget) = (target, (target - muzzle).Flat(), 1, attack.overrideTargetTrajectory);
         if (plan.overrideTarget) plan.baseTrajectory = attack.overrideTrajectory * new Vector2(Sign(plan.baseTrajectory.X), 1);
         if (attack.projectilesInfos is { } volley && (uint)index < volley.Length)
         {

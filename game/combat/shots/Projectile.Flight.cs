@@ -51,7 +51,8 @@ public partial class Projectile
     public void InitTrajectoryParam(TrajectoryParam t, bool changeInitialForce = false, Quaternion overrideRotation = default)
     {
         if (projectileType == ProjectileMovementType.InitialForce && compensateGravity && body.GravityScale != 0 && !t.overrideTarget) AimHigher(t);
-        (trajectoryParam, setZToZero, initialPos, timeSinceStarted) = (t, t.setZToZero, Transform.Position, 0);
+        (trajectoryParam ??= new()).CopyFrom(t);        // the shooter fills his anew for the next shot
+        (setZToZero, initialPos, timeSinceStarted) = (t.setZToZero, Transform.Position, 0);
         maxDistanceXToTarget = float.Abs(t.target.X - initialPos.X);
         var wobbles = yDisplacementCurveDuringTime.yDisplacementDuringTime;
         wobble = wobbles.Length > 0 ? wobbles[Dice.Shared.Whole(0, wobbles.Length)] : null;

@@ -6,4 +6,7 @@ public class TrajectoryParam
     public bool setZToZero;                             // it comes into the plane of the play as it flies
     public bool overrideTarget;                         // it isn't aimed higher to make up for its fall
     public float initialForceFactor;
+
+    public void CopyFrom(TrajectoryParam other) => (baseTrajectory, target, setZToZero, overrideTarget, initialForceFactor)
+        = (other.baseTrajectory, other.target, other.setZToZero, other.overrideTarget, other.initialForceFactor);
 }

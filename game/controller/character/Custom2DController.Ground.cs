@@ -2,7 +2,8 @@
 public partial class Custom2DController
 {
     float timeSinceNotGrounded, timeSinceGrounded;              // seconds; the second is negative in the air
-    Routine landingCoroutine;
+    DelayableManager.DelayableData landingReset;
+    Action forgetLanding;
     int lastPhysicLayer;
     SceneObject lastGround;                                     // that it signed on with, or could have
     Vector2 groundVelocity, groundMovement;
@@ -66,8 +67,9 @@ public partial class Custom2DController
         Animator.SetBool(AnimToHashCode.isJumping, false);
         if (isWanted)
         {
-            landingCoroutine.Stop();
-            landingCoroutine = Run(TavikAnimation.SetTriggerAndReset(Animator, "Landing", 0.15f));
+            TavikUtility.CancelRunAfter(landingReset);
+            Animator.SetTrigger("Landing");
+            landingReset = TavikUtility.RunAfter(forgetLanding ??= () => { if (Animator != null) Animator.ResetTrigger("Landing"); }, 0.15f);
         }
         Animator.SetBool(AnimToHashCode.jumped, Jumped);
     }

@@ -73,8 +73,9 @@ public partial class Custom2DController
         if (!float.IsNaN(initialCustomGravity)) customGravity = initialCustomGravity;
         ResetGravityInertia();
         if (RelatedGameObjectOnly != null) RelatedGameObjectOnly.Active = true;
-        TavikUtility.RunAfterOneFrame(() => ApplyIDColor());
+        TavikUtility.RunAfterOneFrame(applyColorLater ??= () => ApplyIDColor());
     }
+    Action applyColorLater;
 
     void ResetLooks()
     {

@@ -1,5 +1,3 @@
-using RaskoToTavikLib;
-
 /// A bug tilts toward the first hero and dives; a humanoid swoops along two curves. Attacks of other sets than `Specific` are made as on the ground.
 public class EnemyFlyingAttackState : EnemyStrikeState
 {
@@ -21,42 +19,43 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     public float normalY = 10;                                  // units over the hero for which the second curve is drawn
     public int loopAttackIndex = 1;
 
-    AttackStateParam attackParams;
+    object order = default(AttackStateParam);                   // boxed as it came, to be handed on
     float? lastDrag;                                            // while it attacks
-    Quaternion neededRot;
+    Quaternion neededRot, tiltAtEnd;
     float timeSinceTarget, yRatio;
-    Routine righting;
+    float? righted;                                             // share of the way back to upright, while it is on it
 
+    AttackStateParam attackParams => (AttackStateParam)order;
     bool Dives => ((EnemyFlyingStateMachine)StateMachine).behaviorType == FlyingBehaviorType.bug;
 
     public override void Init()
     {
         base.Init();
-        if (lastDrag is not null && removeLayerDuringAttack != -1) controller.Animator.SetLayerWeight(removeLayerDuringAttack, 1);
+        FadeLayer(1);
+        righted = null;
         GiveDragBack();
     }
 
     public override void GetTransitionParam(object param)
     {
-        if (param is AttackStateParam given) attackParams = given;
+        if (param is AttackStateParam) order = param;
     }
 
     public override void Enter()
     {
-        if (attackParams.attackSetIndex != (int)EnemyAttackSetType.Specific) GoTo(StateNames.NormalAttack, attackParams);
+        if (attackParams.attackSetIndex != (int)EnemyAttackSetType.Specific) GoTo(StateNames.NormalAttack, order);
         else if (controller.Heroes is [var hero, ..] && hero != null) Begin(hero.Transform.Position.Flat());
         else GoTo(StateNames.NormalMovement);
     }
 
     void Begin(Vector2 hero)
     {
-        righting.Stop();
+        righted = null;
         (startedAttackAnim, Fight.HitSomethingThisAttack, lastDrag) = (false, false, Body.Drag);
         Fight.ChooseAttack(Dives ? -1 : attackParams.attackIndex, attackParams.attackSetIndex, true);
         controller.ResetTarget();
         if (Dives) BeginDive(hero);
         else BeginSwoop(hero);
-        FadeLayerTo(0);
         NoteMovementRatios();
         base.Enter();
     }
@@ -128,16 +127,26 @@ public class EnemyFlyingAttackState : EnemyStrikeState
             controller.CanFlipCharacter = controller.AlwaysFaceTarget = true;
             if (!Shows("Hit")) controller.AnimatorCrossFade("ExitLoopAttack", Fade);
         }
-        FadeLayerTo(1);
         GiveDragBack();
         SetMovementRatios(1);
         Fight.AttackColliderOff();
-        if (!controller.IsDead) righting = controller.Run(RaskoToTavikAnimation.ChangeRotationTo(controller, Quaternion.Identity, 1 / rotationSpeed));
+        (tiltAtEnd, righted) = (controller.GetRotation(), 0);
     }
 
-    void FadeLayerTo(float weight)
+    /// In every physics step, whatever it does by then: its layer fades, and after a dive it rights itself.
+    public void Settle()
     {
-        if (removeLayerDuringAttack != -1) StateMachine.Run(TavikAnimation.ChangeLayerWeight(controller.Animator, removeLayerDuringAttack, weight, LayerFade));
+        FadeLayer((isActive ? -Clock.Step : Clock.Step) / LayerFade);
+        if (righted is not { } share || controller.IsDead) return;
+        share = float.Min(share + Clock.Step * rotationSpeed, 1);
+        controller.SetRotation(Quaternion.Lerp(tiltAtEnd, Quaternion.Identity, share));
+        righted = share < 1 ? share : null;
+    }
+
+    void FadeLayer(float by)
+    {
+        if (removeLayerDuringAttack == -1 || !controller.Animator.Is(out var shown)) return;
+        shown.SetLayerWeight(removeLayerDuringAttack, Math.Clamp(shown.GetLayerWeight(removeLayerDuringAttack) + by, 0, 1));
     }
 
     void GiveDragBack() => (Body.Drag, lastDrag) = (lastDrag ?? Body.Drag, null);

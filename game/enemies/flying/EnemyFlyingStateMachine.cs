@@ -45,6 +45,12 @@ public class EnemyFlyingStateMachine : StateMachine
         base.ResetStateMachine();
         InitStateMachine(StateNames.Spawning);
     }
+
+    public override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        specialAttack.Settle();
+    }
 }
 
 /// A bug hops from point to point around a hero and dives at him; a humanoid keeps its place beside him and swoops.

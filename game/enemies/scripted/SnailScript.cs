@@ -10,46 +10,55 @@ public class SnailScript : ScriptMachine
 
     const float Danger = 16;                                    // units within which a hero's blow may be meant for it
 
+    enum Doing { Dazed, Creeping, Ducking, Peeking, Shoving }
+
     AI2DController body;
     EnemyControlledByFSM orders;
-    Routine life;
-    bool holdsShell;
+    Doing doing;
+    float since;                                                // seconds
 
-    public override void OnWake() => (body, orders) = (Get<AI2DController>(), Get<EnemyFSMStateMachine>().controlledByFSM);
-
-    public override void OnEnabled()
+    public override void OnWake()
     {
+        (body, orders) = (Get<AI2DController>(), Get<EnemyFSMStateMachine>().controlledByFSM);
         EventManager.AddListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
-        life = Run(Live());
     }
+
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
+
+    public override void OnEnabled() => Begin(Doing.Dazed);
 
     public override void OnDisabled()
     {
-        EventManager.RemoveListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
-        life.Stop();
         Duck(false);
-        holdsShell = body.enemyFight.blockEveryThing = false;
+        body.enemyFight.blockEveryThing = false;
     }
 
-    IEnumerator<Wait> Live()
+    public override void OnFrame()
     {
-        orders.CurrentAction = Actions.Wait;
-        yield return Wait.Seconds(dazeTime);
-        while (Reels) yield return Wait.NextFrame;
-        while (true)
-        {
-            (holdsShell, orders.CurrentAction) = (true, Actions.MoveToClosestPlayer);
-            while (!IsAtHero) yield return Wait.NextFrame;
-            orders.CurrentAction = Actions.Wait;
-            Duck(true);
-            yield return Wait.Seconds(peeksEvery);
-            holdsShell = false;
-            body.AnimatorPlay("Peek");
-            yield return Wait.Seconds(peekTime);
-            Duck(false);
-            (holdsShell, orders.CurrentAction) = (true, Actions.AttackClosestPlayer);
-            yield return Wait.Seconds(shoveTime);
-        }
+        since += Clock.Delta;
+        if (Next() is { } next) Begin(next);
+        bool isCovered = doing is not (Doing.Dazed or Doing.Peeking) && !Reels;
+        foreach (var hero in body.Heroes) isCovered &= !GetsRoundShell(hero);
+        body.enemyFight.blockEveryThing = isCovered;
+    }
+
+    // Null while it goes on.
+    Doing? Next() => doing switch
+    {
+        Doing.Dazed when since >= dazeTime && !Reels => Doing.Creeping,
+        Doing.Creeping when IsAtHero => Doing.Ducking,
+        Doing.Ducking when since >= peeksEvery => Doing.Peeking,
+        Doing.Peeking when since >= peekTime => Doing.Shoving,
+        Doing.Shoving when since >= shoveTime => Doing.Creeping,
+        _ => null,
+    };
+
+    void Begin(Doing next)
+    {
+        (doing, since) = (next, 0);
+        orders.CurrentAction = next switch { Doing.Creeping => Actions.MoveToClosestPlayer, Doing.Shoving => Actions.AttackClosestPlayer, _ => Actions.Wait };
+        Duck(next is Doing.Ducking or Doing.Peeking);
+        if (next == Doing.Peeking) body.AnimatorPlay("Peek");
     }
 
     bool Reels => body.IsAnimatorStateWithTagActive("Hit");
@@ -57,15 +66,8 @@ public class SnailScript : ScriptMachine
 
     bool IsBeforeShell(Custom2DController hero) => Sign(hero.GetRigidPosition().X - body.GetRigidPosition().X) == body.GetSpriteDirection();
 
-    public override void OnFrame()
-    {
-        bool isCovered = holdsShell && !Reels;
-        foreach (var hero in body.Heroes) isCovered &= !GetsRoundShell(hero);
-        body.enemyFight.blockEveryThing = isCovered;
-    }
-
     bool GetsRoundShell(Custom2DController hero) => hero != null && hero.FightP.Is(out var fight) && hero.stateMachine.IsStateActive(StateNames.Attack)
-        && body.GetDistanceToTarget(hero.GetRigidPosition()) < Danger && (!IsBeforeShell(hero) || fight.currentAttackSet?.type == PlayerAttackSetType.Crush);
+        && body.GetDistanceToTarget(hero.GetRigidPosition()) < Danger && (!IsBeforeShell(hero) || fight.IsCrushing);
 
     void OnParry(object hit)
     {

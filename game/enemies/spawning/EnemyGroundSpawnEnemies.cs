@@ -14,7 +14,8 @@ public class EnemyGroundSpawnEnemies : EnemyState
         startedSpawningAnim = false;
         Show("SpawnEnemies", true);
         controller.ResetTarget();
-        enemiesToSpawnPrivate = Array.ConvertAll(enemiesToSpawn, static kind => new EnemyToSpawn(kind));
+        if (enemiesToSpawnPrivate.Length != enemiesToSpawn.Length) enemiesToSpawnPrivate = Array.ConvertAll(enemiesToSpawn, static _ => new EnemyToSpawn());
+        for (int i = 0; i < enemiesToSpawn.Length; i++) enemiesToSpawnPrivate[i].Begin(enemiesToSpawn[i]);
         base.Enter();
     }
 
@@ -47,13 +48,19 @@ public class EnemyToSpawnPublic
 }
 
 /// Counts those of one kind during one call.
-public class EnemyToSpawn(EnemyToSpawnPublic kind)
+public class EnemyToSpawn
 {
-    public int currentSpawnedEnemies, enemiesToSpawnTotal = Dice.Shared.Whole(kind.minimumEnemiesSpawned, kind.maximumEnemiesSpawned + 1);
-    public float timeSinceLastSpawn, timeBetweenEachEnemiesSpawn = kind.timeBetweenEachEnemiesSpawn;
-    public SceneObject gameObject = kind.gameObject?.Prefab;
+    public int currentSpawnedEnemies, enemiesToSpawnTotal;
+    public float timeSinceLastSpawn, timeBetweenEachEnemiesSpawn;
+    public SceneObject gameObject;
 
     public bool IsDone => currentSpawnedEnemies >= enemiesToSpawnTotal;
+
+    public void Begin(EnemyToSpawnPublic kind)
+    {
+        (currentSpawnedEnemies, enemiesToSpawnTotal) = (0, Dice.Shared.Whole(kind.minimumEnemiesSpawned, kind.maximumEnemiesSpawned + 1));
+        (timeSinceLastSpawn, timeBetweenEachEnemiesSpawn, gameObject) = (0, kind.timeBetweenEachEnemiesSpawn, kind.gameObject?.Prefab);
+    }
 
     /// Asked once a physics step.
     public bool TakeOneIfDue()

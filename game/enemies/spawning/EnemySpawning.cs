@@ -15,7 +15,6 @@ public class EnemySpawning : EnemyState
     bool firstFrameDone, targetReached, isReady;
     float timeSinceSpawning, timeSinceNoMovement;
     Vector3 lastPos;
-    Routine routine;
     CollisionAction leaveOnCol;
     Action showReady;
 
@@ -43,6 +42,12 @@ public class EnemySpawning : EnemyState
         controller.AnimatorPlay("Spawning");
         Fight.AttackColliderOff();
         base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        base.UpdateState();
+        if (isReady) TransitionWhenReady();
     }
 
     public override void FixedUpdateState()
@@ -122,7 +127,7 @@ public class EnemySpawning : EnemyState
         controller.SetAnimatorSpeed(1);
         TavikUtility.RunAfterOneFrame(showReady ??= ShowReady);
         if (faceNearestPlayer) FaceNearestHero();
-        routine = controller.Run(TransitionWhenReady());
+        TransitionWhenReady();
     }
 
     void ShowReady()
@@ -137,10 +142,10 @@ public class EnemySpawning : EnemyState
     }
 
     // Nobody waits for a clip that nobody sees.
-    IEnumerator<Wait> TransitionWhenReady()
+    void TransitionWhenReady()
     {
-        while (controller.customAnimator != null && controller.customAnimator.visible && (Shows("Spawning") || Shows("Ready"))) yield return Wait.NextFrame;
-        if (isActive) GoTo(StateNames.NormalMovement);
+        bool isSeenComing = controller.customAnimator != null && controller.customAnimator.visible && (Shows("Spawning") || Shows("Ready"));
+        if (isActive && !isSeenComing) GoTo(StateNames.NormalMovement);
     }
 
     public override void Exit()
@@ -170,7 +175,6 @@ public class EnemySpawning : EnemyState
 
     void StopWaiting()
     {
-        routine.Stop();
         if (leaveOnCol != null) leaveOnCol.done = true;
     }
 

@@ -52,7 +52,8 @@ public partial class StateMachine
         StartAt(tag, param);
         rootState.Enter();
         FillTags(rootState);
-        possibleTags = new(ActiveTags.Keys);
+        possibleTags.Clear();
+        possibleTags.AddRange(ActiveTags.Keys);
     }
 
     /// Begins with the first state of exactly that type.

@@ -21,7 +21,7 @@ public partial class StateMachine : Behaviour
 
     /// True for every tag of every active state.
     public TagTable ActiveTags { get; } = new();
-    public List<string> possibleTags { get; private set; } = new();
+    public List<string> possibleTags { get; } = new();
 
     internal StateListeners Listeners { get; } = new();
 

@@ -6,10 +6,20 @@ public class BundleReference
     public string bundleName;               // with or without the folder of its kind
     public AssetBundleType bundleType;
 
+    (string Name, AssetBundleType Type, SceneObject Template) found;       // looking it up makes garbage, and every shot asks
+
     public bool IsValid => !string.IsNullOrEmpty(bundleName) && bundleType != AssetBundleType.BadType;
 
     /// Loaded at once when nobody did before; null when that fails.
-    public SceneObject Prefab => IsUsable("Prefab", "get") ? GetPrefab(this) : null;
+    public SceneObject Prefab
+    {
+        get
+        {
+            if (found.Template == null || found.Name != bundleName || found.Type != bundleType)
+                found = (bundleName, bundleType, IsUsable("Prefab", "get") ? GetPrefab(this) : null);
+            return found.Template;
+        }
+    }
 
     /// In the background.
     public void PreLoad()

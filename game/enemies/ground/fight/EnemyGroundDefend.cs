@@ -10,6 +10,7 @@ public class EnemyGroundDefend : EnemyGuardState
     public float defendTimeAddPerParredHit = 1;                 // seconds that are left at least after a parry
     public float sometimeAttackAfterHit;                        // the chance that it soon strikes back instead
     public float noDefendTimeAfterBreak = 1;                    // seconds
+    public bool openFromAbove;                                  // a hero who comes down on it finds no shield
     public bool defendBreakIsPermanent;
     public int permanentBreakAfter = 1;                         // breaks
     public SpineChangingAttachment slotToChange;
@@ -40,6 +41,8 @@ public class EnemyGroundDefend : EnemyGuardState
         if (controller.isControlled && !PauseManager.IsTimePaused && Fight.IsHeld(Fight.defendActions)) timeBeforeExit += Clock.Delta;
         base.UpdateState();
     }
+
+    protected override bool GetsRound(Transform attacker) => base.GetsRound(attacker) || openFromAbove && attacker.Get<PlayerFight>().Is(out var hero) && hero.IsCrushing;
 
     protected override void OnParry()
     {

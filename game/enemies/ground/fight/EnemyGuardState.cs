@@ -25,13 +25,15 @@ public abstract class EnemyGuardState : EnemyState
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is not EnemyStateMachineMessage.HitReceived || value is not Transform attacker || attacker == null) return;
-        if (attacker.Tag != "FxCollider" && !Faces(attacker.Position.X)) GoTo(StateNames.AfterAttack);
+        if (GetsRound(attacker)) GoTo(StateNames.AfterAttack);
         else
         {
             controller.AnimatorPlay("HitDefend");
             OnParry();
         }
     }
+
+    protected virtual bool GetsRound(Transform attacker) => attacker.Tag != "FxCollider" && !Faces(attacker.Position.X);
 
     protected abstract void OnParry();
 

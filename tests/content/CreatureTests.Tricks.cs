@@ -102,6 +102,15 @@ public partial class CreatureTests
     }
 
     [Fact]
+    public void ThornsThatMissMakeNoGarbage()
+    {
+        Meet("Thistle");
+        Hero.DesactivateDamageReceiver(true);
+        GameLoop.RunFor(30);                                    // until the pools of its effects are full
+        Assert.Equal(0, Allocated.By(() => GameLoop.RunFor(10)));
+    }
+
+    [Fact]
     public void WhoIsLeftFarBehindIsTakenOut()
     {
         var near = Meet("Beetle");

@@ -1,6 +1,10 @@
 // What the clips of attacks and powers ask for.
 public partial class AnimationEventsHandler
 {
+    // Boxed once: a shot leaves no garbage.
+    static readonly Enum Shoot = EnemyStateMachineMessage.SpawnProjectile;
+    static readonly object[] shotNumbers = [-1, 0, 1, 2, 3, 4, 5, 6, 7];
+
     PlayerFight HeroFight => playerController != null ? fightComp as PlayerFight : null;
 
     /// Attacks end by the time of their clip; older clips still say so.
@@ -31,9 +35,11 @@ public partial class AnimationEventsHandler
         if (playerController != null) playerController.AddForceStop();
     }
 
-    public void SpawnProjectile(string projectileIndex) => Tell(EnemyStateMachineMessage.SpawnProjectile, NumberIn(projectileIndex));
-    public void SpawnProjectiles() => Tell(EnemyStateMachineMessage.SpawnProjectile, -1);
+    public void SpawnProjectile(string projectileIndex) => Tell(Shoot, ShotNumber(NumberIn(projectileIndex)));
+    public void SpawnProjectiles() => Tell(Shoot, ShotNumber(-1));
     public void SpawnEnemy() => Tell(EnemyStateMachineMessage.SpawnEnemy);
+
+    static object ShotNumber(int index) => (uint)(index + 1) < shotNumbers.Length ? shotNumbers[index + 1] : index;
 
     static int NumberIn(string text) => int.TryParse(text, out int number) ? number : 0;
 

@@ -94,10 +94,10 @@ public partial class CustomAnimator
         return editableMesh;
     }
 
-    /// Takes the mesh away from a character that is hidden or released.
     /// Whoever waits for the next clip waits in vain: it belongs to another life.
     public void ForgetAnimChange() => onAnimChange = null;
 
+    /// Takes the mesh away from a character that is hidden or released.
     public void ClearMesh()
     {
         MeshRenderer.SharedMesh = null;

@@ -66,11 +66,9 @@ public partial class Projectile : Behaviour, PrefabPool.IPooled, IFxReferences
         if (initialTag is not null) Tag = initialTag;
     }
 
-    // A call that has run may be another's by now.
     void CancelPendingCalls()
     {
         TavikUtility.CancelRunAfter(pendingExpiry);
         TavikUtility.CancelRunAfter(pendingRelease);
-        pendingExpiry = pendingRelease = default;
     }
 }

@@ -30,7 +30,23 @@ public class RailCamera : CameraGuide
     protected override void Guide(bool guides)
     {
         base.Guide(guides);
-        if (keepSmoothMove && Rig != null) Rig.railActive = guides;
+        TellRig(guides);
+    }
+
+    public override void OnEnabled()
+    {
+        if (activated) TellRig(true);
+    }
+
+    public override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (activated) TellRig(false);
+    }
+
+    void TellRig(bool isOnRail)
+    {
+        if (keepSmoothMove && Rig != null) Rig.railActive = isOnRail;
     }
 
     // A stretch that is level with the heroes beats all that aren't.

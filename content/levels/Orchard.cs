@@ -25,7 +25,7 @@ public sealed class Orchard() : LevelPart("Orchard")
         var start = World(Start, 1);
         Heroes.Start(start, [.. safePlaces.Select(point => World(point.x, point.y))]);
         Heroes.Lantern(1, World(212, 36.7f));
-        LevelCamera.Place(start.X, start.Y + 12, "Orchard", [.. path.Select(point => World(point.x, point.y))]);
+        LevelCamera.Place(start.X, start.Y + LevelCamera.HeadRoom, "Orchard", [.. path.Select(point => World(point.x, point.y))]);
     }
 
     static readonly (float x, float y)[][] land =

@@ -3,7 +3,8 @@ namespace Brondelix.Content;
 /// What a level is seen and heard through: the camera that follows the heroes, with glow and a soft foreground.
 public static class LevelCamera
 {
-    const float HeadRoom = 12, Ahead = 18;          // units from a hero's feet to the middle of the picture
+    public const float HeadRoom = 8.5f;             // units from a hero's feet to the middle of the picture
+    const float Ahead = 24;                         // of a runner; the safe zone and the camera's lag take half of it
 
     /// Starts at a place of the level. The path leads from the level's start to its end: who is farthest along it leads.
     public static SceneObject Place(float x, float y, string music, params Vector2[] path)
@@ -74,16 +75,17 @@ public static class LevelCamera
     static void Tune(PlayerCamera c)
     {
         (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeadRoom), new(-Ahead, HeadRoom), new(Ahead, HeadRoom));
-        (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 14), new(0, HeadRoom - 16), new(0, HeadRoom - 18));
-        (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (0.8f, 0.6f, 2);
+        (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 14), new(0, HeadRoom - 16), new(0, HeadRoom - 20));
+        (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (4, 3, 3);
+        (c.timeBeforeLookAhead, c.loneSafeZone, c.loneCloseUp, c.loneZoomSpeed) = (0.22f, 0.075f, 8, 11);
         (c.timeInSecondsForTopCamera, c.timeInSecondsForBottomCamera) = (0.8f, 0.8f);
-        (c.minimumXFromCenter, c.minimumYFromCenter) = (0, 0.1f);
-        (c.springStrength, c.maxAcceleration) = (new(0.18f, 0.2f), 300);
-        (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Constant(1), Curve.Line(0, 0.7f, 0.5f, 1.6f));
+        (c.minimumXFromCenter, c.minimumYFromCenter) = (0, 0.13f);
+        (c.springStrength, c.maxAcceleration) = (new(0.24f, 0.28f), 320);
+        (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Line(0, 0.85f, 0.5f, 1), Curve.Line(0, 0.55f, 0.6f, 1));
 
         // The leader counts most: when somebody has to leave the view, it is who fell behind.
         (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed) = (2, 2);
-        (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.5f, 0.3f);
+        (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.42f, 0.26f);
         (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);
         (c.minimumYFromCenterDezoom, c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (0.6f, -10, 4, 2.5f);
         (c.speedDependingOnDistZ, c.maxZoomAcceleration) = (Curve.Constant(1), 120);

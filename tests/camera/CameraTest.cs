@@ -10,7 +10,7 @@ public abstract class CameraTest : BodyTest
     {
         hero.Transform.Position = new(0, 0, 0);
         Join(hero);
-        camera = LevelCamera.Place(0, 12, "", new(-2000, 0), new(2000, 0)).Get<PlayerCamera>();
+        camera = LevelCamera.Place(0, LevelCamera.HeadRoom, "", new(-2000, 0), new(2000, 0)).Get<PlayerCamera>();
     }
 
     protected Custom2DController Join(Custom2DController one)

@@ -92,7 +92,7 @@ public class Following : CameraTest
         {
             Frame();
             top = MathF.Max(top, At.Y);
-            Assert.Equal(before.Y, Eye.Y, 2);
+            Assert.Equal(before.Y, Eye.Y, 0.2f);
         }
         Assert.True(top > 3);
     }

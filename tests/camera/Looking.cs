@@ -3,22 +3,6 @@ public class Looking : CameraTest
 {
     public Looking() => Floor(-500, 500);
 
-    [Fact]
-    public void ItLooksAheadOfASingleHero()
-    {
-        Push(hero, 1);
-        Wait(4);
-        Push(hero, 0);
-        Frame(10);
-        Assert.True(Eye.X > At.X + 4, "to the right");
-        Push(hero, -1);
-        Wait(4);
-        Assert.True(Eye.X < At.X - 4, "to the left");
-        Push(hero, 0);
-        Wait(8);
-        Assert.Equal(At.X, Eye.X, 0);
-    }
-
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]

@@ -64,7 +64,7 @@ public class Moving : CameraTest
         Assert.InRange(Eye.X, 90, 100);
         Wait(3);
         Assert.False(camera.IsCameraBlocked());
-        Assert.Equal(At.X, Eye.X, 0);
+        Assert.InRange(Eye.X - At.X, 0, 7);
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public class Moving : CameraTest
         camera.SetPosition(eye);
         Frame(30);
         Assert.Equal(eye.X, Eye.X, 1);
-        Assert.Equal(eye.Z, Eye.Z, 1);
+        Assert.Equal(eye.Z, Eye.Z - camera.multiPlayerEffectsHandler.LocalPosition.Z, 1);
         Assert.Equal(40, camera.DesiredFieldOfView);
         Assert.Equal(Vector2.One, camera.GetAllMovementMultiplier());
         Assert.True(camera is { CanDezoom: true, UseSafeZone: true, FollowX: 1 } && camera.InfluencesCount() == 0);
@@ -102,13 +102,13 @@ public class Moving : CameraTest
     [Fact]
     public void WhatIsNoNumberIsIgnored()
     {
-        Frame(5);
+        Wait(4);
         var eye = Eye;
         camera.SetPosition(new(float.NaN, 0, 0));
         camera.SetCamTarget(new(0, float.PositiveInfinity, 0));
         camera.SetCameraCompPosition(new(0, 0, float.NaN));
         camera.FollowY = float.NaN;
         Frame(5);
-        Assert.True(Same(eye, Eye));
+        Assert.InRange(Vector3.Distance(eye, Eye), 0, 0.01f);
     }
 }

@@ -106,7 +106,7 @@ public class OrchardTests : GameTest
             var view = Camera.Main;
             foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
                 if (view.WorldToView(hero.GetPosition()) is not { X: > 0 and < 1, Y: > 0 and < 1 }) unseen++;
-            jerk = MathF.Max(jerk, (view.Transform.Position - place - way).Length());
+            if (frame > 0) jerk = MathF.Max(jerk, (view.Transform.Position - place - way).Length());
             (way, place) = (view.Transform.Position - place, view.Transform.Position);
         }
         Assert.Equal(4, Door.Arrivals);

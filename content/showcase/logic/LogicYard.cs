@@ -18,15 +18,6 @@ public sealed partial class LogicYard() : Yard("SC1-LogicYard")
         .. FlowStations,
     ];
 
-    static SceneObject At(string name, float x, float y = 0, float z = 0) => Place(name, World(x, y).X, World(x, y).Y, z);
-
-    /// Holds while a hero stands on it, and shows it.
-    static ContactSwitchCondition Plate(float x, string name = "Plate", float width = 6)
-    {
-        var plate = Zone(name, x, 1, width, 2).Child("Slab", o => o.At(0, -0.75f, 0.3f).Scaled(width / 6, 1).Drawn("switches/plate"));
-        return plate.Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
-    }
-
     /// Pulses when a hero who stands at it presses the button that it shows.
     static InputSwitchCondition Button(float x, string name = "Button") => Zone(name, x, 3, 8, 6)
         .Child("Bell", o => o.At(0, -3, 0.3f).Drawn("switches/bell")).Child("Glyph", o => o.At(0, 7.5f, -1)).Put<InputSwitchCondition>(c =>

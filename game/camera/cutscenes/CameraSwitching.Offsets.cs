@@ -5,6 +5,7 @@ public partial class CameraSwitching
 {
     float fieldOfViewModifiedByTriggers = -1, currentFieldOfView;
     float modifiedByTriggersSwitchingTime = -1, timeSinceStartedModifyingByTriggers;
+    float headStart;                                // seconds of it with which the blend began, so as to be in motion already
     Vector3 desiredPositionOffsetFromTrigger, desiredRotationOffsetFromTrigger, currentPositionOffsetFromTrigger, currentRotationOffsetFromTrigger;
     bool resetTriggerValue = true;                  // on the way back to no offset
 
@@ -21,7 +22,7 @@ public partial class CameraSwitching
         if (Rig != null) StartFromHere(Rig.DesiredFieldOfView);
         else TavikDebug.DebugLogError("Missing PlayerCamera Component on CameraSwitching", Object);
         (fieldOfViewModifiedByTriggers, resetTriggerValue, modifiedByTriggersSwitchingTime) = (newFieldOfView, isNeutral, switchingTime);
-        timeSinceStartedModifyingByTriggers = resetTime ? 0 : MathF.Min(timeSinceStartedModifyingByTriggers, switchingTime / 2);
+        headStart = timeSinceStartedModifyingByTriggers = resetTime ? 0 : MathF.Min(timeSinceStartedModifyingByTriggers, switchingTime / 2);
     }
 
     public void ResetChangesFromTrigger(float switchingTime)
@@ -34,7 +35,7 @@ public partial class CameraSwitching
     public void ResetPositionRotationFieldOfViewFromTrigger()
     {
         StartFromHere(Rig.GetCameraCompEffectiveFieldOfView());
-        (fieldOfViewModifiedByTriggers, timeSinceStartedModifyingByTriggers) = (-1, 0);
+        (fieldOfViewModifiedByTriggers, timeSinceStartedModifyingByTriggers, headStart) = (-1, 0, 0);
     }
 
     void StartFromHere(float fieldOfView) =>
@@ -48,10 +49,17 @@ public partial class CameraSwitching
         var goal = desiredPositionOffsetFromTrigger with { Z = resetTriggerValue ? 0 : WithinReach(desiredPositionOffsetFromTrigger.Z) };
         if (!Rig.CanDezoom && goal.Z < currentPositionOffsetFromTrigger.Z) return;
         if (elapsed < duration) timeSinceStartedModifyingByTriggers += Rig.UpdateWhenGameInPause ? Clock.UnscaledDelta : Clock.Delta;
-        float share = ShareOf(timeSinceStartedModifyingByTriggers, duration);
-        Rig.DesiredFieldOfView = Smooth(currentFieldOfView, fieldOfViewModifiedByTriggers > 0 ? fieldOfViewModifiedByTriggers : normalFieldOfView, share);
-        Rig.SetCameraCompLocalPosition(currentPositionOffsetFromTrigger.SmoothStep2(goal, share));
-        Rig.SetCameraCompLocalRotation(Turn(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), share));
+        float share = ShareOf(timeSinceStartedModifyingByTriggers, duration), first = ShareOf(headStart, duration);
+        Rig.DesiredFieldOfView = Blend(currentFieldOfView, fieldOfViewModifiedByTriggers > 0 ? fieldOfViewModifiedByTriggers : normalFieldOfView, Gained(share, first, easings: 1));
+        Rig.SetCameraCompLocalPosition(Blend(currentPositionOffsetFromTrigger, goal, Gained(share, first, easings: 2)));
+        Rig.SetCameraCompLocalRotation(Turn(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), Gained(share, first, easings: 0)));
+    }
+
+    /// How much of the way is done since its first share: a head start is no jump.
+    static float Gained(float share, float first, int easings)
+    {
+        for (int i = 0; i < easings; i++) (share, first) = (TavikGeometry.Ease(share), TavikGeometry.Ease(first));
+        return ShareOf(share - first, 1 - first);
     }
 
     /// No offset takes the eye farther from the play than the game allows.

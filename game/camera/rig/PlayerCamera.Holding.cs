@@ -59,8 +59,9 @@ public partial class PlayerCamera
     /// Units of a scripted move's step, at a speed of 1.
     public static float Stride(Vector2 way, bool isConstant) => isConstant ? 1 : MathF.Max(way.Length(), SlowFrom);
 
-    /// Never past the way's end.
-    public void StepAlong(Vector2 way, float units) => AddCameraMovement(Approach(Vector2.Zero, way, units));
+    /// Never past the way's end, nor more than this frame can take.
+    public void StepAlong(Vector2 way, float units) =>
+        movementToAddNextFrame = Approach(Vector2.Zero, movementToAddNextFrame + Approach(Vector2.Zero, way, units), cameraMaxSpeed);
 
     /// Takes a share of the eye's own offset away.
     public void CenterCameraComp(float share)

@@ -2,13 +2,20 @@
 public partial class PlayerCamera
 {
     const float Push = 0.1f;                // a stick below this says nothing
-    const int CrushAttackSet = 6;           // it goes down with the hero
+    const float Moving = 3;                 // units a second
+    const float SettleSpeed = 14;           // shares of the way a second by which the look ahead of a hero who stops comes to rest
+
+    readonly LandingScout scout = new();
 
     Vector3 cameraPosTarget, cameraPosTargetBeforeInfluence;
     Vector2 overrideCenterOffset, overrideLeftOffset, overrideRightOffset;
     OffsetDirection currentOffsetDirection = OffsetDirection.center;
     TavikTimer topOffsetTimer, bottomOffsetTimer;
     bool shouldKeepTopTimer, shouldKeepBottomTimer;
+    float runTime;                          // seconds that he has been going one way; below 0 to the left
+
+    bool FollowsOne => targetControllers.Count == 1;
+    bool IsRunning => MathF.Abs(runTime) > timeBeforeLookAhead;
 
     public bool AlwaysCenterOffset { get; set; }
     public Vector3 CurrentOffset { get; set; }
@@ -28,6 +35,7 @@ public partial class PlayerCamera
     {
         currentOffsetDirection = OffsetDirection.center;
         CurrentOffset = centerOffset.At(0);
+        scout.Forget();
     }
 
     public Vector3 GetCamTarget() => cameraPosTarget;
@@ -42,8 +50,8 @@ public partial class PlayerCamera
     void UpdateNormalBehaviorCameraTarget(bool changeCamPosTarget)
     {
         var center = FindCenter(usePlayerPath: true, nobodyOnCamMeanTakeCameraPos: false, computeWeight: true);
-        if (targetControllers.Count == 1) LookAhead(targetControllers[0]);
-        else LookAtCenter();
+        if (FollowsOne) center.Y += LookAhead(targetControllers[0]);
+        else LookAtGroup();
         if (!changeCamPosTarget) return;
         var target = center + CurrentOffset + RuntimeOffset;
         if (!target.IsValid()) return;
@@ -51,15 +59,44 @@ public partial class PlayerCamera
         cameraPosTarget = target with { Z = Transform.Position.Z };
     }
 
-    void LookAhead(Custom2DController hero)
+    /// Answers how far from his feet the picture stands.
+    float LookAhead(Custom2DController hero)
     {
         var (h, v) = PushOf(hero);
+        TimeRun(hero, h);
         if (AlwaysCenterOffset) CurrentOffset = CurrentCenterOffset.At(0);
         else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(v);
-        else if (IsFalling(hero)) Turn(OffsetDirection.falling, fallingOffset, switchOffsetSpeed);
-        else if (h <= -Push) Turn(OffsetDirection.left, CurrentLeftOffset, switchOffsetSpeed);
-        else if (h >= Push) Turn(OffsetDirection.right, CurrentRightOffset, switchOffsetSpeed);
-        else LookAtCenter();
+        else if (!IsRunning) StayPut(hero);
+        else if (runTime < 0) Turn(OffsetDirection.left, CurrentLeftOffset, switchOffsetSpeed);
+        else Turn(OffsetDirection.right, CurrentRightOffset, switchOffsetSpeed);
+
+        float height = scout.HeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y, IsRunning);
+        if (scout.Drop > 0) currentOffsetDirection = OffsetDirection.falling;
+        return AlwaysCenterOffset ? 0 : height - hero.GetTransformPosition().Y;
+    }
+
+    // Steps and taps are no run. A glide is one from its beginning.
+    void TimeRun(Custom2DController hero, float push)
+    {
+        float way = Sign(push);
+        bool goes = MathF.Abs(push) >= Push && hero.RigidB2D != null && hero.RigidB2D.Velocity.X * way > Moving;
+        runTime = goes ? way * (MathF.Max(runTime * way, hero.IsGliding ? timeBeforeLookAhead : 0) + TimeManager.SpecialDeltaTime) : 0;
+    }
+
+    // The picture keeps as much of its look ahead as it has gained: it neither swings on nor slides back.
+    void StayPut(Custom2DController hero)
+    {
+        Vector2 center = CurrentCenterOffset, offset = CurrentOffset.Flat();
+        float gained = Math.Clamp(Transform.Position.X - hero.GetTransformPosition().X, MathF.Min(center.X, offset.X), MathF.Max(center.X, offset.X));
+        LookAtCenter();
+        CurrentOffset = CurrentOffset with { X = Blend(offset.X, gained, SettleSpeed * TimeManager.SpecialDeltaTime) };
+    }
+
+    void LookAtGroup()
+    {
+        scout.Forget();
+        runTime = 0;
+        LookAtCenter();
     }
 
     static (float H, float V) PushOf(Custom2DController hero)
@@ -82,12 +119,6 @@ public partial class PlayerCamera
         else if (hold.IsElapsed()) Turn(way, offset, topBottomSwitchOffsetSpeed);
         else BlendOffset(CurrentCenterOffset, centerswitchOffsetSpeed);
         return true;
-    }
-
-    bool IsFalling(Custom2DController hero)
-    {
-        if (hero.IsGrounded || hero.Slide || hero.RigidB2D == null || hero.RigidB2D.Velocity.Y >= 0 || lastNormalizedMovement.Y >= -Push) return false;
-        return hero.stateMachine == null || !hero.stateMachine.IsStateActive("Attack") || hero.Fight != null && hero.Fight.CurrentAnimAttackSetIndex == CrushAttackSet;
     }
 
     void LookAtCenter() => Turn(OffsetDirection.center, CurrentCenterOffset, centerswitchOffsetSpeed);

@@ -4,7 +4,7 @@ public partial class PlayerCamera
     const float FrameRate = 60;             // at which the tuning holds; others see the same movement
     const float Braking = 0.7f;             // share of its largest acceleration with which it plans to stop
 
-    Vector2 allMovementMultiplier = Vector2.One, movementToAddNextFrame, lastNormalizedMovement, camVelocity, ownSpeed;
+    Vector2 allMovementMultiplier = Vector2.One, movementToAddNextFrame, camVelocity, ownSpeed;
     Vector3 lastCameraTarget;
     bool enabledMovementBehavior = true;
 
@@ -12,6 +12,9 @@ public partial class PlayerCamera
     public bool UseSafeZone { get; set; } = true;
     public float SafeZoneSizeRatio { get; set; } = 1;
     public bool railActive { get; set; }
+
+    /// The direction of its last movement.
+    public Vector2 lastNormalizedMovement { get; private set; }
 
     /// Whether it follows the heroes by itself.
     public bool EnabledMovementBehavior
@@ -72,18 +75,18 @@ public partial class PlayerCamera
         if (!Same(move, Vector2.Zero)) move = new(NotPast(move.X, aim.X - at.X), NotPast(move.Y, aim.Y - at.Y));
         move = new(Stoppable(move.X, aim.X - at.X), Stoppable(move.Y, aim.Y - at.Y));
         var allowed = CanTakeCameraFrameDuringCine ? CameraSegmentBlocker.CheckViewportInSegment(CameraFrame.CheckViewportInFrame(move.At(0))).Flat() : move;
-        AddCameraMovement(new(Smooth(0, allowed.X, allowed.X == aim.X - at.X), Smooth(1, allowed.Y, allowed.Y == aim.Y - at.Y)));
+        AddCameraMovement(Smooth(allowed, aim - at));
     }
 
     /// The aim jumps when a hero comes or goes, and frames take hold and let go at once; the camera's speed does neither.
-    float Smooth(int axis, float move, bool arrives)
+    Vector2 Smooth(Vector2 move, Vector2 way)
     {
         float time = TimeManager.SpecialDeltaTime;
         if (maxAcceleration <= 0 || time <= 0) return move;
-        float speed = Approach(ownSpeed[axis], move / time, maxAcceleration * time);
-        if (arrives && MathF.Abs(speed * time) > MathF.Abs(move)) speed = move / time;
-        ownSpeed[axis] = speed;
-        return speed * time;
+        ownSpeed = Approach(ownSpeed, move / time, maxAcceleration * time);
+        for (int axis = 0; axis < 2; axis++)
+            if (move[axis] == way[axis] && MathF.Abs(ownSpeed[axis] * time) > MathF.Abs(way[axis])) ownSpeed[axis] = way[axis] / time;     // it arrives
+        return ownSpeed * time;
     }
 
     /// No quicker than it can still stop within the way.
@@ -95,10 +98,10 @@ public partial class PlayerCamera
 
     static float NotPast(float move, float way) => Sign(way) != Sign(move) ? 0 : MathF.Abs(move) > MathF.Abs(way) ? way : move;
 
-    /// Aims so that what it looks at comes just inside the zone.
+    /// Aims so that what it looks at comes just inside the zone. A single hero's has no height: the aim itself stands still while he hops.
     Vector2 LeaveSafeZone(Vector2 at, ref Vector2 aim)
     {
-        var zone = ViewportSize * new Vector2(minimumXFromCenter, minimumYFromCenter) * SafeZoneSizeRatio;
+        var zone = ViewportSize * (FollowsOne ? new(loneSafeZone, 0) : new Vector2(minimumXFromCenter, minimumYFromCenter)) * SafeZoneSizeRatio;
         float farUp = MathF.Abs(aim.Y - at.Y);
         var move = new Vector2(LeaveSafeZone(0, at.X, ref aim.X, zone.X, ViewportSize.X), LeaveSafeZone(1, at.Y, ref aim.Y, zone.Y, ViewportSize.Y));
         if (allInfluences.Count == 0 && farUp > ViewportSize.Y * minimumYFromCenterDezoom && CameraFrame.activeFrameCount < 1) DrawBackFromFar();
@@ -110,7 +113,7 @@ public partial class PlayerCamera
         float way = aim - at;
         if (MathF.Abs(way) < half) return 0;
         aim = at + way - half * Sign(way);
-        float ratio = MathF.Abs(aim - at) / (view / 2);
+        float ratio = FollowsOne ? 1 : MathF.Abs(aim - at) / (view / 2);
         return Step(axis, at, aim, Blend(MathF.Min(ratio, 1), 1, 1 - SafeZoneSizeRatio));
     }
 

@@ -48,7 +48,7 @@ public partial class PlayerCamera
     {
         followX = followY = 1;
         startedLerpFollowX = startedLerpFollowY = false;
-        CurrentOffset = centerOffset.At(0);
+        ForceRecenterOffset();
         RevertOverrideCameraOffsets();
         EnabledMovementBehavior = true;
         UseSafeZone = true;

@@ -3,6 +3,8 @@ public partial class PlayerCamera
 {
     public static readonly float normalAspect = 16 / 9f;
 
+    const float DeepFall = 30;                          // units
+
     float desiredFieldOfView, normalDesiredFieldOfView, multiPlayerZOffset, shouldDezoomIn, timeSinceNoFrames;
     float apartSpeed, farSpeed, framesSpeed;            // of the layers, in units a second
 
@@ -66,11 +68,15 @@ public partial class PlayerCamera
 
     // ---- heroes far apart
 
+    // Whatever the level does with the camera is laid out for the whole view, and a deep fall needs all of it.
+    bool IsCloseUpWanted => PlayerNetSpawner.ActiveHardwareCount < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.activeFrameCount < 1
+        && !(scout.Drop > DeepFall || scout.Drop > 0 && multiPlayerZOffset == 0);
+
     void MeasureSpread()
     {
         if (targetControllers.Count < 2)
         {
-            multiPlayerZOffset = 0;
+            multiPlayerZOffset = IsCloseUpWanted ? -loneCloseUp : 0;
             return;
         }
         Vector2 min = new(float.PositiveInfinity), max = new(float.NegativeInfinity);
@@ -89,9 +95,10 @@ public partial class PlayerCamera
     void FollowSpread()
     {
         if (!CanDezoom || multiPlayerEffectsHandler == null) return;
-        float at = multiPlayerEffectsHandler.LocalPosition.Z, distanceWithout = MathF.Abs(GetCameraCompPosition().Z) - MathF.Abs(at);
+        float at = multiPlayerEffectsHandler.LocalPosition.Z, distanceWithout = at - GetCameraCompPosition().Z;
         float goal = -MathF.Min(multiPlayerZOffset, MathF.Abs(GlobalParam.GlobalGameParam.maxZCamera) - distanceWithout);
         float speed = goal < at ? BaseSpeed(MultiPlayerDezoomSpeedOverrideFromTrigger, multiplayerDezoomBaseSpeed) : BaseSpeed(MultiPlayerZoomSpeedOverrideFromTrigger, multiplayerZoomBaseSpeed);
+        if (FollowsOne && PlayerNetSpawner.ActiveHardwareCount < 2) speed = loneZoomSpeed;
         SetMultiplayerLocalPosition(Nearer(multiPlayerEffectsHandler, ref apartSpeed, goal, speed, MathF.Abs(goal - at) / MathF.Abs(goal)));
     }
 

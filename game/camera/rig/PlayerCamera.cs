@@ -12,7 +12,11 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public enum AllMov { both = 0, x = 1, y = 2, None = 3 }
 
     // Where it looks, in units from a single hero's feet.
-    public Vector2 centerOffset, leftOffset = new(-1, 0), rightOffset = new(1, 0), topOffset = new(0, 1), bottomOffset = new(0, -1), fallingOffset;
+    public Vector2 centerOffset, leftOffset = new(-1, 0), rightOffset = new(1, 0), topOffset = new(0, 1), bottomOffset = new(0, -1);
+    public Vector2 fallingOffset;                                                   // the lowest that it looks for his landing
+    public float timeBeforeLookAhead;                                               // seconds of going one way
+    public float loneCloseUp, loneZoomSpeed = 10;                                   // units that it comes closer to a single player in the open
+    public float loneSafeZone;                                                      // his steps that move nothing, in shares of the view's width
 
     // How far the heroes go before it follows, in shares of the view; far above or below it also draws back.
     public float minimumYFromCenter = 20, minimumYFromCenterDezoom = 15, minimumXFromCenter;

@@ -7,6 +7,8 @@ public partial class Custom2DController
     float glidingCD;                                            // seconds until it may glide again
     float beginGlidPosX, endGlidPosX;
 
+    public bool IsGliding => gliding;
+
     public float GetGlidingDistance() => MathF.Abs(endGlidPosX - beginGlidPosX);
 
     public void SetGlinding(bool glide) => gliding = glide;

@@ -1,7 +1,7 @@
 // A level begins: the camera goes to the last checkpoint, and a moment later the heroes of all players appear there.
 public partial class PlayerNetSpawner
 {
-    const float CameraRamp = 10, CameraFollowsAfter = 0.5f;     // seconds until it moves freely: while it waits, and once heroes are there
+    const float CameraRamp = 1, CameraFollowsAfter = 0.5f;     // seconds until it moves freely: while it waits, and once heroes are there
     const float LongestCameraMove = 2, InstantOutTime = 1;      // seconds
     const float DarkestAfterFades = 2;                          // times the loading fade
 

@@ -1,0 +1,146 @@
+using static Brondelix.Content.CameraMarks;
+using static Brondelix.Content.Wiring;
+using static InfluenceCameraTrigger;
+
+namespace Brondelix.Content;
+
+/// A walk past all that a level can do with the camera. What takes the picture away from the heroes has its plate on a ledge.
+public sealed class CameraTrail() : Yard("CameraTrail")
+{
+    const float Eye = LevelCamera.HeadRoom, LedgeHeight = 8.5f;
+
+    protected override Action[] Stations => [Begin, Frames, TallScreens, Hill, Sights, Shifts, OnRail, InBox, Shake, Pit, Lock, FarScene, Cutscenes];
+
+    void Begin()
+    {
+        Station(40, "Camera trail", "page down leads on");
+        var wiper = Place("Wiper").Put<Camera>(c => (c.depth, c.mask, c.Enabled) = (-10, LayerMask.None, false));
+        wiper.Object.With<OnCameraRatioChange>(r => r.cameraToEnable = wiper);
+    }
+
+    void Frames()
+    {
+        float x = Station(100, "Frame", "the picture stands") + 45;
+        When(TeamIsAt(World(x, 0), 60)).Then(Arena(World(x, 0)));
+        Lanterns(x - 30, x + 30);
+        x = Station(90, "Narrow frame", "its right side holds") + 40;
+        When(TeamIsAt(World(x - 8, 0), 36)).Then(Frame(World(x, 0), 70).Object.Switched());
+        Lanterns(x - 35, x + 35);
+    }
+
+    void TallScreens()
+    {
+        float x = Station(110, "Only on 4:3", "less earth, more sky");
+        Floor(x + 55, 10).allPossibleRatiosMask = ScreenShapes.Tall;
+    }
+
+    static CameraFrame Floor(float x, float width) => Frame(World(x, 0), width).Tuned(f => f.blockLeft = f.blockRight = f.blockUp = false);
+
+    void Hill()
+    {
+        const float run = 90, rise = 24, below = 14;
+        float x = Station(2 * run + 40, "Slanted blocker", "then close on the slope") + 10, top = x + run;
+        land[^1].AddRange([(x, 0), (top, rise), (top + 10, rise), (top + 10 + run, 0)]);
+        Vector2 slope = new(run, rise);
+        At("Blocker", x + run / 2, rise / 2 - below).With<CameraSegmentBlocker>(b => (b.width, b.rotation, b.reverseNormal) = (slope.Length(), Angles.OfDirection(slope), true));
+        CameraMarks.Zone("Slope", World(top + run / 2, 0), run).With<GroundedPlayerCameraFollowTrigger>();
+    }
+
+    void Sights()
+    {
+        foreach (var (type, hint) in new[] { (InfluenceType.small, "draws the eye halfway"), (InfluenceType.medium, "draws it nearly there"), (InfluenceType.infinite, "takes it all") })
+        {
+            float x = Station(80, "Sight", hint) + 35;
+            Sight(World(x, 17), 40, type).target = At("Lantern", x + 15, 17).Transform;
+            Lantern(x + 15, 22);
+        }
+    }
+
+    void Shifts()
+    {
+        float x = Station(170, "Far, then near", "the later zone counts");
+        Shift(World(x + 55, 0), 90, new(0, 5, -18));
+        Shift(World(x + 110, 0), 80, new(0, -2, 14));
+    }
+
+    void OnRail()
+    {
+        float x = Station(140, "Rail", "from lantern to lantern") + 15;
+        (float x, float y)[] way = [(x, Eye), (x + 35, 19), (x + 70, 4), (x + 105, Eye)];
+        When(TeamIsAt(World(x + 52, 0), 100)).Then(Rail([.. way.Select(point => World(point.x, point.y))]));
+        foreach (var point in way) Lantern(point.x, point.y + 12);
+    }
+
+    void InBox()
+    {
+        float x = Station(100, "Box", "little room to move") + 45;
+        When(TeamIsAt(World(x, 0), 60)).Then(CameraMarks.Zone("Box", World(x, 14), 16, 6).Put<BoxCamera>());
+        Lanterns(x - 8, x + 8);
+    }
+
+    void Shake()
+    {
+        float x = Station(50, "Shake", "step on the plate");
+        When(Plate(x + 20, "Shake plate")).Then(Place("Shake").With<ShakeCamOnEnable>(s => s.preset = ShakeCam.ShakeCamPreset.heavy).Switched());
+    }
+
+    void Pit()
+    {
+        const float width = 11, depth = 26;
+        float x = Station(130, "Pit", "the frame's floor opens") + 60;
+        land[^1].Add((x, 0));
+        land.AddRange([[(x, -depth), (x + width, -depth)], [(x + width, 0)]]);
+        var frame = Floor(x, 60);
+        frame.Object.With<DisableCameraFrameSideIfCameraIn>(d => (d.targetCameraFrame, d.triggerPosition, d.triggerSize) = (frame, At("Pit", x + width / 2, -depth).Transform, 14));
+    }
+
+    void Lock()
+    {
+        float x = Station(50, "Lock", "three places, and back") + 18;
+        (float x, float y)[] stops = [(x + 30, 22), (x + 5, 32), (x - 25, 16)];
+        var tour = Place("Lock").Put<LockCameraActivable>(l => (l.useMultiTargets, l.unlockWhenTransitionFinished, l.timeToUnLock) = (true, true, 1.5f));
+        tour.allTargets = [.. stops.Select(stop => new LockCameraTarget { target = Viewpoint(World(stop.x, stop.y)), speed = 1.2f, timeToStayIn = 0.4f })];
+        tour.target = tour.allTargets[0].target;
+        foreach (var stop in stops) Lantern(stop.x, stop.y + 4);
+        When(HighPlate(x, "Lock plate")).Then(tour);
+    }
+
+    void FarScene()
+    {
+        var home = Template("Far home")
+            .Child("Glow", o => o.At(0, 4, 1).Scaled(5, 5).Drawn("orchard/things/glow"))
+            .Child("Door", o => o.At(0, -6).Drawn("orchard/things/door"))
+            .Child("Viewpoint", o => o.At(0, 0, Plane.CameraZ).With<CameraTargetEditor>());
+        float x = Station(45, "Far away", "while you stand there") + 18;
+        When(HighPlate(x, "Far plate")).Then(Place("Far scene").With<SpawnScenePrefabAndSetCamera>(s => s.toSpawn = home).Switched());
+    }
+
+    void Cutscenes()
+    {
+        Cutscene("Lent camera", "the game's own flies", useMainCamera: true, cutOut: false);
+        Cutscene("Cut back", "it returns in the dark", useMainCamera: true, cutOut: true);
+        Cutscene("Second camera", "another one flies", useMainCamera: false, cutOut: false);
+    }
+
+    void Cutscene(string title, string hint, bool useMainCamera, bool cutOut)
+    {
+        float x = Station(45, title, hint) + 18;
+        var stage = At(title, x, LedgeHeight + Eye, Plane.CameraZ + 20);
+        var camera = LevelCamera.Eye(new SceneObject("Camera", stage.Transform)).Tuned(c => c.Enabled = false);
+        var flight = stage.Put<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (new ObjectClip("Flight", 3).Place("Camera", (0, 0, 0), (1.6f, -22, 9), (3, 8, 3)), false));
+        When(HighPlate(x, title + " plate")).Then(stage.Put<CameraFlight>(f => (f.camera, f.flight, f.useMainCamera, f.cutOut) = (camera, flight, useMainCamera, cutOut)));
+    }
+
+    ContactSwitchCondition HighPlate(float x, string name)
+    {
+        Shown(Shelf("Ledge", x, LedgeHeight, 10), "things/swing", x, LedgeHeight);
+        foreach (float side in new[] { -3.4f, 3.4f }) back.Band("things/rope", $"M{X(x + side)} {Y(70)}V{Y(LedgeHeight)}", 0.3f);
+        return Plate(x, name, y: LedgeHeight);
+    }
+
+    void Lanterns(float left, float right)
+    {
+        Lantern(left, 20);
+        Lantern(right, 20);
+    }
+}

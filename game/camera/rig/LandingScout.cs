@@ -1,0 +1,74 @@
+/// Finds the ground that a lone hero's picture should stand on: the one he left while he hops, and in good time the one he will land on.
+public class LandingScout
+{
+    const float RiseRoom = 13;                          // units that he rises before the picture does
+    const float Foresight = 1.5f, Stride = 0.1f;        // seconds of his flight that are looked through, and of each stretch of it
+    const float Sure = 0.95f;                           // seconds before a landing from which it is looked at; until then he may well jump again
+    const float Settled = 0.1f, Settling = 0.4f;        // seconds before a landing at which its height is taken, and in which that comes about
+    const float Slack = 9;                              // units by which ground may lie below its usual place and be seen
+    const float Lag = 0.14f;                            // seconds that the camera is behind its aim
+    const float FallGain = 70, GlideRoom = 0.8f;        // units a second that a fall gains each second; a glide's share of the deepest look
+    const float EdgeLead = 0.4f, EdgeLook = 12;         // seconds that a runner is looked ahead of, and the most units that it looks down there
+    const float Deepest = 90, Ankles = 0.5f;            // units
+
+    static readonly LayerMask ground = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
+
+    float footing = float.NaN;                          // the height that he left, or has since carried the picture to
+
+    /// Units to the ground that is looked for; 0 when it is the one he left.
+    public float Drop { get; private set; }
+
+    public void Forget() => (footing, Drop) = (float.NaN, 0);
+
+    /// The height that the picture stands on. It is never more than `deepest` below him, or he would leave it.
+    public float HeightFor(Custom2DController hero, float deepest, bool isRunning)
+    {
+        Vector2 place = hero.GetTransformPosition().Flat(), speed = hero.RigidB2D != null ? hero.RigidB2D.Velocity : default;
+        Drop = 0;
+        if (float.IsNaN(footing) || !IsInFlight(hero))
+        {
+            footing = place.Y;
+            return isRunning && hero.IsGrounded ? footing - LookOverEdge(place, speed) : footing;
+        }
+        bool isBelow = place.Y <= footing;
+        footing = Math.Clamp(footing, place.Y - RiseRoom, place.Y);
+        if (speed.Y >= 0 || IsStriking(hero)) return footing;
+
+        var (landing, time) = Landing(place, speed, hero.IsGliding ? 0 : FallGain, hero.maxSpeedY);
+        if (time > Sure && !isBelow && !hero.IsGliding) return footing;
+        if (time > Foresight) landing = GroundUnder(place + new Vector2(speed.X * EdgeLead, 0)) ?? place.Y - Deepest;
+        Drop = place.Y - landing;
+        if (landing >= footing) return landing;
+        float lowest = place.Y - deepest * (hero.IsGliding ? GlideRoom : 1) + speed.Y * Lag;
+        return MathF.Min(footing, MathF.Max(landing + Blend(0, Slack, (time - Settled) / Settling), lowest));
+    }
+
+    static bool IsInFlight(Custom2DController hero) => (!hero.IsGrounded || hero.IsJumping) && hero.CustomGravity > 0
+        && !IsIn(hero, StateNames.StickOnWall) && !IsIn(hero, StateNames.GrabCorner) && !IsIn(hero, StateNames.FlyMode) && !IsIn(hero, StateNames.GodMode);
+
+    // Blows hold him in the air, but for the crush.
+    static bool IsStriking(Custom2DController hero) =>
+        IsIn(hero, StateNames.Attack) && (hero.Fight == null || hero.Fight.CurrentAnimAttackSetIndex != (int)PlayerAttackSetType.Crush);
+
+    static bool IsIn(Custom2DController hero, string state) => hero.stateMachine != null && hero.stateMachine.IsStateActive(state);
+
+    // A fall is too short for the camera to begin only then.
+    static float LookOverEdge(Vector2 place, Vector2 speed) =>
+        GroundUnder(place + new Vector2(speed.X * EdgeLead, Slack)) is { } below ? Math.Clamp(place.Y - below - Slack - EdgeLook / 4, 0, EdgeLook) : 0;
+
+    static float? GroundUnder(Vector2 place) => Physics.RayCast(place, -Vector2.UnitY, Deepest, ground, out var hit, triggers: false) ? hit.Point.Y : null;
+
+    /// Where and when his fall ends if he keeps on as he does. A wall ends it too: he will hold on to it.
+    static (float Height, float Time) Landing(Vector2 place, Vector2 speed, float gain, float quickest)
+    {
+        place.Y += Ankles;
+        for (float time = 0; time < Foresight - Stride; time += Stride)
+        {
+            speed.Y = MathF.Max(speed.Y - gain * Stride, -quickest);
+            var next = place + speed * Stride;
+            if (Physics.LineCast(place, next, ground, out var hit, triggers: false)) return (hit.Point.Y, time + hit.Distance / speed.Length());
+            place = next;
+        }
+        return (place.Y, float.PositiveInfinity);
+    }
+}

@@ -1,0 +1,95 @@
+using Brondelix.Content;
+
+/// A lone player's picture, filmed frame by frame: he sees where he goes and where he lands, and it rests when he does.
+public class Watching : HeroTest
+{
+    record Shot(float Time, Vector2 Hero, bool IsGrounded, Rect View)
+    {
+        public float Lead => View.Center.X - Hero.X;
+    }
+
+    const float Margin = 1;                     // units inside the picture that count as seen
+
+    readonly List<Shot> film = new();
+    readonly PlayerCamera camera;
+
+    public Watching()
+    {
+        PlayerNetSpawner.SpawnedPlayers.AddUniqueList(hero);
+        PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.AddUniqueList(hero);
+        camera = LevelCamera.Place(0, LevelCamera.HeadRoom, "", new(-2000, 0), new(2000, 0)).Get<PlayerCamera>();
+        Floor(-500, 60);
+        Wait(2);
+    }
+
+    Shot Last => film[^1];
+
+    void Film(float seconds, params KeyCode[] keys)
+    {
+        foreach (var key in keys) Press(key);
+        for (int i = 0; i < MathF.Round(seconds * 60); i++)
+        {
+            GameLoop.Frame(1 / 60.0);
+            film.Add(new(film.Count / 60f, hero.GetPosition().Flat(), hero.IsGrounded, camera.LiveView));
+        }
+        foreach (var key in keys) Release(key);
+    }
+
+    void AssertStill(IEnumerable<Shot> shots) => Assert.All(shots, shot => Assert.InRange(Vector2.Distance(shot.View.Min, Last.View.Min), 0, 0.15f));
+
+    [Fact]
+    public void ARunLooksForwardSoonAndAStopRestsThePicture()
+    {
+        Film(1.6f, KeyCode.A);
+        Assert.All(film, shot => Assert.True(shot.Lead < (shot.Time < 0.7f ? 6 : -4), $"{shot}"));
+        float lead = Last.Lead;
+        Film(4);
+        AssertStill(film.TakeLast(3 * 60));
+        Assert.InRange(Last.Lead, lead - 5, lead + 2);
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(1.5f)]
+    public void TapsLeftAndRightMoveNothing(float runBefore)
+    {
+        Film(runBefore, KeyCode.A);
+        Film(1.5f);
+        film.Clear();
+        for (int i = 0; i < 10; i++) Film(0.2f, i % 2 == 0 ? KeyCode.D : KeyCode.A);
+        AssertStill(film);
+    }
+
+    [Fact]
+    public void AFullJumpMovesNothing()
+    {
+        Film(1.5f, KeyCode.Space);
+        AssertStill(film);
+    }
+
+    [Theory]
+    [InlineData(15, "walks"), InlineData(20, "walks"), InlineData(26, "walks"), InlineData(35, "walks"), InlineData(70, "walks")]
+    [InlineData(8, "jumps"), InlineData(20, "jumps"), InlineData(35, "jumps"), InlineData(35, "glides"), InlineData(70, "glides")]
+    public void HeSeesWhereHeLands(float depth, string way)
+    {
+        Floor(40, 900, -depth);
+        Film(way == "walks" ? 2.5f : 2.2f, KeyCode.D);
+        if (way != "walks") Film(0.4f, KeyCode.D, KeyCode.Space);
+        Film(1 / 60f, KeyCode.D);
+        Film(way == "glides" ? 20 : 3, way == "glides" ? [KeyCode.D, KeyCode.Space] : [KeyCode.D]);
+
+        int landing = film.FindIndex(shot => shot.IsGrounded && shot.Hero.Y < 1 - depth);
+        float seenFor = (landing - film.FindLastIndex(landing, shot => shot.View.Bottom > -depth - (depth > 15 ? Margin : 0))) / 60f;
+        Assert.True(seenFor >= 0.6f, $"the ground is seen for {seenFor} s");
+        Assert.All(film.Skip(landing + 30), shot => Assert.InRange(shot.View.Center.Y + depth - LevelCamera.HeadRoom, -0.6f, 0.6f));
+        Assert.All(film, shot => Assert.True(shot.View.Top - shot.Hero.Y > 8 + Margin, $"his head leaves the picture: {shot}"));
+    }
+
+    [Fact]
+    public void HeIsSeenCloserUnlessAFrameIsInView()
+    {
+        Assert.InRange(camera.ViewportSize.X, 0.85f * 96, 0.9f * 96);
+        new SceneObject("Frame").Off().With<CameraFrame>(f => (f.width, f.height) = (97, 200)).Active = true;
+        Wait(1.5f);
+        Assert.Equal(96, camera.ViewportSize.X, 0);
+    }
+}

@@ -77,7 +77,7 @@ public static class LevelCamera
         (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeadRoom), new(-Ahead, HeadRoom), new(Ahead, HeadRoom));
         (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 14), new(0, HeadRoom - 16), new(0, HeadRoom - 20));
         (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (4, 3, 3);
-        (c.timeBeforeLookAhead, c.loneSafeZone, c.loneCloseUp, c.loneZoomSpeed) = (0.22f, 0.075f, 8, 11);
+        (c.timeBeforeLookAhead, c.loneSafeZone, c.loneCloseUp, c.loneZoomSpeed, c.glideZOffset) = (0.22f, 0.075f, 8, 11, 24);
         (c.timeInSecondsForTopCamera, c.timeInSecondsForBottomCamera) = (0.8f, 0.8f);
         (c.minimumXFromCenter, c.minimumYFromCenter) = (0, 0.13f);
         (c.springStrength, c.maxAcceleration) = (new(0.24f, 0.28f), 320);

@@ -79,7 +79,7 @@ public class Watching : HeroTest
 
         int landing = film.FindIndex(shot => shot.IsGrounded && shot.Hero.Y < 1 - depth);
         float seenFor = (landing - film.FindLastIndex(landing, shot => shot.View.Bottom > -depth - (depth > 15 ? Margin : 0))) / 60f;
-        Assert.True(seenFor >= 0.6f, $"the ground is seen for {seenFor} s");
+        Assert.True(seenFor >= (way == "glides" ? 5 : 0.6f), $"the ground is seen for {seenFor} s");
         Assert.All(film.Skip(landing + 30), shot => Assert.InRange(shot.View.Center.Y + depth - LevelCamera.HeadRoom, -0.6f, 0.6f));
         Assert.All(film, shot => Assert.True(shot.View.Top - shot.Hero.Y > 8 + Margin, $"his head leaves the picture: {shot}"));
     }

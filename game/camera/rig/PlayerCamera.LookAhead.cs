@@ -70,7 +70,7 @@ public partial class PlayerCamera
         else if (runTime < 0) Turn(OffsetDirection.left, CurrentLeftOffset, switchOffsetSpeed);
         else Turn(OffsetDirection.right, CurrentRightOffset, switchOffsetSpeed);
 
-        float height = scout.HeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y, IsRunning);
+        float height = scout.HeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y + RoomGained, IsRunning);
         if (scout.Drop > 0) currentOffsetDirection = OffsetDirection.falling;
         return AlwaysCenterOffset ? 0 : height - hero.GetTransformPosition().Y;
     }

@@ -68,15 +68,24 @@ public partial class PlayerCamera
 
     // ---- heroes far apart
 
-    // Whatever the level does with the camera is laid out for the whole view, and a deep fall needs all of it.
-    bool IsCloseUpWanted => PlayerNetSpawner.ActiveHardwareCount < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.activeFrameCount < 1
-        && !(scout.Drop > DeepFall || scout.Drop > 0 && multiPlayerZOffset == 0);
+    // Whatever the level does with the camera is laid out for the usual view.
+    bool IsAloneInTheOpen => PlayerNetSpawner.ActiveHardwareCount < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.activeFrameCount < 1;
+
+    // A deep fall needs the whole view until it ends, and a high glide more.
+    float LoneZOffset()
+    {
+        if (scout.Drop <= (multiPlayerZOffset < 0 ? DeepFall : 0)) return -loneCloseUp;
+        return targetControllers is [{ IsGliding: true }] ? Math.Clamp(scout.Drop - DeepFall, 0, glideZOffset) : 0;
+    }
+
+    /// Units that it sees more above its middle for having drawn back.
+    float RoomGained => multiPlayerEffectsHandler == null ? 0 : MathF.Max(-multiPlayerEffectsHandler.LocalPosition.Z, 0) * MathF.Tan(desiredFieldOfView / 2 * Angles.ToRadians);
 
     void MeasureSpread()
     {
         if (targetControllers.Count < 2)
         {
-            multiPlayerZOffset = IsCloseUpWanted ? -loneCloseUp : 0;
+            multiPlayerZOffset = IsAloneInTheOpen ? LoneZOffset() : 0;
             return;
         }
         Vector2 min = new(float.PositiveInfinity), max = new(float.NegativeInfinity);

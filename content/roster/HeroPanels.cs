@@ -29,7 +29,7 @@ public static class HeroPanels
         panel.alternativeLifeBar = life;
 
         var words = Hook(all, "Words", 52, 50, 112, 52).Words(null, 23);
-        var glyph = Hook(all, "Button", 0, 0).Put(144, -76, 38, 38).Glyph(ActionId.MenuValidate);
+        var glyph = Hook(all, "Button", 0, 0).Put(108, -122, 38, 38).Glyph(ActionId.MenuValidate);      // on the lower edge: a key with a long name is wide
         var lamp = Hook(all, "Lantern", 0, 0);
         panel.respawnFeedbackImage = Put(lamp, "hud/light-full", 0, 74);
         var glass = Put(lamp, "hud/lantern", 0, 0);

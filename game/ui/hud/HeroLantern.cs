@@ -14,8 +14,6 @@ public class HeroLantern : Behaviour
     public Color nobody = Color.Hex("#9a86b0");
     public float sway = 2;                      // degrees
 
-    const float WordsAlone = 112, WordsBesideButton = 70;       // wide
-
     static readonly string[] numbers = ["1", "2", "3", "4"];
 
     string term;
@@ -59,6 +57,5 @@ public class HeroLantern : Behaviour
         if (what == term) return;
         term = what;
         words.text = string.IsNullOrEmpty(what) ? "" : Languages.Translate(what);
-        words.Box.Width = meant is null ? WordsAlone : WordsBesideButton;
     }
 }

@@ -1,5 +1,11 @@
 using Brondelix.Desktop;
 
+if (args is ["--help" or "-h"])
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
+
 Options? options = null;
 try
 {

@@ -25,7 +25,7 @@ public sealed class MenuWords : Glossary
         Mobile/SublevelMenuPart | Part | Partie | Часть | パート | 파트 | 第部分 | 第部分
 
         UIMessages/ControllerDisconnected | A controller has gone. | Une manette est déconnectée. | Контроллер отключён. | コントローラーが切断されました。 | 컨트롤러 연결이 끊겼어요. | 手柄已断开。 | 控制器已中斷連線。
-        UIMessages/ControllerReconnected | The controller is back! | La manette est de retour ! | Контроллер снова подключён! | コントローラーが再接続されました！ | 컨트롤러가 다시 연결됐어요! | 手柄已重新连接！ | 控制器已重新連線！
+        UIMessages/ControllerReconnected | Controller connected! | Manette connectée ! | Контроллер подключён! | コントローラーが接続されました！ | 컨트롤러가 연결됐어요! | 手柄已连接！ | 控制器已連線！
 
         Languages/English | English | English | English | English | English | English | English
         Languages/French | Français | Français | Français | Français | Français | Français | Français

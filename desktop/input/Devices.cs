@@ -12,7 +12,8 @@ sealed unsafe class Devices : IDisposable
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);     // a finger is no mouse: it would hit with every tap
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warning("Pads can't be used: {0}", SDL_GetError());
-        Input.Keyboard.LabelOf = static key => SDL_GetKeyName(SDL_GetKeyFromScancode((SDL_Scancode)key, SDL_Keymod.SDL_KMOD_NONE, false)) ?? "";
+        Input.Keyboard.LabelOf = static key => key == KeyCode.Enter ? "Enter"        // as keyboards print it; the system says "Return"
+            : SDL_GetKeyName(SDL_GetKeyFromScancode((SDL_Scancode)key, SDL_Keymod.SDL_KMOD_NONE, false)) ?? "";
         Input.Mouse.CursorSwitched += ShowCursor;
     }
 

@@ -10,7 +10,7 @@ public sealed class Levels : ContentPart
     {
         Describe("Orchard", "Lantern Orchard", 1);
         Describe("Meadow", "Dandelion Meadow", 2, set: level => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) });
-        Describe("SupperTable", "Supper Table", 3);
+        Describe("SupperTable", "Supper Table", 99);
         Describe(CustomSceneManager.c_MainMenuSceneName, "Title", 100, LevelType.Menu);
         Describe(CustomSceneManager.EmptySceneName, "Nothing", 101, LevelType.Menu);
         pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, descriptors);

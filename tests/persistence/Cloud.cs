@@ -63,6 +63,29 @@ public class Cloud : SaveTest
         Assert.Equal((2, 1), (Coins, CoinsIn(CloudFile)));
     }
 
+    [Fact]
+    public void ARunThatBeganFromNothingLeavesAnUnreadCloudAlone()
+    {
+        PartWays();
+        File.Delete(Files.pathSave);
+        Launch();
+        PlatformManager.Current.SavedGames = new Slow(holdsList: true);
+        GameLoop.RunFor(11);
+        SaveCoins(7);
+        Assert.Equal((7, 1), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
+    }
+
+    [Fact]
+    public void AFileThatAnotherProgramHoldsIsNotTakenForDamaged()
+    {
+        PartWays();
+        using (File.Open(Files.pathSave, FileMode.Open, FileAccess.Read, FileShare.None)) Start();
+        SaveCoins(7);
+        ExpectError("can't be opened");
+        Assert.Empty(KeptAside);
+        Assert.Equal((2, 1), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
+    }
+
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 1)]

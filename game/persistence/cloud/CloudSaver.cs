@@ -37,7 +37,7 @@ public class CloudSaver : Behaviour, ICloudSaver
             if (count is null) GoOnWithout();
             Manager.NotifyCloudSaveExists(count > 0 ? "1" : "0");
         });
-        Platform.SavedGames.FetchAll((status, games) => answer(status == SavedGameStatus.Success ? games.Length : 0));
+        Platform.SavedGames.FetchAll((status, games) => answer(status == SavedGameStatus.Success ? games.Length : null));
     }
 
     public void LoadFromCloud()
@@ -105,5 +105,9 @@ public class CloudSaver : Behaviour, ICloudSaver
         TavikDebug.DebugLog("!!!!! Cloud save empty or incorrect, try loading local data...");
     }
 
-    static void ShowFailure() => ToastManager.Toast(SaveConflictHandler.GetFailedRetrieveCloudText());
+    void ShowFailure()
+    {
+        Manager.isCloudUnread = true;
+        ToastManager.Toast(SaveConflictHandler.GetFailedRetrieveCloudText());
+    }
 }

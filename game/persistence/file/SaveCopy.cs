@@ -3,6 +3,9 @@ public sealed record SaveCopy(SaveDataContainer Container, SavedData Main, Skill
 {
     public static readonly SaveCopy None = new(null, null, null);
 
+    /// The file is there and may be sound, but the system won't give it out now.
+    public bool IsOutOfReach { get; init; }
+
     public bool IsWhole => Main is not null && Skills is not null;
 
     public static SaveCopy Of(SaveDataContainer container) =>

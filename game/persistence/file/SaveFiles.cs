@@ -32,7 +32,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     public Finding Look()
     {
         var save = saver.LoadFromFile(paths.pathSave, new());
-        if (save.IsWhole) return new(save, false, false);
+        if (save.IsWhole || save.IsOutOfReach) return new(save, false, false);
         var temp = HasCompleteTemp ? saver.LoadFromFile(paths.pathTemp, new()) : SaveCopy.None;
         bool isTemp = temp.IsWhole || save.Main is null && temp.Main is not null;
         return new(isTemp ? temp : save, isTemp, HasSave);
@@ -41,6 +41,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     /// Leaves the best copy as the save file, and nothing damaged in the way of the next save.
     public void Tidy(Finding found)
     {
+        if (found.Best.IsOutOfReach) throw new IOException($"{paths.pathSave} can't be opened, and stays as it is");
         if (found.IsDamaged) KeepAside(paths.pathSave, "damaged", staysToo: !found.IsTemp && found.Best.Main is not null);
         if (HasCompleteTemp && !found.Best.IsWhole) KeepAside(paths.pathTemp, "damaged", staysToo: found.IsTemp);
         if (found.IsTemp)

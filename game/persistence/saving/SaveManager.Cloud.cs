@@ -5,6 +5,9 @@ public partial class SaveManager
 
     public string conflictLocalSaveUse = "", conflictCloudSaveUse = "";     // terms
 
+    internal bool isCloudUnread;
+    bool mustKeepCloud;                         // this run began from nothing, and the cloud may hold all there is
+
     public void GetCloudSaveExists() => saver.CloudSaver.GetCloudSaveExists();
     public void LoadFromCloud() => saver.CloudSaver.LoadFromCloud();
     public void SaveToCloud(SaveDataContainer data) => saver.CloudSaver.SaveToCloud(data);

@@ -81,6 +81,7 @@ public partial class SaveManager
         var found = LookAtFiles();
         Tidy(found);
         Adopt(found.Best.Container ?? new());
+        mustKeepCloud = isCloudUnread && found.Best.Main is null;
         if (found.IsDamaged && !found.Best.IsWhole) Tell(DamagedTerm);
         if (!found.Best.IsWhole && !saveLock.IsAnothers) WriteMended();
         TavikDebug.LogSave("!!!! Loading Done");

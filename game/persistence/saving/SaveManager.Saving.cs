@@ -8,7 +8,7 @@ public partial class SaveManager
 
     bool saving;
     bool isAskedAgain;                          // before the first load was over, or while a save was under way
-    bool mustKeepFiles;                         // a damaged save couldn't be put aside, and would be written over
+    bool mustKeepFiles;                         // a save that couldn't be read or put aside would be written over
     Action OnSaveDoneTemp;
     Routine iconEnd;
 
@@ -72,7 +72,7 @@ public partial class SaveManager
         saving = false;
         if (error is null)
         {
-            if (toCloud) SaveToCloud(data);
+            if (toCloud && !mustKeepCloud) SaveToCloud(data);
             doCloudSave = true;
             if (isAskedAgain && !Capture().HoldsTheSameAs(data))
             {

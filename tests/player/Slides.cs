@@ -42,6 +42,14 @@ public class Slides : HeroTest
     }
 
     [Fact]
+    public void AZoneThatIsSwitchedOffLetsHimGo()
+    {
+        Scenes.FindFirst<SlideTrigger>().Enabled = false;
+        Wait(0.5f);
+        Assert.False(Slips);
+    }
+
+    [Fact]
     public void ABlowDoesNotSlowHim()
     {
         float speed = hero.RigidB2D.Velocity.X;

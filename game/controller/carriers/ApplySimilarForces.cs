@@ -55,7 +55,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
         var push = new Vector2(force.X * xOnlyForceRatio, press);
         if (rider.AnimationEventHandler.Is(out var handler) && handler.OverrideForces())
         {
-            push *= 0.01f / weight;
+            if (weight > 0) push *= 0.01f / weight;
             handler.AddOffsetToNextTavikBoxPos(push * forceRatio);
         }
         else rider.AddForceToRigidBody((push + new Vector2(speedGain / Clock.Step * rider.RigidB2D.Mass * xOnlyForceRatio, 0)) * forceRatio, true);

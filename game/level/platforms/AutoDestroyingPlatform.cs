@@ -20,6 +20,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked
     Dice rand;
     Wobble noise;
     Vector2 home;
+    bool isAway;                                    // from the first shake to the return
     Routine cycle;
 
     public override void OnWake() => noise = Wobble.Random();
@@ -35,7 +36,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked
     public override void OnEnabled()
     {
         if (rand is null || cycle.IsRunning) return;
-        if (myRigid.Kind == BodyKind.Dynamic || !myCollider.Enabled) ComeBack();
+        if (isAway) ComeBack();
         cycle = Run(Cycle());
     }
 
@@ -60,7 +61,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked
 
     IEnumerator<Wait> Shake()
     {
-        home = myRigid.Position;
+        (home, isAway) = (myRigid.Position, true);
         Audio.Fire(shakeSound, Object);
         for (float elapsed = 0; elapsed < shakeTime; elapsed += Clock.Step)
         {
@@ -86,7 +87,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked
     void ComeBack()
     {
         Halt();
-        (myRigid.Position, myCollider.Enabled) = (home, true);
+        (myRigid.Position, myCollider.Enabled, isAway) = (home, true, false);
         TogglePlatform(true);
         if (respawnAnim != null) respawnAnim.Play();
     }

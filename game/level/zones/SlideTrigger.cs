@@ -27,7 +27,7 @@ public class SlideTrigger : Behaviour
 
     public override void OnTriggerStay(Contact contact)
     {
-        if (contact.Other.IsBodyOf(out Custom2DController character)) SetPlayerSlide(character);
+        if (Enabled && contact.Other.IsBodyOf(out Custom2DController character)) SetPlayerSlide(character);
     }
 
     public void SetPlayerSlide(Custom2DController character)

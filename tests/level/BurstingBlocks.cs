@@ -51,6 +51,17 @@ public class BurstingBlocks : RideTest
         Assert.Equal((true, tellsHim), (block.IsExplosible, wasTold));
     }
 
+    [Fact]
+    public void ACrushFromAboveBurstsOneThatYieldsToNothingElse()
+    {
+        var block = Block(b => b.crushAttackOnly = true);
+        hero.SetPosition(block.Transform.Position + new Vector3(0, 16, 0));
+        Wait(0.1f);
+        Press(KeyCode.S);
+        Tap(KeyCode.J, 1.5f);
+        Assert.False(block.IsExplosible);
+    }
+
     [Theory, InlineData(-1, true), InlineData(1, false)]
     public void RunningPastBurstsOnlyOneThatCountsTouches(int touches, bool lasts)
     {

@@ -27,7 +27,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
     /// The callback hears of the effect once it is there.
     public static void SpawnFx(string fxName, CustomBehavior character, bool pooled, Action<SceneObject> callback)
     {
-        if (character == null || string.IsNullOrEmpty(fxName) || fxName == Nothing) return;
+        if (character == null) return;
         Ask(fxName, character.GetPosition(), character.GetRotation(), pooled, callback, character);
     }
 
@@ -43,6 +43,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
 
     static void Ask(string name, Vector3 position, Quaternion rotation, bool pooled, Action<SceneObject> callback, CustomBehavior character)
     {
+        if (name is null or "" or Nothing) return;
         var request = fxToSpawnPool.GetNextAvailable();
         (request.FXName, request.Position, request.Rotation, request.Pooled, request.OnFXSpawned, request.Controller, request.Instance) =
             (name, position, rotation, pooled, callback, character, null);

@@ -37,7 +37,7 @@ public partial class DestructibleGPE
             if (noPlayerCanHit || !crushAttackOnly && isAllowed) TakeHit(Unit(Transform.Position - other.Transform.Position).Flat());
             return;
         }
-        bool isHardEnough = !crushAttackOnly || LastAttacker.FightP is { currentAttackSet.type: PlayerAttackSetType.Crush };
+        bool isHardEnough = !crushAttackOnly || LastAttacker.FightP is { IsCrushing: true };
         if (noPlayerCanHit || isHardEnough && !isAllowed) PellwinOnlyHitByAnotherPlayerFeedbackCantDestroy(LastAttacker);
         else if (isHardEnough) TakeHit(new(LastAttacker.GetSpriteDirection(), 0));
     }

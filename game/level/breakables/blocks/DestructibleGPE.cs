@@ -151,6 +151,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         if (App.IsPlaying) Statemachine.TransitionTo(DestructibleGPEState.Initialize);
         ResetPhysicalPart();
         Statemachine.Enabled = IsSeen;
+        if (mainRigidbody2D != null) mainRigidbody2D.Simulated = IsSeen;
         if (getAllRenderer) visualRoot.Object.Active = true;            // or nothing would be there to be seen
     }
 
@@ -173,6 +174,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         for (int i = 0; enableCollectible && i < collectibleMultiplier; i++) SpawnFx(Breakables.DrawPickup(lifeShare));
         Audio.Fire(soundWhenDestroyed, Object, "Destructible Destroy");
         ThrowPieces();
+        if (!IsSeen) EnablePhysicalPart(false);
         visualRoot.Object.Active = isVisualVisible = IsExplosible = false;
         foreach (var receiver in fsmDestroyReceivers.RemoveNull())
             foreach (var script in receiver.GetAll<ScriptMachine>()) script.Send(fsmDestroyEvent);

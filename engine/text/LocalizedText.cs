@@ -33,6 +33,6 @@ public sealed class LocalizedText : Behaviour
 
     void Say()
     {
-        if (term != "" && Get<Text>() is var text && text != null) text.text = Languages.Translate(term, values);
+        if (term != "" && Get<Text>().Is(out var text)) text.text = Languages.Translate(term, values);
     }
 }

@@ -61,6 +61,18 @@ public class HeroLives : HeroTest
         Assert.True(stale.Count == 0, "Put these back in the reset, or list them as harmless:\n" + string.Join('\n', stale));
     }
 
+    [Fact]
+    public void WhoWasFrozenForGoodCanBeSteeredInHisNextLife()
+    {
+        var template = hero.Get<PrefabPool.PooledObject>().model;
+        hero.WillNeverMove = true;
+        PrefabPool.Release(hero.Object);
+        Wait(0.2f);
+        Assert.Same(hero.Object, PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity));
+        Wait(0.2f);
+        Assert.True(hero.EnableInputs);
+    }
+
     FieldValues Settled()
     {
         Wait(1.5f);

@@ -3,6 +3,7 @@ public partial class Custom2DController
 {
     readonly List<object> inputHolders = new();
     [Stored] bool sharedInputHold;                              // for where one takes the inputs and another gives them back
+    bool? bornNeverToMove;                                      // the template's own, once play has written another
 
     /// Whether nobody holds the inputs. Writing takes or ends the shared hold and leaves all others alone.
     public bool EnableInputs { get => !sharedInputHold && inputHolders.Count == 0; set => enableInputs = value && !willNeverMove; }
@@ -13,7 +14,11 @@ public partial class Custom2DController
     public bool WillNeverMove
     {
         get => willNeverMove;
-        set => willNeverMove = sharedInputHold = value;
+        set
+        {
+            bornNeverToMove ??= willNeverMove;
+            willNeverMove = sharedInputHold = value;
+        }
     }
 
     /// Taking them twice is taking them once.
@@ -23,6 +28,8 @@ public partial class Custom2DController
     }
 
     public void GiveInputsBack(object holder) => inputHolders.Remove(holder);
+
+    void ResetWillNeverMove() => (willNeverMove, bornNeverToMove) = (bornNeverToMove ?? willNeverMove, null);
 
     protected void EndEveryInputHold()
     {

@@ -49,6 +49,7 @@ public partial class Custom2DController
         ResetParameters(Animator);                              // first: waking and the first state set theirs
         IsDead = false;
         ResetUniquePlayerPrefabId();
+        ResetWillNeverMove();
         OnWake();
         OnStart();
         if (stateMachine != null)

@@ -165,7 +165,7 @@ public class WallCheck : Behaviour
             lastAngle = 0;
             return false;
         }
-        if (isFirm && (hit.Body == null ? coll.Object : hit.Body.Object).GetAbove<RegisterControllers>() is var register && register != null) lastWallRegister = register;
+        if (isFirm && (hit.Body == null ? coll.Object : hit.Body.Object).GetAbove<RegisterControllers>().Is(out var register)) lastWallRegister = register;
         (lastAngle, hitPosition, lastHit) = (angle, hit.Point, coll);
         return isFirm;
     }

@@ -62,7 +62,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         if (kind == DeviceKind.Joystick)
         {
             var pad = overridelastActiveController && player?.Pads.Count > 0 ? player.Pads[0] : device as Pad;
-            glyph.img = Pads?.GetGlyph(pad, player, actionId, isAxis, glyphType) is var sprite && sprite != null ? sprite : MissingSprite;
+            glyph.img = (Pads?.GetGlyph(pad, player, actionId, isAxis, glyphType)).Is(out var sprite) ? sprite : MissingSprite;
         }
         else if (kind is DeviceKind.Keyboard or DeviceKind.Mouse)
         {

@@ -102,7 +102,7 @@ public partial class PlayerControllerCustom
     {
         base.HideAll(hideGraphic);
         SwitchExtras(false);
-        if (StateOf<PlayerState_PowerUp>(StateNames.PowerUp)?.healZone is var zone && zone != null) zone.Object.Active = false;
+        if ((StateOf<PlayerState_PowerUp>(StateNames.PowerUp)?.healZone).Is(out var zone)) zone.Object.Active = false;
         ActivateAttachedFxAnimators(false);
     }
 

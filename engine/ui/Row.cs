@@ -19,7 +19,11 @@ public sealed class Row : Behaviour
         {
             if (Counted(child) is not { } rect) continue;
             if (child.Get<Row>() is { Enabled: true } row) row.Arrange();
-            else if (fitsChildren && child.Get<Graphic>() is { } graphic) rect.Size = graphic.PreferredSize;
+            else if (fitsChildren && child.Get<Graphic>() is { } graphic)
+            {
+                rect.Width = graphic.PreferredSize.X;
+                rect.Height = graphic.PreferredSize.Y;          // of a text, it follows from the width
+            }
             var size = rect.Size;
             along += isColumn ? size.Y : size.X;
             across = MathF.Max(across, isColumn ? size.X : size.Y);

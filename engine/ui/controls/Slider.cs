@@ -25,9 +25,10 @@ public sealed class Slider : Selectable
         set
         {
             value = Math.Clamp(wholeNumbers ? MathF.Round(value) : value, MathF.Min(min, max), MathF.Max(min, max));
-            if (this.value == value) return;
+            bool isNew = this.value != value;
             this.value = value;
-            Show();
+            Show();                                             // its range may be another
+            if (!isNew) return;
             onChanged.Run(value);
             Changed?.Invoke(value);
         }

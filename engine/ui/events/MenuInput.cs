@@ -20,7 +20,11 @@ public static class MenuInput
 
     internal static void Run()
     {
-        if (!IsOn) return;
+        if (!IsOn)
+        {
+            Pointers.LetGo();
+            return;
+        }
         Pointers.Follow();
         for (int i = 0; i < pushes.Length; i++)
             if (Pushed(Input.Players[i], ref pushes[i]) is { } way) Move(way);

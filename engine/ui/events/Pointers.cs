@@ -12,6 +12,14 @@ internal static class Pointers
         foreach (var touch in Input.Touches) Follow(touch);
     }
 
+    /// Whatever is held is released without a click.
+    public static void LetGo()
+    {
+        if (mouse.IsDown) mouse.Release(mayClick: false);
+        foreach (var finger in fingers)
+            if (finger.IsDown) finger.Release(mayClick: false);
+    }
+
     /// Its next move enters anew what it lies on.
     public static void ForgetMouse()
     {

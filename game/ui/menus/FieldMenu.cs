@@ -33,6 +33,7 @@ public abstract class FieldMenu : Behaviour
 
     public override void OnFrame()
     {
+        if (!MenuInput.IsOn || !Modal.Allows(Object)) return;
         foreach (var player in Input.Players)
         {
             if (currentCD > 0) currentCD -= Clock.UnscaledDelta;

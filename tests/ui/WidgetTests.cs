@@ -54,6 +54,9 @@ public class WidgetTests : GameTest
         menu.toActivateOnAnyValidation = Notes("any");
         menu.Object.Active = true;
         GameLoop.RunFor(0.3);
+        var window = new SceneObject().Add<Modal>();
+        Tap(KeyCode.Right, KeyCode.Enter);                      // these are the window's
+        window.Enabled = false;
         Tap(KeyCode.Right, KeyCode.Right, KeyCode.Right, KeyCode.Left);
         Together((PlugPad(), (int)PadElement.West), (PlugPad("Second"), (int)PadElement.Start));
         Assert.Equal("a b c a c any c! ", diary.written);

@@ -16,8 +16,13 @@ static class LevelTags
         menus.With<LevelList>(l => (l.title, l.pause) = (List(title, tags), List(ui.pauseMenu, ui.pauseMenu.Hanger("UI_MENU/Pause", 256))));
     }
 
-    /// With nothing on it yet but the way back.
-    public static void Pause(PlayerUI ui, SceneObject menus)
+    public static void Plain(PlayerUI ui)
+    {
+        Pause(ui, ui.Object.Part("Menus"));
+        ui.pauseMenu.Hanger("UI_MENU/Pause", 256).Tag("UI_MENU/Continue").Calls(ui, nameof(ui.PauseUnPause));
+    }
+
+    static void Pause(PlayerUI ui, SceneObject menus)
     {
         ui.pauseBackground = menus.Page("Veil").With<CanvasGroup>().Plays(MenuMotions.Dim).Veil(0.55f);
         ui.pauseBackground.Get<Afterimage>().drift = default;

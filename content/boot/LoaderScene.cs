@@ -13,13 +13,8 @@ public sealed class LoaderScene : ContentPart
         Place("Analytics").With<DontDestroyOnLoad>().With<PerfTracker>().With<BrondelAnalytics>(a => a.useAnalytics = true);
         Ghosts.WithGhosts(Place("Ghosts").With<DontDestroyOnLoad>());
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
-        var hud = Place("PlayerUI").With<DontDestroyOnLoad>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true);
-        var ui = hud.Add<PlayerUI>();
-        HeroPanels.Hang(ui);
-        LevelTags.Hang(ui);
-        hud.AsksEveryone();
-        HudMenus.Fit(ui);
-        ui.loadingScreen = WaitingRoom.Build(hud);
+        var ui = Hud.Build(Place("PlayerUI").With<DontDestroyOnLoad>());
+        ui.loadingScreen = WaitingRoom.Build(ui.Object);
         SaveWindows.Hang(ui);               // over the loading screen, which waits for their answer
     });
 }

@@ -4,6 +4,7 @@ public partial class PlayerUI : Behaviour
 {
     static PlayerUI instance;
 
+    public SceneObject interfaceGO;         // all that is seen during play
     public LoadingScreen loadingScreen;
     public FPSControl fpsControl;
     public bool hideSave = true;            // until the title is there

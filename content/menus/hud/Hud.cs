@@ -1,0 +1,29 @@
+namespace Brondelix.Content;
+
+/// All that lies in front of a level, from back to front. Each piece has a builder of its own in this folder.
+public static class Hud
+{
+    public static PlayerUI Build(SceneObject root)
+    {
+        var ui = root.With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true).Add<PlayerUI>();
+        ui.interfaceGO = root.Part("Interface");
+        Gauges(ui);
+        root.AsksEveryone();
+        Story(ui);
+        if (root.Name == OpenedAlone.HudName) LevelTags.Plain(ui);
+        else LevelTags.Hang(ui);
+        HudMenus.Fit(ui);
+        return ui;
+    }
+
+    // How the heroes, the boss and the finds stand.
+    static void Gauges(PlayerUI ui)
+    {
+        HeroPanels.Hang(ui);
+    }
+
+    // What the level tells.
+    static void Story(PlayerUI ui)
+    {
+    }
+}

@@ -78,6 +78,7 @@ sealed class Player : IDisposable
     {
         var scene = options.Scene ?? FirstScene;
         if (!Scenes.Exists(scene)) throw new ArgumentException($"There is no scene \"{scene}\"");
+        OpenedAlone.beginAt = options.At;
         Scenes.Load(scene);
     }
 

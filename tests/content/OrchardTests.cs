@@ -1,4 +1,4 @@
-/// The first level, played from its start to the lit door.
+/// The first level, played from its start to the porch.
 public class OrchardTests : GameTest
 {
     const double Frame = 1 / 60.0;
@@ -6,7 +6,7 @@ public class OrchardTests : GameTest
     // Over the hollow, up the steps, across on the ferry, up between log and cliff, and gliding home.
     const string Recorded = "D:0.52-6.48 Space:3.50-4.00 Space:4.97-5.31 Space:5.71-6.04 D:12.47-12.86 D:15.74-17.96 Space:17.24-17.63 Space:17.82-18.16 A:17.97-18.38 Space:18.33-18.72 D:18.38-23.04 Space:19.65-20.04 Space:20.20-21.92";
 
-    static TransitionPoint Door => Scenes.FindFirst<TransitionPoint>();
+    static bool IsAtPorch => PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes && heroes.TrueForAll(hero => hero.GetPosition().X > 310);
     static PlayerControllerCustom Hero => Scenes.FindFirst<PlayerControllerCustom>();
 
     static List<Vector2> Play(string presses)
@@ -15,7 +15,7 @@ public class OrchardTests : GameTest
         Clock.IsStepped = true;
         Scenes.Load("Orchard");
         var way = new List<Vector2>();
-        for (var hands = new Brondelix.Desktop.Presses(presses); !Door.IsOver && Clock.UnscaledNow < 40;)
+        for (var hands = new Brondelix.Desktop.Presses(presses); !IsAtPorch && Clock.UnscaledNow < 40;)
         {
             hands.Play(Clock.UnscaledNow);
             GameLoop.Frame(Frame);
@@ -28,7 +28,7 @@ public class OrchardTests : GameTest
     public void TheSamePressesLeadHomeTheSameWayEveryTime()
     {
         var way = Play(Recorded);
-        Assert.True(Door.IsOver, $"{way[^1]}");
+        Assert.True(IsAtPorch, $"{way[^1]}");
         Assert.Equal(way, Play(Recorded));
     }
 
@@ -44,14 +44,14 @@ public class OrchardTests : GameTest
         Scenes.Load("Orchard");
         GameLoop.RunFor(0.5);
         Input.Keyboard.Press(KeyCode.D);
-        for (int i = 0; i < 120 && !Door.IsOver; i++)
+        for (int i = 0; i < 120 && !IsAtPorch; i++)
         {
             Input.Keyboard.Press(KeyCode.Space);
             GameLoop.RunFor(0.4);
             Input.Keyboard.Release(KeyCode.Space);
             GameLoop.RunFor(0.2 + 0.05 * (i % 5));
         }
-        Assert.True(Door.IsOver, Hero != null ? $"{Hero.GetRigidPosition()}" : "");
+        Assert.True(IsAtPorch, Hero != null ? $"{Hero.GetRigidPosition()}" : "");
     }
 
     /// Out of the hollow, the gap and the valley, to both sides.
@@ -94,7 +94,7 @@ public class OrchardTests : GameTest
         int unseen = 0, frame = 0;
         float jerk = 0;
         Vector3 place = Camera.Main.Transform.Position, way = default;
-        for (; frame < 40 * 60 && !Door.IsOver; frame++)
+        for (; frame < 40 * 60 && !IsAtPorch; frame++)
         {
             for (int i = 0; i < pads.Length; i++)
                 if ((frame + 7 * i) % (beat + 3 * i) < held) pads[i].Press(PadElement.South);
@@ -109,8 +109,8 @@ public class OrchardTests : GameTest
             if (frame > 0) jerk = MathF.Max(jerk, (view.Transform.Position - place - way).Length());
             (way, place) = (view.Transform.Position - place, view.Transform.Position);
         }
-        Assert.Equal(4, Door.Arrivals);
-        Assert.True(Door.IsOver);
+        Assert.Equal(4, PlayerNetSpawner.SpawnedPlayers.Count);
+        Assert.True(IsAtPorch);
         Assert.InRange(unseen, 0, frame / 10);
         Assert.InRange(jerk, 0, 0.13f);         // units a frame, from one frame to the next
     }

@@ -4,6 +4,11 @@ public class OpenedAlone : Behaviour
 {
     public const string HudName = "PlainHud";
 
+    const float Sky = 1000;                     // units
+
+    /// For trying a level: heroes begin on the land at this x, in place of its start.
+    public static float? beginAt;
+
     public override void OnWake()
     {
         if (ScenesLoader.singleton != null) Object.Active = false;
@@ -19,6 +24,7 @@ public class OpenedAlone : Behaviour
     public override void OnStart()
     {
         if (Scenes.FindFirst<CheckPoint>() == null && Scenes.FindFirst<CharacterChooser>() == null) return;
+        if (beginAt is { } x) MoveStart(x);
         if (PlayerUI.Current == null && Resources.Load<SceneObject>(HudName).Is(out var hud)) Copy(hud);
         CustomSceneManager.CurrentMapType = CustomSceneManager.MapType.GameMap;
         EventManager.AddListener(CustomMessage.BeforeSceneLoading, LoadSoon);
@@ -27,6 +33,16 @@ public class OpenedAlone : Behaviour
         roster.OnStart();
         roster.LoadPlayerEvent(null);
         if (PlayerNetSpawner.normalSpawningBehaviorRunning) roster.LoadPlayersFirstTimeOnThisMapIfNeeded();
+    }
+
+    // The lowest ground there is the land; boughs lie above it.
+    static void MoveStart(float x)
+    {
+        var hits = new Hit[16];
+        int count = Physics.RayCast(new(x, Sky), -Vector2.UnitY, 2 * Sky, LayerMask.Of(Layers.Ground), hits, triggers: false);
+        if (count == 0 || !CheckPoint.GetLastCheckPoint().Is(out var start)) return;
+        start.Transform.Position = new(x, hits[..count].Min(hit => hit.Point.Y) + 1, 0);
+        if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((start.Transform.Position.Flat() + camera.centerOffset).At(camera.GetPosition().Z));
     }
 
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, LoadSoon);

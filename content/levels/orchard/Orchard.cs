@@ -1,0 +1,55 @@
+namespace Brondelix.Content;
+
+/// The first level: a struck lantern opens the way. Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class Orchard() : LevelPart("Orchard")
+{
+    const float Start = -22, End = 950;
+
+    Ground ground;
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+
+    protected override void Make()
+    {
+        Managers.Make();
+        FirstWorld.Rules();
+        (ground, pips) = (Land(land), new(Finds.In("Orchard")));
+        ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
+        Fence(-60, 3);
+        Fence(End - 4, 36);
+        Scenery();
+
+        var start = World(Start, 1);
+        Heroes.Start(start, [.. safePlaces.Select(x => World(x, Floor(x) + 1))]);
+        LevelCamera.Place(start.X, start.Y + LevelCamera.HeadRoom, "Orchard", [.. path.Select(point => World(point.x, point.y))]);
+        Outward();
+        Upward();
+    }
+
+    /// How high the land is at a place.
+    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+
+    static readonly (float x, float y)[][] land =
+    [
+        [(-120, 4), (-52, 2), (-26, 0), (4, 0), (24, 5), (38, 4.5f), (52, 1), (60, 1)],
+        [(60, -6), (74, -6)],                                                               // the hollow
+        [(74, 1), (86, 2), (98, 2)], [(98, 8), (111, 8)], [(111, 14.5f), (126, 14.5f)],
+        [(126, -3), (146, -5), (166, -3)],                                                  // the gap
+        [(166, 14.5f), (180, 13.5f), (204, 13.5f)],
+        [(204, 36), (218, 37), (230, 36)],                                                  // the cliff
+        [(230, 2), (250, -1), (274, 0), (294, 2)],                                          // the valley to glide over
+        [(294, 11), (310, 12), (322, 12), (340, 13), (406, 13)],                            // the porch
+        [(406, 3), (430, 2), (470, 3), (506, 3)],                                           // the dark grove
+        [(506, 11), (520, 11)], [(520, 3), (560, 2), (604, 3)], [(604, 13), (620, 13)],     // the bowl
+        [(620, -9), (712, -9)], [(712, 13), (728, 13)],                                     // the brambles
+        [(728, -7), (776, -7)],                                                             // under the swings
+        [(776, 34), (800, 34), (860, 35), (900, 36), (End + 90, 36)],                       // the high porch and the Great Tree
+    ];
+
+    static readonly (float x, float y)[] path =
+    [
+        (-40, 0), (60, 3), (111, 12), (170, 15), (199, 15), (204, 38), (230, 38), (294, 12), (406, 13), (420, 3), (500, 3),
+        (513, 11), (560, 3), (612, 13), (720, 13), (776, 34), (895, 36), (896, 98),
+    ];
+
+    static readonly float[] safePlaces = [30, 84, 118, 174, 216, 304, 334, 364, 412, 452, 513, 552, 592, 616, 715, 782, 810, 866];
+}

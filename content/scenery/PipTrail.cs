@@ -44,6 +44,8 @@ public sealed class PipTrail(Finds.Level level, int firstSmall = 0)
     /// The next small number, for a piggy pot.
     public int TakeNumber() => small++;
 
+    public int TakeLargeNumber() => large++;
+
     /// A find that saves don't know would be taken and never remembered.
     public static void Check(string level, IEnumerable<CoinCollectible> placed)
     {

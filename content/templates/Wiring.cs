@@ -3,6 +3,8 @@ namespace Brondelix.Content;
 /// The words in which a level's switches are written: `When(plate).Then(gate).Then(lamp, after: 1).ThenOff(trap)`.
 public static class Wiring
 {
+    const float Everywhere = 4000;                  // units
+
     /// A switch on an object of its own, which waits for all of the conditions; without any, for others to set it off.
     public static Switch When(params SwitchCondition[] conditions)
     {
@@ -23,6 +25,28 @@ public static class Wiring
 
     static Switch Tell(this Switch wired, Activable activable, bool activate, float after, bool stays) => wired.Tuned(s =>
         s.activations = [.. s.activations, new() { activable = activable, activate = activate, timeBeforeActivation = after, reverseOnSwitchDeactivate = !stays }]);
+
+    /// Holds for good once a hero has been at this x or beyond, also when the level begins there.
+    public static SwitchCondition Past(float x) => Reached(CameraMarks.Zone($"Past {x}", new(x + Everywhere / 2, 0), Everywhere, Everywhere));
+
+    /// Holds for good once a hero has touched the zone.
+    public static SwitchCondition Reached(SceneObject zone) => zone.Put<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes);
+
+    /// Holds while the toggle is on.
+    public static SwitchCondition IsOn(this ToggleActivable toggle) => toggle.Object.Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]);
+
+    /// On for so many seconds after each pulse: one figure, or one for a hero alone, one for two, and so on; the last is also for more.
+    public static ToggleActivable After(SwitchCondition pulse, params float[] seconds)
+    {
+        var toggle = Place("After " + pulse.Name).With<PlayersReference>().Put<ToggleActivable>();
+        foreach (var (index, time) in seconds.Index())
+        {
+            var compared = index == seconds.Length - 1 ? TavikMath.FloatConditionType.SuperiorOrEquals : TavikMath.FloatConditionType.Equals;
+            When(pulse, toggle.Object.Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType) = (index + 1, compared)))
+                .Then(toggle).ThenOff(toggle, after: time);
+        }
+        return toggle;
+    }
 
     /// Like `With`, but it answers the component, to be wired.
     public static T Put<T>(this SceneObject o, Action<T> set = null) where T : Component, new() => o.Add<T>().Tuned(set);

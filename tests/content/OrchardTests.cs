@@ -119,6 +119,7 @@ public class OrchardTests : GameTest
     [InlineData("Orchard", DashType.MiniAir), InlineData("Meadow", DashType.MiniAir), InlineData("FightYard", DashType.Air)]
     public void TheFirstWorldHasOnlyTheSmallDashThroughTheAir(string level, DashType dash)
     {
+        if (level == "Orchard") OpenedAlone.beginAt = 715;
         Scenes.Load(level);
         GameLoop.RunFor(2);
         Input.Keyboard.Press(KeyCode.Space);

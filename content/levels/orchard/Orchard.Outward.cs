@@ -11,6 +11,7 @@ public sealed partial class Orchard
         Chimney();
         Pips();
         Heroes.Lantern(1, World(212, 36.7f));
+        new Fight(344, 404, Floor).Wave("Beetle", "Beetle").Wave("Beetle", "Fry", "FryStriped", "FryDotted", "Fry").Rains(pips, small: 6, large: 1).Gives(Pickups.Key(0));
     }
 
     void Trees()

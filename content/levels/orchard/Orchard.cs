@@ -11,7 +11,7 @@ public sealed partial class Orchard() : LevelPart("Orchard")
     protected override void Make()
     {
         Managers.Make();
-        FirstWorld.Rules();
+        FirstWorld.Rules((620, AbilityType.Dash), (776, AbilityType.SpecialAttack));
         (ground, pips) = (Land(land), new(Finds.In("Orchard")));
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-60, 3);

@@ -35,7 +35,7 @@ public sealed partial class LogicYard
     {
         float x = Station(36, "Dark lantern", "strike it");
         back.Band("things/rope", $"M{X(x + 14)} {Y(60)}V{Y(5.5f)}", 0.25f);
-        When(Put(DarkLantern.Make(), x + 14, 5.5f).Get<CollisionSwitchCondition>()).Then(Lamp(x + 20));
+        When(DarkLantern.Hung(x + 14, 3.2f).IsLit).Then(Lamp(x + 20));
     }
 
     void TeamMiddle()

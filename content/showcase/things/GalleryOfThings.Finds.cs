@@ -36,8 +36,7 @@ public sealed partial class GalleryOfThings
     void LanternAndGate()
     {
         float x = Station(44, "Dark lantern", "opens the bud gate");
-        var gate = Put(BudGate.Make(), x + 25).Get<ClipActivable>();
-        When(Put(DarkLantern.OnPost(), x + 12).GetBelow<CollisionSwitchCondition>(true)).Then(gate);
+        When(DarkLantern.OnPost(x + 12, 0).IsLit).Then(BudGate.At(x + 25, 0));
     }
 
     void HeartsAndPower()

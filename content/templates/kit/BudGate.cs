@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A closed bud, 4 wide and 26 high, that stands on the ground. A level wires its `ClipActivable`: on is open.
+/// A closed bud, 4 wide and 26 high, that stands on the ground. Activated, it is open.
 public static class BudGate
 {
     const float Width = 4, Height = 26, Time = 0.6f;        // seconds
@@ -9,7 +9,10 @@ public static class BudGate
     static readonly (string name, float shutAngle, float openAngle, Vector2 openSize)[] petals =
         [("Left", 1.2f, 58, new(0.85f, 0.3f)), ("Right", -1.2f, -58, new(-0.85f, 0.3f)), ("Middle", 0, 0, new(0.9f, 0.27f))];
 
-    public static SceneObject Make(bool startsOpen = false)
+    /// Its place is that of `LevelPart`.
+    public static ClipActivable At(float x, float ground, bool startsOpen = false) => LevelPart.Put(Make(startsOpen), x, ground).Get<ClipActivable>();
+
+    static SceneObject Make(bool startsOpen)
     {
         var gate = Template("BudGate")
             .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<BoxCollider>(c => (c.size, c.offset) = (new(Width, Height), new(0, Height / 2))))

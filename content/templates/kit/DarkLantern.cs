@@ -1,0 +1,85 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// A lantern that any blow or thrown thing lights: `When(lantern.IsLit).Then(gate)`. Places are those of `LevelPart`, of its middle.
+/// It burns for good, or for the seconds in `burns`: one figure, or one for a hero alone, for two, and for more. Then it gutters and goes out.
+public sealed class DarkLantern
+{
+    const float Size = 0.8f, Middle = -2.3f;        // units from its top
+    const float PostHeight = 5;                     // units from the ground to its middle
+    const float Gutters = 2;                        // seconds before it goes out
+
+    /// By its top, where it hangs.
+    public SceneObject Object { get; }
+
+    public SwitchCondition IsLit { get; }
+
+    /// Pulses at each blow.
+    public SwitchCondition Struck { get; }
+
+    /// Once activated, it burns for good.
+    public ToggleActivable ForGood { get; }
+
+    /// On a rope so many units long.
+    public static DarkLantern Hung(float x, float y, float rope = 0, params float[] burns)
+    {
+        var lantern = new DarkLantern(x, y, burns);
+        lantern.Object.Child("Cord", o => o.At(0, -0.1f).Scaled(0.5f, 1).Rope(rope));
+        return lantern;
+    }
+
+    public static DarkLantern OnPost(float x, float ground, params float[] burns)
+    {
+        var lantern = new DarkLantern(x, ground + PostHeight, burns);
+        lantern.Object.Child("Post", o => o.At(-2.3f, Middle - PostHeight - 0.2f, 0.4f).Scaled(0.74f, 0.74f).Drawn("souls/post"));
+        return lantern;
+    }
+
+    DarkLantern(float x, float y, float[] burns)
+    {
+        Object = LevelPart.Put(Looks(), x, y - Middle);
+        Struck = Object.Put<CollisionSwitchCondition>(c =>
+            (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.PlayerFightCollider, Layers.Projectile), false));
+        ForGood = Object.Put<ToggleActivable>();
+        ToggleActivable[] flames = [ForGood];
+        if (burns is []) When(Struck).Then(ForGood);
+        else flames = [ForGood, Burning(burns)];
+        IsLit = Object.Put<ToggleActivableSwitchCondition>(c => (c.onlyOneIsOk, c.needToBeActivated) = (true, flames));
+        When(IsLit).Then(Object.WithTwoLooks(Lighting, "Lantern_Light", GoingOut, "Lantern_Out"));
+    }
+
+    ToggleActivable Burning(float[] burns)
+    {
+        ToggleActivable burning = After(Struck, burns), bright = After(Struck, [.. burns.Select(seconds => MathF.Max(seconds - Gutters, seconds / 2))]);
+        var isLow = Object.Put<ToggleActivableSwitchCondition>(c => (c.needToBeActivated, c.needToBeDeactivated) = ([burning], [bright, ForGood]));
+        When(isLow).Then(Object.Transform.Find("Husk").Object.WithTwoLooks(Guttering, "", Steady, ""));
+        return burning;
+    }
+
+    static SceneObject Looks() => Template("DarkLantern").OnLayer(Layers.EnemyDamageReceiver)
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, Middle - 1), true))     // down to where a low thrust goes
+        .Child("Husk", husk => husk.At(0, 0, 0.3f).Scaled(Size, Size)
+            .Child("Glow", o => o.At(0, Middle / Size, 0.01f).Scaled(0, 0).Glows())
+            .Child("Asleep", o => o.Drawn("finds/lantern-asleep"))
+            .Child("Yawning", o => o.Drawn("finds/lantern-yawning").Off())
+            .Child("Awake", o => o.Drawn("finds/lantern-awake").Off()))
+        .Child("Spark", o => o.At(0, Middle, -0.2f).Flare("spark", 5).Off());
+
+    static ObjectClip Lighting => new ObjectClip("On", 1.6f)
+        .Switch("Spark", (0, true), (0.4f, false)).Switch("Husk/Asleep", (0, false))
+        .Switch("Husk/Yawning", (0, true), (1.1f, false)).Switch("Husk/Awake", (0, false), (1.1f, true))
+        .Turn("Husk", (0, 0), (0.12f, 26), (0.42f, -16), (0.75f, 9), (1.15f, -4), (1.6f, 0))
+        .Scale("Husk", (0, Size, Size), (0.08f, 1.25f * Size, 0.85f * Size), (0.7f, 0.92f * Size, 1.2f * Size), (1.1f, 1.1f * Size, 0.92f * Size), (1.35f, Size, Size))
+        .Scale("Husk/Glow", (0, 0, 0), (0.15f, 3.2f, 3.2f), (0.7f, 2, 2));
+
+    static ObjectClip GoingOut => new ObjectClip("Off", 0.4f)
+        .Switch("Spark", (0, false)).Switch("Husk/Asleep", (0, true)).Switch("Husk/Yawning", (0, false)).Switch("Husk/Awake", (0, false))
+        .Turn("Husk", (0, 0)).Scale("Husk", (0, Size, Size)).Scale("Husk/Glow", (0, 2, 2), (0.4f, 0, 0));
+
+    static ObjectClip Guttering => new ObjectClip("On", 0.3f, true)
+        .Tint("Awake", (0, Color.White), (0.15f, Color.Hex("#a8809a")), (0.3f, Color.White))
+        .Tint("Glow", (0, Color.White), (0.15f, Color.White.WithAlpha(0.2f)), (0.3f, Color.White));
+
+    static ObjectClip Steady => new ObjectClip("Off", 0.1f).Tint("Awake", (0, Color.White)).Tint("Glow", (0, Color.White));
+}

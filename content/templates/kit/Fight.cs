@@ -1,0 +1,125 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// Two bud gates that shut when a hero reaches the middle between them, and open when the last wave is beaten:
+/// `new Fight(344, 404, Floor).Wave("Beetle", "Beetle").Wave("Wasp", "Fry").Rains(pips, small: 6, large: 1)`.
+/// Places are those of `LevelPart`. The level's safe places are laid first, one of them between the gates.
+public sealed class Fight
+{
+    const float BurrowInset = 11, Sky = 44, Hover = 12;         // units
+    const float Breath = 0.7f, Warning = 0.8f;                  // seconds before a wave, and from its puffs of dust until it comes
+    const float Tall = 400;                                     // units: nobody gets over a gate, or past the middle unnoticed
+    const float GateHalf = 2;
+
+    readonly float left, right;
+    readonly Func<float, float> floor;
+    readonly SceneObject tripWire;
+    readonly FightEndSwitchCondition end;
+    Switch lastWaveBeaten;
+
+    /// Activated as the gates shut, and deactivated as they open.
+    public Switch Rages { get; } = When();
+
+    /// Activated when the last foe is beaten.
+    public Switch Won { get; }
+
+    float Middle => (left + right) / 2;
+
+    /// `floor` tells how high the ground is at an x.
+    public Fight(float left, float right, Func<float, float> floor)
+    {
+        (this.left, this.right, this.floor) = (left, right, floor);
+        tripWire = CameraMarks.Zone("Fight", OnGround(Middle), 6, Tall);
+        end = Place("End of the fight").Put<FightEndSwitchCondition>();
+        lastWaveBeaten = When(Reached(tripWire)).Then(Rages);
+
+        foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));
+        Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(OnGround(Middle))).Then(ReturnInside());
+        Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
+    }
+
+    /// For one player; each further one adds a beetle, or a wasp where only wasps come. Walkers share the two burrows.
+    public Fight Wave(params string[] creatures)
+    {
+        string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];
+        var spawners = new List<EnemySpawnerActivable>();
+        int burrows = Math.Min(2, walkers.Length);
+        for (int side = 0; side < burrows; side++)
+        {
+            var burrow = OnGround(side == 0 ? right - BurrowInset : left + BurrowInset);
+            lastWaveBeaten.Then(Place("Puff", burrow.X, burrow.Y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: side == 0 ? Breath : 0);
+            spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat("Beetle", players - 1)], side, burrows)));
+        }
+        if (flyers.Length > 0)
+            spawners.Add(Spawner(OnGround(Middle + 10, Sky), OnGround(Middle + 16, Hover), players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));
+
+        foreach (var (index, spawner) in spawners.Index()) lastWaveBeaten.Then(spawner, after: index == 0 ? Warning : 0);
+        end.spawners = [.. end.spawners, .. spawners];
+        lastWaveBeaten = When(Place("End of a wave").Put<FightEndSwitchCondition>(c => c.spawners = [.. spawners]));
+        return this;
+    }
+
+    /// When it is won, so many pips fall to the right of the middle.
+    public Fight Rains(PipTrail pips, int small, int large)
+    {
+        List<SceneObject> drops = [.. Enumerable.Range(0, small).Select(_ => Pickups.Pip(pips.TakeNumber()))];
+        for (int i = 0; i < large; i++) drops.Insert(drops.Count / 2, Pickups.LargePip(pips.TakeLargeNumber()));
+        foreach (var (index, drop) in drops.Index()) Drops(drop, Middle + 4.2f * (index - drops.Count / 2f) + 4);
+        return this;
+    }
+
+    /// When it is won, this falls before the far gate.
+    public Fight Gives(SceneObject prize) => Drops(prize, right - 7);
+
+    /// Who begins the level at this later lantern finds it won.
+    public Fight LiesBehind(SceneObject lantern)
+    {
+        lantern.Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = tripWire, onLoad = CheckPoint.LoadAction.Disable });
+        return this;
+    }
+
+    Fight Drops(SceneObject find, float x)
+    {
+        var falling = new ObjectClip("Fall", 1.15f).Place("Falling", (0, 0, 40), (0.3f, 0, 28), (0.62f, 0, -1), (0.82f, 0, 2.6f), (1.02f, 0, -0.3f), (1.15f, 0, 0));
+        var drop = Template("Drop").Child("Falling", o => o.At(0, 40).Child(find)).With<ClipPlayer>(p => p.clip = falling);
+        Won.Then(LevelPart.Put(drop, x, floor(x) + 3.8f).Switched(), after: 0.09f);
+        return this;
+    }
+
+    Vector2 OnGround(float x, float above = 0) => LevelPart.World(x, floor(x) + above);
+
+    static bool Flies(string creature) => Creatures.Of(creature).Get<EnemyFlyingStateMachine>() != null;
+
+    static string[] Share(string[] all, int side, int sides) => [.. all.Where((_, index) => index % sides == side)];
+
+    static EnemySpawnerActivable Spawner(Vector2 from, Vector2 to, Func<int, string[]> forPlayers) => Place("Wave", from.X, from.Y).Put<EnemySpawnerActivable>(s =>
+    {
+        (s.target, s.minDistance, s.spawningSpeed) = (Place("Goal", to.X, to.Y).Transform, MathF.Max(0, Vector2.Distance(from, to) - 5), new(36, 42));
+        (s.timeBetweenSpawn, s.differentWithMultiplayer) = (new(0.7f, 1), true);
+        (s.toSpawn, s.quantityToSpawn) = Listed(forPlayers(1));
+        (s.toSpawnTwoPlayers, s.quantityToSpawnTwoPlayers) = Listed(forPlayers(2));
+        (s.toSpawnThreePlayers, s.quantityToSpawnThreePlayers) = Listed(forPlayers(3));
+        (s.toSpawnFourPlayers, s.quantityToSpawnFourPlayers) = Listed(forPlayers(4));
+    });
+
+    static (List<ObjectSpawnerActivable.ToSpawn>, int) Listed(string[] creatures) =>
+        ([.. creatures.CountBy(name => name).Select(kind => new ObjectSpawnerActivable.ToSpawn { assetBundleName = Creatures.Reference(kind.Key).bundleName, quantity = kind.Value })], creatures.Length);
+
+    // Unseen walls go on where the buds end.
+    SceneObject Ring()
+    {
+        var middle = OnGround(Middle);
+        var ring = Place("Ring", middle.X, middle.Y).With<KeepHeroesInside>(k => (k.reach, k.effect) = (Middle - left - GateHalf, RosterLights.Twinkle));
+        foreach (float x in new[] { left, right })
+            ring.Child("Wall", o => o.At(x - Middle, Tall / 2 + 20).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(2 * GateHalf, Tall)));
+        return ring;
+    }
+
+    SetRespawnModeActivable ReturnInside()
+    {
+        int inside = Array.FindIndex(Scenes.FindFirst<RespawnPath>().pathPoints, place => place.X > left && place.X < right);
+        if (inside < 0) throw new ContentException($"The fight between {left} and {right} has no safe place between its gates: give one to Heroes.Start");
+        return Place("Return inside").Put<SetRespawnModeActivable>(r => r.targetIndex = inside);
+    }
+}

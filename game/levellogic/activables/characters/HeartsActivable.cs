@@ -1,0 +1,16 @@
+/// Lets one heart fall over each hero who is badly hurt.
+public class HeartsActivable : Activable, IFxReferences
+{
+    static readonly Vector3 Overhead = new(0, 12, 0);
+
+    [Needed] public string heart = "";              // the effect
+    public float below = 0.5f;                      // the share of his life
+
+    public List<string> FxReferences => [heart];
+
+    public override void Activate()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead && hero.HealthManager.CurrentLifeRatio < below) FxSpawner.SpawnFx(heart, hero.GetPosition() + Overhead, null);
+    }
+}

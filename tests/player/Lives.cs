@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// A hero who comes back from the pool is a fresh one, field by field, whatever he has been through.
 public class HeroLives : HeroTest
 {
@@ -17,8 +19,9 @@ public class HeroLives : HeroTest
         "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",
         "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",
         "fastRunTransitionParam", "initialX", "initialDir", "lastEnableCollider", "PlayerState_DisableTemporarily.duration",
-        "PlayerState_Attack.", "PlayerState_Dash.", "slowMoObject", "PlayerState_SlowMoHit.angle", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
-        "initialTavikBoxPosition", "ikActivated", "PlayerState_Dead.",
+        "PlayerState_Attack.firstFrame", "inputForNextAttackWasDone", "heldFor", "holdsBack", "slowMoObject", "PlayerState_SlowMoHit.angle", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
+        "initialTavikBoxPosition", "doneTavikBoxMvmt", "ikActivated", "startedDeathAnim", "deathFxSpawned",
+        "currentCurve", "currentDashDuration", "dashDirection", "dashType", "fixedUpdateCpt", "maxAddForceCount", "maxDashX",
         "nextStateTag", "hitAnimStarted", "oldConstraints", "velocityBefore", "animFreezeFinished", "physicFreezeFinished", "inputsDone",
     ];
 
@@ -32,7 +35,7 @@ public class HeroLives : HeroTest
         hero => hero.HollywoodMode = true,
         hero => hero.SetSlide(true, new() { speedConservation = 0.1f, gravityRatio = 0.5f }),
         hero => Stunner.Stun(hero, 5, 5),
-        hero => hero.stateMachine.TransitionTo(StateNames.SlowMoHit, new SceneObject("Apple").Add<SlowMotionHittableObject>()),
+        hero => hero.stateMachine.TransitionTo(StateNames.SlowMoHit, new SceneObject("Apple").With<SlowMotionHittableObject>(a => a.rigid = a.Object.Add<RigidBody>()).Get<SlowMotionHittableObject>()),
         hero => hero.Frozen = true,
         hero => hero.FlipCharacter(true),
         hero => hero.AddForceToRigidBodyImpulse(new(40, 60)),
@@ -71,6 +74,20 @@ public class HeroLives : HeroTest
         Assert.Same(hero.Object, PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity));
         Wait(0.2f);
         Assert.True(hero.EnableInputs);
+    }
+
+    [Fact]
+    public void ATurnThatHeHadNotBegunIsNotMadeInHisNextLife()
+    {
+        Floor(-300, 300);
+        Wait(1.5f);
+        var template = hero.Get<PrefabPool.PooledObject>().model;
+        hero.EffectivePerformUturn();
+        PrefabPool.Release(hero.Object);
+        Wait(0.2f);
+        PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity);
+        Wait(2);
+        Assert.Equal(1, hero.GetSpriteDirection());
     }
 
     FieldValues Settled()

@@ -76,7 +76,8 @@ public partial class Custom2DController
     {
         if (animator == null || animatorParams is null) return;
         for (int i = 0; i < animatorParams.Count; i++)
-            if (animatorParams[i].type != ParameterType.Trigger) animator.SetFloat(animatorParams[i].name, animatorParams[i].start);
+            if (animatorParams[i].type == ParameterType.Trigger) animator.ResetTrigger(animatorParams[i].name);
+            else animator.SetFloat(animatorParams[i].name, animatorParams[i].start);
     }
 
     /// Plays another clip in place of one of its own.

@@ -44,7 +44,7 @@ public class DamagedSaves : SaveTest
     (byte[] Text, bool IsSure) Damage(SaveDataContainer whole, byte[] text, int kind)
     {
         int slot = dice.Next(2) * SkillSaveData.saveId;
-        var (name, bytes) = whole.dataArray[slot];
+        var (name, bytes) = (whole.dataArray[slot].dataType, whole.dataArray[slot].data);
         return kind switch
         {
             0 => (text[..dice.Next(text.Length)], true),

@@ -21,8 +21,26 @@ sealed class RecordWriter
     readonly Queue<(int Id, object Value, RecordShape Shape)> referred = new();
     int lastId = LibraryId;
 
-    public static byte[] Write(object record) =>
-        new RecordWriter().Stream(record, Array.Find(Roots, root => root.Type == record?.GetType()) ?? throw new NotSupportedException($"A slot can't hold \"{record}\""));
+    // Fresh memory costs a frame more than the writing does.
+    [Lasting] static RecordWriter spare;
+
+    public static byte[] Write(object record)
+    {
+        var shape = Array.Find(Roots, root => root.Type == record?.GetType()) ?? throw new NotSupportedException($"A slot can't hold \"{record}\"");
+        var writer = Interlocked.Exchange(ref spare, null) ?? new();
+        byte[] stream = writer.Stream(record, shape);
+        writer.Clear();
+        spare = writer;
+        return stream;
+    }
+
+    void Clear()
+    {
+        bytes.BaseStream.SetLength(0);
+        described.Clear();
+        texts.Clear();
+        lastId = LibraryId;
+    }
 
     byte[] Stream(object record, RecordShape shape)
     {

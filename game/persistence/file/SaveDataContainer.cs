@@ -8,9 +8,14 @@ public class SaveDataContainer
     const int Portion = 32 * 1024;              // bytes of text that go to the disk at once
 
     /// Never changed: a save that is under way goes on with the ones that it began with.
-    public sealed record SaveData(string dataType, byte[] data)
+    public sealed class SaveData(string dataType, Lazy<byte[]> bytes)
     {
         [Lasting] public static readonly SaveData Empty = new("", []);
+
+        public SaveData(string dataType, byte[] data) : this(dataType, new Lazy<byte[]>(data)) { }
+
+        public string dataType { get; } = dataType;
+        public byte[] data => bytes.Value;
     }
 
     public int version = 1;
@@ -23,7 +28,7 @@ public class SaveDataContainer
     {
         try
         {
-            var slot = new SaveData(data?.GetType().Name, RecordWriter.Write(data));
+            var slot = SlotOf(data);
             while (dataArray.Count <= dataIndex) dataArray.Add(SaveData.Empty);
             dataArray[dataIndex] = slot;
         }
@@ -31,6 +36,14 @@ public class SaveDataContainer
         {
             TavikDebug.DebugLogErrorFormat("SaveDataContainer : Exception during data index {0} serialization: \nException : {1} \n{2} ", dataIndex, error.Message, error.StackTrace);
         }
+    }
+
+    // A run is too long to be turned into bytes within a frame, and nothing changes it any more: that is left to the thread that saves it.
+    static SaveData SlotOf(object record)
+    {
+        if (record is not LevelGhostSaveData runs) return new(record?.GetType().Name, RecordWriter.Write(record));
+        var asNow = new LevelGhostSaveData { allGhosts = [.. runs.allGhosts] };
+        return new(nameof(LevelGhostSaveData), new Lazy<byte[]>(() => RecordWriter.Write(asNow)));
     }
 
     /// Null for a slot that is empty or unreadable.
@@ -100,8 +113,8 @@ public class SaveDataContainer
             Expect(json.TokenType == JsonTokenType.StartObject && slots.Count < MostSlots, "a slot");
             var slot = SaveData.Empty;
             while (NextKey(ref json, out string key))
-                if (key == nameof(slot.dataType)) slot = slot with { dataType = json.GetString() ?? "" };
-                else if (key == nameof(slot.data)) slot = slot with { data = ReadBytes(ref json) };
+                if (key == nameof(slot.dataType)) slot = new(json.GetString() ?? "", slot.data);
+                else if (key == nameof(slot.data)) slot = new(slot.dataType, ReadBytes(ref json));
                 else json.Skip();
             slots.Add(slot);
         }

@@ -18,6 +18,9 @@ public class Achievement : Asset
     protected static IEnumerable<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers.Where(static hero => hero != null);
     protected static AdventureBehavior Adventure => GlobalGameplayManager.singleton.Is(out var manager) ? manager.adventureBehavior : null;
 
+    /// Tells how the answer came about, when the platform's channel is on.
+    protected static void Trace(string line) => TavikDebug.LogPlatform(line);
+
     /// What is reached has no more progress to tell.
     protected bool Reached(bool isReached)
     {

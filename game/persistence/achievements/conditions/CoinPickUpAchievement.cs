@@ -3,5 +3,10 @@ public class CoinPickUpAchievement : Achievement
 {
     public int NumberOfCoinCollected;
 
-    public override bool CheckIsCompleted() => Reached(Values.coinsCount >= NumberOfCoinCollected);
+    public override bool CheckIsCompleted()
+    {
+        Trace($"coin collected : {Values.coinsCount}");
+        Trace($"Total coin need : {NumberOfCoinCollected}");
+        return Reached(Values.coinsCount >= NumberOfCoinCollected);
+    }
 }

@@ -8,7 +8,13 @@ public class EnemyGrabAchievement : Achievement
 
     public override bool CheckIsCompleted()
     {
-        if (IsSet && Clock.Real - timeFirstCall <= timerValueToUnlock) return true;
+        double elapsed = Clock.Real - timeFirstCall;
+        if (IsSet && elapsed <= timerValueToUnlock)
+        {
+            Trace($" time between two grab   : {elapsed} <= {timerValueToUnlock}");
+            return true;
+        }
+        Trace($" SetTime   : {(IsSet ? Clock.Real : timerValueToUnlock)}");
         (timeFirstCall, IsSet) = (Clock.Real, true);
         return false;
     }

@@ -3,5 +3,11 @@ public class LevelsDoneAchievement : Achievement
 {
     public string LevelFinish = "";
 
-    public override bool CheckIsCompleted() => Adventure.Is(out var adventure) && adventure.CurrentLevelDescriptor.Is(out var level) && level.levelName == LevelFinish;
+    public override bool CheckIsCompleted()
+    {
+        Trace($"Check level is done achievement : {LevelFinish}");
+        bool isDone = Adventure.Is(out var adventure) && adventure.CurrentLevelDescriptor.Is(out var level) && level.levelName == LevelFinish;
+        if (isDone) Trace("level is done");
+        return isDone;
+    }
 }

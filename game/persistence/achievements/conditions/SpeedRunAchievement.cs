@@ -3,5 +3,12 @@ public class SpeedRunAchievement : Achievement
 {
     public float TimeValue = 300;               // seconds
 
-    public override bool CheckIsCompleted() => Adventure.Is(out var adventure) && adventure.GetElapsedTime() is > 0 and var time && time < TimeValue;
+    public override bool CheckIsCompleted()
+    {
+        Trace("check speed run achievement");
+        if (!Adventure.Is(out var adventure)) return false;
+        float time = adventure.GetElapsedTime();
+        Trace($"Time  : {time}time value  : {TimeValue}");
+        return time > 0 && time < TimeValue;
+    }
 }

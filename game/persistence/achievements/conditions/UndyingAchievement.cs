@@ -1,5 +1,16 @@
 /// No hero was beaten in this level.
 public class UndyingAchievement : Achievement
 {
-    public override bool CheckIsCompleted() => PlayerNetSpawner.ActiveHardwareCount > 0 && PlayerNetSpawner.hardwareController.All(static slot => slot.perMapStatistics.LivesLost == 0);
+    public override bool CheckIsCompleted()
+    {
+        Trace($"player count : {PlayerNetSpawner.ActiveHardwareCount}");
+        if (PlayerNetSpawner.ActiveHardwareCount == 0) return false;
+        int lost = 0;
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+        {
+            lost += slot.perMapStatistics.LivesLost;
+            Trace($"controller : {lost}");
+        }
+        return lost == 0;
+    }
 }

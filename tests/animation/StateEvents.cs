@@ -22,6 +22,22 @@ public class StateEvents : ActorTest
         Assert.True(actor.IsAnimatorStateWithNameActive("Step"));
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void ASoundHasItsEndOnlyInTheSameLife(bool isRecycled)
+    {
+        var heard = new List<string>();
+        Audio.Fired += (name, _, _) => heard.Add(name);
+        events.SoundAndExit("Hum");
+        if (isRecycled)
+        {
+            actor.OnRelease();
+            actor.OnInstantiate();
+        }
+        Play("Step", 0.2f);
+        Assert.Equal(!isRecycled, heard.Contains("Hum" + GlobalGameParam.singleton.onExitSoundSuffix));
+    }
+
     [Fact]
     public void AStateCallsOutAsItBeginsBlendsAndEnds()
     {

@@ -1,4 +1,6 @@
 using Brondelix.Desktop;
+using BufferPNameARB = Silk.NET.OpenGL.BufferPNameARB;
+using BufferTargetARB = Silk.NET.OpenGL.BufferTargetARB;
 
 /// Draws with the real renderer into a window that nobody sees, and looks at single pixels.
 public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
@@ -86,6 +88,25 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
             float off = Vector3.Distance(new(pixel[0], pixel[1], pixel[2]), new Vector3(wanted.R, wanted.G, wanted.B) * 255);
             Assert.True(off < 6, $"at {x} {y}: #{pixel[0]:x2}{pixel[1]:x2}{pixel[2]:x2} instead of {color}");
         }
+    }
+
+    [Fact]
+    public unsafe void Memory_for_a_crowded_picture_is_given_back_when_pictures_stay_small()
+    {
+        const BufferTargetARB target = BufferTargetARB.CopyWriteBuffer;
+        var gl = card.Window.Gl;
+        gl.BindBuffer(target, gl.GenBuffer());
+        var memory = new StreamBuffer(gl, target);
+        int SizeAfter(int writes, int length)
+        {
+            fixed (byte* data = new byte[length])
+                for (int i = 0; i < writes; i++) memory.Write(data, length);
+            return (int)gl.GetBufferParameter(target, BufferPNameARB.Size);
+        }
+
+        int crowded = SizeAfter(1, 100_000);
+        Assert.Equal(crowded, SizeAfter(1500, 60_000));
+        Assert.InRange(SizeAfter(2000, 1000), 1000, crowded / 20);
     }
 
     [Theory]

@@ -88,7 +88,7 @@ public class PlayerState_Grabbed : PlayerState
         controller.EnableAllPhysCol(true);
         attackerController = null;
         if (controller.Fight.attackColliderAlwaysOn) controller.Fight.AttackColliderOn(false, false);
-        controller.EnableInputs = true;
+        controller.EnableInputs = true;                         // the grab may have cut short a clip that would have given them back
         controller.SetTransformPosition(controller.GetTransformPosition() with { Z = lastZ });
         controller.EnableCharacterColliderWhenClear(SolidAfter);
         base.Exit();

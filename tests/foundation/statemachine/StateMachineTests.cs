@@ -59,6 +59,18 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
+    public void A_tag_that_nobody_carries_is_told_on_its_channel_only()
+    {
+        var (machine, lines) = (Start(), new List<string>());
+        Log.Handler = (_, format, arguments, _) => lines.Add(string.Format(format, arguments));
+        machine.TransitionTo("Sing");
+        DebugParameters.LogUnknownStateTags = true;
+        machine.TransitionTo("Attack");
+        machine.TransitionTo("Dance");
+        Assert.EndsWith("nobody carries this tag: \"Dance\"", Assert.Single(lines));
+    }
+
+    [Fact]
     public void Starts_every_state_before_it_enters_the_first()
     {
         var machine = new SceneObject("machine").Add<Machine>();

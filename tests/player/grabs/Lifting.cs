@@ -74,6 +74,17 @@ public class Lifting : GrabTest
     }
 
     [Fact]
+    public void WhoIsLiftedAsHeIsBornCanBeSteeredAfterwards()
+    {
+        var (friend, _) = Friend(4);
+        friend.AnimationEventHandler.DisableInput();
+        Lift();
+        Tap(KeyCode.Space);
+        Wait(1);
+        Assert.Equal((false, true), (IsIn(friend, StateNames.Grabbed), friend.EnableInputs));
+    }
+
+    [Fact]
     public void TheSecondPlayerLiftsTheFirst()
     {
         var (_, pad) = Friend(-4);

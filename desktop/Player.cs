@@ -25,6 +25,7 @@ sealed class Player : IDisposable
     public Player(Options options)
     {
         this.options = options;
+        if (!options.Steady) EarlyCompiler.Start(typeof(Layers).Assembly);
         if (options.Data is not null) Folders.Data = options.Data;
         else if (options.PlaysItself) Folders.Data = (passingData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
         SystemMemory.ReturnLargeBlocksWhenFreed();

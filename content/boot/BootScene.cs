@@ -9,7 +9,7 @@ public sealed class BootScene : ContentPart
 
     public override void Add(Pack pack) => pack.Scene("Boot", () =>
     {
-        Place("Managers").With<EventManager>().With<DelayableManager>();
+        Place("Managers").With<EventManager>().With<DelayableManager>().WithMixer();
         Place("Camera").Tagged("MainCamera").With<Camera>(c => c.background = night);
         var canvas = Place("Canvas_KeyArt").With<Canvas>().With<CanvasScaler>();
         canvas.Child("Night", o => o.With<CanvasRect>(r => r.Fill()).With<Image>(i => i.color = night));

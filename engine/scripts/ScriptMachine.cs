@@ -6,7 +6,12 @@ public class ScriptMachine : Behaviour
 {
     static Dictionary<string, object?> shared = new();
 
+    public bool restartsOnEnable = true;    // else it goes on where it was switched off
+
     [Stored] Dictionary<string, object?> variables = new();
+    [Runtime] bool hasBegun;
+
+    public bool IsRunning { get; private set; }
 
     public bool HasVariable(string name) => variables.ContainsKey(name);
     public object? Get(string name) => variables.GetValueOrDefault(name);
@@ -21,6 +26,32 @@ public class ScriptMachine : Behaviour
 
     public void Send(string happening) { }
 
+    /// Does ahead of time what its first start would have to do.
+    public virtual void Preprocess() { }
+
+    /// The script enters its first state.
+    protected virtual void Begin() { }
+
+    /// Unless it runs already, or is switched off.
+    public void Start()
+    {
+        if (IsRunning || !IsOnAndActive) return;
+        bool begins = restartsOnEnable || !hasBegun;
+        IsRunning = hasBegun = true;
+        if (begins) Begin();
+    }
+
+    public void Stop() => IsRunning = false;
+
     /// Switched on, and from its first state.
-    public void Restart() => Enabled = true;        // later: going back to that state.
+    public void Restart()
+    {
+        Stop();
+        hasBegun = false;
+        Enabled = true;
+        Start();
+    }
+
+    public override void OnEnabled() => Start();
+    public override void OnDisabled() => Stop();
 }

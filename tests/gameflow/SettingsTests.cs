@@ -60,6 +60,7 @@ public class SettingsTests : ContentTest
     [Fact]
     public void Volumes_go_to_the_mixer()
     {
+        Brondelix.Content.Managers.WithMixer(new("Managers"));
         SettingsLoader.LoadSoundSettings(Document("<Sound><Music>-12.5</Music><SFX>loud</SFX></Sound>"));
         Assert.Equal((-12.5f, 0), (Audio.Mixer.Get("Music"), Audio.Mixer.Get("SFX")));
     }

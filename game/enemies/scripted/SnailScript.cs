@@ -25,16 +25,18 @@ public class SnailScript : ScriptMachine
 
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
 
-    public override void OnEnabled() => Begin(Doing.Dazed);
+    protected override void Begin() => Begin(Doing.Dazed);
 
     public override void OnDisabled()
     {
+        base.OnDisabled();
         Duck(false);
         body.enemyFight.blockEveryThing = false;
     }
 
     public override void OnFrame()
     {
+        if (!IsRunning) return;
         since += Clock.Delta;
         if (Next() is { } next) Begin(next);
         bool isCovered = doing is not (Doing.Dazed or Doing.Peeking) && !Reels;

@@ -1,0 +1,12 @@
+/// Makes a plain audio source as loud as the player wants the music, whenever it is switched on.
+public class SetVolumeFromOptions : Behaviour
+{
+    const float Range = 30;                             // decibels from silence to full
+
+    public AudioSource source;
+
+    public override void OnEnabled()
+    {
+        if (source != null) source.volume = float.Max(SaveManager.GetSavedData().optionsGameValues.musicVolume / Range + 1, 0);
+    }
+}

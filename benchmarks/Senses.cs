@@ -1,4 +1,3 @@
-using Brondelix.Content.Sounding;
 using Brondelix.Desktop;
 
 /// Reading what players hold, and mixing what they hear.
@@ -42,15 +41,26 @@ public static class Senses
         Measure.Print("a frame with 64 voices", Measure.Rounds(() => GameLoop.Frame(0.02)));
     }
 
-    public static void Unpacking()
+    /// The Orchard's tune, its fight layer and its bed, unpacked and mixed for six minutes.
+    public static void ALevelsMusic()
     {
-        var both = new float[Rate * 20];
-        for (int i = 0; i < both.Length; i++) both[i] = MathF.Sin(i * 0.03f) * 0.4f;
-        var packets = Opus.Press(both);
-        long before = GC.GetTotalAllocatedBytes();
-        var watch = System.Diagnostics.Stopwatch.StartNew();
-        var song = Song.Open(new() { channels = 2, sampleCount = Rate * 10, packets = packets, packetDelay = Opus.Delay });
-        while (song.Ready < Rate * 10) Thread.Sleep(1);
-        Console.WriteLine($"  ten seconds of a song: {watch.ElapsedMilliseconds} ms, {(GC.GetTotalAllocatedBytes() - before) / 1024} kB");
+        var playlist = Resources.Need<Playlist>(Playlist.ResourceOf("Orchard"));
+        SoundTrack[] tracks = [Playing(playlist.songs[0], playlist.layers), Playing(playlist.bed, [])];
+        var mixed = new float[Rate / 100 * 2];
+        Measure.Print("10 ms of tune, layer and bed", Measure.Rounds(() =>
+        {
+            foreach (var track in tracks) track.Mix(mixed, Rate);
+        }, rounds: 6 * 60 * 100));
+    }
+
+    static SoundTrack Playing(AudioClip clip, AudioClip[] layers)
+    {
+        var voice = new Voice { Layers = layers };
+        voice.Start(clip, "Music", true, null, true, 1);
+        voice.TurnLayers(layers.Length, 0);
+        voice.Update(0);
+        var track = new SoundTrack();
+        track.Follow(voice);
+        return track;
     }
 }

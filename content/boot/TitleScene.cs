@@ -18,7 +18,7 @@ public sealed class TitleScene : ContentPart
         Air();
         Name();
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
-            .With<AudioListener>().With<PlaylistController>(c => c.playlist = "Orchard")
+            .With<AudioListener>().With<PlaylistController>(c => c.playlist = "Lanterns")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<KeepWidth>().With<LevelPicture>()
             .With<Glide>(g => (g.from, g.to, g.seconds) = (new(-1.2f, 0, Plane.CameraZ), new(1.2f, 0.4f, Plane.CameraZ), 14));

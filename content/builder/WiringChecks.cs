@@ -15,8 +15,15 @@ internal sealed class WiringChecks(Unit unit)
         .. component is ITargeting aimed ? WrongTargets(aimed) : [],
         .. component is Switch wired ? Circles(wired) : [],
         .. component is EnableActivable enabler ? LockedOut(enabler) : [],
+        .. component is PlaylistController music ? Unplayable(music) : [],
         .. DrivenTooEarly(component),
     ];
+
+    static IEnumerable<Mistake> Unplayable(PlaylistController music)
+    {
+        if (music.playlist != "" && !Sounding.Music.Played.ContainsKey(music.playlist))
+            yield return new(nameof(music.playlist), $"is \"{music.playlist}\", which isn't built: add it to Music.Played");
+    }
 
     static IEnumerable<Mistake> WrongTargets(ITargeting aimed)
     {

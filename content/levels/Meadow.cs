@@ -21,6 +21,7 @@ public sealed class Meadow : ContentPart
         EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -4, -1);
         Heroes.Start(new(-30, -12));
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
+            .With<AudioListener>().With<PlaylistController>(c => c.playlist = "Meadow")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<KeepWidth>().With<LevelPicture>();
     }

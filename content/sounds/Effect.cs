@@ -5,7 +5,8 @@ public sealed record Effect(string Name, int Variations, Func<int, Take> Make)
 {
     public string[] Plays = [], Stops = [];
     public float Volume = 1, Fade = 0.15f, PitchSpread = 0.04f;
-    public bool Loops, Everywhere, StopsMusic;
+    public bool Loops, Everywhere;
+    public int Channels = 1;
     public float Music = -1;                     // how loud the music goes on, if it changes
 
     /// Sounds when one of these events is fired.

@@ -29,7 +29,6 @@ static class Moves
 
         new Effect("CloudIn", 2, seed => Rush(seed, 0.55f, 300, 1300).With(Take.Tone(0.5f, 300, 640, 0.1f, 0.03f).Swell(0.15f, 0.25f), 0, 0.4f)).On("PC_VO_Cloud_In", "GPE_Cloud_Grab").At(0.5f),
         new Effect("CloudOut", 2, seed => Rush(seed, 0.5f, 1400, 250).With(Take.Tone(0.4f, 600, 240, 0.1f, 0.03f).Swell(0.05f, 0.3f), 0, 0.4f)).On("PC_VO_Cloud_Out", "GPE_Cloud_Exit").At(0.45f),
-        new Effect("Death", 1, seed => Notes.Run(Material.Tine, "A5 F#5 E5 B4", 0.13f, 0.8f).With(Leaves(seed, 0.9f, 40), 0.1f, 0.5f).With(Thump(seed, 66, 0.5f), 0.5f, 1.2f).Room(0.8f)).On("DeathAdventure", "DeathPvpOneLife").At(0.8f),
 
         new Effect("SoulStretch", 3, seed => Take.Tone(0.3f, 165 + seed * 15, 400 + seed * 20, 0.8f, 0.02f).Quiver(38, 0.5f).Swell(0.03f, 0.1f).Below(2200)).On("BB_SL_Flex_In").At(0.4f),
         new Effect("SoulFly", 1, seed => Take.Tone(1.85f, 392, 392, 0.05f, 0.012f).With(Take.Tone(1.85f, 590, 590, 0, 0.01f), 0, 0.4f).With(Take.Noise(1.85f, seed).Band(1900, 1900, 5), 0, 0.8f).Loop()).Between("BB_SL_Fly_Start", "BB_SL_Fly_Stop", 0.3f).At(0.25f),

@@ -1,47 +1,27 @@
 namespace Brondelix.Content.Sounding;
 
-/// All that the game sounds like, in one bank: the resource "Sounds".
+/// All that the game sounds like but for its music, in one bank: the resource "Sounds".
 public sealed class Sounds : ContentPart
 {
-    public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Swings.All, .. Voices.All, .. Things.All, .. FindSounds.All, .. Souls.All, .. Powers.All, .. Menus.All];
+    public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Swings.All, .. Voices.All, .. Things.All, .. FindSounds.All, .. Souls.All, .. Powers.All, .. Menus.All, .. Glides.All, .. Calls.All];
 
-    public static IEnumerable<Tune> Tunes => [new Lanterns(), new Orchard()];
-
-    // What changes the music without a sound of its own.
-    static readonly SoundEvent[] musicEvents =
-    [
-        new() { name = "Game_Menu_Music", playlist = "Lanterns" },
-        new() { name = "Menu_Main_Music_Mix_Off", music = 0 },
-        new() { name = "Menu_Main_Music_Mix_On", music = 1 },
-        new() { name = "Menu_Main_Music_Stop", stopsMusic = true, fade = 1 },
-        new() { name = "Menu_Credits_Music_On", playlist = "Credits" },
-        new() { name = "Menu_Credits_Music_Off", playlist = "Lanterns" },
-        new() { name = "Game_Map_Loading", stopsMusic = true, fade = 1 },
-    ];
-
-    readonly string[] sources = [.. Directory.GetFiles(Project.File("sounds"), "*.cs").Order(StringComparer.Ordinal)];
+    readonly string[] sources = [.. Directory.GetFiles(Project.File("sounds"), "*.cs").Concat(Directory.GetFiles(Project.File("sounds/score"), "*.cs")).Order(StringComparer.Ordinal)];
 
     public override void Add(Pack pack)
     {
         Effect[] effects = [.. Effects];
         var takes = TakesOf(effects);
-        var songs = Tunes.AsParallel().AsOrdered().Select(SongOf).ToArray();
         pack.Resource("Sounds", new SoundLibrary
         {
             groups = [.. effects.Select((effect, i) => GroupOf(effect, takes[i]))],
             events = EventsOf(effects),
-            playlists =
-            [
-                .. songs.Select(song => new Playlist { name = song.Name, songs = [song], volume = 0.6f }),
-                new() { name = "Credits", songs = [.. songs.Reverse()], volume = 0.6f },
-            ],
         });
     }
 
     static SoundGroup GroupOf(Effect effect, short[][] takes) => new()
     {
         name = effect.Name,
-        clips = [.. takes.Select((samples, i) => new AudioClip { Name = $"{effect.Name} {i + 1}", sampleCount = samples.Length, samples = samples })],
+        clips = [.. takes.Select((samples, i) => new AudioClip { Name = $"{effect.Name} {i + 1}", channels = effect.Channels, sampleCount = samples.Length / effect.Channels, samples = samples })],
         volume = effect.Volume,
         pitchSpread = effect.Loops ? 0 : effect.PitchSpread,
         loops = effect.Loops,
@@ -51,7 +31,7 @@ public sealed class Sounds : ContentPart
     /// Several sounds may answer the same event.
     static SoundEvent[] EventsOf(Effect[] effects)
     {
-        var events = musicEvents.ToDictionary(each => each.name);
+        var events = Music.Events.ToDictionary(each => each.name);
         foreach (var effect in effects)
         {
             foreach (var name in effect.Plays)
@@ -104,13 +84,4 @@ public sealed class Sounds : ContentPart
         for (int i = 0; i < samples.Length; i++) samples[i] = reader.ReadInt16();
         return samples;
     }
-
-    AudioClip SongOf(Tune tune) => new()
-    {
-        Name = tune.Name,
-        channels = 2,
-        sampleCount = tune.Length,
-        packets = Pack.Cached(Pack.HashOf(["tune 1", tune.Name, .. sources]), () => Opus.Press(tune.Play())),
-        packetDelay = Opus.Delay,
-    };
 }

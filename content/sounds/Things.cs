@@ -9,10 +9,7 @@ static class Things
     public static IEnumerable<Effect> All =>
     [
         new Effect("Coin", 3, seed => Notes.Run(Material.Glass, seed == 1 ? "A6 D7" : seed == 2 ? "B6 E7" : "A6 E7", 0.05f, 0.35f, 0.6f)).On("Coin_Pick").At(0.35f),
-        new Effect("Key", 1, _ => Notes.Run(Material.Tine, "D6 A6 F#6 D7", 0.075f, 0.7f).With(Material.Stone.Strike(2600, 2, 0.6f, 3), 0, 0.4f).Room()).On("Key_Pick").At(0.6f),
-        new Effect("Scroll", 1, seed => Paper(seed, 0.35f).With(Notes.Run(Material.Bar, "G5 B5 D6", 0.09f, 0.5f), 0.15f, 0.8f).Room()).On("Scroll_Pick", "UI_Menu_Score_Scroll").At(0.6f),
         new Effect("Life", 1, seed => Take.Tone(0.3f, 330, 660, 0.15f, 0.02f).Swell(0.05f, 0.15f).With(Notes.Run(Material.Bar, "E5 A5", 0.1f, 0.6f), 0.1f).Room()).On("Life_Pick").At(0.6f),
-        new Effect("Checkpoint", 1, seed => Notes.Run(Material.Glass, "D5 F#5 A5 C#6 E6", 0.11f, 1).With(Leaves(seed, 0.8f, 24), 0.2f, 0.35f).Room(1)).On("Checkpoint_Unlock").At(0.65f),
         new Effect("Crack", 3, seed => Scatter(seed, 0.35f, 15, grain => Material.Stone.Strike(900 + grain % 7 * 190, grain, 1, 0.8f)).With(Take.Noise(0.05f, seed).Band(2500, 700).Ring(0.05f))).On("Stone_Crack").At(0.5f),
         new Effect("Crate", 3, seed => Scatter(seed, 0.3f, 11, grain => Material.Wood.Strike(180 + grain % 8 * 55, grain, 1.2f, 0.9f)).With(Thump(seed, 120, 0.1f), 0, 0.8f)).On("Crate_Break").At(0.65f),
         new Effect("CrateLand", 3, seed => Material.Wood.Strike(150 + 12 * seed, seed, 1, 0.9f).With(Thump(seed, 90, 0.2f), 0, 0.8f)).On("Crate_Land").At(0.5f),

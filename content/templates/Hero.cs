@@ -36,7 +36,8 @@ public class Hero : ContentPart
     {
         var hero = Body(name);
         var looks = new SceneObject("Graphics", hero.Transform).Shows(name)
-            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform)
+            .With<SoundWhileInState>(s => (s.state, s.start, s.stop) = ("Glide", Sounding.Glides.StartOf(name), Sounding.Glides.Stop));
         looks.LeavesGhosts(GameTuning.Game.playersColor[Array.IndexOf(Cast.Heroes, name)]);
         looks.Get<PixelShaderPresets>().overridePresets = [new() { normalPreset = PixelShaderPresets.Hit, overridePreset = CharacterLooks.HeroHit }];
         looks.Get<Animator>().graph = HeroAnimator.For(name);

@@ -50,8 +50,6 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
             for (int i = 0; i < tracks.Length; i++) tracks[i].Follow(voices[i]);
     }
 
-    public override void Settle() => Song.Settle();
-
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Asked(nint card, SDL_AudioStream* stream, int more, int total)
     {

@@ -6,7 +6,6 @@ public static class Audio
     static readonly List<SoundLibrary> banks = new();
     static readonly Dictionary<string, SoundGroup> groups = new();
     static readonly Dictionary<string, SoundEvent> events = new();
-    static readonly Dictionary<string, Playlist> playlists = new();
 
     /// Every event fired, with its object and its origin: for the makers' tools and for tests.
     public static event Action<string, SceneObject?, string?>? Fired;
@@ -62,6 +61,7 @@ public static class Audio
         if (what.stopsMusic) PlaylistController.StopAll(what.fade);
         if (what.music >= 0) PlaylistController.Level = what.music;
         if (what.playlist != "") PlaylistController.Main.Play(what.playlist);
+        if (what.layers >= 0) PlaylistController.TurnLayers(what.layers, what.fade);
     }
 
     /// Plays a group as a sound that follows the object. A loop that already follows it goes on.
@@ -95,8 +95,6 @@ public static class Audio
             if (!voice.IsFree && voice.Group?.name == group && (on == null || voice.Place == on)) voice.Stop(fade);
     }
 
-    internal static Playlist? FindPlaylist(string name) => playlists.GetValueOrDefault(name);
-
     internal static void Add(SoundLibrary bank)
     {
         if (banks.Contains(bank)) return;
@@ -109,7 +107,6 @@ public static class Audio
         if (!banks.Remove(bank)) return;
         groups.Clear();
         events.Clear();
-        playlists.Clear();
         foreach (var left in banks) Name(left);
     }
 
@@ -118,6 +115,5 @@ public static class Audio
     {
         foreach (var group in bank.groups) groups[group.name] = group;
         foreach (var each in bank.events) events[each.name] = each;
-        foreach (var playlist in bank.playlists) playlists[playlist.name] = playlist;
     }
 }

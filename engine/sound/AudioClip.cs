@@ -1,14 +1,13 @@
 namespace Brondelix.Engine;
 
-/// A recorded sound or song. Short ones hold their samples, songs are unpacked while they play.
+/// A recorded sound or song. Short ones hold their samples, long ones are unpacked bit by bit while they play.
 public class AudioClip : Asset
 {
     public int sampleRate = 48000;
     public int channels = 1;
     public int sampleCount;                  // for each channel
     public short[] samples = [];             // channels in turn
-    public byte[] packets = [];              // Opus, each packet led by its length in two bytes
-    public int packetDelay;                  // samples that the packets hold before the first one
+    public byte[] blocks = [];               // in their place: see `SoundBlock`; channels in turn
 
     /// In seconds.
     public float Length => (float)sampleCount / sampleRate;

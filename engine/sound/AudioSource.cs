@@ -6,6 +6,7 @@ public class AudioSource : Behaviour
     static readonly List<AudioSource> all = new();
 
     public AudioClip? clip;
+    public AudioClip[] layers = [];          // as long as the clip: they run with it, silent until they are turned up
     public float volume = 1;
     public float pitch = 1;
     public bool loops;
@@ -42,13 +43,25 @@ public class AudioSource : Behaviour
             return;
         }
         Stop();
+        PlayBeside(fadeIn);
+    }
+
+    /// Without ending what it played before.
+    internal void PlayBeside(float fadeIn)
+    {
         if (clip == null || !IsOnAndActive) return;
         voice = Voices.Take();
         voice.Start(clip, bus, loops, Object, everywhere, 1);
         voice.FadeIn(fadeIn);
-        voice.Source = this;
+        (voice.Source, voice.Layers) = (this, layers);
         playing = new(voice);
         Follow();
+    }
+
+    /// So many of the layers are heard after that many seconds.
+    public void TurnLayers(int heard, float seconds)
+    {
+        if (playing.IsPlaying) voice!.TurnLayers(heard, seconds);
     }
 
     public void Pause()

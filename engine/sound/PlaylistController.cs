@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Plays the songs of a playlist one after the other. Events that name a playlist reach the newest one.
 public class PlaylistController : Behaviour
 {
-    const float LevelTime = 0.8f;            // seconds from full volume to silence, when an event wants the music softer
+    const float LevelTime = 0.5f;            // seconds from full volume to silence, when an event wants the music softer
 
     static readonly List<PlaylistController> all = new();
     static float level = 1;
@@ -12,7 +12,7 @@ public class PlaylistController : Behaviour
 
     [Runtime] Playlist? current;
     [Runtime] int song;
-    [Runtime] AudioSource? active, resting;
+    [Runtime] AudioSource? active, resting, bed;
 
     /// By the name of its object.
     public static PlaylistController? Find(string name) => all.Find(controller => controller.Name == name);
@@ -37,39 +37,60 @@ public class PlaylistController : Behaviour
         foreach (var controller in all) controller.Stop(fade);
     }
 
+    internal static void TurnLayers(int heard, float seconds)
+    {
+        foreach (var controller in all) controller.active!.TurnLayers(heard, seconds);
+    }
+
     /// Null while nothing plays.
-    public AudioClip? CurrentSong => current is not null && active != null ? active.clip : null;
+    public AudioClip? CurrentSong => current != null && active != null ? active.clip : null;
 
     /// The source that carries the current song.
-    public AudioSource? ActiveSource => current is not null ? active : null;
+    public AudioSource? ActiveSource => current != null ? active : null;
 
     /// Goes over to the playlist, unless it plays already.
     public void Play(string name)
     {
         Level = 1;
-        if (current?.name == name) return;
-        Stop(current?.fade ?? 0);
-        if (Audio.FindPlaylist(name) is not { songs.Length: > 0 } found) return;
-        (current, song) = (found, 0);
-        PlaySong(0);
+        var wanted = Resources.Load<Playlist>(Playlist.ResourceOf(name));
+        if (current != null && current == wanted) return;
+        if (current != null) Stop(current.fade);
+        if (wanted == null || wanted.songs.Length == 0)
+        {
+            Log.Warning("There is no playlist \"{0}\"", name);
+            return;
+        }
+        (current, song) = (wanted, 0);
+        PlaySong();
+        PlayBed();
     }
 
     public void Stop(float fade = 1)
     {
         if (active != null) active.Stop(fade);
         if (resting != null) resting.Stop(fade);
+        if (bed != null) bed.Stop(fade);
         current = null;
     }
 
-    void PlaySong(float fadeIn)
+    void PlaySong()
     {
         (active, resting) = (resting, active);
         active!.clip = current!.songs[song];
+        active.layers = song == 0 ? current.layers : [];
         active.volume = current.volume * level;
         active.bus = "Music";
         active.loops = current.loops && current.songs.Length == 1;
         active.Stop();
-        active.Play(fadeIn);
+        active.Play(current.fade);
+    }
+
+    // One that is still fading is left to do so.
+    void PlayBed()
+    {
+        if (current!.bed == null) return;
+        (bed!.clip, bed.volume, bed.loops) = (current.bed, current.bedVolume, true);
+        bed.PlayBeside(current.fade);
     }
 
     internal override void JoinPlay()
@@ -77,8 +98,8 @@ public class PlaylistController : Behaviour
         all.Add(this);
         var sources = new List<AudioSource>();
         GetAll(sources);
-        while (sources.Count < 2) sources.Add(Object.Add<AudioSource>());
-        (active, resting) = (sources[0], sources[1]);
+        while (sources.Count < 3) sources.Add(Object.Add<AudioSource>());
+        (active, resting, bed) = (sources[0], sources[1], sources[2]);
         if (playlist != "") Play(playlist);
     }
 
@@ -91,18 +112,18 @@ public class PlaylistController : Behaviour
     /// The next song begins as the last one fades.
     void Update()
     {
-        if (current is not null) active!.volume = current.volume * level;
-        if (current is null || active!.clip == null || active.loops) return;
+        if (current != null) active!.volume = current.volume * level;
+        if (current == null || active!.clip == null || active.loops) return;
         float left = active.HasVoice ? active.clip.Length - (float)active.SamplePosition / active.clip.sampleRate : 0;
         if (left > current.fade) return;
         if (song == current.songs.Length - 1 && !current.loops)
         {
-            if (!active.HasVoice) current = null;
+            if (!active.HasVoice) Stop(current.fade);
             return;
         }
         song = (song + 1) % current.songs.Length;
         active.Stop(current.fade);
-        PlaySong(current.fade);
+        PlaySong();
     }
 
     internal static void UpdateAll(float seconds)

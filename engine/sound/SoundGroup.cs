@@ -33,20 +33,11 @@ public class SoundEvent
     public string name = "";
     public string[] plays = [];
     public string[] stops = [];
-    public float fade;                       // seconds that the stopped ones take to fall silent
+    public float fade;                       // seconds that the stopped ones take to fall silent, and layers to come or go
     public string playlist = "";
     public bool stopsMusic;
     public float music = -1;                 // how loud the music goes on, 0 to 1; below 0 it stays as it is
-}
-
-/// Songs that follow one another.
-public class Playlist
-{
-    public string name = "";
-    public AudioClip[] songs = [];
-    public float volume = 1;
-    public float fade = 1;                   // seconds from one song to the next
-    public bool loops = true;
+    public int layers = -1;                  // how many of the music's layers are heard from now on; below 0 as many as before
 }
 
 /// A set of sounds with the names that game code knows them by. Once loaded, its events can be fired.
@@ -54,7 +45,6 @@ public class SoundLibrary : Asset
 {
     public SoundGroup[] groups = [];
     public SoundEvent[] events = [];
-    public Playlist[] playlists = [];
 
     public override void OnLoaded() => Audio.Add(this);
     internal override void Freed() => Audio.Remove(this);

@@ -8,7 +8,4 @@ public class SoundOutput
     {
         foreach (var voice in voices) voice.Advance(seconds);
     }
-
-    /// Ends the work of songs that have just begun. It leaves much garbage, which a level has no room for.
-    public virtual void Settle() { }
 }

@@ -3,6 +3,8 @@ namespace Brondelix.Engine;
 /// A clip that sounds now. The engine says how; whoever mixes the voices says how far they have come.
 public sealed class Voice
 {
+    public const int MostLayers = 2;
+
     const float Near = 30;               // as loud as can be up to here, in game lengths
     const float Far = 120;               // silent from here on
     const float Side = 50;               // heard from this side alone, nearly
@@ -17,10 +19,19 @@ public sealed class Voice
     string bus = "";
     bool isLocal;
     float groupVolume, level, fadeSpeed;
+    readonly float[] layerLevels = new float[MostLayers];
+    int heardLayers;
+    float layerTime;                     // seconds in which one comes or goes
 
     public AudioClip? Clip { get; private set; }
     public bool Loops { get; private set; }
     public bool IsPaused { get; private set; }
+
+    /// Clips of the same length that run with it, sample by sample.
+    public AudioClip[] Layers { get; internal set; } = [];
+
+    /// How much of a layer is heard, 0 to 1.
+    public float LevelOf(int layer) => layerLevels[layer];
 
     /// How loud on each side.
     public float Left { get; private set; }
@@ -45,6 +56,8 @@ public sealed class Voice
         isLocal = !everywhere && !ReferenceEquals(place, null);
         (Volume, Pitch, level, fadeSpeed) = (1, 1, 1, 0);
         (Group, Source, IsHeld) = (null, null, false);
+        heardLayers = 0;
+        Array.Clear(layerLevels);
         Generation++;
         Jump(0);
         Update(0);
@@ -65,7 +78,7 @@ public sealed class Voice
 
     void Free()
     {
-        Clip = null;
+        (Clip, Layers) = (null, []);
         Generation++;
         (Group, Source, Place) = (null, null, null);
     }
@@ -73,6 +86,15 @@ public sealed class Voice
     internal void FadeIn(float seconds)
     {
         if (seconds > 0) (level, fadeSpeed) = (0, -1 / seconds);
+    }
+
+    /// So many of its layers are turned up within that time, the others down.
+    internal void TurnLayers(int heard, float seconds) => (heardLayers, layerTime) = (heard, seconds);
+
+    void FadeLayers(float seconds)
+    {
+        float most = layerTime > 0 ? seconds / layerTime : 1;
+        for (int i = 0; i < MostLayers; i++) layerLevels[i] = Math.Clamp(layerLevels[i] + (i < heardLayers ? most : -most), 0, 1);
     }
 
     /// Follows its object, the mixing desk and its fades.
@@ -94,6 +116,7 @@ public sealed class Voice
             }
             if (level == 1) fadeSpeed = 0;
         }
+        if (!IsPaused && Layers.Length > 0) FadeLayers(seconds);
         if (!ReferenceEquals(Place, null) && !(Place != null && Place.ActiveInHierarchy)) Leave();
         Speed = Pitch * AudioMixer.PitchOf(bus);
         float loud = Volume * groupVolume * level * AudioMixer.GainOf(bus);

@@ -12,7 +12,6 @@ public static class Collector
     /// No collection from now on until the room is used up, then as few as can be.
     public static void HoldOff()
     {
-        Audio.Output.Settle();
         Release();
         IsHeldOff = true;
         GCSettings.LatencyMode = GCLatencyMode.LowLatency;

@@ -4,7 +4,7 @@ using Brondelix.Content.Sounding;
 public class OurSounds : ContentTest
 {
     [Fact]
-    public void BankHoldsASoundForEveryNameAndASongForBothTunes()
+    public void BankHoldsASoundForEveryName()
     {
         Build(pack => new Brondelix.Content.Sounding.Sounds().Add(pack));
         var bank = Resources.Load<SoundLibrary>("Sounds")!;
@@ -22,6 +22,14 @@ public class OurSounds : ContentTest
             var content = Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(System.Runtime.InteropServices.MemoryMarshal.AsBytes(clip.samples.AsSpan())));
             Assert.True(first.TryAdd(content, clip.Name), $"{clip.Name} sounds exactly like {first[content]}");
         }
-        Assert.All(bank.playlists, list => Assert.All(list.songs, song => Assert.True(song.Length > 60 && song.packets.Length > 500_000)));
     }
+
+    /// Also those that aren't built yet: a bar that doesn't add up, or a note without a name, throws.
+    [Fact]
+    public void EveryTuneCanBeReadAndItsLayersAreAsLong() => Assert.All(Music.Score.Values, tunes =>
+    {
+        Assert.InRange(tunes.Length, 1, 1 + Voice.MostLayers);
+        Assert.All(tunes, tune => Assert.Equal(tunes[0].Length, tune.Length));
+        Assert.Distinct(tunes.Select(tune => Brondelix.Content.Pack.HashOf(tune.Sources)));
+    });
 }

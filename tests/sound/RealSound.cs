@@ -17,13 +17,6 @@ public sealed class RealSound : GameTest
         return condition();
     }
 
-    static AudioClip Song()
-    {
-        var samples = new float[Rate * 2 * 2];
-        for (int i = 0; i < samples.Length; i++) samples[i] = 0.5f * MathF.Sin(i / 2 * MathF.Tau * 330 / Rate) * (i / 2 % 12000 < 6000 ? 1 : 0.2f);
-        return new() { Name = "Song", channels = 2, sampleCount = Rate * 2, packets = Opus.Press(samples), packetDelay = Opus.Delay };
-    }
-
     [Theory]
     [InlineData("dummy", true)]
     [InlineData("nonsense", false)]
@@ -64,25 +57,81 @@ public sealed class RealSound : GameTest
         for (int i = 2; i < heard.Length; i++) Assert.InRange(heard[i] - heard[i - 2], -0.01f, 0.01f);
     }
 
-    [Fact]
-    public void SongIsUnpackedSampleForSampleAndRepeatsWithoutASeam()
+    static AudioClip Packed(Func<int, int, float> sample, int count) => new()
     {
+        channels = 2,
+        sampleCount = count,
+        blocks = Press.Blocks([.. Enumerable.Range(0, count * 2).Select(i => sample(i / 2, i % 2))], 2),
+    };
+
+    static float Wave(int at, float pitch) => (float)Math.Sin(at * Math.Tau * pitch / Rate);
+
+    static float Hiss(int at) => new Dice(at).Float(-1, 1);
+
+    /// Each with how many decibels its errors stay below it.
+    static readonly Dictionary<string, (Func<int, int, float> Sample, float Clean)> sounds = new()
+    {
+        ["a note on each side"] = ((at, side) => 0.5f * Wave(at, side == 0 ? 330 : 4400), 60),
+        ["blows"] = ((at, _) => 0.9f * Wave(at % 3000, 700) * MathF.Exp(at % 3000 / -400f), 40),
+        ["as loud as can be"] = ((at, _) => at / 50 % 2 * 2 - 1, 20),
+        ["hiss"] = ((at, side) => Hiss(at * 2 + side), 18),
+        ["silence, then a whisper"] = ((at, _) => at < 9000 ? 0 : 0.002f * Wave(at, 1000), 35),
+    };
+
+    public static TheoryData<string> SoundNames => [.. sounds.Keys];
+
+    [Theory]
+    [MemberData(nameof(SoundNames))]
+    public void APackedSoundIsHeardSampleForSampleAndRepeatsWithoutASeam(string name)
+    {
+        const int Count = Rate / 2;
+        var (sample, clean) = sounds[name];
         var voice = new Voice();
-        var clip = Song();
-        voice.Start(clip, "Music", loops: true, null, everywhere: true, 1);
+        voice.Start(Packed(sample, Count), "Music", loops: true, null, everywhere: true, 1);
         var track = new SoundTrack();
         track.Follow(voice);
-        var heard = new float[Rate * 2 * 2 + 9600];
-        Assert.True(WaitFor(() => Brondelix.Desktop.Song.Open(clip).Ready == clip.sampleCount));
+        var heard = new float[Count * 2 * 3];
         for (int at = 0; at < heard.Length; at += 960) track.Mix(heard.AsSpan(at, 960), Rate);
 
         double wrong = 0, whole = 0;
         for (int i = 0; i < heard.Length; i++)
         {
-            float expected = 0.5f * MathF.Sin(i / 2 * MathF.Tau * 330 / Rate) * (i / 2 % 12000 < 6000 ? 1 : 0.2f);
-            wrong += Math.Pow(heard[i] - expected, 2);
-            whole += expected * expected;
+            float played = sample(i / 2 % Count, i % 2);
+            wrong += Math.Pow(heard[i] - played, 2);
+            whole += played * played;
         }
-        Assert.True(wrong / whole < 0.01, $"{wrong / whole:P1} of it is noise");
+        Assert.InRange(10 * Math.Log10(whole / wrong), clean, 100);
+    }
+
+    /// The layer is the tune turned over: only on the very same sample do they leave silence.
+    [Fact]
+    public void ALayerStaysOnItsTunesSampleThroughPausesHasteJumpsAndRepeats()
+    {
+        const int Count = 10_007;
+        var voice = new Voice();
+        voice.Start(Packed((at, _) => 0.5f * Wave(at, 3000), Count), "Music", loops: true, null, everywhere: true, 1);
+        voice.Layers = [Packed((at, _) => -0.5f * Wave(at, 3000), Count)];
+        var track = new SoundTrack();
+        var heard = new float[1024];
+        Play();
+        Assert.InRange(heard.Max(), 0.45f, 0.55f);
+        Assert.Equal(0, Allocated.By(Play));
+
+        voice.TurnLayers(1, 0.1f);
+        Play();
+        Assert.InRange(heard.Max(), 0, 0.01f);
+
+        void Play()
+        {
+            for (int i = 0; i < 60; i++)
+            {
+                (voice.IsHeld, voice.Pitch) = (i is 3 or 4, i is 10 or 11 ? 1.37f : 1);
+                if (i == 20) voice.Jump(777);
+                voice.Update(0.01f);
+                track.Follow(voice);
+                Array.Clear(heard);
+                track.Mix(heard, Rate);
+            }
+        }
     }
 }

@@ -3,7 +3,7 @@ public class Sounds : GameTest
 {
     const int Rate = 48000;
 
-    static AudioClip Clip(string name, float seconds) => new() { Name = name, sampleCount = (int)(seconds * Rate), samples = new short[(int)(seconds * Rate)] };
+    internal static AudioClip Clip(string name, float seconds) => new() { Name = name, sampleCount = (int)(seconds * Rate), samples = new short[(int)(seconds * Rate)] };
 
     static SoundGroup Group(string name, float seconds, bool loops = false, int most = 4) =>
         new() { name = name, clips = [Clip(name, seconds)], loops = loops, pitchSpread = 0, most = most };
@@ -15,13 +15,11 @@ public class Sounds : GameTest
         [
             new() { name = "Knock", plays = ["Knock"] }, new() { name = "Tick", plays = ["Tick"] },
             new() { name = "Roll_Start", plays = ["Roll"] }, new() { name = "Roll_Stop", stops = ["Roll"], fade = 0.1f },
-            new() { name = "Music_On", playlist = "Level" }, new() { name = "Music_Off", stopsMusic = true },
         ],
-        playlists = [new() { name = "Level", songs = [Clip("First", 3), Clip("Second", 2)], fade = 0.5f }],
     });
 
     /// The names of the clips that sound now, loud enough to be heard.
-    static string Heard() =>
+    internal static string Heard() =>
         string.Join(' ', Voices.All.Where(voice => voice.Clip != null && voice.Left + voice.Right > 0.001f).Select(voice => voice.Clip!.Name).Order());
 
     [Fact]
@@ -134,29 +132,6 @@ public class Sounds : GameTest
         GameLoop.RunFor(0.1);
         Assert.Equal("Knock", Heard());
         GameLoop.RunFor(0.2);
-        Assert.Equal("", Heard());
-    }
-
-    [Fact]
-    public void MusicTellsItsSongAndItsSample()
-    {
-        Audio.Fire("Music_On");
-        var music = PlaylistController.Find("Music")!;
-        Clock.Scale = 0;                 // music goes on in a halted game
-        GameLoop.RunFor(1);
-        Assert.Equal(("First", Rate), (music.CurrentSong!.Name, music.ActiveSource!.SamplePosition));
-        Audio.Mixer.Set("MusicPitch", 2);
-        GameLoop.RunFor(0.5);
-        Assert.Equal(2 * Rate, music.ActiveSource.SamplePosition);
-        Audio.Mixer.Set("MusicPitch", 1);
-        GameLoop.RunFor(0.7);
-        Assert.Equal("Second", music.CurrentSong.Name);
-        Audio.Fire("Music_On");
-        GameLoop.RunFor(1.7);
-        Assert.Equal("First", music.CurrentSong.Name);
-        Audio.Fire("Music_Off");
-        GameLoop.Frames(1);
-        Assert.Null(music.CurrentSong);
         Assert.Equal("", Heard());
     }
 

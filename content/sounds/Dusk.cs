@@ -1,0 +1,72 @@
+namespace Brondelix.Content.Sounding;
+
+/// What a level sounds like when nothing happens: crickets all around, gusts in the leaves, and now and then an owl.
+sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt) : Recording
+{
+    const float Seconds = 53;                // shares no beat with a tune, so the owl never calls in the same bar twice
+    const int Gusts = 7;
+    const float Peak = 0.3f;
+
+    public static Dusk UnderTrees => new("DuskUnderTrees", seed: 1, crickets: 5, leaves: 1, owlAt: 19);
+    public static Dusk InTheOpen => new("DuskInTheOpen", seed: 2, crickets: 9, leaves: 0.55f, owlAt: 37);
+
+    readonly Dice dice = new(seed);
+    float[] both;
+
+    public override string Name => name;
+    public override int Length => (int)(Seconds * Take.Rate);
+
+    public override object[] Sources => [name, Project.File("sounds/Dusk.cs")];
+
+    public override float[] Play()
+    {
+        both = new float[Length * 2];
+        foreach (int side in new[] { -1, 1 }) Put(Take.Noise(Seconds + 1, seed + 10 + side).Band(420, 420, 0.6f).Loop(1), 0, side, 0.05f);      // the air
+        for (int i = 0; i < crickets; i++) Cricket(place: (i * 2f + 1) / crickets - 1);
+        for (int i = 0; i < Gusts; i++) Gust(Seconds * (i + dice.Float(0, 0.6f)) / Gusts);
+        Put(Owl(), owlAt, -0.5f, 0.1f);
+        return new Take(both).Finish(Peak, loops: true).Samples;
+    }
+
+    // Each has its own pitch and pace, sings for a while and rests.
+    void Cricket(float place)
+    {
+        float pitch = dice.Float(3900, 5300), pace = dice.Float(0.38f, 0.7f), loud = dice.Float(0.012f, 0.035f);
+        var chirp = new Take(0);
+        for (int stroke = dice.Whole(3, 5); stroke > 0; stroke--) chirp.With(Take.Tone(0.022f, pitch * 1.02f, pitch * 0.98f).Swell(0.006f, 0.012f), (stroke - 1) * 0.034f);
+        chirp.Room(0.4f, 0.2f);
+        for (float at = dice.Float(0, Seconds), end = at + Seconds - 1; at < end; at += dice.Float(1.5f, 6))
+            for (int left = dice.Whole(6, 22); left > 0 && at < end; left--, at += pace * dice.Float(0.97f, 1.03f))
+                Put(chirp, at, place, loud * dice.Float(0.7f, 1));
+    }
+
+    // It passes from one side to the other, and the leaves brush against each other where it is strongest.
+    void Gust(float at)
+    {
+        float seconds = dice.Float(5, 9), loud = leaves * dice.Float(0.5f, 1), from = Math.Sign(dice.Float(-1, 1));
+        foreach (var (later, place) in new[] { (0, 0.8f * from), (1.2f, -0.8f * from) })
+            Put(Take.Noise(seconds, dice.Whole(0, 1000)).Band(1300, 2600, 0.7f).Quiver(dice.Float(0.6f, 1.3f), 0.3f).Swell(seconds * 0.45f, seconds * 0.55f), at + later, place, 0.07f * loud);
+        for (int i = 0; i < 160; i++)
+        {
+            float way = (dice.Float() + dice.Float()) / 2;
+            var leaf = Take.Noise(0.05f, dice.Whole(0, 1000)).Band(dice.Float(2500, 6500), 2400, 2.5f).Swell(0.01f, 0.04f);
+            Put(leaf, at + way * seconds, from * (1 - 2 * way), 0.12f * loud * dice.Float(0.2f, 1));
+        }
+    }
+
+    // Far off, on A and F#: one call, a long breath, a short one, and a last one that quivers.
+    static Take Owl() => Hoot(0.7f, 455, 430).With(Hoot(0.12f, 400, 440), 2.3f, 0.6f).With(Hoot(1.1f, 445, 370).Quiver(11, 0.5f), 2.75f).Room(1.6f, 0.5f);
+
+    static Take Hoot(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.12f, 0.004f).Swell(seconds * 0.25f, seconds * 0.5f);
+
+    /// What runs over the end goes on at the beginning. -1 is at the left, 1 at the right.
+    void Put(Take sound, float at, float place, float loud)
+    {
+        float left = loud * MathF.Sqrt(0.5f - place * 0.5f), right = loud * MathF.Sqrt(0.5f + place * 0.5f);
+        for (int i = 0, first = (int)(at * Take.Rate); i < sound.Samples.Length; i++)
+        {
+            both[(first + i) % Length * 2] += sound.Samples[i] * left;
+            both[(first + i) % Length * 2 + 1] += sound.Samples[i] * right;
+        }
+    }
+}

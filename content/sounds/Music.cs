@@ -1,0 +1,85 @@
+namespace Brondelix.Content.Sounding;
+
+/// The whole score, and when it is heard. Each piece is a playlist with the name of its tune.
+public sealed class Music : ContentPart
+{
+    const float Volume = 0.6f, BedVolume = 0.5f;
+
+    /// In the order in which one hears them: each tune, then the layers that begin with it and are only turned up and down.
+    public static Dictionary<string, Tune[]> Score => new()
+    {
+        ["Lanterns"] = [new Lanterns()],
+        ["GardenMap"] = [new GardenMap()],
+
+        ["Orchard"] = [new Orchard(), new OrchardFight(new Orchard())],
+        ["Meadow"] = [new Meadow(), new OrchardFight(new Meadow())],
+        ["Bough"] = [new Bough(), new OrchardFight(new Bough())],
+        ["Hedge"] = [new Hedge(1), new Hedge(2), new Hedge(3)],
+
+        ["Bench"] = [new Bench(), new GlasshouseFight(new Bench())],
+        ["LongFingers"] = [new LongFingers(), new GlasshouseFight(new LongFingers())],
+        ["Panes"] = [new Panes(), new GlasshouseFight(new Panes())],
+        ["Potman"] = [new Potman(1), new Potman(2), new Potman(3)],
+
+        ["Lights"] = [new Lights(), new RootsFight(new Lights())],
+        ["Supper"] = [new Supper(), new RootsFight(new Supper())],
+        ["Digger"] = [new Digger(1), new Digger(2), new Digger(3)],
+
+        ["Clay"] = [new Clay(), new EmbersFight(new Clay())],
+        ["Kiln"] = [new Kiln(), new EmbersFight(new Kiln())],
+        ["Backstage"] = [new Backstage()],
+        ["Moth"] = [new Moth(1), new Moth(2), new Moth(3)],
+        ["Curtain"] = [new Curtain()],
+
+        ["Harvest"] = [new Harvest()],
+        ["Credits"] = [new Credits()],
+    };
+
+    /// Tunes take seconds to play and megabytes to keep: only these are built. Each with what lies under it, and the seconds in which it comes and goes.
+    public static Dictionary<string, (Recording Bed, float Fade)> Played => new()
+    {
+        ["Lanterns"] = (null, 1),
+        ["Orchard"] = (Dusk.UnderTrees, 1),
+        ["Meadow"] = (Dusk.InTheOpen, 1),
+        ["Harvest"] = (null, 2),
+    };
+
+    /// What changes the music without a sound of its own.
+    public static SoundEvent[] Events =>
+    [
+        new() { name = "Game_Menu_Music", playlist = "GardenMap" },
+        new() { name = "Menu_Main_Music_Mix_Off", music = 0 },
+        new() { name = "Menu_Main_Music_Mix_On", music = 1 },
+        new() { name = "Menu_Main_Music_Stop", stopsMusic = true, fade = 1 },
+        new() { name = "Menu_Credits_Music_On", playlist = "Credits" },
+        new() { name = "Menu_Credits_Music_Off", playlist = "Lanterns" },
+        new() { name = "Game_Map_Loading", stopsMusic = true, fade = 1 },
+        new() { name = "Music_Harvest", playlist = "Harvest" },
+        .. Layers(1, 0.5f, "Music_Fight_On", "StartWave1"),
+        .. Layers(0, 4, "Music_Fight_Off", "EndWaves"),
+    ];
+
+    static IEnumerable<SoundEvent> Layers(int heard, float seconds, params string[] events) =>
+        events.Select(name => new SoundEvent { name = name, layers = heard, fade = seconds });
+
+    public static IEnumerable<Recording> Recordings => [.. Score.Values.SelectMany(tunes => tunes), .. Played.Values.Select(each => each.Bed).OfType<Recording>()];
+
+    public override void Add(Pack pack)
+    {
+        var clips = Played.SelectMany(each => Score[each.Key].Append(each.Value.Bed)).OfType<Recording>()
+            .AsParallel().Select(recording => recording.Clip()).ToDictionary(clip => clip.Name);
+        foreach (var (name, (bed, fade)) in Played)
+        {
+            var tunes = Array.ConvertAll(Score[name], tune => clips[tune.Name]);
+            pack.Resource(Playlist.ResourceOf(name), new Playlist
+            {
+                songs = tunes[..1],
+                layers = tunes[1..],
+                bed = bed is null ? null : clips[bed.Name],
+                volume = Volume,
+                bedVolume = BedVolume,
+                fade = fade,
+            });
+        }
+    }
+}

@@ -1,0 +1,106 @@
+using System.Runtime.InteropServices;
+using static Brondelix.Engine.SoundBlock;
+
+namespace Brondelix.Content.Sounding;
+
+/// Packs long sounds into the blocks that `SoundBlock` unpacks.
+public static class Press
+{
+    const double Hiss = 0.02;                // the power of what rounding to steps adds, as a share of the power of the misses
+
+    /// The channels in turn. What lies before the beginning is the end, so a loop has no seam.
+    public static byte[] Blocks(float[] sound, int channels)
+    {
+        int count = sound.Length / channels;
+        var blocks = new byte[(count + Length - 1) / Length * channels * Bytes];
+        Parallel.For(0, blocks.Length / Bytes, block =>
+        {
+            Span<short> samples = stackalloc short[Before + Length];
+            int first = block / channels * Length - Before + count;
+            for (int i = 0; i < samples.Length; i++)
+                samples[i] = (short)MathF.Round(Math.Clamp(sound[(first + i) % count * channels + block % channels], -1, 1) * short.MaxValue);
+            Pack(samples, blocks.AsSpan(block * Bytes, Bytes));
+        });
+        return blocks;
+    }
+
+    static void Pack(ReadOnlySpan<short> samples, Span<byte> block)
+    {
+        var head = MemoryMarshal.Cast<byte, short>(block[..HeadBytes]);
+        var weights = head[..Before];
+        FindWeights(samples, weights);
+        samples[..Before].CopyTo(head[Before..]);
+
+        // Guesses go by what will be heard, not by what was played: so errors don't add up.
+        Span<short> heard = stackalloc short[Before + Length];
+        samples[..Before].CopyTo(heard);
+        int size = 0;
+        for (int first = 0; first < Length; first += Slice)
+        {
+            var slice = block.Slice(HeadBytes + first / Slice * SliceBytes, SliceBytes);
+            for (size = Math.Max(size - 6, 0); !Fits(size, weights, samples[first..], heard[first..], slice); size += 2) { }
+        }
+    }
+
+    // False when a miss is too great for steps of that size.
+    static bool Fits(int size, ReadOnlySpan<short> weights, ReadOnlySpan<short> samples, Span<short> heard, Span<byte> slice)
+    {
+        int step = StepOf(size);
+        slice.Clear();
+        slice[0] = (byte)size;
+        for (int i = 0; i < Slice; i++)
+        {
+            int guess = Guess(weights, heard[i..]), steps = (int)MathF.Round((float)(samples[Before + i] - guess) / step);
+            if (steps is < -MostSteps or >= MostSteps) return false;
+            heard[Before + i] = Mended(guess, steps, step);
+            slice[1 + i / 2] |= (byte)(steps + MostSteps << i % 2 * 4);
+        }
+        return true;
+    }
+
+    // Weights that are best for the pure sound would blow the hiss up: they are found again for the sound with its hiss.
+    static void FindWeights(ReadOnlySpan<short> samples, Span<short> weights)
+    {
+        Span<double> likeness = stackalloc double[Before + 1], best = stackalloc double[Before];
+        FindLikeness(samples, likeness);
+        likeness[0] += likeness[0] * 1e-7 + 1;
+        likeness[0] += Solve(likeness, best) * Hiss;
+        Solve(likeness, best);
+        for (int i = 0; i < Before; i++)
+            weights[Before - 1 - i] = (short)Math.Clamp(Math.Round(best[i] * (1 << WeightBits)), short.MinValue, short.MaxValue);
+    }
+
+    // How much the sound is like itself 0, 1, 2 ... samples earlier. Its ends are faded, or their edges would count.
+    static void FindLikeness(ReadOnlySpan<short> samples, Span<double> likeness)
+    {
+        Span<double> faded = stackalloc double[samples.Length];
+        for (int i = 0; i < faded.Length; i++)
+        {
+            double way = (double)i / faded.Length;
+            faded[i] = samples[i] * 4 * way * (1 - way);
+        }
+        for (int back = 0; back < likeness.Length; back++)
+        {
+            double sum = 0;
+            for (int i = back; i < faded.Length; i++) sum += faded[i] * faded[i - back];
+            likeness[back] = sum;
+        }
+    }
+
+    // Levinson's recursion: the best weights, the latest sample's first. Gives the power of what they miss.
+    static double Solve(ReadOnlySpan<double> likeness, Span<double> weights)
+    {
+        Span<double> earlier = stackalloc double[Before];
+        double missed = likeness[0];
+        for (int known = 0; known < Before; known++)
+        {
+            double rest = likeness[known + 1];
+            for (int i = 0; i < known; i++) rest -= weights[i] * likeness[known - i];
+            weights.CopyTo(earlier);
+            double further = weights[known] = rest / missed;
+            for (int i = 0; i < known; i++) weights[i] -= further * earlier[known - 1 - i];
+            missed *= 1 - further * further;
+        }
+        return missed;
+    }
+}

@@ -1,0 +1,114 @@
+namespace Brondelix.Content.Sounding;
+
+// From the score to sound: the notes are played into a room, and the whole is made as loud as its neighbours.
+public abstract partial class Tune
+{
+    const float Clear = 1.6f;                // how much is added to what lies above 1.8 kHz
+    const float Bend = 0.45f, Peak = 0.8f;   // louder than the first is pressed together, so that nothing is louder than the second
+
+    readonly Dice dice = new(5);
+
+    /// Seconds that the room rings on.
+    protected virtual float Echo => 2.2f;
+
+    /// In LUFS. A level's tune has -16; what lies over another has less.
+    protected virtual float Loudness => -16;
+
+    public override float[] Play()
+    {
+        int whole = Length + (Repeats ? (int)(Echo * 2 * Take.Rate) : 0);
+        float[] left = new float[whole], right = new float[whole], wetLeft = new float[whole], wetRight = new float[whole];
+        for (int i = 0; i < Score.Count; i++)
+        {
+            var note = Score[i];
+            var sound = note.Who.Play(note.Pitch, MathF.Round(TimeOf(note.Beat + note.Beats) - TimeOf(note.Beat), 2), i);
+            int start = Math.Max(0, (int)((TimeOf(Swing(note.Beat)) + dice.Float(-0.004f, 0.004f)) * Take.Rate));
+            float loud = note.Loud * dice.Float(0.92f, 1.04f);
+            float atLeft = loud * MathF.Sqrt(0.5f - note.Who.Place * 0.5f), atRight = loud * MathF.Sqrt(0.5f + note.Who.Place * 0.5f);
+            int count = Math.Min(sound.Length, whole - start);
+            for (int k = 0; k < count; k++)
+            {
+                left[start + k] += sound[k] * atLeft;
+                right[start + k] += sound[k] * atRight;
+                wetLeft[start + k] += sound[k] * atLeft * note.Who.Far;
+                wetRight[start + k] += sound[k] * atRight * note.Who.Far;
+            }
+        }
+        float[] dryLeft = (float[])wetLeft.Clone(), dryRight = (float[])wetRight.Clone();
+        new Room(Echo).Fill(wetLeft, wetRight, 0.8f);
+        var both = new float[Length * 2];
+        for (int i = 0; i < whole; i++)
+        {
+            both[i % Length * 2] += left[i] + wetLeft[i] - dryLeft[i];
+            both[i % Length * 2 + 1] += right[i] + wetRight[i] - dryRight[i];
+        }
+        return Master(both);
+    }
+
+    float Swing(float beats)
+    {
+        float within = beats - MathF.Floor(beats);
+        return lilt > 0 && within is > 0.2f and < 0.9f ? beats + lilt * (within is > 0.4f and < 0.6f ? 1 : 0.5f) : beats;
+    }
+
+    // Soft parts lifted so that they can be heard beside the game, clearer above, as loud as wanted, the loudest moments pressed a little.
+    float[] Master(float[] both)
+    {
+        Lift(both);
+        float[] dull = [0, 0];
+        float share = Share(1800);
+        for (int i = -2000; i < both.Length; i++)                    // the end is heard before the beginning: no click between them
+        {
+            float sample = both[(i + both.Length) % both.Length];
+            dull[i & 1] += (sample - dull[i & 1]) * share;
+            if (i >= 0) both[i] += (sample - dull[i & 1]) * Clear;
+        }
+        float gain = 1;
+        for (int tries = 0; tries < 3; tries++) gain *= MathF.Pow(10, (Loudness - LoudnessOf(both, gain)) / 20);
+        for (int i = 0; i < both.Length; i++) both[i] = Pressed(both[i] * gain);
+        return both;
+    }
+
+    // A hand on the volume that follows slowly. It hears the tune twice, so that it knows the end when it begins.
+    static void Lift(float[] both)
+    {
+        float usual = both.Sum(sample => sample * sample) / both.Length, now = usual, lift = 1, share = Share(0.06f) / 2;
+        for (int i = 0; i < both.Length * 2; i++)
+        {
+            float sample = both[i % both.Length];
+            now += (sample * sample - now) * share;
+            if (i % 256 == 0) lift = MathF.Pow(usual / (now + usual * 0.02f), 0.15f);
+            if (i >= both.Length) both[i - both.Length] = sample * lift;
+        }
+    }
+
+    static float Pressed(float sample)
+    {
+        float over = MathF.Abs(sample) - Bend;
+        return over <= 0 ? sample : MathF.CopySign(Bend + (Peak - Bend) * MathF.Tanh(over / (Peak - Bend)), sample);
+    }
+
+    /// In LUFS, nearly: an ear hears little below 60 Hz and more above 1.5 kHz, and doesn't count the pauses.
+    static float LoudnessOf(float[] both, float gain)
+    {
+        const int Block = Take.Rate * 2 * 2 / 5;                     // samples of both sides in 0.4 s
+        var blocks = new List<float>();
+        float[] deep = [0, 0], dull = [0, 0];
+        float sum = 0, deepShare = Share(45), dullShare = Share(1700);
+        for (int i = 0; i < both.Length; i++)
+        {
+            float sample = Pressed(both[i] * gain);
+            deep[i & 1] += (sample - deep[i & 1]) * deepShare;
+            dull[i & 1] += (sample - dull[i & 1]) * dullShare;
+            float heard = sample - deep[i & 1] + (sample - dull[i & 1]) * 0.58f;
+            sum += heard * heard;
+            if (i % Block != Block - 1) continue;
+            blocks.Add(sum / Block * 2);
+            sum = 0;
+        }
+        float pause = blocks.Average() / 10;
+        return -0.9f + 10 * MathF.Log10(blocks.Where(power => power > pause).Average());
+    }
+
+    static float Share(float pitch) => 1 - MathF.Exp(-MathF.Tau * pitch / Take.Rate);
+}

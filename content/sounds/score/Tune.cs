@@ -1,0 +1,64 @@
+namespace Brondelix.Content.Sounding;
+
+/// A piece of music: instruments play their parts over its chords, bar by bar, into one room.
+/// Its end runs over into its beginning.
+public abstract partial class Tune : Recording
+{
+    readonly float beat;                 // seconds
+    protected readonly int beatsInBar;
+    readonly Chord[][] chords;           // of each bar; they share it equally
+    readonly float lilt;                 // how much later the second half of a beat comes, in beats
+    readonly List<Note> score = new();
+
+    /// Bars stand apart, "D G/B A7"; chords that share one are joined, "D,A7".
+    protected Tune(float beatsInMinute, int beatsInBar, string chords, float lilt = 0)
+    {
+        (beat, this.beatsInBar, this.lilt) = (60 / beatsInMinute, beatsInBar, lilt);
+        this.chords = [.. Words(chords).Select(bar => Array.ConvertAll(bar.Split(','), name => new Chord(name)))];
+    }
+
+    /// Lies over another tune: as fast and as long, with the same chords.
+    protected Tune(Tune below) => (beat, beatsInBar, chords, lilt) = (below.beat, below.beatsInBar, below.chords, below.lilt);
+
+    public int Bars => chords.Length;
+
+    public override int Length => (int)(TimeOf(Bars * beatsInBar) * Take.Rate) + (Repeats ? 0 : (int)(Echo * Take.Rate));
+
+    /// Every note of it, in the order in which it was written.
+    internal IReadOnlyList<Note> Score
+    {
+        get
+        {
+            if (score.Count == 0) Perform();
+            return score;
+        }
+    }
+
+    public override object[] Sources =>
+        [beat, lilt, Length, Echo, Loudness, string.Join('\n', Score), Project.File("sounds/score/Tune.Playing.cs"), Project.File("sounds/score/Instrument.cs")];
+
+    /// Every instrument plays its part.
+    protected abstract void Perform();
+
+    protected virtual bool Repeats => true;
+
+    /// When a beat comes, in seconds.
+    protected virtual float TimeOf(float beats) => beats * beat;
+
+    internal Chord ChordAt(float beats)
+    {
+        var bar = chords[(int)(beats / beatsInBar + 0.001f) % Bars];
+        float within = (beats + 0.001f) % beatsInBar / beatsInBar;
+        return bar[(int)(within * bar.Length)];
+    }
+
+    void Add(Instrument who, float beats, float pitch, float held, float loud)
+    {
+        if (loud > 0) score.Add(new(who, beats, pitch, held, loud));
+    }
+
+    static string[] Words(string text) => text.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries);
+}
+
+/// Where it begins and how long it is held are told in beats.
+readonly record struct Note(Instrument Who, float Beat, float Pitch, float Beats, float Loud);

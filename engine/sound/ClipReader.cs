@@ -1,0 +1,37 @@
+namespace Brondelix.Engine;
+
+/// Reads a clip's samples at any place. Of a packed one it keeps the block that was read last.
+public sealed class ClipReader
+{
+    const int Kept = SoundBlock.Before + SoundBlock.Length;          // samples of a channel
+    const int MostChannels = 2;
+
+    readonly short[] unpacked = new short[Kept * MostChannels];
+    int first;                               // the clip's sample that stands first there
+
+    public AudioClip? Clip { get; private set; }
+
+    /// Null lets go of the last one.
+    public void Open(AudioClip? clip) => (Clip, first) = (clip, -Kept);
+
+    /// Left and right, -1 to 1.
+    public Vector2 this[int at]
+    {
+        get
+        {
+            int channels = Clip!.channels;
+            if (Clip.blocks.Length == 0) return Both(Clip.samples[at * channels], Clip.samples[at * channels + channels - 1]);
+            if (at < first || at >= first + Kept) Unpack(at / SoundBlock.Length);
+            return Both(unpacked[at - first], unpacked[at - first + (channels - 1) * Kept]);
+        }
+    }
+
+    static Vector2 Both(short left, short right) => new Vector2(left, right) * (1 / 32768f);
+
+    void Unpack(int block)
+    {
+        for (int channel = 0; channel < Clip!.channels; channel++)
+            SoundBlock.Unpack(Clip.blocks.AsSpan((block * Clip.channels + channel) * SoundBlock.Bytes, SoundBlock.Bytes), unpacked.AsSpan(channel * Kept, Kept));
+        first = block * SoundBlock.Length - SoundBlock.Before;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Brondelix.Engine;
+
+/// Songs that follow one another. It is a resource, read when it is first played and freed with the level.
+public class Playlist : Asset
+{
+    public AudioClip[] songs = [];
+    public AudioClip[] layers = [];          // as long as the first song: they run with it, silent until an event turns them up
+    public AudioClip? bed;                   // what the place sounds like: it goes on while the music is turned down
+    public float volume = 1, bedVolume = 1;
+    public float fade = 1;                   // seconds in which it comes, goes, and passes from one song to the next
+    public bool loops = true;
+
+    public static string ResourceOf(string name) => "Music/" + name;
+}

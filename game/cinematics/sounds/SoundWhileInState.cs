@@ -1,0 +1,20 @@
+/// Sounds when its animator enters a state, and when it leaves it, however that comes about.
+public class SoundWhileInState : Behaviour
+{
+    public string state, start, stop;
+
+    Animator animator;
+    bool isThere;
+
+    public override void OnWake() => animator = Get<Animator>();
+
+    public override void OnLateFrame() => Note(animator.Enabled && animator.State().Name == state);
+
+    public override void OnDisabled() => Note(false);
+
+    void Note(bool there)
+    {
+        if (there != isThere) Audio.Fire(there ? start : stop, Object);
+        isThere = there;
+    }
+}

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// what each state calls out, and what leads where.
 public partial class HeroAnimator
 {
-    const float Starts = 0.2f, Stops = 0.1f, Runs = 0.55f;      // of the run speed, as he wants it
+    const float Starts = 0.2f, Stops = 0.1f, LongStopped = 0.001f, Runs = 0.55f;      // of the run speed, as he wants it
     const float RunningStick = 0.5f;
     const float Steps = 1;                                      // units a second below which nobody takes a step
     const float TurnsWithin = 0.15f;                            // seconds; his body is on its way back by then
@@ -105,7 +105,8 @@ public partial class HeroAnimator
         run.To("Walk").When("DesiredSpeedX", Compare.Below, Runs).When("DesiredSpeedX", Compare.Above, Stops).When("Horizontal", Compare.Below, RunningStick);
         foreach (var going in moving)
         {
-            going.To("Idle").When("DesiredSpeedX", Compare.Below, Stops);
+            going.To("Idle").When("DesiredSpeedX", Compare.Below, Stops).When("SpeedX", Compare.Below, Steps);
+            going.To("Idle").When("DesiredSpeedX", Compare.Below, LongStopped);        // what moves him now is wind, or the ground
             going.To("Idle").When("SpeedX", Compare.Below, Steps / 2);
         }
         foreach (var round in turning)

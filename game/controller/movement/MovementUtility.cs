@@ -51,7 +51,7 @@ public static partial class MovementUtility
             force = dir * MathF.Abs(p.horizontal) * p.Speed * (isGrounded ? 1 : SteeringShare(p));
             if (Sign(force.X) != Sign(p.horizontal)) force.X = -force.X;
             if (p.controller.WalkOnRoof()) force.X = -force.X;
-            if (!p.controller.GetIsGrounded()) force.Y = 0;
+            if (!p.controller.GetIsGrounded() || force.Y > 0 && WallAhead(p.controller, p.horizontal) != null) force.Y = 0;
             if (p.run) CompensateGroundMovement(p.controller, ref force);
             if (!p.shouldNotMove) p.controller.AddForceToRigidBody(force, false);
         }
@@ -60,11 +60,13 @@ public static partial class MovementUtility
     }
 
     /// Ground too steep to walk on, but no upright wall: who pushed on would creep up and slip down again and again.
-    static bool IsAtSteepGround(Custom2DController controller, float horizontal)
+    static bool IsAtSteepGround(Custom2DController controller, float horizontal) => controller.IsGrounded && WallAhead(controller, horizontal).Is(out var wall) && !wall.IsUpright;
+
+    /// The probe that feels a wall where the stick points, if one does.
+    static WallCheck WallAhead(Custom2DController controller, float horizontal)
     {
-        if (!controller.IsGrounded) return false;
-        bool isAhead = Sign(horizontal) == controller.GetSpriteDirection();
-        return isAhead ? controller.WallFront && !controller.WallFrontComp.IsUpright : controller.WallBack && !controller.WallBackComp.IsUpright;
+        if (Sign(horizontal) == controller.GetSpriteDirection()) return controller.WallFront ? controller.WallFrontComp : null;
+        return controller.WallBack ? controller.WallBackComp : null;
     }
 
     /// Rolling: the body is spun too.

@@ -154,6 +154,7 @@ public partial class PlayerControllerCustom
     {
         if (GroundCheckComp == null || !GroundCheckComp.isOnOneWay || GroundCheckComp.GetBestCol(true) is not { } ground || ground.col == null) return;
         NoStickOnWall = 0.5f;
+        jumpIndex = 0;                                          // the button is held: after a jump in the air, however long ago, he would glide
         base.FallFromOnWayPlatform();
     }
 

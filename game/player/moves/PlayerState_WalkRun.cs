@@ -61,6 +61,7 @@ public partial class PlayerState_WalkRun : PlayerState
         if (jumpNextFixedUpdate) Jump();
         bool ejected = GetIsEjectedCannotMove();
         float horizontal = ReadStick(ejected);
+        controller.KeepFooting(horizontal, LayerGround);
         controller.NormalMovement(horizontal, LayerGround, ejected);
         UpdateWaiting();
         if (controller.NextNeedRefreshWall > 0) FeelWallsAfterTurn();

@@ -53,6 +53,7 @@ public static class Foe
     {
         var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = FoeAnimator.For(foe.Name);
+        StandingOut.AsFoe(foe, looks);
         return foe.Tuned<AI2DController>(c =>
         {
             (c.graphics, c.maxWalkSpeedX, c.walkSpeed) = (looks, walk, walk * Drag);

@@ -44,6 +44,7 @@ public class Hero : ContentPart
         hero.Get<PlayerControllerCustom>().graphics = looks;
         hero.Get<PlayerControllerCustom>().allSkinData = Skins.Of(name);
         hero.Arm(looks);
+        StandingOut.AsHero(hero, looks);
         Soul.GiveGhost(hero, name);
         if (name == "Yestin") Soul.GiveMagnet(hero);
         return hero;

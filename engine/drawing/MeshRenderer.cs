@@ -8,6 +8,8 @@ public sealed class MeshRenderer : Renderer
 
     public Color color = Color.White;       // multiplies the mesh's colours
     public Texture? texture;                // takes the place of the material's own
+    public Material? outline;               // paints the mesh first, moved a little to all sides
+    public float outlineWidth;              // units of the world
 
     /// The mesh that others may show too. Setting it drops this renderer's own copy.
     public Mesh? SharedMesh
@@ -43,7 +45,21 @@ public sealed class MeshRenderer : Renderer
 
     internal override void Draw(Painter painter)
     {
-        if (ShownMesh is { VertexCount: > 0 } shown && ShownMaterial is { } material)
-            painter.Draw(shown, material, texture, Transform.Matrix, color);
+        if (ShownMesh is not { VertexCount: > 0 } shown || ShownMaterial is not { } material) return;
+        if (outline != null) DrawOutline(painter, shown, material, outline);
+        painter.Draw(shown, material, texture, Transform.Matrix, color);
+    }
+
+    void DrawOutline(Painter painter, Mesh shown, Material material, Material paint)
+    {
+        const int Sides = 8;
+        var picture = texture != null ? texture : material.Texture;
+        var strength = Color.White.WithAlpha(color.A * material.Color.A);
+        for (int i = 0; i < Sides; i++)
+        {
+            var place = Transform.Matrix;
+            place.Translation += new Vector3(Angles.ToDirection(360f * i / Sides) * outlineWidth, 0);
+            painter.Draw(shown, paint, picture, place, strength);
+        }
     }
 }

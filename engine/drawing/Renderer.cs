@@ -11,6 +11,7 @@ public abstract class Renderer : Component
 
     public int sortingLayer;                // higher ones lie in front
     public int order;                       // within the layer; then depth along z counts
+    public float nearer;                    // units: it takes its turn as if it lay so much nearer
 
     public bool Enabled
     {

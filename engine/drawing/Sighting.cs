@@ -25,7 +25,7 @@ internal struct Sighting(Renderer renderer)
             Layer = 1 << Renderer.Object.Layer;
             Group = (ulong)Renderer.MaterialGroup << 40 | (ulong)Renderer.Born;
         }
-        Place = PlaceOf(Renderer.sortingLayer, Renderer.order, bounds.Center.Z);
+        Place = PlaceOf(Renderer.sortingLayer, Renderer.order, bounds.Center.Z - Renderer.nearer);
     }
 
     static ulong PlaceOf(int sortingLayer, int order, float z)

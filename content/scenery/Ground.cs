@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// Each stretch is a row of points, in the pixels of a `Plane`; the ground is level at each of them, unless it leads straight from one to the next.
 public sealed class Ground(params (float x, float y)[][] stretches)
 {
-    const float Bottom = 1500, Round = 130, Step = 24;
+    const float Bottom = 2600, Round = 130, Step = 24;
     const float LeastDrop = 40;                 // a lower wall is no ledge
 
     public bool Straight { get; init; }
@@ -69,16 +69,18 @@ public sealed class Ground(params (float x, float y)[][] stretches)
         yield return (Right, 1);
     }
 
+    // The stretches that don't begin as high as the last one ended.
+    IEnumerable<int> Walls => Enumerable.Range(1, stretches.Length - 1).Where(i => stretches[i][0].y != stretches[i - 1][^1].y);
+
     /// Everything below the surface.
     public void Dig(Plane earth, Plane loam)
     {
-        var outline = "M" + string.Join('L', Outline.Select(corner => $"{corner.x} {corner.y}"));
-        earth.Fill("ground/fill", earth.Area(outline));
+        earth.Fill("ground/fill", earth.Area(Outline.Distinct()));
 
-        loam.Band("ground/soil", RoundedOutline(), inside: loam.Area(outline));
-        loam.Band("ground/side", $"M{Left.x} {Bottom}V{Left.y}");
-        for (int i = 1; i < stretches.Length; i++) loam.Band("ground/side", $"M{stretches[i][0].x} {stretches[i - 1][^1].y}V{stretches[i][0].y}");
-        loam.Band("ground/side", $"M{Right.x} {Right.y}V{Bottom}");
+        loam.Band("ground/soil", RoundedOutline(), inside: loam.Area(Outline.Distinct()), step: Step);
+        loam.Band("ground/side", $"M{Left.x} {Bottom}V{Left.y}", step: Bottom);
+        foreach (int i in Walls) loam.Band("ground/side", $"M{stretches[i][0].x} {stretches[i - 1][^1].y}V{stretches[i][0].y}", step: Bottom);
+        loam.Band("ground/side", $"M{Right.x} {Right.y}V{Bottom}", step: Bottom);
     }
 
     string RoundedOutline()
@@ -98,8 +100,8 @@ public sealed class Ground(params (float x, float y)[][] stretches)
     /// Turf on top, and the pieces that join it at cliffs and walls.
     public void Plant(Plane plane)
     {
-        foreach (var points in stretches) plane.Band("ground/top", Surface(points));
-        for (int i = 1; i < stretches.Length; i++)
+        foreach (var points in stretches) plane.Band("ground/top", Surface(points), step: Step / 2);
+        foreach (int i in Walls)
         {
             float x = stretches[i][0].x, before = stretches[i - 1][^1].y, after = stretches[i][0].y;
             bool up = after < before;
@@ -113,7 +115,7 @@ public sealed class Ground(params (float x, float y)[][] stretches)
     /// Blades of grass over the feet of whoever stands here.
     public void Overgrow(Plane plane)
     {
-        foreach (var points in stretches) plane.Band("ground/blades", Surface(points));
+        foreach (var points in stretches) plane.Band("ground/blades", Surface(points), step: Step / 2);
     }
 
     /// Small plants here and there, always the same ones for a seed. Nothing grows close to an edge.

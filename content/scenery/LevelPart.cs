@@ -34,7 +34,7 @@ public abstract class LevelPart(string sceneName) : ContentPart
     /// A copy of a template, among those who play.
     public static SceneObject Put(SceneObject template, float x, float y = 0)
     {
-        var thing = EngineObject.Copy(template, World(x, y).At(0.05f), Quaternion.Identity);
+        var thing = EngineObject.Copy(template, World(x, y).At(Plane.Among), Quaternion.Identity);
         thing.Name = template.Name;
         return thing;
     }

@@ -10,7 +10,13 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
 {
     public const float FieldOfView = 40;
     const float PixelsPerUnit = 20, Width = 1920, Height = 1080;
-    const float Apart = 0.01f;              // units between one thing and the next in front of it
+    const float Apart = 0.001f;             // units between one thing and the next in front of it
+    const int FigureDepth = 10;             // in things: its parts lie one before the other too
+
+    /// The depth of what is put among those who play.
+    public const float Among = 0.05f;
+
+    static readonly List<Plane> inUse = new();
 
     /// Where the camera stands: there a unit at z = 0 is 20 pixels.
     public static readonly float CameraZ = -Height / 2 / PixelsPerUnit / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
@@ -58,11 +64,28 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
 
     Sprite Art(string art) => Drawings.Art($"{world}/{art}");
 
-    SceneObject Next(string thing, Vector2 at)
+    SceneObject Next(string thing, Vector2 at, int depth = 1)
     {
+        if (count == 0) inUse.Add(this);
         var made = new SceneObject(thing, Root.Transform);
-        made.Transform.LocalPosition = at.At(z - Apart * count++);
+        made.Transform.LocalPosition = at.At(z - Apart * count);
+        count += depth;
+        inUse.RemoveAll(other => other.Root == null || other.Root.Scene != Root.Scene);
+        StayBehind("those who play", Among);
+        foreach (var other in inUse)
+        {
+            StayBehind(other.Root.Name, other.Depth);
+            other.StayBehind(name, z);
+        }
         return made;
+    }
+
+    float Depth => z;
+
+    void StayBehind(string neighbour, float itsDepth)
+    {
+        if (z > itsDepth && z - Apart * (count - 1) < itsDepth + Apart / 2)
+            throw new InvalidOperationException($"The plane {name} at {z} grows past {neighbour} at {itsDepth} with its {count} things: lay it further back, or begin another");
     }
 
     /// A drawing with its pivot there, at half the size it is drawn in unless told otherwise.
@@ -92,17 +115,20 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     List<(Vector2 at, Vector2 way)> ToWorld(string path, float step) =>
         Line.Walk(path, step).ConvertAll(point => (ToWorld(point.at.X, point.at.Y), new Vector2(point.way.X, -point.way.Y)));
 
+    /// The outline through these corners.
+    public Area Area(IEnumerable<(float x, float y)> corners) => new([.. corners.Select(corner => ToWorld(corner.x, corner.y))]);
+
     /// A closed outline.
     public Area Area(string path) => new(Array.ConvertAll(Line.Outline(path, 8), corner => ToWorld(corner.X, corner.Y)));
 
     /// One of those who live here, doing what they can do. Size 1 is as large as in play.
     public SceneObject Living(string name, string motion, float x, float y, float size = 1, bool flip = false) =>
-        Next(name, ToWorld(x, y)).Scaled((flip ? -1 : 1) * size * Growth, size * Growth).Shows(name, motion);
+        Next(name, ToWorld(x, y), FigureDepth).Scaled((flip ? -1 : 1) * size * Growth, size * Growth).Shows(name, motion);
 
     /// A figure from its parts, in one of the poses that stand beside them.
     public SceneObject Pose(string figure, string pose, float x, float y, float size, bool flip = false)
     {
-        var root = Next(figure, ToWorld(x, y)).Scaled((flip ? -2 : 2) * size * Growth, 2 * size * Growth);
+        var root = Next(figure, ToWorld(x, y), FigureDepth).Scaled((flip ? -2 : 2) * size * Growth, 2 * size * Growth);
         using var poses = JsonDocument.Parse(File.ReadAllText(Drawings.FileOf($"{figure}/pose.json")));
         var bones = new Dictionary<string, SceneObject>();
         foreach (var bone in poses.RootElement.GetProperty(pose).EnumerateArray())

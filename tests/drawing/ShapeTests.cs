@@ -74,7 +74,7 @@ public class ShapeTests : GameTest
             var hills = Enumerable.Range(0, length).Select(x => new Vector2(x, 3 * MathF.Sin(x / 8f))).ToList();
             return Strip.Along(sprite, hills.ConvertAll(at => (at, Vector2.UnitX)), inside: new Area([.. hills, new(length, -30), new(0, -30)])).VertexCount;
         }
-        Assert.InRange(Corners(200), 1, 200 * 12);
+        Assert.InRange(Corners(200), 1, 200 * 4);
         Assert.InRange(Corners(400), 1, Corners(200) * 2.1f);
     }
 }

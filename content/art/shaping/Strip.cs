@@ -60,15 +60,21 @@ public static class Strip
         readonly List<Vector3> vertices = new();
         readonly List<Vector2> uv = new();
         readonly List<int> triangles = new();
+        readonly Dictionary<(Vector2 at, Vector2 uv), int> known = new();
 
         public void Add(List<(Vector2 at, Vector2 uv)> fan)
         {
-            for (int i = 2; i < fan.Count; i++) triangles.AddRange([vertices.Count, vertices.Count + i - 1, vertices.Count + i]);
-            foreach (var (at, inTexture) in fan)
-            {
-                vertices.Add(at.At(0));
-                uv.Add(inTexture);
-            }
+            for (int i = 2; i < fan.Count; i++) triangles.AddRange([IndexOf(fan[0]), IndexOf(fan[i - 1]), IndexOf(fan[i])]);
+        }
+
+        // Neighbouring pieces share their corners.
+        int IndexOf((Vector2 at, Vector2 uv) corner)
+        {
+            var rounded = (Vector2.Round(corner.at * 1e3f), Vector2.Round(corner.uv * 1e4f));
+            if (known.TryGetValue(rounded, out int index)) return index;
+            vertices.Add(corner.at.At(0));
+            uv.Add(corner.uv);
+            return known[rounded] = vertices.Count - 1;
         }
 
         public Mesh Done(Sprite sprite)

@@ -1,0 +1,51 @@
+using Brondelix.Content;
+using Plane = Brondelix.Content.Plane;
+
+/// Nothing in a level's picture hides those who play.
+public class SceneryTests : GameTest
+{
+    static void Plant(Plane plane, int count)
+    {
+        for (int i = 0; i < count; i++) plane.Put("plants/grass", 0, 0);
+    }
+
+    [Theory]
+    [InlineData(0.4f, 0.3f, true, "Next"), InlineData(0.4f, 0.3f, false, "Next"), InlineData(0.15f, 5, true, "those who play")]
+    public void APlaneRefusesToGrowPastItsNeighbour(float z, float nextZ, bool nextIsFirst, string named)
+    {
+        Plane plane = new("Turf", z), next = new("Next", nextZ);
+        if (nextIsFirst) Plant(next, 1);
+        Plant(plane, 95);
+        var refusal = Assert.Throws<InvalidOperationException>(() =>
+        {
+            Plant(plane, 10);
+            Plant(next, 1);
+        });
+        Assert.Contains(named, refusal.Message);
+    }
+
+    [Fact]
+    public void TheOrchardsSoilIsLight()
+    {
+        Scenes.Load("Orchard");
+        GameLoop.Frames(1);
+        Assert.InRange(Scenes.FindAll<MeshRenderer>().Where(each => each.Name == "ground/soil").Sum(each => each.SharedMesh.VertexCount), 1000, 20_000);
+    }
+
+    [Theory]
+    [InlineData(null), InlineData("Beetle")]
+    public void WhoStandsHasAShadowUnderHim(string foe)
+    {
+        Scenes.Load("Meadow");
+        GameLoop.RunFor(1.5);
+        Custom2DController who = Scenes.FindFirst<PlayerControllerCustom>();
+        if (foe is not null) who = PrefabPool.Instantiate(Creatures.Of(foe), who.GetPosition() + new Vector3(15, 1, 0), Quaternion.Identity).Get<AI2DController>();
+        var shadow = Assert.Single(who.shadows).sprite;
+        Assert.True(GameLoop.RunUntil(() => shadow.IsInView, 2));
+        Assert.InRange(Vector3.Distance(shadow.Transform.Position, who.GetPosition()), 0, 0.5f);
+
+        who.SetPosition(who.GetPosition() + 10 * Vector3.UnitY);
+        Assert.True(GameLoop.RunUntil(() => !shadow.IsInView, 0.2));
+        Assert.True(GameLoop.RunUntil(() => shadow.IsInView, 2));
+    }
+}

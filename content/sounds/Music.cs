@@ -3,6 +3,9 @@ namespace Brondelix.Content.Sounding;
 /// The whole score, and when it is heard. Each piece is a playlist with the name of its tune.
 public sealed class Music : ContentPart
 {
+    /// Events that also turn the layer of a level's tune up and down.
+    public const string FightBegins = "StartWave1", FightWon = "_Evt_Fight_Jingle_End";
+
     const float Volume = 0.6f, BedVolume = 0.5f;
 
     /// In the order in which one hears them: each tune, then the layers that begin with it and are only turned up and down.
@@ -55,8 +58,8 @@ public sealed class Music : ContentPart
         new() { name = "Menu_Credits_Music_Off", playlist = "Lanterns" },
         new() { name = "Game_Map_Loading", stopsMusic = true, fade = 1 },
         new() { name = "Music_Harvest", playlist = "Harvest" },
-        .. Layers(1, 0.5f, "Music_Fight_On", "StartWave1"),
-        .. Layers(0, 4, "Music_Fight_Off", "EndWaves"),
+        .. Layers(1, 0.5f, "Music_Fight_On", FightBegins),
+        .. Layers(0, 4, "Music_Fight_Off", "EndWaves", FightWon),
     ];
 
     static IEnumerable<SoundEvent> Layers(int heard, float seconds, params string[] events) =>

@@ -37,6 +37,8 @@ public sealed class Fight
         foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));
         Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(OnGround(Middle))).Then(ReturnInside());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
+        Rages.Then(Sound(Sounding.Music.FightBegins));
+        Won.Then(Sound(Sounding.Music.FightWon));
     }
 
     /// For one player; each further one adds a beetle, or a wasp where only wasps come. Walkers share the two burrows.
@@ -86,6 +88,8 @@ public sealed class Fight
         Won.Then(LevelPart.Put(drop, x, floor(x) + 3.8f).Switched(), after: 0.09f);
         return this;
     }
+
+    Activable Sound(string name) => Place(name, OnGround(Middle).X, OnGround(Middle).Y).With<SoundOnEnable>(s => s.sound = name).Switched();
 
     Vector2 OnGround(float x, float above = 0) => LevelPart.World(x, floor(x) + above);
 

@@ -1,0 +1,53 @@
+/// Real levels, with the real bank.
+public class LevelSounds : GameTest
+{
+    public LevelSounds() => Resources.Need<SoundLibrary>("Sounds");
+
+    static bool Glides => Sounds.Heard().Contains("RaskoGlide 1");
+
+    [Fact]
+    public void TheOrchardsFightHasItsDrumsFromTheGatesToTheLastFoe()
+    {
+        OpenedAlone.beginAt = 360;
+        Scenes.Load("Orchard");
+        GameLoop.RunFor(3);
+        var tune = Voices.All.Single(voice => voice.Layers.Length > 0);
+        Assert.Equal((true, 0), (Sounds.Heard().Contains("DuskUnderTrees"), tune.LevelOf(0)));
+
+        Input.Keyboard.Press(KeyCode.D);
+        GameLoop.RunFor(1.5);
+        Input.Keyboard.Release(KeyCode.D);
+        Assert.Equal(1, tune.LevelOf(0));
+        for (int second = 0; second < 20; second++)
+        {
+            EnemiesManager.singleton.DestroyAllEnemies(EnemiesManager.DestroyType.Enemies);
+            GameLoop.RunFor(1);
+        }
+        Assert.Equal(("Orchard", 0), (tune.Clip.Name, tune.LevelOf(0)));
+    }
+
+    [Theory]
+    [InlineData("lets go")]
+    [InlineData("lands")]
+    [InlineData("is taken away")]
+    public void TheWindIsHeardUntilHe(string ends)
+    {
+        Scenes.Load("Meadow");
+        GameLoop.RunFor(3);
+        Input.Keyboard.Press(KeyCode.Space);
+        GameLoop.RunFor(0.45);
+        Input.Keyboard.Release(KeyCode.Space);
+        GameLoop.RunFor(0.05);
+        Input.Keyboard.Press(KeyCode.Space);
+        GameLoop.RunFor(0.2);
+        Assert.False(Glides);
+        GameLoop.RunFor(0.7);
+        Assert.True(Glides);
+
+        if (ends == "lets go") Input.Keyboard.Release(KeyCode.Space);
+        else if (ends == "lands") GameLoop.RunFor(4);
+        else Scenes.FindFirst<PlayerControllerCustom>().Object.Active = false;
+        GameLoop.RunFor(0.35);
+        Assert.False(Glides);
+    }
+}

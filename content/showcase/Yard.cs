@@ -3,6 +3,8 @@ namespace Brondelix.Content;
 /// A showground whose stations lay themselves out from left to right. Page down leads to the next.
 public abstract class Yard(string sceneName) : Showground(sceneName)
 {
+    protected const string FindsOf = "Orchard";     // pips and keys here count as that level's
+
     protected float length;                         // units that the stations take so far
     protected readonly List<List<(float x, float y)>> land = [[(-120, 0)]];     // as far as they have shaped it
 
@@ -11,7 +13,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
 
     protected override void Make()
     {
-        Managers.Make();
+        Managers.Make().Get<OpenedAlone>().findsOf = FindsOf;
         Place("Skills").With<AllPowersLearned>();
         foreach (var station in Stations) station();
         Background(length);

@@ -25,6 +25,8 @@ public class GameTuning : ContentPart
         timeGhost = true,
         lifeCollectible = FindEffects.Heart,
         manaCollectible = FindEffects.PowerLight,
+        bossLifeBarBaseColor = Color.Hex("#ff626c"),
+        bossLifeBarAllyColor = Color.Hex("#b2f06a"),
         playersColor = [Color.Hex("#ff9240"), Color.Hex("#b2e65a"), Color.Hex("#f09cff"), Color.Hex("#5ad6ee")],
         ys_HitSoundEvent = "HitBy_PC_YS",
         ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",

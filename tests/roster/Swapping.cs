@@ -84,20 +84,21 @@ public class Swapping : RosterTest
     [Fact]
     public void ThePortraitOnATouchScreenSwapsTheLivingAndBringsTheBeatenBack()
     {
-        TouchPortrait();
+        TouchPortrait(Rasko);
         Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
         new SceneObject("Jump", PlayerUI.Current.Transform).Add<TouchButton>();
         Wait(0.1f);
-        TouchPortrait();
+        TouchPortrait(Rasko);
         Assert.Equal(Yestin, HeroOf(0).UniquePlayerPrefabID);
+        Wait(0.2f);
         Beat(0);
-        TouchPortrait();
+        TouchPortrait(Yestin);
         Until(() => Lives(0));
         Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
 
-        static void TouchPortrait()
+        static void TouchPortrait(int hero)
         {
-            var place = PlayerUI.Current.playerUIData[Borrak].portrait.Transform.Position.Flat();
+            var place = PlayerUI.Current.playerUIData[hero].portrait.Transform.Position.Flat();
             foreach (bool touches in new[] { true, false })
             {
                 Input.SetFinger(0, place, touches);

@@ -20,6 +20,8 @@ public static class Hud
     static void Gauges(PlayerUI ui)
     {
         HeroPanels.Hang(ui);
+        CornerTags.Hang(ui);
+        BossBar.Hang(ui);
     }
 
     // What the level tells.

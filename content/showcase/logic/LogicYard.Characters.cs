@@ -158,10 +158,9 @@ public sealed partial class LogicYard
         }));
     }
 
-    // later: the bar on the HUD.
     void BossBar()
     {
-        var boss = Put(Dummy.Make(EnemySizeType.big), PlateStation("Boss bar", "needs the HUD", out var plate));
+        var boss = Put(Dummy.Make(EnemySizeType.big), PlateStation("Boss bar", "stay on the plate", out var plate));
         plate.Then(Acting<BossLifeBarTargetActivable>(boss));
     }
 

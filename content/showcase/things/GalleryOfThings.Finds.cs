@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // The stations of what is found, lit and opened.
 public sealed partial class GalleryOfThings
 {
-    readonly PipTrail pips = new(Finds.In("Orchard"));
+    readonly PipTrail pips = new(Finds.In(FindsOf));
 
     Action[] FindStations => [Pips, WebPips, KeyAndPlaybill, PiggyPot, Nutshell, LanternAndGate, HeartsAndPower, HungryLantern, Crest];
 

@@ -49,6 +49,13 @@ public class ClipPlayer : Behaviour
     /// False when there is no such clip. One that plays already goes on.
     public bool Play(string? name = null) => Start(name is null ? clip : Find(name), 0);
 
+    /// From its beginning, also when it plays already.
+    public bool Replay(string? name = null)
+    {
+        Stop();
+        return Play(name);
+    }
+
     /// Blends over from what plays now.
     public bool CrossFade(string name, float seconds = 0.3f) => Start(Find(name), seconds);
 

@@ -64,7 +64,7 @@ public class MoveToUI : HomingEffect, IFxReferences
     void StartFadeOut()
     {
         Arrive();
-        if (GetDesiredTransformUI().Is(out var goal) && goal.GetAbove<HungTag>().Is(out var tag)) tag.Bump();
+        if (GetDesiredTransformUI().Is(out var goal) && goal.Get<FlightGoal>().Is(out var catcher)) catcher.Catch();
         if (fxOnImpact != "") ShowImpact(desiredColor);
     }
 

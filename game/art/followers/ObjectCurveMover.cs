@@ -12,17 +12,16 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     const float Reach = 0.35f;                          // units
     const float Beat = 4;                               // radians a second for each of the speed
 
-    public static void MoveObject(Transform toMove, float duration, float speed, bool moveZ, Action atEnd = null, ForceInitialPos forceInitialPos = default)
-    {
-        if (singleton != null && toMove != null && duration > 0)
-            singleton.Run(Shake(toMove, duration, speed, atEnd, forceInitialPos.force ? forceInitialPos.pos : toMove.LocalPosition));
-    }
+    public static Routine MoveObject(Transform toMove, float duration, float speed, bool moveZ, Action atEnd = null, ForceInitialPos forceInitialPos = default, float reach = Reach) =>
+        singleton != null && toMove != null && duration > 0
+            ? singleton.Run(Shake(toMove, duration, speed, reach, atEnd, forceInitialPos.force ? forceInitialPos.pos : toMove.LocalPosition))
+            : default;
 
-    static IEnumerator<Wait> Shake(Transform toMove, float duration, float speed, Action atEnd, Vector3 home)
+    static IEnumerator<Wait> Shake(Transform toMove, float duration, float speed, float reach, Action atEnd, Vector3 home)
     {
         for (float time = 0; time < duration && toMove != null; time += Clock.Delta)
         {
-            toMove.LocalPosition = home + Vector3.UnitX * (Reach * (1 - time / duration) * float.Cos(Beat * speed * time));
+            toMove.LocalPosition = home + Vector3.UnitX * (reach * (1 - time / duration) * float.Cos(Beat * speed * time));
             yield return Wait.NextFrame;
         }
         if (toMove != null) toMove.LocalPosition = home;

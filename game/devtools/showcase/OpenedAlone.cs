@@ -9,15 +9,23 @@ public class OpenedAlone : Behaviour
     /// For trying a level: heroes begin on the land at this x, in place of its start.
     public static float? beginAt;
 
+    public string findsOf = "";                 // the level whose pips and keys lie in a scene that is none
+
     public override void OnWake()
     {
-        if (ScenesLoader.singleton != null) Object.Active = false;
-        else if (GlobalParam.GlobalGameParam == null)
+        if (ScenesLoader.singleton != null)
+        {
+            Object.Active = false;
+            return;
+        }
+        if (GlobalParam.GlobalGameParam == null)
         {
             GlobalParam.LoadAll();
             AnimToHashCode.Init();
             foreach (var effect in GlobalParam.FxList.fxDictionary.Values) effect.template = effect.bundle.Prefab;      // or the first of each comes late
         }
+        if (GlobalParam.LevelDescriptorList.Is(out var levels) && levels.Find(findsOf != "" ? findsOf : Object.Scene.Name) is { } level)
+            GetBelow<AdventureBehavior>(true).Enter(level.descriptor, goesOn: false);
     }
 
     /// A scene without a checkpoint brings its own characters, and the roster leaves them alone.

@@ -69,14 +69,18 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
             TavikDebug.DebugLogError("[Adventure Behaviour] Can't find Leveldescriptor for the current map : " + scene);
             (mapCollectedCoin, mapCollectedScroll, mapCollectedKey) = (0, 0, 0);
         }
-        else
-        {
-            ReadCollected();
-            if (!goesOn) spawnedLargeCoinCpt = currentLevel.smallCoinCountToSpawn;      // large coins follow the small ones
-        }
+        else Enter(currentLevel, goesOn);
         if (Hud != null) Hud.UpdateCollectibleInfoText();
         ResetCheckpointBonus();
         if (!HasCheckpoint) ReinitCurrentSessionStatistic();
+    }
+
+    /// From now on what is found counts for this level.
+    public void Enter(LevelDescriptor level, bool goesOn)
+    {
+        currentLevel = level;
+        ReadCollected();
+        if (!goesOn) spawnedLargeCoinCpt = level.smallCoinCountToSpawn;         // large coins follow the small ones
     }
 
     public void DisplayEndOfLevelMenu(Destination nextDestination, bool doFadeIn, bool skipped, bool checkEndLevelAchievement)

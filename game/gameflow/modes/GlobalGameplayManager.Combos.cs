@@ -31,6 +31,10 @@ public partial class GlobalGameplayManager
         _ => raskoComboTimeRatio,
     };
 
+    /// 1 at a hit, 0 when the combo is over.
+    public float GetComboTimeLeftRatio(int panel) =>
+        HasCombo(panel) && comboInfos[panel] is { comboValue: > 0 } combo ? 1 - combo.timeSinceLastHit / GetMaxTimeCombo(combo.playerType) : 0;
+
     /// Who has no combo may do everything.
     public int GetUnlockedComboThresholdCount(int playerPrefabIndex) =>
         HasCombo(playerPrefabIndex) ? comboInfos[playerPrefabIndex].unlockedComboThresholdCount : int.MaxValue;

@@ -61,6 +61,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         Sound();
         Save.AddCollectedKeys(1);
         if (Adventure != null) Adventure.AddKeyCollectible();
+        if (Hud != null) Hud.ShowFoundKey();
         AchievementManager.Check(AchievementName.AllKeys, hero);
         Save.needToDisplayNewSkillNotification |= NextSkillCosts.Any(cost => Reaches(cost, unspent, 1));
         Save.needToDisplaySkillTutorial |= !IsDemo && Reaches(Tuning.tutoriallKeyCount, total, 1);

@@ -6,6 +6,10 @@ public partial class DeadSoul
     readonly List<Collider> nearPlayers = new();                // a hero may have several, and one of them may leave first
     float timeSincePlayerNear;
 
+    public bool CanBeRevived => !isHidden && AtLeastOneAlivePlayer();
+    public bool IsBeingRevived => timeSincePlayerNear > 0;
+    public float SecondsToRevival => Param.timeBeforeRez - timeSincePlayerNear;
+
     bool IsReady => scaleFinished && timeSinceEnabled > minTimeBeforeCanRes;
 
     public override void OnTriggerEnter(Contact contact)

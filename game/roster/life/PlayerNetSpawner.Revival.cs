@@ -23,6 +23,14 @@ public partial class PlayerNetSpawner
         return false;
     }
 
+    /// Null while that hero has none.
+    public static DeadSoul SoulOf(int hero)
+    {
+        foreach (var soul in DeadSouls)
+            if (soul.HeroIndex == hero) return soul;
+        return null;
+    }
+
     /// With full life.
     public static void ResurectEveryOne(Vector2 position)
     {

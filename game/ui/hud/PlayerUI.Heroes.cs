@@ -1,5 +1,5 @@
 // What the heroes show of themselves.
-// later: what shows full power, and the touch button that takes an enemy over.
+// later: the touch button that takes an enemy over.
 public partial class PlayerUI
 {
     public static bool alwaysHideUI, IsPauseMenuShown, IsInAdditionalMenu;
@@ -7,9 +7,6 @@ public partial class PlayerUI
     /// Null where there is no HUD.
     public static PlayerUI Current => instance;
 
-    public static void FullManaFx(int slot, Custom2DController controller) { }
-    public static void NotFullManaFx(int slot) { }
-    public void PlayNoMana(int slot) { }
     public void OfferControl(bool canControl) { }
 
     public static SceneObject enemiesLifeBarPrefab => Resources.Load<SceneObject>("EnemyLifeBar");

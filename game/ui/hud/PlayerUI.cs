@@ -12,13 +12,15 @@ public partial class PlayerUI : Behaviour
     public static Color GetColorOfPlayer(int hardwareIndex) =>
         GlobalGameParam.singleton.playersColor is { } colors && (uint)hardwareIndex < colors.Length ? colors[hardwareIndex] : Color.White;
 
-    public void LifeGain(int slot) { }
-    public void PowerUpRessourceGain(int slot) { }
-    public void UpdateLastPortraitSprite(int slot) { }
-
     public override void OnWake() => instance = this;
 
-    public override void OnFrame() => ListenForPause();
+    public override void OnStart() => StartPanels();
+
+    public override void OnFrame()
+    {
+        ListenForPause();
+        RefreshPanels();
+    }
 
     public static PlayerUI GetPlayerUI()
     {

@@ -54,7 +54,7 @@ public class GalleryFinds : GameTest
         Assert.InRange(Pips, 10, 11);
         Assert.Equal(Brondelix.Content.FindEffects.PipNotes, heard.Where(name => name.StartsWith("Pip_")).Take(10));
         Assert.Empty(Scenes.FindAll<MoveToUI>());
-        Assert.StartsWith($"{Pips}/", PlayerUI.Current.coinCollectibleText.text);
+        Assert.Matches($"^{Pips}<.*/150$", PlayerUI.Current.coinCollectibleText.text);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public class KeepingFinds : FlowTest
         Take("Playbill");
         Assert.Equal((151, 1, true), (Save.coinsCount, Save.keyCount, Save.needToDisplaySkinTutorial));
         Assert.Equal(1, SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected());
-        Assert.Equal("5/150", PlayerUI.Current.coinCollectibleText.text);
+        Assert.Equal("5/150", PlayerUI.GetCoinCollectibleText(true));
 
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);

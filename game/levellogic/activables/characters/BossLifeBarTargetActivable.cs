@@ -22,7 +22,11 @@ public class BossLifeBarTargetActivable : HealthTargetActivable
             return;
         }
         this.activated = true;
-        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.ActivateBossLifeBar(true, colorType);
+        if (PlayerUI.GetPlayerUI().Is(out var hud))
+        {
+            hud.ActivateBossLifeBar(true, colorType);
+            if (health.GetAbove<BossFace>().Is(out var face) && hud.bossLifeBarInfo.portrait.Is(out var portrait)) portrait.Show(face);
+        }
         if (cumulateEnemiesLife) multipleHealth.Add(health);
         else currentHealth = health;
         ShowLife();

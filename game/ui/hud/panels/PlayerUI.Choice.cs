@@ -5,12 +5,6 @@ public partial class PlayerUI
 {
     public enum CharacterSelectionMode { FreeCharacterSelection = 0, AlwaysSelectNextCharacter = 1 }
 
-    /// The signs of a slot.
-    public class ControllerUIData
-    {
-        public SceneObject playerIconInstance, playerIconPreviewInstance;
-    }
-
     public const string UI_PlayerInfo_Enter = "UI_PlayerInfo_Enter", UI_PlayerInfo_Enter_Solo = "UI_PlayerInfo_Enter_Solo", UI_PlayerInfo_Exit_Solo = "UI_PlayerInfo_Exit_Solo",
         UI_PlayerInfo_Switch = "UI_PlayerInfo_Switch", UI_PlayerInfo_Select = "UI_PlayerInfo_Select", UI_PlayerInfo_NotUsable = "UI_PlayerInfo_NotUsable";
 
@@ -18,7 +12,6 @@ public partial class PlayerUI
     public ControllerUIData[] controllerUIData = [];
     public CanvasGroup charactTutobackground;                   // dims the level while a free hero is pointed out for the first time
 
-    [Runtime] public readonly List<int> playerHiddenPortrait = new();
     [Runtime] public bool firstcharacterTutoDisplay;
     [Runtime] public int firstcharacterTutoDisplayIndex = -1;
 
@@ -62,13 +55,7 @@ public partial class PlayerUI
 
     static void HideIconLater(int slot) => TavikUtility.RunAfter(() => ActivatePlayerUiDataIcon(slot), FreeAfter, unscaled: true);
 
-    public static void SetPlayerUiDataChoosed(int index)
-    {
-        if (Panel(index) is not { } panel) return;
-        panel.DoAction(PlayerUIData_Acion.Choosed);
-        if (instance.firstcharacterTutoDisplay && instance.firstcharacterTutoDisplayIndex == index) instance.DisableFirstTimeCallToAction();
-    }
-
+    public static void SetPlayerUiDataChoosed(int index) => Panel(index)?.DoAction(PlayerUIData_Acion.Choosed);
     public static void SetPlayerUiDataNotChoosed(int index) => Panel(index)?.DoAction(PlayerUIData_Acion.NotChoosed);
     public static void ActivatePlayerUiDataIcon(int hardwarePlayerIndex) => Show(SignsOf(hardwarePlayerIndex)?.playerIconInstance, false);
 
@@ -111,19 +98,12 @@ public partial class PlayerUI
 
     // ---- not in this save
 
-    public static bool PlayerIsLock(int playerIndex) => instance != null && instance.playerHiddenPortrait.Contains(playerIndex);
+    public static bool PlayerIsLock(int playerIndex) => instance != null && !instance.CanActivePlayerPortrait(playerIndex);
 
     /// The first hero is always there.
     public void LockPlayer()
     {
         for (int hero = 1; hero < playerUIData.Length; hero++) HidePlayerPortrait(hero);
-    }
-
-    public void HidePlayerPortrait(int portraitIndex)
-    {
-        if (SaveManager.GetSavedData().savedGameValues.PlayerIsUnlock(portraitIndex)) return;
-        playerHiddenPortrait.AddUniqueList(portraitIndex);
-        ActivatePlayer(portraitIndex, false);
     }
 
     public void SaveUnlockPlayer()

@@ -1,0 +1,28 @@
+namespace Brondelix.Content;
+
+/// The boss's life: a tube held by a bramble, at the foot of the screen.
+public static class BossBar
+{
+    const float Width = 640;
+
+    public static void Hang(PlayerUI ui)
+    {
+        var bar = ui.interfaceGO.Part("Boss").Put(-Width / 2 - 6, 42, 0, 0, level: 0).Off();
+        var rising = bar.Hook("Rising").Moves(MenuMotions.Slide(0, -130));
+        rising.Strip("hud/boss-tube", 40, -38, Width - 40, 72);
+        var inside = rising.Hook("Inside", 86, -10, Width - 86 - 62, 20);       // the last drop lies behind the bramble
+        Image lost = inside.Filled("hud/juice-lost", lastDrop: 0.07f), life = inside.Filled("hud/juice-boss", lastDrop: 0.07f);
+        var title = rising.Hook("Name", 118, -60, Width - 180, 44).LightWords(null, 32, TextSide.Left).Get<Text>();
+
+        var head = rising.Hook("Portrait", 50, -24);
+        head.Pin("hud/boss-ring", size: 1.04f);
+        var face = head.Pin("hud/faces/centipede", size: 1.04f);
+        head.Pin("hud/boss-front", size: 1.04f);
+        var portrait = head.Put<BossPortrait>(p => (p.face, p.title, p.stranger) = (face, title, Drawings.Art("hud/faces/beetle")));
+        ui.bossLifeBarInfo = new() { handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
+    }
+
+    /// The bar shows this face and name for it.
+    public static SceneObject Introduced(this SceneObject boss, string face, string nameTerm) =>
+        boss.With<BossFace>(f => (f.calm, f.hurt, f.nameTerm) = (HeroPanels.Face(face), HeroPanels.Face(face, "-hurt"), nameTerm));
+}

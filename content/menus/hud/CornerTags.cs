@@ -1,0 +1,58 @@
+namespace Brondelix.Content;
+
+/// The purse, the keys, the oil and the time, in the upper right corner of the HUD. They go with the string.
+public static class CornerTags
+{
+    public static void Hang(PlayerUI ui)
+    {
+        var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1);
+        Finds(ui, corner);
+        Oil(ui, corner.Hook("Oil", -240, 106));
+        ui.inGameTimerUI = corner.Hook("Time", -176, 184).Off();
+        ui.inGameTimerUI.Strip("hud/hint", 0, 0, 168, 68);
+        ui.inGameTimerUI.Pin("icons/clock", 32, 32, 0.8f);
+        ui.inGameTimerText = ui.inGameTimerUI.Hook("Count", 58, 10, 100, 44).Words(null, 32, side: TextSide.Left).Get<Text>();
+    }
+
+    static void Finds(PlayerUI ui, SceneObject corner)
+    {
+        const float Purse = -308, Keys = -106;
+        ui.collectibleInfo = corner.Hook("Finds").With<CanvasGroup>(g => g.alpha = 0).Off();
+        (ui.coinCollectibleText, var pip) = Count(ui.collectibleInfo.Hook("Purse", Purse, 2), 196, Pickups.LargePipArt);
+        (ui.keyCollectibleText, ui.keyIcon) = Count(ui.collectibleInfo.Hook("Keys", Keys, 2), 98, "icons/key");
+        ui.coinTotalStyle = "<size=23><color=#8a4f3a>";
+        ui.purse = corner.Hook("Into the purse", Purse + 27, 61).Goal(pip);         // it stays while the tag is away
+    }
+
+    static (Text count, ClipPlayer icon) Count(SceneObject tag, float width, string art)
+    {
+        tag.Strip("hud/tag-hung", 0, 0, width, 92);
+        var icon = tag.Hook("Icon", 27, 59);
+        icon.Pin(art).Object.Turned(6);
+        return (tag.Hook("Count", 56, 36, width - 64, 46).Words(null, 36).Tuned<Text>(t => t.wraps = false).Get<Text>(), icon.Knows(GaugeMotions.Hop));
+    }
+
+    static void Oil(PlayerUI ui, SceneObject place)
+    {
+        var block = place.Hook("Block").With<CanvasGroup>(g => g.alpha = 0);
+        block.Knows(MenuMotions.Slide(250, 0));
+        var shaken = block.Hook("Shaken", 116, 38);
+        var paper = shaken.Part("Paper").Put(0, 0, 232, 76).Stretched("hud/hint");
+        var icon = paper.Hook("Icon", 34, 32);
+        icon.Pin("icons/checkpoint", size: 1.15f).Object.Turned(-4);
+        paper.Hook("Words", 68, 11, 146, 32).Words("Heroes/Checkpoint", 24);
+        var juice = paper.Strip("hud/tube", 68, 43, 144, 20).Part("Inside").Inset(4, 3.5f, 4, 3.5f).Filled("hud/juice-power", lastDrop: 0.1f);
+        ui.checkpointInfo = new() { handler = block, checkpointBonusGauge = juice, anim = shaken.Put<Animator>(a => a.graph = Shaking()), toPlayOnNotUsable = "No" };
+        var goal = place.Hook("Into the gauge", 34, 32).Goal(icon.Knows(GaugeMotions.Hop));
+        (ui.checkPointGaugeUI, ui.checkPointGaugeWorld) = (goal.Transform, goal.inLevel);
+    }
+
+    static AnimatorGraph Shaking()
+    {
+        var graph = new AnimatorGraph { Name = "Oil" };
+        var layer = graph.Layer("Base");
+        layer.State("Still", new ObjectClip("Still", 1));
+        layer.State("No", new ObjectClip("No", 0.5f).Turn("Paper", (0, 0), (0.07f, 7), (0.19f, -6), (0.31f, 4), (0.5f, 0))).To("Still").AtEnd();
+        return graph;
+    }
+}

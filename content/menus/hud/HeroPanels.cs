@@ -1,0 +1,130 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// The heroes' lanterns, on a string along the top of the screen.
+public static class HeroPanels
+{
+    const float FirstHook = 70, Apart = 234, StringAt = 4;
+    const int Strings = 11;                     // enough for the widest screen
+    const float Glass = 74;                     // the middle of a lantern, below its hook
+    const float Empty = 0.5f;                   // the fill of a gauge with nothing in it
+
+    public static Sprite Face(string hero, string mood = "") => Drawings.Art(FaceArt(hero) + mood);
+
+    static string FaceArt(string hero) => "hud/faces/" + hero.ToLowerInvariant();
+
+    public static void Hang(PlayerUI ui)
+    {
+        ui.mobileDeathArtSetting = ui.interfaceGO.Part("Dusk").Inset(-20, -20, -20, -20).With<CanvasGroup>(g => g.alpha = 0).Moves(GaugeMotions.Nightfall)
+            .With<Image>(i => (i.sprite, i.takesPointer) = (Drawings.Art("hud/dusk"), false)).Off();
+        ui.playerInfo = ui.interfaceGO.Part("Heroes").With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
+        var row = ui.playerInfo.Hook("String", FirstHook, StringAt);
+        for (int i = -1; i < Strings; i++) row.Pin("hud/string", i * Apart - 3);
+        ui.playerUIData = [.. Cast.Heroes.Select((hero, index) => Panel(row.Hook(hero, index * Apart), hero, index))];
+        ui.controllerUIData = [new(), new(), new(), new()];
+        ui.playerUIFxToSpawn = new() { lifeFx = Gain("Life gained", "icons/heart"), powerUpFx = Gain("Power gained", "icons/power") };
+    }
+
+    static PlayerUIData Panel(SceneObject root, string hero, int index)
+    {
+        var panel = new PlayerUIData { playerType = (PlayerType)index, gameObjectHandler = root, portraitPicture = Face(hero), PortraitAndGaugesHandler = root.Hook("Lantern and label") };
+        var place = panel.PortraitAndGaugesHandler.Hook("Place");
+        var behind = place.Hook("Behind");
+        var label = Label(place, panel, index);
+        var lantern = Lantern(place.Hook("Lantern"), panel, hero);
+        var before = place.Hook("Before");
+        FullPower(behind, before, panel, index);
+        Combo(place.Hook("Combo", 96, 146), panel, index, lantern.rims[0]);
+
+        var touch = place.Hook("Touch", -40, 30, 222, 100).PointerButton().With<SwitchCharacterButton>();
+        panel.switchCharacterButton = touch.Calls(touch.Get<SwitchCharacterButton>(), nameof(SwitchCharacterButton.SwitchCharacter), index).Off().Get<Button>();
+        (lantern.hero, lantern.place, lantern.label, lantern.whilePlayed, lantern.touchButton) = (index, place.Transform, label, [behind, before], touch);
+        return panel;
+    }
+
+    static HeroLabel Label(SceneObject place, PlayerUIData panel, int index)
+    {
+        var label = place.Strip("hud/label", 4, 42, 178, 72).Add<HeroLabel>();
+        (label.hero, label.gauges) = (index, place.Hook("Gauges"));
+        Life(label.gauges.Hook("Life"), panel);
+        panel.powerUpBarHandler = label.gauges.Hook("Power");
+        panel.powerUpBar = panel.powerUpBarHandler.Hook("Learned").Strip("hud/tube", 32, 80, 112, 20);
+        panel.powerBarImg = panel.powerUpBar.Inside().Filled("hud/juice-power", Empty, lastDrop: 0.09f);
+        label.waitingGauge = label.gauges.Strip("hud/tube", 32, 64, 124, 26);
+        panel.alternativeLifeBar = label.waitingGauge.Inside().Filled("hud/juice-life");
+
+        label.words = place.Hook("Words", 52, 49, 112, 54).Words("Heroes/Join", 23).Off().Get<LocalizedText>();
+        var pulsing = place.Hook("Button", 112, 124).Moves(GaugeMotions.Pulse);                 // on the lower edge: a key with a long name is wide
+        label.button = pulsing.Part("Glyph").Put(0, 0, 40, 40).Glyph(ActionId.MenuValidate).Off().Get<ChangeImgDependingOnDevice>();
+        label.countdown = place.Hook("Countdown").Off();
+        label.countdown.Hook("Words", 52, 49, 82, 54).Words("Heroes/BackIn", 21);
+        label.seconds = label.countdown.Hook("Seconds", 132, 48, 34, 54).Words(null, 42, Palette.Crimson).Get<Text>();
+        return label;
+    }
+
+    static void Life(SceneObject holder, PlayerUIData panel)
+    {
+        (panel.lifeBarHandler, panel.lifeBar) = (holder, holder.Strip("hud/tube", 32, 48, 128, 30));
+        var inside = panel.lifeBar.Inside();
+        panel.hitBarImg = inside.Filled("hud/juice-lost", Empty);
+        (panel.lifeBarHit, panel.lifeBarImg) = (panel.hitBarImg.Box, inside.Filled("hud/juice-life", Empty));
+        panel.lifeBarDamageObject = inside.Part("Flash").Stretched("hud/juice-lost").Tuned<Image>(i => i.color.A = 0);
+    }
+
+    static HeroLantern Lantern(SceneObject lamp, PlayerUIData panel, string hero)
+    {
+        var lantern = lamp.Add<HeroLantern>();
+        panel.respawnFeedbackImage = lamp.Pin("hud/light-full", 0, Glass);
+        lantern.glass = lamp.Pin("hud/lantern");
+        var ring = lamp.Pin("hud/lantern-ring");
+        var within = lamp.Hook("Within", 0, Glass);
+        var face = within.Hook("Face");
+        (panel.portrait, lantern.mood) = (face.Pin(FaceArt(hero)), face.Pin(FaceArt(hero)));
+        panel.portraitWorldPos = panel.portrait.Object.Goal().inLevel;
+        panel.deadObject = within.Hook("Beaten").With<CanvasGroup>().Moves(GaugeMotions.Rise).Off();
+        lantern.wisp = panel.deadObject.Hook("Floating").Moves(GaugeMotions.Float).Pin("hud/wisp", 0, 2, 0.8f);
+        within.Hook("Flash").With<CanvasGroup>(g => g.alpha = 0).Pin("hud/light-full", size: 0.9f);
+        lantern.rims = [ring, lamp.Pin("hud/lantern-front")];
+        lamp.Pin("hud/lantern-gloss");
+        lantern.number = lamp.Hook("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
+        (lantern.lamp, lantern.lighting, lantern.lit, lantern.unlit) = (lamp.Transform, within.Knows(GaugeMotions.Light), lantern.glass.sprite, Drawings.Art("hud/lantern-out"));
+        (lantern.calm, lantern.hurt, lantern.happy, lantern.asleep) = (Face(hero), Face(hero, "-hurt"), Face(hero, "-happy"), Face(hero, "-asleep"));
+        return lantern;
+    }
+
+    static void FullPower(SceneObject behind, SceneObject before, PlayerUIData panel, int index)
+    {
+        var rays = behind.Hook("Rays", 0, Glass).Moves(GaugeMotions.Pop).Off();
+        rays.Hook("Turning").Moves(GaugeMotions.Turn).Pin("hud/light-full", size: 0.96f);
+        var brim = panel.powerUpBar.Part("Brim").Inset(-4, -7, -6.5f, -7).Stretched("hud/juice-full").With<CanvasGroup>().Moves(GaugeMotions.Breathe).Off();
+        panel.toEnableOnFullMana = [rays.Transform, brim.Transform];
+        panel.toDisableOnNotFullMana = [rays.Transform, brim.Transform];
+        panel.fullManaInput = before.Hook("Spend", 162, 96).Moves(GaugeMotions.Pop).Off();
+        panel.fullManaInput.Part("Glyph").Put(0, 0, 42, 42).Turned(-6).Glyph(ActionId.PowerUp)
+            .Tuned<ChangeImgDependingOnDevice>(g => (g.lookForPlayersUIid, g.playerUIid) = (true, index));
+    }
+
+    static void Combo(SceneObject place, PlayerUIData panel, int index, Image rim)
+    {
+        var mover = place.Hook("Mover");
+        var under = mover.Hook("Splash").With<CanvasGroup>(g => g.alpha = 0);
+        var splash = under.Pin("hud/combo", size: 0.92f);
+        splash.Object.Turned(4);
+        var fuse = under.Pin("hud/fuse", -60, 40);
+        fuse.kind = ImageKind.Filled;
+        var spark = fuse.Object.Part("Spark").Put(-2, 2, 32, 32, from: 1).Picture("fight/spark").Get<CanvasRect>();
+        panel.comboMeter = mover.Part("Number").Put(-1, 2, 120, 60).LightWords(null, 42).Tuned<Text>(t => t.color.A = 0).Get<Text>();
+        panel.comboMeterAnimation = mover.Knows(GaugeMotions.Combo(toGauge: 56));
+        under.With<ComboSplash>(s => (s.hero, s.number, s.group, s.splash, s.fuse, s.rim, s.spark) = (index, panel.comboMeter, s.Get<CanvasGroup>(), splash, fuse, rim, spark));
+    }
+
+    // It covers the tube that it is copied into.
+    static SceneObject Gain(string name, string icon)
+    {
+        var gain = Template(name).With<CanvasRect>(r => r.Fill()).With<CanvasGroup>().Moves(GaugeMotions.Gain);
+        gain.Part("Glow").Inset(-4, -7, -7, -7).Stretched("hud/juice-full");
+        gain.Part("End").Put(4, 0, 0, 0, from: 1).Hook("Sign").Pin(icon, size: 0.8f);
+        return gain;
+    }
+}

@@ -1,0 +1,6 @@
+/// The face and the name that the boss's bar shows for this creature.
+public class BossFace : Behaviour
+{
+    public Sprite calm, hurt;
+    public string nameTerm = "";
+}

@@ -1,0 +1,31 @@
+/// The life of the boss, or of an ally who must be kept alive.
+public class BossLifeBarInfo
+{
+    public enum BossLifeBarColorType { Boss = 0, Ally = 1 }
+
+    public SceneObject handler;
+    public Transform lifeTransform;
+    public Image[] renderers = [];                              // they fade together
+    public Image colorChange, hitGauge;                         // the life, and what was just lost
+    public BossPortrait portrait;
+    public float lifeMalusEffectDuration = 1;                   // seconds
+
+    [Runtime] public Routine lifeHitCoroutine;
+
+    public float LastLifeRatio { get; set; }                    // what it shows
+    public float LifeMalusRatio { get; set; }                   // taken off what the bar shows
+    public bool NeedDisplayLightSkipButton { get; set; }
+
+    public void ApplyLifeMalus(float newMalus) => LifeMalusRatio = newMalus;
+
+    /// The same, little by little.
+    public IEnumerator<Wait> EffectiveApplyLifeMalus(float newMalus)
+    {
+        for (float time = 0; time < lifeMalusEffectDuration; time += Clock.Delta)
+        {
+            LifeMalusRatio = newMalus * time / lifeMalusEffectDuration;
+            yield return Wait.NextFrame;
+        }
+        LifeMalusRatio = newMalus;
+    }
+}

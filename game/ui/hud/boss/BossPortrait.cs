@@ -1,0 +1,24 @@
+/// Whose life the boss's bar shows. He flinches at every blow.
+public class BossPortrait : Behaviour
+{
+    public Image face;
+    public Text title;                          // fades with the face
+    public Sprite stranger;                     // for one who has no face of his own
+    public float kick = 9;                      // degrees
+
+    const float HurtTime = 0.4f;                // seconds
+
+    Sprite calm, hurt;
+    Swing blow;
+
+    public void Show(BossFace boss) =>
+        (calm, hurt, title.text) = boss != null ? (boss.calm, boss.hurt, Languages.Translate(boss.nameTerm)) : (stranger, stranger, "");
+
+    public void Flinch() => blow.Kick();
+
+    public override void OnLateFrame()
+    {
+        (face.sprite, title.color.A) = (blow.Age < HurtTime ? hurt : calm, face.color.A);
+        Transform.LocalAngle = kick * blow.Reach;
+    }
+}

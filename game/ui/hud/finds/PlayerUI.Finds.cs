@@ -1,0 +1,77 @@
+// The purse and the keys show for a while after something was found.
+public partial class PlayerUI
+{
+    const float COL_INFO_FADEIN_DURATION = 0.5f, COL_INFO_FADEOUT_DURATION = 2, COL_INFO_HIDING_DELAY = 4;      // seconds
+
+    public SceneObject collectibleInfo;                         // with a canvas group
+    public Text coinCollectibleText, keyCollectibleText;
+    public string coinTotalStyle = "";                          // tags before "/150"
+    public FlightGoal purse;
+    public ClipPlayer keyIcon;                                  // hops for a new one
+
+    CanvasGroup collectibleInfoGroup;
+    float collectibleinfoHidingTimer = COL_INFO_HIDING_DELAY;
+    Routine collectibleInfoFadeInCoroutine, collectibleInfoFadeOutCoroutine;
+
+    CanvasGroup CollectibleGroup => GroupOf(collectibleInfo, ref collectibleInfoGroup);
+
+    public float collectibleInfoAlpha { get => CollectibleGroup.alpha; set => CollectibleGroup.alpha = value; }
+
+    static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
+
+    /// Asking for it while it shows doesn't keep it longer.
+    public void SetCollectibleInfoVisibility(bool show, bool instant)
+    {
+        if (collectibleInfo == null || show && alwaysHideUI) return;
+        bool isOnItsWay = (show ? collectibleInfoFadeInCoroutine : collectibleInfoFadeOutCoroutine).IsRunning;
+        bool isThere = show ? collectibleInfoAlpha >= 1 && !collectibleInfoFadeOutCoroutine.IsRunning : collectibleInfoAlpha <= 0;
+        if (!instant && collectibleInfo.ActiveInHierarchy == show && (isOnItsWay || isThere)) return;
+        (collectibleInfo.Active, collectibleinfoHidingTimer) = (show, COL_INFO_HIDING_DELAY);
+        collectibleInfoFadeOutCoroutine.Stop();
+        collectibleInfoFadeInCoroutine.Stop();
+        if (!show) return;
+        UpdateCollectibleInfoText();
+        if (instant) collectibleInfoAlpha = 1;
+        else collectibleInfoFadeInCoroutine = Run(TavikAnimation.FadeAlpha(CollectibleGroup, collectibleInfoAlpha, 1, COL_INFO_FADEIN_DURATION));
+    }
+
+    public void UpdateCollectibleInfoVisibility()
+    {
+        if (collectibleInfo != null && (collectibleinfoHidingTimer -= Clock.Delta) <= 0) StartFadingCollectibleInfo();
+    }
+
+    public void StartFadingCollectibleInfo()
+    {
+        if (collectibleInfoFadeOutCoroutine.IsRunning || collectibleInfo == null || !collectibleInfo.ActiveInHierarchy) return;
+        collectibleInfoFadeInCoroutine.Stop();
+        collectibleInfoFadeOutCoroutine = Run(TavikAnimation.FadeAlpha(CollectibleGroup, collectibleInfoAlpha, 0, COL_INFO_FADEOUT_DURATION, collectibleInfo));
+    }
+
+    public void UpdateCollectibleInfoText()
+    {
+        if (coinCollectibleText != null) coinCollectibleText.text = GetCoinCollectibleText(true).Replace("/", coinTotalStyle + "/");
+        if (keyCollectibleText != null) keyCollectibleText.text = Adventure.MapCollectedKey.Digits();
+    }
+
+    /// A key is rare: the tags show for their full time.
+    public void ShowFoundKey()
+    {
+        SetCollectibleInfoVisibility(true, true);
+        if (keyIcon != null) keyIcon.Replay();
+    }
+
+    /// Null where there is none.
+    public static Transform GetPurseUIPos() => instance != null && instance.purse != null ? instance.purse.Transform : null;
+    public static Transform GetPurseWorldPos() => instance != null && instance.purse != null ? instance.purse.inLevel : null;
+
+    // ---- the counts in words
+
+    /// Of this play, or of all.
+    public static string GetCoinCollectibleText(bool sessionCount)
+    {
+        int collected = sessionCount ? PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.CollectedCoinsCount) : Adventure.MapCollectedCoin;
+        return Adventure.CurrentLevelDescriptor.Is(out var level) ? $"{collected}/{level.collectibleCoinCount}" : $"{collected}/??";
+    }
+
+    public static string GetDeathCountText() => PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.LivesLost).ToString();
+}

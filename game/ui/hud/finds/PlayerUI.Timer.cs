@@ -1,0 +1,22 @@
+// The time of play, for those who ask to see it.
+public partial class PlayerUI
+{
+    const int LongestTime = 59 * 60 + 59;                       // seconds
+
+    public SceneObject inGameTimerUI;
+    public Text inGameTimerText;
+
+    int shownSeconds = -1;
+
+    static int ElapsedSeconds => (int)float.Min(Adventure.GetElapsedTime(), LongestTime);
+
+    public static string GetTimeText() => $"{ElapsedSeconds / 60:D2}:{ElapsedSeconds % 60:D2}";
+
+    public void UpdateTimerDisplay()
+    {
+        if (inGameTimerUI == null) return;
+        inGameTimerUI.Active = !PauseManager.IsPaused && SaveManager.GetSavedData().displayTimerInGame
+            && CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap && GlobalGameplayManager.singleton != null;
+        if (inGameTimerUI.Active && ElapsedSeconds != shownSeconds) (shownSeconds, inGameTimerText.text) = (ElapsedSeconds, GetTimeText());
+    }
+}

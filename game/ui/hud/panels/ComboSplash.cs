@@ -1,0 +1,23 @@
+/// The splash behind a combo's number, and the fuse under it that burns down until the combo ends. They come and go with the number.
+public class ComboSplash : Behaviour
+{
+    public int hero;
+    public Text number;
+    public CanvasGroup group;
+    public Image splash, fuse;
+    public Image rim;                           // of his lantern: it has his player's colour
+    public CanvasRect spark;                    // in the fuse's rectangle
+
+    const float Flicker = 700;                  // degrees a second
+
+    public override void OnLateFrame()
+    {
+        group.alpha = number.Object.Active ? number.color.A : 0;
+        if (group.alpha == 0 || !GlobalGameplayManager.singleton.Is(out var game)) return;
+        float left = game.GetComboTimeLeftRatio(hero);
+        if (left > 0) splash.color = rim.color;
+        (fuse.fillAmount, spark.Object.Active) = (left, left > 0);
+        spark.AnchorMin = spark.AnchorMax = spark.AnchorMin with { X = left };
+        spark.Transform.LocalAngle += Flicker * Clock.Delta;
+    }
+}

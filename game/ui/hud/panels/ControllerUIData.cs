@@ -1,0 +1,24 @@
+/// The signs of a player's slot: who he is, and the lives that he has left. Each is hidden until it is asked for.
+public class ControllerUIData
+{
+    public SceneObject livesPrefab;
+
+    [Runtime] public SceneObject playerIconInstance, playerIconPreviewInstance, livesInstance;
+    [Runtime] public Text livesText;
+
+    public void Init(int slot, SceneObject playerIcon, Transform parent)
+    {
+        if (livesPrefab != null) (livesInstance, livesText) = Hidden(livesPrefab, parent);
+        if (playerIcon == null) return;
+        (playerIconInstance, var name) = Hidden(playerIcon, parent);
+        (playerIconPreviewInstance, var previewName) = Hidden(playerIcon, parent);
+        name.text = previewName.text = "P" + (slot + 1);
+    }
+
+    static (SceneObject, Text) Hidden(SceneObject template, Transform parent)
+    {
+        var sign = EngineObject.Copy(template, parent);
+        sign.Active = false;
+        return (sign, sign.GetBelow<Text>(true));
+    }
+}

@@ -1,0 +1,32 @@
+/// The label beside a hero's lantern: his gauges, or in their place what a player can do about him.
+public class HeroLabel : Behaviour
+{
+    public int hero;
+    public SceneObject gauges, waitingGauge;
+    public LocalizedText words;
+    public ChangeImgDependingOnDevice button;
+    public SceneObject countdown;
+    public Text seconds;                        // until a friend has revived him
+
+    /// It shows no gauges.
+    public bool Speaks => !gauges.Active;
+
+    // Holds a pad or the keyboard, and doesn't play yet.
+    static HardwareControllerAndInfo Onlooker => Array.Find(PlayerNetSpawner.hardwareController, static slot => !slot.activated && slot.HasDevice);
+
+    /// Gives back the player whose button it shows.
+    public HardwareControllerAndInfo Show(PlayerUIData panel, HardwareControllerAndInfo owner, DeadSoul soul)
+    {
+        bool isOut = panel.dead && !panel.notDeadRoutine.IsRunning, counts = soul != null && soul.IsBeingRevived;
+        var (term, meant) = counts ? default
+            : isOut ? (soul != null && soul.CanBeRevived ? "Heroes/Revive" : null, null)
+            : panel.prechoosed && owner is not null ? ("Heroes/Take", owner)
+            : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && Onlooker is { } onlooker ? ("Heroes/Join", onlooker)
+            : default;
+        (gauges.Active, waitingGauge.Active, countdown.Active) = (term is null && !counts, !panel.choosed, counts);
+        (words.Object.Active, button.Object.Active, button.player) = (term is not null, meant is not null, meant?.Player);
+        if (term is not null && term != words.Term) words.Term = term;
+        if (counts) seconds.text = Math.Max(1, (int)MathF.Ceiling(soul.SecondsToRevival)).Digits();
+        return meant;
+    }
+}

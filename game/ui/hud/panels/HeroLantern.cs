@@ -1,0 +1,74 @@
+/// A hero's lantern on the HUD. Its rim has the colour and the number of whoever plays him, looks at him or steers his soul,
+/// and the face in it tells how he is.
+public class HeroLantern : Behaviour
+{
+    public int hero;
+    public Transform place;                     // lantern and label: smaller while nobody cares for him
+    public Transform lamp;                      // sways
+    public ClipPlayer lighting;                 // flashes when he is taken or revived
+    public Image glass, wisp;
+    public Sprite lit, unlit;
+    public Image mood;                          // stands in for the portrait while that is his calm face
+    public Sprite calm, hurt, happy, asleep;
+    public Image[] rims = [];
+    public Text number;
+    public HeroLabel label;
+    public SceneObject[] whilePlayed = [];
+    public SceneObject touchButton;             // changes heroes; only with touch controls, or a stray click would
+    public Color nobody = Color.Hex("#9a86b0");
+    public float sway = 2, kick = 8;            // degrees
+    public float waitingSize = 0.8f;
+
+    const float HurtTime = 0.4f, GrowTime = 0.12f;        // seconds
+
+    Swing blow;
+    float life;
+    bool wasPlayed, wasDead;
+
+    public override void OnLateFrame()
+    {
+        if (!PlayerUI.Current.Is(out var hud)) return;
+        touchButton.Active = hud.InfoAlpha > 0 && Input.TouchControls.AreShown && !PauseManager.IsPaused;
+        if (hud.InfoAlpha == 0 || PlayerNetSpawner.EntryOf(hero) is not { } entry) return;
+        var panel = hud.playerUIData[hero];
+        var soul = PlayerNetSpawner.SoulOf(hero);
+        var slot = soul != null && soul.userControllable ? PlayerNetSpawner.SlotOf(soul.hardwareId) : entry.choosed || panel.prechoosed ? PlayerNetSpawner.SlotOf(entry.controllerIndex) : null;
+        var invited = label.Show(panel, slot, soul);
+        Notice(panel);
+        ShowPlayer(slot, slot ?? invited);
+        ShowFace(panel);
+        Hang(isMinded: panel.choosed || slot is not null || label.Speaks || panel.deadRoutine.IsRunning);
+    }
+
+    void Notice(PlayerUIData panel)
+    {
+        if (panel.lastLifeRatio < life && wasPlayed) blow.Kick();
+        if (panel.choosed && !wasPlayed || wasDead && !panel.dead) lighting.Replay();
+        (life, wasPlayed, wasDead) = (panel.lastLifeRatio, panel.choosed, panel.dead);
+        whilePlayed.SetActive(panel.choosed);
+    }
+
+    void ShowPlayer(HardwareControllerAndInfo owner, HardwareControllerAndInfo meant)
+    {
+        var color = owner is null ? nobody : PlayerUI.GetColorOfPlayer(owner.index);
+        foreach (var rim in rims) rim.color = color;
+        wisp.color = Blend(color, Color.White, 0.55f);
+        number.text = meant is null ? "" : (meant.index + 1).Digits();
+    }
+
+    void ShowFace(PlayerUIData panel)
+    {
+        glass.sprite = (panel.choosed || panel.prechoosed) && !panel.dead ? lit : unlit;
+        var face = blow.Age < HurtTime ? hurt : life <= 0 ? asleep : panel.choosed && panel.fullManaInput.Active ? happy : calm;
+        bool acts = face != calm && panel.portrait.sprite == calm;
+        (panel.portrait.Enabled, mood.Enabled) = (!panel.dead && !acts, !panel.dead && acts);
+        (mood.sprite, mood.color) = (face, panel.portrait.color);
+    }
+
+    void Hang(bool isMinded)
+    {
+        lamp.LocalAngle = sway * MathF.Sin(1.7f * Clock.Now + 2.1f * hero) + kick * blow.Reach;
+        float size = Approach(place.LocalScale.X, isMinded ? 1 : waitingSize, (1 - waitingSize) * Clock.Delta / GrowTime);
+        place.LocalScale = new(size, size, 1);
+    }
+}

@@ -1,0 +1,65 @@
+// The string with all the panels comes and goes as one.
+public partial class PlayerUI
+{
+    const float INFO_FADE_DURATION = 0.75f;                     // seconds
+
+    public SceneObject playerInfo;                              // with a canvas group, and the clips "Drop" and "Pull" if it moves
+
+    CanvasGroup infoGroup;
+    Routine infoFadeOutCoroutine;
+
+    /// They show also where there is no enemy.
+    public bool forcePlayerInfoVisibility { get; set; }
+
+    public float InfoAlpha
+    {
+        get => GroupOf(playerInfo, ref infoGroup).Is(out var group) ? group.alpha : 0;
+        set
+        {
+            if (GroupOf(playerInfo, ref infoGroup).Is(out var group)) group.alpha = value;
+        }
+    }
+
+    static CanvasGroup GroupOf(SceneObject block, ref CanvasGroup known) => known != null || block == null ? known : known = block.Get<CanvasGroup>();
+
+    static bool AreHeroesInView => !alwaysHideUI && !IsLoadingScreenUp && ScenesLoader.LoadingFinished && PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Count > 0;
+
+    /// At once, and never outside a level.
+    public static void SetPlayerInfoVisibility(bool show, bool instant)
+    {
+        if (!instance.Is(out var hud) || hud.playerInfo == null || show && !AreHeroesInView) return;
+        float alpha = show ? 1 : 0;
+        bool fades = hud.infoFadeOutCoroutine.IsRunning, comes = show && (fades || hud.InfoAlpha < 1);
+        if (!instant && !fades && hud.InfoAlpha == alpha) return;
+        hud.infoFadeOutCoroutine.Stop();
+        hud.InfoAlpha = alpha;
+        if (comes) Replay(hud.playerInfo, "Drop");
+        if (show) CheckFullManaStatus();
+        else DisableAllFullManaUI();
+    }
+
+    /// Enemies bring them back.
+    public void UpdatePlayerInfoVisibility()
+    {
+        if (playerInfo == null || InfoAlpha > 0 || !AreHeroesInView) return;
+        if (forcePlayerInfoVisibility || EnemiesManager.singleton.Is(out var enemies) && enemies.GetAllEnemiesCount() > 0) PlayerUIUpdate(true, true);
+    }
+
+    public void StartFadingInfo()
+    {
+        if (infoFadeOutCoroutine.IsRunning || playerInfo == null || !playerInfo.ActiveInHierarchy) return;
+        Replay(playerInfo, "Pull");
+        infoFadeOutCoroutine = Run(FadeOutInfo());
+    }
+
+    IEnumerator<Wait> FadeOutInfo()
+    {
+        yield return Wait.For(TavikAnimation.FadeAlpha(GroupOf(playerInfo, ref infoGroup), InfoAlpha, 0, INFO_FADE_DURATION));
+        DisableAllFullManaUI();
+    }
+
+    static void Replay(SceneObject part, string clip)
+    {
+        if (part.Get<ClipPlayer>().Is(out var player)) player.Replay(clip);
+    }
+}

@@ -1,0 +1,76 @@
+using static PlayerUIData;
+
+// Life shrinks at once; what was lost stays a moment, and slides after it.
+public partial class PlayerUI
+{
+    const float LostStays = 1, LostSlides = 0.25f;              // seconds
+    const float TIME_BEFORE_DELETE_GAIN_FX = 3;                 // seconds
+    const int LostPart = 2, LifePart = 3;                       // children of the bar over a character
+
+    public PlayerUIFxToSpawn playerUIFxToSpawn = new();
+
+    public static void UpdateLifeBar(float newRatio, int index, Custom2DController controller)
+    {
+        if (!IsInterfaceUp || Panel(index) is not { initialLifeBarWidth: > 0 } panel || newRatio == panel.lastLifeRatio) return;
+        instance.Trail(panel.hitBarImg, FillOf(panel.lastLifeRatio), FillOf(newRatio), ref panel.lifeBarHitoutine);
+        panel.ShowLife(newRatio);
+        ShowOver(controller, LifePart, newRatio);
+    }
+
+    public static void UpdateLifeBarInstant(float newRatio, int index, Custom2DController controller)
+    {
+        if (!IsInterfaceUp || Panel(index) is not { } panel) return;
+        panel.lifeBarHitoutine.Stop();
+        panel.ShowLife(newRatio);
+        ShowOver(controller, LifePart, newRatio);
+        ShowOver(controller, LostPart, newRatio);
+    }
+
+    static void ShowOver(Custom2DController character, int part, float ratio)
+    {
+        if (character != null && character.LifeBar.Is(out var bar) && part < bar.Transform.ChildCount) SetLength(bar.Transform.Child(part), Math.Clamp(ratio, 0, 1));
+    }
+
+    static void SetLength(Transform bar, float share) => bar.LocalScale = bar.LocalScale with { X = share };
+
+    // It begins at least where the gauge stood: life that was gained a moment ago can be lost too.
+    void Trail(Image lost, float from, float to, ref Routine running)
+    {
+        running.Stop();
+        if (lost == null) return;
+        lost.fillAmount = float.Max(lost.fillAmount, from);
+        running = Run(UpdateHitLifeBar(LostStays, to, LostSlides, lost));
+    }
+
+    public static IEnumerator<Wait> UpdateHitLifeBar(float firstWaitTime, float desiredFillAmount, float timeToGoToDesiredWidth, Image toChange) =>
+        Slide(toChange, static image => image.fillAmount, static (image, fill) => image.fillAmount = fill, firstWaitTime, desiredFillAmount, timeToGoToDesiredWidth);
+
+    public static IEnumerator<Wait> UpdateHitLifeBarScale(float firstWaitTime, float desiredScale, float timeToGoToDesired, Transform toChange) =>
+        Slide(toChange, static bar => bar.LocalScale.X, SetLength, firstWaitTime, desiredScale, timeToGoToDesired);
+
+    static IEnumerator<Wait> Slide<T>(T gauge, Func<T, float> read, Action<T, float> write, float wait, float goal, float seconds) where T : EngineObject
+    {
+        yield return Wait.Seconds(wait);
+        float start = gauge != null ? read(gauge) : 0;
+        for (float time = 0; time < seconds && gauge != null; time += Clock.Delta)
+        {
+            write(gauge, Blend(start, goal, time / seconds));
+            yield return Wait.NextFrame;
+        }
+        if (gauge != null) write(gauge, goal);
+    }
+
+    public void LifeGain(int index) => ShowGain(playerUIFxToSpawn.lifeFx, Panel(index)?.lifeBar);
+
+    static void ShowGain(SceneObject effect, SceneObject gauge)
+    {
+        if (effect == null || gauge == null) return;
+        Destroy(Copy(effect, gauge.Transform), TIME_BEFORE_DELETE_GAIN_FX);
+        SetPlayerInfoVisibility(true, false);
+    }
+
+    public void UpdateLifeCount(int id, int newCount)
+    {
+        if (SignsOf(id) is { } signs && signs.livesInstance != null && signs.livesText != null) (signs.livesInstance.Active, signs.livesText.text) = (true, newCount.ToString());
+    }
+}

@@ -1,0 +1,75 @@
+// The faces on the panels, those that are kept back, and what flies to them.
+public partial class PlayerUI
+{
+    [Runtime] public readonly List<int> playerHiddenPortrait = new();
+
+    readonly List<SceneObject> moveToUIFXList = new();
+
+    public static void UpdatePortraitSprite(Sprite sprite, int index, bool changeInitValues)
+    {
+        if (sprite == null || Panel(index) is not { } panel || panel.portrait == null) return;
+        if (panel.portrait.sprite != sprite) (panel.lastSpritePortrait, panel.portrait.sprite) = (panel.portrait.sprite, sprite);
+        if (changeInitValues) panel.portraitPicture = sprite;
+    }
+
+    /// The gauge of a hero who waits is a tube, and keeps its juice.
+    public static void UpdateDeadPortraitAndAltLifeBarSprite(Sprite sprite, int index, bool changeInitValues)
+    {
+        if (sprite == null || Panel(index) is not { } panel) return;
+        if (panel.deadImage != null) panel.deadImage.sprite = sprite;
+        if (panel.alternativeLifeBar != null && panel.alternativeLifeBar.kind == ImageKind.Filled) panel.alternativeLifeBar.sprite = sprite;
+    }
+
+    /// He has let go of an enemy.
+    public void UpdateLastPortraitSprite(int index)
+    {
+        if (Panel(index) is { } panel && panel.lastSpritePortrait != null) panel.portrait.sprite = panel.lastSpritePortrait;
+    }
+
+    static void ShowPortraits(Sprite alive, Sprite dead, int index)
+    {
+        UpdatePortraitSprite(alive, index, false);
+        UpdateDeadPortraitAndAltLifeBarSprite(dead, index, false);
+    }
+
+    // ---- heroes whom this save doesn't know yet
+
+    public bool CanActivePlayerPortrait(int playerIndex) => !playerHiddenPortrait.Contains(playerIndex);
+    public void AddHiddenPortrait(int index) => playerHiddenPortrait.AddUniqueList(index);
+    public void RemoveHiddenPortrait(int index) => playerHiddenPortrait.Remove(index);
+    public void ClearHidenPortraitList() => playerHiddenPortrait.Clear();
+
+    public void HidePlayerPortrait(int portraitIndex)
+    {
+        if (SaveManager.GetSavedData().savedGameValues.PlayerIsUnlock(portraitIndex)) return;
+        AddHiddenPortrait(portraitIndex);
+        ActivatePlayer(portraitIndex, false);
+    }
+
+    public void EnablePlayerPortrait(int playerIndex, bool active, bool refreshAfter)
+    {
+        RemoveHiddenPortrait(playerIndex);
+        ActivatePlayer(playerIndex, active);
+        if (refreshAfter) PlayerUIUpdate(true, true);
+    }
+
+    // ---- what flies to them; null where there is no such place
+
+    public static Transform GetPlayerPortraitWorldPos(int playerIndex) => Panel(playerIndex)?.portraitWorldPos;
+    public static Transform GetPlayerPortraitUIPos(int playerIndex) => Panel(playerIndex) is { } panel && panel.portraitWorldPos != null ? panel.portrait.Transform : null;
+    public static Transform GetScoreIconWorldPos(int playerIndex) => Panel(playerIndex)?.scoreIconWorldPos;
+
+    public static void AddMoveToUIFX(SceneObject newFX)
+    {
+        if (instance == null) return;
+        instance.moveToUIFXList.RemoveNull();
+        instance.moveToUIFXList.AddUniqueList(newFX);
+    }
+
+    public void HideMoveToUIFX()
+    {
+        moveToUIFXList.RemoveNull();
+        foreach (var effect in moveToUIFXList) PrefabPool.Release(effect);
+        moveToUIFXList.Clear();
+    }
+}

@@ -1,0 +1,96 @@
+using static PlayerUIData;
+
+// The gauge of power, and all that tells a player that it is full.
+public partial class PlayerUI
+{
+    public const string UI_PlayerInfo_TryUsePowerupNoMana = "UI_PlayerInfo_TryUsePowerupNoMana";
+
+    const float FullPower = 100;
+    const float PowerHintLingers = 3;                           // seconds
+
+    public SceneObject powerUpButton;                           // on a touch screen
+    public TeamAttackData teamAttackData = new();
+
+    bool powerupUpHintApplied;
+
+    public static void EnablePowerUpBar(bool enable, int index) => Panel(index)?.EnablePowerUpBar(enable);
+
+    public static void UpdatePowerUpBar(float newRatio, int index)
+    {
+        if (IsInterfaceUp && Panel(index) is { } panel && panel.powerBarImg != null) panel.powerBarImg.fillAmount = FillOf(newRatio);
+    }
+
+    public void PowerUpRessourceGain(int index) => ShowGain(playerUIFxToSpawn.powerUpFx, Panel(index)?.powerUpBar);
+
+    public void PlayNoMana(int index)
+    {
+        if (Panel(index) is not { } panel) return;
+        Audio.Fire(UI_PlayerInfo_TryUsePowerupNoMana);
+        panel.DoAction(PlayerUIData_Acion.ShakeNoMana);
+    }
+
+    // ---- full
+
+    public static void FullManaFx(int index, Custom2DController controller)
+    {
+        if (Panel(index) is not { } panel || SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype)) return;
+        panel.ShowFullMana(true);
+        if (controller.stateMachine.IsStateActive(StateNames.FlyMode) || controller.stateMachine.IsStateActive(StateNames.Control)) return;
+        Show(instance.powerUpButton, true);
+        instance.PowerUpTutorialCheck();
+    }
+
+    public static void NotFullManaFx(int index)
+    {
+        if (Panel(index) is not { } panel) return;
+        panel.ShowFullMana(false);
+        Show(instance.powerUpButton, false);
+    }
+
+    public static void CheckFullManaStatus()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && hero.FightP != null && hero.FightP.wasFullMana) FullManaFx(hero.GetIdPlayerUI_ID(), hero);
+    }
+
+    public static void DisableAllFullManaUI()
+    {
+        for (int index = 0; index < Panels.Length; index++) NotFullManaFx(index);
+    }
+
+    // ---- once in a save a hint tells what it is for
+
+    public void PowerUpTutorialCheck()
+    {
+        var save = SaveManager.GetSavedData().savedGameValues;
+        if (powerupUpHintApplied || save.alreadyDisplayedPowerUpTutorial || !IsFree || !GlobalParam.HintList.Is(out var hints)) return;
+        ApplyHint(hints.firstPowerUpTutorial, 0);
+        save.alreadyDisplayedPowerUpTutorial = powerupUpHintApplied = true;
+    }
+
+    public void ShouldRemovePowerupTutorialUpdate()
+    {
+        if (!powerupUpHintApplied || IsPowerUnspent && HintActive && !DialogActive && panelNameInstance == null && !bossLifeBarActivated) return;
+        powerupUpHintApplied = false;
+        Run(RemovePowerHint());
+    }
+
+    static bool IsPowerUnspent => !PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && hero.IsInPowerUp())
+        && PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && hero.FightP != null && hero.FightP.CurrentPowerUpRessource >= FullPower);
+
+    IEnumerator<Wait> RemovePowerHint()
+    {
+        yield return Wait.Seconds(PowerHintLingers);
+        RemoveHint();
+    }
+
+    // ---- the gauge of an attack that all make together
+
+    /// No level has such an attack.
+    public void EnableTeamAttackUI(bool enable) { }
+
+    public void UpdateTeamAttackRessourceBar(float newRatio)
+    {
+        if (IsInterfaceUp && teamAttackData.resourceBar.Is(out var bar)) bar.Width = Math.Clamp(newRatio, 0, 1) * teamAttackData.initialResourcesBarWidth;
+    }
+}

@@ -1,0 +1,176 @@
+/// What the HUD shows of one hero: whether he is free, looked at, played or out, his life, his power and his combo.
+public class PlayerUIData
+{
+    public enum PlayerUIData_Acion { NotChoosed = 0, Choosed = 1, PreChoosed = 2, NotSelectable = 3, Dead = 4, NotDead = 5, ShakeNoMana = 6 }
+
+    public PlayerType playerType;
+    public SceneObject graphicHandler, gameObjectHandler, PortraitAndGaugesHandler;
+    public SceneObject lifeBar, powerUpBar;                     // the tubes
+    public SceneObject lifeBarHandler, powerUpBarHandler;       // shown while he is played
+    public Image changePlayerButton;
+    public SceneObject deadObject;
+    public Image deadImage, portrait;
+    public Image alternativeLifeBar;                            // his life while he waits
+    public Image lifeBarImg, powerBarImg, hitBarImg;            // empty at a fill of one half; the last is life just lost
+    public CanvasRect lifeBarHit;
+    public SceneObject lifeBarDamageObject;                     // flashes over the life
+    public Transform portraitWorldPos, scoreIconWorldPos;       // behind them, in the level
+    public Sprite portraitPicture, deadPortraitPicture;
+    public Text comboMeter;
+    public ClipPlayer comboMeterAnimation;
+    public Transform playerIconPos;
+    public ParticleSystem[] particlesToEnableOnFullMana = [], particlesToDisableOnNotFullMana = [];
+    public Transform[] toEnableOnFullMana = [], toDisableOnNotFullMana = [];
+    public SceneObject fullManaInput;                           // the button that spends it
+    public SceneObject scoreCountHandler;
+    public Button switchCharacterButton;
+    public Image respawnFeedbackImage;                          // blinks while a player looks at him
+    public SceneObject calltoActionPortrait, callToActionFirstTimeAnim;
+
+    [Runtime] public Sprite lastSpritePortrait;
+    [Runtime] public bool selectable = true, choosed, prechoosed, dead, comboMeterHidden = true;
+    [Runtime] public float lastLifeRatio, initialLifeBarWidth, initialPowerUpWidth;
+    [Runtime] public Routine deadRoutine, notDeadRoutine, lifeBarHitoutine, fadeComboMeterCoroutine;
+    [Runtime] public DelayableManager.DelayableData nextMark;
+
+    const float Waiting = 0.5f;                                 // the portrait's opacity while nobody plays him
+    const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds
+    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 6; // seconds; units of the canvas
+    const int Flashes = 5;
+
+    Routine respawnFeedbackCoroutine, shakeNoMana, lifeBarDamageObjectFlashingRoutine;
+    Image lifeBarDamageImg;
+    Vector3 initialGameObjectHandlerPosition;
+    bool init;
+
+    public void Init()
+    {
+        if (lifeBarDamageObject != null) lifeBarDamageImg = lifeBarDamageObject.Get<Image>();
+        if (lifeBar != null) initialLifeBarWidth = lifeBar.Get<CanvasRect>().Width;
+        if (powerUpBar != null) initialPowerUpWidth = powerUpBar.Get<CanvasRect>().Width;
+        SetInitialHandlerPosition();
+        DoAction(PlayerUIData_Acion.NotChoosed);
+        init = true;
+    }
+
+    public void SetInitialHandlerPosition()
+    {
+        if (gameObjectHandler != null) initialGameObjectHandlerPosition = gameObjectHandler.Transform.Position;
+    }
+
+    public void ReinitPosition()
+    {
+        if (init && gameObjectHandler != null) gameObjectHandler.Transform.Position = initialGameObjectHandlerPosition;
+    }
+
+    public void DoAction(PlayerUIData_Acion action)
+    {
+        switch (action)
+        {
+            case PlayerUIData_Acion.NotChoosed or PlayerUIData_Acion.Choosed:
+                ShowChosen(action == PlayerUIData_Acion.Choosed);
+                break;
+            case PlayerUIData_Acion.PreChoosed:
+                (choosed, prechoosed) = (false, true);
+                Blink();
+                break;
+            case PlayerUIData_Acion.NotSelectable:
+                choosed = prechoosed = false;
+                Show(PortraitAndGaugesHandler, false);
+                StopRespawnFeedbackCoroutine();
+                break;
+            case PlayerUIData_Acion.Dead or PlayerUIData_Acion.NotDead:
+                ShowDead(action == PlayerUIData_Acion.Dead);
+                break;
+            case PlayerUIData_Acion.ShakeNoMana when powerUpBar != null && !shakeNoMana.IsRunning:
+                shakeNoMana = ObjectCurveMover.MoveObject(powerUpBar.Transform, ShakeTime, ShakeSpeed, moveZ: false, reach: ShakeReach);
+                break;
+        }
+    }
+
+    void ShowChosen(bool chosen)
+    {
+        (choosed, prechoosed) = (chosen, false);
+        Show(PortraitAndGaugesHandler, true);
+        Show(changePlayerButton, false);
+        Show(lifeBarHandler, chosen);
+        Show(lifeBarHit, chosen);
+        Show(powerUpBarHandler, chosen);
+        Show(alternativeLifeBar, !chosen && !dead);
+        if (portrait != null) portrait.color.A = chosen || PlayerUI.PicksAnyHero ? 1 : Waiting;
+        StopRespawnFeedbackCoroutine();
+        if (!chosen) return;
+        if (lifeBarImg != null) lifeBarImg.color.A = 1;
+        EnablePowerUpBar(true);
+        if (init) PlayerUI.Current.UpdatePlayerUIPositions(playerType);
+    }
+
+    void ShowDead(bool isDead)
+    {
+        dead = isDead;
+        CancelDeadAndNotDead();
+        Show(deadObject, dead);
+        Show(alternativeLifeBar, !dead && !choosed);
+        if (!dead && !prechoosed) StopRespawnFeedbackCoroutine();
+    }
+
+    public void CancelDeadAndNotDead()
+    {
+        deadRoutine.Stop();
+        notDeadRoutine.Stop();
+    }
+
+    void Blink()
+    {
+        StopRespawnFeedbackCoroutine();
+        if (!respawnFeedbackImage.Is(out var light)) return;
+        Show(light, true);
+        respawnFeedbackCoroutine = PlayerUI.Current.Run(TavikAnimation.SwitchSmoothBetweenColors(light, light.color.WithAlpha(1), light.color.WithAlpha(0), BlinkTime, LongestBlink, true));
+    }
+
+    public void StopRespawnFeedbackCoroutine()
+    {
+        respawnFeedbackCoroutine.Stop();
+        if (respawnFeedbackImage != null) (respawnFeedbackImage.color.A, respawnFeedbackImage.Object.Active) = (1, false);
+    }
+
+    // ---- the gauges
+
+    public static float FillOf(float ratio) => Blend(0.5f, 1, ratio);
+
+    public void ShowLife(float ratio)
+    {
+        lastLifeRatio = ratio;
+        if (lifeBarImg != null) lifeBarImg.fillAmount = FillOf(ratio);
+        if (alternativeLifeBar != null) alternativeLifeBar.fillAmount = ratio;
+    }
+
+    public void SetActiveThenInativeLifeBarDamage(float duration)
+    {
+        lifeBarDamageObjectFlashingRoutine.Stop();
+        if (!lifeBarDamageImg.Is(out var flash)) return;
+        float each = duration / (2 * Flashes);
+        lifeBarDamageObjectFlashingRoutine = PlayerUI.Current.Run(TavikAnimation.SwitchBetweenColors(flash, flash.color.WithAlpha(0), flash.color.WithAlpha(1), each, each, duration, true));
+    }
+
+    public void EnablePowerUpBar(bool enable)
+    {
+        if (powerUpBar != null) Show(powerUpBar.Transform.Parent, enable);
+    }
+
+    public void ShowFullMana(bool isFull)
+    {
+        foreach (var part in isFull ? toEnableOnFullMana : toDisableOnNotFullMana) Show(part, isFull);
+        foreach (var sparks in isFull ? particlesToEnableOnFullMana : particlesToDisableOnNotFullMana)
+            if (sparks != null) sparks.emits = isFull;
+        Show(fullManaInput, isFull);
+    }
+
+    /// A panel need not have every part.
+    public static void Show(SceneObject part, bool shown) => part.SetActive(shown);
+
+    public static void Show(Component part, bool shown)
+    {
+        if (part != null) part.Object.Active = shown;
+    }
+}

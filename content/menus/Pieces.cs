@@ -61,6 +61,15 @@ public static class Pieces
     /// Plays a clip whenever it appears, also in a pause.
     public static SceneObject Plays(this SceneObject o, Clip clip) => o.With<ClipPlayer>(p => (p.clip, p.unscaled) = (clip, true));
 
+    /// An animator with a clip for each state. It begins in the first.
+    public static SceneObject Animated(this SceneObject o, bool unscaled, params (string name, Clip clip)[] states)
+    {
+        var graph = new AnimatorGraph { Name = o.Name };
+        var layer = graph.Layer(o.Name);
+        foreach (var (name, clip) in states) layer.State(name, clip);
+        return o.With<Animator>(a => (a.graph, a.unscaled) = (graph, unscaled));
+    }
+
     /// What its button does.
     public static SceneObject Calls(this SceneObject o, Component target, string method, object argument = null)
     {

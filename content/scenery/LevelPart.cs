@@ -58,7 +58,7 @@ public abstract class LevelPart(string sceneName) : ContentPart
         for (int i = -1; i < 2; i++) things.Put("things/gate", X(x + i), Y(y - 0.2f));
     }
 
-    protected static SceneObject Zone(string name, float x, float y, float width, float height)
+    public static SceneObject Zone(string name, float x, float y, float width, float height)
     {
         var zone = Solid(name, x, y, width, height, Layers.LevelDesign);
         zone.Get<BoxCollider>().IsTrigger = true;

@@ -32,10 +32,16 @@ static class Voices
         ("caller", 330, (seconds, from, to) => Reed(seconds, from, to).Quiver(11, 0.5f)),
     ];
 
+    /// Who has lines in dialogs, and the seconds from one syllable to the next.
+    static readonly (string name, float pitch, float pace)[] talkers =
+        [(Speakers.Quince, 390, 0.1f), ("Rasko", 300, 0.08f), ("Yestin", 470, 0.12f), ("Borrak", 115, 0.15f), ("Pellwin", 165, 0.13f)];
+
     public static IEnumerable<Effect> All =>
     [
         .. voices.SelectMany(voice => cries.Select(each => new Effect(voice.kind + each.cry, 1, _ => Say(each.tune, voice.pitch, voice.throat))
             .On(Creature.SoundOf(voice.kind, each.cry)).At(each.volume) with { PitchSpread = 0.1f })),
+        .. talkers.Select(each => new Effect(each.name + "Talks", 3, seed => Say(Chatter(seed, each.pace), each.pitch, Mouth))
+            .On(Speakers.VoiceOf(each.name)).OnScreen(0.3f) with { Stops = [Speakers.Hush] }),
         new Effect("Burrow", 2, seed => Thump(seed, 84, 0.5f).With(Take.Tone(0.09f, 240, 720).Swell(0.005f, 0.04f), 0.03f, 0.6f).With(Leaves(seed, 0.4f, 22), 0.08f, 0.6f)).On("Foe_Burrow").At(0.5f),
         new Effect("Scrape", 2, seed => Take.Noise(0.13f, seed).Band(2400, 900, 1.2f).Quiver(60, 0.6f).Swell(0.02f, 0.06f)).On("Foe_Scrape").At(0.4f),
         new Effect("Whirr", 1, _ => Take.Tone(0.8f, 90, 170, 1).Warm(3).Quiver(45, 0.7f).Below(1600).Swell(0.2f, 0.02f)).On("Beetle_Whirr").At(0.2f),
@@ -51,6 +57,15 @@ static class Voices
             .On("EndWaves").At(0.5f) with { PitchSpread = 0 },
         new Effect("Horn", 1, _ => Say([new(0, 0.17f, 0.97f, 1), new(0.3f, 0.17f, 1.3f, 1.335f), new(0.6f, 0.4f, 1.96f, 2)], Notes.Pitch("A3"), Reed).Room()).On("Caller_Horn").At(0.6f) with { PitchSpread = 0 },
     ];
+
+    static Syllable[] Chatter(int seed, float pace)
+    {
+        var chance = new Random(seed);
+        float Pitch() => 0.85f + 0.45f * chance.NextSingle();
+        return [.. Enumerable.Range(0, (int)(0.9f / pace)).Select(i => new Syllable(i * pace, pace * 0.8f, Pitch(), Pitch()))];
+    }
+
+    static Take Mouth(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.8f, 0.02f).Warm(2).Below(from * 5);
 
     static Take Reed(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.012f).Warm(2.5f).Below(2600);
 

@@ -62,6 +62,9 @@ public class GameTuning : ContentPart
         cameraTriggerTimeRatio = 2.5f,
         influenceCamOutCurveInfluence = new(new CurveKey(0, 0), new CurveKey(1, 1, 2, 2)),      // the first of a pull counts most
         currentInputVisualControllers = ButtonGlyphs.Pads,
+        skipWindowTitle = "Skip/SkipTitle",
+        skipWindowDesc = "Skip/SkipText",
+        dialog_StopDialogOnLastOne = Speakers.Hush,
         menu_validateMediumSoundEvent = "Menu_Validate",
         menu_cancelMediumSoundEvent = "Menu_Cancel",
         menu_switchMediumSoundEvent = "Menu_Switch",

@@ -1,5 +1,3 @@
-using Tavik.UI;
-
 namespace Brondelix.Content;
 
 /// Lists that the game asks for at its start and that hold nothing yet. Whoever fills one moves it to a file of its own.
@@ -7,12 +5,8 @@ public sealed class StandInLists : ContentPart
 {
     public override void Add(Pack pack)
     {
-        pack.Resource(GlobalParam.DIALOG_LIST_NAME, new DialogList());
-        pack.Resource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList());
         pack.Resource(GlobalParam.ERRORLIST_NAME, new ErrorLogViewer());
-        pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList());
         pack.Resource(GlobalParam.SCROLL_VIEWER_DATAS_NAME, new ScrollViewerDatas());
         pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam());
-        pack.Resource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas());
     }
 }

@@ -9,6 +9,16 @@ public class Cutscene : Behaviour
     /// Seconds since it began.
     public float RunningTime { get; private set; }
 
+    public bool IsPlaying { get; private set; }
+
+    public event Action? Finished;
+
+    public void Play() => IsPlaying = true;
+
     // later: firing what is left of it.
-    public void Skip() => RunningTime = 0;
+    public void Skip()
+    {
+        (RunningTime, IsPlaying) = (0, false);
+        Finished?.Invoke();
+    }
 }

@@ -26,6 +26,9 @@ public static class Languages
         }
     }
 
+    /// In either script.
+    public static bool IsChinese => current.StartsWith("Chinese");
+
     public static bool Has(string? name, bool mayDropRegion = true) => Find(name, mayDropRegion) is not null;
 
     /// The game's own name for a language, or null. The name may be a term, "Languages/French", and have a region, "French (Canada)".

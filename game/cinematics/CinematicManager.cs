@@ -9,6 +9,9 @@ public partial class CinematicManager : Behaviour
 
     public static bool isInCinematic;
 
+    /// It runs fast forward.
+    public static bool IsSkippingCine { get; set; }
+
     static CameraSwitching cameraSwitching;
     static List<Custom2DController> frozen;
 

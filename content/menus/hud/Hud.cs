@@ -13,6 +13,7 @@ public static class Hud
         if (root.Name == OpenedAlone.HudName) LevelTags.Plain(ui);
         else LevelTags.Hang(ui);
         HudMenus.Fit(ui);
+        NewsHud.SavingIcon(ui);
         return ui;
     }
 
@@ -27,5 +28,8 @@ public static class Hud
     // What the level tells.
     static void Story(PlayerUI ui)
     {
+        NewsHud.Hang(ui);
+        StoryHud.Hang(ui);
+        SkipHud.Hang(ui);
     }
 }

@@ -50,10 +50,9 @@ public sealed partial class LogicYard
         bell.Then(Place("Pause").Put<PauseGameActivable>());
     }
 
-    // later: hints on the HUD.
     void Hinted()
     {
-        PlateStation("Hint", "needs the HUD", out var plate, 28);
+        PlateStation("Hint", "while you stand", out var plate, 28);
         plate.Then(Place("Hint").Put<HintActivable>(a => (a.hintID, a.duration) = ("Coins", 5)));
     }
 

@@ -35,7 +35,7 @@ public partial class EnemyGroundDead
         else if (hero == null) return;
         else if (Dice.Shared.Chance(powerUpLumeRatio))
         {
-            if (HasPower(hero) && !AreChildren) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
+            if (HasPower(hero) && !PlayerNetSpawner.AreChildren) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
         }
         else if (hero.GetPlayerPrefabType() == PlayerPrefabType.Pellwin && hero.CheckSkillUnlocked(SkillType.regeneration)) FxSpawner.SpawnFx(effects.lumeLife, place, null);
     }
@@ -45,7 +45,6 @@ public partial class EnemyGroundDead
         if (lume != null && lume.Get<CheckPointLumeOnEnable>().Is(out var light)) light.value = checkpointLumeValue;
     }
 
-    static bool AreChildren => PlayerNetSpawner.MyInstance.Is(out var roster) && roster.currentPlayersPrefabs is [{ overridePlayerSubTypeIndex: PlayerSubType.Child }, ..];
 
     static bool HasPower(Custom2DController hero) => hero.GetPlayerPrefabType() switch
     {

@@ -1,5 +1,4 @@
 /// What players see in front of the level. It lives as long as the game.
-// later: hints and dialogs.
 public partial class PlayerUI : Behaviour
 {
     static PlayerUI instance;
@@ -14,12 +13,17 @@ public partial class PlayerUI : Behaviour
 
     public override void OnWake() => instance = this;
 
-    public override void OnStart() => StartPanels();
+    public override void OnStart()
+    {
+        StartPanels();
+        StartStory();
+    }
 
     public override void OnFrame()
     {
         ListenForPause();
         RefreshPanels();
+        HideSkipOffersInPlay();
     }
 
     public static PlayerUI GetPlayerUI()

@@ -1,4 +1,39 @@
 namespace Tavik.UI;
 
-// later: its contents.
-public class PopUpDialogList : Asset;
+/// All that anybody calls out in passing, by category and name.
+public class PopUpDialogList : Asset
+{
+    public PopUpDialogDataDirectory[] AllDialogCategory = [];
+
+    public PopUpDialogData GetDialog(string category, string name) =>
+        AllDialogCategory.Where(each => each.Name == category).SelectMany(static each => each.dialogGroup).FirstOrDefault(each => each.name == name);
+
+    public List<PopUpDialogData> GetDialogs(string name) => [.. AllDialogCategory.SelectMany(static each => each.dialogGroup).Where(each => each.name == name)];
+
+    public int GetDialogCount(string name) => GetDialogs(name).Count;
+
+    public PopUpDialogData GetRandomDialog(string name) => GetDialogs(name) is [_, ..] named ? named[Dice.Shared.Whole(0, named.Count)] : null;
+}
+
+public class PopUpDialogDataDirectory
+{
+    public string Name = "";
+    public PopUpDialogData[] dialogGroup = [];
+}
+
+/// One line, and the face of who says it.
+public class PopUpDialogData
+{
+    public string name = "";
+    public string localizeId = "";                  // a term
+    public string bundle = "", portraitTextureName = "";
+    public string popUpSoundName = "";
+}
+
+/// The text names a pop-up dialog.
+[AttributeUsage(AttributeTargets.Field)]
+public class PopUpDialogAttribute : Attribute;
+
+/// The text names a category of them.
+[AttributeUsage(AttributeTargets.Field)]
+public class PopUpDialogCategoryAttribute : Attribute;

@@ -1,0 +1,71 @@
+namespace Brondelix.Content;
+
+/// What comes and goes by itself: the cards with names, the banners of finds, the arrow that leads on, and the pot that shows saving.
+public static class NewsHud
+{
+    const float BannerWidth = 370;
+
+    static readonly SceneObject LevelName = Card("LevelName", board => board.Put(0, -206, 560, 104, level: 1).Stretched("menu/board")
+        .Part("Name").Inset(50, 14, 38, 14).LightWords(null, 50));
+
+    static readonly SceneObject BossName = Card("BossName", board =>
+    {
+        board.Put(0, -206, 560, 104, level: 1).Stretched("menu/board").Part("Name").Inset(50, 14, 38, 14).LightWords("", 50);
+        board.Part("Description").Put(0, -14, 700, 44, level: 0).LightWords("", 30);
+    });
+
+    public static void Hang(PlayerUI ui)
+    {
+        (ui.levelNamePrefab, ui.bossNamePrefab) = (LevelName, BossName);
+        ui.keyUnlockAnimator = Banner(ui, "Banners/Key", "icons/key", -234);
+        ui.scrollUnlockAnimator = Banner(ui, "Banners/Playbill", "icons/scroll", -312);
+        ui.continueArrow = ui.interfaceGO.Part("Continue").With<CanvasGroup>(g => g.alpha = 0).Off().Add<ContinueArrowUI>();
+        (ui.continueArrow.leftArrow, ui.continueArrow.rightArrow) = (Arrow(ui.continueArrow.Object, -1), Arrow(ui.continueArrow.Object, 1));
+    }
+
+    /// It is let down on two cords, sways, and is pulled up before its five seconds are over.
+    static SceneObject Card(string name, Action<SceneObject> fill)
+    {
+        var root = Template(name).With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>(g => g.blocksInput = false);
+        var hangs = root.Part("Hangs").With<CanvasGroup>().With<ClipPlayer>(p => p.clip = new ObjectClip("Show", 5)
+            .Place("", (0, 0, 280, Ease.In), (0.35f, 0, -10, Ease.Out), (0.5f, 0, 6), (0.65f, 0, 0), (3.4f, 0, 0), (3.6f, 0, -10, Ease.In), (3.95f, 0, 300))
+            .Turn("Board", (0, 0), (0.4f, 2.4f), (0.9f, -1.6f), (1.6f, 1), (2.5f, -0.6f), (3.5f, 0.4f))
+            .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 0), (0.1f, 1), (3.85f, 1), (3.95f, 0)));
+        foreach (float x in new[] { -200f, 200 }) hangs.Part("Cord").Put(x, -80, 12, 220, level: 1).Stretched("menu/rope");
+        fill(hangs.Part("Board"));
+        return root;
+    }
+
+    static Animator Banner(PlayerUI ui, string term, string icon, float y)
+    {
+        const float Away = BannerWidth + 40;
+        var strip = ui.interfaceGO.Part(term).Put(-14 - BannerWidth / 2, y, BannerWidth, 74, from: 1, level: 1).Part("Slides").Stretched("hud/hint").Off();
+        strip.Part("Icon").Put(44, 4, 62, 62, from: 0).Picture(icon);
+        strip.Part("Words").Inset(84, 12, 24, 8).Words(term, 27);
+        var hide = new ObjectClip("Hide", 0.35f).Place("", (0, 0, 0), (0.1f, -6, 0, Ease.In), (0.35f, Away, 0));
+        return strip.Animated(unscaled: true, ("ShowPanel", MenuMotions.Slide(Away, 0)), ("HidePanel", hide)).Get<Animator>();
+    }
+
+    static SceneObject Arrow(SceneObject parent, int way)
+    {
+        var arrow = parent.Part(way < 0 ? "Left" : "Right").Put(-way * 96, 0, 120, 120, from: way < 0 ? 0 : 1);
+        var nods = arrow.Part("Nods").With<ClipPlayer>(p => p.clip = new ObjectClip("Nod", 0.7f, loops: true).Place("", (0, -10 * way, 0), (0.35f, 14 * way, 0)));
+        nods.Part("Leaf").Scaled(way, 1).Picture("icons/play");
+        nods.Part("Words").Put(0, 74, 150, 54).LightWords("Banners/Go", 42);
+        return arrow;
+    }
+
+    /// Over all menus.
+    public static void SavingIcon(PlayerUI ui)
+    {
+        ui.saveIcon = ui.Object.Part("Saving").Put(-54, 100, 80, 80, from: 1, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false)).Off();
+        ui.saveIcon.Part("Stem").Put(0, -6, 0, 0).Part("Sprout").Put(0, 6, 80, 80).Picture("menu/saving-sprout");
+        ui.saveIcon.Part("Pot").Picture("menu/saving");
+        ui.saveAnimState = ["Nod", "Shiver"];
+        ui.saveIcon.Animated(unscaled: true,
+            ("Nod", Grows("Nod").Turn("Stem", (0.5f, 0), (0.8f, -14), (1.1f, 8), (1.4f, 0))),
+            ("Shiver", Grows("Shiver").Turn("Stem", (0.6f, 0), (0.7f, 9), (0.8f, -9), (0.9f, 7), (1, -5), (1.1f, 0))));
+
+        static ObjectClip Grows(string name) => new ObjectClip(name, 2, loops: true).Scale("Stem", (0, 0.1f, 0.1f, Ease.Overshoot), (0.5f, 1, 1), (1.6f, 1, 1, Ease.In), (1.95f, 0.1f, 0.1f));
+    }
+}

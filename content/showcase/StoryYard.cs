@@ -1,0 +1,34 @@
+using static Brondelix.Content.Wiring;
+using static NewsSample;
+
+namespace Brondelix.Content;
+
+/// All that the HUD tells, each on a plate of its own; then a walk past every hint.
+public sealed class StoryYard() : Yard("StoryYard")
+{
+    const float Width = 30;
+
+    static readonly string[] hints =
+    [
+        Hints.Run, Hints.Jump, Hints.DoubleJump, Hints.WallJump, Hints.Glide, Hints.Drop, Hints.Dash, Hints.Strike, Hints.StrikeUp, Hints.Crush,
+        Hints.HeldBlow, Hints.Grab, Hints.Knock, Hints.ChangeHero, Hints.Death, Hints.Power, Hints.Coins, Hints.Keys,
+    ];
+
+    protected override Action[] Stations => [Start, Soup, Recipe, .. Enum.GetValues<News>().Select(news => (Action)(() => Sample(news))), AllHints];
+
+    void Start() => Hints.At(Hints.Run, Station(Width, "Hint", "only once") - 4, 0, 8);
+
+    void Soup() => Dialogs.At(Dialogs.Soup, Station(Width, "Dialog", "once, in passing") + 6, 0);
+
+    void Recipe() => OnPlate("Long dialog", "waits for a press", Dialogs.Told(Dialogs.Recipe).Tuned(a => (a.needConfirmation, a.onlyOnce) = (true, false)));
+
+    void Sample(News news) => OnPlate(news.ToString(), news == News.SkipOffer ? "the plate beats you" : "step on the plate", Place("Sample").Put<NewsSample>(s => s.news = news));
+
+    void OnPlate(string title, string hint, Activable told) => When(Plate(Station(Width, title, hint) + 8)).Then(told);
+
+    void AllHints()
+    {
+        foreach (string hint in hints)
+            Hints.At(hint, Station(20, hint, "while you stay") - 8, 0, 14).Get<HintTrigger>().Tuned(t => (t.duration, t.hideWhenLeavingTrigger, t.triggerOnlyOnce) = (0, true, false));
+    }
+}

@@ -1,0 +1,66 @@
+using Tavik.UI;
+
+namespace Brondelix.Content;
+
+/// Who says what, and how a level starts a dialog: `Dialogs.At(Dialogs.Soup, 310, 12)`. The lines stand in `DialogWords`.
+/// A dialog has at most three lines and one joke, and never explains a button.
+public sealed class Dialogs : ContentPart
+{
+    public const string Soup = "Soup", Recipe = "Recipe";
+
+    const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
+    const float LineStays = 1.8f;                   // seconds after it is typed
+
+    /// Who speaks, line by line.
+    static readonly Dictionary<string, string[]> dialogs = new()
+    {
+        [Soup] = [Speakers.Quince, "Borrak", Speakers.Quince],
+        [Recipe] = [Speakers.Quince, "Pellwin"],
+    };
+
+    static readonly (string category, string name, string speaker)[] popUps = [("Test", "Test", "Pellwin"), ("Orchard", "Supper", Speakers.Quince), ("Orchard", "Hungry", "Borrak")];
+
+    /// Tells it once, when the first hero comes to that stretch of ground. Nobody has to stop for it.
+    public static Switch At(string dialog, float x, float y, float width = 4) =>
+        Wiring.When(Hints.Marks("Dialog " + dialog, x, y, width).Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes)).Then(Told(dialog));
+
+    /// For a switch.
+    public static DialogActivable Told(string dialog) =>
+        Place("Dialog " + dialog).Put<DialogActivable>(a => (a.dialogName, a.duration) = ([.. dialogs[dialog].Select((_, line) => NameOf(dialog, line))], LineStays));
+
+    static string NameOf(string dialog, int line) => dialog + (line + 1);
+
+    public override void Add(Pack pack)
+    {
+        AddDialogs(pack);
+        AddPopUps(pack);
+    }
+
+    static void AddDialogs(Pack pack)
+    {
+        var speakers = new Speakers(Faces);
+        DialogDataDirectory[] all = [.. dialogs.Select(each => new DialogDataDirectory { Name = each.Key, dialogGroup = [.. each.Value.Select((speaker, line) => Line(NameOf(each.Key, line), speaker))] })];
+        speakers.AddTo(pack);
+        pack.Resource(GlobalParam.DIALOG_LIST_NAME, new DialogList { AllDialogData = all });
+
+        DialogData Line(string name, string speaker) => new()
+        {
+            Name = name,
+            localizeId = "Dialogs/" + name,
+            speakerId = "Speakers/" + speaker,
+            audioEvent = Speakers.VoiceOf(speaker),
+            portraitBundleName = Faces,
+            portraitSprite = speakers.FaceOf(speaker),
+        };
+    }
+
+    static void AddPopUps(Pack pack)
+    {
+        var speakers = new Speakers(PopUpFaces);
+        PopUpDialogDataDirectory[] all = [.. popUps.GroupBy(each => each.category, each => Line(each.name, each.speaker)).Select(each => new PopUpDialogDataDirectory { Name = each.Key, dialogGroup = [.. each] })];
+        speakers.AddTo(pack);
+        pack.Resource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList { AllDialogCategory = all });
+
+        PopUpDialogData Line(string name, string speaker) => new() { name = name, localizeId = "PopUps/" + name, bundle = PopUpFaces, portraitTextureName = speakers.FaceOf(speaker).Name };
+    }
+}

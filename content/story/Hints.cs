@@ -1,0 +1,104 @@
+using Brondelix.Content.Puppets;
+using static Hint;
+using static InputVisual.GlyphEntry;
+
+namespace Brondelix.Content;
+
+/// All hints, and how a level shows one: `Hints.At(Hints.Jump, 12, 0)`. What each says stands in `HintWords`.
+public sealed class Hints : ContentPart
+{
+    public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero";
+    public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
+
+    const float Stays = 5;                          // seconds
+    const float ZoneHeight = 70;                    // units: nobody jumps over it
+
+    /// Shows it once, to the first hero who comes to that stretch of ground.
+    public static SceneObject At(string hint, float x, float y, float width = 4) =>
+        Marks("Hint " + hint, x, y, width).With<HintTrigger>(t => (t.hintID, t.duration, t.hideWhenLeavingTrigger) = (hint, Stays, false));
+
+    /// For a switch.
+    public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
+
+    /// A zone from the ground up.
+    public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
+
+    public override void Add(Pack pack) => pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList
+    {
+        allHintData = [new() { Name = "Moves", hintGroup = Moves }, new() { Name = "First times", hintGroup = FirstTimes }],
+        firstDeathTutorial = Death,
+        firstPowerUpTutorial = Power,
+        firstCoinTutorial = Coins,
+        firstKeyTutorial = Keys,
+    });
+
+    static Hint[] Moves =>
+    [
+        Both(Run, (ActionId.Move_Horizontal, GlyphType.Negative), HintSeparator.None, (ActionId.Move_Horizontal, GlyphType.Positive)),
+        Press(Jump, ActionId.Jump),
+        Press(DoubleJump, ActionId.Jump),
+        Press(WallJump, ActionId.Jump),
+        Acted(Press(Glide, ActionId.Jump), "Rasko", "Glide"),
+        Pushing(Drop, GlyphType.Negative, ActionId.Jump),
+        Press(Dash, ActionId.DashButton),
+        Press(Strike, ActionId.Attack),
+        Pushing(StrikeUp, GlyphType.Positive, ActionId.Attack),
+        Pushing(Crush, GlyphType.Negative, ActionId.Attack),
+        Press(HeldBlow, ActionId.Special_Attack),
+        Press(Grab, ActionId.Grab),
+        Pictured(Press(Knock, ActionId.Grab), "hud/faces/pellwin", 70, HintImagePosition.Right),
+        Both(ChangeHero, (ActionId.Change_Player_Left, GlyphType.Normal), HintSeparator.Slash, (ActionId.Change_Player, GlyphType.Normal)),
+    ];
+
+    static Hint[] FirstTimes =>
+    [
+        Pictured(Plain(Death), "icons/fall"),
+        Press(Power, ActionId.PowerUp),
+        Plain(Coins, Purse),
+        Pictured(Plain(Keys), "icons/key"),
+    ];
+
+    static SceneObject Purse
+    {
+        get
+        {
+            var purse = Template("HintPurse").Put(0, 0, 78, 52);
+            foreach (var (art, x) in new[] { ("coin-5", 15f), ("coin-1", -22f) }) purse.Part(art).Put(x, 0, 48, 48).Picture("icons/" + art);
+            return purse;
+        }
+    }
+
+    static Hint Plain(string name, SceneObject shown = null) => new() { Name = name, localizedMessageToShow = "Hints/" + name, displayInput = false, prefab = shown };
+
+    static Hint Press(string name, int action)
+    {
+        var hint = Plain(name);
+        (hint.displayInput, hint.actionToShow) = (true, action);
+        return hint;
+    }
+
+    static Hint Both(string name, (int action, GlyphType way) first, HintSeparator between, (int action, GlyphType way) second)
+    {
+        var hint = Press(name, first.action);
+        (hint.glyphType, hint.actionSeparatorType, hint.applyIcon2, hint.actionToShow2, hint.glyphType2) = (first.way, between, true, second.action, second.way);
+        return hint;
+    }
+
+    /// With the stick up or down.
+    static Hint Pushing(string name, GlyphType way, int action) => Both(name, (ActionId.Move_Vertical, way), HintSeparator.Plus, (action, GlyphType.Normal));
+
+    static Hint Pictured(Hint hint, string art, float size = 52, HintImagePosition place = HintImagePosition.Center)
+    {
+        (hint.imageType, hint.imageSprite, hint.spriteSize, hint.imagePosition, hint.imageSeparatorSize) = (HintImageType.Image, Drawings.Art(art), size, place, StoryHud.HintGap);
+        return hint;
+    }
+
+    static Hint Acted(Hint hint, string hero, string motion)
+    {
+        var figure = Template(hero).Dances(hero, motion).Get<SkeletonGraphic>();
+        (hint.imageType, hint.skeletonDataAsset, hint.skeletonMaterial, hint.startingAnimation) = (HintImageType.AnimatedImage, figure.skeleton, figure.SharedMaterial, motion);
+        (hint.animScale, hint.imageSeparatorSize) = (0.3f, StoryHud.HintGap);
+        return hint;
+    }
+}

@@ -1,0 +1,25 @@
+using static AssetBundleCustomManager;
+
+namespace Brondelix.Content;
+
+/// The faces of those who talk, in a bundle of their own that is open only while they do.
+public sealed class Speakers(string bundle)
+{
+    public const string Quince = "Quince";
+    public const string Hush = "Voice_Stop";        // the event that ends all talk
+
+    readonly Dictionary<string, Sprite> faces = new();
+
+    public static string VoiceOf(string speaker) => "Voice_" + speaker;
+
+    /// A copy: what leaves with the bundle must not be missed on the HUD.
+    public Sprite FaceOf(string speaker)
+    {
+        if (faces.TryGetValue(speaker, out var face)) return face;
+        var drawn = speaker == Quince ? Drawings.Art("speakers/quince") : HeroPanels.Face(speaker);
+        return faces[speaker] = new() { Name = speaker, texture = drawn.texture, rect = drawn.rect, pivot = drawn.pivot, pixelsPerUnit = drawn.pixelsPerUnit, mesh = drawn.mesh };
+    }
+
+    /// All that were asked for.
+    public void AddTo(Pack pack) => pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, bundle), [.. faces.Values]);
+}

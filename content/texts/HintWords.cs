@@ -1,0 +1,30 @@
+namespace Brondelix.Content;
+
+/// What stands beside the buttons of a hint.
+public sealed class HintWords : Glossary
+{
+    protected override string Lines => """
+        Hints/Run | Run | Cours | Беги | 走る | 달리기 | 奔跑 | 奔跑
+        Hints/Jump | Jump, and again in the air | Saute, puis encore en l'air | Прыгай, и ещё раз в воздухе | ジャンプ、空中でもう一度 | 점프, 공중에서 한 번 더 | 跳跃，空中可再跳 | 跳躍，空中可再跳
+        Hints/DoubleJump | Jump again in the air | Saute encore en l'air | Прыгни ещё раз в воздухе | 空中でもう一度ジャンプ | 공중에서 한 번 더 점프 | 在空中再跳一次 | 在空中再跳一次
+        Hints/WallJump | Jump off the walls | Rebondis sur les murs | Прыгай от стен | 壁をけってジャンプ | 벽을 차고 점프 | 蹬墙跳 | 蹬牆跳
+        Hints/Glide | Hold the second jump to glide | Maintiens le second saut pour planer | Держи второй прыжок, чтобы парить | 2回目のジャンプ長押しで滑空 | 두 번째 점프를 길게 눌러 활공 | 按住第二次跳跃来滑翔 | 按住第二次跳躍來滑翔
+        Hints/Drop | Drop through a bough | Descends de la branche | Спрыгни с ветки | 枝から飛び降りる | 가지에서 내려가기 | 从树枝上落下 | 從樹枝上落下
+        Hints/Dash | Dash, in the air too | Fonce, même en l'air | Рывок, даже в воздухе | ダッシュ、空中でもOK | 대시, 공중에서도 가능 | 冲刺，空中也行 | 衝刺，空中也行
+        Hints/Strike | Strike! It lights lanterns too | Frappe ! Ça allume les lanternes | Бей! Так зажигают и фонари | 攻撃！ランタンも灯せるよ | 공격! 등불도 켤 수 있어요 | 攻击！还能点亮灯笼 | 攻擊！還能點亮燈籠
+        Hints/StrikeUp | Strike upward | Frappe vers le haut | Бей вверх | 上に攻撃 | 위로 공격 | 向上攻击 | 向上攻擊
+        Hints/Crush | In the air: come down hard | En l'air : écrase-les | В воздухе: удар вниз | 空中から急降下攻撃 | 공중에서 내려찍기 | 在空中向下猛击 | 在空中向下猛擊
+        Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊
+        Hints/Grab | Lift it, then throw it | Soulève, puis lance | Подними и брось | 持ち上げて投げる | 들어서 던지기 | 举起来，再扔出去 | 舉起來，再丟出去
+        Hints/Knock | Only Pellwin may knock here | Seul Pellwin peut frapper ici | Стучать здесь может лишь Pellwin | ノックできるのはPellwinだけ | Pellwin만 두드릴 수 있어요 | 只有 Pellwin 能敲开 | 只有 Pellwin 能敲開
+        Hints/ChangeHero | Change hero | Change de héros | Смени героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
+        Hints/Death | Stay by a light to bring a friend back | Reste près d'une lueur pour la ranimer | Побудь у огонька, и друг вернётся | 光のそばにいると仲間が戻る | 빛 곁에 있으면 친구가 돌아와요 | 守在光旁，朋友就会回来 | 守在光旁，朋友就會回來
+        Hints/Power | Full power! | Pouvoir au maximum ! | Полная сила! | パワー満タン！ | 파워 최대! | 能量已满！ | 能量已滿！
+        Hints/Coins | Pips buy new hats | Les pépins paient des chapeaux | За семечки дают новые шляпы | タネで新しい帽子が買える | 씨앗으로 새 모자를 사요 | 果籽可以换新帽子 | 果籽可以換新帽子
+        Hints/Keys | Keys unlock new skills | Les clés ouvrent des talents | Ключи открывают умения | カギで新しい技を覚えられる | 열쇠로 새 기술을 배워요 | 钥匙能解锁新技能 | 鑰匙能解鎖新技能
+
+        Banners/Key | A key is found! | Une clé trouvée ! | Найден ключ! | カギを見つけた！ | 열쇠를 찾았어요! | 找到钥匙了！ | 找到鑰匙了！
+        Banners/Playbill | A playbill is found! | Une affiche trouvée ! | Найдена афиша! | チラシを見つけた！ | 공연 전단을 찾았어요! | 找到戏单了！ | 找到戲單了！
+        Banners/Go | Go! | Go ! | Вперёд! | 進め！ | 가자! | 前进！ | 前進！
+        """;
+}

@@ -1,0 +1,49 @@
+using Tavik.UI;
+
+/// Lets the HUD tell one thing without its cause, to be looked at.
+public class NewsSample : Activable
+{
+    const float Stays = 4;                          // seconds
+
+    public enum News { LevelName, BossName, Banners, Saving, Arrow, PopUps, SkipOffer }
+
+    public News news;
+
+    public override void Activate()
+    {
+        var hud = PlayerUI.GetPlayerUI();
+        switch (news)
+        {
+            case News.LevelName: hud.SetLevelName(Languages.Translate("World And Level Names/Lantern Orchard")); break;
+            case News.BossName: hud.SetBossName("Bosses/Centipede", "Bosses/CentipedeText", Stays); break;
+            case News.Banners:
+                hud.DisplayKeyUnlock();
+                hud.DisplayScrollUnlock();
+                break;
+            case News.Saving:
+                PlayerUI.OnGameFirstLoaded();
+                PlayerUI.StartSavingUI();
+                TavikUtility.RunAfter(PlayerUI.EndSavingUI, Stays);
+                break;
+            case News.Arrow:
+                hud.DisplayContinueArrow(ContinueArrowUI.arrowDirection.Right, 0);
+                TavikUtility.RunAfter(() => hud.HideContinueArrow(false), Stays);
+                break;
+            case News.PopUps: OpenPopUps(PopUpDialogManager.singleton); break;
+            case News.SkipOffer: LoseOnceTooOften(PlayerNetSpawner.hardwareController[0]); break;
+        }
+    }
+
+    static void OpenPopUps(PopUpDialogManager popUps)
+    {
+        popUps.OpenPopUpDialog("Orchard", "Supper", 0, Stays);
+        popUps.OpenPopUpDialog("Orchard", "Hungry", 1, Stays);
+        popUps.OpenPopUpDialog("Test", "Test", new Vector2(0, 120), PopUpDialogUI.PopUpAnimationType.CustomPosition, Stays);
+    }
+
+    static void LoseOnceTooOften(HardwareControllerAndInfo slot)
+    {
+        slot.perMapStatistics.SetLivesLost((ushort)(SaveManager.GetSavedData().savedGameValues.overrideMaxDeathBeforeSkipWindow - 1));
+        if (slot.HasLivingCharacter) slot.spawnedPlayer.HealthManager.SetLifeTo(0);
+    }
+}

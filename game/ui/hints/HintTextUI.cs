@@ -1,0 +1,85 @@
+/// The banner at the lower edge of the screen that shows one hint at a time.
+public partial class HintTextUI : Behaviour
+{
+    const float FadeInTime = 0.05f, FadeOutTime = 0.2f;         // seconds
+
+    static readonly int idleAnimID = Animator.Hash("Idle"), openAnimID = Animator.Hash("Open");
+
+    public Animator animator;
+
+    bool hintInProgress, inPause;
+    float lastAlpha;
+    CanvasGroup canvasGroup;
+    Hint requested;
+    Routine layoutCoroutine;
+
+    public Hint lastHint { get; private set; }
+
+    /// The one that is being laid out, which takes some frames; else the one shown last.
+    public Hint NewestHint => IsComing ? requested : lastHint;
+
+    public bool IsComing => layoutCoroutine.IsRunning;
+    public bool HintInProgress => hintInProgress;
+    public CanvasGroup CanvasGroup => canvasGroup != null ? canvasGroup : canvasGroup = Get<CanvasGroup>();
+
+    public override void OnWake()
+    {
+        if (hintText != null) maxWidthText = hintText.Box.Width;
+        else Log.Error("Missing Text component on {0}", Object);
+        EventManager.AddListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
+    }
+
+    public override void OnDisabled()
+    {
+        StopRoutines();
+        (CanvasGroup.alpha, inPause, hintInProgress) = (0, false, false);
+    }
+
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
+
+    /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays.
+    public void ApplyHint(Hint hint, float duration, InputPlayer reader = null)
+    {
+        Object.Active = true;
+        StopRoutines();
+        (requested, hintImg.player, hintImg2.player) = (hint, reader, reader);
+        layoutCoroutine = Run(LayOut(hint, duration));
+    }
+
+    void Show(Hint hint, float duration)
+    {
+        FitBackground();
+        TavikAnimation.CrossFadeAlphaCanvasGroup(this, CanvasGroup, 1, FadeInTime);
+        if (animator != null) animator.Play(hint == lastHint ? idleAnimID : openAnimID);
+        (hintInProgress, lastHint) = (true, hint);
+        if (duration > 0) TavikUtility.RunAfterWithCoroutine(this, RemoveHint, duration);
+    }
+
+    /// Also one that is still on its way.
+    public void RemoveHint()
+    {
+        StopRoutines();
+        hintInProgress = false;
+        if (inPause) CanvasGroup.alpha = lastAlpha = 0;
+        else if (Object.ActiveInHierarchy) TavikAnimation.CrossFadeAlphaCanvasGroup(this, CanvasGroup, 0, FadeOutTime);
+    }
+
+    public void PauseHint()
+    {
+        if (inPause) return;
+        (inPause, lastAlpha) = (true, CanvasGroup.alpha);
+        if (lastAlpha != 0 && Object.ActiveInHierarchy) Run(HideNextFrame());
+    }
+
+    // A fade has one more step in the frame in which the time stops.
+    IEnumerator<Wait> HideNextFrame()
+    {
+        yield return Wait.NextFrame;
+        if (inPause) CanvasGroup.alpha = 0;
+    }
+
+    public void UnPauseHint()
+    {
+        if (inPause) (inPause, CanvasGroup.alpha) = (false, lastAlpha);
+    }
+}

@@ -1,0 +1,45 @@
+/// The button that asks whether the level shall be skipped. A heavy attack presses it.
+public class ShowSkipLevelWindow : Behaviour
+{
+    const int Shade = 235;
+
+    public static bool confirmationShow;
+
+    public override void OnFrame()
+    {
+        if (Input.AnyPressed(ActionId.Heavy_Attack)) ButtonShow();
+    }
+
+    /// Not below a menu: the answer would end its pause.
+    public void ButtonShow()
+    {
+        if (!confirmationShow && !PauseManager.IsPaused) Show();
+    }
+
+    public static void Show()
+    {
+        var hud = PlayerUI.GetPlayerUI();
+        if (!InGameConfirmWindow.InstantiateConfirmWindow(hud.confirmationWindowPrefab, hud.confirmWidowParent).Is(out var window)) return;
+        PauseManager.PauseGame();
+        confirmationShow = true;
+        window.ConfirmAction += ConfirmSkipLevel;
+        window.CancelAction += CancelSkipLevel;
+        window.Init(GlobalGameParam.singleton.skipWindowTitle, GlobalGameParam.singleton.skipWindowDesc, null, null, Shade, true);
+    }
+
+    /// The level ends as if the heroes had taken its first exit that leads somewhere.
+    public static void ConfirmSkipLevel()
+    {
+        CancelSkipLevel();
+        PlayerUI.GetPlayerUI().canPause = true;
+        Audio.Fire(GlobalGameParam.singleton.game_Map_Exit);
+        if (Scenes.FindAll<TransitionPoint>(inactiveToo: true).FirstOrDefault(static each => each.destination is { scene.Length: > 0 }).Is(out var exit))
+            GlobalGameplayManager.singleton.adventureBehavior.DisplayEndOfLevelMenu(exit.destination, doFadeIn: true, skipped: true, checkEndLevelAchievement: false);
+    }
+
+    public static void CancelSkipLevel()
+    {
+        confirmationShow = false;
+        PauseManager.ResumeGame(true);
+    }
+}

@@ -1,0 +1,37 @@
+using static SkipDialogsButton;
+
+/// What heroes say to players who may skip a level or make it easier.
+public class SkipDialogsDatas : Asset
+{
+    public class CharacterDialog
+    {
+        public string characterName = "";
+        public BehaviourDialog[] behaviourDialogSet = [];
+    }
+
+    public class BehaviourDialog
+    {
+        public DialogBehaviour behaviour;
+        public SkipDialogSet classicDialogSet = new(), bossDialogSet = new();
+    }
+
+    /// Terms, of which he says any one.
+    public class SkipDialogSet
+    {
+        public string[] allLanguageSet = [], chineseSet = [];
+    }
+
+    public CharacterDialog[] characterDialogs = [];
+    public string skipConfirmationTitle = "", skipConfirmationDescription = "";
+    public string continueConfirmationTitle = "", continueConfirmationDescription = "";
+    public float bossLifeMalusRatio = 0.3f;     // how much the boss loses when they want help
+    public string easierConfirmationTitle = "", easierConfirmationDescription = "";
+
+    /// A term; empty when he has nothing to say to that.
+    public string GetSkipDialogForCharacter(int characterIndex, DialogBehaviour behaviour, bool isBossLevel, bool chinese)
+    {
+        if (Array.FindLast(characterDialogs[characterIndex].behaviourDialogSet, each => each.behaviour == behaviour) is not { } said) return "";
+        var set = isBossLevel ? said.bossDialogSet : said.classicDialogSet;
+        return (chinese ? set.chineseSet : set.allLanguageSet) is [_, ..] terms ? terms[Dice.Shared.Whole(0, terms.Length)] : "";
+    }
+}

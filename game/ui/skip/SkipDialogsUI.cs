@@ -1,0 +1,70 @@
+using static SkipDialogsButton;
+
+/// The game stands still, and each hero stands for one way on: try again, toss a coin or weaken the boss, skip the level.
+public class SkipDialogsUI : Behaviour
+{
+    const float DeafTime = 0.6f;                    // real seconds in which no choice counts
+    const string BossMark = "Boss", LastBoss = "MFBoss";
+
+    static readonly int[] actions = [ActionId.MenuValidate, ActionId.Attack, ActionId.Heavy_Attack, ActionId.MenuCancel];       // by hero
+
+    public SceneObject buttonsFolder;
+    public SkipDialogsButton[] characterButtons = [];
+    public SceneObject confirmationWindowPrefab;
+
+    bool isBossLevel, isLastBoss, menuDisable;
+
+    public bool IsBossLevel => isBossLevel;
+    public bool MenuDisable => menuDisable;
+    public bool ConfirmationShow { get; set; }
+
+    public override void OnEnabled() => Init();
+
+    public void Init()
+    {
+        menuDisable = true;
+        PauseManager.PauseGame();
+        ShowButton();
+        if (PlayerUI.Current.Is(out var hud)) hud.HideSkipOffers();        // they read the same presses
+        (isBossLevel, isLastBoss) = (AdventureBehavior.LevelName.Contains(BossMark), AdventureBehavior.LevelName == LastBoss);
+        DealBehaviours();
+        foreach (var (hero, button) in characterButtons.Index())
+        {
+            (button.CharacterIndex, button.SkipDialogRef) = (hero, this);
+            button.InitButton(Languages.IsChinese, PlayerNetSpawner.AreChildren);
+        }
+        TavikUtility.RunAfterWithCoroutine(this, () => menuDisable = false, DeafTime, unscaled: true);
+    }
+
+    void DealBehaviours()
+    {
+        bool canHelp = isBossLevel && !GlobalGameplayManager.singleton.adventureBehavior.BossHelpEnable;
+        characterButtons[1].behaviour = canHelp ? DialogBehaviour.Help : DialogBehaviour.Random;
+        characterButtons[2].behaviour = isLastBoss ? DialogBehaviour.Continue : DialogBehaviour.Skip;
+        characterButtons[3].behaviour = characterButtons[TossCoin() ? 2 : 0].behaviour;
+    }
+
+    public static bool TossCoin() => Dice.Shared.Whole(0, 2) == 0;
+
+    public override void OnFrame()
+    {
+        if (ConfirmationShow) return;
+        foreach (var player in Input.Players)
+            for (int hero = 0; hero < actions.Length; hero++)
+                if (player.Pressed(actions[hero])) characterButtons[hero].PressButton();
+    }
+
+    public static int ActionOf(int hero) => actions[hero];
+
+    public void ShowButton() => buttonsFolder.Active = true;
+    public void HideButton() => buttonsFolder.Active = false;
+    public void CloseMenu() => Object.Active = false;
+
+    /// The game goes on as it was. The back key leads here too.
+    public void Leave()
+    {
+        ConfirmationShow = false;
+        CloseMenu();
+        PauseManager.ResumeGame(true);
+    }
+}

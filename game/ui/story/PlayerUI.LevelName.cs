@@ -1,0 +1,86 @@
+// The cards that tell what a level or a boss is called.
+public partial class PlayerUI
+{
+    const float NameCardTime = 5, NameFadeTime = 1;         // seconds
+    const string NoTerm = "None";
+
+    public SceneObject levelNamePrefab, bossNamePrefab;     // their first child shows itself
+
+    /// The newest card, while it shows.
+    public SceneObject panelNameInstance { get; set; }
+    public CanvasGroup panelNameCanvasGroup { get; set; }
+
+    /// In the player's language; with `subLevelFormat` a part of a level tells its number.
+    public static string GetFormatedLevelName(LevelDescriptor levelDescriptor, bool subLevelFormat)
+    {
+        string name = Languages.Translate(levelDescriptor.inGameLevelName);
+        if (!subLevelFormat || !levelDescriptor.levelName.Contains('-')) return name;
+        string part = Languages.Translate("Mobile/SublevelMenuPart"), number = levelDescriptor.levelName[^1..];
+        return $"{name} - {(Languages.IsChinese ? part.Insert(1, number) : $"{part} {number}")}";
+    }
+
+    public void DisplayLevelName(bool forceDisplay)
+    {
+        if (!GlobalGameplayManager.singleton.Is(out var manager) || manager.adventureBehavior == null) LogNoLevelName("AdventureBehavior null");
+        else if (!manager.adventureBehavior.CurrentLevelDescriptor.Is(out var level)) LogNoLevelName("Level descriptor null");
+        else if (!level.displayLevelNameOnLaunch && !forceDisplay) return;
+        else if (GetFormatedLevelName(level, true) is { Length: > 0 } name) SetLevelName(name);
+        else LogNoLevelName("Something null ??");
+    }
+
+    static void LogNoLevelName(string why)
+    {
+        TavikDebug.LogUIError("Can't find levelname to set!");
+        TavikDebug.LogUIError(why);
+    }
+
+    /// The name is translated already.
+    public void SetLevelName(string localizedNameId) => ShowCard(levelNamePrefab, localizedNameId);
+
+    /// Both are terms. It stays as long as every card.
+    public void SetBossName(string localizedNameId, string localizedDescId, float remainTime)
+    {
+        if (!ShowCard(bossNamePrefab, "").Is(out var card) || card.GetAllBelow<LocalizedText>(true) is not [var name, var description, ..]) return;
+        (name.Term, description.Term) = (TermOrNothing(localizedNameId), TermOrNothing(localizedDescId));
+
+        static string TermOrNothing(string id) => id is null or NoTerm ? "" : id;
+    }
+
+    SceneObject ShowCard(SceneObject template, string words)
+    {
+        if (!PrefabPool.Instantiate(template).Is(out var card)) return null;
+        foreach (var text in card.GetAllBelow<Text>(true)) text.text = words;
+        card.Transform.Child(0).Get<CanvasGroup>().alpha = 0;
+        (panelNameInstance, panelNameCanvasGroup) = (card, card.Get<CanvasGroup>());
+        panelNameCanvasGroup.alpha = 1;                     // its last life may have ended in a pause
+        TavikUtility.RunAfterWithCoroutine(panelNameCanvasGroup, () => ReleaseCard(card), NameCardTime);
+        return card;
+    }
+
+    public void ReleasePanelName() => ReleaseCard(panelNameInstance);
+
+    void ReleaseCard(SceneObject card)
+    {
+        if (card == panelNameInstance) (panelNameInstance, panelNameCanvasGroup) = (null, null);
+        PrefabPool.Release(card);
+    }
+
+    /// For a card that doesn't fade by itself.
+    public IEnumerator<Wait> ShowThenHideName(CanvasGroup group, float overrideRemainTime)
+    {
+        yield return Wait.For(FadeName(group, 0, 1));
+        if (group != null) yield return Wait.Seconds(overrideRemainTime);
+        yield return Wait.For(FadeName(group, 1, 0));
+        if (group != null) ReleaseCard(group.Transform.Root.Object);
+    }
+
+    static IEnumerator<Wait> FadeName(CanvasGroup group, float from, float to)
+    {
+        for (float time = 0; time < NameFadeTime && group != null; time += Clock.Delta)
+        {
+            group.alpha = Blend(from, to, time / NameFadeTime);
+            yield return Wait.NextFrame;
+        }
+        if (group != null) group.alpha = to;
+    }
+}

@@ -1,0 +1,123 @@
+// Hints, dialogs, and the arrow that leads on.
+public partial class PlayerUI
+{
+    const string WarmUpHint = "Coins";
+
+    public SceneObject storyTextPrefab, hintPrefab;
+    public Transform storyTextFolder, hintFolder;
+    public ContinueArrowUI continueArrow;
+
+    [Runtime] public StoryTextUI storyText;
+    [Runtime] public HintTextUI hintText;
+
+    public bool DialogActive => storyText != null && storyText.DialogInProgress;
+
+    /// From the moment in which one is asked for.
+    public bool HintActive => hintText != null && (hintText.HintInProgress || hintText.IsComing);
+
+    /// Nothing else is being told.
+    public bool IsFree => !DialogActive && !HintActive && panelNameInstance == null && !bossLifeBarActivated;
+
+    void StartStory()
+    {
+        StartSaveIcon();
+        if (storyTextPrefab != null) storyText = Copy(storyTextPrefab, storyTextFolder).Get<StoryTextUI>();
+        if (storyText != null) storyText.Object.Active = false;
+        if (hintPrefab == null) return;
+        hintText = Copy(hintPrefab, hintFolder).Get<HintTextUI>();
+        WarmUpHints();
+    }
+
+    void WarmUpHints()
+    {
+        bool wasShown = interfaceGO.Active;
+        interfaceGO.Active = true;
+        ApplyHint(WarmUpHint, Clock.Delta);
+        RemoveHint();
+        (hintText.Object.Active, interfaceGO.Active) = (false, wasShown);
+    }
+
+    /// All of it is unseen and stands still in a pause.
+    public void PauseStory()
+    {
+        if (panelNameCanvasGroup != null) panelNameCanvasGroup.alpha = 0;
+        if (DialogActive) storyText.PauseDialog();
+        if (hintText != null) hintText.PauseHint();
+        PauseContinueArrow(unPause: false);
+    }
+
+    public void UnPauseStory()
+    {
+        if (panelNameCanvasGroup != null) panelNameCanvasGroup.alpha = 1;
+        if (DialogActive) storyText.UnPauseDialog();
+        if (hintText != null) hintText.UnPauseHint();
+        PauseContinueArrow(unPause: true);
+    }
+
+    // ---- hints
+
+    static Hint HintNamed(string hintID) => GlobalParam.HintList.Is(out var hints) ? hints.GetHint(hintID) : null;
+
+    /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays.
+    public void ApplyHint(string hintID, float duration, InputPlayer reader = null)
+    {
+        if (!CinematicManager.isInCinematic && hintText != null && HintNamed(hintID) is { } hint) hintText.ApplyHint(hint, duration, reader);
+    }
+
+    public void RemoveHint()
+    {
+        if (hintText != null) hintText.RemoveHint();
+    }
+
+    /// Nothing happens once another has taken its place.
+    public void RemoveHint(string hint)
+    {
+        if (hintText != null && HintNamed(hint) is { } named && named == hintText.NewestHint) hintText.RemoveHint();
+    }
+
+    /// False while something else is being told.
+    public static bool TryFirstDeathHint()
+    {
+        if (!Current.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
+        hud.ApplyHint(hints.firstDeathTutorial, 0);
+        return hud.HintActive;
+    }
+
+    public static void RemoveFirstDeathHint()
+    {
+        if (Current.Is(out var hud) && GlobalParam.HintList.Is(out var hints)) hud.RemoveHint(hints.firstDeathTutorial);
+    }
+
+    // ---- dialogs
+
+    public void SetNewDialog(DialogData[] textList, bool needConfirmation, float dialogDuration, Transform target, bool unpause, SceneObject cutscene)
+    {
+        if (storyText == null) return;
+        storyText.Object.Active = true;
+        storyText.Init(textList, needConfirmation, dialogDuration, target, unpause, cutscene);
+    }
+
+    public void EndOfDialog()
+    {
+        if (DialogActive) storyText.StopDialog();
+    }
+
+    // ---- the arrow
+
+    public void DisplayContinueArrow(ContinueArrowUI.arrowDirection direction, float offset)
+    {
+        if (!alwaysHideUI && continueArrow != null) continueArrow.DisplayContinueArrow(direction, offset);
+    }
+
+    public void HideContinueArrow(bool forceStop)
+    {
+        if (continueArrow != null) continueArrow.HideContinueArrow(forceStop);
+    }
+
+    public void PauseContinueArrow(bool unPause)
+    {
+        if (continueArrow == null) return;
+        if (unPause) continueArrow.UnPause();
+        else continueArrow.Pause();
+    }
+}

@@ -1,0 +1,70 @@
+// A line appears letter by letter, and one that is too long for the box moves up as it does.
+public partial class StoryTextUI
+{
+    const int ShownLines = 3;
+    const int LookAhead = 18;                       // letters before a new line at which room is made for it
+    const float NearEnough = 0.05f;                 // of the way that the text can scroll
+
+    public float typeDelaySpeed = 0.02f;            // seconds from step to step
+    public int characterDisplaySkipCount = 2;       // letters a step for players in a hurry
+    public float scrollSpeed = 5;
+    public float scrollLineIncrement = 0.1f;        // one line, as a share of the way that the text can scroll
+    public ScrollView textScrollRect;
+    public Typewriter testTextTyper;
+    public Text textMeshProRef;
+    public LocalizedText textLocalize, speakerLocalize;
+
+    float realScrollLineIncrement;
+    bool dialogDone, needToScroll;
+    int printedChar, currentPrintedLine;
+    Routine updateScrollCoroutine;
+
+    void InitCurrentDialog(DialogData line)
+    {
+        textScrollRect.Vertical = 1;
+        (continueIndicatorRef.Object.Active, continueCanvasGroup.alpha) = (false, 0);
+        (textLocalize.Term, speakerLocalize.Term) = (line.localizeId, line.speakerId);
+        speakerLocalize.Transform.Parent.Object.Active = line.speakerId != "";
+        if (line.audioEvent != "") Audio.Fire(line.audioEvent + GlobalParam.DialogList.GetCurrentAudioSuffix(), soundTarget != null ? soundTarget.Object : null);
+        testTextTyper.Type("<line-height=100%>" + Languages.Translate(line.localizeId), typeDelaySpeed);
+        (dialogDone, needToScroll, printedChar, currentPrintedLine, realScrollLineIncrement) = (false, false, 0, 0, scrollLineIncrement);
+        updateScrollCoroutine.Stop();
+        updateScrollCoroutine = Run(Scroll());
+    }
+
+    void HandleCharacterPrinted(int letters)
+    {
+        printedChar += letters;
+        var lines = textMeshProRef.Layout.Lines;
+        if (currentPrintedLine + 1 >= lines.Length || printedChar < lines[currentPrintedLine + 1].First - LookAhead) return;
+        currentPrintedLine++;
+        needToScroll |= currentPrintedLine >= ShownLines;
+    }
+
+    void HandlePrintCompleted()
+    {
+        if (needValidationForNextDialog)
+        {
+            continueIndicatorRef.Object.Active = true;
+            continueIndicatorRef.Play(continueIndicatorAnimState);
+        }
+        int unreached = textMeshProRef.Layout.Lines.Length - Math.Max(ShownLines, currentPrintedLine + 1);
+        if (unreached > 0) textScrollRect.Vertical = MathF.Max(0, textScrollRect.Vertical - realScrollLineIncrement * unreached);
+        dialogDone = true;
+    }
+
+    IEnumerator<Wait> Scroll()
+    {
+        yield return Wait.NextFrame;
+        textScrollRect.Vertical = 1;
+        if (textMeshProRef.Layout.Lines.Length <= ShownLines) yield break;
+        float target = 1;
+        while (!dialogDone || needToScroll || MathF.Abs(textScrollRect.Vertical - target) > NearEnough)
+        {
+            textScrollRect.Vertical = Blend(textScrollRect.Vertical, target, scrollSpeed * Clock.UnscaledDelta);
+            if (needToScroll) (target, needToScroll) = (MathF.Max(0, target - realScrollLineIncrement), false);
+            yield return Wait.NextFrame;
+        }
+        textScrollRect.Vertical = target;           // or half of the last line stays hidden
+    }
+}

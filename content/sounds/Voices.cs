@@ -32,7 +32,7 @@ static class Voices
         ("caller", 330, (seconds, from, to) => Reed(seconds, from, to).Quiver(11, 0.5f)),
     ];
 
-    /// Who has lines in dialogs, and the seconds from one syllable to the next.
+    /// Who has lines in dialogs: their pitch, and the seconds from one syllable to the next.
     static readonly (string name, float pitch, float pace)[] talkers =
         [(Speakers.Quince, 390, 0.1f), ("Rasko", 300, 0.08f), ("Yestin", 470, 0.12f), ("Borrak", 115, 0.15f), ("Pellwin", 165, 0.13f)];
 

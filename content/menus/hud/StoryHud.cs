@@ -65,8 +65,8 @@ public static class StoryHud
         var root = Template("Dialog").Put(0, 8 + DialogHeight / 2, DialogWidth, DialogHeight, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         var box = root.Stretched("menu/dialog").Put<StoryTextUI>(s => s.fadeDuration = 0.25f);
         box.portraitRef = root.Part("Face").Put(74, 3, 108, 108, from: 0).Portrait(1).Object;
-        box.speakerLocalize = root.Part("Name").Put(250, 2, 230, 46, from: 0, level: 1).Turned(1).Stretched("hud/tag")
-            .Part("Words").Inset(18, 8, 18, 6).Words("", 24, Palette.Crimson).Get<LocalizedText>();
+        box.speakerLocalize = root.Part("Name").Put(250, 4, 230, 54, from: 0, level: 1).Turned(1).Stretched("hud/hint")
+            .Part("Words").Inset(18, 12, 18, 8).Words("", 24, Palette.Crimson).Get<LocalizedText>();
         Lines(box, root.Part("View"));
 
         var goOn = root.Part("Go on").Put(-16, 30, 0, 0, from: 1, level: 0).With<CanvasGroup>().Off();

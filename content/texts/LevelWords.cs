@@ -8,7 +8,6 @@ public sealed class LevelWords : Glossary
         World And Level Names/Dandelion Meadow | Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地
         World And Level Names/Supper Table | Supper Table | La Table du souper | За ужином | 夕食のテーブル | 저녁 식탁 | 晚餐桌 | 晚餐桌
 
-        Bosses/Centipede | Hedge Centipede | Le Mille-pattes des haies | Садовая сороконожка | 生け垣ムカデ | 울타리 지네 | 树篱蜈蚣 | 樹籬蜈蚣
         Bosses/CentipedeText | 100 feet, 99 boots | 100 pieds, 99 bottes | 100 ног, 99 сапог | 足は100本、ブーツは99個 | 발은 100개, 장화는 99개 | 100 只脚，99 只靴子 | 100 隻腳，99 隻靴子
         """;
 }

@@ -13,12 +13,17 @@ sealed unsafe class Window : IDisposable
 
     const int SmallestWidth = 640, SmallestHeight = 360;
 
+    static readonly int[] windowHeights = [540, 720, 900, 1080, 1440];
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GCHandle self;
     bool isFullScreen, vsync;
 
     public GL Gl { get; }
+
+    /// The game never hears that the focus has gone: it would pause.
+    public bool KeepsFocus { get; init; }
 
     /// Told of everything that happens to the window and its devices, before the frame that it belongs to.
     public event EventHandler? Happened;
@@ -86,15 +91,21 @@ sealed unsafe class Window : IDisposable
         var all = new List<Resolution>();
         for (int i = 0; modes != null && i < count; i++) all.Add(new(modes[i]->w, modes[i]->h, (int)MathF.Round(modes[i]->refresh_rate)));
         SDL_free(modes);
-        if (all.Count > 0) Screen.Resolutions = [.. all.Distinct()];
+        if (all.Count == 0) return;
+        var largest = all.MaxBy(mode => mode.Width);            // some displays name nothing smaller
+        all.AddRange(windowHeights.Select(height => largest with { Width = height * 16 / 9, Height = height }).Where(size => size.Width <= largest.Width && size.Height <= largest.Height));
+        Screen.Resolutions = [.. all.Distinct().OrderBy(mode => (mode.Width, mode.Height))];
     }
 
     // Whatever was stored, the window can be seen and fits the display.
     void Resize(int width, int height)
     {
+        SDL_SyncWindow(window);                                 // one that still fills the screen takes no size
+        Measure();
         SDL_Rect room;
-        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
-            SDL_SetWindowSize(window, Math.Min(Math.Max(width, SmallestWidth), room.w), Math.Min(Math.Max(height, SmallestHeight), room.h));
+        if ((width, height) == (Screen.Width, Screen.Height) || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room)) return;
+        float density = MathF.Max(1, SDL_GetWindowPixelDensity(window));
+        SDL_SetWindowSize(window, Math.Min(Math.Max((int)(width / density), SmallestWidth), room.w), Math.Min(Math.Max((int)(height / density), SmallestHeight), room.h));
     }
 
     /// Hands on what has happened since the last frame.
@@ -107,7 +118,7 @@ sealed unsafe class Window : IDisposable
             {
                 case SDL_EventType.SDL_EVENT_QUIT: App.Quit(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: App.HasFocus = true; break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: App.HasFocus = false; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when !KeepsFocus: App.HasFocus = false; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED
                     or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:

@@ -37,16 +37,26 @@ public sealed class PlainPages : ContentPart
     static void Moves(SceneObject sheet, PlainPageUI page)
     {
         for (int i = 0; i < moves.Length; i++)
-        {
-            var row = sheet.Part(moves[i].name).Put(i % 2 == 0 ? -206 : 206, 132 - i / 2 * 84, 396, 72).Stretched("menu/row");
-            if (moves[i].action == ActionId.Move_Horizontal) BothWays(row);
-            else row.Part("Glyph").Put(GlyphX, -1, 52, 52, from: 0).Glyph(moves[i].action);
-            row.Part("Name").Inset(178, 8, 14, 8).Words("Moves/" + moves[i].name, 28, side: TextSide.Left);
-        }
+            Move(sheet.Part(moves[i].name).Put(i % 2 == 0 ? -206 : 206, 132 - i / 2 * 84, 396, 72).Stretched("menu/row"), moves[i], 52);
+    }
+
+    /// The same in small, one under the other.
+    public static SceneObject MoveColumn(SceneObject o)
+    {
+        o.Put(0, 0, 400, 430);
+        for (int i = 0; i < moves.Length; i++) Move(o.Part(moves[i].name).Put(0, 188 - i * 52, 400, 50), moves[i], 46);
+        return o;
+    }
+
+    static void Move(SceneObject row, (int action, string name) move, float size)
+    {
+        if (move.action == ActionId.Move_Horizontal) BothWays(row, size);
+        else row.Part("Glyph").Put(GlyphX, -1, size, size, from: 0).Glyph(move.action);
+        row.Part("Name").Inset(178, 8, 14, 8).Words("Moves/" + move.name, 28, side: TextSide.Left);
     }
 
     // One stick, or two keys.
-    static void BothWays(SceneObject row)
+    static void BothWays(SceneObject row, float size)
     {
         Add(0, GlyphType.Normal, DisplayType.Joystick);
         Add(-31, GlyphType.Negative, DisplayType.Keyboard);
@@ -54,7 +64,7 @@ public sealed class PlainPages : ContentPart
 
         void Add(float x, GlyphType way, DisplayType device)
         {
-            var glyph = row.Part("Glyph").Put(GlyphX + x, -1, 52, 52, from: 0).Glyph(ActionId.Move_Horizontal, isAxis: true).Get<ChangeImgDependingOnDevice>();
+            var glyph = row.Part("Glyph").Put(GlyphX + x, -1, size, size, from: 0).Glyph(ActionId.Move_Horizontal, isAxis: true).Get<ChangeImgDependingOnDevice>();
             (glyph.glyphType, glyph.controllerDisplayType) = (way, device);
         }
     }

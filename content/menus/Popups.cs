@@ -29,7 +29,7 @@ public static class Popups
         return root;
     }
 
-    static void Onlooker(SceneObject sheet, string hero, float x, float y, float facing) =>
+    public static void Onlooker(SceneObject sheet, string hero, float x, float y, float facing) =>
         sheet.Part(hero).Put(x, y, 10, 10, level: 1).Part("Bounces").Plays(MenuMotions.Bounce).Part("Figure").Dances(hero, "Idle").Scaled(0.7f * facing, 0.7f);
 
     static Text Lines(SceneObject o)

@@ -10,6 +10,17 @@ public sealed class TouchControls() : InputDevice(StickVertical + 1)
     /// Whether any of them is on the screen.
     public bool AreShown => TouchControl.IsAnyShown;
 
+    /// A finger was on the screen after the last press of any other device.
+    public bool WasUsedLast
+    {
+        get
+        {
+            foreach (var device in Input.Devices)
+                if (device.LastUsed > LastUsed) return false;
+            return WasEverUsed;
+        }
+    }
+
     private protected override string NameOf(int element) => element switch
     {
         StickHorizontal => "Stick X",

@@ -4,7 +4,7 @@ public static class MobileSpecialInputHandler
     public static ControllableType currentControllableType;
     public static MobileInputParam.OverrideStickParam.ActionType aimMode;
     public static float holdAttackTimeToTriggerControlledAction;
-    public static bool holdableEnabled, grabInputNeeded, useLavaToStone, canUseStatue;
+    public static bool holdableEnabled, grabInputNeeded, useLavaToStone, canUseStatue, needToResetActivableButton;
     public static List<ButtonToActivateType> buttonToSave = new();
     public static Sprite controlledSprite;
 
@@ -12,6 +12,8 @@ public static class MobileSpecialInputHandler
     {
         if (sprite != null) (controlledSprite, useLavaToStone) = (sprite, sprite.Name.Contains("lava"));
     }
+
+    public static void NeedToResetActivableButton() => needToResetActivableButton = true;
 
     public static void ResetSpecialValues() => holdableEnabled = grabInputNeeded = canUseStatue = false;
 }

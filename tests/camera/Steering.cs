@@ -116,7 +116,7 @@ public class Steering : CameraTest
     [InlineData(ShakeCam.ShakeCamPreset.ultraHeavy, 1, 15f, 0.5f, 1.2f), InlineData(ShakeCam.ShakeCamPreset.ultraHeavy, 1, 31f, 0, 0)]
     public void AShakeIsFeltButSmallAndLeavesNothing(ShakeCam.ShakeCamPreset preset, float setting, float? source, float least, float most)
     {
-        SaveManager.GetSavedData().optionsGameValues.cameraShake = setting;
+        GameOption.Shaking = setting;
         var shake = ShakeCam.ShakeCamInstance;
         shake.StartCamShake(preset, source is { } x ? new(x, 0, 0) : null);
         float widest = 0;

@@ -29,6 +29,8 @@ public abstract class FlowTest : GameTest
         GameLoop.Frames(2);                         // the list of levels opens
     }
 
+    protected static void AwaitHeroes() => Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned, 3), "No hero has come");
+
     public static void Press(KeyCode key)
     {
         Input.Keyboard.Press(key);

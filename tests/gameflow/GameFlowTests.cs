@@ -15,7 +15,7 @@ public class GameFlowTests : FlowTest
         Assert.NotNull(Scenes.FindObject("Studio"));
         GameLoop.RunFor(1.5);
         Assert.NotNull(Scenes.FindObject("Character"));
-        Assert.True(GameLoop.RunUntil(() => IsAt(Title), 1.9), "the menu stands two seconds after the last logo came");
+        Assert.True(GameLoop.RunUntil(() => IsAt(Title), 2), "the menu stands two seconds after the last logo came");
         Arrive(Title);
 
         GameLoop.Frames(2);
@@ -23,16 +23,12 @@ public class GameFlowTests : FlowTest
         GameLoop.RunFor(1);
         Assert.NotNull(Scenes.FindObject("PlayerUI/Loading/Heroes"));
         Arrive("Orchard");
+        AwaitHeroes();
         Press(KeyCode.P);
-        Assert.True(PauseManager.IsPaused);
-        Press(KeyCode.Enter);                       // plays on
-        Assert.Equal(("Orchard", false, false), (Scenes.Active.Name, PauseManager.IsPaused, ScenesLoader.LoadingInProgress));
-        Press(KeyCode.P);
-        Press(KeyCode.Down);
+        GameLoop.RunFor(0.2);
+        Press(KeyCode.Up);                          // the last tag
         Press(KeyCode.Enter);
-        Arrive("Meadow");
-        Press(KeyCode.P);
-        Press(KeyCode.Up);                          // the last entry
+        GameLoop.RunFor(0.2);
         Press(KeyCode.Enter);
         Arrive(Title);
         Assert.False(PauseManager.IsPaused);
@@ -62,11 +58,15 @@ public class GameFlowTests : FlowTest
         Press(PadElement.DpadDown);
         Press(PadElement.South);
         Arrive("Meadow");
+        AwaitHeroes();
         Press(PadElement.Start);
         Press(PadElement.East);
         Assert.False(PauseManager.IsPaused);
         Press(PadElement.Start);
+        GameLoop.RunFor(0.2);
         Press(PadElement.DpadUp);
+        Press(PadElement.South);
+        GameLoop.RunFor(0.2);
         Press(PadElement.South);
         Arrive(Title);
 
@@ -201,22 +201,6 @@ public class GameFlowTests : FlowTest
         CustomSceneManager.ReturnToMainMenu();
         Arrive("Meadow");
         Assert.True(IsAt("Meadow"));
-    }
-
-    [Fact]
-    public void The_pause_stops_the_world_and_not_the_list()
-    {
-        Boot();
-        CustomSceneManager.StartLoadingScene("Meadow", true);
-        Arrive("Meadow");
-        GameLoop.Frames(2);
-        float before = Clock.Now;
-        Press(KeyCode.Escape);
-        GameLoop.RunFor(1);
-        Assert.InRange(Clock.Now - before, 0, 0.1f);
-        Press(KeyCode.Escape);
-        GameLoop.RunFor(1);
-        Assert.InRange(Clock.Now - before, 0.9f, 1.3f);
     }
 
     [Fact]

@@ -10,8 +10,9 @@ public static class Hud
         Gauges(ui);
         root.AsksEveryone();
         Story(ui);
-        if (root.Name == OpenedAlone.HudName) LevelTags.Plain(ui);
-        else LevelTags.Hang(ui);
+        LevelTags.Hang(ui);
+        PausePages.Hang(ui);
+        OptionsPage.Hang(ui);
         HudMenus.Fit(ui);
         NewsHud.SavingIcon(ui);
         return ui;

@@ -13,6 +13,7 @@ public class ArtSettingManager : Behaviour
     public static SceneObject BrownianMotionReference { get; set; }
 
     public static void TemporaryResetDirectArtsetting() { }
+    public static void ReApplyTempResetDirectArtsetting() { }
     public static void AddDirectArtSetting(ArtSetting artsetting, bool isFadeInOut) { }
     public static void FadeOutDirectArtSetting(ArtSetting artsetting) { }
     public static void RemoveEffectOfArtSetting(ArtSetting artsetting) { }

@@ -94,7 +94,7 @@ public class ShakeCam : Behaviour
         if (!IsShaking || PlayerUI.IsInAdditionalMenu) return;
         startedCamShakeSince += Clock.Delta;
         float share = startedCamShakeSince / duration, depth = MathF.Min(zRatioIntensity, 1);
-        float strength = (currentEnvelope?.At(share) ?? 0) * Nearness() * SaveManager.GetSavedData().optionsGameValues.cameraShake;
+        float strength = (currentEnvelope?.At(share) ?? 0) * Nearness() * GameOption.Shaking;
         var at = randomizeOffsetAnimation + new Vector3(startedCamShakeSince * speed);
         var offset = new Vector3(Repeating(xChange, at.X), Repeating(yChange, at.Y), Repeating(zChange, at.Z)) * movementFactor * new Vector3(1 - depth, 1 - depth, depth) * strength;
         if (offset.IsValid()) Transform.LocalPosition = offset;

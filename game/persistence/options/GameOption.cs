@@ -4,8 +4,20 @@ public static class GameOption
     public enum AudioLanguage { English = 0, Chinese = 1 }
 
     const int Players = 4;
+    const string ShakingKey = "CameraShake";        // percent
 
     static OptionsSaveValues Options => SaveManager.GetSavedData().optionsGameValues;
+
+    /// How much of the camera's shaking is shown, 0 to 1.
+    public static float Shaking
+    {
+        get => Math.Clamp(StoredSettings.GetNumber(ShakingKey, 100), 0, 100) / 100f;
+        set
+        {
+            StoredSettings.Set(ShakingKey, (int)MathF.Round(value * 100));
+            StoredSettings.Save();
+        }
+    }
 
     static string KeyOf(InputPlayer player) => "keyboardPlayer" + (player.Id + 1);
 

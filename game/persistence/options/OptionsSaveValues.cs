@@ -16,7 +16,6 @@ public class OptionsSaveValues
     public int resolutionW = Screen.Width, resolutionH = Screen.Height;
     public bool fullScreen = true;
     public bool vibration = true;
-    public float cameraShake = 1;                       // how much of it is shown, 0 to 1
     public bool autoCombo;                              // a held button strikes on
     public List<MobileCustomTouchControllerElement> customTouchControllerInfo = new();
 

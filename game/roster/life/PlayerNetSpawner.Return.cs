@@ -7,7 +7,11 @@ public partial class PlayerNetSpawner
     const float ReloadAfter = 2;                                // seconds from the game's end
     const int LivesForgiven = 3;                                // so that help is offered once, not after every reload
 
-    static bool mutexLoadLastCheckPoint = true, mutexLoadLastCheckPointDelayed = true;      // true: free
+    static bool mutexLoadLastCheckPoint = true;                 // true: free
+
+    /// False while all are beaten and the level is about to be loaded anew.
+    public static bool mutexLoadLastCheckPointDelayed { get; private set; } = true;
+
     Routine reload;
 
     static PlayerControllerCustom BodyOf(HardwareControllerAndInfo slot) => slot.spawnedPlayer != null ? slot.spawnedPlayer.PlayerController : null;

@@ -1,14 +1,6 @@
 // What the heroes show of themselves.
-// later: the touch button that takes an enemy over.
 public partial class PlayerUI
 {
-    public static bool alwaysHideUI, IsPauseMenuShown, IsInAdditionalMenu;
-
-    /// Null where there is no HUD.
-    public static PlayerUI Current => instance;
-
-    public void OfferControl(bool canControl) { }
-
     public static SceneObject enemiesLifeBarPrefab => Resources.Load<SceneObject>("EnemyLifeBar");
 
     /// The sign over a hero, in the colour of its player.

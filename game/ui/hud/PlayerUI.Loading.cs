@@ -6,10 +6,41 @@ public partial class PlayerUI
 
     public static void OnStartLoading()
     {
-        if (instance != null) instance.ClosePause();
-        PauseManager.ResumeGame(true);
-        SetPlayerInfoVisibility(false, true);
         HideOrShowLoadingScreen(true);
+        if (instance != null) instance.MakeWayForLoading();
+        PauseManager.ResumeGame(true);      // whoever held it: loads wait in the time of play
+    }
+
+    void MakeWayForLoading()
+    {
+        DropQuestion();
+        EffectiveUnPausePlayerUI();
+        ClosePause();                       // the title's page too
+        HideUI(null);
+        SetPlayerInfoVisibility(false, true);
+        ForceNoBossLifeBar();
+    }
+
+    /// Nothing of the level before is left.
+    public void AllSceneLoadedShowUI(object param)
+    {
+        if (DontLoadUI.me == null || !DontLoadUI.me.dontLoad) ShowUI(null);
+        ForceNoBossLifeBar();
+        HideMoveToUIFX();
+        DisableAllPlayerPortraitCallToAction();
+        firstcharacterTutoDisplay = false;
+        DisableFirstTimeCallToAction();
+        forcePlayerInfoVisibility = false;
+        ShowAllComboMeterVFX(hide: true);
+        pauseMenuAlpha = 1;
+        mobileDeathArtSetting.SetActive(false);
+        TavikUtility.RunAfter(NameLevelAtItsStart, GlobalGameParam.singleton.loadingFadeTime * 2);
+    }
+
+    void NameLevelAtItsStart()
+    {
+        bool isInLevel = CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap && IsAdventure && !IsLoadingScreenUp;
+        if (isInLevel && SaveManager.GetSavedData().savedGameValues.checkPointID <= 0) DisplayLevelName(false);
     }
 
     public static void OnGameFirstLoaded()
@@ -19,6 +50,13 @@ public partial class PlayerUI
 
     public static void SetupUIForNewLevel(string _SceneName)
     {
+        if (instance == null) return;
+        InitSprites();
+        instance.EndOfDialog();
+        instance.RemoveHint();
+        instance.HideContinueArrow(true);
+        instance.RemoveScrollUnlock();
+        instance.RemoveKeyUnlock();
         if (Cover != null) Cover.ConfigureLoadingScreen(_SceneName);
         CleanAllPlayerUI();
     }

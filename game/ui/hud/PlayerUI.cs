@@ -1,34 +1,94 @@
-/// What players see in front of the level. It lives as long as the game.
+/// What players see in front of the level. It lives as long as the game and is never switched off: only `interfaceGO` hides.
 public partial class PlayerUI : Behaviour
 {
-    static PlayerUI instance;
+    static PlayerUI currentPlayerUI;
+
+    public static bool alwaysHideUI;
 
     public SceneObject interfaceGO;         // all that is seen during play
     public LoadingScreen loadingScreen;
     public FPSControl fpsControl;
     public bool hideSave = true;            // until the title is there
 
-    public static Color GetColorOfPlayer(int hardwareIndex) =>
-        GlobalGameParam.singleton.playersColor is { } colors && (uint)hardwareIndex < colors.Length ? colors[hardwareIndex] : Color.White;
+    /// Texts in the level that show the time too.
+    public List<Text> additionnalPvpTimerHolder { get; set; } = new();
 
-    public override void OnWake() => instance = this;
+    /// Where players left the map.
+    public int lastSelectedWorldInMenu { get; set; }
+    public int lastSelectedLevelInMenu { get; set; }
+    public int lastSelectedSubLevelInMenu { get; set; } = -1;
 
-    public override void OnStart()
-    {
-        StartPanels();
-        StartStory();
-    }
+    /// Null where there is no HUD.
+    public static PlayerUI Current => currentPlayerUI;
 
-    public override void OnFrame()
-    {
-        ListenForPause();
-        RefreshPanels();
-        HideSkipOffersInPlay();
-    }
+    static PlayerUI instance => currentPlayerUI;
 
     public static PlayerUI GetPlayerUI()
     {
         if (instance == null) TavikDebug.LogUIError("Fail to Get Player UI !");
         return instance;
+    }
+
+    public static Color GetColorOfPlayer(int hardwareIndex) =>
+        GlobalGameParam.singleton.playersColor is { } colors && (uint)hardwareIndex < colors.Length ? colors[hardwareIndex] : Color.White;
+
+    public override void OnWake() => currentPlayerUI = this;
+
+    public override void OnEnabled() => Listen(EventManager.AddListener);
+    public override void OnDisabled() => Listen(EventManager.RemoveListener);
+
+    void Listen(Action<CustomMessage, Action<object>> join)
+    {
+        join(CustomMessage.EndOfLoading, AllSceneLoadedShowUI);
+        join(CustomMessage.CinematicStart, HideUI);
+        join(CustomMessage.CinematicEnd, ShowUINoForceUpdate);
+    }
+
+    public override void OnStart()
+    {
+        if (loadingScreen == null) loadingScreen = GetBelow<LoadingScreen>(true);
+        PauseManager.ResumeGame(true);
+        IsInAdditionalMenu = IsInConfirmationWindow = false;
+        StartPanels();
+        StartStory();
+        if (alwaysHideUI || IsLoadingScreenUp) HideUI(null);        // a scene that is opened by itself has no load to wait for
+    }
+
+    public override void OnFrame()
+    {
+        if (!Input.IsReady) return;
+        UpdateTouchControls();
+        ListenForPause();
+        RefreshPanels();
+        HideSkipOffersInPlay();
+    }
+
+    // ---- shown and hidden; the parameter lets them listen to messages
+
+    public bool ShownUI() => !alwaysHideUI && interfaceGO != null && interfaceGO.Active;
+
+    public void HideUI(object param) => ShowInterface(false);
+
+    public void ShowUI(object param) => Reveal(withPanels: true);
+
+    /// Panels that have faded stay away.
+    public void ShowUINoForceUpdate(object param)
+    {
+        if (IsInAdditionalMenu) return;
+        Reveal(withPanels: false);
+        if (TimeManager.CurrentTimeScale <= 0) SetPlayerInfoVisibility(false, true);
+    }
+
+    void Reveal(bool withPanels)
+    {
+        if (alwaysHideUI) return;
+        ShowInterface(true);
+        PlayerUIUpdate(withPanels, true);
+    }
+
+    void ShowInterface(bool shown)
+    {
+        mobilePlayableCharacterControlUI.SetActive(shown);
+        interfaceGO.SetActive(shown);
     }
 }

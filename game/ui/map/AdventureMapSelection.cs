@@ -1,10 +1,14 @@
 // later: the map.
 public class AdventureMapSelection : AdditionalMenuUI
 {
+    public enum MenuSource { MainMenu = 0, PauseMenu = 1, UnlockScroll = 2, FinishLevel = 3, SkinMenu = 4, ScrollMenu = 5 }
+
     public bool isSubLevelContainerOpen;
 
+    public MenuSource OpenMenuFrom { get; set; }
     public bool IsMapDescriptorOpen { get; private set; }
 
+    public void BackFromOptions() { }
     public void CloseMapDescriptorButton() { }
     public void CloseSubLevelMenu() { }
     public void InitiateBackToPreviousMenu() { }

@@ -22,7 +22,8 @@ public class BackButtonOverrideAndroid : Behaviour
         else if (!PlayerUI.IsInAdditionalMenu)      // the game must not run on below a menu
         {
             Log.Info("!!!! pauseunpause");
-            hud.PauseUnPause();
+            if (PauseManager.IsPaused) hud.CancelPauseButtonDown();
+            else hud.PauseButtonDown();
         }
     }
 
@@ -48,7 +49,8 @@ public class BackButtonOverrideAndroid : Behaviour
                 return true;
             case OptionsMenuName:
                 Log.Info("!!!! showing last menu from " + OptionsMenuName);
-                manager.ShowLastMenu();
+                if (hud.OverrideOnCancelInMenu is { } keepAndLeave) keepAndLeave();
+                else manager.ShowLastMenu();
                 return true;
             default: return false;
         }

@@ -5,6 +5,8 @@ public class LoadMenu : Behaviour
     public SceneObject loadButton;          // a template
     public Transform content;
 
+    [Runtime] public bool showCheckpoints;  // of one level, in place of the levels
+
     /// One button for each text, which hands on the parameter that the text stands for.
     public void SetButtons<TParam>(string[] texts, Action<TParam> onclick, Dictionary<string, TParam> parameters)
     {

@@ -39,7 +39,7 @@ public class PlainPageUI : AdditionalMenuUI
         if (PauseManager.IsPaused)
         {
             PauseManager.ResumeGame(true);      // a game that is paused can't be paused
-            hud.EffectivePausePlayerUI(extraMenu: false, fromAdditionalMenu: true);
+            hud.EffectivePausePlayerUI(extraMenu: hud.lastMenu != null && hud.lastMenu == hud.extraPauseMenu, fromAdditionalMenu: true);
         }
         else hud.SelectMenu(hud.lastMenu);
     }

@@ -24,6 +24,9 @@ public partial class PlayerUI
     SceneObject currentAdditionalMenuPrefab;
     bool oldWarningVisibility;
 
+    /// A menu that fills the screen, or a question of the pause, has the turn.
+    public static bool IsInAdditionalMenu { get; set; }
+
     /// The menu that is open; null when none is.
     public static AdditionalMenuUI GetCurrentAdditionalMenu => instance != null ? instance.currentAdditionalMenu : null;
 

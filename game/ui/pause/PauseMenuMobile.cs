@@ -7,6 +7,11 @@ public class PauseMenuMobile : Behaviour
     public SceneObject lockScrollImage, keyUnlocked, keyLocked, timeOut;
     public Selectable firstSelectedItem;
 
+    /// None in a scene that isn't a level.
+    public static LevelDescriptor Level => Adventure != null ? Adventure.CurrentLevelDescriptor : null;
+
+    static AdventureBehavior Adventure => AdventureBehavior.singleton?.GetInstance();
+
     public override void OnEnabled()
     {
         if (firstSelectedItem != null && firstSelectedItem.interactable) Selection.SelectAnew(firstSelectedItem.Object);
@@ -14,7 +19,7 @@ public class PauseMenuMobile : Behaviour
 
     public override void OnFrame()
     {
-        if (Modal.Top != null) return;
+        if (Modal.Top != null || PlayerUI.IsInAdditionalMenu) return;
         foreach (var player in Input.Players)
         {
             bool wantsPhoto = player.Pressed(ActionId.Heavy_Attack);
@@ -30,17 +35,17 @@ public class PauseMenuMobile : Behaviour
 
     public void UpdateMenuUI()
     {
-        if (AdventureBehavior.singleton is null || !AdventureBehavior.singleton.GetInstance().Is(out var adventure) || !adventure.CurrentLevelDescriptor.Is(out var level)) return;
+        if (!Level.Is(out var level)) return;
         levelTitle.text = PlayerUI.GetFormatedLevelName(level, true);
         levelCoins.text = $"{PlayerNetSpawner.hardwareController.Sum(slot => slot.perMapStatistics.CollectedCoinsCount)} / {level.collectibleCoinCount}";
-        ShowTimes(adventure.GetElapsedTime(), level.bestRankTime);
+        ShowTimes(Adventure.GetElapsedTime(), level.bestRankTime);
 
         var collected = SaveManager.GetSavedData().collectibleSaveData;
         lockScrollImage.SetActive(!collected.GetMapScrollCollectibleComplete(level.levelName, level.collectibleScrollCount));
         bool hasKey = collected.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
         keyUnlocked.SetActive(hasKey);
         keyLocked.SetActive(!hasKey);
-        keyText.text = hasKey ? "1 / 1" : "0 / 1";
+        if (keyText != null) keyText.text = hasKey ? "1 / 1" : "0 / 1";
     }
 
     void ShowTimes(float elapsedSeconds, string bestRankTime)

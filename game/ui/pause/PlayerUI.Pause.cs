@@ -1,25 +1,154 @@
 using Tavik.Visual;
 
-// The pause: opening it, going back in it, and leaving it.
-// later: its questions, extras, options and photo mode, and what it hides of the HUD.
+// The pause: what steps aside when it opens, and comes back when it closes. All of it runs on real time.
 public partial class PlayerUI
 {
     const float PAUSEMENU_FADE_DURATION = 1, PAUSEMENU_FADEIN_DURATION = 0.5f;          // real seconds
+    const float DeafTime = 0.1f;            // real seconds in which a jump of the last moment must not press a tag
 
-    public SceneObject pauseMenu;           // its first page
     public SceneObject pauseInGameMenu;     // all that fades
+    public SceneObject pauseMenu, extraPauseMenu, optionMenu;                           // its pages
     public SceneObject pauseBackground, pauseCollectibleInfo, pausePhotoModeInfo, inputInfoMenu;
+    public Selectable pauseMenuFirstSelectedButton;
+    public PauseMenuMobile pauseMenuMobile;
     public DirectArtSetting pauseArtSetting;
 
-    [Runtime] public bool isInPhotoMode;
+    Routine fadeoutPauseMenu, enableButtonCoroutine;
 
-    Routine fadeoutPauseMenu;
-
-    /// While it is set, going back in a menu means this.
-    public Action OverrideOnCancelInMenu { get; set; }
+    public static bool IsPauseMenuShown => PauseManager.IsPaused && instance != null && instance.pauseBackground != null && instance.pauseBackground.ActiveInHierarchy;
 
     /// By the scene: the map type is the title's also in a level that the game was launched into.
     public static bool IsAtTitle => ScenesLoader.singleton != null && ScenesLoader.singleton.CurrentScene == CustomSceneManager.c_MainMenuSceneName;
+
+    public static bool IsAdventure => GlobalGameplayManager.singleton.Is(out var game) && game.GetCurrentGameMode() == GlobalGameplayManager.GameMode.Adventure;
+
+    SceneObject CurrentPage => menuManager != null ? menuManager.currentMenu : null;
+
+    public bool IsOptionsShown() => optionMenu != null && CurrentPage == optionMenu;
+    public bool IsExtrasMenuShow() => extraPauseMenu != null && CurrentPage == extraPauseMenu;
+
+    public void PauseUnPause()
+    {
+        if (!PauseManager.IsPaused && HeroesHaveCome) EffectivePausePlayerUI(extraMenu: false, fromAdditionalMenu: false);
+        else EffectiveUnPausePlayerUI();
+    }
+
+    // ---- opening
+
+    static bool IsPauseRefused => !ScenesLoader.LoadingFinished || IsLoadingScreenUp || PauseManager.IsPaused || IsAtTitle;
+
+    public void EffectivePausePlayerUI(bool extraMenu, bool fromAdditionalMenu)
+    {
+        if (IsPauseRefused) return;
+        GcCustomBehavior.EnableGC();
+        OpenPause(extraMenu ? extraPauseMenu : pauseMenu, isHeard: !extraMenu && !fromAdditionalMenu);
+        if (!extraMenu && pauseMenuFirstSelectedButton != null) Selection.SelectAnew(pauseMenuFirstSelectedButton.Object);
+        HideGauges();
+        mobilePlayableCharacterControlUI.SetActive(false);
+        mobilePauseButton.SetActive(false);
+        Collector.Run();                    // nobody feels it now
+    }
+
+    /// For a system that is about to put the game to sleep: the gauges stay in sight.
+    public void PauseOnSuspendingEvent()
+    {
+        if (IsPauseRefused) return;
+        OpenPause(pauseMenu, isHeard: true);
+        Collector.Run();
+    }
+
+    void OpenPause(SceneObject page, bool isHeard)
+    {
+        ShowUI(null);
+        Vibration.StopAllVibration();
+        ShowPausePage(page);
+        RemoveNotSelectablePlayers();
+        if (bossLifeBarActivated) bossLifeBarInfo.handler.SetActive(false);
+        if (Get<InputNeededFromEveryOne>().Is(out var prompt)) prompt.Pause();
+        PauseStory();
+        AllowPauseButtons(false);
+        enableButtonCoroutine = Run(AllowPauseButtonsSoon());
+        PauseManager.PauseGame();
+        pauseBackground.SetActive(true);
+        if (isHeard) Audio.Fire(GlobalGameParam.singleton.pauseMenuEnter);
+    }
+
+    void HideGauges()
+    {
+        SetPlayerInfoVisibility(false, true);
+        SetCollectibleInfoVisibility(false, true);
+        ShowAllComboMeterVFX(hide: true);
+        HideMoveToUIFX();
+    }
+
+    /// With how the level stands, and what the buttons do.
+    public void ShowPausePage(SceneObject page)
+    {
+        if (pauseMenuMobile != null) pauseMenuMobile.UpdateMenuUI();
+        pauseCollectibleInfo.SetActive(IsAdventure && PauseMenuMobile.Level != null);
+        inputInfoMenu.SetActive(page == pauseMenu);
+        SelectMenu(page);
+    }
+
+    void AllowPauseButtons(bool may)
+    {
+        enableButtonCoroutine.Stop();
+        if (pauseMenu != null && pauseMenu.Get<CanvasGroup>().Is(out var buttons)) buttons.takesInput = may;
+    }
+
+    IEnumerator<Wait> AllowPauseButtonsSoon()
+    {
+        yield return Wait.RealSeconds(DeafTime);
+        AllowPauseButtons(true);
+    }
+
+    // ---- closing
+
+    /// Not while a question is open, and not a game that something else holds still.
+    public void EffectiveUnPausePlayerUI()
+    {
+        if (!PauseManager.IsPaused || CurrentPage == null || IsInConfirmationWindow) return;
+        GcCustomBehavior.DisableGC();
+        EventManager.SendMessage(CustomMessage.UnPauseUI);
+        Run(KeepThisFrameFromHeroes());
+        ClosePause();
+        if (Get<InputNeededFromEveryOne>().Is(out var prompt)) prompt.UnPause();
+        UnPauseStory();
+        if (bossLifeBarActivated) bossLifeBarInfo.handler.SetActive(true);
+        ShowAllComboMeterVFX(hide: false);
+        PauseManager.ResumeGame(true);
+        CheckFullManaStatus();
+        if (!CustomSceneManager.InPreSceneLoading) Audio.Fire(GlobalGameParam.singleton.pauseMenuExit);
+        EventManager.SendMessage(CustomMessage.RefreshPlayerList);
+        PlayerUIUpdate(true, true);
+        if (CinematicManager.isInCinematic) HideUI(null);
+        ArtSettingManager.ReApplyTempResetDirectArtsetting();
+    }
+
+    static IEnumerator<Wait> KeepThisFrameFromHeroes()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && hero.inputHandler != null) hero.inputHandler.ResetAllInput();
+        InputHandler.noInput = true;
+        yield return Wait.EndOfFrame;
+        InputHandler.noInput = false;
+    }
+
+    void ClosePause()
+    {
+        if (menuManager != null) menuManager.HideCurrentMenu();
+        inputInfoMenu.SetActive(false);
+        pauseCollectibleInfo.SetActive(false);
+        HidePauseBackground();
+    }
+
+    void HidePauseBackground()
+    {
+        pauseBackground.SetActive(false);
+        if (pauseArtSetting != null) pauseArtSetting.RemoveEffects();
+    }
+
+    // ---- fades
 
     CanvasGroup PauseMenuGroup => pauseInGameMenu != null ? pauseInGameMenu.Get<CanvasGroup>() : null;
 
@@ -30,70 +159,6 @@ public partial class PlayerUI
         {
             if (PauseMenuGroup.Is(out var group)) group.alpha = value;
         }
-    }
-
-    void ListenForPause()
-    {
-        if (menuManager == null || IsInAdditionalMenu || !canPause || Modal.Top != null) return;
-        bool isOpen = pauseMenu != null && menuManager.currentMenu == pauseMenu, goesBack = Input.AnyPressed(ActionId.MenuCancel);
-        if (goesBack && OverrideOnCancelInMenu is { } back) back();
-        else if (goesBack && isOpen || Input.AnyPressed(ActionId.Start) && (isOpen || menuManager.currentMenu == null && !PlayerNetSpawner.IsStartPressedToJoin)) PauseUnPause();
-        else return;
-        Input.SpendPresses();
-    }
-
-    public void PauseUnPause()
-    {
-        if (!PauseManager.IsPaused) EffectivePausePlayerUI(extraMenu: false, fromAdditionalMenu: false);
-        else EffectiveUnPausePlayerUI();
-    }
-
-    public void EffectivePausePlayerUI(bool extraMenu, bool fromAdditionalMenu)
-    {
-        if (!ScenesLoader.LoadingFinished || IsLoadingScreenUp || PauseManager.IsPaused || IsAtTitle) return;
-        PauseManager.PauseGame();
-        if (Get<InputNeededFromEveryOne>().Is(out var prompt)) prompt.Pause();
-        pauseBackground.SetActive(true);
-        inputInfoMenu.SetActive(true);
-        SelectMenu(pauseMenu);
-        if (!fromAdditionalMenu) Audio.Fire(GlobalGameParam.singleton.pauseMenuEnter);
-    }
-
-    public void EffectiveUnPausePlayerUI()
-    {
-        ClosePause();
-        if (Get<InputNeededFromEveryOne>().Is(out var prompt)) prompt.UnPause();
-        Audio.Fire(GlobalGameParam.singleton.pauseMenuExit);
-        PauseManager.ResumeGame(true);
-    }
-
-    void ClosePause()
-    {
-        if (menuManager != null) menuManager.HideCurrentMenu();
-        inputInfoMenu.SetActive(false);
-        HidePauseBackground();
-    }
-
-    void HidePauseBackground()
-    {
-        pauseBackground.SetActive(false);
-        if (pauseArtSetting != null) pauseArtSetting.RemoveEffects();
-    }
-
-    public void OptionsButtonDone() { }
-    public void PhotoModeDone() { }
-    public void ExitPhotoMode() { }
-
-    IEnumerator<Wait> EffectiveBackToMainMenu()
-    {
-        if (PlayerCamera.singleton != null) PlayerCamera.singleton.FadeInCamera();
-        FadePauseMenu(FadeOutInGamePauseMenu());
-        yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaits);
-        ClosePause();
-        CustomSceneManager.ReturnToMainMenu();
-        (IsInAdditionalMenu, canPause) = (false, true);
-        StopPauseMenuFade();
-        pauseMenuAlpha = 1;
     }
 
     void FadePauseMenu(IEnumerator<Wait> fade)

@@ -195,7 +195,4 @@ public partial class PlayerUI
     {
         if (mobileControlButtonFollowPlayer && mobileControlButton != null) mobileControlButton.Transform.Position = panel.gameObjectHandler.Transform.Position;
     }
-
-    public SceneObject mobileControlButton;                     // takes an enemy over, on a touch screen
-    public bool mobileControlButtonFollowPlayer;
 }

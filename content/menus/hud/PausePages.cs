@@ -1,0 +1,90 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// The pause: tags on two cords before a level that is out of focus, and a sheet that tells how the level stands.
+static class PausePages
+{
+    const float HangerX = 256, SheetX = -414;       // from the left edge, from the right edge
+    const int Fireflies = 22;
+
+    public static void Hang(PlayerUI ui)
+    {
+        TouchButton(ui);
+        ui.pauseBackground = Dusk(ui.Object.Page("Veil"));
+        var pause = ui.pauseInGameMenu = ui.Object.Part("Pause").With<CanvasGroup>();
+        ui.pauseMenu = pause.Page("Pause Menu").With<CanvasGroup>();
+        ui.pauseMenuFirstSelectedButton = Tags(ui, ui.pauseMenu, "UI_MENU/Pause",
+            ("UI_MENU/Continue", "play", nameof(ui.ResumeButtonDown)),
+            ("Pause/Checkpoint", "checkpoint", nameof(ui.OpenRestartConfWindow)),
+            ("Pause/Options", "options", nameof(ui.OptionsButtonDone)),
+            ("Pause/Extras", "new", nameof(ui.ExtrasButtonDone)),
+            ("UI_MENU/Leave", "door", nameof(ui.GoBackToMainMenuButtonDone)));
+        ui.extraPauseMenu = pause.Page("Extras");
+        Tags(ui, ui.extraPauseMenu, "Pause/Extras",
+            ("UI_MENU/MoveList", "pad", nameof(ui.MoveListButtonDone)),
+            ("UI_MENU/Musician", "scroll", nameof(ui.MusicModeListButtonDone)),
+            ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
+        ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        ui.inputInfoMenu = pause.Part("Buttons").Off();
+        ui.inputInfoMenu.Help((ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        ui.pauseMenuMobile = ui.pauseMenu.Add<PauseMenuMobile>();
+        ui.pauseCollectibleInfo = pause.Page("Level").Put(SheetX, 158, 680, 164, from: 1, level: 0);
+        Standing(ui.pauseCollectibleInfo.Falling(), ui.pauseMenuMobile);
+    }
+
+    static void TouchButton(PlayerUI ui)
+    {
+        ui.mobilePauseButton = ui.Object.Part("Pause button").Put(-56, 90, 96, 96, from: 1).PointerButton().Calls(ui, nameof(ui.PauseButtonDown)).Off();
+        ui.mobilePauseButton.Part("Glyph").Put(0, 0, 72, 72).Picture("glyphs/pad-menu");
+    }
+
+    static SceneObject Dusk(SceneObject veil)
+    {
+        veil.With<CanvasGroup>().Plays(MenuMotions.Dim).Veil(0.5f).With<BlursLevel>().Get<Afterimage>().drift = default;
+        veil.Part("Glow").Put(SheetX, 40, 1100, 1100, from: 1).Picture("orchard/things/glow").Get<Image>().color.A = 0.4f;
+        var dice = new Random(3);
+        for (int i = 0; i < Fireflies; i++)
+        {
+            float size = Between(22, 52), time = Between(4, 8);
+            var flight = new ObjectClip("Flight", time, loops: true)
+                .Place("", (0, 0, 0), (time / 3, Between(-30, 30), Between(8, 30)), (time * 2 / 3, Between(-30, 30), Between(-24, 8)));
+            var fly = veil.Part("Firefly").Put(0, 0, size, size, Between(0.36f, 0.98f), Between(0.1f, 0.96f)).Part("Flies").Plays(flight).Picture("orchard/things/glow");
+            fly.Part("Light").Put(0, 0, size / 3, size / 3).Picture("orchard/things/glow");
+        }
+        return veil;
+
+        float Between(float least, float most) => Blend(least, most, dice.NextSingle());
+    }
+
+    /// Gives back the first of them.
+    static Button Tags(PlayerUI ui, SceneObject page, string title, params (string term, string icon, string method)[] tags)
+    {
+        var column = page.Hanger(title, HangerX, length: 172 + 88 * tags.Length);
+        column.Get<Row>().gap = 22;
+        Button[] buttons = [.. tags.Select((tag, i) => column.Tag(tag.term, icon: "icons/" + tag.icon).Calls(ui, tag.method).Turned(i % 2 == 0 ? -0.6f : 0.5f).Get<Button>())];
+        (buttons[0].up, buttons[^1].down) = (buttons[^1], buttons[0]);
+        return buttons[0];
+    }
+
+    static void Standing(SceneObject sheet, PauseMenuMobile menu)
+    {
+        Popups.Onlooker(sheet, "Yestin", -210, -92, 1);
+        sheet.Part("Paper").Paper();
+        Popups.Onlooker(sheet, "Rasko", 226, -8, -1);
+        menu.levelTitle = sheet.Part("Name").Put(0, -48, 520, 50, level: 1).Words(null, 36, Palette.Crimson).Get<Text>();
+        Icon("coin-5", 66);
+        menu.levelCoins = Count(96, 130, 29, Palette.Ink);
+        menu.timeOut = Badge(Icon("clock", 256), "cross");
+        menu.levelTime = Count(286, 92, 29, Palette.Ink);
+        menu.levelTargetTime = Count(378, 96, 24, Palette.Brown);
+        var key = Icon("key", 514);
+        (menu.keyUnlocked, menu.keyLocked) = (Badge(key, "tick"), Badge(key, "lock"));
+        menu.lockScrollImage = Badge(Icon("scroll", 588), "lock");
+
+        SceneObject Icon(string art, float x) => sheet.Part(art).Put(x, 60, 50, 50, 0, 0).Picture("icons/" + art);
+        static SceneObject Badge(SceneObject icon, string art) => icon.Part(art).Put(17, -14, 30, 30).Picture("icons/" + art);
+        Text Count(float x, float width, float size, Color color) =>
+            sheet.Part("Count").Put(x + width / 2, 60, width, 40, 0, 0).Words(null, size, color, TextSide.Left).Get<Text>();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Brondelix.Content;
+
+/// What the pause and the options say.
+public sealed class PauseWords : Glossary
+{
+    protected override string Lines => """
+        Pause/Checkpoint | Last lantern | Dernière lanterne | К фонарю | 最後のランタン | 마지막 등불 | 上一盏灯笼 | 上一盞燈籠
+        Pause/Options | Options | Options | Настройки | オプション | 설정 | 选项 | 選項
+        Pause/Extras | Extras | Bonus | Разное | おまけ | 추가 메뉴 | 其他 | 其他
+        Pause/Restart | Back to the lantern? | Retour à la lanterne ? | Вернуться к фонарю? | ランタンに戻る？ | 등불로 돌아갈까요? | 要回到灯笼处吗？ | 要回到燈籠處嗎？
+        Pause/RestartDesc | Everybody begins anew\nat the last one that you lit. | Tout le monde repart\nde la dernière allumée. | Все начнут заново\nу последнего зажжённого. | 最後に灯したランタンから\n全員やり直します。 | 마지막으로 켠 등불에서\n모두 다시 시작합니다. | 所有人将从最后点亮的\n灯笼处重新开始。 | 所有人將從最後點亮的\n燈籠處重新開始。
+        Pause/Leave | Leave this level? | Quitter ce niveau ? | Покинуть уровень? | ステージを出る？ | 이 스테이지를 떠날까요? | 要离开本关吗？ | 要離開本關嗎？
+        Pause/LeaveDesc | The way since the last lantern\nwill be lost. | Le chemin depuis la dernière\nlanterne sera perdu. | Путь после последнего фонаря\nбудет потерян. | 最後のランタンから先の\n道のりは失われます。 | 마지막 등불 이후의\n진행이 사라집니다. | 上一盏灯笼之后的\n进度将会丢失。 | 上一盞燈籠之後的\n進度將會遺失。
+
+        Options/Vibration | Vibration | Vibrations | Вибрация | 振動 | 진동 | 手柄振动 | 手把震動
+        Options/Shaking | Shaking | Secousses | Тряска | 画面の揺れ | 화면 흔들림 | 画面晃动 | 畫面晃動
+        Options/FullScreen | Full screen | Plein écran | Полный экран | フルスクリーン | 전체 화면 | 全屏 | 全螢幕
+        Options/Resolution | Resolution | Résolution | Разрешение | 解像度 | 해상도 | 分辨率 | 解析度
+        Options/Quality | Quality | Qualité | Качество | 画質 | 화질 | 画质 | 畫質
+        Options/FrameRate | Frames a second | Images par seconde | Кадров в секунду | フレームレート | 초당 프레임 | 帧率 | 影格率
+        Options/FrameRateWarning | 60 is smoothest, and drains a battery fastest. | 60 est plus fluide, mais vide la batterie. | 60 плавнее всего, но быстрее сажает батарею. | 60は最も滑らかですが、電池を多く使います。 | 60이 가장 부드럽지만 배터리를 많이 씁니다. | 60 最流畅，但也最耗电。 | 60 最流暢，但也最耗電。
+        """;
+}

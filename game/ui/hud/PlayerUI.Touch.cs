@@ -1,0 +1,40 @@
+// The buttons for fingers. A HUD need not have any of them.
+public partial class PlayerUI
+{
+    public SceneObject mobilePlayableCharacterControlUI;        // stick and buttons of the hero
+    public SceneObject mobilePauseButton;
+    public SceneObject mobileControlButton;                     // takes an enemy over, and leaves him again
+    public bool mobileControlButtonFollowPlayer;                // it stands on the first panel
+    public Image mobileControlButtonImage;
+    public Sprite mobileControlButtonPossessSprite, mobileControlButtonUnPossessSprite;
+    public SceneObject mobileControlButtonFeedback;             // blinks over it by its clip player
+
+    // The pause button only for fingers: a click of the mouse is a blow.
+    void UpdateTouchControls()
+    {
+        mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.WasUsedLast));
+        if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = interfaceGO.Active && HeroesHaveCome && !PauseManager.IsPaused;
+    }
+
+    /// An enemy within reach can be taken over, or none any more.
+    public void OfferControl(bool canControl)
+    {
+        mobileControlButton.SetActive(canControl);
+        if (!canControl) return;
+        mobileControlButtonFeedback.SetActive(true);
+        ChangeMobileControlButtonSprite(true);
+        EnableMobileControlButtonBlink(true);
+    }
+
+    public void ChangeMobileControlButtonSprite(bool posses)
+    {
+        if (mobileControlButtonImage != null) mobileControlButtonImage.sprite = posses ? mobileControlButtonPossessSprite : mobileControlButtonUnPossessSprite;
+    }
+
+    public void EnableMobileControlButtonBlink(bool blink)
+    {
+        if (mobileControlButtonFeedback == null) return;
+        mobileControlButtonFeedback.Get<ClipPlayer>().Enabled = blink;
+        if (!blink) mobileControlButtonFeedback.Get<Graphic>().color = Color.White;
+    }
+}

@@ -1,0 +1,18 @@
+/// The page for what players feel of a blow: the pads rumble, the picture shakes.
+public class ControlsOptions : OptionMenu
+{
+    public Toggle vibrationToggle;
+    public Slider shakeSlider;
+
+    public override void OnEnabled()
+    {
+        if (vibrationToggle != null) vibrationToggle.IsChecked = Options.vibration;
+        if (shakeSlider != null) shakeSlider.Normalized = GameOption.Shaking;
+    }
+
+    public override void ApplyAllChanges()
+    {
+        if (vibrationToggle != null && Options is { } options) options.vibration = vibrationToggle.IsChecked;
+        if (shakeSlider != null) GameOption.Shaking = shakeSlider.Normalized;
+    }
+}

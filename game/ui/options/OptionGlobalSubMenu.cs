@@ -1,0 +1,22 @@
+/// One part of the options screen, which keeps or drops its changes as a whole.
+public class OptionGlobalSubMenu : Behaviour
+{
+    public Selectable firstSelectedItem;
+    public bool needConfirmation;
+    public bool canCancel = true;           // players may leave it
+
+    public bool CanCancel => canCancel;
+
+    public virtual void ApplyModification() { }
+    public virtual void ReinitModification() { }
+    public virtual bool NeedConfirmationToApply() => needConfirmation;
+
+    public virtual void SelectFirstItem()
+    {
+        if (firstSelectedItem != null && firstSelectedItem.interactable) Selection.SelectAnew(firstSelectedItem.Object);
+    }
+
+    public void OnSelectSubMenu() => Audio.Fire(GlobalGameParam.singleton.menu_switchLightSoundEvent);
+    public void OnValidateMenu() => Audio.Fire(GlobalGameParam.singleton.menu_validateLightSoundEvent);
+    public void OnCancel() => Audio.Fire(GlobalGameParam.singleton.menu_cancelLightSoundEvent);
+}

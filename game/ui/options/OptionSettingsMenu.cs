@@ -1,0 +1,43 @@
+/// Gathers the pages of options below it, and stores them all at once.
+public class OptionSettingsMenu : OptionGlobalSubMenu
+{
+    public Platform[] platforms = [];
+    public SceneObject[] objectToDisableOnPlatform = [];        // on one of those
+    public Selectable alternativeFirstSelectedItem;             // there
+    public SceneObject[] objectToDisableOnMobile = [];
+
+    OptionMenu[] optionsMenu = [];
+
+    public override void OnWake()
+    {
+        optionsMenu = [.. Object.GetAllBelow<OptionMenu>()];
+        FitPlatform();
+    }
+
+    public override void OnEnabled()
+    {
+        FitPlatform();
+        SelectFirstItem();
+    }
+
+    void FitPlatform()
+    {
+        bool isListed = platforms.Contains(App.Platform);
+        objectToDisableOnPlatform.SetActive(!isListed);
+        if (isListed) firstSelectedItem = alternativeFirstSelectedItem;
+        objectToDisableOnMobile.SetActive(false);
+    }
+
+    public override void ApplyModification()
+    {
+        foreach (var page in optionsMenu)
+            if (page.Object.ActiveInHierarchy) page.ApplyAllChanges();
+        SaveManager.SaveNormalSave();
+    }
+
+    public override void ReinitModification()
+    {
+        foreach (var page in optionsMenu)
+            if (page.Object.Active) page.OnEnabled();
+    }
+}

@@ -1,0 +1,75 @@
+/// The options screen. Leaving it applies and saves all that was changed, and leads back to where it was opened.
+public class OptionTypeSelectionMenu : Behaviour
+{
+    public OptionSettingsMenu settingsMenu;
+    public SceneObject customizableTouchMenu;
+    public CustomizableTouchManager customizableTouchManager;
+    public SceneObject backButton, userTermButton, privacyPolicyButton;
+    public Image backgroundImage;
+    public Color pauseBackgroundColor, mainMenuBackgroundColor;
+
+    bool inCustomizableMenu;
+
+    static bool IsInMap => CustomSceneManager.CurrentMapType != CustomSceneManager.MapType.MainMenu;
+
+    public override void OnWake()
+    {
+        if (customizableTouchManager != null) customizableTouchManager.onExitCustimizeMenu += BackFromCustomizableTouchMenu;
+    }
+
+    public override void OnEnabled()
+    {
+        if (PlayerUI.Current != null) PlayerUI.Current.OverrideOnCancelInMenu += CancelButtonPressed;
+        if (backgroundImage != null) backgroundImage.color = IsInMap ? pauseBackgroundColor : mainMenuBackgroundColor;
+    }
+
+    public override void OnDisabled()
+    {
+        if (PlayerUI.Current != null) PlayerUI.Current.OverrideOnCancelInMenu -= CancelButtonPressed;
+    }
+
+    // The HUD listens only in a pause of its own.
+    public override void OnFrame()
+    {
+        if (!Input.AnyPressed(ActionId.MenuCancel) || Modal.Top != null) return;
+        Input.SpendPresses();
+        CancelButtonPressed();
+    }
+
+    public void CancelButtonPressed()
+    {
+        if (inCustomizableMenu) customizableTouchManager.ApplyModification();
+        else if (!settingsMenu.CanCancel) return;
+        else
+        {
+            settingsMenu.ApplyModification();
+            GoBack(PlayerUI.GetPlayerUI());
+        }
+        Audio.Fire(GlobalGameParam.singleton.menu_cancelLightSoundEvent);
+    }
+
+    static void GoBack(PlayerUI hud)
+    {
+        if (PlayerUI.IsInAdditionalMenu)
+        {
+            hud.menuManager.HideCurrentMenu();
+            if (PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection map) map.BackFromOptions();
+        }
+        else if (IsInMap) hud.ShowPausePage(hud.pauseMenu);
+        else
+        {
+            hud.menuManager.ShowLastMenu();
+            PauseManager.ResumeGame(true);
+        }
+    }
+
+    public void OpenCustomizableTouchMenu() => ShowTouchEditor(true);
+    public void BackFromCustomizableTouchMenu() => ShowTouchEditor(false);
+
+    void ShowTouchEditor(bool shown)
+    {
+        inCustomizableMenu = shown;
+        customizableTouchMenu.SetActive(shown);
+        new[] { settingsMenu.Object, backButton, userTermButton, privacyPolicyButton }.SetActive(!shown);
+    }
+}

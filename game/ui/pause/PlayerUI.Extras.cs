@@ -1,0 +1,70 @@
+using static AdditionalMenuData;
+
+// Where else the pause leads: the options, the extras, and the menus that fill the screen.
+public partial class PlayerUI
+{
+    [Runtime] public bool isInPhotoMode;
+
+    bool MayHostMenu => !IsInAdditionalMenu && currentAdditionalMenuPrefab == null && canPause;
+
+    public void OptionsButtonDone()
+    {
+        if (YieldsToReload() || !canPause) return;
+        inputInfoMenu.SetActive(false);
+        pauseCollectibleInfo.SetActive(false);
+        pausePhotoModeInfo.SetActive(false);
+        SelectMenu(optionMenu);
+    }
+
+    public void ExtrasButtonDone()
+    {
+        if (!IsReloadDue && canPause) ShowPausePage(extraPauseMenu);
+    }
+
+    public void ExitButtonDown() => App.Quit();
+    public void ResetSavesButton() => SaveManager.ResetNormalSaves();
+
+    public void LevelSelectorButtonDone()
+    {
+        MobileSpecialInputHandler.NeedToResetActivableButton();
+        SetAsking(false);
+        Host(AdditionalMenuType.MapSelector, clearsScreen: false, InitMapSelectorWhenLoaded);
+    }
+
+    public void SkinSelectorDone() => Host(AdditionalMenuType.SkinSelector, clearsScreen: false, InitSkinSelectorWhenLoaded);
+    public void ScrollCollectionDone() => Host(AdditionalMenuType.ScrollViewer, clearsScreen: true, InitScrollCollectionWhenLoaded);
+    public void MoveListButtonDone() => Host(AdditionalMenuType.MoveList, clearsScreen: true, null);
+    public void MusicModeListButtonDone() => Host(AdditionalMenuType.Musician, clearsScreen: true, null);
+
+    // The pause fades only for a menu that is really coming.
+    void Host(AdditionalMenuType type, bool clearsScreen, Action whenLoaded)
+    {
+        if (!MayHostMenu) return;
+        EnableAdditionalMenu(type, doFadeIn: true, doFadeOut: clearsScreen, fadePauseMenu: true, whenLoaded);
+        if (!IsInAdditionalMenu) return;
+        HideUI(null);
+        FadePauseMenu(FadeOutInGamePauseMenu());
+    }
+
+    public void InitMapSelectorWhenLoaded()
+    {
+        if (currentAdditionalMenu is AdventureMapSelection map) map.OpenMenuFrom = AdventureMapSelection.MenuSource.PauseMenu;
+        pauseMenuAlpha = 1;
+    }
+
+    public void InitSkinSelectorWhenLoaded()
+    {
+        if (currentAdditionalMenu is SkinSelectorUI skins) skins.OpenMenuFrom = SkinSelectorUI.MenuSource.PauseMenu;
+    }
+
+    public void InitScrollCollectionWhenLoaded()
+    {
+        if (currentAdditionalMenu is ScrollViewerUI viewer) viewer.OpenMenuFrom = ScrollViewerUI.MenuSource.PauseMenu;
+    }
+
+    public bool PhotoModeAvailable() => IsAdventure;
+
+    // later: the photo mode, and the ways into it and back.
+    public void PhotoModeDone() { }
+    public void ExitPhotoMode() { }
+}

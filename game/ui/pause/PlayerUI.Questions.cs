@@ -1,0 +1,114 @@
+// The tags of the pause that give up a part of the way ask first.
+public partial class PlayerUI
+{
+    const int QuestionShade = 235;
+
+    public string confirmRestartLevelTitleTerm = "Pause/Restart", confirmRestartLevelTerm = "Pause/RestartDesc";
+    public string confirmBackToLevelSelectorTitleTerm = "Pause/Leave", confirmBackToLevelSelectorTerm = "Pause/LeaveDesc";
+    public string confirmBackMainTitleTerm = "Pause/Leave", confirmBackMainDescTerm = "Pause/LeaveDesc";
+
+    InGameConfirmWindow confirmWndComp;
+
+    /// A question is open, or what it asked for is under way.
+    public bool IsInConfirmationWindow { get; private set; }
+
+    static AdventureBehavior Adventure => GlobalGameplayManager.singleton.Is(out var game) ? game.adventureBehavior : null;
+
+    public void OpenRestartConfWindow()
+    {
+        if (canPause && !YieldsToReload()) Ask(confirmRestartLevelTitleTerm, confirmRestartLevelTerm, RestartButtonDown);
+    }
+
+    public void OpenLevelSelectorConfWindow()
+    {
+        if (!YieldsToReload() && MayHostMenu) Ask(confirmBackToLevelSelectorTitleTerm, confirmBackToLevelSelectorTerm, LevelSelectorButtonDone);
+    }
+
+    public void GoBackToMainMenuButtonDone()
+    {
+        if (!YieldsToReload() && canPause) Ask(confirmBackMainTitleTerm, confirmBackMainDescTerm, ConfirmBackToMainMenu);
+    }
+
+    // While the level is about to begin anew by itself, a tag only closes the pause.
+    bool YieldsToReload()
+    {
+        if (!IsReloadDue) return false;
+        EffectiveUnPausePlayerUI();
+        return true;
+    }
+
+    void Ask(string title, string description, Action yes)
+    {
+        confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, confirmWidowParent);
+        if (confirmWndComp == null) return;
+        confirmWndComp.ConfirmAction += yes;
+        confirmWndComp.CancelAction += CancelBackToMainMenu;
+        confirmWndComp.Init(title, description, null, null, QuestionShade, true);
+        SetAsking(true);
+    }
+
+    void SetAsking(bool asks)
+    {
+        AllowPauseButtons(!asks);
+        IsInAdditionalMenu = IsInConfirmationWindow = asks;
+    }
+
+    /// The "no" to all three.
+    public void CancelBackToMainMenu() => SetAsking(false);
+
+    public void RestartButtonDown() => Run(EffectiveRestartButton());
+
+    public void ConfirmBackToMainMenu() => Run(EffectiveBackToMainMenu());
+
+    IEnumerator<Wait> EffectiveRestartButton()
+    {
+        MobileSpecialInputHandler.NeedToResetActivableButton();
+        yield return Wait.For(DarkenPause());
+        StatisticsManager.ResetAllHardwarePerMapData(true);
+        if (Adventure.Is(out var adventure))
+        {
+            adventure.ReinitLastCheckpointSessionStatistic();
+            adventure.DisableBossHelp();
+        }
+        PlayerNetSpawner.LoadLastCheckPoint();
+        EffectiveUnPausePlayerUI();
+        RestorePause();
+    }
+
+    IEnumerator<Wait> EffectiveBackToMainMenu()
+    {
+        yield return Wait.For(DarkenPause());
+        if (Adventure.Is(out var adventure)) adventure.ResetCheckpointActivateValue();
+        canPause = true;
+        RestorePause();
+        if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();          // it saves the game
+        else PauseManager.RestartGame();                                                    // a scene opened by itself has no title behind it
+    }
+
+    IEnumerator<Wait> DarkenPause()
+    {
+        SetAsking(true);
+        if (PlayerCamera.singleton != null) PlayerCamera.singleton.FadeInCamera();
+        FadePauseMenu(FadeOutInGamePauseMenu());
+        ReleasePanelName();
+        yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaits);
+        HidePauseBackground();
+        IsInConfirmationWindow = false;
+    }
+
+    // For the next time that it opens.
+    void RestorePause()
+    {
+        SetAsking(false);
+        StopPauseMenuFade();
+        pauseMenuAlpha = 1;
+    }
+
+    // A load has overtaken it.
+    void DropQuestion()
+    {
+        if (confirmWndComp == null) return;
+        confirmWndComp.DestroyWindow();
+        SetAsking(false);
+    }
+}

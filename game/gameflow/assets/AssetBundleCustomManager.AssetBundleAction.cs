@@ -81,7 +81,11 @@ public partial class AssetBundleCustomManager
 
         IEnumerator<Wait> LoadTemplate(bool stays)
         {
-            if (TryGetPrefab(BundleType, BundleName, out _)) yield break;
+            if (TryGetPrefab(BundleType, BundleName, out var begun))
+            {
+                while (!begun.IsContentLoaded && !begun.HasError) yield return Wait.NextFrame;          // the pools of the first load may still be filling
+                yield break;
+            }
             var bundle = new CustomAssetBundle_Prefab(BundleName, BundleType);
             (stays ? s_AlwaysLoadedPrefabs : s_LoadedPrefabs).Add(bundle);
             yield return Wait.For(((ICustomAssetBundle)bundle).Load());

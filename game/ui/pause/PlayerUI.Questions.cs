@@ -12,8 +12,6 @@ public partial class PlayerUI
     /// A question is open, or what it asked for is under way.
     public bool IsInConfirmationWindow { get; private set; }
 
-    static AdventureBehavior Adventure => GlobalGameplayManager.singleton.Is(out var game) ? game.adventureBehavior : null;
-
     public void OpenRestartConfWindow()
     {
         if (canPause && !YieldsToReload()) Ask(confirmRestartLevelTitleTerm, confirmRestartLevelTerm, RestartButtonDown);

@@ -5,14 +5,14 @@ namespace Brondelix.Content;
 /// The loading screen: the four heroes under a night sky. Hold a button, and one of them runs.
 static class WaitingRoom
 {
-    static readonly Color night = Color.Hex("#1d1238");
+    static readonly Color night = Palette.Night;
 
     public static LoadingScreen Build(SceneObject hud)
     {
         SceneObject panel = null;
         Image picture = null;
         var screen = new SceneObject("Loading", hud.Transform).With<CanvasRect>(r => r.Fill()).With<Image>(i => (i.color, picture) = (night, i));
-        picture.Enabled = false;                        // at the start the panel is up already
+        picture.Enabled = picture.takesPointer = false; // at the start the panel is up already
         screen.Child("Heroes", o => Fill(panel = o));
         return screen.With<LoadingScreen>(l =>
         {

@@ -18,12 +18,19 @@ public sealed class Meadow : ContentPart
         new Plane("Mist", 40).Put("sky/mist", 0, 760, 1, alpha: 0.6f);
         Walkable();
         Home(1790, 800);
+        Pips();
         EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -4, -1);
         Heroes.Start(new(-30, -12));
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<AudioListener>().With<PlaylistController>(c => c.playlist = "Meadow")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<KeepWidth>().With<LevelPicture>();
+    }
+
+    static void Pips()
+    {
+        new PipTrail(Finds.In("Meadow")).Arc(4, (-20, 1), (-4, -2)).Arc(4, (14, 4), (32, 3)).Large(-5, 20);
+        LevelPart.Put(Pickups.Key(1), -5, 28);
     }
 
     static void Home(float x, float y)

@@ -8,7 +8,7 @@ public static class HudMenus
     {
         var hud = ui.Object.With<BackButtonOverrideAndroid>();
         ui.menuManager = hud.Add<MenuManager>();
-        ui.additionalMenu = PlainPages.Catalogue;
+        ui.additionalMenu = [.. PlainPages.Catalogue, LevelEndScreen.Entry];
         (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.InWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);
         (ui.confirmationWindowPrefab, ui.confirmWidowParent) = (Popups.Question, hud.Part("Questions").Transform);
         Popups.Message(hud);

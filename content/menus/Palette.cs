@@ -12,5 +12,6 @@ public static class Palette
         Cream = Color.Hex("#fff3d6"),           // on wood and on the game, with an outline of plum
         Plum = Color.Hex("#2a1b42"),
         Asleep = Color.Hex("#a898c0"),          // tints what is locked
+        Night = Color.Hex("#1d1238"),           // the curtain between two scenes
         Dusk = Color.Hex("#24143f");            // veils what lies behind a menu
 }

@@ -9,7 +9,7 @@ public static class Roster
     {
         roster.defaultPlayers = [.. Cast.Heroes.Select((name, index) => new PlayerAndPrefabs { Name = name, index = index, prefabs = [new() { prefabAssetBundle = name }] })];
         roster.fxOnSpawnPlayer = RosterLights.Arrival;
-        roster.firstLoadingSpawnDelay = 0.3f;               // a change of level shall be quick
+        roster.firstLoadingSpawnDelay = 0.45f;              // they drop in as the curtain is up
         return roster;
     }
 }

@@ -42,10 +42,14 @@ public static class Heroes
         .Tuned<ClipPlayer>(p => p.clips = [Lighting.Switch("Wants", (0, false)), Hoping, GivingUp])
         .Tuned<CheckPoint>(c => (c.autoUnlocked, c.inputNeeded, c.animToPlayOnPlayerNear, c.animToPlayOnNoPlayer) = (false, c.GetBelow<InputNeeded>(true), "Hope", "GiveUp"));
 
-    /// The way out: whoever passes this place on the ground, or above it, goes in.
+    /// The way out: whoever passes this place on the ground, or above it, goes in. It leads to the screen of results, and from there to the title.
     public static SceneObject Exit(Vector2 place) => Place("Exit", place.X, place.Y).OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 80), new(2.5f, 39), true))
-        .With<TransitionPoint>(t => (t.fxOnArrival, t.fadeDuration) = (RosterLights.Arrival, 1.2f));
+        .With<TransitionPoint>(t =>
+        {
+            (t.fxOnArrival, t.fadeDuration, t.endOfLevelStats) = (RosterLights.Arrival, 0.6f, false);
+            t.destination = new() { scene = CustomSceneManager.c_MainMenuSceneName };
+        });
 
     static Clip Hoping => new ObjectClip("Hope", 0.7f, true).Tint("Husk/Skin", (0, Unlit), (0.35f, Color.Hex("#e0b8b0")), (0.7f, Unlit));
     static Clip GivingUp => new ObjectClip("GiveUp", 0.1f).Tint("Husk/Skin", (0, Unlit));

@@ -43,12 +43,17 @@ public class Hero : ContentPart
         looks.Get<Animator>().graph = HeroAnimator.For(name);
         hero.Get<PlayerControllerCustom>().graphics = looks;
         hero.Get<PlayerControllerCustom>().allSkinData = Skins.Of(name);
+        hero.Get<PlayerControllerCustom>().onlyGraphicPrefab = Figure(name);
         hero.Arm(looks);
         StandingOut.AsHero(hero, looks);
         Soul.GiveGhost(hero, name);
         if (name == "Yestin") Soul.GiveMagnet(hero);
         return hero;
     }
+
+    // For menus, where the game's time stands still.
+    static SceneObject Figure(string name) => Template(name + " figure").Shows(name, "Pleased").Tuned<Animator>(a => a.unscaled = true)
+        .With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Cast.Heroes, name), Skins.Of(name), true));
 
     /// With nothing to see.
     public static SceneObject Body(string name)

@@ -21,7 +21,7 @@ public static class LevelCamera
         camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(shake.Transform, "Eye").Object);
         camera.cameraRatioChange = camera.cameraComp.Object.Add<CameraRatioChange>();
         Layer(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
-        camera.blackDirectArtSetting = Darkness(rig, "Darkness");
+        camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming);
         AddFades(camera);
         camera.warningPlayerOutOfCamIconPrefab = away;
         camera.onTeleportPlayer = RosterLights.Twinkle;
@@ -45,8 +45,10 @@ public static class LevelCamera
     static SceneObject Darkness(SceneObject rig, string name)
     {
         var dark = new SceneObject(name, rig.Transform).Off().With<Canvas>();
-        return dark.Child("Black", o => o.With<CanvasRect>(r => r.Fill()).With<Image>(i => i.color = Color.Black));
+        return dark.Child("Black", o => o.With<CanvasRect>(r => r.Fill()).With<Image>(i => i.color = Palette.Night));
     }
+
+    static Clip Dimming => new ObjectClip("Dim", 0.4f).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 0), (0.4f, 1));
 
     static void AddFades(PlayerCamera camera)
     {

@@ -8,8 +8,8 @@ public sealed class Levels : ContentPart
 
     public override void Add(Pack pack)
     {
-        Describe("Orchard", "Lantern Orchard", 1);
-        Describe("Meadow", "Dandelion Meadow", 2, set: level => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) });
+        Describe("Orchard", "Lantern Orchard", 1, target: "02:40");
+        Describe("Meadow", "Dandelion Meadow", 2, target: "02:40", set: level => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) });
         Describe("SupperTable", "Supper Table", 99);
         Describe(CustomSceneManager.c_MainMenuSceneName, "Title", 100, LevelType.Menu);
         Describe(CustomSceneManager.EmptySceneName, "Nothing", 101, LevelType.Menu);
@@ -17,9 +17,10 @@ public sealed class Levels : ContentPart
         pack.Resource(GlobalParam.LOADING_LIST_NAME, loads);
     }
 
-    static void Describe(string scene, string name, int id, LevelType type = LevelType.Level, Action<LevelDescriptor> set = null, Action<PerMapData> load = null)
+    static void Describe(string scene, string name, int id, LevelType type = LevelType.Level, string target = LevelTime.UsualTarget, Action<LevelDescriptor> set = null, Action<PerMapData> load = null)
     {
         var level = new LevelDescriptor { Name = scene, uniqueLevelId = id, levelType = type, levelName = scene, inGameLevelName = "World And Level Names/" + name };
+        (level.bestRankTime, level.leaderboardID) = (target, scene);
         if (Finds.In(scene) is { } finds) (level.collectibleCoinCount, level.collectibleScrollCount, level.collectibleKeyCount) = (finds.PipValue, finds.Playbills, finds.Keys);
         set?.Invoke(level);
         descriptors.levels.Add(new(scene, level));

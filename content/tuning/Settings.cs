@@ -10,6 +10,7 @@ public sealed class Settings : ContentPart
             <StartLevel DisplayName="World And Level Names/Lantern Orchard">Orchard</StartLevel>
           </Demo>
           <Levels>
+            <SceneOverride Name="Orchard"><NextLevel>MainMenu</NextLevel></SceneOverride>
             <SceneOverride Name="Meadow"><NextLevel>MainMenu</NextLevel></SceneOverride>
           </Levels>
           <Misc>

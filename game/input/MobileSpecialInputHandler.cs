@@ -6,6 +6,7 @@ public static class MobileSpecialInputHandler
     public static float holdAttackTimeToTriggerControlledAction;
     public static bool holdableEnabled, grabInputNeeded, useLavaToStone, canUseStatue, needToResetActivableButton;
     public static List<ButtonToActivateType> buttonToSave = new();
+    public static bool controlButtonActivate;       // a button was unlocked: the end of the level saves it
     public static Sprite controlledSprite;
 
     public static void SetSpriteForControllableAction(Sprite sprite)

@@ -40,11 +40,11 @@ public class LoadingScreenTests : GameTest
     {
         screen.ConfigureLoadingScreen("Meadow");
         screen.Show();
-        Assert.Equal((1, true, false), (picture.color.A, picture.Enabled, panel.Active));
+        Assert.Equal((0, true, false), (picture.color.A, picture.Enabled, panel.Active));
         GameLoop.RunFor(1.1);
         Assert.True(panel.Active);
         GameLoop.RunFor(2.1);
-        Assert.False(picture.Enabled);
+        Assert.Equal((1, true), (picture.color.A, picture.Enabled));
 
         double loaded = Clock.Real;
         EventManager.SendMessage(CustomMessage.AllScenesLoaded);
@@ -52,6 +52,9 @@ public class LoadingScreenTests : GameTest
         Assert.InRange(endedAt - loaded, 2.9, 3.1);
         Assert.False(panel.Active);
         Assert.False(screen.IsUp);
+        Assert.InRange(picture.color.A, 0.8, 0.99);
+        GameLoop.RunFor(2);
+        Assert.False(picture.Enabled);
     }
 
     [Fact]
@@ -68,7 +71,7 @@ public class LoadingScreenTests : GameTest
         Assert.Equal(new(-3000, -3000, 0), holder.Transform.Position);
 
         EventManager.SendMessage(CustomMessage.AllScenesLoaded);
-        GameLoop.RunFor(12);
+        GameLoop.RunFor(12.2);
         Assert.InRange(endedAt - begun, 5 + 3 + 3, 5 + 3 + 3 + 0.2);
         Assert.True(screen.instantiatedPrefab == null && holder == null);
         Assert.False(picture.Enabled);

@@ -34,6 +34,7 @@ static partial class Manners
             .. Struggle(stance, hurt, low),
             .. Climb(stance, Own("Run"), low, height),
             Refuse(stance, tempo),
+            .. Podium(stance, Own("Idle"), low),
         ];
     }
 

@@ -12,6 +12,7 @@ public class ArtSettingManager : Behaviour
     /// What lets the camera drift a little; none where it stands still.
     public static SceneObject BrownianMotionReference { get; set; }
 
+    public static void SetAnimateShadowUnscaledTimeUse(bool isUnscaled) { }
     public static void TemporaryResetDirectArtsetting() { }
     public static void ReApplyTempResetDirectArtsetting() { }
     public static void AddDirectArtSetting(ArtSetting artsetting, bool isFadeInOut) { }

@@ -17,7 +17,7 @@ public class LevelDescriptor : Asset
 
     public int collectibleCoinCount = 20, collectibleScrollCount = 5, collectibleKeyCount = 1,
         smallCoinCountToSpawn, largeCoinCountToSpawn;
-    public string bestRankTime = "10:10";                   // minutes and seconds
+    public string bestRankTime = LevelTime.UsualTarget;     // minutes and seconds
     public string leaderboardID = "";
 
     /// Of the scene that is played or being loaded; null for one that nobody has described.

@@ -23,6 +23,7 @@ public partial class LoadingScreen
         InitCamera();
         SwitchHolder(true);
         SwitchArtSetting(false);
+        if (!isHiden) Uncover();
     }
 
     public void InitCamera()
@@ -50,7 +51,7 @@ public partial class LoadingScreen
     // The picture covers the change back to the level.
     void LeaveStage()
     {
-        Fade(0, 1, null);
+        Fade(0, 1, 3 * FadeTime);
         if (PlayerCamera.singleton != null) PlayerCamera.singleton.SpecialFadeInCamera();
         TavikUtility.RunAfter(() =>
         {
@@ -70,7 +71,6 @@ public partial class LoadingScreen
         var old = instantiatedPrefab;
         TavikUtility.RunAfter(() =>
         {
-            if (isHiden) DisableImg();
             if (old != instantiatedPrefab) return;              // the next load has its own
             if (old != null)
             {

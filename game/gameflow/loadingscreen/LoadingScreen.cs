@@ -1,6 +1,8 @@
 /// Covers every change of level: a picture, a panel with small heroes to play with, or a little scene far away from the level.
 public partial class LoadingScreen : Behaviour
 {
+    const float OpeningFades = 2;               // times the loading fade, in which the picture clears
+
     static readonly Vector3 Stage = new(-3000, -3000, 0);
 
     public bool isHiden;                        // at the start of the game it is up already
@@ -49,20 +51,25 @@ public partial class LoadingScreen : Behaviour
             Stop(showProcess);
             DisableImg();
         }
-        else Fade(1, 0, img);
+        else CoverOldPicture();
         CallLater(nameof(EnablePopulate), FadeTime);
         if (CurrentSettings.objectToInstantiate != null) PutOnStage(CurrentSettings.objectToInstantiate);
         TavikUtility.RunAfter(PlayerNetSpawner.UnspawnAllPlayers, FadeTime);
     }
 
-    // Slowly, in real time.
-    void Fade(float from, float to, Image disabledAtEnd)
+    // A menu that fills the screen has gone dark by itself, and the level behind it must not show again.
+    void CoverOldPicture() => Fade(PlayerUI.IsInAdditionalMenu ? 1 : img != null && img.Enabled ? img.color.A : 0, 1, FadeTime);
+
+    void Uncover() => Fade(1, 0, OpeningFades * FadeTime);
+
+    // In real time.
+    void Fade(float from, float to, float seconds)
     {
         Stop(showProcess);
         if (img == null) return;
         img.color.A = from;
         img.Enabled = true;
-        showProcess = Run(TavikAnimation.FadeAlphaAndDisableBehaviour([img], from, to, 3 * FadeTime, null, disabledAtEnd != null ? DisableImg : null, true));
+        showProcess = Run(TavikAnimation.FadeAlphaAndDisableBehaviour([img], from, to, seconds, null, to == 0 ? DisableImg : null, true));
     }
 
     /// The end of the load; it stays a little longer.
@@ -89,6 +96,7 @@ public partial class LoadingScreen : Behaviour
     void End()
     {
         IsUp = false;
+        Uncover();
         if (CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap) GcCustomBehavior.DisableGC();
         EventManager.SendMessage(CustomMessage.EndOfLoading);
     }

@@ -4,10 +4,14 @@ public partial class AdventureBehavior
     int spawnedCoinCpt, spawnedLargeCoinCpt = 20;               // the next tokens
     int saveSpawnedCoinCpt, saveSpawnedLargeCoinCpt = 20;       // the same at the last checkpoint
     int mapCollectedCoin, mapCollectedScroll, mapCollectedKey;
+    int coinsBeforeVisit;
 
     public int MapCollectedCoin => mapCollectedCoin;            // their value
     public int MapCollectedScroll => mapCollectedScroll;
     public int MapCollectedKey => mapCollectedKey;
+
+    /// The value of those that no earlier visit had found.
+    public int CoinsOfThisVisit => mapCollectedCoin - coinsBeforeVisit;
 
     void ReadCollected()
     {

@@ -84,7 +84,7 @@ public class TransitionPoint : Behaviour, IChecked
     {
         TavikDebug.DebugLog("Try load next checkpoint for level : " + Scenes.Active.Name);
         if (type == LoadType.PlayAgain) PlayerNetSpawner.LoadLastCheckPoint();
-        else if (type == LoadType.GoBackMenu || !ShowsEndOfLevel()) BackToStart();
+        else if (type == LoadType.GoBackMenu || !ShowsEndOfLevel()) LevelLaunch.BackToStart();
     }
 
     // False where the HUD has no such menu.
@@ -92,13 +92,6 @@ public class TransitionPoint : Behaviour, IChecked
     {
         if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure)) adventure.DisplayEndOfLevelMenu(destination, true, false, true);
         return PlayerUI.IsInAdditionalMenu;
-    }
-
-    // A level that was opened by itself has no title to return to.
-    static void BackToStart()
-    {
-        if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();
-        else PlayerNetSpawner.LoadCheckPoint(new() { scene = Scenes.Active.Name });
     }
 
     public IEnumerable<Mistake> Mistakes()

@@ -1,5 +1,176 @@
-// later: the screen at the end of a level.
-public class AdventureEndOfLevel : Behaviour
+using Tavik.Visual;
+
+/// The screen after a level: the heroes on their podium, the rank, and what was brought home. The game rests behind it.
+public partial class AdventureEndOfLevel : AdditionalMenuUI
 {
-    public enum Rank { S = 0, A = 1, B = 2, C = 3 }
+    public enum PhaseStatus { Phase1 = 0, Phase2 = 1 }
+
+    const float OverlayFade = 0.5f, PromptFade = 0.25f, LinesFade = 0.1f;       // real seconds
+    const float CurtainCloses = 0.2f, CurtainMoves = 0.5f;                      // the same: before `Init`, and after it
+    const float Phase2Deaf = 0.05f, Phase2CameraHold = 1;
+    const float FadesUntilGone = 4;                                             // times the loading fade
+
+    static readonly Vector3 farAway = new(-25000, -25000, 0);
+
+    public CanvasGroup continuePanel, phase1Ui, levelStatsCanvas;
+    public CanvasGroup curtain;                 // hides the cuts from the level and to what follows
+    public SceneObject phase1Object;            // its animator times the show
+    public SceneObject phase2Object, phase2Menu, phase2CamTarget, phaseTransitionEffect;
+    public ArtSetting phase2ArtSettings;
+    public ShareManager shareManager;
+    public SkeletonGraphic mobileScrollSkelGraphic;
+    public string mobileScrollCloseAnim = "Scroll_Menu_ending_OFF";
+
+    public string openingSound = "", validationPhase2Sound = "";
+    public string bronzeMedalSound = "", silverMedalSound = "", goldMedalSound = "", jadeMedalSound = "";
+    public string bronzeMedalPt2Sound = "", silverMedalPt2Sound = "", goldMedalPt2Sound = "", jadeMedalPt2Sound = "";
+
+    [Runtime] public PhaseStatus phaseStatus;
+    [Runtime] public bool canContinue;
+
+    bool isCharacterChild;
+    Routine curtainFade, overlayFade;
+
+    static GlobalGameParam Tuning => GlobalGameParam.singleton;
+    static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
+    static LevelDescriptor Level => Adventure.CurrentLevelDescriptor;
+
+    public override void OnWake()
+    {
+        fadeOnExit = false;                     // what follows clears the screen itself
+        phase1Object.SetActive(false);
+        phase2Object.SetActive(false);
+        phaseTransitionEffect.SetActive(false);
+        MoveCurtain(1, CurtainCloses);
+    }
+
+    public override void Init()
+    {
+        Transform.Position = farAway;
+        base.Init();
+        ClearTheLevel();
+        isCharacterChild = SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype);
+        BeginPhase1();
+        BrondelAnalytics.OnEndLevel();
+        MakeStatLines();
+        UpdateUIValue();
+        TimeGhostManager.StopRecordAndRun();
+        SaveManager.SaveNormalSave();           // who closes the window now keeps his record
+    }
+
+    static void ClearTheLevel()
+    {
+        PauseManager.PauseGame();
+        if (PlayerUI.Current.Is(out var hud)) hud.HideUI(null);
+        KeepPictureAlive(true);
+        PlayerNetSpawner.UnspawnAllPlayers();
+        if (CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(0);
+    }
+
+    static void KeepPictureAlive(bool inPause)
+    {
+        ArtSettingManager.SetAnimateShadowUnscaledTimeUse(inPause);
+        if (PlayerCamera.singleton.Is(out var camera)) camera.UpdateWhenGameInPause = inPause;
+    }
+
+    void BeginPhase1()
+    {
+        (canContinue, phaseStatus) = (false, PhaseStatus.Phase1);
+        continuePanel.alpha = phase1Ui.alpha = 0;
+        phase1Object.SetActive(true);
+        phase2Object.SetActive(false);
+        phaseTransitionEffect.SetActive(false);
+        ChooseCharacters();
+        overlayFade = Fade(phase1Ui, 1, OverlayFade);
+        MoveCurtain(0, CurtainMoves);
+        Audio.Fire(openingSound);
+    }
+
+    // ---- what the animation of the first phase calls
+
+    public void LaunchRankSound() => FireForRank(jadeMedalSound, goldMedalSound, silverMedalSound, bronzeMedalSound);
+    public void LaunchRankSoundPart2() => FireForRank(jadeMedalPt2Sound, goldMedalPt2Sound, silverMedalPt2Sound, bronzeMedalPt2Sound);
+
+    void FireForRank(params ReadOnlySpan<string> sounds) => Audio.Fire(sounds[(int)finalRank], Object);
+
+    public void EnableContinueOnPhase1()
+    {
+        canContinue = true;
+        Fade(continuePanel, 1, PromptFade);
+        counting = Run(CountResults());
+    }
+
+    public void CheckAchievement()
+    {
+        if (Adventure != null) Adventure.ResetCheckpointActivateValue();
+        if (!AdventureBehavior.lastLevelWasSkipped && AchievementManager.singleton.Is(out var achievements)) achievements.CheckEndLevelAchievement();
+    }
+
+    public void EffectiveChangeToPhase2()
+    {
+        phaseStatus = PhaseStatus.Phase2;
+        phase1Object.SetActive(false);
+        phase2Object.SetActive(true);
+        menuGameObject = phase2Menu;
+        if (phase2CamTarget != null && PlayerCamera.singleton.Is(out var camera)) camera.BlockCameraPositionTo(phase2CamTarget.Transform.Position, Phase2CameraHold);
+        TavikUtility.RunAfterWithCoroutine(this, () => canContinue = true, Phase2Deaf, unscaled: true);
+    }
+
+    // ---- what players do
+
+    public override void OnFrame()
+    {
+        if (!canContinue) return;
+        foreach (var player in Input.Players)
+        {
+            if (player.Pressed(ActionId.MenuValidate)) ContinueButtonDown();
+            else if (!player.Pressed(ActionId.Heavy_Attack)) continue;
+            else if (shareManager != null) shareManager.TakeScreenShotAndShare();
+            return;
+        }
+    }
+
+    public void OpenLeaderboardUI()
+    {
+        if (Level != null && LeaderboardManager.singleton.Is(out var boards)) boards.OpenLeaderboardUI(Level.leaderboardID);
+    }
+
+    public void ContinueButtonDown()
+    {
+        if (!canContinue) return;
+        canContinue = false;
+        Audio.Fire(Tuning.menu_validateMediumSoundEvent);
+        menuFadeOutCoroutine = Run(FadeOutMenu());
+        if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
+        MoveCurtain(1, CurtainMoves);
+        StopCounting();
+        if (phaseStatus == PhaseStatus.Phase1) ClosePhase1();
+        Audio.Fire(validationPhase2Sound, Object);
+        TavikUtility.RunAfterWithCoroutine(this, LoadNewWorld, Tuning.loadingFadeTime * FadesUntilGone, unscaled: true);
+    }
+
+    void ClosePhase1()
+    {
+        if (mobileScrollSkelGraphic != null && mobileScrollSkelGraphic.Get<ClipPlayer>().Is(out var scroll)) scroll.Play(mobileScrollCloseAnim);
+        if (phase1Object.Get<Animator>().Is(out var show)) show.Enabled = false;
+        overlayFade.Stop();
+        Fade(levelStatsCanvas, 0, LinesFade);
+        Fade(phase1Ui, 0, OverlayFade);
+    }
+
+    public override void Exit()
+    {
+        if (phase2ArtSettings != null) ArtSettingManager.RemoveEffectOfArtSetting(phase2ArtSettings);
+        KeepPictureAlive(false);
+        base.Exit();
+    }
+
+    void MoveCurtain(float alpha, float seconds)
+    {
+        curtainFade.Stop();
+        curtainFade = Fade(curtain, alpha, seconds);
+    }
+
+    Routine Fade(CanvasGroup group, float alpha, float seconds) =>
+        group != null ? TavikAnimation.CrossFadeAlphaCanvasGroup(this, group, alpha, seconds, unscaleTime: true) : default;
 }

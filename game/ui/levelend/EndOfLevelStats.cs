@@ -1,6 +1,95 @@
-/// Shows the players how they did in a level.
-// later: the screen. Until then the game goes on at once.
-public class EndOfLevelStats : Behaviour
+using static StatisticsManager.PerMapStatistics;
+
+/// Shows the players their scores at an exit that asks for it, and lets the exit go on when one of them has seen enough.
+public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
 {
-    public static void EndOfLevel(Action toPerformAfter) => toPerformAfter();
+    public class CurrentMapPerHardwareInfo
+    {
+        public HardwareControllerAndInfo hardware;
+        public AllData data;
+        public float score;
+        public ushort order;                    // 1 is the best
+    }
+
+    const float ShowsAfter = 1, ListensAfter = 1;           // seconds
+    const float GoesOnAfter = 1, HidesAfter = 1.5f;         // seconds from the press
+
+    public float maxGraphicScoreHeight = 500;               // of the best player's bar
+    public EndOfLevelScoreMenu endOfLevelUI;
+
+    /// In a scene without such a screen the game goes on at once.
+    public static void EndOfLevel(Action toPerformAfter)
+    {
+        if (!singleton.Is(out var screen))
+        {
+            toPerformAfter();
+            return;
+        }
+        var scores = CollectScores();
+        if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure)) adventure.ReinitLastCheckpointSessionStatistic();
+        if (PlayerUI.Current.Is(out var hud))
+        {
+            if (PauseManager.IsPaused) hud.EffectiveUnPausePlayerUI();
+            hud.HideUI(null);
+        }
+        if (PlayerCamera.singleton.Is(out var camera)) camera.FadeOutThenInCamera(false);
+        PlayerNetSpawner.canSpawnPlayer = false;
+        PlayerNetSpawner.UnspawnAllPlayers();
+        if (PlayerNetSpawner.MyInstance.Is(out var roster)) roster.firstPlayersAlreadySpawned = roster.loadingFinished = false;     // or it would bring them in anew
+        screen.After(ShowsAfter, () => screen.StartEndOfLevelUI(toPerformAfter, scores));
+    }
+
+    static List<CurrentMapPerHardwareInfo> CollectScores() =>
+    [
+        .. PlayerNetSpawner.ActiveHardwareController.Select(static slot => (slot, data: StatisticsManager.GetAllDataForCurrentMap(slot)))
+            .OrderByDescending(static each => each.data.ConvertToScore())
+            .Select(static (each, index) => new CurrentMapPerHardwareInfo { hardware = each.slot, data = each.data, score = each.data.ConvertToScore(), order = (ushort)(index + 1) }),
+    ];
+
+    public void StartEndOfLevelUI(Action toPerformAfter, List<CurrentMapPerHardwareInfo> hardwareInfos)
+    {
+        if (endOfLevelUI == null)
+        {
+            TavikDebug.DebugLogError("Couldn't find endOfLevelUI");
+            toPerformAfter();
+            return;
+        }
+        endOfLevelUI.SetEndOfLevelTotalScore((int)hardwareInfos.Sum(static info => info.score));
+        if (hardwareInfos is [var alone]) endOfLevelUI.SetOnlyOnePlayerEndOfLevelData(alone.data);
+        else if (hardwareInfos.Count > 1) Compare(hardwareInfos);
+        endOfLevelUI.ActiveEndOfLevelScoreSoloOnly(hardwareInfos.Count == 1);
+        endOfLevelUI.ActiveEndOfLevelScoreMultiOnly(hardwareInfos.Count > 1);
+        endOfLevelUI.Object.Active = true;
+        After(ListensAfter, () => Run(WaitGoNext(toPerformAfter)));
+    }
+
+    void Compare(List<CurrentMapPerHardwareInfo> players)
+    {
+        float best = players.Max(static info => info.score);
+        for (int slot = 0; slot < PlayerNetSpawner.SlotCount; slot++)
+        {
+            var player = players.Find(info => info.hardware.index == slot);
+            endOfLevelUI.SetEndOfLevelScore((int)(player?.score ?? 0), slot);
+            if (player is null)
+            {
+                endOfLevelUI.SetEndOfLevelGraphicHeight(0, slot);
+                endOfLevelUI.ResetEndOfLevelData(slot);
+                continue;
+            }
+            if (best > 0) endOfLevelUI.SetEndOfLevelGraphicHeight(player.score / best * (int)maxGraphicScoreHeight, slot);
+            endOfLevelUI.SetEndOfLevelData(player.data, slot);
+        }
+    }
+
+    public IEnumerator<Wait> WaitGoNext(Action toPerformAfter)
+    {
+        while (!Input.AnyPressed(ActionId.MenuValidate)) yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        if (endOfLevelUI.fadeAnimator != null) endOfLevelUI.fadeAnimator.Play("FadeOutMenu");
+        After(GoesOnAfter, toPerformAfter);
+        After(HidesAfter, () => endOfLevelUI.Object.Active = false);
+    }
+
+    // Nothing of it outlives a level that is left by another way.
+    void After(float seconds, Action action) => TavikUtility.RunAfterWithCoroutine(this, action, seconds);
 }

@@ -14,7 +14,6 @@ public abstract partial class AdditionalMenuUI : Behaviour
     public bool fadeOnExit = true;          // a black screen clears when it has gone
 
     protected Routine menuFadeInCoroutine, menuFadeOutCoroutine;
-    CanvasGroup menuGroup;
 
     public bool FadeOnExit { set => fadeOnExit = value; }
 
@@ -28,7 +27,7 @@ public abstract partial class AdditionalMenuUI : Behaviour
         }
     }
 
-    CanvasGroup MenuGroup => menuGroup != null || menuGameObject == null ? menuGroup : menuGroup = menuGameObject.Get<CanvasGroup>();
+    CanvasGroup MenuGroup => menuGameObject != null ? menuGameObject.Get<CanvasGroup>() : null;
 
     public virtual void Init()
     {

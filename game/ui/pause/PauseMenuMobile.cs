@@ -1,8 +1,6 @@
 /// Tells in the pause how the level stands: name, time, coins, scrolls and key. Two buttons lead to photo mode and the options.
 public class PauseMenuMobile : Behaviour
 {
-    static readonly TimeSpan longestTime = new(0, 59, 59);
-
     public Text levelTitle, levelTime, levelTargetTime, levelCoins, keyText;
     public SceneObject lockScrollImage, keyUnlocked, keyLocked, timeOut;
     public Selectable firstSelectedItem;
@@ -50,12 +48,9 @@ public class PauseMenuMobile : Behaviour
 
     void ShowTimes(float elapsedSeconds, string bestRankTime)
     {
-        var elapsed = TimeSpan.FromSeconds(elapsedSeconds);
-        if (!TimeSpan.TryParse("00:" + bestRankTime, out var target)) target = TimeSpan.Zero;
-        levelTime.text = Written(elapsed > longestTime ? longestTime : elapsed);
-        levelTargetTime.text = $"({Written(target)})";
+        TimeSpan elapsed = LevelTime.Of(elapsedSeconds), target = LevelTime.Read(bestRankTime);
+        levelTime.text = LevelTime.Written(elapsed);
+        levelTargetTime.text = $"({LevelTime.Written(target)})";
         timeOut.SetActive(target < elapsed);
     }
-
-    static string Written(TimeSpan time) => $"{time.Minutes:D2}:{time.Seconds:D2}";
 }

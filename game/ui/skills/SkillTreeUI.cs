@@ -1,2 +1,7 @@
 // later: buying skills.
-public class SkillTreeUI : HeroPagesUI;
+public class SkillTreeUI : HeroPagesUI
+{
+    public enum MenuSource { MainMenu = 0, PauseMenu = 1, FirstUnlock = 2, LevelSelector = 3 }
+
+    public MenuSource OpenMenuFrom { get; set; }
+}

@@ -29,7 +29,7 @@ public class LevelList : Behaviour
         var entries = new Dictionary<string, Action>();
         foreach (var level in GlobalParam.LevelDescriptorList.levels)
             if (level.descriptor.levelType == LevelType.Level)
-                Add(level.descriptor.inGameLevelName, () => PlayerNetSpawner.LoadCheckPoint(new() { scene = level.name }));
+                Add(level.descriptor.inGameLevelName, () => LevelLaunch.Start(new() { scene = level.name }));
         Add("Pause/Options", () => Hud.SelectMenu(Hud.optionMenu));
         Add("UI_MENU/Quit", Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow);
         title.SetButtons([.. entries.Keys], act => act(), entries);

@@ -1,0 +1,143 @@
+namespace Brondelix.Content;
+
+/// What lies before the podium: the level's name, a card for each player, the rank, the sheet of sums and the tag that leads on.
+static class ResultSheets
+{
+    const float Column = 386;                   // the middle of rank and sheet
+    const float DrumHeight = 62;
+
+    static readonly string[] ranks = ["s", "a", "b", "c"];
+    static readonly string[] drums = ["Falls", "Foes", "Time", "Keys"];         // in the order in which they turn
+
+    public static void Build(AdventureEndOfLevel screen, SceneObject page)
+    {
+        (screen.playerTerm, screen.targetTimeTerm, screen.bestTimeTerm) = ("Results/Player", "Results/Target", "Results/Best");
+        screen.rankColor = [Color.Hex("#ffd95e"), Color.Hex("#d8f5a0"), Palette.Cream, Color.Hex("#ffb0a0")];
+        (screen.mobileStatElementDuration, screen.mobileStatSucessDuration) = (0.012f, 0.5f);
+        Cards(screen, page.Part("Cards"));
+        var overlay = page.Part("Overlay");
+        screen.phase1Ui = overlay.Add<CanvasGroup>();
+        foreach (float x in new[] { -570f, -250 }) overlay.Part("Cord").Put(x, 520, 12, 360).Stretched("menu/rope");
+        screen.mobileTitleText = overlay.Part("Board").Put(-408, 308, 432, 88).Turned(0.8f).Board(null, 44).GetBelow<Text>(true);
+        Sums(screen, overlay.Part("Sums").Put(Column, -92, 468, 346).Paper());
+        Rank(screen, overlay);
+        Prompt(screen, page.Part("Continue").Put(468, -312, 300, 72));
+    }
+
+    /// The cards come, the rank slams down at that time, and the drums turn to their numbers.
+    public static void Reveal(ObjectClip clip, string page, float slam)
+    {
+        string rank = page + "Overlay/Rank", alpha = nameof(CanvasGroup.alpha);
+        clip.Scale(rank + "/Badge", (0, 2.2f, 2.2f, Ease.Hold), (slam - 0.18f, 2.2f, 2.2f, Ease.In), (slam, 0.9f, 0.9f), (slam + 0.1f, 1.06f, 1.06f), (slam + 0.22f, 1, 1))
+            .Field<CanvasGroup>(rank + "/Badge", alpha, (0, 0, Ease.Hold), (slam - 0.18f, 0), (slam - 0.08f, 1))
+            .Scale(rank + "/Light", (0, 0, 0, Ease.Hold), (slam, 0, 0, Ease.Overshoot), (slam + 0.3f, 1, 1))
+            .Field<CanvasGroup>(page + "Overlay/Ladder", alpha, (0, 0, Ease.Hold), (slam, 0), (slam + 0.25f, 1))
+            .Field<CanvasGroup>(page + "Cards/Shown", alpha, (0, 0, Ease.Hold), (slam - 0.3f, 0), (slam, 1));
+        foreach (var (turn, drum) in drums.Index())
+        {
+            float start = slam + 0.15f + 0.15f * turn;
+            clip.Place($"{page}Overlay/Sums/{drum}/Drum/Window/Number", (0, 0, -DrumHeight, Ease.Hold), (start, 0, -DrumHeight, Ease.Overshoot), (start + 0.3f, 0, 0));
+        }
+    }
+
+    static void Rank(AdventureEndOfLevel screen, SceneObject overlay)
+    {
+        (screen.rankImage, screen.diamondRankImage) = (Array.ConvertAll(ranks, rank => Drawings.Art("end/rank-" + rank)), Drawings.Art("end/rank-diamond"));
+        var rank = overlay.Part("Rank").Put(Column, 244, 200, 200);
+        rank.Part("Light").Part("Rays").Put(0, 0, 370, 370).Picture("hud/light-full").Plays(new ObjectClip("Turn", 24, loops: true).Turn("", (0, 0, Ease.Linear), (24, -360)));
+        screen.globalRankImage = rank.Part("Badge").With<CanvasGroup>().Turned(5).Picture("end/rank-s").Get<Image>();
+
+        var ladder = overlay.Part("Ladder").Put(Column, 110, 0, 0).With<CanvasGroup>();
+        string[] rungs = [.. Enumerable.Reverse(ranks), "diamond"];
+        screen.rankLadder = [.. rungs.Select((name, i) => ladder.Part(name).Put((i - 2) * 78, 0, 54, 54).Picture("end/rank-" + name).Get<Image>())];
+        (screen.unreachedRankColor, screen.reachedRankScale) = (Color.Hex("#7a68b0").WithAlpha(0.8f), 1.35f);
+    }
+
+    static void Sums(AdventureEndOfLevel screen, SceneObject sheet)
+    {
+        const float Left = -84, Right = 124, Wide = 176, Narrow = 96;
+        (screen.mobileCoinTextV2, screen.mobileCoinAnimator) = Sum(sheet.Part("Pips"), Left, 114, Wide, "coin-5");
+        (screen.mobileTimeText, screen.mobileTimeAnimator) = Sum(sheet.Part("Time"), Left, 44, Wide, "clock");
+        (screen.mobileKeyCountText, screen.mobileKeyAnimator) = Sum(sheet.Part("Keys"), Right, 114, Narrow, "key");
+        screen.globalKillText = Sum(sheet.Part("Foes"), Right, 44, Narrow, "foe").number;
+        screen.globalDeathText = Sum(sheet.Part("Falls"), Right, -26, Narrow, "fall").number;
+        screen.mobileTargetTimeText = sheet.Part("Target").Put(Left - 6, -8, 220, 28).Words(null, 23, Palette.Brown, TextSide.Right).Get<Text>();
+        screen.mobileBestTimeText = sheet.Part("Best").Put(Left - 6, -38, 220, 28).Words(null, 23, side: TextSide.Right).Get<Text>();
+
+        sheet.Part("Rule").Put(0, -68, 400, 4).With<Image>(i => i.color = Color.Hex("#e2b98a"));
+        Purse(screen, sheet.Part("Purse").Put(-156, -112, 74, 74));
+        var playbill = sheet.Part("Playbill").Put(136, -110, 64, 64).Picture("icons/scroll");
+        screen.mobileScrollLock = playbill.Part("Lock").Put(20, -14, 40, 40).Picture("icons/lock");
+    }
+
+    // An icon and a drum; the animator lets a tick grow on it.
+    static (Text number, Animator success) Sum(SceneObject sum, float x, float y, float width, string icon)
+    {
+        sum.Put(x, y, width + 62, DrumHeight).Part("Icon").Put(29, 0, 58, 58, from: 0).Picture("icons/" + icon);
+        var drum = sum.Part("Drum").Inset(62, 0, 0, 0).Stretched("end/drum");
+        var number = drum.Part("Window").Inset(8, 5, 8, 5).With<Mask>().Part("Number").Words(null, 34, Palette.Cream).Get<Text>();
+        number.wraps = false;
+        sum.Part("Tick").Put(-6, -6, 40, 40, from: 1, level: 1).Picture("icons/tick").Scaled(0, 0);
+        var success = sum.Performs(new ObjectClip("Success", 0.4f)
+            .Scale("Tick", (0, 0, 0, Ease.Out), (0.18f, 1.5f, 1.5f), (0.4f, 1, 1)).Scale("Icon", (0, 1, 1), (0.12f, 1.3f, 1.3f), (0.4f, 1, 1)));
+        success.Enabled = false;
+        return (number, success);
+    }
+
+    // What is new shows beside the purse, and flies into it.
+    static void Purse(AdventureEndOfLevel screen, SceneObject purse)
+    {
+        purse.Part("Icon").Turned(8).Picture("icons/coin-5");
+        screen.purseText = purse.Part("Count").Put(110, 0, 130, 66).Words(null, 56, side: TextSide.Left).Get<Text>();
+        var gain = purse.Part("Gain").Put(200, 0, 104, 54).Part("Flies");
+        screen.purseGainText = gain.Words(null, 42, Color.Hex("#e27f2c")).Get<Text>();
+        gain.Scaled(0, 0);
+        screen.purseAnimator = purse.Performs(new ObjectClip("Fill", 1)
+            .Scale("Gain/Flies", (0, 0, 0, Ease.Overshoot), (0.2f, 1, 1), (0.55f, 1, 1, Ease.In), (0.7f, 0, 0))
+            .Place("Gain/Flies", (0, 0, 0, Ease.Hold), (0.45f, 0, 0), (0.58f, -90, 26), (0.7f, -190, 0))
+            .Scale("Icon", (0, 1, 1, Ease.Hold), (0.68f, 1, 1), (0.78f, 1.3f, 1.3f), (1, 1, 1)));
+    }
+
+    static void Prompt(AdventureEndOfLevel screen, SceneObject tag)
+    {
+        screen.continuePanel = tag.PointerButton().Calls(screen, nameof(screen.ContinueButtonDown)).Add<CanvasGroup>();
+        tag.LitTag("UI_MENU/Continue");
+    }
+
+    /// The look of a chosen tag, with the button that confirms.
+    public static SceneObject LitTag(this SceneObject tag, string term)
+    {
+        tag.Part("Glow").Inset(-26, -24, -26, -28).Stretched("menu/glow");
+        tag.Part("Plate").Inset(0, -6, 0, 0).Stretched("menu/button-selected");
+        tag.Part("Glyph").Put(80, 0, 46, 46, from: 0).Glyph(ActionId.MenuValidate);
+        tag.Part("Words").Inset(124, 7, 18, 5).Words(term, 34, Palette.Ember);
+        return tag;
+    }
+
+    // They lie on the earth, each below its hero.
+    static void Cards(AdventureEndOfLevel screen, SceneObject cards)
+    {
+        screen.levelStatsCanvas = cards.Add<CanvasGroup>();
+        var shown = cards.Part("Shown").With<CanvasGroup>();
+        (screen.levelStatUIParent, screen.levelStatUIPrefab) = (shown.Transform, Card());
+        screen.LevelStatRankingPos = [.. HarvestStage.Places.Select(place => shown.Part("Place").Put(place.x / 1.5f - 640, -298, 0, 0).Transform)];
+    }
+
+    static SceneObject Card()
+    {
+        var card = Template("Stat line").Put(0, 0, 184, 100).Stretched("end/drum");
+        var line = card.Add<EndOfLevelStatUI>();
+        var plate = card.Part("Plate").Put(-16, 52, 136, 38).Stretched("end/plate");
+        (line.playerPlate, line.playerNameRef) = (plate.Get<Image>(), plate.Part("Name").Inset(12, 4, 12, 4).Words(null, 23, Palette.Plum).Get<Text>());
+        line.playerRankRef = card.Part("Rank").Put(68, 56, 56, 56).Picture("end/rank-s").Get<Image>();
+        line.playerCoinsRef = Count("coin-5", -68, 12, 64);
+        line.playerKillRef = Count("foe", 32, 12, 36);
+        line.playerTimeRef = Count("clock", -68, -24, 64);
+        line.playerDeathRef = Count("fall", 32, -24, 36);
+        line.playerKillHandler = line.playerKillRef.Transform.Parent.Object;
+        return card;
+
+        Text Count(string icon, float x, float y, float width) => card.Part(icon).Put(x, y, 30, 30).Picture("icons/" + icon)
+            .Part("Number").Put(18 + width / 2, 0, width, 30).Words(null, 22, Palette.Cream, TextSide.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Brondelix.Content;
+
+/// Two dummies to strike, and a door that shows the scores, and then lets everybody try again.
+public sealed class ScoreYard() : Showground("ScoreYard")
+{
+    public const float Door = 80;
+
+    protected override void Make()
+    {
+        Managers.Make();
+        Background(Door);
+        Lawn([[(-140, 0), (Door + 100, 0)]]);
+        Fence(-40, 0);
+        Fence(Door + 20, 0);
+        Station(0, 0, "Scores", "earn some, go in");
+        foreach (float x in new[] { 40f, 55 }) Put(Dummy.Make(), x);
+        back.Put("things/door", X(Door), Y(0));
+        Heroes.Exit(World(Door, 0)).Tuned<TransitionPoint>(t => (t.endOfLevelStats, t.type) = (true, LoadType.PlayAgain));
+        ScoreScreen.Place();
+        Tour(Door);
+    }
+}

@@ -1,0 +1,15 @@
+/// The time of a level as players read it: minutes and seconds.
+public static class LevelTime
+{
+    public const string UsualTarget = "10:10";
+
+    static readonly TimeSpan longest = new(0, 59, 59);
+
+    /// To the millisecond. The clock stops before the hour.
+    public static TimeSpan Of(float seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * 1000.0)) is { TotalHours: < 1 } time ? time : longest;
+
+    /// Zero for what is no time.
+    public static TimeSpan Read(string minutesAndSeconds) => TimeSpan.TryParse("00:" + minutesAndSeconds, out var time) ? time : TimeSpan.Zero;
+
+    public static string Written(TimeSpan time) => $"{time.Minutes:D2}:{time.Seconds:D2}";
+}

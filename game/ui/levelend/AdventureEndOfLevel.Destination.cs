@@ -1,0 +1,110 @@
+using static AdditionalMenuData;
+
+// Where the game goes on: to the title, to a level that this one names, or by way of a lesson that is due to the map.
+public partial class AdventureEndOfLevel
+{
+    const string MainMenu = "MainMenu";         // as a forced next level
+
+    public void LoadNewWorld()
+    {
+        canContinue = false;
+        bool isDemo = GlobalSettingsInfo.singleton.Is(out var settings) && settings.demoMode;
+        if (isDemo || Adventure.NextMapDestination is not { scene.Length: > 0 }) LeaveFor(MainMenu);
+        else if (ForcedNextLevel() is { } forced) LeaveFor(forced);
+        else OpenNextMenu();
+    }
+
+    static string ForcedNextLevel()
+    {
+        TavikDebug.LogUI("Check level descriptor for " + Scenes.Active.Name);
+        if (GlobalParam.LevelDescriptorList.Find(Scenes.Active.Name) is not { } entry) return null;
+        TavikDebug.LogUI("level descriptor found, check for override");
+        if (entry.descriptor == null || !entry.descriptor.overrideNextLevel) return null;
+        TavikDebug.LogUI("Override found, Wanted level :" + entry.descriptor.forcedNextLevel);
+        return entry.descriptor.forcedNextLevel;
+    }
+
+    void LeaveFor(string level)
+    {
+        fadeOnExit = false;
+        Exit();
+        PauseManager.ResumeGame(true);
+        if (level == MainMenu) LevelLaunch.BackToStart();
+        else PlayerNetSpawner.LoadCheckPoint(new() { scene = level });
+        StatisticsManager.ResetAllHardwarePerMapData(true);
+    }
+
+    // The game stays paused. Without that menu nobody would end the pause, so the way leads to the title.
+    void OpenNextMenu()
+    {
+        var save = SaveManager.GetSavedData().savedGameValues;
+        var next = save.needToDisplaySkillTutorial ? AdditionalMenuType.SkillTree
+            : save.needToDisplaySkinTutorial && !isCharacterChild ? AdditionalMenuType.SkinSelector : AdditionalMenuType.MapSelector;
+        var hud = PlayerUI.GetPlayerUI();
+        if (!Array.Exists(hud.additionalMenu, menu => menu.menuType == next))
+        {
+            LeaveFor(MainMenu);
+            return;
+        }
+        Exit();
+        StatisticsManager.ResetAllHardwarePerMapData(true);
+        hud.EnableAdditionalMenu(next, false, false, false, TellNextMenu);
+    }
+
+    static void TellNextMenu()
+    {
+        switch (PlayerUI.GetCurrentAdditionalMenu)
+        {
+            case SkillTreeUI skills:
+                skills.OpenMenuFrom = SkillTreeUI.MenuSource.FirstUnlock;
+                break;
+            case SkinSelectorUI skins:
+                skins.OpenMenuFrom = SkinSelectorUI.MenuSource.FirstUnlock;
+                break;
+            case AdventureMapSelection map:
+                map.OpenMenuFrom = AdventureMapSelection.MenuSource.FinishLevel;
+                if (Level != null && !AdventureBehavior.lastLevelWasSkipped) CheckTimesAndSendToLeaderboard(map);
+                break;
+        }
+    }
+
+    static void CheckTimesAndSendToLeaderboard(AdventureMapSelection map)
+    {
+        TavikDebug.DebugLog("!!!! checking times");
+        int time = FindSubLevels(map).Is(out var group) ? TimeOf(group) : (int)Adventure.GetElapsedTime();
+        if (time == 0) return;
+        TavikDebug.DebugLog("!!!! sending time to leaderboard");
+        if (LeaderboardManager.singleton.Is(out var boards)) boards.SendTimeToLeaderboard(time, Level.leaderboardID);
+    }
+
+    // The best times of all its parts; 0 while one of them has none.
+    static int TimeOf(SubLevelSet group)
+    {
+        int total = 0;
+        bool isWhole = true;
+        foreach (var part in group.subLevels)
+        {
+            if (!FindLvlDescriptor(part).Is(out var level)) continue;
+            int best = SaveManager.GetSavedData().GetBestLevelTime(level.levelName);
+            (total, isWhole) = (total + best, isWhole && best != 0);
+            TavikDebug.DebugLog($"!!!! adding time {best} from level {level.levelName} total time : {total}");
+        }
+        return isWhole ? total : 0;
+    }
+
+    // Levels in parts stand first in their worlds.
+    static SubLevelSet FindSubLevels(AdventureMapSelection map)
+    {
+        var groups = map.allWorldInfos.SelectMany(static world => world.allLevelsInfos.Select(static level => level.subLevelSet).TakeWhile(static group => group != null));
+        var found = groups.FirstOrDefault(static group => group.subLevels.Exists(static part => string.Equals(part.subLevelDestination.scene, Level.Name, StringComparison.InvariantCultureIgnoreCase)));
+        if (found == null) TavikDebug.DebugLog("!!!! Could not find sublevel set");
+        return found;
+    }
+
+    static LevelDescriptor FindLvlDescriptor(SubLevel sub)
+    {
+        var level = GlobalParam.LevelDescriptorList.Find(sub.subLevelDestination.scene)?.descriptor;
+        TavikDebug.DebugLog(level != null ? "!!!! found descriptor" : "!!!! could not find desc");
+        return level;
+    }
+}

@@ -1,0 +1,121 @@
+// Each player is graded by deaths, kills, coins and time, all of them together by deaths and time; the save keeps the best.
+public partial class AdventureEndOfLevel
+{
+    /// Saves hold the numbers. Lower is better.
+    public enum Rank { S = 0, A = 1, B = 2, C = 3 }
+
+    public class PlayerStats
+    {
+        public int playerID = -1;               // among those who play, in the order in which they joined
+        public EndOfLevelStatUI playerStatCmpt;
+        public int DeathCount, KillCount, CoinCollected;
+        public Rank GlobalRank, DeathRank, KillRank, CoinsRank, TimeRank;
+        public float globalRankValue;
+        public int rankingPosition = -1;        // on the podium; 0 is the top
+    }
+
+    const int FreeDeaths = 2;
+    const int CoinsOfUnknownLevel = 100;
+    const float GraceSeconds = 1;               // over the target
+
+    [Runtime] public PlayerStats[] playerStat = new PlayerStats[PlayerNetSpawner.SlotCount];
+    [Runtime] public int totalCoinsStat, totalDeathStat;
+    [Runtime] public Rank totalTimeRank, finalRank;
+    [Runtime] public bool gotDiamondRank;
+
+    IEnumerable<PlayerStats> Graded => playerStat.Where(static stats => stats is { playerID: not -1 });
+
+    static TimeSpan TargetTime => LevelTime.Read(Level != null ? Level.bestRankTime : LevelTime.UsualTarget);
+
+    /// Only the full value is an S. On the easy way the players together get an A for it.
+    public static Rank GetRank(float value, bool useDifficulty)
+    {
+        if (value == 1) return useDifficulty && DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy ? Rank.A : Rank.S;
+        return value >= Tuning.goldRankRatio ? Rank.A : value >= Tuning.silverRankRatio ? Rank.B : Rank.C;
+    }
+
+    public static float GetTimeRankValue(TimeSpan timeDiff) => timeDiff.TotalSeconds < GraceSeconds ? 1 : 1 - (float)timeDiff.TotalMinutes / Tuning.rankWorstTimeDiff;
+
+    public static float GetDeathRankValue(int deathCount) => deathCount <= FreeDeaths ? 1 : 1 - (deathCount - FreeDeaths) / (float)(Tuning.rankWorstDeathCount - FreeDeaths);
+
+    public static float GetCoinRankValue(int coinCount) => coinCount / (float)(Level != null && Level.collectibleCoinCount != 0 ? Level.collectibleCoinCount : CoinsOfUnknownLevel);
+
+    static float GetKillRankValue(int killCount) => Adventure.GetTotalSpawnedEnemies() is var spawned and not 0 ? killCount / (float)spawned : 1;
+
+    /// The coins of those who have left are shared out; the first player gets what doesn't divide.
+    public static int GetDisablePlayerCoinCollected(int playerIndex)
+    {
+        int left = PlayerNetSpawner.hardwareController.Where(static slot => !slot.activated).Sum(static slot => slot.perMapStatistics.CollectedCoinsCount);
+        int players = PlayerNetSpawner.GetHardWarePlayerCount();
+        var (share, rest) = players > 0 ? Math.DivRem(left, players) : (0, left);
+        return playerIndex == 0 ? share + rest : share;
+    }
+
+    public void ComputePlayersRank(TimeSpan currentTime)
+    {
+        float timeValue = GetTimeRankValue(currentTime - TargetTime);
+        totalTimeRank = currentTime == TimeSpan.Zero ? Rank.C : GetRank(timeValue, false);
+        var players = PlayerNetSpawner.ActiveHardwareController.ToArray();
+        for (int i = 0; i < players.Length; i++) Grade(playerStat[i] ??= new(), i, players[i].perMapStatistics, timeValue);
+
+        (totalCoinsStat, totalDeathStat) = (Graded.Sum(static stats => stats.CoinCollected), Graded.Sum(static stats => stats.DeathCount));
+        float deathValue = GetDeathRankValue(totalDeathStat / Math.Max(players.Length, 1));
+        finalRank = GetRank((deathValue * Tuning.rankDeathFactor + timeValue * Tuning.rankTimeFactor) / (Tuning.rankDeathFactor + Tuning.rankTimeFactor), true);
+        gotDiamondRank = finalRank == Rank.S && DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Hard;
+        OrderPodium();
+        if (Level == null) return;
+        KeepBestRank(Level);
+        KeepRecord(Level, (int)currentTime.TotalSeconds);
+    }
+
+    void Grade(PlayerStats stats, int index, StatisticsManager.PerMapStatistics counts, float timeValue)
+    {
+        (stats.playerID, stats.DeathCount, stats.KillCount) = (index, counts.LivesLost, counts.TotalEnemiesKilled);
+        stats.CoinCollected = counts.CollectedCoinsCount + GetDisablePlayerCoinCollected(index);
+        float deaths = GetDeathRankValue(stats.DeathCount), kills = GetKillRankValue(stats.KillCount), coins = GetCoinRankValue(stats.CoinCollected);
+        (stats.DeathRank, stats.KillRank, stats.CoinsRank, stats.TimeRank) = (GetRank(deaths, false), GetRank(kills, false), GetRank(coins, false), totalTimeRank);
+        stats.globalRankValue = (kills + deaths * Tuning.rankDeathFactor + coins * Tuning.rankCoinsFactor + timeValue * Tuning.rankTimeFactor)
+            / (1 + Tuning.rankDeathFactor + Tuning.rankCoinsFactor + Tuning.rankTimeFactor);
+        stats.GlobalRank = GetRank(stats.globalRankValue, false);
+    }
+
+    // From the last place up; of equals, the one who is met first gets the lower place.
+    void OrderPodium()
+    {
+        var rising = Graded.ToArray();
+        for (int place = 0; place < rising.Length; place++)
+        {
+            int weakest = place;
+            for (int other = place + 1; other < rising.Length; other++)
+                if (rising[other].globalRankValue < rising[weakest].globalRankValue) weakest = other;
+            (rising[place], rising[weakest]) = (rising[weakest], rising[place]);
+            rising[place].rankingPosition = rising.Length - 1 - place;
+        }
+    }
+
+    void KeepBestRank(LevelDescriptor level)
+    {
+        var ranks = SaveManager.GetSavedData().savedGameValues.rankPerScene;
+        if (ranks.Find(each => each.scene == level.levelName) is { } best) best.rank = Math.Min(best.rank, (int)finalRank);
+        else ranks.Add(new() { scene = level.levelName, WorldId = level.worldId, rank = (int)finalRank });
+    }
+
+    // A skipped level counts as done, and no more.
+    void KeepRecord(LevelDescriptor level, int seconds)
+    {
+        var save = SaveManager.GetSavedData();
+        var record = save.infoPerScene.Find(each => each.scene == level.levelName);
+        bool isFirst = record is null;
+        if (isFirst) save.infoPerScene.Add(record = new() { scene = level.levelName, WorldId = level.worldId, levelIsDone = true });
+        else if (AdventureBehavior.lastLevelWasSkipped) return;
+
+        if (!MeetsTarget(record.bestTime) && MeetsTarget(seconds)) BrondelAnalytics.OnTimeBeaten(level.levelName);
+        bool hadAllCoins = !isFirst && save.CollectibleSaveData.GetMapCoinCollectibleComplete(level.levelName, level.collectibleCoinCount);
+        if (!hadAllCoins && totalCoinsStat == level.collectibleCoinCount) BrondelAnalytics.OnAllCoinsCollected(level.levelName);
+        record.diamondUnlock |= gotDiamondRank;
+        bool isBest = seconds > 0 && (record.bestTime == 0 || seconds < record.bestTime);
+        if (isBest && !AdventureBehavior.lastLevelWasSkipped) record.bestTime = seconds;
+    }
+
+    static bool MeetsTarget(int seconds) => seconds > 0 && seconds <= TargetTime.TotalSeconds;
+}

@@ -1,0 +1,193 @@
+// What the screen says: a line for each player, the rank, and the sums, which are counted out one after the other.
+// A screen may leave out any of its texts and pictures.
+public partial class AdventureEndOfLevel
+{
+    const float CountingStartsAfter = 0.5f, PurseFlight = 0.7f;                 // real seconds
+    static readonly TimeSpan skippedTime = TimeSpan.FromSeconds(10000);         // what a skipped level is graded with
+
+    public Transform levelStatUIParent;
+    public SceneObject levelStatUIPrefab;
+    public Transform[] LevelStatRankingPos = [];        // by place
+    public string playerTerm = "", targetTimeTerm = "", bestTimeTerm = "";
+
+    public Color[] rankColor = [];                      // by rank
+    public Sprite[] rankImage = [];
+    public Sprite diamondRankImage;
+    public Image globalRankImage, phase1RankImageNormal, phase1RankImageCartoon;
+    public SceneObject phase1RankObjectNormal, phase1RankObjectCartoon;
+    public Image[] rankLadder = [];                     // from C up to the diamond
+    public Color unreachedRankColor = Color.White;
+    public float reachedRankScale = 1;
+
+    public SceneObject globalCoin;
+    public Text globalCoinText, globalDeathText, globalKillText;
+    public Text mobileTitleText, mobileTimeText, mobileBestTimeText, mobileTargetTimeText, mobileCoinText, mobileCoinTextV2, mobileKeyCountText;
+    public SceneObject mobileScrollLock, mobileKeyLocked, mobileKeyUnlocked;
+    public Text purseText, purseGainText;               // coins to spend, and those of them that this visit has added
+    public Animator mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, purseAnimator;       // each plays when it is enabled
+
+    public float mobileStatElementDuration = 0.05f;     // real seconds a coin
+    public float mobileStatSucessDuration = 1;          // real seconds after each success
+    public string scoreCoinStart = "UI_Menu_Score_Coin_Start", scoreCoinStop = "UI_Menu_Score_Coin_Stop", scoreCoinWin = "UI_Menu_Score_Coin_Stop_Win";
+    public string scoreTimeWin = "UI_Menu_Score_Time", scoreScrollWin = "UI_Menu_Score_Scroll", purseSound = "";
+
+    bool isKeyCollected;
+    Routine counting;
+
+    static int Purse => SaveManager.GetSavedData().savedGameValues.GetAvalaibleCoinsCount();
+
+    public Color GetRankColor(Rank rank) => (uint)rank < rankColor.Length ? rankColor[(int)rank] : Color.White;
+    public Sprite GetRankImage() => gotDiamondRank ? diamondRankImage : rankImage[(int)finalRank];
+
+    void MakeStatLines()
+    {
+        for (int i = 0; i < PlayerNetSpawner.GetHardWarePlayerCount(); i++)
+            playerStat[i] = new() { playerStatCmpt = Copy(levelStatUIPrefab, levelStatUIParent).Get<EndOfLevelStatUI>() };
+    }
+
+    void UpdateUIValue()
+    {
+        bool wasSkipped = AdventureBehavior.lastLevelWasSkipped;
+        var time = LevelTime.Of(wasSkipped ? 0 : Adventure.GetElapsedTime());
+        ComputePlayersRank(wasSkipped ? skippedTime : time);
+        SaveButtonActivate();
+        if (PlayerUI.Current.Is(out var hud)) hud.SaveUnlockPlayer();
+
+        FillStatLines(LevelTime.Written(time));
+        Write(mobileTimeText, LevelTime.Written(time), totalTimeRank);
+        Write(globalDeathText, $"{totalDeathStat:00}");
+        Write(globalKillText, $"{PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.TotalEnemiesKilled):00}");
+        WriteCoins(0);
+        foreach (var success in new[] { mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, purseAnimator }) Enable(success, false);
+        if (!Level.Is(out var level)) return;
+        Write(mobileTitleText, PlayerUI.GetFormatedLevelName(level, true));
+        ShowRank();
+        ShowFinds(level);
+        ShowTimes(level);
+        InstantiateCharacter();
+    }
+
+    static void SaveButtonActivate()
+    {
+        if (MobileSpecialInputHandler.controlButtonActivate) SaveManager.GetSavedData().savedGameValues.AddPlayerControlButtonActivate();
+    }
+
+    void FillStatLines(string time)
+    {
+        int players = PlayerNetSpawner.GetHardWarePlayerCount();
+        for (int place = players; place < LevelStatRankingPos.Length; place++) LevelStatRankingPos[place].Object.Active = false;
+        foreach (var stats in Graded)
+        {
+            var line = stats.playerStatCmpt;
+            int slot = PlayerNetSpawner.ActiveHardwareController[stats.playerID].index;         // his number and colour are those that he played with
+            Write(line.playerNameRef, $"{Languages.Translate(playerTerm)} {slot + 1}");
+            Write(line.playerDeathRef, $"{stats.DeathCount}", stats.DeathRank);
+            Write(line.playerKillRef, $"{stats.KillCount}");
+            Write(line.playerCoinsRef, $"{stats.CoinCollected}", stats.CoinsRank);
+            Write(line.playerTimeRef, time, stats.TimeRank);
+            Show(line.playerRankRef, rankImage[(int)stats.GlobalRank]);
+            if (line.playerPlate != null) line.playerPlate.color = PlayerUI.GetColorOfPlayer(slot);
+            line.Transform.SetParent(LevelStatRankingPos[stats.rankingPosition], keepWorld: false);
+            line.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, Vector3.One);
+            line.playerKillHandler.SetActive(players > 1);
+            line.Object.Active = players > 1;
+        }
+    }
+
+    void ShowRank()
+    {
+        foreach (var image in new[] { globalRankImage, phase1RankImageNormal, phase1RankImageCartoon }) Show(image, GetRankImage());
+        phase1RankObjectNormal.SetActive(!isCharacterChild);
+        phase1RankObjectCartoon.SetActive(isCharacterChild);
+        int reached = Rank.C - finalRank + (gotDiamondRank ? 1 : 0);
+        foreach (var (rung, image) in rankLadder.Index())
+        {
+            if (rung > reached) image.color = unreachedRankColor;
+            if (rung == reached) image.Transform.LocalScale = new(reachedRankScale);
+        }
+    }
+
+    void ShowFinds(LevelDescriptor level)
+    {
+        globalCoin.SetActive(true);
+        Write(globalCoinText, $"{totalCoinsStat}/{level.collectibleCoinCount}");
+        Write(mobileCoinText, $"{totalCoinsStat}", GetRank(GetCoinRankValue(totalCoinsStat), false));
+        Write(purseText, $"{Math.Max(Purse - Adventure.CoinsOfThisVisit, 0)}");
+        Write(purseGainText, Adventure.CoinsOfThisVisit > 0 ? $"+{Adventure.CoinsOfThisVisit}" : "");
+
+        var found = SaveManager.GetSavedData().CollectibleSaveData;
+        mobileScrollLock.SetActive(!found.GetMapScrollCollectibleComplete(level.levelName, level.collectibleScrollCount));
+        isKeyCollected = found.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
+        mobileKeyUnlocked.SetActive(isKeyCollected);
+        mobileKeyLocked.SetActive(!isKeyCollected);
+        Write(mobileKeyCountText, $"{found.GetMapKeyCollectibleTotalValue(level.levelName, level.collectibleKeyCount)} / {level.collectibleKeyCount}");
+    }
+
+    void ShowTimes(LevelDescriptor level)
+    {
+        int best = SaveManager.GetSavedData().GetBestLevelTime(level.levelName);
+        Write(mobileTargetTimeText, $"{Languages.Translate(targetTimeTerm)} {LevelTime.Written(TargetTime)}");
+        Write(mobileBestTimeText, best > 0 ? $"{Languages.Translate(bestTimeTerm)} {LevelTime.Written(LevelTime.Of(best))}" : "");
+    }
+
+    // ---- counting
+
+    IEnumerator<Wait> CountResults()
+    {
+        yield return Wait.RealSeconds(CountingStartsAfter);
+        Audio.Fire(scoreCoinStart, Object);
+        for (float elapsed = 0, duration = mobileStatElementDuration * totalCoinsStat; elapsed < duration; elapsed += Clock.UnscaledDelta)
+        {
+            WriteCoins((int)(totalCoinsStat * elapsed / duration));
+            yield return Wait.NextFrame;
+        }
+        WriteCoins(totalCoinsStat);
+        Audio.Fire(scoreCoinStop, Object);
+
+        if (Level != null && totalCoinsStat == Level.collectibleCoinCount) yield return Celebrate(mobileCoinAnimator, scoreCoinWin);
+        if (totalTimeRank == Rank.S) yield return Celebrate(mobileTimeAnimator, scoreTimeWin);
+        if (isKeyCollected) yield return Celebrate(mobileKeyAnimator, scoreScrollWin);
+        if (Adventure.CoinsOfThisVisit > 0) yield return Wait.For(FillPurse());
+    }
+
+    Wait Celebrate(Animator success, string sound)
+    {
+        Enable(success, true);
+        Audio.Fire(sound, Object);
+        return Wait.RealSeconds(mobileStatSucessDuration);
+    }
+
+    IEnumerator<Wait> FillPurse()
+    {
+        Enable(purseAnimator, true);
+        yield return Wait.RealSeconds(PurseFlight);
+        Write(purseText, $"{Purse}");
+        Audio.Fire(purseSound, Object);
+    }
+
+    // The coins would ring on into the next scene.
+    void StopCounting()
+    {
+        if (counting.IsRunning) Audio.Fire(scoreCoinStop, Object);
+        counting.Stop();
+    }
+
+    void WriteCoins(int count) => Write(mobileCoinTextV2, $"{count:00} / {(Level != null ? Level.collectibleCoinCount : "??")}");
+
+    void Write(Text label, string text, Rank? rank = null)
+    {
+        if (label == null) return;
+        label.text = text;
+        if (rank is { } earned) label.color = GetRankColor(earned);
+    }
+
+    static void Show(Image image, Sprite sprite)
+    {
+        if (image != null) image.sprite = sprite;
+    }
+
+    static void Enable(Animator animator, bool isOn)
+    {
+        if (animator != null) animator.Enabled = isOn;
+    }
+}

@@ -1,0 +1,69 @@
+using static StatisticsManager.PerMapStatistics;
+
+/// The score screen: the total, and for each player a bar and what it is made of. Any of its parts may be left out.
+public class EndOfLevelScoreMenu : Behaviour
+{
+    public class PerPlayerData
+    {
+        public Text title, score;
+        public Image graphic;                           // the bar
+        public Text damages, kills, deaths, lumes;      // each comes and goes with its parent
+    }
+
+    public Animator fadeAnimator;
+    public SceneObject multiplayerOnly, soloOnly;
+    public Text totalScore;
+    public PerPlayerData[] perPlayerData = [];          // by slot
+    public PerPlayerData onlyOnePlayer = new();
+
+    public override void OnStart() => SetEndOfLevelGraphicColors();
+
+    public void SetEndOfLevelGraphicColors()
+    {
+        foreach (var (slot, line) in perPlayerData.Index())
+            foreach (var part in new Graphic[] { line?.graphic, line?.title })
+                if (part != null) part.color = PlayerUI.GetColorOfPlayer(slot);
+    }
+
+    public void ActiveEndOfLevelScoreSoloOnly(bool enable) => soloOnly.SetActive(enable);
+    public void ActiveEndOfLevelScoreMultiOnly(bool enable) => multiplayerOnly.SetActive(enable);
+
+    public void SetEndOfLevelTotalScore(float value) => WriteScore(totalScore, value);
+    public void SetEndOfLevelScore(float value, int index) => WriteScore(LineOf(index)?.score, value);
+
+    public void SetEndOfLevelGraphicHeight(float value, int index)
+    {
+        if (value >= 0 && LineOf(index) is { } line && line.graphic != null) line.graphic.Box.Height = value;
+    }
+
+    public void SetEndOfLevelData(AllData allData, int index) => Fill(LineOf(index), allData);
+    public void SetOnlyOnePlayerEndOfLevelData(AllData allData) => Fill(onlyOnePlayer, allData);
+
+    public void ResetEndOfLevelData(int index)
+    {
+        if (LineOf(index) is not { } line) return;
+        foreach (var item in new[] { line.damages, line.kills, line.lumes, line.deaths }) WriteItem(item, "");
+    }
+
+    PerPlayerData LineOf(int slot) => perPlayerData.ElementAtOrDefault(slot);
+
+    static void Fill(PerPlayerData line, AllData counts)
+    {
+        if (line is null) return;
+        var worth = StatisticsManager.singleton.statsToScore;
+        WriteItem(line.damages, $"{(int)(counts.totalDamageDone * worth.damageDoneToScore)}");
+        WriteItem(line.kills, $"{worth.enemyKillScore * counts.totalEnemiesKilled}");
+        WriteItem(line.lumes, $"{worth.scorePerOrb * counts.collectedOrbsCount}");
+        WriteItem(line.deaths, $"- {worth.scoreMalusPerDeath * counts.livesLost}");
+    }
+
+    static void WriteScore(Text label, float value)
+    {
+        if (label != null && value >= 0) label.text = $"{value}";
+    }
+
+    static void WriteItem(Text item, string text)
+    {
+        if (item != null) (item.Transform.Parent.Object.Active, item.text) = (text != "", text);
+    }
+}

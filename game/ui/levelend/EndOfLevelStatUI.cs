@@ -1,0 +1,8 @@
+/// One player's line on the screen after a level.
+public class EndOfLevelStatUI : Behaviour
+{
+    public Text playerNameRef, playerDeathRef, playerKillRef, playerCoinsRef, playerTimeRef;
+    public SceneObject playerKillHandler;
+    public Image playerRankRef;
+    public Image playerPlate;                   // takes his colour
+}

@@ -58,10 +58,10 @@ public partial class AdventureEndOfLevel
         Write(globalDeathText, $"{totalDeathStat:00}");
         Write(globalKillText, $"{PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.TotalEnemiesKilled):00}");
         WriteCoins(0);
+        ShowRank();
         foreach (var success in new[] { mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, purseAnimator }) Enable(success, false);
         if (!Level.Is(out var level)) return;
         Write(mobileTitleText, PlayerUI.GetFormatedLevelName(level, true));
-        ShowRank();
         ShowFinds(level);
         ShowTimes(level);
         InstantiateCharacter();

@@ -53,6 +53,7 @@ public class Hero : ContentPart
 
     // For menus, where the game's time stands still.
     static SceneObject Figure(string name) => Template(name + " figure").Shows(name, "Pleased").Tuned<Animator>(a => a.unscaled = true)
+        .Tuned<CustomAnimator>(c => c.updateInUnscaledTime = c.forceUpdateEvenNotVisible = true)
         .With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Cast.Heroes, name), Skins.Of(name), true));
 
     /// With nothing to see.

@@ -1,0 +1,97 @@
+/// The screen after a level, as players see it.
+public class EndingALevel : LevelEndTest
+{
+    public EndingALevel()
+    {
+        Boot();
+        Visit("Meadow");
+    }
+
+    static string[] Podium(AdventureEndOfLevel screen) =>
+        [.. screen.characterVisuPosition.Select(spot => spot.GetBelow<CustomAnimator>().Is(out var hero) ? $"{hero.skeletonDataAssetName} {hero.Get<Animator>().State().Name}" : "")];
+
+    [Fact]
+    public void TheDoorLeadsOverTheResultsToTheTitleAndTheSaveHasItAll()
+    {
+        foreach (var find in Scenes.FindAll<CoinCollectible>())
+        {
+            Hero.SetPosition(find.Transform.Position with { Z = 0 });
+            GameLoop.RunFor(0.3);
+        }
+        Hero.SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + new Vector3(2, 2, 0));
+        var screen = AwaitScreen();
+        int seconds = (int)Adventure.GetElapsedTime();
+        GameLoop.RunFor(3);
+        Assert.Equal(("13 / 150", "1 / 6", $"00:{seconds:00}", "13"), (screen.mobileCoinTextV2.text, screen.mobileKeyCountText.text, screen.mobileTimeText.text, screen.purseText.text));
+        Assert.Equal((false, true, false), (screen.mobileCoinAnimator.Enabled, screen.mobileTimeAnimator.Enabled, screen.mobileKeyAnimator.Enabled));
+        Assert.Equal(["Rasko Victory", "Yestin Pleased", "Borrak Pleased", "Pellwin Defeat"], Podium(screen));
+        Assert.All(screen.characters, hero => Assert.True(hero.Get<MeshRenderer>() is { Enabled: true, SharedMesh.VertexCount: > 0 }));
+        Assert.False(screen.playerStat[0].playerStatCmpt.Object.Active);
+
+        Press(KeyCode.Enter);
+        Press(KeyCode.Enter);
+        Arrive(Title);
+        Assert.False(PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu);
+        Visit("Meadow");
+        Assert.Equal((seconds, 13, 0), (Save.GetBestLevelTime("Meadow"), Adventure.MapCollectedCoin, Adventure.CoinsOfThisVisit));
+        Assert.True(TimeGhostManager.singleton.currentGhost != null);
+    }
+
+    [Fact]
+    public void EachPlayerKeepsHisNumberAndHisHeroWhenOneBetweenThemHasLeft()
+    {
+        Did(0, deaths: 9);
+        Did(2, kills: 4, coins: 30);
+        PlayerNetSpawner.hardwareController[2].playerprefabIndex = 3;
+        var screen = End();
+        Assert.Equal(["Pellwin Victory", "Rasko Pleased", "", ""], Podium(screen));
+        var winner = screen.LevelStatRankingPos[0].GetBelow<EndOfLevelStatUI>();
+        Assert.Equal(("Player 3", "4", "30"), (winner.playerNameRef.text, winner.playerKillRef.text, winner.playerCoinsRef.text));
+        Assert.False(screen.LevelStatRankingPos[2].Object.Active);
+    }
+
+    [Fact]
+    public void ASkippedLevelShowsNoTimeAndEarnsNothing()
+    {
+        var screen = End(skipped: true);
+        GameLoop.RunFor(5);
+        Assert.Equal(("00:00", AdventureEndOfLevel.Rank.C, 0), (screen.mobileTimeText.text, screen.finalRank, Save.GetBestLevelTime("Meadow")));
+        Assert.DoesNotContain(GlobalParam.AchievementList.GetAllAchievements(), Save.AchievementSaveData.IsDone);
+        Assert.False(SaveManager.CurrentLevelHasGhosts);
+    }
+
+    [Fact]
+    public void ASecondPhaseTakesTheScreenOverAndEndsTheSameWay()
+    {
+        var screen = End();
+        (screen.phase2Object, screen.phase2Menu) = (new("Second", screen.Transform) { Active = false }, new("Menu", screen.Transform));
+        var menu = screen.phase2Menu.Add<CanvasGroup>();
+        screen.EffectiveChangeToPhase2();
+        Assert.True(screen.phase2Object.Active && !screen.phase1Object.Active);
+        GameLoop.RunFor(0.1);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.6);
+        Assert.Equal(0, menu.alpha);
+        Arrive(Title);
+    }
+
+    [Fact]
+    public void ASecondVisitFromTheTitleBeginsAtTheStartWithANewClock()
+    {
+        Visit("Orchard");
+        float start = Hero.GetPosition().X;
+        Hero.SetPosition(Scenes.FindAll<CheckPoint>().First(lantern => lantern.id == 1).Transform.Position + Vector3.UnitY);
+        GameLoop.RunFor(10);
+        Assert.Equal(1, Save.savedGameValues.checkPointID);
+        Did(0, deaths: 3);
+        Adventure.ActiveBossHelp();
+        CustomSceneManager.ReturnToMainMenu();
+        Arrive(Title);
+        Press(KeyCode.Enter);
+        Arrive("Orchard");
+        GameLoop.RunFor(1.5);
+        Assert.Equal(start, Hero.GetPosition().X, 1f);
+        Assert.InRange(Adventure.GetElapsedTime(), 0.5, 1.5);
+        Assert.Equal((0, false), (PlayerNetSpawner.hardwareController[0].perMapStatistics.LivesLost, Adventure.BossHelpEnable));
+    }
+}

@@ -1,0 +1,71 @@
+using static AdventureEndOfLevel;
+using static DifficultyMode;
+
+/// Ranks, places and records. The meadow's target is 160 seconds.
+public class Grading : LevelEndTest
+{
+    public Grading()
+    {
+        Boot();
+        Visit("Meadow");
+    }
+
+    static AdventureEndOfLevel Graded(double seconds)
+    {
+        var screen = new SceneObject().Add<AdventureEndOfLevel>();
+        screen.ComputePlayersRank(TimeSpan.FromSeconds(seconds));
+        return screen;
+    }
+
+    [Fact]
+    public void TheRankGoesByTimeDeathsAndDifficulty()
+    {
+        (Difficulty way, double seconds, int deaths, Rank time, Rank final, bool diamond)[] runs =
+        [
+            (Difficulty.Normal, 160.9, 2, Rank.S, Rank.S, false),
+            (Difficulty.Normal, 161, 0, Rank.A, Rank.A, false),
+            (Difficulty.Normal, 100, 3, Rank.S, Rank.A, false),
+            (Difficulty.Normal, 100, 15, Rank.S, Rank.B, false),
+            (Difficulty.Normal, 400, 14, Rank.B, Rank.C, false),
+            (Difficulty.Normal, 0, 0, Rank.C, Rank.S, false),
+            (Difficulty.Easy, 100, 0, Rank.S, Rank.A, false),
+            (Difficulty.Hard, 100, 0, Rank.S, Rank.S, true),
+            (Difficulty.Hard, 200, 0, Rank.A, Rank.A, false),
+        ];
+        foreach (var run in runs)
+        {
+            CurrentDifficulty = run.way;
+            Did(0, run.deaths);
+            var screen = Graded(run.seconds);
+            Assert.Equal(run, run with { time = screen.totalTimeRank, final = screen.finalRank, diamond = screen.gotDiamondRank });
+        }
+    }
+
+    [Fact]
+    public void CoinsOfWhoLeftAreSharedAndOfEqualsTheFirstComesLast()
+    {
+        Did(0, deaths: 5);
+        Did(1, coins: 5, plays: false);
+        Did(2);
+        var screen = Graded(100);
+        Assert.Equal([(3, 1), (2, 0)], screen.playerStat[..2].Select(stats => (stats.CoinCollected, stats.rankingPosition)));
+        Assert.Equal(Rank.S, screen.finalRank);         // two and a half deaths each count as two
+
+        for (int slot = 0; slot < 3; slot++) Did(slot);
+        Assert.Equal([2, 1, 0], Graded(100).playerStat[..3].Select(stats => stats.rankingPosition));
+    }
+
+    [Fact]
+    public void TheSaveKeepsOnlyWhatIsBetter()
+    {
+        foreach (var (seconds, skipped, rank, best) in new[]
+        {
+            (10000, true, Rank.C, 0), (420.9, false, Rank.B, 420), (900, false, Rank.B, 420), (150, false, Rank.S, 150), (0.4, false, Rank.S, 150), (10000, true, Rank.S, 150),
+        })
+        {
+            AdventureBehavior.lastLevelWasSkipped = skipped;
+            Graded(seconds);
+            Assert.Equal((rank, best, true), ((Rank)Save.savedGameValues.GetBestLevelRank("Meadow"), Save.GetBestLevelTime("Meadow"), Save.GetLevelIsDone("Meadow")));
+        }
+    }
+}

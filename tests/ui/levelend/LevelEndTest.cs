@@ -1,0 +1,36 @@
+/// The real game, in the meadow, shortly before its door.
+public abstract class LevelEndTest : FlowTest
+{
+    protected static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
+    protected static LevelDescriptor Level => Adventure.CurrentLevelDescriptor;
+    protected static SavedData Save => SaveManager.GetSavedData();
+    protected static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
+
+    protected void Visit(string level)
+    {
+        LevelLaunch.Start(new() { scene = level });
+        GameLoop.Frames(2);
+        Arrive(level);
+        GameLoop.RunFor(1.5);
+    }
+
+    /// What the player of a slot has done.
+    protected static void Did(int slot, int deaths = 0, int kills = 0, int coins = 0, bool plays = true)
+    {
+        var player = PlayerNetSpawner.hardwareController[slot];
+        player.SetActive(plays);
+        player.perMapStatistics.Reset(true, new() { livesLost = (ushort)deaths, totalEnemiesKilled = (ushort)kills, collectedCoinsCount = (ushort)coins });
+    }
+
+    protected static AdventureEndOfLevel End(bool skipped = false)
+    {
+        Adventure.DisplayEndOfLevelMenu(Scenes.FindFirst<TransitionPoint>().destination, true, skipped, !skipped);
+        return AwaitScreen();
+    }
+
+    protected static AdventureEndOfLevel AwaitScreen()
+    {
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 15));
+        return (AdventureEndOfLevel)PlayerUI.GetCurrentAdditionalMenu;
+    }
+}

@@ -44,7 +44,8 @@ public class GameFlowTests : FlowTest
             Arrive("Orchard");
             GameLoop.RunFor(0.5);
             Scenes.FindFirst<PlayerControllerCustom>().SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + Vector3.UnitX);
-            Assert.True(GameLoop.RunUntil(() => Scenes.Active.Name != "Orchard", 4));
+            LevelEndTest.AwaitScreen();
+            Press(KeyCode.Enter);
             Arrive(Title);
         }
     }

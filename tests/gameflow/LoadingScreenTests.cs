@@ -18,6 +18,7 @@ public class LoadingScreenTests : GameTest
         canvas.Add<Canvas>();
         var shown = new SceneObject("Screen", canvas.Transform) { Active = false };
         picture = shown.Add<Image>();
+        picture.Enabled = false;
         screen = shown.Add<LoadingScreen>();
         panel = new SceneObject("Panel", shown.Transform) { Active = false };
         screen.allPopulateUI = [new() { Name = "Heroes", associedGo = panel }];

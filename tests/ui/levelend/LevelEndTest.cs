@@ -28,7 +28,7 @@ public abstract class LevelEndTest : FlowTest
         return AwaitScreen();
     }
 
-    protected static AdventureEndOfLevel AwaitScreen()
+    public static AdventureEndOfLevel AwaitScreen()
     {
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 15));
         return (AdventureEndOfLevel)PlayerUI.GetCurrentAdditionalMenu;

@@ -7,7 +7,7 @@ static class HarvestStage
     const float PotHeight = 88, Pixel = 1 / 20f;
 
     /// From the winner to the last, who stands in the grass.
-    public static readonly (float x, int pots)[] Places = [(462, 3), (176, 2), (748, 1), (1034, 0)];
+    public static readonly (float x, int pots)[] Places = [(462, 3), (176, 2), (748, 1), (1016, 0)];
 
     static readonly string[] bulbColors = ["#ffe07a", "#ff9a7a", "#b2e65a", "#8ae0f0", "#f0b0ff"];
 
@@ -17,7 +17,7 @@ static class HarvestStage
         Landscape(stage);
         Bulbs(stage);
         screen.characterVisuPosition = [.. Enumerable.Range(0, Places.Length).Select(place => Step(stage, place))];
-        screen.normalCharacterOverrideScale = screen.cartoonCharacterOverrideScale = [2.05f, 1.95f, 2.1f, 2];
+        screen.normalCharacterOverrideScale = screen.cartoonCharacterOverrideScale = [2.3f, 2.15f, 2.2f, 2.15f];
         screen.normalCharacterOffsetPosition = screen.cartoonCharacterOffsetPosition = [new(0.6f, 0, 0), default, default, new(-0.8f, 0, 0)];
         Petals(new SceneObject("Petals", stage.Transform));
         stage.Child(Effects.Fireflies(110, 44), o => o.At(0, 2, 1.5f).Tuned<ParticleSystem>(p => p.inRealTime = true));

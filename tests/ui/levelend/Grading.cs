@@ -34,7 +34,7 @@ public class Grading : LevelEndTest
         ];
         foreach (var run in runs)
         {
-            CurrentDifficulty = run.way;
+            ChangeDifficulty(run.way);
             Did(0, run.deaths);
             var screen = Graded(run.seconds);
             Assert.Equal(run, run with { time = screen.totalTimeRank, final = screen.finalRank, diamond = screen.gotDiamondRank });

@@ -16,6 +16,38 @@ public static class Screens
         Measure.Print("200 images, 40 texts, 40 rows", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
     }
 
+    /// The game's own, with four heroes at full power, their combos, a boss and all tags.
+    public static void HudOfFour()
+    {
+        Font.Standard = Brondelix.Content.Fonts.Make();
+        Scenes.Load("BossYard");
+        GameLoop.RunFor(1);
+        for (int slot = 1; slot < 4; slot++)
+        {
+            Input.Plug(new Pad("pad " + slot));
+            PlayerNetSpawner.SpawnPlayer(slot, Vector3.Zero);
+        }
+        GameLoop.RunFor(1);
+        var hud = PlayerUI.Current;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        {
+            hero.FightP.CurrentPowerUpRessource = hero.FightP.maxPowerUpRessource;
+            hud.UpdateComboMeterValue(hero.GetIdPlayerUI_ID(), 17, false, true);
+        }
+        hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
+        hud.UpdateBossLifeBar(0.6f);
+        var shown = Measure.Rounds(Frame);
+        hud.interfaceGO.Active = false;
+        Measure.Print($"the HUD of {PlayerNetSpawner.SpawnedPlayers.Count} heroes, above a frame without it", shown.Above(Measure.Rounds(Frame)));
+
+        void Frame()
+        {
+            hud.SetCollectibleInfoVisibility(true, false);
+            PlayerUI.ShowOil();
+            GameLoop.Frame(1 / 60.0);
+        }
+    }
+
     public static void Menu()
     {
         Font.Standard = Brondelix.Content.Fonts.Make();

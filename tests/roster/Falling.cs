@@ -190,13 +190,6 @@ public class Falling : RosterTest
         Beat(3);
         Wait(8);
         Assert.Equal(0, Enumerable.Range(0, 3).Min(_ => BytesOf(2.5f)));        // in one of them a hero may yawn for the first time
-
-        static long BytesOf(float seconds)
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            Wait(seconds);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
     }
 
     [Fact]

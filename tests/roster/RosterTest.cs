@@ -26,6 +26,13 @@ public abstract class RosterTest : GameTest
     protected static void Wait(float seconds) => GameLoop.Frames((int)MathF.Round(seconds * 60), 1 / 60.0);
     protected static void Until(Func<bool> condition, float seconds = 5) => Assert.True(GameLoop.RunUntil(condition, seconds));
 
+    protected static long BytesOf(float seconds)
+    {
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Wait(seconds);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
     protected void Tap(int player, PadElement button)
     {
         pads[player].Press(button);

@@ -1,0 +1,93 @@
+using System.Reflection;
+using static BossLifeBarInfo;
+
+/// The boss's bar, and the tags in the corner.
+public class BossBarAndTagTests : RosterTest
+{
+    static PlayerUI Hud => PlayerUI.Current;
+    static BossLifeBarInfo Bar => Hud.bossLifeBarInfo;
+
+    [Fact]
+    public void TheBarShowsLifeLessTheMalusAndWhatWasLostFollows()
+    {
+        Hud.UpdateBossLifeBar(0.3f);
+        Assert.Equal(0, Bar.LastLifeRatio);
+        Hud.ActivateBossLifeBar(true, BossLifeBarColorType.Ally);
+        Hud.UpdateBossLifeBar(1);
+        Wait(0.5f);
+        Bar.ApplyLifeMalus(0.2f);
+        Hud.UpdateBossLifeBar(0.5f);
+        Wait(0.9f);
+        Assert.Equal((0.4f, 1, GlobalGameParam.singleton.bossLifeBarAllyColor), (Bar.colorChange.fillAmount, Bar.hitGauge.fillAmount, Bar.colorChange.color));
+        Wait(0.4f);
+        Assert.Equal(0.4f, Bar.hitGauge.fillAmount);
+    }
+
+    [Fact]
+    public void ABarThatIsAskedForWhileItFadesOutIsLost()
+    {
+        Hud.ActivateBossLifeBar(true, BossLifeBarColorType.Boss);
+        Wait(1.1f);
+        Hud.ActivateBossLifeBar(false, BossLifeBarColorType.Boss);
+        Wait(1);
+        Hud.ActivateBossLifeBar(true, BossLifeBarColorType.Boss);
+        Assert.Equal((true, false), (Bar.handler.Active, Hud.bossLifeBarActivated));
+        Wait(0.6f);
+        Assert.False(Bar.handler.Active);
+    }
+
+    [Theory]
+    [InlineData(3, 6)]
+    [InlineData(5, 11)]
+    public void OnlyAPipThatFindsThePurseFadingKeepsItLonger(float secondPip, float goneAt)
+    {
+        Hud.SetCollectibleInfoVisibility(true, false);
+        Wait(secondPip);
+        Hud.SetCollectibleInfoVisibility(true, false);
+        Wait(0.6f);
+        Assert.Equal(1, Hud.collectibleInfoAlpha);
+        Wait(goneAt - secondPip - 0.7f);
+        Assert.True(Hud.collectibleInfo.Active);
+        Wait(0.2f);
+        Assert.False(Hud.collectibleInfo.Active);
+    }
+
+    [Fact]
+    public void TheOilComesBackEachTimeForEightSeconds()
+    {
+        for (int time = 0; time < 2; time++)
+        {
+            Assert.Equal(0, Hud.checkpointInfoAlpha);
+            PlayerUI.ShowOil();
+            Wait(7.9f);
+            Assert.Equal(1, Hud.checkpointInfoAlpha);
+            Wait(1.3f);
+        }
+    }
+
+    [Theory]
+    [InlineData(65.4f, "01:05")]
+    [InlineData(3725, "59:59")]
+    public void TheTimeShowsForWhoAsks(float seconds, string shown)
+    {
+        Assert.False(Hud.inGameTimerUI.Active);
+        SaveManager.GetSavedData().displayTimerInGame = true;
+        typeof(AdventureBehavior).GetField("timeSinceStarted", BindingFlags.NonPublic | BindingFlags.Instance).SetValue(GlobalGameplayManager.singleton.adventureBehavior, seconds);
+        Wait(0.1f);
+        Assert.Equal((true, shown), (Hud.inGameTimerUI.ActiveInHierarchy, Hud.inGameTimerText.text));
+    }
+
+    [Theory]
+    [InlineData("Orchard")]
+    [InlineData("BossYard")]
+    public void ASceneThatIsOpenedAloneCountsItsFinds(string scene)
+    {
+        Assert.Equal("0/??", PlayerUI.GetCoinCollectibleText(true));
+        PlayerNetSpawner.UnspawnAllPlayers();
+        Scenes.Load(scene);
+        Wait(1);
+        HeroOf(0).SetPosition(Scenes.FindAll<CoinCollectible>(true).Where(find => find.type == CoinCollectible.CollectibleType.Key).MinBy(key => key.Transform.Position.X).Transform.Position);
+        Until(() => Hud.collectibleInfo.Active && Hud.keyCollectibleText.text == "1");
+        Assert.EndsWith("/150", Hud.coinCollectibleText.text);
+    }
+}

@@ -1,0 +1,187 @@
+using static Brondelix.Engine.PadElement;
+
+/// What the heroes' panels tell while they are played.
+public class PanelTests : RosterTest
+{
+    static PlayerUI Hud => PlayerUI.Current;
+    static PlayerUIData Panel(int hero) => Hud.playerUIData[hero];
+    static HeroLabel Label(int hero) => Panel(hero).gameObjectHandler.GetBelow<HeroLabel>();
+    static HeroLantern Lantern(int hero) => Panel(hero).gameObjectHandler.GetBelow<HeroLantern>();
+    static float Shown(Image juice) => juice.Object.ActiveInHierarchy ? MathF.Round(juice.Get<Juice>().Share, 2) : -1;
+    static (float, float) LifeAndLost(int hero) => (Shown(Panel(hero).lifeBarImg), Shown(Panel(hero).hitBarImg));
+
+    static void SetLife(int player, float ratio) => HeroOf(player).HealthManager.SetLifeTo(ratio * HeroOf(player).HealthManager.maxLife);
+
+    [Fact]
+    public void LostLifeStaysASecondAfterTheLastBlowAndThenSlidesAway()
+    {
+        SetLife(0, 0.8f);
+        Wait(0.1f);
+        Assert.Equal((0.8f, 1), LifeAndLost(Rasko));
+        Assert.True(Lantern(Rasko).mood.Enabled && Lantern(Rasko).mood.sprite == Lantern(Rasko).hurt);
+        Wait(0.4f);
+        Assert.True(Panel(Rasko).portrait.Enabled);
+        SetLife(0, 0.6f);
+        Wait(0.95f);
+        Assert.Equal((0.6f, 1), LifeAndLost(Rasko));
+        Wait(0.2f);
+        Assert.InRange(Shown(Panel(Rasko).hitBarImg), 0.65f, 0.95f);
+        Wait(0.2f);
+        Assert.Equal((0.6f, 0.6f), LifeAndLost(Rasko));
+        Assert.Equal(0.8f, Panel(Rasko).lifeBarImg.fillAmount, 3);
+    }
+
+    [Fact]
+    public void AHeroWhoWaitsKeepsHisLifeOnASmallerPanel()
+    {
+        SetLife(0, 0.6f);
+        Tap(0, RightShoulder);
+        Wait(1.5f);
+        Assert.Equal((-1, 0.6f, 1), (Shown(Panel(Rasko).lifeBarImg), Shown(Panel(Rasko).alternativeLifeBar), Shown(Panel(Yestin).lifeBarImg)));
+        Assert.True(Lantern(Rasko).place.LocalScale.X < Lantern(Yestin).place.LocalScale.X);
+    }
+
+    [Theory]
+    [InlineData("+", true)]
+    [InlineData("++", true)]
+    [InlineData("+-", false)]
+    [InlineData("+-+-", false)]
+    [InlineData("+..-", false)]
+    [InlineData("+..-+", true)]
+    public void TheLastOfContraryRequestsDecidesWhetherHeShowsAsDead(string requests, bool dead)
+    {
+        Hud.nextTimePlayerUIUpdate = 99;
+        foreach (char request in requests)
+        {
+            if (request != '.') PlayerUI.SetPlayerDead(Borrak, request == '+');
+            Wait(0.7f);
+        }
+        Wait(0.9f);
+        Assert.Equal((dead, dead), (Panel(Borrak).dead, Panel(Borrak).deadObject.Active));
+    }
+
+    [Fact]
+    public void ABeatenHeroAsksForAFriendAndCountsTheSecondsWhileOneStays()
+    {
+        Join(1, 2, 3);
+        Put(3, -60);
+        Beat(3);
+        Wait(1.4f);
+        Assert.False(Panel(Pellwin).dead);
+        var soul = PlayerNetSpawner.SoulOf(Pellwin);
+        soul.rigid.Position = HeroOf(0).GetRigidPosition() + new Vector2(0, 25);
+        Wait(0.5f);
+        Assert.Equal((true, "Heroes/Revive", "4"), (Panel(Pellwin).dead, Label(Pellwin).words.Term, Lantern(Pellwin).number.text));
+
+        var counted = new List<string>();
+        Until(() =>
+        {
+            soul.rigid.Position = HeroOf(0).GetRigidPosition();
+            if (Label(Pellwin).countdown.Active) counted.AddUniqueList(Label(Pellwin).seconds.text);
+            return Lives(3);
+        });
+        Assert.Equal(["3", "2", "1"], counted);
+        Wait(0.3f);
+        Assert.Equal(0.25f, Shown(Panel(Pellwin).lifeBarImg));
+        Wait(1.3f);
+        Assert.False(Panel(Pellwin).dead);
+    }
+
+    [Fact]
+    public void DuskFallsOnlyWhileNobodyStands()
+    {
+        Join(1);
+        Beat(1);
+        Wait(1);
+        Assert.False(Hud.mobileDeathArtSetting.Active);
+        Beat(0);
+        Wait(2.1f);
+        Assert.True(Hud.mobileDeathArtSetting.Active);
+        Tap(0, South);
+        Until(() => !Hud.mobileDeathArtSetting.Active);
+    }
+
+    [Fact]
+    public void FullPowerShinesAlsoAfterAPauseAndAnEmptyGaugeShakes()
+    {
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpRasko, 0);
+        var (panel, tube) = (Panel(Rasko), Panel(Rasko).powerUpBar.Transform);
+        float home = tube.LocalPosition.X, farthest = 0;
+        Tap(0, RightTrigger);
+        GameLoop.RunUntil(() => (farthest = float.Max(farthest, MathF.Abs(tube.LocalPosition.X - home))) < 0, 0.5f);
+        Hud.PlayNoMana(Rasko);
+        Wait(0.6f);
+        Assert.Equal((true, home), (farthest > 3, tube.LocalPosition.X));
+
+        HeroOf(0).FightP.CurrentPowerUpRessource = 100;
+        Wait(0.1f);
+        Assert.Equal((1, true), (Shown(panel.powerBarImg), Shines()));
+        Hud.PauseUnPause();
+        Wait(0.1f);
+        Hud.PauseUnPause();
+        Wait(0.3f);
+        Assert.True(Shines());
+        Tap(0, RightTrigger);
+        Wait(0.5f);
+        Assert.Equal((0.5f, false), (MathF.Round(Shown(panel.powerBarImg), 1), Shines()));
+
+        bool Shines() => panel.fullManaInput.ActiveInHierarchy && panel.toEnableOnFullMana.All(part => part.Object.ActiveInHierarchy);
+    }
+
+    [Theory]
+    [InlineData(true, "ComboMeterFadeOut")]
+    [InlineData(false, "ComboMeterInterupt")]
+    public void AComboIsCountedUntilItIsPaidOrBroken(bool paid, string clip)
+    {
+        var (number, motion) = (Panel(Rasko).comboMeter, Panel(Rasko).comboMeterAnimation);
+        for (int blows = 1; blows <= 2; blows++)
+        {
+            Hud.UpdateComboMeterValue(Rasko, blows, false, true);
+            Assert.True(motion.IsPlayingClip("ComboMeterHit"));
+            Wait(0.3f);
+            Assert.True(motion.IsPlayingClip("ComboMeterIdle"));
+        }
+        Assert.Equal(("X2", 1), (number.text, number.color.A));
+        Hud.UpdateComboMeterValue(Rasko, 0, paid, false);
+        Assert.True(motion.IsPlayingClip(clip));
+        Wait(0.8f);
+        Assert.Equal(("X2", 0), (number.text, number.color.A));
+    }
+
+    [Fact]
+    public void AGainShowsOnItsGaugeAndIsGoneAfterThreeSeconds()
+    {
+        var tube = Panel(Rasko).lifeBar.Transform;
+        int parts = tube.ChildCount;
+        HeroOf(0).ReceiveLifeBonus(1);
+        Assert.Equal(parts + 1, tube.ChildCount);
+        Wait(3.1f);
+        Assert.Equal(parts, tube.ChildCount);
+    }
+
+    [Fact]
+    public void PanelsThatHaveFadedComeBackWithALostLife()
+    {
+        foreach (var enemy in Scenes.FindAll<AI2DController>()) EngineObject.Destroy(enemy.Object);
+        Hud.StartFadingInfo();
+        Wait(2);
+        Assert.Equal(0, Hud.InfoAlpha);
+        SetLife(0, 0.5f);
+        Wait(0.6f);
+        Assert.Equal((1, 0), (Hud.InfoAlpha, Hud.playerInfo.Transform.LocalPosition.Y));
+    }
+
+    [Fact]
+    public void AFullHudMakesNoGarbageWhileNothingChanges()
+    {
+        Join(1, 2);
+        SaveManager.GetSavedData().savedGameValues.alreadyDisplayedPowerUpTutorial = true;
+        HeroOf(0).FightP.CurrentPowerUpRessource = 100;
+        Hud.UpdateComboMeterValue(Yestin, 17, false, true);
+        Hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
+        Hud.UpdateBossLifeBar(0.5f);
+        PlayerUI.ShowOil();
+        Wait(10);
+        Assert.Equal(0, Enumerable.Range(0, 3).Min(_ => BytesOf(2.5f)));
+    }
+}

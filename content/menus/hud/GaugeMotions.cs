@@ -27,9 +27,10 @@ static class GaugeMotions
         .Scale("Flash", (0, 0.6f, 0.6f, Ease.Out), (0.45f, 1.25f, 1.25f))
         .Scale("Face", (0, 0.9f, 0.9f, Ease.Out), (0.12f, 1.2f, 1.2f), (0.3f, 0.97f, 0.97f), (0.45f, 1, 1));
 
-    /// Something was gained: the tube glows, and the child "Sign" springs out of its end.
+    /// Something was gained: "Glow" flashes over the tube, and "Sign" springs out of its end.
     public static readonly Clip Gain = new ObjectClip("Gain", 0.8f)
         .Field<CanvasGroup>("", Alpha, (0, 1), (0.45f, 1), (0.8f, 0))
+        .Field<CanvasGroup>("Glow", Alpha, (0, 0.7f, Ease.Out), (0.25f, 0))
         .Scale("End/Sign", (0, 0.3f, 0.3f, Ease.Out), (0.16f, 1.25f, 1.25f), (0.3f, 1, 1))
         .Place("End/Sign", (0, 0, 0, Ease.Out), (0.8f, 0, 14));
 

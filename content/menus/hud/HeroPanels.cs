@@ -79,12 +79,12 @@ public static class HeroPanels
         lantern.glass = lamp.Pin("hud/lantern");
         var ring = lamp.Pin("hud/lantern-ring");
         var within = lamp.Hook("Within", 0, Glass);
+        within.Hook("Flash").With<CanvasGroup>(g => g.alpha = 0).Pin("hud/light-full", size: 1.1f);
         var face = within.Hook("Face");
         (panel.portrait, lantern.mood) = (face.Pin(FaceArt(hero)), face.Pin(FaceArt(hero)));
         panel.portraitWorldPos = panel.portrait.Object.Goal().inLevel;
         panel.deadObject = within.Hook("Beaten").With<CanvasGroup>().Moves(GaugeMotions.Rise).Off();
         lantern.wisp = panel.deadObject.Hook("Floating").Moves(GaugeMotions.Float).Pin("hud/wisp", 0, 2, 0.8f);
-        within.Hook("Flash").With<CanvasGroup>(g => g.alpha = 0).Pin("hud/light-full", size: 0.9f);
         lantern.rims = [ring, lamp.Pin("hud/lantern-front")];
         lamp.Pin("hud/lantern-gloss");
         lantern.number = lamp.Hook("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
@@ -123,7 +123,7 @@ public static class HeroPanels
     static SceneObject Gain(string name, string icon)
     {
         var gain = Template(name).With<CanvasRect>(r => r.Fill()).With<CanvasGroup>().Moves(GaugeMotions.Gain);
-        gain.Part("Glow").Inset(-4, -7, -7, -7).Stretched("hud/juice-full");
+        gain.Part("Glow").Inset(-4, -7, -7, -7).Stretched("hud/juice-full").With<CanvasGroup>();
         gain.Part("End").Put(4, 0, 0, 0, from: 1).Hook("Sign").Pin(icon, size: 0.8f);
         return gain;
     }

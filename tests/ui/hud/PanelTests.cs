@@ -34,11 +34,23 @@ public class PanelTests : RosterTest
     [Fact]
     public void AHeroWhoWaitsKeepsHisLifeOnASmallerPanel()
     {
+        Join(1);
         SetLife(0, 0.6f);
-        Tap(0, RightShoulder);
+        Tap(0, LeftShoulder);
         Wait(1.5f);
-        Assert.Equal((-1, 0.6f, 1), (Shown(Panel(Rasko).lifeBarImg), Shown(Panel(Rasko).alternativeLifeBar), Shown(Panel(Yestin).lifeBarImg)));
-        Assert.True(Lantern(Rasko).place.LocalScale.X < Lantern(Yestin).place.LocalScale.X);
+        Assert.Equal((-1, 0.6f, 1), (Shown(Panel(Rasko).lifeBarImg), Panel(Rasko).alternativeLifeBar.fillAmount, Shown(Panel(Pellwin).lifeBarImg)));
+        Assert.True(Lantern(Borrak).place.LocalScale.X < Lantern(Pellwin).place.LocalScale.X);
+    }
+
+    [Fact]
+    public void WhoJoinsIsLitWithinAMomentHoweverOftenThePanelsAreRefreshed()
+    {
+        Join(1);
+        Until(() =>
+        {
+            PlayerUI.PlayerUIUpdate(false, true);
+            return Panel(Yestin).choosed;
+        }, 0.3f);
     }
 
     [Theory]
@@ -50,10 +62,10 @@ public class PanelTests : RosterTest
     [InlineData("+..-+", true)]
     public void TheLastOfContraryRequestsDecidesWhetherHeShowsAsDead(string requests, bool dead)
     {
-        Hud.nextTimePlayerUIUpdate = 99;
         foreach (char request in requests)
         {
-            if (request != '.') PlayerUI.SetPlayerDead(Borrak, request == '+');
+            if (request != '.') PlayerNetSpawner.availablePlayers[Borrak].spawningInfo.lastLifeRatio = request == '+' ? 0 : 1;
+            PlayerUI.SetPlayerDead(Borrak, LifeOf(Borrak) == 0);
             Wait(0.7f);
         }
         Wait(0.9f);

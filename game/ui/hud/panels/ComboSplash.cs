@@ -15,7 +15,7 @@ public class ComboSplash : Behaviour
         group.alpha = number.Object.Active ? number.color.A : 0;
         if (group.alpha == 0 || !GlobalGameplayManager.singleton.Is(out var game)) return;
         float left = game.GetComboTimeLeftRatio(hero);
-        if (left > 0) splash.color = rim.color;
+        splash.color = rim.color;
         (fuse.fillAmount, spark.Object.Active) = (left, left > 0);
         spark.AnchorMin = spark.AnchorMax = spark.AnchorMin with { X = left };
         spark.Transform.LocalAngle += Flicker * Clock.Delta;

@@ -39,19 +39,24 @@ public partial class PlayerUI
         Show(SignsOf(hardwareIndex)?.playerIconPreviewInstance, false);
     }
 
-    /// It shows a moment later, in the time of play. Of two requests within that moment the later one holds.
+    /// It shows a moment later, in the time of play. Of two contrary requests within that moment the later one holds.
     public static void SetPlayerChoosed(int index, bool active, int hardwarePlayerIndex)
     {
         if (Panel(index) is not { } panel) return;
-        TavikUtility.CancelRunAfter(panel.nextMark);
-        if (active != panel.choosed && (active || panel.selectable)) MarkLater(index, active);
+        if (active == panel.choosed || !active && !panel.selectable) panel.nextMark.Stop();
+        else if (!panel.nextMark.IsRunning || panel.isNextMarkChosen != active) MarkLater(index, active);
         if (SignsOf(hardwarePlayerIndex) is not { } signs) return;
         if (active) Show(signs.playerIconPreviewInstance, false);
         else if (signs.playerIconInstance.Is(out var icon) && icon.Active && icon.Transform.Parent == panel.playerIconPos) HideIconLater(hardwarePlayerIndex);
     }
 
-    static void MarkLater(int index, bool chosen) => Panel(index).nextMark =
-        chosen ? TavikUtility.RunAfter(() => SetPlayerUiDataChoosed(index), ChosenAfter) : TavikUtility.RunAfter(() => SetPlayerUiDataNotChoosed(index), FreeAfter);
+    static void MarkLater(int index, bool chosen)
+    {
+        var panel = Panel(index);
+        panel.nextMark.Stop();
+        panel.isNextMarkChosen = chosen;
+        panel.nextMark = TavikUtility.RunAfterWithCoroutine(instance, chosen ? () => SetPlayerUiDataChoosed(index) : () => SetPlayerUiDataNotChoosed(index), chosen ? ChosenAfter : FreeAfter);
+    }
 
     static void HideIconLater(int slot) => TavikUtility.RunAfter(() => ActivatePlayerUiDataIcon(slot), FreeAfter, unscaled: true);
 

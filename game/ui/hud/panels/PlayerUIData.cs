@@ -31,7 +31,8 @@ public class PlayerUIData
     [Runtime] public bool selectable = true, choosed, prechoosed, dead, comboMeterHidden = true;
     [Runtime] public float lastLifeRatio, initialLifeBarWidth, initialPowerUpWidth;
     [Runtime] public Routine deadRoutine, notDeadRoutine, lifeBarHitoutine, fadeComboMeterCoroutine;
-    [Runtime] public DelayableManager.DelayableData nextMark;
+    [Runtime] public Routine nextMark;                          // will show him as chosen, or as free
+    [Runtime] public bool isNextMarkChosen;
 
     const float Waiting = 0.5f;                                 // the portrait's opacity while nobody plays him
     const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds

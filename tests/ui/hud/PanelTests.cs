@@ -140,6 +140,22 @@ public class PanelTests : RosterTest
         bool Shines() => panel.fullManaInput.ActiveInHierarchy && panel.toEnableOnFullMana.All(part => part.Object.ActiveInHierarchy);
     }
 
+    [Fact]
+    public void TheFirstFullGaugeIsExplainedUntilItIsSpentAndNoLaterOne()
+    {
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpRasko, 0);
+        HeroOf(0).FightP.CurrentPowerUpRessource = 100;
+        Wait(6);
+        Assert.True(Hud.HintActive);
+        Tap(0, RightTrigger);
+        Wait(2.7f);
+        Assert.True(Hud.HintActive);
+        Until(() => !Hud.HintActive, 1.5f);
+        HeroOf(0).FightP.CurrentPowerUpRessource = 100;
+        Wait(0.5f);
+        Assert.False(Hud.HintActive);
+    }
+
     [Theory]
     [InlineData(true, "ComboMeterFadeOut")]
     [InlineData(false, "ComboMeterInterupt")]

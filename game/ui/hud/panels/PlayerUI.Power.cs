@@ -81,7 +81,7 @@ public partial class PlayerUI
     IEnumerator<Wait> RemovePowerHint()
     {
         yield return Wait.Seconds(PowerHintLingers);
-        RemoveHint();
+        RemoveHint(GlobalParam.HintList.firstPowerUpTutorial);
     }
 
     // ---- the gauge of an attack that all make together

@@ -31,6 +31,16 @@ public abstract class GameTest : IDisposable
         };
     }
 
+    /// The program ends; what it wrote stays for the next start.
+    protected static void Quit()
+    {
+        var (folder, log) = (Folders.Data, Log.Handler);
+        App.Quit();
+        if (SaveManager.singleton != null) EngineObject.DestroyNow(SaveManager.singleton.Object);
+        App.Reset();
+        (Folders.Data, Log.Handler) = (folder, log);
+    }
+
     public virtual void Dispose()
     {
         if (SaveManager.singleton != null) EngineObject.DestroyNow(SaveManager.singleton.Object);       // it holds a file there

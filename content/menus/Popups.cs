@@ -15,8 +15,11 @@ public static class Popups
     {
         var root = Template("ConfirmWindow").Inset(0, 0, 0, 0).With<Modal>().With<Afterimage>(a => a.drift = default);
         var window = root.Add<InGameConfirmWindow>();
-        window.background = root.Part("Veil").Veil(0.8f).With<CanvasGroup>().Plays(MenuMotions.Dim).Get<Image>();
-        var sheet = root.Part("Window").Put(0, -56, Width, Height).Falling();
+        var shade = root.Part("Shade").Add<CanvasGroup>();
+        window.background = shade.Object.Part("Veil").Veil(0.8f).With<CanvasGroup>().Plays(MenuMotions.Dim).Get<Image>();
+        var place = root.Part("Window").Put(0, -56, Width, Height);
+        root.With<BesidePause>(b => (b.window, b.place, b.shade) = (place.Get<CanvasRect>(), new(PausePages.SheetX, -4), shade));
+        var sheet = place.Falling();
         Onlooker(sheet, "Yestin", -196, -92, 1);
         sheet.Part("Paper").Paper();
         Onlooker(sheet, "Rasko", 222, -8, -1);
@@ -29,7 +32,7 @@ public static class Popups
         return root;
     }
 
-    public static void Onlooker(SceneObject sheet, string hero, float x, float y, float facing) =>
+    static void Onlooker(SceneObject sheet, string hero, float x, float y, float facing) =>
         sheet.Part(hero).Put(x, y, 10, 10, level: 1).Part("Bounces").Plays(MenuMotions.Bounce).Part("Figure").Dances(hero, "Idle").Scaled(0.7f * facing, 0.7f);
 
     static Text Lines(SceneObject o)

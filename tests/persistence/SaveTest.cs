@@ -23,15 +23,6 @@ public abstract class SaveTest : GameTest
         Assert.True(GameLoop.RunUntil(() => SaveManager.InitDone));
     }
 
-    protected static void Quit()
-    {
-        var (folder, log) = (Folders.Data, Log.Handler);
-        App.Quit();
-        if (Manager != null) EngineObject.DestroyNow(Manager.Object);
-        App.Reset();
-        (Folders.Data, Log.Handler) = (folder, log);
-    }
-
     protected static void Restart()
     {
         Quit();

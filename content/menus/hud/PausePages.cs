@@ -1,11 +1,10 @@
-using Brondelix.Content.Puppets;
-
 namespace Brondelix.Content;
 
-/// The pause: tags on two cords before a level that is out of focus, and a sheet that tells how the level stands.
+/// The pause: tags on two cords before a level that is out of focus, and a strip that tells how the level stands.
 static class PausePages
 {
-    const float HangerX = 256, SheetX = -414;       // from the left edge, from the right edge
+    public const float SheetX = -434;       // from the right edge
+    const float HangerX = 256;
     const int Fireflies = 22;
 
     public static void Hang(PlayerUI ui)
@@ -29,8 +28,8 @@ static class PausePages
         ui.inputInfoMenu = pause.Part("Buttons").Off();
         ui.inputInfoMenu.Help((ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         ui.pauseMenuMobile = ui.pauseMenu.Add<PauseMenuMobile>();
-        ui.pauseCollectibleInfo = pause.Page("Level").Put(SheetX, 158, 680, 164, from: 1, level: 0);
-        Standing(ui.pauseCollectibleInfo.Falling(), ui.pauseMenuMobile);
+        ui.pauseCollectibleInfo = pause.Page("Level").Put(SheetX, 116, 640, 122, from: 1, level: 0);
+        Standing(ui.pauseCollectibleInfo.Sliding(0, -180).Strip(), ui.pauseMenuMobile);
     }
 
     static void TouchButton(PlayerUI ui)
@@ -69,22 +68,19 @@ static class PausePages
 
     static void Standing(SceneObject sheet, PauseMenuMobile menu)
     {
-        Popups.Onlooker(sheet, "Yestin", -210, -92, 1);
-        sheet.Part("Paper").Paper();
-        Popups.Onlooker(sheet, "Rasko", 226, -8, -1);
-        menu.levelTitle = sheet.Part("Name").Put(0, -48, 520, 50, level: 1).Words(null, 36, Palette.Crimson).Get<Text>();
-        Icon("coin-5", 66);
-        menu.levelCoins = Count(96, 130, 29, Palette.Ink);
-        menu.timeOut = Badge(Icon("clock", 256), "cross");
-        menu.levelTime = Count(286, 92, 29, Palette.Ink);
-        menu.levelTargetTime = Count(378, 96, 24, Palette.Brown);
-        var key = Icon("key", 514);
+        menu.levelTitle = sheet.Part("Name").Put(0, -32, 520, 40, level: 1).Words(null, 30, Palette.Crimson).Get<Text>();
+        Icon("coin-5", 56);
+        menu.levelCoins = Count(86, 140, 29, Palette.Ink);
+        menu.timeOut = Badge(Icon("clock", 254), "cross");
+        menu.levelTime = Count(284, 92, 29, Palette.Ink);
+        menu.levelTargetTime = Count(374, 96, 24, Palette.Brown);
+        var key = Icon("key", 504);
         (menu.keyUnlocked, menu.keyLocked) = (Badge(key, "tick"), Badge(key, "lock"));
-        menu.lockScrollImage = Badge(Icon("scroll", 588), "lock");
+        menu.lockScrollImage = Badge(Icon("scroll", 574), "lock");
 
-        SceneObject Icon(string art, float x) => sheet.Part(art).Put(x, 60, 50, 50, 0, 0).Picture("icons/" + art);
-        static SceneObject Badge(SceneObject icon, string art) => icon.Part(art).Put(17, -14, 30, 30).Picture("icons/" + art);
+        SceneObject Icon(string art, float x) => sheet.Part(art).Put(x, 46, 48, 48, 0, 0).Picture("icons/" + art);
+        static SceneObject Badge(SceneObject icon, string art) => icon.Part(art).Put(19, -11, 30, 30).Picture("icons/" + art);
         Text Count(float x, float width, float size, Color color) =>
-            sheet.Part("Count").Put(x + width / 2, 60, width, 40, 0, 0).Words(null, size, color, TextSide.Left).Get<Text>();
+            sheet.Part("Count").Put(x + width / 2, 46, width, 40, 0, 0).Words(null, size, color, TextSide.Left).Get<Text>();
     }
 }

@@ -10,7 +10,7 @@ public partial class PlayerUI
     public ClipPlayer keyIcon;                                  // hops for a new one
 
     CanvasGroup collectibleInfoGroup;
-    float collectibleinfoHidingTimer = COL_INFO_HIDING_DELAY;
+    [Runtime] public float collectibleinfoHidingTimer = COL_INFO_HIDING_DELAY;
     Routine collectibleInfoFadeInCoroutine, collectibleInfoFadeOutCoroutine;
 
     CanvasGroup CollectibleGroup => GroupOf(collectibleInfo, ref collectibleInfoGroup);

@@ -7,7 +7,7 @@ public partial class PlayerUI
     public Transform checkPointGaugeUI, checkPointGaugeWorld;   // what oil flies to, on the canvas and behind that in the level
 
     CanvasGroup checkpointInfoGroup;
-    float checkpointinfoHidingTimer = CP_INFO_HIDING_DELAY;
+    [Runtime] public float checkpointinfoHidingTimer = CP_INFO_HIDING_DELAY;
     Routine checkpointInfoFadeInCoroutine, checkpointInfoFadeOutCoroutine;
 
     CanvasGroup CheckpointGroup => GroupOf(checkpointInfo.handler, ref checkpointInfoGroup);

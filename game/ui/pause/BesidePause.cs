@@ -1,0 +1,15 @@
+/// A question that the pause asks stands beside its tags and leaves them in sight.
+public class BesidePause : Behaviour
+{
+    public CanvasRect window;
+    public Vector2 place;                   // from the middle of the right edge
+    public CanvasGroup shade;
+    public float shadeLeft = 0.15f;
+
+    public override void OnStart()
+    {
+        if (PlayerUI.Current == null || !PlayerUI.Current.IsInConfirmationWindow) return;
+        window.AnchorMin = window.AnchorMax = new(1, 0.5f);
+        (window.AnchoredPlace, shade.alpha) = (place, shadeLeft);
+    }
+}

@@ -1,0 +1,89 @@
+using static Hands;
+
+/// The pause and its options in the whole game.
+public class OptionsTests : FlowTest
+{
+    static PlayerUI Hud => PlayerUI.Current;
+    static OptionsSaveValues Stored => SaveManager.GetSavedData().optionsGameValues;
+    static T Page<T>() where T : OptionMenu => Hud.optionMenu.GetBelow<T>(true);
+    static Button Tag(string term) => Array.Find([.. Hud.Object.GetAllBelow<Button>()], button => button.Name == term);
+
+    public OptionsTests() => Boot();
+
+    void PauseInMeadow()
+    {
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        Arrive("Meadow");
+        AwaitHeroes();
+        Tap(KeyCode.Escape);
+        GameLoop.RunFor(0.5);
+    }
+
+    static void Click(Component control, float x = 0.5f)
+    {
+        Stroke(byFinger: false, On(control, x));
+        GameLoop.RunFor(0.4);
+    }
+
+    [Theory]
+    [InlineData(KeyCode.Escape), InlineData(KeyCode.Backspace)]
+    public void What_is_changed_in_the_pause_holds_after_a_restart(KeyCode back)
+    {
+        Screen.Resolutions = [new(1280, 720, 60), new(1280, 720, 120), new(1920, 1080, 60)];
+        PauseInMeadow();
+        Tap(KeyCode.Down, KeyCode.Down, KeyCode.Enter);
+        Tap(KeyCode.Left, KeyCode.Down, KeyCode.Left, KeyCode.Left);                // music, sounds
+        for (int row = 0; row < 8; row++) Tap(KeyCode.Down, row == 3 ? KeyCode.Left : KeyCode.Enter);
+        Assert.Equal(["1280x720", "1920x1080"], Page<GraphicOptions>().myResChooser.allPossibleValues);
+        Tap(back);
+        Assert.True(Hud.pauseMenu.Active && PauseManager.IsPaused);
+        Check();
+
+        Quit();
+        Boot();
+        Check();
+
+        static void Check()
+        {
+            Assert.Equal((-3, -5), (GlobalAudioManager.GetMusicVolume(), GlobalAudioManager.GetSFXVolume()));
+            Assert.Equal(("French", true, false, 0.75f), (Languages.Current, Stored.autoCombo, Stored.vibration, GameOption.Shaking));
+            Assert.Equal((false, (1280, 720), 30, 480), (Screen.IsFullScreen, Screen.WantedSize, Screen.FrameCap, Hud.fpsControl.ScaledHeight));
+        }
+    }
+
+    [Fact]
+    public void The_page_follows_a_window_that_is_changed_from_outside_and_leads_back_to_the_title()
+    {
+        var title = Hud.menuManager.currentMenu;
+        Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
+        var page = Page<GraphicOptions>();
+        Assert.True(Hud.IsOptionsShown() && page.fullScreenToggle.IsChecked && page.fpsWarning.Active);
+        (Screen.IsFullScreen, Screen.Width, Screen.Height) = (false, 1000, 700);
+        GameLoop.Frames(2);
+        Assert.Equal((false, "1000x700"), (page.fullScreenToggle.IsChecked, page.myResChooser.textHandler.text));
+        Tap(KeyCode.Backspace);
+        Assert.Equal((false, 1000, 700, title), (Stored.fullScreen, Stored.resolutionW, Stored.resolutionH, Hud.menuManager.currentMenu));
+    }
+
+    [Fact]
+    public void The_mouse_alone_works_the_options_and_leads_to_the_last_lantern()
+    {
+        PauseInMeadow();
+        Click(Tag("Pause/Options"));
+        Click(Page<ControlsOptions>().vibrationToggle);
+        Click(Page<ControlsOptions>().shakeSlider.track, 0);
+        Click(Page<GraphicOptions>().myFpsChooser.leftArrow);
+        Click(Tag("UI_MENU/Back"));
+        Assert.Equal((false, 0, 45), (Stored.vibration, GameOption.Shaking, Screen.FrameCap));
+
+        Click(Tag("Pause/Checkpoint"));
+        Click(Tag("UI_MENU/ControlRemapper/Yes"));
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.IsLoadingScreenUp, 2));
+        for (; !IsAt("Meadow"); Tap(KeyCode.P, KeyCode.Escape)) Assert.False(PauseManager.IsPaused || Hud.ShownUI());
+        AwaitHeroes();
+        GameLoop.RunFor(0.5);
+        Assert.True(Hud.ShownUI() && PlayerNetSpawner.SpawnedPlayers[0].EnableInputs);
+        Tap(KeyCode.Escape);
+        Assert.True(PlayerUI.IsPauseMenuShown && Hud.pauseMenuAlpha == 1);
+    }
+}

@@ -1,0 +1,140 @@
+using static Hands;
+
+/// The pause over a yard with heroes.
+public class PauseTests : RosterTest
+{
+    static PlayerUI Hud => PlayerUI.Current;
+
+    static (float, Vector2, Vector2, Vector3, int) World =>
+        (Clock.Now, HeroOf(0).RigidB2D.Position, HeroOf(0).RigidB2D.Velocity, Camera.Main.Transform.Position, Living.Count);
+
+    static void Click(bool byFinger, Component control) => Stroke(byFinger, On(control));
+
+    [Theory]
+    [InlineData("pad"), InlineData("keys"), InlineData("escape"), InlineData("finger"), InlineData("focus"), InlineData("sleep")]
+    public void It_opens_in_the_middle_of_a_jump_and_closes_with_nothing_moved(string way)
+    {
+        Input.Players[0].Take(Input.Keyboard);
+        pads[0].Press(PadElement.DpadRight);
+        Tap(0, PadElement.South);
+        pads[0].Release(PadElement.DpadRight);
+        switch (way)
+        {
+            case "pad": Tap(0, PadElement.Start); break;
+            case "keys": Hands.Tap(KeyCode.P); break;
+            case "escape": Hands.Tap(KeyCode.Escape); break;
+            case "finger":
+                Stroke(true, new Vector2(900, 500));                    // brings the button out
+                Click(true, Hud.mobilePauseButton.Transform);
+                break;
+            case "focus": App.HasFocus = false; break;
+            case "sleep": App.IsSuspended = true; break;
+        }
+        (App.HasFocus, App.IsSuspended) = (true, false);
+        Wait(0.05f);
+        Assert.True(PlayerUI.IsPauseMenuShown && !HeroOf(0).IsGrounded && Hud.InfoAlpha == 0);
+
+        var before = World;
+        Hands.Tap(pads[0], PadElement.West, PadElement.DpadDown, PadElement.RightShoulder, PadElement.DpadUp, PadElement.RightTrigger);
+        Wait(2);
+        Assert.Equal(before, World);
+
+        var resumed = before with { Item5 = -1 };
+        EventManager.AddListener(CustomMessage.UnPauseUI, _ => resumed = World);
+        if (way == "pad") Tap(1, PadElement.South);                     // anybody may, and doesn't join by it
+        else if (way == "escape") Hands.Tap(KeyCode.Escape);
+        else if (way == "keys") Hands.Tap(KeyCode.Backspace);
+        else Click(way == "finger", Hud.pauseMenuFirstSelectedButton);
+        Assert.Equal(before, resumed);
+        Wait(1.5f);
+        Assert.True(!PauseManager.IsPaused && HeroOf(0).IsGrounded && HeroOf(0).EnableInputs && Hud.InfoAlpha == 1 && !Slot(1).activated);
+    }
+
+    [Fact]
+    public void A_jump_does_not_close_the_fresh_pause_and_closing_it_is_no_jump()
+    {
+        Hud.PauseButtonDown();
+        Hands.Tap(pads[0], PadElement.South);
+        Assert.True(PauseManager.IsPaused);
+        Wait(0.1f);
+        pads[0].Press(PadElement.South);
+        Assert.False(GameLoop.RunUntil(() => !HeroOf(0).IsGrounded, 1));
+        Assert.False(PauseManager.IsPaused);
+    }
+
+    [Fact]
+    public void A_dialog_and_the_boss_step_aside_and_go_on_where_they_were()
+    {
+        Hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
+        EngineObject.Copy(Brondelix.Content.Dialogs.Told(Brondelix.Content.Dialogs.Soup).Object).Get<DialogActivable>().Activate();
+        Wait(0.7f);
+        Tap(0, PadElement.Start);
+        var typing = Hud.storyText.GetBelow<Typewriter>();
+        var line = typing.Get<Text>();
+        var before = (line.text, line.shownLetters);
+        Wait(12);
+        Assert.Equal((0, false), (CanvasGroup.AlphaOf(line.Object), Hud.bossLifeBarInfo.handler.Active));
+        Assert.Equal(before, (line.text, line.shownLetters));
+
+        Tap(0, PadElement.East);
+        Assert.Equal((1, true, before.text), (CanvasGroup.AlphaOf(line.Object), Hud.bossLifeBarInfo.handler.Active, line.text));
+        Until(() => !Hud.DialogActive, 15);
+    }
+
+    [Fact]
+    public void The_beaten_may_pause_until_the_last_lantern_is_about_to_light()
+    {
+        Join(1, 2, 3);
+        Beat(1);
+        Wait(0.3f);
+        Tap(1, PadElement.Start);
+        Assert.True(PlayerUI.IsPauseMenuShown);
+        Tap(1, PadElement.East);
+
+        foreach (int player in new[] { 0, 2, 3 }) Beat(player);
+        Until(() => !PlayerNetSpawner.mutexLoadLastCheckPointDelayed);
+        Tap(0, PadElement.Start);
+        Hands.Tap(KeyCode.Escape);
+        App.HasFocus = false;
+        Assert.False(PauseManager.IsPaused);
+    }
+
+    [Fact]
+    public void Going_back_takes_one_step_at_a_time()
+    {
+        Tap(0, PadElement.Start);
+        Wait(0.1f);
+        Hands.Tap(pads[0], PadElement.DpadDown, PadElement.South);
+        Hud.EffectiveUnPausePlayerUI();
+        Assert.True(PauseManager.IsPaused && Hud.IsInConfirmationWindow);
+        Hands.Tap(KeyCode.Escape);
+        Assert.True(PauseManager.IsPaused && !Hud.IsInConfirmationWindow);
+
+        Hands.Tap(pads[0], PadElement.DpadDown, PadElement.DpadDown, PadElement.South);
+        Assert.True(Hud.IsExtrasMenuShow());
+        Hands.Tap(KeyCode.Escape);
+        Assert.True(Hud.pauseMenu.Active && Hud.inputInfoMenu.Active);
+
+        Hud.SkinSelectorDone();             // there is no such menu
+        Hud.PhotoModeDone();
+        Wait(2);
+        Assert.Equal(1, Hud.pauseMenuAlpha);
+        Hands.Tap(KeyCode.Escape);
+        Assert.True(!PauseManager.IsPaused && Hud.ShownUI());
+    }
+
+    [Fact]
+    public void A_cutscene_hides_the_HUD_also_after_a_pause()
+    {
+        EventManager.SendMessage(CustomMessage.CinematicStart);
+        CinematicManager.isInCinematic = true;
+        Assert.False(Hud.ShownUI());
+        Tap(0, PadElement.Start);
+        Assert.True(PlayerUI.IsPauseMenuShown);
+        Tap(0, PadElement.East);
+        Assert.False(Hud.ShownUI() || PauseManager.IsPaused);
+        CinematicManager.isInCinematic = false;
+        EventManager.SendMessage(CustomMessage.CinematicEnd);
+        Assert.True(Hud.ShownUI());
+    }
+}

@@ -5,6 +5,7 @@ public static class Evening
 {
     const float Picture = 1920;
     const float SpareSky = 300;                 // pixels by which the sky may slide before the widest window sees its end
+    const float TallWindow = 4000;              // pixels above and below the picture that the tallest window sees
 
     static readonly Material shine = new("Shine") { Name = "Shine" };
 
@@ -15,29 +16,52 @@ public static class Evening
         Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 600);
     }
 
-    static void Heaven(float journey, float sunX, float sunY)
+    static void Heaven(float journey, float sunX, float sunY, float sunset = 0)
     {
         var sky = new Plane("Sky", 3500);
-        if (Sliding(sky, journey) is var sliding and < 1) sky.Root.With<Distant>(d => d.share = 1 - sliding);
+        if (Sliding(sky, journey) is var sliding and < 1) sky.Root.With<Distant>(d => (d.share, d.sinking) = (1 - sliding, Sinking(sky, sunset, journey)));
+        Sheet(sky, "#3c3784", -TallWindow, -SpareSky + 50);
+        Sheet(sky, "#ffd596", 1330);
         sky.Put("sky/1-sky", 0, 0, 1);
         foreach (var (x, y, size) in new[] { (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f), (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f) })
             sky.Put("sky/mote", x, y, size * 0.08f);
+        if (sunset > 0) Night(sky);
         sky.Put("sky/sun", sunX, sunY, 1);
         Repeat(new Plane("Clouds", 2000), "sky/2-clouds", 0, journey);
         Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470, journey);
     }
 
+    /// Goes on in one colour where the drawings of a plane end.
+    public static void Sheet(Plane plane, string color, float top, float bottom = TallWindow, float journey = 0)
+    {
+        const float drawn = 64;                 // pixels
+        float way = journey / plane.Growth;
+        var sheet = plane.Put("sky/sheet", (Picture + way) / 2, (top + bottom) / 2, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex(color));
+        sheet.Transform.LocalScale *= new Vector3((3 * Picture + way) / drawn, (bottom - top) / drawn, 1);
+    }
+
+    // What comes down into the picture as the sun sets.
+    static void Night(Plane sky)
+    {
+        var chance = new Random(6);
+        for (int i = 0; i < 40; i++) sky.Put("sky/mote", 2300 * chance.NextSingle(), 110 - 300 * chance.NextSingle(), 0.1f + 0.14f * chance.NextSingle());
+        sky.Put("sky/moon", 1700, 50, 1);
+    }
+
+    static float Sinking(Plane plane, float sunset, float journey) => sunset > 0 ? sunset * plane.Growth / journey : 0;
+
     /// The share of its own sliding that the sky keeps: on a very long journey it goes along with the camera for the rest.
     static float Sliding(Plane sky, float journey) => Math.Min(1, SpareSky * sky.Growth / journey);
 
-    /// Sky, hills and the town in the can, for a view that travels so many pixels to the right.
-    public static void Distance(float journey, float townX = 1160)
+    /// Sky, hills and the town in the can, for a view that travels so many pixels to the right. On a long way the sun may set by some pixels.
+    public static void Distance(float journey, float? townX = 1160, float sunset = 0)
     {
-        Heaven(journey, 740, 530);
-        new Plane("Can town", 1000).Put("sky/4-can-town", townX, 655, 0.66f);
+        Heaven(journey, 740, 530, sunset);
+        if (townX is { } x) new Plane("Can town", 1000).Put("sky/4-can-town", x, 655, 0.66f);
         Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 570, journey);
         Plane beams = new("Sunbeams", 160), sun = new("Sun", 3500);
-        beams.Put("sky/rays", 740, 530, 1, own: Shine(0.4f)).With<Distant>(d => d.share = 1 - Sliding(sun, journey) * beams.Growth / sun.Growth);
+        beams.Put("sky/rays", 740, 530, 1, own: Shine(0.4f))
+            .With<Distant>(d => (d.share, d.sinking) = (1 - Sliding(sun, journey) * beams.Growth / sun.Growth, Sinking(beams, sunset, journey)));
     }
 
     /// A drawing that joins its own other end, from before the picture to where the journey ends.
@@ -53,6 +77,9 @@ public static class Evening
         for (float x = -600; x < Picture + 300 + journey / plane.Growth; x += apart * (0.6f + 0.8f * chance.NextSingle()))
             plane.Put(trees[chance.Next(trees.Length)], x, y, Blend(smallest, largest, chance.NextSingle()), chance.Next(2) == 0);
     }
+
+    /// Where a thing must lie in its plane to be in the middle of the picture when the view has come so many units to the right.
+    public static float SeenAt(Plane plane, float x) => Picture / 2 + x * LevelPart.Unit / plane.Growth;
 
     /// For what is made of light.
     public static Material Shine(float strength)

@@ -119,12 +119,16 @@ public sealed class Ground(params (float x, float y)[][] stretches)
     }
 
     /// Small plants here and there, always the same ones for a seed. Nothing grows close to an edge.
-    public void Scatter(Plane plane, int seed, float apart, params string[] plants)
+    public void Scatter(Plane plane, int seed, float apart, params string[] plants) => Scatter(plane, seed, apart, _ => plants);
+
+    /// The same, with the plants that grow at each place.
+    public void Scatter(Plane plane, int seed, float apart, Func<float, string[]> plantsAt)
     {
         var chance = new Random(seed);
         foreach (var points in stretches)
             for (float x = points[0].x + 100; x < points[^1].x - 100; x += apart * (0.5f + chance.NextSingle()))
-                plane.Put(plants[chance.Next(plants.Length)], x, HeightIn(points, x) + 6, 0.3f + 0.15f * chance.NextSingle(), flip: chance.Next(2) == 0);
+                if (plantsAt(x) is [_, ..] plants)
+                    plane.Put(plants[chance.Next(plants.Length)], x, HeightIn(points, x) + 6, 0.3f + 0.15f * chance.NextSingle(), flip: chance.Next(2) == 0);
     }
 
     /// Things in the earth, one after the other, always the same way for a seed: so many pixels deep and up to half as much again.

@@ -5,6 +5,7 @@ namespace Brondelix.Content;
 public sealed class Tree
 {
     const float CrownHeight = 28;               // units from its foot to the lowest leaves
+    const string Shade = "#18134a";
 
     readonly float x, y;
     readonly Plane ropes, wood, top, leaves, lanterns;
@@ -19,11 +20,11 @@ public sealed class Tree
         wood.Put(twisted ? "trees/near-2" : "trees/near-1", X(0), Y(-2.5f), 0.48f, flip);
 
         leaves = new Plane("Crown", 2.2f, true);
-        leaves.Rim("#ffb07a", 0.8f, 1, 3);
-        leaves.Mist("#8a4f7c", Y(CrownHeight + 15), Y(CrownHeight + 4), 0.55f, 0);
+        leaves.Rim("#ffb07a", 0.1f, 1, 3);
+        leaves.Mist(Shade, Y(CrownHeight + 13), Y(CrownHeight + 1), 0.7f, 0.05f);
         top = new Plane("Treetop", 2.5f, true);
-        top.Rim("#ffc08a", 0.5f, -3, -4);
-        top.Mist("#c2607e", Y(CrownHeight + 9 * storeys + 12), Y(CrownHeight + 10), 0.6f, 0.05f);
+        top.Rim("#ffc08a", 0.1f, -3, -4);
+        top.Mist(Shade, Y(CrownHeight + 9 * storeys + 12), Y(CrownHeight + 13), 0.45f, 0.7f);
         Crown(9 * storeys);
         foreach (int side in new[] { -1, 1 }) Sprig(side * (9 + 8 * chance.NextSingle()));
         var fall = LevelPart.World(x, y + CrownHeight);

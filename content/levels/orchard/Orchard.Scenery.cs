@@ -1,32 +1,57 @@
 namespace Brondelix.Content;
 
-// What is only looked at, all along the way. The stations grow their own trees.
+// What is only looked at, all along the way: the sun sets, and each part of the garden has its own growth. The stations grow their own trees.
 public sealed partial class Orchard
 {
     const float Journey = (End - Start) * Unit;
 
+    readonly List<(float from, float to)> bare = new();
+
+    /// No plant grows here by chance.
+    void Bare(float from, float to) => bare.Add((from, to));
+
     void Scenery()
     {
-        Background();
+        Evening.Distance(Journey, townX: null, sunset: 150);
+        FarAway();
+        MiddleDistance();
         Earth();
         Foreground();
         Evening.Pollen(Start - 60, End + 60, 20, 80);
         EngineObject.Copy(Effects.Fireflies(End - Start, 50, number: 180)).At((Start + End) / 2, 5, -1);
     }
 
-    static void Background()
+    // What the gardener left, and who lives in it now, behind a meadow of small trees.
+    static void FarAway()
     {
-        Evening.Distance(Journey, 1260);
+        var homes = new Plane("Far homes", 260);
+        homes.Mist("#f3a48e", 450, 760, 0.15f, 0.65f);
+        homes.Put("sky/4-can-town", Evening.SeenAt(homes, 60), 690, 0.74f);
+        foreach (var (art, x, size) in new[] { ("boot", 380f, 0.6f), ("hive", 640, 0.55f), ("spade", 850, 0.56f) }) homes.Put("far/" + art, Evening.SeenAt(homes, x), 750, size);
+
         var far = new Plane("Far trees", 200);
         far.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
-        Evening.Grow(far, 5, 330, 800, 0.28f, 0.5f, Journey, "trees/far-1", "trees/far-2");
+        Evening.Grow(far, 5, 400, 800, 0.24f, 0.42f, Journey, "trees/far-1", "trees/far-2");
+        Evening.Sheet(far, "#e0938e", 1100, journey: Journey);
         Evening.Repeat(far, "sky/6-meadow", 745, Journey);
         Evening.Repeat(new Plane("Far mist", 150), "sky/mist", 740, Journey);
+    }
 
+    // Where each stands behind the way, how high its foot is, and its size.
+    static readonly (string art, float x, float y, float size)[] middleDistance =
+    [
+        ("trees/far-2", -82, -2, 0.8f), ("trees/far-1", 104, -2, 0.9f), ("trees/far-2", 200, -2, 0.8f), ("far/sunflowers", 252, -4, 0.6f), ("trees/far-1", 305, -2, 0.75f),
+        ("far/toadstools", 425, -2, 0.7f), ("far/toadstools", 496, -3, 0.85f),
+        ("far/sunflowers", 545, -3, 0.62f), ("far/sunflowers", 592, -3, 0.5f),
+        ("far/brambles", 640, -6, 0.75f), ("far/brambles", 706, -7, 0.9f),
+        ("trees/far-1", 762, -5, 1), ("far/sunflowers", 800, 8, 0.72f), ("trees/far-2", 872, 6, 0.95f), ("trees/far-1", 960, 6, 1),
+    ];
+
+    static void MiddleDistance()
+    {
         var middle = new Plane("Middle trees", 45);
-        middle.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
-        foreach (var (art, x, size) in new[] { ("far-2", -60f, 0.8f), ("far-1", 2250f, 0.9f), ("far-2", 3700f, 0.8f), ("far-1", 4700f, 0.75f) }) middle.Put("trees/" + art, x, 900, size);
-        for (int i = 0; 6100 + 1300 * i < 2200 + Journey / middle.Growth; i++) middle.Put("trees/far-" + (1 + i % 2), 6100 + 1300 * i, 900, 0.75f + 0.07f * (i % 3));
+        middle.Mist("#f09a98", 430, 850, 0.08f, 0.78f);
+        foreach (var (i, (art, x, y, size)) in middleDistance.Index()) middle.Put(art, Evening.SeenAt(middle, x), Y(y), size, flip: art != "far/sunflowers" && i % 3 == 1);
         Evening.Repeat(new Plane("Mist", 30), "sky/mist", 790, Journey, 0.55f);
     }
 
@@ -37,23 +62,44 @@ public sealed partial class Orchard
         buried.Mist("#4b3360", 0, 1, 0.42f, 0.42f);
         turf.Rim("#ff9a5a", 0.5f, -2, -2);
         ground.Dig(earth, loam);
-        ground.Bury(loam, 8, 620, 0.5f, ("ground/burrow", 125), ("ground/root", 26));
-        ground.Bury(buried, 4, 420, 0.4f, ("ground/stone-1", 260), ("ground/stone-2", 260), ("ground/stone-3", 260), ("ground/spoon", 300), ("ground/stone-3", 260));
+        ground.Bury(loam, 8, 720, 0.5f, ("ground/burrow", 135), ("ground/root", 26), ("ground/potato", 130), ("ground/root", 26), ("ground/shell", 130));
+        ground.Bury(buried, 4, 420, 0.4f, ("ground/stone-1", 260), ("ground/stone-2", 260), ("ground/stone-3", 260), ("ground/spoon", 300), ("ground/stone-3", 260), ("ground/stone-1", 280), ("ground/cup", 250));
         ground.Plant(turf);
-        ground.Scatter(turf, 3, 260, "plants/clover", "plants/grass", "plants/daisies", "plants/fern", "plants/grass", "plants/mushrooms", "plants/daisies");
-        foreach (var (art, x) in new[] { ("dandelion", -4f), ("bellflower", 52), ("dandelion", 84), ("fiddlehead", 122), ("bellflower", 173), ("dandelion", 226), ("dandelion", 258), ("bellflower", 276), ("fiddlehead", 298) })
-            turf.Put("plants/" + art, X(x), ground.HeightAt(X(x)) + 4).With<Sway>();
+        ground.Scatter(turf, 3, 260, pixel => PlantsAt((pixel - X(0)) / Unit));
+        foreach (var (art, x) in flowers.Where(flower => !IsBare(flower.x))) turf.Put("plants/" + art, X(x), Y(Floor(x)) + 4).With<Sway>();
         ground.Overgrow(new Plane("Blades", -0.8f, true));
     }
+
+    bool IsBare(float x) => bare.Exists(stretch => x >= stretch.from && x <= stretch.to);
+
+    string[] PlantsAt(float x) => x switch
+    {
+        _ when IsBare(x) => [],
+        > 340 and < 406 or > 786 and < 854 => ["plants/clover", "plants/grass"],                           // nothing high where one fights
+        > 406 and < 506 => ["plants/mushrooms", "plants/fern", "plants/fern", "plants/clover"],            // the dark grove
+        > 520 and < 604 => ["plants/daisies", "plants/daisies", "plants/clover", "plants/grass"],          // the bowl
+        > 620 and < 712 => [],                                                                             // the brambles
+        _ => ["plants/clover", "plants/grass", "plants/daisies", "plants/fern", "plants/grass", "plants/mushrooms", "plants/daisies"],
+    };
+
+    static readonly (string art, float x)[] flowers =
+    [
+        ("dandelion", -4), ("bellflower", 28), ("dandelion", 80), ("fiddlehead", 103), ("bellflower", 187), ("dandelion", 226), ("dandelion", 248), ("bellflower", 280), ("fiddlehead", 298),
+        ("bellflower", 336), ("fiddlehead", 427), ("fiddlehead", 481), ("dandelion", 532), ("bellflower", 546), ("dandelion", 574), ("fiddlehead", 736), ("bellflower", 766), ("dandelion", 864),
+    ];
 
     // At the lower edge of the picture for whoever passes there.
     void Foreground()
     {
         const float deep = 25;                  // units under the ground
+        const float around = 30;                // units: beside a cliff it stands on the lower ground, or it would hang in the air
         var near = new Plane("Foreground", -20, true);
         var chance = new Random(2);
         for (float x = Start - 28; x < End + 40; x += 44 + 20 * chance.NextSingle())
-            near.Put(chance.Next(2) == 0 ? "plants/front-umbels" : "plants/front-blades", X(x), ground.HeightAt(X(x)) + deep * Unit, 0.62f, chance.Next(2) == 0)
+        {
+            float lowest = new[] { -1, -0.5f, 0, 0.5f, 1 }.Min(side => Floor(x + side * around));
+            near.Put(chance.Next(2) == 0 ? "plants/front-umbels" : "plants/front-blades", X(x), Y(lowest - deep), 0.62f, chance.Next(2) == 0)
                 .With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<StepAside>(s => s.faintest = 0);
+        }
     }
 }

@@ -16,13 +16,13 @@ public sealed partial class Orchard() : LevelPart("Orchard")
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-60, 3);
         Fence(End - 4, 36);
-        Scenery();
 
         var start = World(Start, 1);
         Heroes.Start(start, [.. safePlaces.Select(x => World(x, Floor(x) + 1))]);
         LevelCamera.Place(start.X, start.Y + LevelCamera.HeadRoom, "Orchard", [.. path.Select(point => World(point.x, point.y))]);
         Outward();
         Upward();
+        Scenery();
     }
 
     /// How high the land is at a place.

@@ -2,6 +2,7 @@
 public class Distant : Behaviour
 {
     public float share = 0.9f;              // of the camera's way
+    public float sinking;                   // units for each that the camera goes to the right
 
     Vector3 home;
 
@@ -9,6 +10,8 @@ public class Distant : Behaviour
 
     public override void OnLateFrame()
     {
-        if (Camera.Main is { } camera) Transform.Position = home + camera.Transform.Position with { Z = 0 } * share;
+        if (Camera.Main is not { } camera) return;
+        var view = camera.Transform.Position with { Z = 0 };
+        Transform.Position = home + view * share - Vector3.UnitY * (view.X * sinking);
     }
 }

@@ -35,6 +35,9 @@ public sealed class MeshRenderer : Renderer
 
     public bool HasOwnMesh => ownMesh != null;
 
+    /// How much of it is seen, by its own colour and its material's.
+    public float Opacity => color.A * (ShownMaterial is { } material ? material.Color.A : 1);
+
     internal Mesh? ShownMesh => ownMesh != null ? ownMesh : mesh != null ? mesh : null;
 
     internal override bool IsShowing => ShownMesh is { VertexCount: > 0 };
@@ -54,7 +57,7 @@ public sealed class MeshRenderer : Renderer
     {
         const int Sides = 8;
         var picture = texture != null ? texture : material.Texture;
-        var strength = Color.White.WithAlpha(color.A * material.Color.A);
+        var strength = Color.White.WithAlpha(Opacity);
         for (int i = 0; i < Sides; i++)
         {
             var place = Transform.Matrix;

@@ -25,9 +25,9 @@ public sealed partial class Orchard
     static void FarAway()
     {
         var homes = new Plane("Far homes", 260);
-        homes.Mist("#f3a48e", 450, 760, 0.15f, 0.65f);
+        homes.Mist("#f3a48e", 480, 780, 0.05f, 0.5f);
         homes.Put("sky/4-can-town", Evening.SeenAt(homes, 60), 690, 0.74f);
-        foreach (var (art, x, size) in new[] { ("boot", 380f, 0.6f), ("hive", 640, 0.55f), ("spade", 850, 0.56f) }) homes.Put("far/" + art, Evening.SeenAt(homes, x), 750, size);
+        foreach (var (art, x, size) in new[] { ("boot", 340f, 0.56f), ("hive", 640, 0.55f), ("spade", 850, 0.56f) }) homes.Put("far/" + art, Evening.SeenAt(homes, x), 750, size);
 
         var far = new Plane("Far trees", 200);
         far.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);

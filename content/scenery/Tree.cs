@@ -15,7 +15,7 @@ public sealed class Tree
     {
         (this.ropes, this.x, this.y, chance) = (ropes, x, y, new Random((int)(x * 7)));
         wood = new Plane("Tree", 3, true);
-        wood.Mist("#e07f94", Y(22), Y(-1), 0, 0.35f);
+        wood.Mist("#ec9498", Y(17), Y(-1), 0, 0.64f);
         wood.Rim("#ffb98c", 0.5f, -3, -2);
         wood.Put(twisted ? "trees/near-2" : "trees/near-1", X(0), Y(-2.5f), 0.48f, flip);
 

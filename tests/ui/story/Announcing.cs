@@ -1,0 +1,81 @@
+using Tavik.UI;
+
+/// Cards, banners, the saving icon and pop-ups.
+public class Announcing : StoryTest
+{
+    static PopUpDialogManager PopUps => PopUpDialogManager.singleton;
+    static bool AreFacesOpen => Bundle.Opened.Any(bundle => bundle.Path == "specific/popupfaces");
+
+    [Fact]
+    public void EachOfTwoCardsStaysItsOwnFiveSeconds()
+    {
+        Hud.SetLevelName("Here");
+        var level = Hud.panelNameInstance;
+        Wait(2);
+        Hud.SetBossName("Bosses/Centipede", "Bosses/CentipedeText", 1);
+        var boss = Hud.panelNameInstance;
+        PauseFor(6, () => Assert.Equal(0, Hud.panelNameCanvasGroup.alpha));
+        Wait(3.1f);
+        Assert.Equal((false, boss, 1), (level.Active, Hud.panelNameInstance, CanvasGroup.AlphaOf(boss.GetBelow<Text>().Object)));
+        Wait(2);
+        Assert.True(!boss.Active && Hud.panelNameInstance == null);
+
+        Hud.SetBossName("Bosses/Centipede", "None", 1);
+        Wait(1);
+        Assert.Equal(["Hedge Centipede", ""], boss.GetAllBelow<Text>().Select(text => text.text));
+        Assert.Equal(1, CanvasGroup.AlphaOf(boss.GetBelow<Text>().Object));
+    }
+
+    [Fact]
+    public void ABannerThatIsAskedForAsItLeavesBeginsAnew()
+    {
+        var banner = Hud.keyUnlockAnimator;
+        Hud.DisplayKeyUnlock();
+        Wait(3.6f);
+        Assert.True(banner.Transform.LocalPosition.X > 300);
+        Hud.DisplayKeyUnlock();
+        Wait(2.9f);
+        Assert.Equal((true, 0), (banner.Object.Active, banner.Transform.LocalPosition.X));
+        Wait(1.2f);
+        Assert.False(banner.Object.Active);
+    }
+
+    [Fact]
+    public void TheSavingIconWaitsForTheFirstLoadAndStaysForASecondSave()
+    {
+        Hud.hideSave = true;
+        PlayerUI.StartSavingUI();
+        Assert.False(Hud.saveIcon.Active);
+        PlayerUI.OnGameFirstLoaded();
+        PlayerUI.StartSavingUI();
+        PlayerUI.EndSavingUI();
+        Wait(0.5f);
+        PlayerUI.StartSavingUI();
+        Wait(1.1f);
+        Assert.Equal((true, 1), (Hud.saveIcon.Active, CanvasGroup.AlphaOf(Hud.saveIcon)));
+        PlayerUI.EndSavingUI();
+        PauseFor(1.1f, () => Assert.False(Hud.saveIcon.Active));
+    }
+
+    [Fact]
+    public void PopUpsShareTheirFacesUntilTheLastHasGone()
+    {
+        Assert.Equal(-1, PopUps.OpenPopUpDialog("Orchard", "Test", 0, 0));
+        Assert.Equal([0, 1, 2, -1], new[] { 0f, 1, 1, 1 }.Select(seconds => PopUps.OpenPopUpDialog("Test", "Test", 1, seconds)).ToArray());
+        Wait(1.1f);
+        PopUps.ClosePopUpDialog(1);
+        PopUps.ClosePopUpDialog(7);
+        Wait(1);
+        PopUps.ClosePopUpDialog(2);
+        Wait(1);
+        Assert.Equal([true, false, false], PopUps.popUpList.Select(box => box.Open));
+        Assert.True(AreFacesOpen && PopUps.popUpList[0].portrait.sprite != null);
+        PopUps.ClosePopUpDialog(0);
+        Wait(1);
+        Assert.False(AreFacesOpen);
+
+        var again = PopUps.popUpList[PopUps.OpenPopUpDialog(GlobalParam.PopUpDialogList.GetRandomDialog("Supper"), 0, 0)];
+        Wait(0.5f);
+        Assert.Equal(("Quince", true, 1), (again.portrait.sprite.Name, again.portrait.sprite.texture != null, CanvasGroup.AlphaOf(again.portrait.Object)));
+    }
+}

@@ -1,0 +1,94 @@
+using Brondelix.Content;
+
+public class Hinting : StoryTest
+{
+    static HintTextUI Box => Hud.hintText;
+    static string Shown => Box.CanvasGroup.alpha == 1 ? Box.lastHint.Name : null;
+
+    [Fact]
+    public void AZoneTeachesOnceAndItsTimeStandsStillInAPause()
+    {
+        Assert.Equal((Hints.Run, "A", "D"), (Shown, Box.hintImg.text.text, Box.hintImg2.text.text));
+        PauseFor(6, () => Assert.Equal(0, Box.CanvasGroup.alpha));
+        Assert.Equal(Hints.Run, Shown);
+        Wait(5);
+        GoTo(15);
+        GoTo(0);
+        Assert.Equal((0, false), (Box.CanvasGroup.alpha, Hud.HintActive));
+    }
+
+    [Fact]
+    public void AZoneShowsTheButtonOfWhoCameFirstUntilHeLeaves()
+    {
+        Pad[] pads = [Hands.PlugPad("one"), Hands.PlugPad("two")];
+        Hands.Tap(pads[1], PadElement.South, PadElement.South);
+        Until(() => PlayerNetSpawner.SpawnedPlayers.Count == 2);
+        Hands.Tap(KeyCode.S);
+        var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
+        var zone = Hints.At(Hints.Strike, 12, 0, 10).Get<HintTrigger>();
+        (zone.hideWhenLeavingTrigger, zone.triggerOnlyOnce) = (true, false);
+
+        friend.SetPosition(LevelPart.World(16, 0.2f).At(0));
+        Wait(0.4f);
+        GoTo(18);
+        GoTo(0);
+        Assert.Equal((Hints.Strike, "glyphs/pad-x"), (Shown, Box.hintImg.image.sprite.Name));
+        friend.SetPosition(LevelPart.World(4, 0.2f).At(0));
+        Wait(0.4f);
+        Assert.Null(Shown);
+        GoTo(18);
+        Assert.Equal((Hints.Strike, "J"), (Shown, Box.hintImg.text.text));
+    }
+
+    [Theory]
+    [InlineData(Hints.Jump, 7)]
+    [InlineData(Hints.Coins, 8)]
+    public void AHintCountsFromItsRequestAndCanBeWithdrawnOnItsWay(string hint, int frames)
+    {
+        Hud.ApplyHint(hint, 0);
+        GameLoop.Frames(frames - 1);
+        Assert.True(Hud.HintActive && Box.lastHint.Name != hint);
+        GameLoop.Frames(2);
+        Hud.RemoveHint(Hints.Run);
+        Wait(0.3f);
+        Assert.Equal(hint, Shown);
+
+        Hud.ApplyHint(Hints.Dash, 0);
+        Hud.RemoveHint(Hints.Dash);
+        Wait(0.5f);
+        Assert.Equal((0, false), (Box.CanvasGroup.alpha, Hud.HintActive));
+    }
+
+    [Fact]
+    public void EveryHintFitsItsBannerInEveryLanguage() => InEachLanguage(() =>
+    {
+        foreach (var hint in GlobalParam.HintList.HintDictionary.Values)
+        {
+            Hud.ApplyHint(hint.Name, 0);
+            GameLoop.Frames(10);
+            Assert.True(Languages.TryTranslate(hint.localizedMessageToShow, out _) && Box.hintText.Layout is { FitsItsRoom: true, Size: >= 24 }, Box.hintText.text);
+            Assert.InRange(Box.backgroundTransform.Width - Box.layoutGroup.Measure().X, 20, 60);
+        }
+    });
+
+    [Fact]
+    public void TheFirstLightIsExplainedOnceAndNoHintStartsInACutscene()
+    {
+        Wait(5);
+        CinematicManager.isInCinematic = true;
+        Assert.False(PlayerUI.TryFirstDeathHint());
+        CinematicManager.isInCinematic = false;
+        Hero.HealthManager.SetLifeTo(0);
+        Until(() => Shown == Hints.Death, 10);
+        Assert.True(SaveManager.GetSavedData().savedGameValues.alreadyDisplayedDeathTutorial);
+    }
+
+    [Fact]
+    public void AHintAndALineThatStandMakeNoGarbage()
+    {
+        Hud.ApplyHint(Hints.Glide, 0);
+        DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
+        Wait(3);
+        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(60)));
+    }
+}

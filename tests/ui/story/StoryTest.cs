@@ -1,0 +1,42 @@
+using Brondelix.Content;
+
+/// A scene with one hero and the HUD.
+public abstract class StoryTest : GameTest
+{
+    protected StoryTest(string scene = "StoryYard")
+    {
+        GlobalParam.LoadAll();
+        Scenes.Load(scene);
+        Wait(0.5f);
+    }
+
+    protected static PlayerUI Hud => PlayerUI.Current;
+    protected static Custom2DController Hero => PlayerNetSpawner.hardwareController[0].spawnedPlayer;
+
+    protected static void Wait(float seconds) => GameLoop.RunFor(seconds);
+    protected static void Until(Func<bool> condition, float seconds = 5) => Assert.True(GameLoop.RunUntil(condition, seconds));
+
+    protected static void GoTo(float x)
+    {
+        Hero.SetPosition(LevelPart.World(x, 0.2f).At(0));
+        Wait(0.4f);
+    }
+
+    protected static void PauseFor(float seconds, Action meanwhile)
+    {
+        Hands.Tap(KeyCode.Escape);
+        Wait(seconds);
+        Assert.True(PauseManager.IsPaused);
+        meanwhile();
+        Hands.Tap(KeyCode.Escape);
+    }
+
+    protected static void InEachLanguage(Action check)
+    {
+        foreach (string language in Languages.All)
+        {
+            Languages.Current = language;
+            check();
+        }
+    }
+}

@@ -45,9 +45,9 @@ public sealed class Hints : ContentPart
         Press(Strike, ActionId.Attack),
         Pushing(StrikeUp, GlyphType.Positive, ActionId.Attack),
         Pushing(Crush, GlyphType.Negative, ActionId.Attack),
-        Press(HeldBlow, ActionId.Special_Attack),
+        Press(HeldBlow, ActionId.Heavy_Attack),
         Press(Grab, ActionId.Grab),
-        Pictured(Press(Knock, ActionId.Grab), "hud/faces/pellwin", 70, HintImagePosition.Right),
+        Pictured(Press(Knock, ActionId.Grab), "hud/faces/pellwin", 96, HintImagePosition.Right),
         Both(ChangeHero, (ActionId.Change_Player_Left, GlyphType.Normal), HintSeparator.Slash, (ActionId.Change_Player, GlyphType.Normal)),
     ];
 

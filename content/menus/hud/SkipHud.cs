@@ -8,12 +8,12 @@ public static class SkipHud
     public static void Hang(PlayerUI ui)
     {
         var dialog = Dialog(ui.Object.Part("Skip dialog").Off());
-        ui.mobileSkipWindowButton = ui.interfaceGO.Part("Skip offer").Off();
+        ui.mobileSkipWindowButton = ui.interfaceGO.Part("Skip offer").OverBossBar().Off();
         var offer = ui.mobileSkipWindowButton.Sliding(TagWidth, 0);
         var skip = Offer(offer, "Skip/Offer", ActionId.Heavy_Attack, 130);
         skip.Calls(skip.Add<ShowSkipLevelWindow>(), nameof(ShowSkipLevelWindow.ButtonShow));
         Ask(offer, dialog);
-        ui.mobileLightSkipWindowButton = ui.interfaceGO.Part("Light skip offer").Off();
+        ui.mobileLightSkipWindowButton = ui.interfaceGO.Part("Light skip offer").OverBossBar().Off();
         Ask(ui.mobileLightSkipWindowButton.Sliding(TagWidth, 0), dialog);
     }
 

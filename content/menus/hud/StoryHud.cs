@@ -7,18 +7,20 @@ public static class StoryHud
 {
     public const float HintGap = 2;                 // units of a spacer on the hint's banner
 
-    const float HintHeight = 80;
+    const float HintHeight = 80, BossBarHeight = 116;
     const float DialogWidth = 660, DialogHeight = 146, DialogLetters = 26;
     const float PopUpWidth = 400, PopUpHeight = 104;
 
     /// Dialogs are told in cutscenes too, while the rest is hidden.
     public static void Hang(PlayerUI ui)
     {
-        var hints = ui.interfaceGO.Part("Hints").With<MakeRoomForDialog>(m => m.height = DialogHeight + 22);
+        var hints = ui.interfaceGO.Part("Hints").OverBossBar(forDialog: DialogHeight + 30);
         (ui.hintPrefab, ui.hintFolder) = (Hint, hints.Transform);
-        (ui.storyTextPrefab, ui.storyTextFolder) = (Dialog, ui.Object.Part("Dialogs").With<DialogManager>().Transform);
+        (ui.storyTextPrefab, ui.storyTextFolder) = (Dialog, ui.Object.Part("Dialogs").OverBossBar().With<DialogManager>().Transform);
         PopUps(ui.Object.Part("Pop-ups"));
     }
+
+    public static SceneObject OverBossBar(this SceneObject o, float forDialog = 0) => o.With<MakeRoomBelow>(m => (m.forBossBar, m.forDialog) = (BossBarHeight, forDialog));
 
     // ---- hints
 

@@ -20,11 +20,11 @@ public class Hinting : StoryTest
     [Fact]
     public void AZoneShowsTheButtonOfWhoCameFirstUntilHeLeaves()
     {
-        Pad[] pads = [Hands.PlugPad("one"), Hands.PlugPad("two")];
-        Hands.Tap(pads[1], PadElement.South, PadElement.South);
+        Hands.Tap(Hands.PlugPad("one"), PadElement.DpadDown);
+        Hands.PlugPad("two");
+        Hands.Tap(KeyCode.Space, KeyCode.Space);
         Until(() => PlayerNetSpawner.SpawnedPlayers.Count == 2);
-        Hands.Tap(KeyCode.S);
-        var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
+        var friend = PlayerNetSpawner.SpawnedPlayers.Single(hero => hero != Hero);
         var zone = Hints.At(Hints.Strike, 12, 0, 10).Get<HintTrigger>();
         (zone.hideWhenLeavingTrigger, zone.triggerOnlyOnce) = (true, false);
 
@@ -32,12 +32,12 @@ public class Hinting : StoryTest
         Wait(0.4f);
         GoTo(18);
         GoTo(0);
-        Assert.Equal((Hints.Strike, "glyphs/pad-x"), (Shown, Box.hintImg.image.sprite.Name));
+        Assert.Equal((Hints.Strike, "J"), (Shown, Box.hintImg.text.text));
         friend.SetPosition(LevelPart.World(4, 0.2f).At(0));
         Wait(0.4f);
         Assert.Null(Shown);
         GoTo(18);
-        Assert.Equal((Hints.Strike, "J"), (Shown, Box.hintImg.text.text));
+        Assert.Equal((Hints.Strike, "glyphs/pad-x"), (Shown, Box.hintImg.image.sprite.Name));
     }
 
     [Theory]
@@ -79,6 +79,8 @@ public class Hinting : StoryTest
         Assert.False(PlayerUI.TryFirstDeathHint());
         CinematicManager.isInCinematic = false;
         Hero.HealthManager.SetLifeTo(0);
+        Wait(2.1f);
+        Hands.Tap(KeyCode.Space);
         Until(() => Shown == Hints.Death, 10);
         Assert.True(SaveManager.GetSavedData().savedGameValues.alreadyDisplayedDeathTutorial);
     }

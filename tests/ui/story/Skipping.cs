@@ -103,6 +103,16 @@ public class Skipping() : StoryTest("Orchard")
     }
 
     [Fact]
+    public void AClickOnAHeroIsNoAttack()
+    {
+        Adventure.CurrentLevelDescriptor.levelName = "HedgeBoss";
+        Dialog.Object.Active = true;
+        Wait(0.7f);
+        Hands.Stroke(byFinger: false, Hands.On(Dialog.characterButtons[2]));
+        Assert.Equal("Skip this level?", Scenes.FindFirst<InGameConfirmWindow>().titleText.text);
+    }
+
+    [Fact]
     public void YestinWeakensABossOnce()
     {
         Adventure.CurrentLevelDescriptor.levelName = "HedgeBoss";

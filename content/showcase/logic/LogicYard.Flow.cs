@@ -56,10 +56,9 @@ public sealed partial class LogicYard
         plate.Then(Place("Hint").Put<HintActivable>(a => (a.hintID, a.duration) = ("Coins", 5)));
     }
 
-    // later: a HUD that hides.
     void HiddenHud()
     {
-        PlateStation("No HUD", "needs the HUD", out var plate, 28);
+        PlateStation("No HUD", "while you stand", out var plate, 28);
         plate.Then(Place("Hide").Put<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.HideUI)).ThenOff(Place("Show").Put<PlayerUIActivable>());
     }
 

@@ -101,6 +101,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
         hud.HideUI(null);
         hud.EndOfDialog();
         hud.RemoveHint();
+        hud.ReleasePanelName();
         hud.HideContinueArrow(true);
         hud.RemoveKeyUnlock();
         hud.RemoveScrollUnlock();

@@ -1,0 +1,31 @@
+using Brondelix.Content;
+
+/// With the loader, the save and a HUD that outlives its levels.
+public class StoryInTheGame : LevelEndTest
+{
+    static PlayerUI Hud => PlayerUI.Current;
+
+    [Fact]
+    public void ALevelTellsItsNameAndWhoSkipsItLeavesNothingToldBehind()
+    {
+        Boot();
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Visit("Meadow");
+            Assert.True(GameLoop.RunUntil(() => Hud.panelNameInstance != null, 3));
+            Assert.Equal("Dandelion Meadow", Hud.panelNameInstance.GetBelow<Text>().text);
+            Hud.ApplyHint(Hints.Coins, 0);
+            DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
+            GameLoop.RunFor(1);
+            Assert.Equal((1, 1), (CanvasGroup.AlphaOf(Hud.hintText.prefabFolder.GetBelow<Image>().Object), CanvasGroup.AlphaOf(Hud.storyText.portraitRef)));
+
+            Hero.HealthManager.SetLifeTo(0);
+            GameLoop.RunFor(1);
+            ShowSkipLevelWindow.ConfirmSkipLevel();
+            AwaitScreen();
+            Assert.Equal((true, 0), (Hud.IsFree, CanvasGroup.AlphaOf(Hud.storyText.Object)));
+            Press(KeyCode.Enter);
+            Arrive(Title);
+        }
+    }
+}

@@ -3,7 +3,7 @@ using static Brondelix.Engine.SoundBlock;
 
 namespace Brondelix.Content.Sounding;
 
-/// Packs long sounds into the blocks that `SoundBlock` unpacks.
+/// Packs sounds into the blocks that `SoundBlock` unpacks.
 public static class Press
 {
     const double Hiss = 0.02;                // the power of what rounding to steps adds, as a share of the power of the misses

@@ -18,10 +18,10 @@ public sealed class Sounds : ContentPart
         });
     }
 
-    static SoundGroup GroupOf(Effect effect, short[][] takes) => new()
+    static SoundGroup GroupOf(Effect effect, AudioClip[] clips) => new()
     {
         name = effect.Name,
-        clips = [.. takes.Select((samples, i) => new AudioClip { Name = $"{effect.Name} {i + 1}", channels = effect.Channels, sampleCount = samples.Length / effect.Channels, samples = samples })],
+        clips = clips,
         volume = effect.Volume,
         pitchSpread = effect.Loops ? 0 : effect.PitchSpread,
         loops = effect.Loops,
@@ -53,16 +53,16 @@ public sealed class Sounds : ContentPart
     }
 
     /// The variations of each effect, made anew only when a source of theirs has changed.
-    short[][][] TakesOf(Effect[] effects)
+    AudioClip[][] TakesOf(Effect[] effects)
     {
-        var kept = Pack.Cached(Pack.HashOf(["effects 1", .. sources]), () =>
+        var kept = Pack.Cached(Pack.HashOf(["effects 2", .. sources]), () =>
         {
             var all = new byte[effects.Length][];
             Parallel.For(0, effects.Length, i => all[i] = Write(effects[i]));
             return [.. all.SelectMany(each => each)];
         });
         using var reader = new BinaryReader(new MemoryStream(kept));
-        return Array.ConvertAll(effects, effect => Enumerable.Range(0, effect.Variations).Select(_ => Read(reader)).ToArray());
+        return Array.ConvertAll(effects, effect => Enumerable.Range(1, effect.Variations).Select(i => Read(reader, effect, i)).ToArray());
     }
 
     static byte[] Write(Effect effect)
@@ -72,16 +72,19 @@ public sealed class Sounds : ContentPart
         for (int i = 1; i <= effect.Variations; i++)
         {
             var samples = effect.Make(i).Finish(loops: effect.Loops).Samples;
-            writer.Write(samples.Length);
-            foreach (float sample in samples) writer.Write((short)(sample * short.MaxValue));
+            var blocks = Press.Blocks(samples, effect.Channels);
+            writer.Write(samples.Length / effect.Channels);
+            writer.Write(blocks.Length);
+            writer.Write(blocks);
         }
         return stream.ToArray();
     }
 
-    static short[] Read(BinaryReader reader)
+    static AudioClip Read(BinaryReader reader, Effect effect, int variation) => new()
     {
-        var samples = new short[reader.ReadInt32()];
-        for (int i = 0; i < samples.Length; i++) samples[i] = reader.ReadInt16();
-        return samples;
-    }
+        Name = $"{effect.Name} {variation}",
+        channels = effect.Channels,
+        sampleCount = reader.ReadInt32(),
+        blocks = reader.ReadBytes(reader.ReadInt32()),
+    };
 }

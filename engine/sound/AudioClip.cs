@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A recorded sound or song. Short ones hold their samples, long ones are unpacked bit by bit while they play.
+/// A recorded sound or song. It holds plain samples, or packed ones that are unpacked bit by bit while it plays.
 public class AudioClip : Asset
 {
     public int sampleRate = 48000;

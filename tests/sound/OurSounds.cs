@@ -14,12 +14,14 @@ public class OurSounds : ContentTest
         foreach (var ground in new[] { "Default", "Grass", "Wood", "Stone" })
             foreach (var step in new[] { "Run", "Walk", "Land_Lgt", "Land_Hvy" }) Assert.True(Audio.Exists($"FootStep_{step}_{ground}"));
 
+        var samples = new ClipReader();
         var first = new Dictionary<string, string>();
         foreach (var clip in bank.groups.SelectMany(group => group.clips))
         {
-            int loudest = clip.samples.Max(sample => Math.Abs((int)sample));
-            Assert.True(loudest is > 10000 and < 32000, $"{clip.Name}: loudest sample {loudest}");
-            var content = Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(System.Runtime.InteropServices.MemoryMarshal.AsBytes(clip.samples.AsSpan())));
+            samples.Open(clip);
+            float loudest = Enumerable.Range(0, clip.sampleCount).Max(at => Math.Max(Math.Abs(samples[at].X), Math.Abs(samples[at].Y)));
+            Assert.True(loudest is > 0.3f and < 0.97f, $"{clip.Name}: loudest sample {loudest}");
+            var content = Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(clip.blocks));
             Assert.True(first.TryAdd(content, clip.Name), $"{clip.Name} sounds exactly like {first[content]}");
         }
     }

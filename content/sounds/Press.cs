@@ -6,7 +6,7 @@ namespace Brondelix.Content.Sounding;
 /// Packs sounds into the blocks that `SoundBlock` unpacks.
 public static class Press
 {
-    const double Hiss = 0.02;                // the power of what rounding to steps adds, as a share of the power of the misses
+    const double MostGain = 16;              // the sum of the weights' squares
 
     /// The channels in turn. What lies before the beginning is the end, so a loop has no seam.
     public static byte[] Blocks(float[] sound, int channels)
@@ -58,16 +58,27 @@ public static class Press
         return true;
     }
 
-    // Weights that are best for the pure sound would blow the hiss up: they are found again for the sound with its hiss.
+    // Guesses pass on the hiss of the steps. Strong weights would blow it up, until it needs greater steps, which hiss more:
+    // so they are found for the sound with as much hiss in it as keeps them mild.
     static void FindWeights(ReadOnlySpan<short> samples, Span<short> weights)
     {
         Span<double> likeness = stackalloc double[Before + 1], best = stackalloc double[Before];
         FindLikeness(samples, likeness);
-        likeness[0] += likeness[0] * 1e-7 + 1;
-        likeness[0] += Solve(likeness, best) * Hiss;
-        Solve(likeness, best);
-        for (int i = 0; i < Before; i++)
-            weights[Before - 1 - i] = (short)Math.Clamp(Math.Round(best[i] * (1 << WeightBits)), short.MinValue, short.MaxValue);
+        double hiss = likeness[0] * 1e-8 + 1;
+        do
+        {
+            likeness[0] += hiss *= 2;
+            Solve(likeness, best);
+        }
+        while (GainOf(best) > MostGain);
+        for (int i = 0; i < Before; i++) weights[Before - 1 - i] = (short)Math.Round(best[i] * (1 << WeightBits));
+    }
+
+    static double GainOf(ReadOnlySpan<double> weights)
+    {
+        double gain = 0;
+        foreach (double weight in weights) gain += weight * weight;
+        return gain;
     }
 
     // How much the sound is like itself 0, 1, 2 ... samples earlier. Its ends are faded, or their edges would count.
@@ -87,8 +98,8 @@ public static class Press
         }
     }
 
-    // Levinson's recursion: the best weights, the latest sample's first. Gives the power of what they miss.
-    static double Solve(ReadOnlySpan<double> likeness, Span<double> weights)
+    // Levinson's recursion: the best weights, the latest sample's first.
+    static void Solve(ReadOnlySpan<double> likeness, Span<double> weights)
     {
         Span<double> earlier = stackalloc double[Before];
         double missed = likeness[0];
@@ -101,6 +112,5 @@ public static class Press
             for (int i = 0; i < known; i++) weights[i] -= further * earlier[known - 1 - i];
             missed *= 1 - further * further;
         }
-        return missed;
     }
 }

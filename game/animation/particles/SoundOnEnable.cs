@@ -3,13 +3,13 @@ public class SoundOnEnable : Behaviour
 {
     public string sound = "";
 
-    bool isDue;                                         // a pool that makes one in advance switches it off again at once
+    bool isDue;                                         // only later in the frame is it known why a pool has handed it out
 
     public override void OnEnabled() => isDue = true;
 
     public override void OnLateFrame()
     {
-        if (isDue) Audio.Fire(sound, Object);
+        if (isDue && !PrefabPool.IsRehearsing(this)) Audio.Fire(sound, Object);
         isDue = false;
     }
 }

@@ -65,6 +65,9 @@ public static partial class PrefabPool
         /// Tells one life of the instance from the next.
         public int TimesHandedOut { get; set; }
 
+        /// It lives for a moment only because its pool is filled in advance.
+        public bool IsRehearsing { get; set; }
+
         /// Looked up once: what is switched off now, or added later, hears nothing.
         internal void Gather(Transform at)
         {

@@ -45,10 +45,14 @@ public static partial class PrefabPool
             instance = ForceInstantiate(model, pool, out pooledObj, position, rotation, parent);
         }
         pool.inUse.Add(instance);
+        if (pooledObj != null) pooledObj.IsRehearsing = disableAfterSpawn;
         ActivateInstance(instance, position, rotation, pooledObj);
         if (disableAfterSpawn) WaitAndDisableAfterSpawn(model, instance, instantDisable, pooledObj);
         return instance;
     }
+
+    /// Whether it belongs to an instance that only fills a pool: nobody should notice that one.
+    public static bool IsRehearsing(Component part) => part.GetAbove<PooledObject>().Is(out var pooled) && pooled.IsRehearsing;
 
     static Pool PoolOf(SceneObject model, bool isPersistent)
     {

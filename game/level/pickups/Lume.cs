@@ -65,7 +65,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
 
     public override void OnPhysicsStep()
     {
-        if (isEnding) return;
+        if (isEnding || PrefabPool.IsRehearsing(this)) return;
         if (!closestPlayerController.Is(out var hero) || !hero.Object.ActiveInHierarchy || hero.IsDead || hero.Invisible) GetBestPlayer();
         if (closestPlayerController == null) return;
         var way = closestPlayerController.GetPosition().Flat() + offsetColliderPlayer - Transform.Position.Flat();

@@ -7,13 +7,13 @@ public class RisingSound : Behaviour
     static int row;
     static float lastTime = float.NegativeInfinity;
 
-    bool isDue;                                 // a pool that makes one in advance switches it off again at once
+    bool isDue;                                 // only later in the frame is it known why a pool has handed it out
 
     public override void OnEnabled() => isDue = true;
 
     public override void OnLateFrame()
     {
-        if (!isDue) return;
+        if (!isDue || PrefabPool.IsRehearsing(this)) return;
         row = Clock.Now - lastTime > within ? 0 : row + 1 < sounds.Length ? row + 1 : Math.Max(row - 1, 0);
         (isDue, lastTime) = (false, Clock.Now);
         Audio.Fire(sounds[row]);

@@ -1,0 +1,16 @@
+/// What is heard from the start of the game until somebody presses a button.
+public class TitleSounds : FlowTest
+{
+    [Fact]
+    public void EffectsThatAreMadeInAdvanceStaySilent()
+    {
+        Resources.Need<SoundLibrary>("Sounds");
+        var fired = new List<string>();
+        Boot();
+        Audio.Fired += (name, _, _) => fired.Add(name);
+        GameLoop.RunFor(20);
+        Assert.Equal(12, PrefabPool.GetInstance()[Brondelix.Content.FindEffects.PipTaken].available.Count);
+        Assert.Empty(fired);
+        Assert.Equal("Lanterns", Sounds.Heard());
+    }
+}

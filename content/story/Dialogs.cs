@@ -9,7 +9,7 @@ public sealed class Dialogs : ContentPart
     public const string Soup = "Soup", Recipe = "Recipe";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
-    const float LineStays = 1.8f;                   // seconds after it is typed
+    const float LineStays = 2.4f;                   // seconds after it is typed
 
     /// Who speaks, line by line.
     static readonly Dictionary<string, string[]> dialogs = new()

@@ -13,15 +13,15 @@ public class Talking : StoryTest
         DialogManager.singleton.StartDialog(lines, confirmed, 0.5f, null, held != null, held != null ? held.Object : null);
 
     [Fact]
-    public void TheSoupIsToldOnceInEightSecondsWhileHeroesRunOnAndWaitsInAPause()
+    public void TheSoupIsToldOnceWhileHeroesRunOnAndWaitsInAPause()
     {
         GoTo(38);
         Assert.Equal(("Dialogs/Soup1", "Quince", true), (Line, Face, Hero.EnableInputs));
         PauseFor(5, () => Assert.Equal((0, true), (Alpha, Box.testTextTyper.IsTyping)));
         Assert.Equal(1, Alpha);
-        Wait(3);
+        Wait(4);
         Assert.Equal(("Dialogs/Soup2", "Borrak"), (Line, Face));
-        Until(() => !Hud.DialogActive, 5);
+        Until(() => !Hud.DialogActive, 7);
         GoTo(20);
         GoTo(38);
         Assert.Equal(0, Alpha);

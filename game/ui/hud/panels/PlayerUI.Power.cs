@@ -37,7 +37,7 @@ public partial class PlayerUI
         panel.ShowFullMana(true);
         if (controller.stateMachine.IsStateActive(StateNames.FlyMode) || controller.stateMachine.IsStateActive(StateNames.Control)) return;
         Show(instance.powerUpButton, true);
-        instance.PowerUpTutorialCheck();
+        instance.PowerUpTutorialCheck(Input.Player(controller.playerIdInputs));
     }
 
     public static void NotFullManaFx(int index)
@@ -60,11 +60,12 @@ public partial class PlayerUI
 
     // ---- once in a save a hint tells what it is for
 
-    public void PowerUpTutorialCheck()
+    /// With the button of the player whose gauge is full.
+    public void PowerUpTutorialCheck(InputPlayer reader = null)
     {
         var save = SaveManager.GetSavedData().savedGameValues;
         if (powerupUpHintApplied || save.alreadyDisplayedPowerUpTutorial || !IsFree || !GlobalParam.HintList.Is(out var hints)) return;
-        ApplyHint(hints.firstPowerUpTutorial, 0);
+        ApplyHint(hints.firstPowerUpTutorial, 0, reader);
         save.alreadyDisplayedPowerUpTutorial = powerupUpHintApplied = true;
     }
 

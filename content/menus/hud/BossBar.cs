@@ -9,6 +9,7 @@ public static class BossBar
     {
         var bar = ui.interfaceGO.Part("Boss").Put(-Width / 2 - 6, 42, 0, 0, level: 0).Off();
         var rising = bar.Hook("Rising").Moves(MenuMotions.Slide(0, -130));
+        rising.Pales(-20, -100, Width + 20, 140);
         rising.Strip("hud/boss-tube", 40, -38, Width - 40, 72);
         var inside = rising.Hook("Inside", 86, -10, Width - 86 - 62, 20);       // the last drop lies behind the bramble
         Image lost = inside.Filled("hud/juice-lost", lastDrop: 0.07f), life = inside.Filled("hud/juice-boss", lastDrop: 0.07f);

@@ -5,13 +5,13 @@ public static class CornerTags
 {
     public static void Hang(PlayerUI ui)
     {
-        var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1);
+        var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1).Pales(-320, -40, 320, 230);
         Finds(ui, corner);
         Oil(ui, corner.Hook("Oil", -240, 106));
         ui.inGameTimerUI = corner.Hook("Time", -176, 184).Off();
         ui.inGameTimerUI.Strip("hud/hint", 0, 0, 168, 68);
         ui.inGameTimerUI.Pin("icons/clock", 32, 32, 0.8f);
-        ui.inGameTimerText = ui.inGameTimerUI.Hook("Count", 58, 10, 100, 44).Words(null, 32, side: TextSide.Left).Get<Text>();
+        ui.inGameTimerText = ui.inGameTimerUI.Hook("Count", 63, 10, 96, 44).Words(null, 32, side: TextSide.Left).Get<Text>();
     }
 
     static void Finds(PlayerUI ui, SceneObject corner)

@@ -29,7 +29,7 @@ public static class HeroPanels
     static PlayerUIData Panel(SceneObject root, string hero, int index)
     {
         var panel = new PlayerUIData { playerType = (PlayerType)index, gameObjectHandler = root, portraitPicture = Face(hero), PortraitAndGaugesHandler = root.Hook("Lantern and label") };
-        var place = panel.PortraitAndGaugesHandler.Hook("Place");
+        var place = panel.PortraitAndGaugesHandler.Hook("Place").Pales(-56, -40, 250, 180);
         var behind = place.Hook("Behind");
         var label = Label(place, panel, index);
         var lantern = Lantern(place.Hook("Lantern"), panel, hero);

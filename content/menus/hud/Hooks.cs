@@ -39,6 +39,10 @@ static class Hooks
     /// Plays its clips when it is asked to.
     public static ClipPlayer Knows(this SceneObject o, params Clip[] clips) => o.Put<ClipPlayer>(p => (p.playsAtOnce, p.clip, p.clips) = (false, clips[0], [.. clips[1..]]));
 
+    /// It turns pale while a hero's middle is in this area.
+    public static SceneObject Pales(this SceneObject o, float x, float y, float width, float height) =>
+        o.With<SeeThrough>(s => (s.group, s.area) = (o.Add<CanvasGroup>(), o.Hook("Covered", x, y, width, height).Get<CanvasRect>()));
+
     /// Things can fly to it.
     public static FlightGoal Goal(this SceneObject o, ClipPlayer catcher = null) =>
         o.Put<FlightGoal>(g => (g.inLevel, g.catcher) = (new SceneObject("In the level", o.Transform).Transform, catcher));

@@ -39,6 +39,7 @@ public class OpenedAlone : Behaviour
         var roster = Get<PlayerNetSpawner>();
         (roster.Enabled, roster.firstLoadingSpawnDelay) = (true, 0);
         roster.OnStart();
+        if (AdventureBehavior.LevelName != "") GetBelow<AdventureBehavior>().Init();         // its clock
         roster.LoadPlayerEvent(null);
         if (PlayerNetSpawner.normalSpawningBehaviorRunning) roster.LoadPlayersFirstTimeOnThisMapIfNeeded();
     }

@@ -89,5 +89,6 @@ public class BossBarAndTagTests : RosterTest
         HeroOf(0).SetPosition(Scenes.FindAll<CoinCollectible>(true).Where(find => find.type == CoinCollectible.CollectibleType.Key).MinBy(key => key.Transform.Position.X).Transform.Position);
         Until(() => Hud.collectibleInfo.Active && Hud.keyCollectibleText.text == "1");
         Assert.EndsWith("/150", Hud.coinCollectibleText.text);
+        Assert.Equal("00:01", PlayerUI.GetTimeText());
     }
 }

@@ -177,6 +177,19 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
+    public void APanelTurnsPaleWhileAHeroIsBehindIt()
+    {
+        Until(() =>
+        {
+            HeroOf(0).SetPosition(Panel(Yestin).portraitWorldPos.Position - new Vector3(0, 3, 0));
+            return CanvasGroup.AlphaOf(Panel(Yestin).portrait.Object) < 0.5f;
+        }, 0.5f);
+        Assert.Equal(1, CanvasGroup.AlphaOf(Panel(Pellwin).portrait.Object));
+        Wait(3);
+        Assert.Equal(1, CanvasGroup.AlphaOf(Panel(Yestin).portrait.Object));
+    }
+
+    [Fact]
     public void AGainShowsOnItsGaugeAndIsGoneAfterThreeSeconds()
     {
         var tube = Panel(Rasko).lifeBar.Transform;

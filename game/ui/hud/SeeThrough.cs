@@ -1,0 +1,18 @@
+/// A piece of the HUD turns pale while a hero is behind it.
+public class SeeThrough : Behaviour
+{
+    public CanvasGroup group;
+    public CanvasRect area;                     // where a hero's middle would be hidden
+    public float pale = 0.35f;
+    public float seconds = 0.3f;                // so that a jump past it hardly shows
+
+    public override void OnLateFrame() => group.alpha = Approach(group.alpha, HidesAHero() ? pale : 1, Clock.Delta / seconds);
+
+    bool HidesAHero()
+    {
+        if (!Camera.Main.Is(out var camera)) return false;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && area.Contains(camera.WorldToScreen(hero.GetCenterPosition()).Flat())) return true;
+        return false;
+    }
+}

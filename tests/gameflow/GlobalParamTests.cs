@@ -37,6 +37,9 @@ public class GlobalParamLoadingTests : ContentTest
         {
             new Brondelix.Content.GameTuning().Add(pack);
             new Brondelix.Content.StandInLists().Add(pack);
+            new Brondelix.Content.Hints().Add(pack);
+            new Brondelix.Content.Dialogs().Add(pack);
+            new Brondelix.Content.SkipAdvice().Add(pack);
             new Brondelix.Content.UnderworldSoul().Add(pack);
             new Brondelix.Content.Soul().Add(pack);
             new Brondelix.Content.CharacterEffects().Add(pack);

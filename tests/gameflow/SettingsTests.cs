@@ -74,6 +74,9 @@ public class SettingsTests : ContentTest
         {
             new Brondelix.Content.GameTuning().Add(pack);
             new Brondelix.Content.StandInLists().Add(pack);
+            new Brondelix.Content.Hints().Add(pack);
+            new Brondelix.Content.Dialogs().Add(pack);
+            new Brondelix.Content.SkipAdvice().Add(pack);
             new Brondelix.Content.UnderworldSoul().Add(pack);
             new Brondelix.Content.Skills().Add(pack);
             new Brondelix.Content.Shop().Add(pack);

@@ -119,6 +119,9 @@ sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_QUIT: App.Quit(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: App.HasFocus = true; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when !KeepsFocus: App.HasFocus = false; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:      // also by the desktop's own means
+                    Screen.IsFullScreen = isFullScreen = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+                    break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED
                     or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:

@@ -100,6 +100,21 @@ public class PauseTests : RosterTest
     }
 
     [Fact]
+    public void Who_is_choosing_his_next_hero_takes_none_by_the_presses_of_the_pause()
+    {
+        Beat(0);
+        Wait(2.5f);
+        int offered = Slot(0).respawnInfo.choosePlayerIndex;
+        Tap(0, PadElement.Start);
+        Wait(0.2f);
+        Hands.Tap(pads[0], PadElement.DpadRight, PadElement.South);
+        Wait(1);
+        Assert.Equal((false, false, offered), (PauseManager.IsPaused, Lives(0), Slot(0).respawnInfo.choosePlayerIndex));
+        Tap(0, PadElement.South);
+        Until(() => Lives(0));
+    }
+
+    [Fact]
     public void Going_back_takes_one_step_at_a_time()
     {
         Tap(0, PadElement.Start);

@@ -8,6 +8,7 @@ public sealed record Effect(string Name, int Variations, Func<int, Take> Make)
     public bool Loops, Everywhere;
     public int Channels = 1;
     public float Music = -1;                     // how loud the music goes on, if it changes
+    public float HoldsMusic;                     // seconds for which the next tune waits for it
 
     /// Sounds when one of these events is fired.
     public Effect On(params string[] events) => this with { Plays = events };

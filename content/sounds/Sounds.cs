@@ -25,6 +25,7 @@ public sealed class Sounds : ContentPart
         volume = effect.Volume,
         pitchSpread = effect.Loops ? 0 : effect.PitchSpread,
         loops = effect.Loops,
+        holdsMusic = effect.HoldsMusic,
         everywhere = effect.Everywhere,
     };
 

@@ -12,6 +12,7 @@ public class PlaylistController : Behaviour
 
     [Runtime] Playlist? current;
     [Runtime] int song;
+    [Runtime] bool isWaiting;                // for a call to end
     [Runtime] AudioSource? active, resting, bed;
 
     /// By the name of its object.
@@ -63,14 +64,16 @@ public class PlaylistController : Behaviour
         (current, song) = (wanted, 0);
         PlaySong();
         PlayBed();
+        isWaiting = Voices.HoldMusic();
+        if (isWaiting) active!.Pause();
     }
 
     public void Stop(float fade = 1)
     {
-        if (active != null) active.Stop(fade);
+        if (active != null) active.Stop(isWaiting ? 0 : fade);
         if (resting != null) resting.Stop(fade);
         if (bed != null) bed.Stop(fade);
-        current = null;
+        (current, isWaiting) = (null, false);
     }
 
     void PlaySong()
@@ -112,6 +115,11 @@ public class PlaylistController : Behaviour
     /// The next song begins as the last one fades.
     void Update()
     {
+        if (isWaiting && !Voices.HoldMusic())
+        {
+            isWaiting = false;
+            active!.Play();
+        }
         if (current != null) active!.volume = current.volume * level;
         if (current == null || active!.clip == null || active.loops) return;
         float left = active.HasVoice ? active.clip.Length - (float)active.SamplePosition / active.clip.sampleRate : 0;

@@ -10,6 +10,7 @@ public class SoundGroup
     public float pitchSpread = 0.04f;        // how far the pitch may stray to either side
     public bool loops;
     public bool everywhere;                  // as loud wherever it happens
+    public float holdsMusic;                 // for so many seconds of it, a playlist that begins waits
     public int most = 4;                     // more at once replace the oldest
 
     // Chance of its own: what is heard must not change what the game draws.

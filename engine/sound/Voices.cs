@@ -29,6 +29,14 @@ internal static class Voices
         return All[taken];
     }
 
+    /// A call is heard that no song should run into.
+    public static bool HoldMusic()
+    {
+        foreach (var voice in All)
+            if (voice.Group is { } group && voice.Position < group.holdsMusic * voice.Clip!.sampleRate) return true;
+        return false;
+    }
+
     public static void Update(float seconds)
     {
         foreach (var voice in All)

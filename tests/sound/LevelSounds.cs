@@ -26,6 +26,19 @@ public class LevelSounds : GameTest
         Assert.Equal(("Orchard", 0), (tune.Clip.Name, tune.LevelOf(0)));
     }
 
+    [Fact]
+    public void TheCountsTuneLetsTheLevelsLastCallFinish()
+    {
+        Audio.Fire("Game_Map_Exit");
+        GameLoop.RunFor(1);
+        Audio.Fire("Music_Harvest");
+        GameLoop.RunFor(4);
+        var song = PlaylistController.Main.ActiveSource;
+        Assert.Equal(("LevelDone 1", 0), (Sounds.Heard(), song.SamplePosition));
+        GameLoop.RunFor(5);
+        Assert.Equal(("Harvest", true), (Sounds.Heard(), song.IsPlaying));
+    }
+
     [Theory]
     [InlineData("lets go")]
     [InlineData("lands")]

@@ -6,11 +6,13 @@ namespace Brondelix.Content;
 public static class StandingOut
 {
     const float ShadowWidth = 6;                    // units of the drawing
+    const float Slim = 3;                           // units: who is no wider vanishes behind a hero
+    const float Before = 0.2f;                      // units; spawners bring their foes a tenth behind the heroes
     const float Behind = 0.045f;                    // units; the shadow lies behind everybody and before the turf
     const float BehindTheGround = 0.75f;            // units; a hero's light falls on trees and sky, not on what he stands on
 
     [Lasting] static readonly Material heroLight = new("Rim") { Name = "Rim of heroes", Color = Color.Hex("#fff8dc") };
-    [Lasting] static readonly Material foeLight = new("Rim") { Name = "Rim of foes", Color = Color.Hex("#ffc9a8") };
+    [Lasting] static readonly Material foeLight = new("Rim") { Name = "Rim of foes", Color = Color.Hex("#ffe2c4") };
     [Lasting] static readonly Material lamplight = new("Lamplight") { Name = "Lamplight" };
 
     public static void AsHero(SceneObject hero, SceneObject looks)
@@ -19,14 +21,15 @@ public static class StandingOut
         hero.Tuned<OnSpawnPlayer>(s => (s.shadow, s.otherGameObjects) = (Shadow(6), [.. s.otherGameObjects, Aura(isPale: hero.Name == "Yestin")]));
     }
 
-    /// A foe is seen before the hero whom it overlaps: he would hide it, and what it is about to do.
+    /// A small foe is seen before the hero whom it overlaps: he would hide it, and what it is about to do.
     public static void AsFoe(SceneObject foe, SceneObject looks)
     {
-        looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.11f));
-        foreach (var part in looks.GetAllBelow<Renderer>(true)) part.nearer = 2 * Plane.Among;
+        looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
         var controller = foe.Get<AI2DController>();
-        float width = controller.physicCol.Get<CapsuleCollider>().size.X;
-        foe.With<OnSpawnEnemy>(s => (s.controller, s.shadow) = (controller, Shadow(width + 2)));
+        var body = controller.physicCol.Get<CapsuleCollider>().size;
+        if (body.X < Slim)
+            foreach (var part in looks.GetAllBelow<Renderer>(true)) part.nearer = Before;
+        foe.With<OnSpawnEnemy>(s => (s.controller, s.shadow) = (controller, Shadow(body.X + 2)));
     }
 
     // The light is greenish so that it comes out warm on plum and pink. Who is pale would be lost in it, and gets shade.

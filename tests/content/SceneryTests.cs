@@ -32,6 +32,27 @@ public class SceneryTests : GameTest
         Assert.InRange(Scenes.FindAll<MeshRenderer>().Where(each => each.Name == "ground/soil").Sum(each => each.SharedMesh.VertexCount), 1000, 20_000);
     }
 
+    class Onlooker : Painter
+    {
+        public readonly List<string> Materials = new();
+
+        public override void Draw(Mesh mesh, Material material, Texture texture, in Matrix4x4 place, Color color) => Materials.Add(material.Name);
+    }
+
+    [Fact]
+    public void ASmallFoeIsDrawnOverTheHeroAndOverItsOwnRim()
+    {
+        Scenes.Load("Meadow");
+        GameLoop.RunFor(1.5);
+        PrefabPool.Instantiate(Creatures.Of("Fry"), Scenes.FindFirst<PlayerControllerCustom>().GetPosition() with { Z = 0.1f }, Quaternion.Identity);
+        GameLoop.RunFor(0.3);
+        var onlooker = new Onlooker();
+        Painter.Current = onlooker;
+        GameLoop.Frames(1);
+        string[] expected = ["Rim of heroes", "Rim of foes", "Fry"];
+        Assert.Equal(expected, onlooker.Materials.Distinct().Where(expected.Contains));
+    }
+
     [Theory]
     [InlineData(null), InlineData("Beetle")]
     public void WhoStandsHasAShadowUnderHim(string foe)

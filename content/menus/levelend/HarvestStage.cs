@@ -3,11 +3,11 @@ namespace Brondelix.Content;
 /// Where a level is celebrated: upturned pots on a lawn at dusk, under a string of bulbs. Places are pixels of a picture of 1920 by 1080.
 static class HarvestStage
 {
-    public const float Lawn = 872;
+    public const float Lawn = 854;
     const float PotHeight = 88, Pixel = 1 / 20f;
 
     /// From the winner to the last, who stands in the grass.
-    public static readonly (float x, int pots)[] Places = [(462, 3), (176, 2), (748, 1), (1016, 0)];
+    public static readonly (float x, int pots)[] Places = [(462, 3), (184, 2), (740, 1), (1018, 0)];
 
     static readonly string[] bulbColors = ["#ffe07a", "#ff9a7a", "#b2e65a", "#8ae0f0", "#f0b0ff"];
 

@@ -125,14 +125,14 @@ static class ResultSheets
 
     static SceneObject Card()
     {
-        var card = Template("Stat line").Put(0, 0, 184, 100).Stretched("end/drum");
+        var card = Template("Stat line").Put(0, 0, 178, 100).Stretched("end/drum");
         var line = card.Add<EndOfLevelStatUI>();
-        var plate = card.Part("Plate").Put(-16, 52, 136, 38).Stretched("end/plate");
+        var plate = card.Part("Plate").Put(-20, 52, 128, 38).Stretched("end/plate");
         (line.playerPlate, line.playerNameRef) = (plate.Get<Image>(), plate.Part("Name").Inset(12, 4, 12, 4).Words(null, 23, Palette.Plum).Get<Text>());
-        line.playerRankRef = card.Part("Rank").Put(68, 56, 56, 56).Picture("end/rank-s").Get<Image>();
-        line.playerCoinsRef = Count("coin-5", -68, 12, 64);
+        line.playerRankRef = card.Part("Rank").Put(64, 54, 52, 52).Picture("end/rank-s").Get<Image>();
+        line.playerCoinsRef = Count("coin-5", -65, 12, 64);
         line.playerKillRef = Count("foe", 32, 12, 36);
-        line.playerTimeRef = Count("clock", -68, -24, 64);
+        line.playerTimeRef = Count("clock", -65, -24, 64);
         line.playerDeathRef = Count("fall", 32, -24, 36);
         line.playerKillHandler = line.playerKillRef.Transform.Parent.Object;
         return card;

@@ -36,7 +36,7 @@ public static class ScoreScreen
 
     static EndOfLevelScoreMenu.PerPlayerData Items(SceneObject list)
     {
-        return new() { damages = Item(0, "power"), kills = Item(1, "foe"), lumes = Item(2, "skill-lights"), deaths = Item(3, "fall") };
+        return new() { damages = Item(0, "skill-whirl"), kills = Item(1, "foe"), lumes = Item(2, "power"), deaths = Item(3, "fall") };
 
         Text Item(int row, string icon) => list.Part(icon).Put(-34, -36 * row, 32, 32).Picture("icons/" + icon)
             .Part("Value").Put(68, 0, 84, 32).Words(null, 26, side: TextSide.Left).Get<Text>();

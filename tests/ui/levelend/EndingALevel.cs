@@ -61,6 +61,24 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
+    public void WhoMakesAnEntranceIsUnseenUntilItBegins()
+    {
+        Adventure.DisplayEndOfLevelMenu(null, false, false, false);
+        Assert.True(GameLoop.RunUntil(() => Scenes.FindFirst<AdventureEndOfLevel>() != null));
+        var screen = Scenes.FindFirst<AdventureEndOfLevel>();
+        var guest = screen.normalCharacterFolder = new("Guest", screen.Transform);
+        var graph = new AnimatorGraph();
+        graph.Layer("Base").State("Waiting");
+        graph.layers[0].State("EndLevel");
+        var (looks, animator) = (guest.Add<MeshRenderer>(), guest.Add<Animator>());
+        (animator.graph, animator.unscaled, screen.normalCharacterAnimator) = (graph, true, [animator]);
+        Assert.True(GameLoop.RunUntil(() => !guest.Active) && GameLoop.RunUntil(() => guest.Active));
+        Assert.True(!looks.Enabled || animator.State().Name == "EndLevel");
+        GameLoop.Frames(3);
+        Assert.Equal((true, "EndLevel"), (looks.Enabled, animator.State().Name));
+    }
+
+    [Fact]
     public void ASecondPhaseTakesTheScreenOverAndEndsTheSameWay()
     {
         var screen = End();

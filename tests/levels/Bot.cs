@@ -1,0 +1,128 @@
+global using Steps = System.Collections.Generic.IEnumerable<Hands.Buttons>;
+using Brondelix.Content;
+using static Hands;
+
+/// A player who looks at the level and presses buttons. A step tells frame by frame what he holds, and a way is a row of steps:
+/// `[bot.Run(40), bot.Light(44), bot.Leap(86, 15)]`. Places are those of `LevelPart`.
+public sealed class Bot(int player, Hands hands)
+{
+    public const float Frame = 1 / 60f;
+
+    const float Close = 1.5f, Reach = 6;        // units
+    const int Patience = 8;                     // frames before a wall until he jumps
+    const int Rise = 22;                        // frames of a full jump's way up
+
+    public int Player => player;
+    public Hands Hands => hands;
+
+    /// Null while he is beaten.
+    public Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers.Find(hero => hero != null && hero.playerIdInputs == player && !hero.IsDead);
+
+    public Vector2 Place => Hero.Is(out var hero) ? Of(hero) : default;
+
+    bool Stands => Hero.Is(out var hero) && hero.IsGrounded;
+
+    /// All at once, each along his own way. Who is beaten jumps until he is back, and goes on with his step.
+    public static void Play(Bot[] team, Func<Bot, Steps[]> way, float seconds, Action eachFrame = null)
+    {
+        var steps = team.Select(bot => way(bot).SelectMany((step, index) => step.Select(held => (held, index))).GetEnumerator()).ToArray();
+        var isDone = new bool[team.Length];
+        for (int frame = 0; isDone.Contains(false); frame++)
+        {
+            foreach (var (i, bot) in team.Index())
+            {
+                if (bot.Hero == null && !isDone[i]) bot.Hands.Hold(frame % 30 < 4 ? Buttons.Jump : Buttons.None);
+                else bot.Hands.Hold((isDone[i] = isDone[i] || !steps[i].MoveNext()) ? Buttons.None : steps[i].Current.held);
+                if (!isDone[i] && frame * Frame > seconds) Assert.Fail($"Player {i + 1} is stuck at {bot.Place} in step {steps[i].Current.index}: {bot.Hands.Recorded}");
+            }
+            GameLoop.Frame(Frame);
+            eachFrame?.Invoke();
+        }
+    }
+
+    /// He climbs what is in his way, and deals with whoever is.
+    public Steps Run(float x)
+    {
+        for (int blocked = 0; MathF.Abs(x - Place.X) > Close;)
+        {
+            float before = Place.X;
+            if (Foe(within: 9).Is(out var foe))
+                foreach (var held in Attack(foe)) yield return held;
+            else yield return Toward(x);
+            blocked = MathF.Abs(Place.X - before) < 0.05f && Foe(within: 9) == null ? blocked + 1 : 0;
+            if (blocked < Patience) continue;
+            foreach (var held in Hop(x)) yield return held;
+            blocked = 0;
+        }
+    }
+
+    /// To land there, with a second jump where one isn't enough.
+    public Steps Leap(float x, float y)
+    {
+        bool needsTwo = y - Place.Y > 9 || MathF.Abs(x - Place.X) > 18;
+        foreach (var held in Hop(x)) yield return held;
+        if (needsTwo)
+            foreach (var held in Hop(x)) yield return held;
+        while (!Stands) yield return Toward(x);
+    }
+
+    /// Two jumps, and the second is held until he lands or is over that place.
+    public Steps Glide(float x)
+    {
+        foreach (var held in Hop(x)) yield return held;
+        do yield return Toward(x) | Buttons.Jump; while (!Stands && MathF.Abs(x - Place.X) > Close);
+        while (!Stands) yield return Toward(x);
+    }
+
+    /// Goes to the dark lantern at that x, and strikes until it burns; with a jump, if it hangs high.
+    public Steps Light(float x)
+    {
+        var lantern = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "DarkLantern").MinBy(each => Vector2.Distance(Of(each), Place with { X = x }));
+        while (!lantern.IsActivated)
+        {
+            foreach (var held in Run(x - 4 * Sign(x - Place.X))) yield return held;
+            if (Of(lantern).Y - Place.Y > 10)
+                foreach (var held in Hold(Buttons.Jump, 10)) yield return held;
+            if (!lantern.IsActivated)
+                foreach (var held in Strike(Toward(x))) yield return held;
+        }
+    }
+
+    /// Until that holds he goes for the nearest foe.
+    public Steps Fight(Func<bool> isOver)
+    {
+        while (!isOver())
+            foreach (var held in Foe(within: 60, above: 30).Is(out var foe) ? Attack(foe) : [Buttons.None]) yield return held;
+    }
+
+    /// He turns first.
+    public static Steps Strike(Buttons toward) => [toward, toward, .. Hold(Buttons.Strike | toward & Buttons.Up, 3), .. Hold(Buttons.None, 9)];
+
+    public static Steps Hold(Buttons held, int frames) => Enumerable.Repeat(held, frames);
+
+    public static Steps Until(Func<bool> holds, Buttons held = Buttons.None)
+    {
+        while (!holds()) yield return held;
+    }
+
+    public static Vector2 Of(Component thing) => thing.Transform.Position.Flat() - LevelPart.World(0, 0);
+
+    public Buttons Toward(float x) => MathF.Abs(x - Place.X) < Close / 2 ? Buttons.None : x > Place.X ? Buttons.Right : Buttons.Left;
+
+    Steps Hop(float x)
+    {
+        for (int i = 0; i < Rise + 2; i++) yield return Toward(x) | (i < Rise ? Buttons.Jump : Buttons.None);
+    }
+
+    Steps Attack(Custom2DController foe)
+    {
+        var way = Of(foe) - Place;
+        var toward = way.X > 0 ? Buttons.Right : Buttons.Left;
+        if (MathF.Abs(way.X) > Reach) return [toward];
+        return way.Y > 5 ? [.. Hold(Buttons.Jump, 12), .. Strike(toward), .. Strike(toward)] : Strike(toward);
+    }
+
+    AI2DController Foe(float within, float above = 5) => Scenes.FindAll<AI2DController>()
+        .Where(foe => !foe.IsDead && !foe.IsIn(StateNames.WaitForTrigger) && Of(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
+        .MinBy(foe => Vector2.Distance(Of(foe), Place));
+}

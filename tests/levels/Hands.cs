@@ -1,0 +1,36 @@
+/// A player's hands on the keyboard, or on a pad. What they press is written down as `--press` reads it, so that anybody can watch it again.
+public sealed class Hands(Pad pad = null)
+{
+    [Flags]
+    public enum Buttons { None = 0, Left = 1, Right = 2, Up = 4, Down = 8, Jump = 16, Strike = 32, Dash = 64, Grab = 128 }
+
+    static readonly (Buttons button, KeyCode key, PadElement element)[] layout =
+    [
+        (Buttons.Left, KeyCode.A, PadElement.DpadLeft), (Buttons.Right, KeyCode.D, PadElement.DpadRight),
+        (Buttons.Up, KeyCode.W, PadElement.DpadUp), (Buttons.Down, KeyCode.S, PadElement.DpadDown),
+        (Buttons.Jump, KeyCode.Space, PadElement.South), (Buttons.Strike, KeyCode.J, PadElement.West),
+        (Buttons.Dash, KeyCode.LeftShift, PadElement.RightStickRight), (Buttons.Grab, KeyCode.L, PadElement.East),
+    ];
+
+    const float Early = 0.008f;                 // seconds: between two frames
+
+    readonly List<string> presses = new();
+    readonly Dictionary<Buttons, float> heldSince = new();
+
+    public string Recorded => string.Join(' ', presses);
+
+    /// All others are let go.
+    public void Hold(Buttons held)
+    {
+        float now = MathF.Max(0, Clock.UnscaledNow - Early);
+        foreach (var (button, key, element) in layout)
+        {
+            bool isDown = held.HasFlag(button);
+            if (isDown == heldSince.ContainsKey(button)) continue;
+            if (pad is null) Input.Keyboard.Set((int)key, isDown ? 1 : 0);
+            else pad.Set(element, isDown ? 1 : 0);
+            if (heldSince.Remove(button, out float since)) presses.Add($"{(pad is null ? key.ToString() : $"{pad.Name}.{element}")}:{since:0.000}-{now:0.000}");
+            else heldSince[button] = now;
+        }
+    }
+}

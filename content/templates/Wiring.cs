@@ -32,6 +32,17 @@ public static class Wiring
     /// Holds for good once a hero has touched the zone.
     public static SwitchCondition Reached(SceneObject zone) => zone.Put<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes);
 
+    /// Holds while a hero is in the zone.
+    public static SwitchCondition AnybodyIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
+
+    /// Pulses each time that the switch has been on for so many seconds.
+    public static SwitchCondition Lasted(Switch wired, float seconds)
+    {
+        var timer = Place("Timer").Put<TimedSwitchCondition>(t => t.timer = new(seconds, seconds));
+        wired.Then(timer.Object.Switched());
+        return timer;
+    }
+
     /// Holds while the toggle is on.
     public static SwitchCondition IsOn(this ToggleActivable toggle) => toggle.Object.Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]);
 

@@ -1,10 +1,10 @@
-global using Steps = System.Collections.Generic.IEnumerable<Hands.Buttons>;
+global using Steps = System.Collections.Generic.IEnumerable<Thumbs.Buttons>;
 using Brondelix.Content;
-using static Hands;
+using static Thumbs;
 
 /// A player who looks at the level and presses buttons. A step tells frame by frame what he holds, and a way is a row of steps:
 /// `[bot.Run(40), bot.Light(44), bot.Leap(86, 15)]`. Places are those of `LevelPart`.
-public sealed class Bot(int player, Hands hands)
+public sealed class Bot(int player, Thumbs thumbs)
 {
     public const float Frame = 1 / 60f;
 
@@ -13,7 +13,7 @@ public sealed class Bot(int player, Hands hands)
     const int Rise = 22;                        // frames of a full jump's way up
 
     public int Player => player;
-    public Hands Hands => hands;
+    public Thumbs Thumbs => thumbs;
 
     /// Null while he is beaten.
     public Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers.Find(hero => hero != null && hero.playerIdInputs == player && !hero.IsDead);
@@ -31,9 +31,9 @@ public sealed class Bot(int player, Hands hands)
         {
             foreach (var (i, bot) in team.Index())
             {
-                if (bot.Hero == null && !isDone[i]) bot.Hands.Hold(frame % 30 < 4 ? Buttons.Jump : Buttons.None);
-                else bot.Hands.Hold((isDone[i] = isDone[i] || !steps[i].MoveNext()) ? Buttons.None : steps[i].Current.held);
-                if (!isDone[i] && frame * Frame > seconds) Assert.Fail($"Player {i + 1} is stuck at {bot.Place} in step {steps[i].Current.index}: {bot.Hands.Recorded}");
+                if (bot.Hero == null && !isDone[i]) bot.Thumbs.Hold(frame % 30 < 4 ? Buttons.Jump : Buttons.None);
+                else bot.Thumbs.Hold((isDone[i] = isDone[i] || !steps[i].MoveNext()) ? Buttons.None : steps[i].Current.held);
+                if (!isDone[i] && frame * Frame > seconds) Assert.Fail($"Player {i + 1} is stuck at {bot.Place} in step {steps[i].Current.index}: {bot.Thumbs.Recorded}");
             }
             GameLoop.Frame(Frame);
             eachFrame?.Invoke();

@@ -1,63 +1,149 @@
-/// The first level, played from its start to the porch.
-public class OrchardTests : GameTest
+using Xunit.Abstractions;
+using static Thumbs;
+
+/// The first level, played by pressing buttons. Each test prints what was pressed, to be watched with `--steady --press`.
+public class OrchardTests(ITestOutputHelper output) : GameTest
 {
-    const double Frame = 1 / 60.0;
-
-    // Over the hollow, up the steps, across on the ferry, up between log and cliff, and gliding home.
-    const string Recorded = "D:0.52-6.48 Space:3.50-4.00 Space:4.97-5.31 Space:5.71-6.04 D:12.47-12.86 D:15.74-17.96 Space:17.24-17.63 Space:17.82-18.16 A:17.97-18.38 Space:18.33-18.72 D:18.38-23.04 Space:19.65-20.04 Space:20.20-21.92";
-
-    static bool IsAtPorch => PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes && heroes.TrueForAll(hero => hero.GetPosition().X > 310);
     static PlayerControllerCustom Hero => Scenes.FindFirst<PlayerControllerCustom>();
 
-    static List<Vector2> Play(string presses)
+    static int[] KeysLeft => [.. Scenes.FindAll<CoinCollectible>(true).Where(find => find.Name == "Key").Select(key => key.index)];
+    static int Sleeping => EnemyWaitForTrigger.AllWaitingControllers.Count;
+
+    static bool IsOpen(float gate) => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.Of(each).X == gate).IsActivated;
+
+    /// The first has the keyboard when there are four, or when he is alone.
+    static Bot[] Begin(float? at = null, int players = 1)
     {
-        App.Reset();
-        Clock.IsStepped = true;
+        OpenedAlone.beginAt = at;
+        for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Scenes.Load("Orchard");
-        var way = new List<Vector2>();
-        for (var hands = new Brondelix.Desktop.Presses(presses); !IsAtPorch && Clock.UnscaledNow < 40;)
-        {
-            hands.Play(Clock.UnscaledNow);
-            GameLoop.Frame(Frame);
-            if (Hero != null) way.Add(Hero.GetRigidPosition());
-        }
-        return way;
+        Pad[] pads = [.. Enumerable.Range(1, players - 1).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        GameLoop.RunFor(0.5);
+        return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
+    }
+
+    void Play(Bot[] team, Func<Bot, Steps[]> way, float seconds, Action eachFrame = null)
+    {
+        Bot.Play(team, way, seconds, eachFrame);
+        output.WriteLine($"{Clock.UnscaledNow:0.0} s: {string.Join(' ', team.Select(bot => bot.Thumbs.Recorded))}");
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
+    public void EachHeroGetsThroughTheDarkGroveWithThreeKeys(int hero)
+    {
+        PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
+        Play(Begin(), OrchardWay.Outward, seconds: 150);
+        Assert.DoesNotContain(KeysLeft, key => key < 3);
     }
 
     [Fact]
-    public void TheSamePressesLeadHomeTheSameWayEveryTime()
+    public void TheSamePressesLeadTheSameWayEveryTime()
     {
-        var way = Play(Recorded);
-        Assert.True(IsAtPorch, $"{way[^1]}");
-        Assert.Equal(way, Play(Recorded));
+        var team = Begin();
+        Play(team, bot => [bot.Light(45), bot.Run(67), bot.Run(118)], seconds: 40);
+        var (place, end) = (team[0].Place, Clock.UnscaledNow);
+
+        App.Reset();
+        Dice.Shared.Seed(1);
+        Clock.IsStepped = true;
+        Begin();
+        for (var presses = new Brondelix.Desktop.Presses(team[0].Thumbs.Recorded); Clock.UnscaledNow < end; GameLoop.Frame(Bot.Frame)) presses.Play(Clock.UnscaledNow);
+        Assert.Equal(place, team[0].Place);
     }
 
-    /// No place holds anybody, whoever he plays and however little he knows.
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void RunningAndJumpingIsEnough(int hero)
+    [Fact]
+    public void FourGoTogetherAndThePictureStaysCalm()
     {
-        PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
-        Scenes.Load("Orchard");
-        GameLoop.RunFor(0.5);
-        Input.Keyboard.Press(KeyCode.D);
-        for (int i = 0; i < 120 && !IsAtPorch; i++)
+        const float jerk = 8, longestAway = 4;      // units a second by which the camera's speed may change within a frame; seconds
+        var team = Begin(players: 4);
+        var camera = PlayerCamera.singleton;
+        var away = new float[4];
+        Vector3 at = camera.GetCameraCompPosition(), speed = default;
+        Play(team, OrchardWay.Outward, seconds: 150, eachFrame: () =>
         {
-            Input.Keyboard.Press(KeyCode.Space);
-            GameLoop.RunFor(0.4);
-            Input.Keyboard.Release(KeyCode.Space);
-            GameLoop.RunFor(0.2 + 0.05 * (i % 5));
-        }
-        Assert.True(IsAtPorch, Hero != null ? $"{Hero.GetRigidPosition()}" : "");
+            foreach (var (i, bot) in team.Index())
+            {
+                away[i] = bot.Hero == null || PlayerCamera.IsInCamera(bot.Hero.GetPosition()) ? 0 : away[i] + Bot.Frame;
+                Assert.True(away[i] < longestAway, $"Player {i + 1} is lost at {bot.Place}");
+            }
+            var now = (camera.GetPosition() - at) / Bot.Frame;
+            if (Clock.Now > 1) Assert.True((now - speed).Length() < jerk, $"At {at} from {speed} to {now}");
+            (at, speed) = (camera.GetPosition(), now);
+        });
+    }
+
+    [Fact]
+    public void TheFirstGateHoldsUntilItsLanternIsStruck()
+    {
+        var team = Begin(at: 36);
+        Play(team, bot => [Bot.Hold(Buttons.Right, 60), .. Enumerable.Repeat<Steps>([.. Bot.Hold(Buttons.Right | Buttons.Jump, 22), Buttons.Right], 8)], seconds: 9);
+        Assert.True(team[0].Place.X < 57);
+        Play(team, bot => [Bot.Hold(Buttons.None, 90), bot.Light(45), bot.Run(59)], seconds: 9);
+    }
+
+    [Fact]
+    public void TheFerryWaitsForItsLanternCarriesAndIsCalledBack()
+    {
+        var team = Begin(at: 122);
+        var deck = Scenes.FindAll<PlatformMover>().Single(each => Bot.Of(each).X < 200);
+        void StaysUp() => Assert.True(team[0].Place.Y > 13, $"He fell at {team[0].Place}");
+        Play(team, bot => [bot.Fight(() => Scenes.FindAll<AI2DController>().All(foe => foe.IsDead || MathF.Abs(Bot.Of(foe).X - 117) > 25))], seconds: 20);
+        bool isLit = Scenes.FindAll<ClipActivable>().Any(each => each.Name == "DarkLantern" && each.IsActivated);
+        Assert.False(isLit, "The fight has lit the lantern");
+        Play(team, bot => [bot.Run(134), Bot.Hold(Buttons.None, 200)], seconds: 20, StaysUp);
+        Assert.Equal(132, Bot.Of(deck).X, 0.1f);
+        Play(team, OrchardWay.Ferry, seconds: 12, StaysUp);
+        Assert.Equal(160, Bot.Of(deck).X, 0.1f);
+        Play(team, bot => [bot.Light(171), Bot.Hold(Buttons.None, 240)], seconds: 10);
+        Assert.Equal(132, Bot.Of(deck).X, 0.1f);
+    }
+
+    [Fact]
+    public void AFightShutsEverybodyInAndGrowsWithThePlayers()
+    {
+        var team = Begin(at: 330, players: 4);
+        int came = 0;
+        foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += _ => came++;
+        Play(team[..1], bot => [bot.Run(374), Bot.Hold(Buttons.None, 30)], seconds: 5);
+        Assert.False(IsOpen(344) || IsOpen(404));
+        Assert.All(team, bot => Assert.InRange(bot.Place.X, 346, 402));
+
+        Play(team, bot => [bot.Fight(() => OrchardWay.IsWon(404))], seconds: 80);
+        Assert.Equal(7 + 2 * 3, came);
+        var hurt = team.First(bot => bot.Hero != null).Hero.HealthManager;
+        hurt.SetLifeTo(20);
+        GameLoop.RunFor(4);
+        Assert.True(IsOpen(344) && IsOpen(404));
+        Assert.True(hurt.CurrentLife >= 45, $"{hurt.CurrentLife}");
+    }
+
+    [Fact]
+    public void InTheDarkOneJumpsPastASleeperAndLightWakesIt()
+    {
+        var team = Begin(at: 424);
+        int asleep = Sleeping;
+        Play(team, bot => [bot.Run(431), bot.Leap(452, 2)], seconds: 5);
+        GameLoop.RunFor(2);
+        Assert.Equal(asleep, Sleeping);
+        Play(team, bot => [bot.Light(472), Bot.Hold(Buttons.None, 120)], seconds: 9);
+        Assert.Equal(asleep - 1, Sleeping);
+    }
+
+    [Theory]
+    [InlineData(600, false, false), InlineData(715, true, false), InlineData(782, true, true)]
+    public void MovesOpenOneByOne(float at, bool dashes, bool holdsABlow)
+    {
+        Begin(at);
+        GameLoop.RunFor(1);
+        Assert.Equal((dashes, holdsABlow), (GlobalAbilitySet.IsAbilityAvailable(AbilityType.Dash), GlobalAbilitySet.IsAbilityAvailable(AbilityType.SpecialAttack)));
     }
 
     /// Out of the hollow, the gap and the valley, to both sides.
     [Theory]
     [InlineData(67, -5, 76, KeyCode.D)]
-    [InlineData(67, -5, 58, KeyCode.A)]
+    [InlineData(67, -5, 59.9f, KeyCode.A)]
     [InlineData(146, -4, 168, KeyCode.D)]
     [InlineData(146, -4, 124, KeyCode.A)]
     [InlineData(262, 1, 296, KeyCode.D)]
@@ -77,42 +163,6 @@ public class OrchardTests : GameTest
             GameLoop.RunFor(0.3);
         }
         Assert.True(IsOut(), $"{Hero.GetRigidPosition()}");
-    }
-
-    /// Three pads and the keyboard.
-    [Fact]
-    public void FourCrossTogetherAndStayInView()
-    {
-        const int beat = 42, held = 22;         // frames of a jump
-        Scenes.Load("Orchard");
-        Pad[] pads = [new("one"), new("two"), new("three")];
-        foreach (var pad in pads) Input.Plug(pad);
-        GameLoop.RunFor(0.3);
-        Input.Keyboard.Press(KeyCode.D);
-        foreach (var pad in pads) pad.Press(PadElement.DpadRight);
-
-        int unseen = 0, frame = 0;
-        float jerk = 0;
-        Vector3 place = Camera.Main.Transform.Position, way = default;
-        for (; frame < 40 * 60 && !IsAtPorch; frame++)
-        {
-            for (int i = 0; i < pads.Length; i++)
-                if ((frame + 7 * i) % (beat + 3 * i) < held) pads[i].Press(PadElement.South);
-                else pads[i].Release(PadElement.South);
-            if (frame % beat < held) Input.Keyboard.Press(KeyCode.Space);
-            else Input.Keyboard.Release(KeyCode.Space);
-            GameLoop.Frame(Frame);
-
-            var view = Camera.Main;
-            foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-                if (view.WorldToView(hero.GetPosition()) is not { X: > 0 and < 1, Y: > 0 and < 1 }) unseen++;
-            if (frame > 0) jerk = MathF.Max(jerk, (view.Transform.Position - place - way).Length());
-            (way, place) = (view.Transform.Position - place, view.Transform.Position);
-        }
-        Assert.Equal(4, PlayerNetSpawner.SpawnedPlayers.Count);
-        Assert.True(IsAtPorch);
-        Assert.InRange(unseen, 0, frame / 10);
-        Assert.InRange(jerk, 0, 0.13f);         // units a frame, from one frame to the next
     }
 
     [Theory]

@@ -1,3 +1,5 @@
+using static Brondelix.Content.Wiring;
+
 namespace Brondelix.Content;
 
 // From home to the end of the dark grove.
@@ -5,24 +7,88 @@ public sealed partial class Orchard
 {
     void Outward()
     {
-        Trees();
-        Hollow();
-        Gap();
-        Chimney();
-        Pips();
-        Heroes.Lantern(1, World(212, 36.7f));
-        new Fight(344, 404, Floor).Wave("Beetle", "Beetle").Wave("Beetle", "Fry", "FryStriped", "FryDotted", "Fry").Rains(pips, small: 6, large: 1).Gives(Pickups.Key(0));
+        HomeHill();
+        HollowAndSteps();
+        FerryOverTheGap();
+        LogAndCliff();
+        LongGlide();
+        var fight = Porch();
+        fight.LiesBehind(Heroes.Lantern(2, World(411, 3)));
+        DarkGrove();
     }
 
-    void Trees()
+    // The first lantern, where nothing can go wrong. Who flies over its gate from the bough may.
+    void HomeHill()
     {
         Grow(-46, 1.5f, flip: true).Bough(17, 1).Lantern(18, 2);
-        Grow(36, 4.5f, twisted: true).Bough(13, -1).Lantern(-15).Lantern(14, 3);
+        Grow(34, 4.5f, twisted: true).Bough(13, -1).Lantern(-15).Lantern(16, 3);
+        Door(-46, 1.5f);
+        WashingLine(-25, 14);
+        pips.Arc(3, (-10, 0), (0, 0)).Jump(5, 5, 1.5f);
+        When(DarkLantern.OnPost(45, Floor(43)).IsLit).Then(BudGate.At(57, 1), after: 0.3f);
+    }
+
+    // The hollow is too deep to walk past its fry.
+    void HollowAndSteps()
+    {
         Grow(93, 2).Bough(13, -1).Lantern(-16, 2);
-        Grow(119, 14.5f, twisted: true, flip: true);
+        Grow(117, 14.5f, twisted: true, flip: true);
+        back.Put("worm/warning", X(79), Y(0.8f), 0.48f, angle: -4);
+        foreach (var (fry, x) in new[] { ("Fry", 66f), ("FryStriped", 69), ("FryDotted", 72) }) Sleepers.At(fry, x, -6, wakesWithin: 8);
+        Sleepers.At("Beetle", 117, 14.5f);
+        pips.Arc(3, (63, -5), (71, -5), rise: 2).Arc(2, (94, 5), (101, 9), rise: 2).Arc(2, (107, 12), (112, 16), rise: 1).Large(84, 19);
+    }
+
+    // It casts off once its lantern is lit and somebody is aboard; for friends on the bank it waits a while. Either lantern calls it back.
+    // Who falls off climbs out on either side.
+    void FerryOverTheGap()
+    {
+        const float dock = 126 + Planks.Width / 2, y = 14.5f, line = 29, way = 40 - Planks.Width;
+        ropes.Band("things/rope", $"M{X(117)} {Y(y + line + 1)}H{X(183)}", 0.3f);
+        var ferry = Put(Planks.Ferry(new(way, 0), rope: line), dock, y).Get<PlatformMoverActivable>();
+        DarkLantern near = DarkLantern.OnPost(123.5f, y), far = DarkLantern.OnPost(171, Floor(169), 4);
+        var isDocked = ferry.Object.Put<DistanceSwitchCondition>(c =>
+        {
+            (c.references, c.objectsToCheck) = ([ferry.GetBelow<PlatformMover>(true).Transform], [ferry.Transform]);
+            (c.conditionType, c.valueToCompare, c.triggerOnlyOnce) = (TavikMath.FloatConditionType.Inferior, 0.5f, true);
+        });
+        SwitchCondition isBoarded = AnybodyIn(Zone("Aboard", dock + 1.5f, y + 2, Planks.Width - 5, 4)), isAwaited = AnybodyIn(Zone("Bank", 104, y, 40, 60));
+        When(Lasted(When(near.IsLit, isDocked, isBoarded).Unless(isAwaited), 0.3f)).Then(ferry);
+        When(Lasted(When(near.IsLit, isDocked, isBoarded), 2.5f)).Then(ferry);
+        WhenAny(near.Struck, far.Struck).ThenOff(ferry);
+
+        Ledge(126, 5.5f, 1);
+        Ledge(166, 5.5f, -1);
+        pips.Arc(6, (136, y), (160, y)).Large(146, -1.5f);
+        Angler(152, Floor(152));
+    }
+
+    // A log on a rope: from it to the cliff and back one climbs by jumps.
+    void LogAndCliff()
+    {
+        const float x = 191, bottom = 23.5f, top = bottom + 20;
         Grow(181, 13.5f).Lantern(-14, 3);
-        Grow(219, 37, twisted: true).Lantern(14, 2);
-        Grow(318, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(13, 4);
+        Grow(221, 37, twisted: true).Lantern(14, 2);
+        Solid("Log", x, (bottom + top) / 2, 4, top - bottom).With<GroundFXInfo>(g => g.type = "Wood");
+        ropes.Band("things/rope", $"M{X(x)} {Y(top + 14)}V{Y(top - 1)}", 0.4f);
+        things.Put("things/log", X(x), Y(top));
+        Ledge(204, 26, -1);
+        Tenant(x, bottom);
+        pips.Arc(6, (198.5f, 16), (198.5f, 36)).Large(x, top + 3.5f);
+        Put(Pickups.Key(1), 208, 40.5f);
+        Heroes.Lantern(1, World(216, 37));
+    }
+
+    // Who doesn't make it has the valley to himself, and what lies there.
+    void LongGlide()
+    {
+        pips.Arc(10, (238, 43), (294, 24), rise: 2).Web(262, 16);
+        Aviator(228.5f, 36, lands: (245, Floor(245)));
+        foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(Floor(x) - 0.3f), 1.05f, flip);
+        foreach (float x in new[] { 257, 262, 267 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
+        Sleepers.At("Snail", 283, Floor(283), wakesWithin: 9);
+        back.Put("things/den", X(235), Y(1.2f));
+        Put(Pickups.Playbill(1), 235, 5);
     }
 
     /// Driven into a wall at its left, or at its right.
@@ -33,43 +99,9 @@ public sealed partial class Orchard
         things.Put("things/ledge", X(x), Y(y), flip: side < 0);
     }
 
-    void Hollow() => things.Put("plants/mushrooms", X(71), Y(-6), 0.5f);
-
-    // The ferry hangs on a rope from tree to tree. Who falls off climbs out on either side.
-    void Gap()
+    void Door(float x, float y)
     {
-        const float left = 132, y = 15, rope = 44, way = 28;
-        ropes.Band("things/rope", $"M{X(117)} {Y(rope)}H{X(183)}", 0.3f);
-        var ferry = Ferry(left, y, 10, new(way, 0), 2.4f);
-        void Hang(SceneObject part) => part.Transform.SetParent(ferry.Transform);
-        Hang(back.Band("things/rope", $"M{X(left)} {Y(rope - 1)}V{Y(y + 9)}", 0.35f));
-        foreach (float side in new[] { -3.4f, 3.4f }) Hang(back.Band("things/rope", $"M{X(left)} {Y(y + 9)}L{X(left + side)} {Y(y)}", 0.3f));
-        Hang(back.Put("things/pulley", X(left), Y(rope + 1)));
-        Shown(ferry, "things/swing", left, y);
-        Ledge(126, 5.5f, 1);
-        Ledge(166, 5.5f, -1);
-    }
-
-    // A log on a rope: from it to the cliff and back one climbs by jumps.
-    void Chimney()
-    {
-        const float x = 191, bottom = 23.5f, top = bottom + 20;
-        Solid("Log", x, (bottom + top) / 2, 4, top - bottom).With<GroundFXInfo>(g => g.type = "Wood");
-        ropes.Band("things/rope", $"M{X(x)} {Y(top + 14)}V{Y(top - 1)}", 0.4f);
-        things.Put("things/log", X(x), Y(top));
-        Ledge(204, 26, -1);
-    }
-
-    // They show the way, and how far a jump carries.
-    void Pips()
-    {
-        pips
-            .Arc(3, (-10, 0), (0, 0)).Arc(5, (8, 1), (28, 5), rise: 1)                      // the home hill
-            .Jump(5, 56.5f, 1).Arc(2, (100, 11), (113, 17)).Large(84, 19)                   // over the hollow, up the steps
-            .Arc(6, (134, 15), (159, 15)).Large(146, -1.5f)                                 // with the ferry, and below it
-            .Arc(6, (198.5f, 16), (198.5f, 36)).Large(191, 47)                              // between log and cliff
-            .Arc(10, (238, 43), (294, 24), rise: 2);                                        // the glide
-        Put(Pickups.Key(1), 207, 40.5f);
-        Put(Pickups.Playbill(1), 234, 5.5f);
+        back.Put("things/glow", X(x), Y(y + 5), 1.6f);
+        back.Put("things/door", X(x), Y(y));
     }
 }

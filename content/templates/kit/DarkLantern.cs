@@ -15,6 +15,9 @@ public sealed class DarkLantern
 
     public SwitchCondition IsLit { get; }
 
+    /// Activated while it burns.
+    public ClipActivable Light { get; }
+
     /// Pulses at each blow.
     public SwitchCondition Struck { get; }
 
@@ -46,7 +49,8 @@ public sealed class DarkLantern
         if (burns is []) When(Struck).Then(ForGood);
         else flames = [ForGood, Burning(burns)];
         IsLit = Object.Put<ToggleActivableSwitchCondition>(c => (c.onlyOneIsOk, c.needToBeActivated) = (true, flames));
-        When(IsLit).Then(Object.WithTwoLooks(Lighting, "Lantern_Light", GoingOut, "Lantern_Out"));
+        When(IsLit).Then(Light = Object.WithTwoLooks(Lighting, "Lantern_Light", GoingOut, "Lantern_Out"));
+        When(Struck).Then(Object.Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FightEffects.Knock, Object.Transform.Find("Spark"))));
     }
 
     ToggleActivable Burning(float[] burns)

@@ -1,5 +1,5 @@
-/// A player's hands on the keyboard, or on a pad. What they press is written down as `--press` reads it, so that anybody can watch it again.
-public sealed class Hands(Pad pad = null)
+/// A player's thumbs on the keyboard, or on a pad. What they press is written down as `--press` reads it, so that anybody can watch it again.
+public sealed class Thumbs(Pad pad = null)
 {
     [Flags]
     public enum Buttons { None = 0, Left = 1, Right = 2, Up = 4, Down = 8, Jump = 16, Strike = 32, Dash = 64, Grab = 128 }
@@ -9,7 +9,7 @@ public sealed class Hands(Pad pad = null)
         (Buttons.Left, KeyCode.A, PadElement.DpadLeft), (Buttons.Right, KeyCode.D, PadElement.DpadRight),
         (Buttons.Up, KeyCode.W, PadElement.DpadUp), (Buttons.Down, KeyCode.S, PadElement.DpadDown),
         (Buttons.Jump, KeyCode.Space, PadElement.South), (Buttons.Strike, KeyCode.J, PadElement.West),
-        (Buttons.Dash, KeyCode.LeftShift, PadElement.RightStickRight), (Buttons.Grab, KeyCode.L, PadElement.East),
+        (Buttons.Dash, KeyCode.LeftShift, PadElement.RightStickButton), (Buttons.Grab, KeyCode.L, PadElement.East),
     ];
 
     const float Early = 0.008f;                 // seconds: between two frames

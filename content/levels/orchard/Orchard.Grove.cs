@@ -1,0 +1,38 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// The dark grove turns the idea round: each lantern shows its pips, and wakes who sleeps there. In the dark one can jump past them.
+public sealed partial class Orchard
+{
+    void DarkGrove()
+    {
+        const float shines = 9, seenFrom = 4;       // units
+        float[] posts = [420, 436, 454, 472, 490];
+        var lanterns = posts.ToDictionary(x => x, x => DarkLantern.OnPost(x, Floor(x - 2)));
+        void Shows(float post, SceneObject find) => When(lanterns[post].IsLit).Then(find.Switched(), after: 0.2f);
+
+        foreach (float post in posts)
+            foreach (var (away, up) in new[] { (-4.5f, 11f), (0, 13), (4.5f, 11) }) Shows(post, Put(Pickups.Pip(pips.TakeNumber()), post + away, Floor(post) + up));
+        Shows(472, Put(Pickups.LargePip(pips.TakeLargeNumber()), 472, 22));
+        Shows(490, Put(Pickups.Key(2), 499.5f, 6.5f));
+        back.Put("things/den", X(499.5f), Y(2.6f), flip: true);
+
+        foreach (var (creature, x) in new[] { ("Beetle", 442f), ("Beetle", 478), ("Snail", 494) })
+            Sleepers.At(creature, x, Floor(x), seenFrom, [.. posts.Where(post => MathF.Abs(post - x) <= shines).Select(post => lanterns[post].IsLit)]);
+        Bather(462.5f, Floor(462.5f), lanterns[454].IsLit);
+
+        foreach (var (x, twisted) in new[] { (428f, true), (446, false), (466, true), (485, false) }) Grow(x, 2.5f, twisted, flip: x > 450, storeys: 3);
+        Darkness(404, 520, top: 64, [.. lanterns.Values]);
+    }
+
+    static void Darkness(float from, float to, float top, DarkLantern[] lanterns)
+    {
+        const float soft = 20, bottom = -60;        // units
+        var gloom = new Material("Gloom") { Name = "Gloom", Color = Color.Hex("#0e0b2e").WithAlpha(0.9f) };
+        gloom.Set("_Stretch", new Vector4(from, to, World(0, top).Y, soft));
+        var sheet = new Plane("Dark grove", -1.2f, true);
+        var veil = sheet.Fill("ground/fill", sheet.Area($"M{X(from)} {Y(top)}H{X(to)}V{Y(bottom)}H{X(from)}Z"), own: gloom);
+        veil.With<Gloom>(g => (g.veil, g.lamps, g.flame) = (veil.Get<MeshRenderer>(), [.. lanterns.Select(each => each.Light)], new(0, -1)));
+    }
+}

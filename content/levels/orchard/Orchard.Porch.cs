@@ -1,0 +1,71 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// Aunt Quince's tree, and the first fight in her garden.
+public sealed partial class Orchard
+{
+    Fight Porch()
+    {
+        const float home = 318, left = 344, right = 404;
+        Grow(home, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(14, 4);
+        Door(home - 1, 12);
+        When(Past(302)).Then(AuntsWindow(home, 28.5f));
+        Soup(331, 12.4f);
+
+        Grow(left + 3, 13, twisted: true, storeys: 3).Lantern(15, 3);
+        Grow(right - 5, 13, twisted: true, flip: true, storeys: 3).Lantern(-14, 3);
+        var garden = new Plane("Garden", 1.4f, true);
+        garden.Mist("#c2607e", Y(19), Y(12), 0.25f, 0.55f);
+        for (float x = left + 11; x < right - 8; x += 12.6f) garden.Put("porch/pickets", X(x), Y(12.8f));
+        Bunting(garden, left + 3, right - 5, 37);
+
+        var fight = new Fight(left, right, Floor).Wave("Beetle", "Beetle").Wave("Beetle", "Fry", "FryStriped", "FryDotted", "Fry")
+            .Rains(pips, small: 6, large: 1).Gives(Pickups.Key(0));
+        Judge(386, 17.5f, fight.Won);
+        return fight;
+    }
+
+    // The shutters fly open, and she says it with her ladle.
+    static ClipActivable AuntsWindow(float x, float y)
+    {
+        var opening = new ObjectClip("On", 0.9f).Place("Aunt", (0, 0, -2.4f), (0.25f, 0, -2.4f), (0.5f, 0, 0.6f), (0.7f, 0, 0)).Scale("Aunt", (0, 0, 0), (0.15f, 0, 0), (0.45f, 1.08f, 1.08f), (0.7f, 1, 1));
+        var window = Template("Window").Child("Glow", o => o.At(0, 0, 1.1f).Scaled(2.2f, 2.2f).Glows()).Child("Frame", o => o.At(0, 0, 1).Drawn("orchard/porch/window"))
+            .Child("Aunt", aunt => aunt.At(0, 0, 0.9f).Scaled(0, 0)
+                .Child("Head", o => o.At(0, -0.8f).Drawn("orchard/worm/body").With<Sway>(s => (s.degrees, s.seconds) = (5, 1.3f)))
+                .Child("Ladle", o => o.At(-3, -3.8f, -0.15f).Turned(30).Drawn("orchard/porch/ladle").With<Sway>(s => (s.degrees, s.seconds) = (22, 0.7f))))
+            .Child("Sill", o => o.At(0, -4, 0.8f).Drawn("orchard/porch/sill"));
+        foreach (var (name, side) in new[] { ("Left", 1), ("Right", -1) })
+        {
+            window.Child(name, o => o.At(-3.5f * side, 0.1f, 0.95f).Scaled(side, 1).Drawn("orchard/porch/shutter"));
+            opening.Scale(name, (0, side, 1), (0.2f, -side, 1.05f), (0.35f, -0.7f * side, 1), (0.55f, -0.9f * side, 1));
+        }
+        return Put(window, x, y).WithTwoLooks(opening, "Shutters_Open", new ObjectClip("Off", 0.1f), "");
+    }
+
+    void Soup(float x, float y)
+    {
+        back.Put("things/glow", X(x), Y(y + 1.5f), 0.9f);
+        back.Put("porch/cauldron", X(x), Y(y), 0.42f);
+        Put(Template("Steam").Child("Puffs", o => o.At(0, 0, 0.95f).With<ParticleSystem>(p =>
+        {
+            (p.shape, p.angle, p.radius, p.rate, p.lifetime, p.startSpeed) = (ParticleShape.Cone, 14, 1.2f, 3, new(1.6f, 2.4f), new(2, 3.5f));
+            (p.startSize, p.spin, p.sprites) = (new(1.6f, 2.6f), new(-40, 40), [Drawings.Art("effects/dust-1")]);
+            (p.sizeOver, p.startColor) = (PowerEffects.ComesAndGoes, Color.White.WithAlpha(0.55f));
+        })), x, y + 6);
+        Put(Lights.Heart(), x, y + 11);
+    }
+
+    static void Bunting(Plane plane, float from, float to, float y)
+    {
+        const float sag = 6, apart = 3.2f;
+        string[] colors = ["#ffcf4e", "#8fdcd0", "#fff0dc", "#ee8a2e"];
+        plane.Band("things/rope", $"M{X(from)} {Y(y)}Q{X((from + to) / 2)} {Y(y - 2 * sag)} {X(to)} {Y(y)}", 0.16f);
+        for (int i = 1; i * apart < to - from; i++)
+        {
+            float share = i * apart / (to - from);
+            plane.Put("porch/flag", X(from + i * apart), Y(y - 4 * sag * share * (1 - share)), angle: 24 * (2 * share - 1))
+                .Tuned<SpriteRenderer>(s => s.color = Color.Hex(colors[i % colors.Length])).With<Sway>(s => (s.degrees, s.seconds) = (7, 2));
+        }
+    }
+}

@@ -1,0 +1,37 @@
+/// A veil of darkness before a stretch of a level. Each hero is seen in a little light of his own, and lit lamps make pools.
+public class Gloom : Behaviour, IChecked
+{
+    const int MostHeroes = 4, MostLamps = 6;        // the shader has a pool for each
+    const float Opening = 2.5f;                     // shares of a lamp's light a second
+
+    [Lasting] static readonly int[] pools = [.. Enumerable.Range(0, MostHeroes + MostLamps).Select(i => Shader.Property("_Pool" + i))];
+
+    [Needed] public Renderer veil;
+    public ClipActivable[] lamps = [];
+    public Vector2 flame;                           // where a lamp's light is, from its place
+    public Vector2 aroundHero = new(9, 0.7f), aroundDark = new(6, 0.55f), aroundLit = new(19, 1);       // reach in units, and how much of the dark goes
+
+    readonly float[] lit = new float[MostLamps];
+    Material material;
+
+    public override void OnStart() => veil.SharedMaterial = material = new(veil.SharedMaterial);
+
+    public override void OnLateFrame()
+    {
+        var heroes = PlayerNetSpawner.SpawnedPlayers;
+        for (int i = 0; i < MostHeroes; i++)
+            material.Set(pools[i], i < heroes.Count && heroes[i] != null ? Pool(heroes[i].GetCenterPosition().Flat(), aroundHero) : Vector4.Zero);
+        for (int i = 0; i < lamps.Length; i++)
+        {
+            lit[i] = Math.Clamp(lit[i] + (lamps[i].IsActivated ? Opening : -Opening) * Clock.Delta, 0, 1);
+            material.Set(pools[MostHeroes + i], Pool(lamps[i].Transform.Position.Flat() + flame, Blend(aroundDark, aroundLit, lit[i] * (2 - lit[i]))));
+        }
+    }
+
+    static Vector4 Pool(Vector2 at, Vector2 light) => new(at.X, at.Y, light.X, light.Y);
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (lamps.Length > MostLamps) yield return new(nameof(lamps), $"are more than {MostLamps}: lay two veils");
+    }
+}

@@ -45,11 +45,10 @@ public sealed class Bot(int player, Thumbs thumbs)
     {
         for (int blocked = 0; MathF.Abs(x - Place.X) > Close;)
         {
-            float before = Place.X;
             if (Foe(within: 9).Is(out var foe))
                 foreach (var held in Attack(foe)) yield return held;
             else yield return Toward(x);
-            blocked = MathF.Abs(Place.X - before) < 0.05f && Foe(within: 9) == null ? blocked + 1 : 0;
+            blocked = Hero.Is(out var hero) && hero.WallFront && Foe(within: 9) == null ? blocked + 1 : 0;
             if (blocked < Patience) continue;
             foreach (var held in Hop(x)) yield return held;
             blocked = 0;

@@ -8,11 +8,11 @@ public static partial class OrchardWay
     [
         Bot.Hold(Buttons.None, 60 + 20 * bot.Player), bot.Light(45), bot.Run(67), bot.Run(118), .. Ferry(bot),
         bot.Run(198), bot.Leap(199, 26), bot.Run(202), bot.Leap(207, 36), bot.Run(228), bot.Glide(304), .. Porch(bot),
-        bot.Light(420), bot.Light(436), bot.Light(454), bot.Light(472), bot.Light(490), bot.Run(500),
+        bot.Light(420), bot.Light(436), bot.Light(454), bot.Light(472), bot.Light(490), bot.Run(501), Bot.Hold(Buttons.None, 30),
     ];
 
     public static Steps[] Ferry(Bot bot) =>
-        [bot.Light(123.5f), bot.Run(136 - 1.5f * bot.Player), Bot.Until(() => bot.Place.X > 156 || bot.Place.Y < 12), bot.Run(176)];
+        [bot.Light(123.5f), bot.Run(136 - 1.5f * bot.Player), Bot.Until(() => bot.Place.X > 156 || bot.Place.Y < 12), Bot.Hold(Buttons.None, 40), bot.Run(176)];
 
     public static Steps[] Porch(Bot bot) => [bot.Run(374), bot.Fight(() => IsWon(404)), Bot.Hold(Buttons.None, 90), bot.Run(362), bot.Run(412)];
 

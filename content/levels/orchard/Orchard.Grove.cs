@@ -16,6 +16,7 @@ public sealed partial class Orchard
             foreach (var (away, up) in new[] { (-4.5f, 11f), (0, 13), (4.5f, 11) }) Shows(post, Put(Pickups.Pip(pips.TakeNumber()), post + away, Floor(post) + up));
         Shows(472, Put(Pickups.LargePip(pips.TakeLargeNumber()), 472, 22));
         Shows(490, Put(Pickups.Key(2), 499.5f, 6.5f));
+        foreach (float post in posts) Shows(post, back.Put("things/glow", X(post), Y(Floor(post) + 6), 2.6f, own: Evening.Shine(0.55f)));
         back.Put("things/den", X(499.5f), Y(2.6f), flip: true);
 
         foreach (var (creature, x) in new[] { ("Beetle", 442f), ("Beetle", 478), ("Snail", 494) })
@@ -29,10 +30,17 @@ public sealed partial class Orchard
     static void Darkness(float from, float to, float top, DarkLantern[] lanterns)
     {
         const float soft = 20, bottom = -60;        // units
-        var gloom = new Material("Gloom") { Name = "Gloom", Color = Color.Hex("#0e0b2e").WithAlpha(0.9f) };
-        gloom.Set("_Stretch", new Vector4(from, to, World(0, top).Y, soft));
-        var sheet = new Plane("Dark grove", -1.2f, true);
-        var veil = sheet.Fill("ground/fill", sheet.Area($"M{X(from)} {Y(top)}H{X(to)}V{Y(bottom)}H{X(from)}Z"), own: gloom);
+        SceneObject Sheet(string name, float z, string color, float thick)
+        {
+            var gloom = new Material("Gloom") { Name = name, Color = Color.Hex(color).WithAlpha(thick) };
+            gloom.Set("_Stretch", new Vector4(from, to, World(0, top).Y, soft));
+            var plane = new Plane(name, z, true);
+            return plane.Fill("ground/fill", plane.Area($"M{X(from)} {Y(top)}H{X(to)}V{Y(bottom)}H{X(from)}Z"), own: gloom);
+        }
+
+        Sheet("Behind the grove", 4.5f, "#1c2260", 0.86f);
+        EngineObject.Copy(Effects.Fireflies(to - from - 2 * soft, 26, number: 36)).At((from + to) / 2, World(0, 18).Y, -1.6f);
+        var veil = Sheet("Before the grove", -1.2f, "#0e0b2e", 0.8f);
         veil.With<Gloom>(g => (g.veil, g.lamps, g.flame) = (veil.Get<MeshRenderer>(), [.. lanterns.Select(each => each.Light)], new(0, -1)));
     }
 }

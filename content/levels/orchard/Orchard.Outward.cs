@@ -24,6 +24,8 @@ public sealed partial class Orchard
         Grow(34, 4.5f, twisted: true).Bough(13, -1).Lantern(-15).Lantern(16, 3);
         Door(-46, 1.5f);
         WashingLine(-25, 14);
+        Hints.At(Hints.Run, Start - 4, 0, width: 8);
+        Hints.At(Hints.Strike, 30, 4);
         pips.Arc(3, (-10, 0), (0, 0)).Jump(5, 5, 1.5f);
         When(DarkLantern.OnPost(45, Floor(43)).IsLit).Then(BudGate.At(57, 1), after: 0.3f);
     }
@@ -34,6 +36,7 @@ public sealed partial class Orchard
         Grow(93, 2).Bough(13, -1).Lantern(-16, 2);
         Grow(117, 14.5f, twisted: true, flip: true);
         back.Put("worm/warning", X(79), Y(0.8f), 0.48f, angle: -4);
+        Hints.At(Hints.Jump, 60, -6);
         foreach (var (fry, x) in new[] { ("Fry", 66f), ("FryStriped", 69), ("FryDotted", 72) }) Sleepers.At(fry, x, -6, wakesWithin: 8);
         Sleepers.At("Beetle", 117, 14.5f);
         pips.Arc(3, (63, -5), (71, -5), rise: 2).Arc(2, (94, 5), (101, 9), rise: 2).Arc(2, (107, 12), (112, 16), rise: 1).Large(84, 19);
@@ -60,7 +63,7 @@ public sealed partial class Orchard
         Ledge(126, 5.5f, 1);
         Ledge(166, 5.5f, -1);
         pips.Arc(6, (136, y), (160, y)).Large(146, -1.5f);
-        Angler(152, Floor(152));
+        Angler(164, 5.5f);
     }
 
     // A log on a rope: from it to the cliff and back one climbs by jumps.
@@ -74,6 +77,7 @@ public sealed partial class Orchard
         things.Put("things/log", X(x), Y(top));
         Ledge(204, 26, -1);
         Tenant(x, bottom);
+        Hints.At(Hints.WallJump, 184, 13.5f);
         pips.Arc(6, (198.5f, 16), (198.5f, 36)).Large(x, top + 3.5f);
         Put(Pickups.Key(1), 208, 40.5f);
         Heroes.Lantern(1, World(216, 37));
@@ -82,10 +86,12 @@ public sealed partial class Orchard
     // Who doesn't make it has the valley to himself, and what lies there.
     void LongGlide()
     {
-        pips.Arc(10, (238, 43), (294, 24), rise: 2).Web(262, 16);
-        Aviator(228.5f, 36, lands: (245, Floor(245)));
+        pips.Arc(3, (236, 43), (250, 55), rise: 1.5f).Arc(4, (258, 55.5f), (280, 49)).Arc(3, (287, 45), (297, 27), rise: 2.5f).Web(262, 16);     // two jumps, the glide, and down to the porch
+        Hints.At(Hints.Glide, 218, 37);
+        Aviator(228, 36, lands: (245, Floor(245)));
         foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(Floor(x) - 0.3f), 1.05f, flip);
         foreach (float x in new[] { 257, 262, 267 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
+        Zone("Under the web", 260, 3, 16, 8).With<HintTrigger>(t => t.hintID = Hints.StrikeUp);
         Sleepers.At("Snail", 283, Floor(283), wakesWithin: 9);
         back.Put("things/den", X(235), Y(1.2f));
         Put(Pickups.Playbill(1), 235, 5);

@@ -10,13 +10,13 @@ public sealed partial class Orchard
         const float home = 318, left = 344, right = 404;
         Grow(home, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(14, 4);
         Door(home - 1, 12);
-        When(Past(302)).Then(AuntsWindow(home, 28.5f));
+        When(Reached(Zone("Porch", 312, 40, 30, 60))).Then(AuntsWindow(home, 28.5f)).Then(Dialogs.Told(Dialogs.Soup), after: 0.4f);
         Soup(331, 12.4f);
 
         Grow(left + 3, 13, twisted: true, storeys: 3).Lantern(15, 3);
         Grow(right - 5, 13, twisted: true, flip: true, storeys: 3).Lantern(-14, 3);
         var garden = new Plane("Garden", 1.4f, true);
-        garden.Mist("#c2607e", Y(19), Y(12), 0.25f, 0.55f);
+        garden.Mist("#7a4a80", Y(24), Y(18), 0, 0.72f);
         for (float x = left + 11; x < right - 8; x += 12.6f) garden.Put("porch/pickets", X(x), Y(12.8f));
         Bunting(garden, left + 3, right - 5, 37);
 
@@ -32,7 +32,7 @@ public sealed partial class Orchard
         var opening = new ObjectClip("On", 0.9f).Place("Aunt", (0, 0, -2.4f), (0.25f, 0, -2.4f), (0.5f, 0, 0.6f), (0.7f, 0, 0)).Scale("Aunt", (0, 0, 0), (0.15f, 0, 0), (0.45f, 1.08f, 1.08f), (0.7f, 1, 1));
         var window = Template("Window").Child("Glow", o => o.At(0, 0, 1.1f).Scaled(2.2f, 2.2f).Glows()).Child("Frame", o => o.At(0, 0, 1).Drawn("orchard/porch/window"))
             .Child("Aunt", aunt => aunt.At(0, 0, 0.9f).Scaled(0, 0)
-                .Child("Head", o => o.At(0, -0.8f).Drawn("orchard/worm/body").With<Sway>(s => (s.degrees, s.seconds) = (5, 1.3f)))
+                .Child("Head", o => o.At(0, -0.9f).Scaled(1.9f, 1.9f).Drawn("speakers/quince").With<Sway>(s => (s.degrees, s.seconds) = (5, 1.3f)))
                 .Child("Ladle", o => o.At(-3, -3.8f, -0.15f).Turned(30).Drawn("orchard/porch/ladle").With<Sway>(s => (s.degrees, s.seconds) = (22, 0.7f))))
             .Child("Sill", o => o.At(0, -4, 0.8f).Drawn("orchard/porch/sill"));
         foreach (var (name, side) in new[] { ("Left", 1), ("Right", -1) })

@@ -13,25 +13,25 @@ public sealed partial class Orchard
     void WashingLine(float from, float y)
     {
         const float length = 44, sock = 27, sag = 2.6f;
-        back.Band("things/rope", $"M{X(from)} {Y(y + 4)}Q{X(from + length / 2)} {Y(y - 2 * sag + 4)} {X(from + length)} {Y(y + 3.5f)}", 0.14f);
+        back.Band("things/rope", $"M{X(from)} {Y(y + 4)}Q{X(from + length / 2)} {Y(y - 2 * sag + 4)} {X(from + length)} {Y(y + 3.5f)}", 0.24f);
         back.Put("worm/bloomers", X(from + 14), Y(y + 1.7f), angle: -3).With<Sway>(s => s.degrees = 4);
         back.Put("worm/sock", X(from + 6.5f), Y(y + 3.1f), 0.3f, flip: true).With<Sway>(s => s.degrees = 7);
 
         var bed = Template("Sock").Child("Peg", peg => peg.Child(Worm("nightcap"), o => o.At(0, -3.4f, 0.02f).Scaled(0.75f, 0.75f)).Child("Sock", o => o.Drawn("orchard/worm/sock")));
         var spin = new ObjectClip("On", 3.6f).Turn("Peg", (0, 0), (0.25f, 300), (0.9f, 1120), (1.3f, 1050), (1.7f, 1098), (2.1f, 1072), (2.6f, 1080));
-        Plays(bed, from + sock, y + 1.4f, Faces(spin, "Peg/Worm", (0, "shocked"), (1.1f, "dizzy"), (3.4f, "cross")), "Worm_Whirl", Past(from + sock));
+        Plays(bed, from + sock, y + 1.4f, Faces(spin, "Peg/Worm", (0, "shocked"), (1.1f, "dizzy"), (3.4f, "cross")), "Worm_Whirl", Past(from + sock - 9));
     }
 
     // He fishes in the dry gap. At last something bites: it is his own tail.
     static void Angler(float x, float y)
     {
-        var angler = Template("Angler").Child(Worm("straw-hat"), worm => worm.Child("Rod", o => o.At(0.4f, 2, -0.03f).Scaled(0.7f, 0.7f).Drawn("orchard/worm/rod")))
+        var angler = Template("Angler").Scaled(-1, 1).Child(Worm("straw-hat"), worm => worm.Child("Rod", o => o.At(0.4f, 2, -0.03f).Scaled(0.7f, 0.7f).Drawn("orchard/worm/rod")))
             .Child("Tail", o => o.At(5, -0.5f, 0.02f).Scaled(0.6f, 0.3f).Drawn("orchard/worm/tail"));
         var bite = new ObjectClip("On", 3.2f)
             .Turn("Worm", (0, 0), (0.15f, -7), (0.3f, 0), (0.45f, -7), (0.6f, 0), (0.9f, 22), (1.2f, 26), (1.35f, -10), (1.6f, 0))
             .Scale("Tail", (0, 0.6f, 0.3f), (0.6f, 0.6f, 0.3f), (0.9f, 0.55f, 0.9f), (1.2f, 0.5f, 1.15f), (1.4f, 0.8f, 0.7f))
             .Scale("Worm", (0, 1, 1), (1.2f, 1, 1), (1.35f, 1.2f, 0.35f), (1.8f, 1.2f, 0.4f), (2.1f, 0.95f, 1.1f), (2.3f, 1, 1));
-        Plays(angler, x, y, Faces(bite, "Worm", (0, "content"), (0.9f, "shocked"), (1.4f, "dizzy"), (3, "cross")), "Worm_Bite", Past(x - 18));
+        Plays(angler, x, y, Faces(bite, "Worm", (0, "content"), (0.9f, "shocked"), (1.4f, "dizzy"), (3, "cross")), "Worm_Bite", Past(x - 26));
     }
 
     // He lives in the log, and knocks back.

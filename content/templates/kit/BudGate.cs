@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A closed bud, 4 wide and 26 high, that stands on the ground. Activated, it is open.
+/// A closed bud, 4 wide and 26 high, that stands on the ground and gives no hold. Activated, it is open.
 public static class BudGate
 {
     const float Width = 4, Height = 26, Time = 0.6f;        // seconds
@@ -15,7 +15,7 @@ public static class BudGate
     static SceneObject Make(bool startsOpen)
     {
         var gate = Template("BudGate")
-            .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<BoxCollider>(c => (c.size, c.offset) = (new(Width, Height), new(0, Height / 2))))
+            .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(Width, Height), new(0, Height / 2))))
             .Child("Pollen", o => o.At(0, 8, -0.2f).Cloud(9, size: 2.6f).Pieces("effects/leaf-2", 8, size: 1.1f).Off())
             .Child("Calyx", o => o.At(0, 0, 0.5f).Scaled(0.8f, 0.8f).Drawn("finds/calyx"));
         foreach (var (place, petal) in petals.Index())

@@ -6,8 +6,8 @@ namespace Brondelix.Content;
 /// It burns for good, or for the seconds in `burns`: one figure, or one for a hero alone, for two, and for more. Then it gutters and goes out.
 public sealed class DarkLantern
 {
-    const float Size = 0.8f, Middle = -2.3f;        // units from its top
-    const float PostHeight = 5;                     // units from the ground to its middle
+    const float Size = 0.95f, Middle = -2.7f;        // units from its top
+    const float PostHeight = 5.5f;                     // units from the ground to its middle
     const float Gutters = 2;                        // seconds before it goes out
 
     /// By its top, where it hangs.
@@ -35,7 +35,7 @@ public sealed class DarkLantern
     public static DarkLantern OnPost(float x, float ground, params float[] burns)
     {
         var lantern = new DarkLantern(x, ground + PostHeight, burns);
-        lantern.Object.Child("Post", o => o.At(-2.3f, Middle - PostHeight - 0.2f, 0.4f).Scaled(0.74f, 0.74f).Drawn("souls/post"));
+        lantern.Object.Child("Post", o => o.At(-2.6f, Middle - PostHeight - 0.2f, 0.4f).Scaled(0.82f, 0.82f).Drawn("souls/post"));
         return lantern;
     }
 
@@ -65,10 +65,14 @@ public sealed class DarkLantern
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, Middle - 1), true))     // down to where a low thrust goes
         .Child("Husk", husk => husk.At(0, 0, 0.3f).Scaled(Size, Size)
             .Child("Glow", o => o.At(0, Middle / Size, 0.01f).Scaled(0, 0).Glows())
-            .Child("Asleep", o => o.Drawn("finds/lantern-asleep"))
+            .Child("Asleep", asleep => asleep.Drawn("finds/lantern-asleep").With<Sway>(s => (s.degrees, s.seconds) = (7, 2.2f))
+                .Child("Halo", o => o.At(0, Middle / Size, 0.005f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = Breathing)))
             .Child("Yawning", o => o.Drawn("finds/lantern-yawning").Off())
             .Child("Awake", o => o.Drawn("finds/lantern-awake").Off()))
         .Child("Spark", o => o.At(0, Middle, -0.2f).Flare("spark", 5).Off());
+
+    // It asks to be struck.
+    static ObjectClip Breathing => new ObjectClip("Breathe", 1.6f, true).Scale("", (0, 0.85f, 0.85f), (0.8f, 1.1f, 1.1f), (1.6f, 0.85f, 0.85f));
 
     static ObjectClip Lighting => new ObjectClip("On", 1.6f)
         .Switch("Spark", (0, true), (0.4f, false)).Switch("Husk/Asleep", (0, false))

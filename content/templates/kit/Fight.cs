@@ -36,6 +36,7 @@ public sealed class Fight
 
         foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));
         Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(OnGround(Middle))).Then(ReturnInside());
+        Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
         Rages.Then(Sound(Sounding.Music.FightBegins));
         Won.Then(Sound(Sounding.Music.FightWon));

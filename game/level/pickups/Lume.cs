@@ -74,6 +74,9 @@ public class Lume : Behaviour, IFxReferences, IChecked
         if (way.Length() < distanceToFade) FadeOut();
     }
 
+    /// It is his, whoever else is nearer.
+    public void FlyTo(Custom2DController hero) => closestPlayerController = hero;
+
     /// The nearest, dead or alive. One that is under way and finds none ends.
     public void GetBestPlayer()
     {

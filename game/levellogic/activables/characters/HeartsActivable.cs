@@ -11,6 +11,11 @@ public class HeartsActivable : Activable, IFxReferences
     public override void Activate()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && !hero.IsDead && hero.HealthManager.CurrentLifeRatio < below) FxSpawner.SpawnFx(heart, hero.GetPosition() + Overhead, null);
+            if (hero != null && !hero.IsDead && hero.HealthManager.CurrentLifeRatio < below) Drop(hero);
     }
+
+    void Drop(Custom2DController hero) => FxSpawner.SpawnFx(heart, hero.GetPosition() + Overhead, effect =>
+    {
+        if (effect != null && effect.Get<Lume>().Is(out var lume)) lume.FlyTo(hero);
+    });
 }

@@ -18,6 +18,7 @@ public abstract class LevelPart(string sceneName) : ContentPart
         Make();
         if (Finds.In(sceneName) is null) return;
         CheckPoints.Check(sceneName, Scenes.FindAll<CheckPoint>(true));
+        Foes.Check(sceneName);
         PipTrail.Check(sceneName, Scenes.FindAll<CoinCollectible>(true));
     });
 

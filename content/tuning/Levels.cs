@@ -25,6 +25,7 @@ public sealed class Levels : ContentPart
         set?.Invoke(level);
         descriptors.levels.Add(new(scene, level));
         var map = new PerMapData(scene) { levelType = type, playerType = type == LevelType.Menu ? PlayerSubType.None : PlayerSubType.Normal };
+        map.enemiesPerMap.objects = Foes.Pools(scene);
         load?.Invoke(map);
         loads.allMapping.Add(map);
     }

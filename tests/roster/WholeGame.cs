@@ -91,7 +91,7 @@ public class WholeGame : FlowTest
     {
         Boot();
         Enter("Orchard");
-        Living[0].SetPosition(LevelPart.World(212, 38).At(0));
+        Living[0].SetPosition(LevelPart.World(216, 38).At(0));
         GameLoop.RunFor(0.5);
         BeatAllFourHeroes();
         GameLoop.RunFor(3.9);
@@ -100,7 +100,7 @@ public class WholeGame : FlowTest
         Assert.True(ScenesLoader.LoadingInProgress);
         Arrive("Orchard");
         GameLoop.RunFor(1);
-        Assert.Equal(212, Assert.Single(Living).GetPosition().X, 1f);
+        Assert.Equal(216, Assert.Single(Living).GetPosition().X, 1f);
         Assert.True(PlayerCamera.IsInCamera(Living[0].GetPosition()));
         Assert.All(PlayerNetSpawner.availablePlayers, hero => Assert.Equal(1, hero.spawningInfo.lastLifeRatio));
 

@@ -11,7 +11,7 @@ public static class Foes
     public static PooledObjectInfo[] Pools(string level) =>
         [.. ofLevel.GetValueOrDefault(level, []).Select(each => new PooledObjectInfo(Creatures.Reference(each.creature).bundleName, each.ready))];
 
-    /// Loading ends by dropping the frames of all creatures that the level doesn't list: such a one would be invisible.
+    /// One that isn't listed would be loaded in the middle of a fight.
     public static void Check(string level)
     {
         var placed = Scenes.FindAll<AI2DController>(true).Select(foe => foe.Name.ToLowerInvariant());

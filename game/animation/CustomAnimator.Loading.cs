@@ -37,6 +37,10 @@ public partial class CustomAnimator
         foreach (var animator in AnimatorsOf(go)) animator.UnFillAnimData();
     }
 
+    /// Whether somebody in a scene shows a skeleton of this template.
+    public static bool IsShown(SceneObject template) =>
+        AnimatorsOf(template).Exists(own => Scenes.FindAll<CustomAnimator>().Any(shown => shown.skeletonDataAssetName == own.skeletonDataAssetName));
+
     public void Sync_FillAnimData()
     {
         if (skeletonDataAssetName == "") return;

@@ -24,6 +24,9 @@ public sealed partial class Orchard
         Bather(462.5f, Floor(462.5f), lanterns[454].IsLit);
 
         foreach (var (x, twisted) in new[] { (428f, true), (446, false), (466, true), (485, false) }) Grow(x, 2.5f, twisted, flip: x > 450, storeys: 3);
+        Bare(406, 424);
+        Bare(431, 479);
+        Bare(484, 506);
         Darkness(404, 520, top: 64, [.. lanterns.Values]);
     }
 

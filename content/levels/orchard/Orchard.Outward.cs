@@ -24,6 +24,7 @@ public sealed partial class Orchard
         Grow(34, 4.5f, twisted: true).Bough(13, -1).Lantern(-15).Lantern(16, 3);
         Door(-46, 1.5f);
         WashingLine(-25, 14);
+        Bare(38, 82);
         Hints.At(Hints.Run, Start - 4, 0, width: 8);
         Hints.At(Hints.Strike, 30, 4);
         pips.Arc(3, (-10, 0), (0, 0)).Jump(5, 5, 1.5f);
@@ -39,6 +40,7 @@ public sealed partial class Orchard
         Hints.At(Hints.Jump, 60, -6);
         foreach (var (fry, x) in new[] { ("Fry", 66f), ("FryStriped", 69), ("FryDotted", 72) }) Sleepers.At(fry, x, -6, wakesWithin: 8);
         Sleepers.At("Beetle", 117, 14.5f);
+        Bare(111, 176);
         pips.Arc(3, (63, -5), (71, -5), rise: 2).Arc(2, (94, 5), (101, 9), rise: 2).Arc(2, (107, 12), (112, 16), rise: 1).Large(84, 19);
     }
 
@@ -81,6 +83,7 @@ public sealed partial class Orchard
         pips.Arc(6, (198.5f, 16), (198.5f, 36)).Large(x, top + 3.5f);
         Put(Pickups.Key(1), 208, 40.5f);
         Heroes.Lantern(1, World(216, 37));
+        Bare(204, 244);
     }
 
     // Who doesn't make it has the valley to himself, and what lies there.
@@ -92,6 +95,7 @@ public sealed partial class Orchard
         foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(Floor(x) - 0.3f), 1.05f, flip);
         foreach (float x in new[] { 257, 262, 267 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
         Zone("Under the web", 260, 3, 16, 8).With<HintTrigger>(t => t.hintID = Hints.StrikeUp);
+        Bare(250, 290);
         Sleepers.At("Snail", 283, Floor(283), wakesWithin: 9);
         back.Put("things/den", X(235), Y(1.2f));
         Put(Pickups.Playbill(1), 235, 5);

@@ -12,6 +12,7 @@ public sealed partial class Orchard
         Door(home - 1, 12);
         When(Reached(Zone("Porch", 312, 40, 30, 60))).Then(AuntsWindow(home, 28.5f)).Then(Dialogs.Told(Dialogs.Soup), after: 0.4f);
         Soup(331, 12.4f);
+        Bare(310, 338);
 
         Grow(left + 3, 13, twisted: true, storeys: 3).Lantern(15, 3);
         Grow(right - 5, 13, twisted: true, flip: true, storeys: 3).Lantern(-14, 3);

@@ -71,10 +71,11 @@ public partial class AssetBundleCustomManager
         }
     }
 
-    // A ghost only borrows the frames of a hero, who needs them still.
+    // A ghost only borrows the frames of a hero, who needs them still; a creature of the last level may walk over the loading screen.
     static void Forget(CustomAssetBundle_Prefab bundle)
     {
-        if (bundle.Content != null && bundle.Content.Get<TimeGhost>() == null) CustomAnimator.UnFillAnimationData(bundle.Content);
+        if (bundle.Content != null && bundle.Content.Get<TimeGhost>() == null && !CustomAnimator.IsShown(bundle.Content))
+            CustomAnimator.UnFillAnimationData(bundle.Content);
         s_LoadedPrefabs.Remove(bundle);
     }
 

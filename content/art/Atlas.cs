@@ -19,7 +19,7 @@ sealed class Atlas
     public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];
-        var packed = Pack.Cached(Pack.HashOf(["atlas 2", .. files, .. alsoFrom]), () => Paint(folders, read));
+        var packed = Pack.Cached(Pack.HashOf(["atlas 3", .. files, .. alsoFrom]), () => Paint(folders, read));
         using var reader = new BinaryReader(new MemoryStream(packed));
         for (int i = reader.ReadInt32(); i > 0; i--)
             Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true });
@@ -60,34 +60,33 @@ sealed class Atlas
         return stream.ToArray();
     }
 
-    // Tall ones first, in rows. One that tiles, or is too large for a page, gets its own.
+    // Tall ones first, each as high up on the first page as it can. One that tiles, or is too large for a page, gets its own.
     static ((int page, int x, int y)[] places, List<SKSizeI> pages) Arrange(Drawing[] drawings)
     {
         var places = new (int page, int x, int y)[drawings.Length];
         var pages = new List<SKSizeI>();
-        int current = -1, x = 0, y = 0, row = 0;
+        var rooms = new List<PageRoom>();
         foreach (int i in Enumerable.Range(0, drawings.Length).OrderByDescending(i => drawings[i].Height).ThenBy(i => i))
         {
             int width = drawings[i].Picture.Width, height = drawings[i].Picture.Height;
-            if (drawings[i].Tiles || width > PageSize || height > PageSize)
-            {
-                places[i] = (pages.Count, 0, 0);
-                pages.Add(new(width, height));
-                continue;
-            }
-            if (x + width > PageSize) (x, y, row) = (0, y + row, 0);
-            if (current < 0 || y + height > PageSize)
-            {
-                current = pages.Count;
-                pages.Add(new(PageSize, 0));
-                (x, y, row) = (0, 0, 0);
-            }
-            places[i] = (current, x, y);
-            x += width;
-            row = Math.Max(row, height);
-            pages[current] = new(PageSize, Math.Max(pages[current].Height, y + height));
+            bool isAlone = drawings[i].Tiles || width > PageSize || height > PageSize;
+            var (page, x, y) = places[i] = isAlone ? (Open(0), 0, 0) : PlaceFor(width, height);
+            pages[page] = new(Math.Max(pages[page].Width, x + width), Math.Max(pages[page].Height, y + height));
         }
         return (places, pages);
+
+        int Open(int size)
+        {
+            rooms.Add(new(size));
+            pages.Add(SKSizeI.Empty);
+            return pages.Count - 1;
+        }
+
+        (int, int, int) PlaceFor(int width, int height)
+        {
+            for (int page = 0; ; page++)
+                if (rooms[page < rooms.Count ? page : Open(PageSize)].Take(width, height) is { } at) return (page, at.X, at.Y);
+        }
     }
 
     static byte[] PaintPage(int page, SKSizeI size, Drawing[] drawings, (int page, int x, int y)[] places)

@@ -1,0 +1,27 @@
+using SkiaSharp;
+
+namespace Brondelix.Content;
+
+/// What is still free of a page of an atlas, as all the largest rectangles that fit in. They may overlap.
+public sealed class PageRoom(int size)
+{
+    List<SKRectI> free = [new(0, 0, size, size)];
+
+    /// The highest place where it fits, which is taken then. Null when there is none.
+    public SKPointI? Take(int width, int height)
+    {
+        var fitting = free.Where(room => room.Width >= width && room.Height >= height).OrderBy(room => room.Top).ThenBy(room => room.Left).ToList();
+        if (fitting is not [var best, ..]) return null;
+        var taken = SKRectI.Create(best.Left, best.Top, width, height);
+        var pieces = free.SelectMany(room => Around(taken, room)).Distinct().ToList();
+        free = pieces.FindAll(piece => !pieces.Exists(other => other != piece && other.Contains(piece)));
+        return taken.Location;
+    }
+
+    static IEnumerable<SKRectI> Around(SKRectI taken, SKRectI room)
+    {
+        if (!room.IntersectsWith(taken)) return [room];
+        SKRectI[] sides = [room with { Right = taken.Left }, room with { Left = taken.Right }, room with { Bottom = taken.Top }, room with { Top = taken.Bottom }];
+        return sides.Where(side => side is { Width: > 0, Height: > 0 });
+    }
+}

@@ -4,11 +4,23 @@ public class HintTrigger : Behaviour
     [Needed] public string hintID = "";
     public float duration = 4;                      // seconds
     public bool hideWhenLeavingTrigger = true;
-    public bool triggerOnlyOnce = true;
+    public bool triggerOnlyOnce = true;             // in a visit of the level, however often it is loaded again
 
+    static readonly HashSet<(string scene, string hint, Vector3 place)> told = new();
+
+    (string, string, Vector3) identity;
     bool activated;
     Custom2DController lastController;
     Routine showing;
+
+    /// A new visit begins.
+    public static void ForgetAll() => told.Clear();
+
+    public override void OnStart()
+    {
+        identity = (Object.Scene.Name, hintID, Transform.Position);
+        if (triggerOnlyOnce && told.Contains(identity)) (activated, Enabled) = (true, false);
+    }
 
     public override void OnTriggerEnter(Contact contact)
     {
@@ -21,7 +33,9 @@ public class HintTrigger : Behaviour
     IEnumerator<Wait> Show(InputPlayer reader)
     {
         while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;
-        if (PlayerUI.Current.Is(out var hud)) hud.ApplyHint(hintID, duration, reader);
+        if (!PlayerUI.Current.Is(out var hud)) yield break;
+        hud.ApplyHint(hintID, duration, reader);
+        if (hud.HintActive) told.Add(identity);
     }
 
     public override void OnTriggerExit(Contact contact)

@@ -6,6 +6,30 @@ public class StoryInTheGame : LevelEndTest
     static PlayerUI Hud => PlayerUI.Current;
 
     [Fact]
+    public void AZoneTeachesOnceInAVisitHoweverOftenTheLevelIsLoaded()
+    {
+        Boot();
+        Visit("Meadow");
+        Assert.True(ZoneTeaches());
+        PlayerNetSpawner.LoadLastCheckPoint();
+        GameLoop.Frames(2);
+        Arrive("Meadow");
+        GameLoop.RunFor(1.5);
+        Assert.False(ZoneTeaches());
+        Visit("Meadow");
+        Assert.True(ZoneTeaches());
+
+        static bool ZoneTeaches()
+        {
+            var zone = Hints.At(Hints.Dash, 0, 0, width: 20);
+            GameLoop.Frames(2);
+            Hero.SetPosition(zone.Transform.Position);
+            GameLoop.RunFor(0.3);
+            return Hud.HintActive && Hud.hintText.lastHint.Name == Hints.Dash;
+        }
+    }
+
+    [Fact]
     public void ALevelTellsItsNameAndWhoSkipsItLeavesNothingToldBehind()
     {
         Boot();

@@ -68,19 +68,9 @@ public partial class PlayerUI
     /// For a card that doesn't fade by itself.
     public IEnumerator<Wait> ShowThenHideName(CanvasGroup group, float overrideRemainTime)
     {
-        yield return Wait.For(FadeName(group, 0, 1));
+        yield return Wait.For(TavikAnimation.FadeAlpha(group, 0, 1, NameFadeTime));
         if (group != null) yield return Wait.Seconds(overrideRemainTime);
-        yield return Wait.For(FadeName(group, 1, 0));
+        yield return Wait.For(TavikAnimation.FadeAlpha(group, 1, 0, NameFadeTime));
         if (group != null) ReleaseCard(group.Transform.Root.Object);
-    }
-
-    static IEnumerator<Wait> FadeName(CanvasGroup group, float from, float to)
-    {
-        for (float time = 0; time < NameFadeTime && group != null; time += Clock.Delta)
-        {
-            group.alpha = Blend(from, to, time / NameFadeTime);
-            yield return Wait.NextFrame;
-        }
-        if (group != null) group.alpha = to;
     }
 }

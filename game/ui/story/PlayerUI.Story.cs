@@ -15,8 +15,8 @@ public partial class PlayerUI
     /// From the moment in which one is asked for.
     public bool HintActive => hintText != null && (hintText.HintInProgress || hintText.IsComing);
 
-    /// Nothing else is being told.
-    public bool IsFree => !DialogActive && !HintActive && panelNameInstance == null && !bossLifeBarActivated;
+    /// Nothing else is being told: a hint that comes only once in a save would be seen.
+    public bool IsFree => !CinematicManager.isInCinematic && !DialogActive && !HintActive && panelNameInstance == null && !bossLifeBarActivated;
 
     void StartStory()
     {
@@ -80,7 +80,7 @@ public partial class PlayerUI
     {
         if (!Current.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
         hud.ApplyHint(hints.firstDeathTutorial, 0);
-        return hud.HintActive;
+        return true;
     }
 
     public static void RemoveFirstDeathHint()

@@ -27,6 +27,44 @@ public class Announcing : StoryTest
     }
 
     [Fact]
+    public void ACardThatIsFadedFromOutsideComesStaysAndIsReleased()
+    {
+        Hud.SetLevelName("Here");
+        var group = Hud.panelNameCanvasGroup;
+        Hud.Run(Hud.ShowThenHideName(group, 0.5f));
+        foreach (var (seconds, alpha) in new[] { (0.5f, 0.5f), (0.75f, 1), (0.75f, 0.5f), (0.7f, 0) })
+        {
+            Wait(seconds);
+            Assert.Equal(alpha, group.alpha, 0.1f);
+        }
+        Assert.True(!group.Object.Active && Hud.panelNameInstance == null);
+    }
+
+    [Fact]
+    public void ALevelWithoutANameComplainsOnlyWhenOneIsAskedFor()
+    {
+        var level = GlobalGameplayManager.singleton.adventureBehavior.CurrentLevelDescriptor;
+        (level.inGameLevelName, level.displayLevelNameOnLaunch) = ("", false);
+        Hud.DisplayLevelName(false);
+        Assert.Empty(Errors);
+        Hud.DisplayLevelName(true);
+        Assert.Collection(Errors, line => Assert.Contains("Can't find levelname", line), line => Assert.Contains("Something null", line));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void APopUpWithoutItsFacesOpensAllTheSameAndIsFreed()
+    {
+        var box = PopUps.popUpList[PopUps.OpenPopUpDialog(new() { name = "Lost", localizeId = "PopUps/Test", bundle = "Nowhere" }, new Vector2(30, 40), PopUpDialogUI.PopUpAnimationType.CustomPosition, 1)];
+        Wait(0.5f);
+        Assert.Equal((1, new Vector3(30, 40, 0)), (CanvasGroup.AlphaOf(box.portrait.Object), box.Transform.LocalPosition));
+        Wait(1);
+        Assert.True(!box.Open && PopUps.LoadedBundle.Count == 0);
+        Assert.Contains("PopUpDialogUI : No Bundle found for Lost data.", Errors);
+        Errors.Clear();
+    }
+
+    [Fact]
     public void ABannerThatIsAskedForAsItLeavesBeginsAnew()
     {
         var banner = Hud.keyUnlockAnimator;

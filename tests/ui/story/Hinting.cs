@@ -76,13 +76,25 @@ public class Hinting : StoryTest
     {
         Wait(5);
         CinematicManager.isInCinematic = true;
-        Assert.False(PlayerUI.TryFirstDeathHint());
+        Hud.PowerUpTutorialCheck();
+        Assert.False(PlayerUI.TryFirstDeathHint() || SaveManager.GetSavedData().savedGameValues.alreadyDisplayedPowerUpTutorial);
         CinematicManager.isInCinematic = false;
         Hero.HealthManager.SetLifeTo(0);
         Wait(2.1f);
         Hands.Tap(KeyCode.Space);
         Until(() => Shown == Hints.Death, 10);
         Assert.True(SaveManager.GetSavedData().savedGameValues.alreadyDisplayedDeathTutorial);
+    }
+
+    [Fact]
+    public void AHintStandsOverADialogAndBothOverTheBossBar()
+    {
+        Hud.ApplyHint(Hints.Glide, 0);
+        Hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
+        DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
+        Wait(1);
+        Assert.True(Hands.On(Box.backgroundTransform, y: 0).Y > Hands.On(Hud.storyText, y: 1).Y);
+        Assert.True(Hands.On(Hud.storyText, y: 0).Y > Hands.On(Hud.bossLifeBarInfo.portrait.title, y: 1).Y);
     }
 
     [Fact]

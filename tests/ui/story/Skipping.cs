@@ -103,6 +103,23 @@ public class Skipping() : StoryTest("Orchard")
     }
 
     [Fact]
+    public void YestinTossesACoin()
+    {
+        Dialog.Object.Active = true;
+        Wait(0.7f);
+        var asked = new HashSet<string>();
+        for (int toss = 0; toss < 12; toss++)
+        {
+            Hands.Tap(KeyCode.J);
+            var window = Dialog.characterButtons[1].confirmWndComp;
+            asked.Add(window.titleText.Get<LocalizedText>().Term);
+            window.CancelButtonDown();
+            GameLoop.Frames(2);
+        }
+        Assert.True(asked.SetEquals([GlobalParam.SkipDialogsDatas.skipConfirmationTitle, GlobalParam.SkipDialogsDatas.continueConfirmationTitle]));
+    }
+
+    [Fact]
     public void AClickOnAHeroIsNoAttack()
     {
         Adventure.CurrentLevelDescriptor.levelName = "HedgeBoss";

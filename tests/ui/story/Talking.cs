@@ -47,6 +47,44 @@ public class Talking : StoryTest
     }
 
     [Fact]
+    public void AFingerGoesOnAndFastForwardRunsThrough()
+    {
+        Say(true, null, "Soup1", "Soup2", "Soup3");
+        Wait(3);
+        Hands.Stroke(byFinger: true, Screen.Size / 2);
+        Wait(3);
+        Assert.Equal("Dialogs/Soup2", Line);
+        CinematicManager.IsSkippingCine = true;
+        Until(() => !Hud.DialogActive, 2);
+    }
+
+    [Theory]
+    [InlineData(KeyCode.Enter)]
+    [InlineData(KeyCode.Backspace)]
+    public void ThePressThatClosesThePauseLeavesTheLineStanding(KeyCode key)
+    {
+        Say(true, null, "Soup1", "Soup2");
+        Wait(3);
+        Hands.Tap(KeyCode.Escape);
+        Wait(0.5f);
+        Hands.Tap(key);
+        Wait(0.5f);
+        Assert.Equal((false, "Dialogs/Soup1"), (PauseManager.IsPaused, Line));
+    }
+
+    [Fact]
+    public void ALineWhoseBundleIsMissingIsToldWithItsOwnPicture()
+    {
+        var line = GlobalParam.DialogList.GetDialog("Soup2");
+        line.portraitBundleName = "Nowhere";
+        Say(true, null, "Soup2");
+        Wait(1);
+        Assert.Equal(("Borrak", 1), (Face, Box.portraitRef.Get<Image>().color.A));
+        Assert.NotEmpty(Errors);
+        Errors.Clear();
+    }
+
+    [Fact]
     public void ADialogThatBeginsWhileTheLastOneFadesIsSeen()
     {
         Say(true, null, "Soup1");

@@ -12,7 +12,7 @@ public static class BossBar
         rising.Pales(-20, -100, Width + 20, 140);
         rising.Strip("hud/boss-tube", 40, -38, Width - 40, 72);
         var inside = rising.Hook("Inside", 86, -10, Width - 86 - 62, 20);       // the last drop lies behind the bramble
-        Image lost = inside.Filled("hud/juice-lost", lastDrop: 0.07f), life = inside.Filled("hud/juice-boss", lastDrop: 0.07f);
+        Image lost = inside.Lost(lastDrop: 0.07f), life = inside.Filled("hud/juice-boss", lastDrop: 0.07f);
         var title = rising.Hook("Name", 118, -60, Width - 180, 44).LightWords(null, 32, TextSide.Left).Get<Text>();
 
         var head = rising.Hook("Portrait", 50, -24);

@@ -67,7 +67,7 @@ public static class HeroPanels
     {
         (panel.lifeBarHandler, panel.lifeBar) = (holder, holder.Strip("hud/tube", 32, 48, 128, 30));
         var inside = panel.lifeBar.Inside();
-        panel.hitBarImg = inside.Filled("hud/juice-lost", Empty);
+        panel.hitBarImg = inside.Lost(Empty);
         (panel.lifeBarHit, panel.lifeBarImg) = (panel.hitBarImg.Box, inside.Filled("hud/juice-life", Empty));
         panel.lifeBarDamageObject = inside.Part("Flash").Stretched("hud/juice-lost").Tuned<Image>(i => i.color.A = 0);
     }

@@ -33,6 +33,10 @@ static class Hooks
         return image;
     }
 
+    /// Life that was just lost: it can fade.
+    public static Image Lost(this SceneObject inside, float emptyAt = 0, float lastDrop = 0.16f) =>
+        inside.Filled("hud/juice-lost", emptyAt, lastDrop).Object.With<CanvasGroup>().Get<Image>();
+
     /// Plays a clip in the time of play whenever it appears.
     public static SceneObject Moves(this SceneObject o, Clip clip) => o.With<ClipPlayer>(p => p.clip = clip);
 

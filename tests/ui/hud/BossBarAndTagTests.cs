@@ -20,7 +20,30 @@ public class BossBarAndTagTests : RosterTest
         Wait(0.9f);
         Assert.Equal((0.4f, 1, GlobalGameParam.singleton.bossLifeBarAllyColor), (Bar.colorChange.fillAmount, Bar.hitGauge.fillAmount, Bar.colorChange.color));
         Wait(0.4f);
-        Assert.Equal(0.4f, Bar.hitGauge.fillAmount);
+        Assert.Equal((0.4f, 0), (Bar.hitGauge.fillAmount, CanvasGroup.AlphaOf(Bar.hitGauge.Object)));
+    }
+
+    [Fact]
+    public void AMalusCanGrowOverASecond()
+    {
+        Hud.Run(Bar.EffectiveApplyLifeMalus(0.3f));
+        Wait(0.5f);
+        Assert.Equal(0.15f, Bar.LifeMalusRatio, 0.02f);
+        Wait(0.6f);
+        Assert.Equal(0.3f, Bar.LifeMalusRatio);
+    }
+
+    [Fact]
+    public void TheOilShakesEachTimeThatALanternRefuses()
+    {
+        var paper = Hud.checkpointInfo.anim.Transform.Child(0);
+        for (int time = 0; time < 2; time++)
+        {
+            Hud.SetCheckpointNotUsable();
+            Until(() => MathF.Abs(MathF.Sin(float.DegreesToRadians(paper.LocalAngle))) > 0.08f, 0.2f);
+            Wait(0.6f);
+            Assert.Equal(0, paper.LocalAngle, 0.01f);
+        }
     }
 
     [Fact]

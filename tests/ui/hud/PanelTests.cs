@@ -26,9 +26,13 @@ public class PanelTests : RosterTest
         Assert.Equal((0.6f, 1), LifeAndLost(Rasko));
         Wait(0.2f);
         Assert.InRange(Shown(Panel(Rasko).hitBarImg), 0.65f, 0.95f);
+        Assert.InRange(CanvasGroup.AlphaOf(Panel(Rasko).hitBarImg.Object), 0.1f, 0.95f);
         Wait(0.2f);
         Assert.Equal((0.6f, 0.6f), LifeAndLost(Rasko));
         Assert.Equal(0.8f, Panel(Rasko).lifeBarImg.fillAmount, 3);
+        SetLife(0, 0.5f);
+        Wait(0.1f);
+        Assert.Equal(1, CanvasGroup.AlphaOf(Panel(Rasko).hitBarImg.Object));
     }
 
     [Fact]

@@ -5,6 +5,8 @@ public partial class PlayerUI
 
     public BossLifeBarInfo bossLifeBarInfo = new();
 
+    [Runtime] public float initialBossLifeBarWidth;
+
     Routine bossLifeBarAppear;
 
     public bool bossLifeBarActivated { get; set; }

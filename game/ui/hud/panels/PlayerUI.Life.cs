@@ -1,6 +1,6 @@
 using static PlayerUIData;
 
-// Life shrinks at once; what was lost stays a moment, and slides after it.
+// Life shrinks at once; what was lost stays a moment, and fades as it slides after it.
 public partial class PlayerUI
 {
     const float LostStays = 1, LostSlides = 0.25f;              // seconds
@@ -38,26 +38,34 @@ public partial class PlayerUI
     {
         running.Stop();
         if (lost == null) return;
-        lost.fillAmount = float.Max(lost.fillAmount, from);
+        ShowLost(lost, float.Max(lost.fillAmount, from), gone: 0);
         running = Run(UpdateHitLifeBar(LostStays, to, LostSlides, lost));
     }
 
+    // By its group: the image's own alpha belongs to the fades of the boss's bar.
+    static void ShowLost(Image lost, float fill, float gone)
+    {
+        lost.fillAmount = fill;
+        if (lost.Get<CanvasGroup>().Is(out var group)) group.alpha = 1 - gone * gone;
+    }
+
     public static IEnumerator<Wait> UpdateHitLifeBar(float firstWaitTime, float desiredFillAmount, float timeToGoToDesiredWidth, Image toChange) =>
-        Slide(toChange, static image => image.fillAmount, static (image, fill) => image.fillAmount = fill, firstWaitTime, desiredFillAmount, timeToGoToDesiredWidth);
+        Slide(toChange, static image => image.fillAmount, ShowLost, firstWaitTime, desiredFillAmount, timeToGoToDesiredWidth);
 
     public static IEnumerator<Wait> UpdateHitLifeBarScale(float firstWaitTime, float desiredScale, float timeToGoToDesired, Transform toChange) =>
-        Slide(toChange, static bar => bar.LocalScale.X, SetLength, firstWaitTime, desiredScale, timeToGoToDesired);
+        Slide(toChange, static bar => bar.LocalScale.X, static (bar, scale, _) => SetLength(bar, scale), firstWaitTime, desiredScale, timeToGoToDesired);
 
-    static IEnumerator<Wait> Slide<T>(T gauge, Func<T, float> read, Action<T, float> write, float wait, float goal, float seconds) where T : EngineObject
+    // `write` gets the value, and the share of the way that is gone.
+    static IEnumerator<Wait> Slide<T>(T gauge, Func<T, float> read, Action<T, float, float> write, float wait, float goal, float seconds) where T : EngineObject
     {
         yield return Wait.Seconds(wait);
         float start = gauge != null ? read(gauge) : 0;
         for (float time = 0; time < seconds && gauge != null; time += Clock.Delta)
         {
-            write(gauge, Blend(start, goal, time / seconds));
+            write(gauge, Blend(start, goal, time / seconds), time / seconds);
             yield return Wait.NextFrame;
         }
-        if (gauge != null) write(gauge, goal);
+        if (gauge != null) write(gauge, goal, 1);
     }
 
     public void LifeGain(int index) => ShowGain(playerUIFxToSpawn.lifeFx, Panel(index)?.lifeBar);

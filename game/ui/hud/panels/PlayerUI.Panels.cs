@@ -10,6 +10,8 @@ public partial class PlayerUI
     public SceneObject playerIcon;                              // a template: "P" and a number
     public SceneObject mobileDeathArtSetting;                   // the look of a level in which nobody stands
 
+    [Runtime] public readonly List<bool> choosed = new();       // by hero: the last refresh found somebody on his panel
+
     readonly List<Vector2> portraitPositions = new();
     float topPortraitScale = 1, otherPortraitScale = 1;
 
@@ -34,6 +36,7 @@ public partial class PlayerUI
         FollowWithControlButton(playerUIData[0]);
         InitSprites();
         teamAttackData.Init();
+        if (bossLifeBarInfo.lifeTransform != null) initialBossLifeBarWidth = bossLifeBarInfo.lifeTransform.Get<CanvasRect>().Width;
         for (int slot = 0; slot < controllerUIData.Length; slot++) controllerUIData[slot].Init(slot, playerIcon, Transform);
         if (playerInfo != null) Run(RefreshAndInitPlayerInfoPosition());
     }
@@ -108,11 +111,14 @@ public partial class PlayerUI
 
     public static void PlayerUIUpdate(bool forceVisibility, bool reinitPlayerInfoPos)
     {
+        if (instance == null) return;
         if (forceVisibility) SetPlayerInfoVisibility(true, false);
+        instance.choosed.Clear();
         for (int index = 0; index < Panels.Length; index++)
         {
             var character = CharacterOn(index);
             bool isChosen = PanelsFollowHeroes ? FollowHero(index, character) : FollowSlot(index, character);
+            instance.choosed.Add(isChosen);
             EnablePowerUpBar(isChosen, index);
             if (character == null || !character.IsDead) Show(SignsOf(index)?.livesInstance, false);
             if (reinitPlayerInfoPos && Panels[index].portrait.Is(out var portrait)) portrait.color = Color.White.WithAlpha(portrait.color.A);

@@ -31,6 +31,8 @@ public class PlayerUIData
     [Runtime] public bool selectable = true, choosed, prechoosed, dead, comboMeterHidden = true;
     [Runtime] public float lastLifeRatio, initialLifeBarWidth, initialPowerUpWidth;
     [Runtime] public Routine deadRoutine, notDeadRoutine, lifeBarHitoutine, fadeComboMeterCoroutine;
+    [Runtime] public Routine preChoosedCoroutine, preChoosedCoroutineBis;       // blinks that others may give the button and the portrait
+    [Runtime] public Routine lifeBarDamageObjectRoutine;        // what others do with the flash: it yields to a new one
     [Runtime] public Routine nextMark;                          // will show him as chosen, or as free
     [Runtime] public bool isNextMarkChosen;
 
@@ -41,7 +43,7 @@ public class PlayerUIData
 
     Routine respawnFeedbackCoroutine, shakeNoMana, lifeBarDamageObjectFlashingRoutine;
     Image lifeBarDamageImg;
-    Vector3 initialGameObjectHandlerPosition;
+    Vector3 initialGameObjectHandlerPosition;                   // on the string, which moves
     bool init;
 
     public void Init()
@@ -56,12 +58,12 @@ public class PlayerUIData
 
     public void SetInitialHandlerPosition()
     {
-        if (gameObjectHandler != null) initialGameObjectHandlerPosition = gameObjectHandler.Transform.Position;
+        if (gameObjectHandler != null) initialGameObjectHandlerPosition = gameObjectHandler.Transform.LocalPosition;
     }
 
     public void ReinitPosition()
     {
-        if (init && gameObjectHandler != null) gameObjectHandler.Transform.Position = initialGameObjectHandlerPosition;
+        if (init && gameObjectHandler != null) gameObjectHandler.Transform.LocalPosition = initialGameObjectHandlerPosition;
     }
 
     public void DoAction(PlayerUIData_Acion action)
@@ -77,6 +79,7 @@ public class PlayerUIData
                 break;
             case PlayerUIData_Acion.NotSelectable:
                 choosed = prechoosed = false;
+                StopPreChoosedCoroutine();
                 Show(PortraitAndGaugesHandler, false);
                 StopRespawnFeedbackCoroutine();
                 break;
@@ -92,6 +95,7 @@ public class PlayerUIData
     void ShowChosen(bool chosen)
     {
         (choosed, prechoosed) = (chosen, false);
+        StopPreChoosedCoroutine();
         Show(PortraitAndGaugesHandler, true);
         Show(changePlayerButton, false);
         Show(lifeBarHandler, chosen);
@@ -129,6 +133,20 @@ public class PlayerUIData
         respawnFeedbackCoroutine = PlayerUI.Current.Run(TavikAnimation.SwitchSmoothBetweenColors(light, light.color.WithAlpha(1), light.color.WithAlpha(0), BlinkTime, LongestBlink, true));
     }
 
+    public void StopPreChoosedCoroutine()
+    {
+        StopBlink(ref preChoosedCoroutine, changePlayerButton);
+        StopBlink(ref preChoosedCoroutineBis, portrait);
+    }
+
+    static void StopBlink(ref Routine blink, Image image)
+    {
+        if (!blink.IsSet) return;
+        blink.Stop();
+        blink = default;
+        if (image != null) image.color = Color.White;
+    }
+
     public void StopRespawnFeedbackCoroutine()
     {
         respawnFeedbackCoroutine.Stop();
@@ -148,6 +166,7 @@ public class PlayerUIData
 
     public void SetActiveThenInativeLifeBarDamage(float duration)
     {
+        lifeBarDamageObjectRoutine.Stop();
         lifeBarDamageObjectFlashingRoutine.Stop();
         if (!lifeBarDamageImg.Is(out var flash)) return;
         float each = duration / (2 * Flashes);

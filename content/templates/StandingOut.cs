@@ -33,7 +33,7 @@ public static class StandingOut
     }
 
     // The light is greenish so that it comes out warm on plum and pink. Who is pale would be lost in it, and gets shade.
-    static SceneObject Aura(bool isPale) => Template("Aura").With<HeroLight>(a => a.strength = isPale ? 0.55f : 0.75f).With<SpriteRenderer>(s =>
+    static SceneObject Aura(bool isPale) => Template("Aura").With<HeroLight>(a => a.strength = isPale ? 0.55f : 0.58f).With<SpriteRenderer>(s =>
     {
         (s.sprite, s.nearer, s.Enabled) = (Drawings.Art("orchard/things/aura"), -BehindTheGround, false);
         (s.color, s.SharedMaterial) = isPale ? (Color.Hex("#3a2466"), null) : (Color.Hex("#b4d25a"), lamplight);

@@ -40,7 +40,7 @@ public sealed partial class Orchard
     // Where each stands behind the way, how high its foot is, and its size.
     static readonly (string art, float x, float y, float size)[] middleDistance =
     [
-        ("trees/far-2", -82, -2, 0.8f), ("trees/far-1", 104, -2, 0.9f), ("trees/far-2", 200, -2, 0.8f), ("far/sunflowers", 252, -4, 0.6f), ("trees/far-1", 305, -2, 0.75f),
+        ("trees/far-2", -82, -2, 0.8f), ("trees/far-1", 104, -2, 0.9f), ("trees/far-2", 200, -2, 0.8f), ("trees/far-1", 305, -2, 0.75f),
         ("far/toadstools", 425, -2, 0.7f), ("far/toadstools", 496, -3, 0.85f),
         ("far/sunflowers", 545, -3, 0.62f), ("far/sunflowers", 592, -3, 0.5f),
         ("far/brambles", 640, -6, 0.75f), ("far/brambles", 706, -7, 0.9f),
@@ -84,7 +84,7 @@ public sealed partial class Orchard
 
     static readonly (string art, float x)[] flowers =
     [
-        ("dandelion", -4), ("bellflower", 28), ("dandelion", 80), ("fiddlehead", 103), ("bellflower", 187), ("dandelion", 226), ("dandelion", 248), ("bellflower", 280), ("fiddlehead", 298),
+        ("dandelion", -4), ("bellflower", 28), ("dandelion", 80), ("fiddlehead", 103), ("bellflower", 187), ("dandelion", 226), ("bellflower", 280), ("fiddlehead", 298),
         ("bellflower", 336), ("fiddlehead", 427), ("fiddlehead", 481), ("dandelion", 532), ("bellflower", 546), ("dandelion", 574), ("fiddlehead", 736), ("bellflower", 766), ("dandelion", 864),
     ];
 

@@ -29,6 +29,7 @@ public sealed class TitleScene : ContentPart
     static void Sky()
     {
         var sky = new Plane("Sky", 3500);
+        Evening.Endless(sky);
         sky.Put("sky/1-sky", 1920, 0, 1, flip: true);
         sky.Put("sky/sun", SunX, SunY, 1.1f);
         foreach (var (art, z, y) in new[] { ("sky/2-clouds", 2000f, 0f), ("sky/3-hills-far", 1500f, 500f), ("sky/5-hills-near", 600f, 610f) })

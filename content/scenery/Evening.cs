@@ -20,8 +20,7 @@ public static class Evening
     {
         var sky = new Plane("Sky", 3500);
         if (Sliding(sky, journey) is var sliding and < 1) sky.Root.With<Distant>(d => (d.share, d.sinking) = (1 - sliding, Sinking(sky, sunset, journey)));
-        Sheet(sky, "#3c3784", -TallWindow, -SpareSky + 50);
-        Sheet(sky, "#ffd596", 1330);
+        Endless(sky);
         sky.Put("sky/1-sky", 0, 0, 1);
         foreach (var (x, y, size) in new[] { (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f), (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f) })
             sky.Put("sky/mote", x, y, size * 0.08f);
@@ -29,6 +28,13 @@ public static class Evening
         sky.Put("sky/sun", sunX, sunY, 1);
         Repeat(new Plane("Clouds", 2000), "sky/2-clouds", 0, journey);
         Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470, journey);
+    }
+
+    /// Before the sky's picture is put there: a tall window sees past it, above and below.
+    public static void Endless(Plane sky)
+    {
+        Sheet(sky, "#3c3784", -TallWindow, 200);
+        Sheet(sky, "#ffd596", 900);
     }
 
     /// Goes on in one colour where the drawings of a plane end.

@@ -1,14 +1,128 @@
+using static Brondelix.Content.CameraMarks;
+using static Brondelix.Content.Wiring;
+
 namespace Brondelix.Content;
 
-// From the end of the dark grove up to the door in the Great Tree.
+// From the end of the dark grove up to the foot of the Great Tree.
 public sealed partial class Orchard
 {
     void Upward()
     {
-        const float door = 896;
-        Grow(door, 36, flip: true, storeys: 3).Lantern(-15, 2).Lantern(13, 4);
-        back.Put("things/glow", X(door), Y(41), 2);
-        back.Put("things/door", X(door), Y(36));
-        Heroes.Exit(World(door, 36));
+        InOneBreath();
+        Brambles();
+        LampSwings();
+        HighPorch();
+        TheGreatTree();
+    }
+
+    // Three lanterns must burn at once, and beside each sleeps a gooseberry who blows it out again.
+    void InOneBreath()
+    {
+        const float gate = 610, deftly = 5;                     // seconds within which all three win the key
+        Grow(533, 2.5f, twisted: true).Lantern(12, 2);
+        Grow(575, 2.3f, flip: true).Lantern(-8, 1);
+        Perch(593, 12, width: 14);
+        (float x, float y)[] posts = [(513, 11), (560, 2), (594, 12)];
+        var lanterns = Array.ConvertAll(posts, post => DarkLantern.OnPost(post.x, post.y, 9, 6, 4));
+
+        var signs = Berries(new(599, 30), new(609, 30), 3, size: 1.5f);
+        foreach (var (i, lantern) in lanterns.Index())
+            When(lantern.IsLit).Then(Looks(Folk.Gooseberry(), posts[i].x + 4.4f, posts[i].y)).Then(signs[i]);
+        ropes.Band("things/rope", $"M{X(599)} {Y(30)}L{X(590)} {Y(37)}", 0.14f);
+        When([.. lanterns.Select(each => each.IsLit)]).Then(BudGate.At(gate, 13), stays: true);
+
+        Grow(616, 13, twisted: true, flip: true);
+        var won = KeyInDew(4, 617, 23, ropeTo: 46, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))]);
+        foreach (var lantern in lanterns) won.Then(lantern.ForGood, stays: true);
+        pips.Arc(3, (526, 9), (550, 2), rise: 1).Arc(3, (570, 2), (586, 12), rise: 3).Large(593, 33);
+    }
+
+    // Who misses a bough is stung and thrown up to the next.
+    void Brambles()
+    {
+        const float floor = -9;
+        Hints.At(Hints.Dash, 620, 13);
+        foreach (var (x, y) in new[] { (640, 13), (666, 17), (692, 13) }) Perch(x, y, width: 12);
+        Put(Hazards.Thorns(84), 662, floor);
+        Thicket(624, 700, floor);
+        Put(Folk.Chestnut(), 679, floor + 3.2f);
+        Shift(World(666, 10), 130, new(0, -6, -16));
+
+        Put(Props.Apple(), 668, 17 + Props.Radius);
+        pips.Web(680, 25).Arc(2, (625, 19), (631, 19)).Arc(2, (651, 22), (657, 23)).Arc(2, (702, 19), (708, 19)).Large(708, floor + 3);
+        ropes.Band("things/rope", $"M{X(680)} {Y(30)}V{Y(70)}", 0.06f);
+        foreach (float x in new[] { 653f, 692 }) Sleepers.At("Wasp", x, 27, wakesWithin: 22);
+
+        Put(Hoards.Nutshell(Pickups.Key(3)), 719, 13);
+        Hints.At(Hints.Knock, 712, 13);
+    }
+
+    // Tall brambles behind the low ones, and a red glow: the pit is known from above for what it is.
+    static void Thicket(float from, float to, float floor)
+    {
+        var thicket = new Plane("Thicket", 1.4f, true);
+        thicket.Mist("#5a1c48", Y(floor + 9), Y(floor), 0.25f, 0.7f);
+        for (var (x, i) = (from + 5, 0); x < to - 4; x += 11, i++) thicket.Put("things/thorns", X(x), Y(floor - 0.5f), 0.55f + 0.13f * (i * 2 % 3), flip: i % 2 == 0);
+    }
+
+    // Each lantern lets a swing down. The far wall is glazed; who falls climbs out at the near one.
+    void LampSwings()
+    {
+        const float wall = 776, top = 34, floor = -7;
+        Grow(716, 13, storeys: 5).Lantern(-14, 2);
+        Grow(781, top, twisted: true, flip: true).Lantern(13, 2);
+        When(DarkLantern.OnPost(725, 13).IsLit).Then(Lowered(741, 17).lowering);
+        var (lowering, deck) = Lowered(763, 25);
+        When(DarkLantern.Hung(752, 27, rope: 40).IsLit).Then(lowering);
+        deck.Child(Folk.Radish(), radish => radish.At(4.4f, 0));
+
+        Solid("Glaze", wall, (floor + top - 0.5f) / 2, 2, top - floor - 0.5f).Tagged(GroundTags.NotWall);
+        var glaze = new Plane("Glaze", 0.45f, true, "boughs");
+        glaze.Band("glaze", $"M{X(wall - 1)} {Y(floor)}V{Y(top - 1)}");
+        Ledge(728, 3, 1);
+        Shift(World(752, 20), 80, new(0, 2, -10));
+        pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(752, 41);
+    }
+
+    static (Activable lowering, SceneObject deck) Lowered(float x, float y)
+    {
+        const float drop = 20;
+        var swing = Put(Planks.LoweredSwing(drop), x, y + drop);
+        return (swing.Get<MovingObjectActivable>(), swing.Transform.Find("Deck").Object);
+    }
+
+    // The second fight, before a jury.
+    void HighPorch()
+    {
+        Heroes.Lantern(3, World(783, 34));
+        Hints.At(Hints.HeldBlow, 780, 34);
+        var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Beetle", "Fry", "FryStriped", "FryDotted", "Fry");
+
+        Grow(836, Floor(836)).Bough(19, -1).Lantern(13, 2);
+        fight.Won.Then(Looks(Folk.Peas(), 825, Floor(836) + 19));
+        When(DarkLantern.Hung(820, Floor(820) + 11, rope: 5).IsLit).Then(Put(Lights.Heart(), 820, Floor(820) + 6).Switched(), after: 0.3f);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 857, Floor(857));
+    }
+
+    static void Perch(float x, float y, float width) => Put(Boughs.Perch(width), x, y);
+
+    static Activable Looks(SceneObject template, float x, float y) => Put(template, x, y).Get<ClipActivable>();
+
+    /// On a string from one place to another.
+    Activable[] Berries(Vector2 from, Vector2 to, int count, float size = 1)
+    {
+        ropes.Band("things/rope", $"M{X(from.X)} {Y(from.Y)}L{X(to.X)} {Y(to.Y)}", 0.14f);
+        var places = Enumerable.Range(0, count).Select(i => Blend(from, to, (i + 0.5f) / count));
+        return [.. places.Select(place => Put(Signals.Berry(), place.X, place.Y).Scaled(size, size).Get<ClipActivable>())];
+    }
+
+    /// The key is free once all toggles are on at the same time; a berry over it shows each. Answers the switch that frees it.
+    Switch KeyInDew(int key, float x, float y, float ropeTo, ToggleActivable[] toggles)
+    {
+        const float tip = 5.2f, apart = 2.4f;                   // units
+        ropes.Band("things/rope", $"M{X(x)} {Y(y + tip)}V{Y(ropeTo)}", 0.12f);
+        float half = toggles.Length * apart / 2;
+        foreach (var (toggle, berry) in toggles.Zip(Berries(new(x - half, y + tip + 2.6f), new(x + half, y + tip + 2.6f), toggles.Length))) When(toggle.IsOn()).Then(berry);
+        return When([.. toggles.Select(each => each.IsOn())]).Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), x, y), stays: true);
     }
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What keeps a find until somebody opens it. Each stands on the ground.
 public static class Hoards
 {
-    static readonly LayerMask Blows = LayerMask.Of(Layers.PlayerFightCollider, Layers.Projectile);
+    public static readonly LayerMask Blows = LayerMask.Of(Layers.PlayerFightCollider, Layers.Projectile);
 
     /// Any blow breaks it. It spills six pips with one number: the level counts one, the purse six.
     public static SceneObject PiggyPot(int number) => Template("PiggyPot").Child(Breakable("Pot", "finds/piggy-pot", size: 0.95f, new(4, 5), FindEffects.PotBroken), pot => pot.At(0, 2.5f)
@@ -19,6 +19,18 @@ public static class Hoards
                 (Destructible.DestructibleByType.OnlyPellwin, "Nut_Knock", Rattle, d.Get<ClipPlayer>()));
         return Template("Nutshell").Child(find, o => o.At(0, 3).Off())
             .Child(shell, o => o.At(0, 2.5f).With<ShowOnDestruction>(s => s.toShow = o.Transform.Parent.Child(0).Object));
+    }
+
+    /// It hangs in the air around a key, which is seen but can't be had until the drop's `ClipActivable` bursts it.
+    public static SceneObject Dewdrop(SceneObject key)
+    {
+        var dew = Template("Dewdrop").Child("Free", o => o.Child(key).Ring(14).Pieces("folk/bubble", 10, size: 1.3f).Off())
+            .Child("Drop", drop => drop.At(0, 0, 0.2f).Drawn("finds/dewdrop").Rocks(degrees: 3, seconds: 2.6f)
+                .Child("Key", o => o.At(0, 0, 0.01f).Scaled(2.1f, 2.1f).Drawn("icons/key")));
+        var bursting = new ObjectClip("On", 0.35f).Scale("Drop", (0, 1, 1), (0.15f, 0.85f, 1.2f), (0.3f, 1.35f, 1.1f))
+            .Switch("Drop", (0, true), (0.3f, false)).Switch("Free", (0, false), (0.3f, true));
+        dew.WithTwoLooks(bursting, "Dew_Burst", new ObjectClip("Off", 0), "");
+        return dew;
     }
 
     /// A stone with the face of one hero. Pressed by him, it blows up the block that the level gives it.

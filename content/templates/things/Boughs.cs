@@ -9,7 +9,7 @@ public static class Boughs
 
     /// It hangs by its middle and tips under weight, up to `limit` degrees. Left alone for two seconds it comes level again.
     public static SceneObject Tipping(float width = 24, float limit = 35, float rope = 40) => Template("TippingBough").Child("Line", o => o.Rope(rope)).Child("Bough", bough => bough
-        .Carries(width, GroundTags.AngularGround).Mossy(width)
+        .Carries(width, GroundTags.AngularGround).Mossy(width).Child("Knot", o => o.At(0, 0, 0.29f).Drawn("boughs/knot"))
         .With<RigidBody>(b => (b.Mass, b.GravityScale, b.AngularDrag, b.Smooth) = (1000 / width, 0, 4, true))       // its end sinks equally fast at any width
         .With<HingeJoint>(j => (j.HasLimits, j.lowerAngle, j.upperAngle) = (true, -limit - 1, limit + 1))
         .With<UnstablePlatform>(p =>
@@ -20,13 +20,22 @@ public static class Boughs
             p.rockRotationStopLightSE = p.rockRotationStopHeavySE = p.rockImpactLightSE = p.rockImpactHeavySE = "Bough_Stop";
         }));
 
+    /// A firm one, on a stem that reaches 28 units down.
+    public static SceneObject Perch(float width) => Template("Perch").Firm(width, 0).Mossy(width).Child("Stem", o => o.At(0, -1.2f, 1).Drawn("boughs/stem"));
+
+    /// Of the Great Tree. It stands at its inner end and reaches 26 units to the left (-1) or right (1).
+    public static SceneObject Great(int side) => Template("GreatBough").Firm(26, side * 13).Child("Art", o => o.At(0, 0, 0.6f).Scaled(side, 1).Drawn("greattree/bough"));
+
+    static SceneObject Firm(this SceneObject bough, float width, float middle) => bough.OnLayer(Layers.Ground)
+        .With<BoxCollider>(c => (c.size, c.offset) = (new(width, 0.8f), new(middle, -0.4f))).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Wood");
+
     static SceneObject Mossy(this SceneObject bough, float width)
     {
         int pieces = (int)MathF.Round(width / Piece);
         float each = width / pieces;
         for (int i = 0; i < pieces; i++) bough.Child("Wood", o => o.At((i + 0.5f) * each - width / 2, 0, 0.3f).Scaled(each / Piece * (i % 2 == 0 ? 1 : -1), 1).Drawn("boughs/middle"));
         foreach (int side in new[] { -1, 1 }) bough.Child("End", o => o.At(side * (width / 2 + 0.9f), 0, 0.31f).Scaled(side, 1).Drawn("boughs/end"));
-        return bough.Child("Knot", o => o.At(0, 0, 0.29f).Drawn("boughs/knot"));
+        return bough;
     }
 
     /// It falls 0.6 seconds after a step, breaks soon after, and has grown again five seconds after its fall.

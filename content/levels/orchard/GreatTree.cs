@@ -1,0 +1,119 @@
+using static Brondelix.Content.LevelPart;
+
+namespace Brondelix.Content;
+
+/// How the Great Tree looks, asleep and waking. Each of its three storeys wakes light by light; then the crown does.
+public sealed class GreatTree
+{
+    public const float Middle = 895, Foot = 35.5f;
+
+    const float TrunkDepth = 3.6f, Spread = 26;                 // units; units a second at which the light runs
+
+    static readonly Color[] berries = [Color.Hex("#fff0a8"), Color.Hex("#ffb4a0"), Color.Hex("#fff0a8"), Color.Hex("#b8f4d0"), Color.Hex("#ffc8f0")];
+    static readonly Color unlit = Color.Hex("#54448c");
+
+    readonly Plane ropes;
+    readonly Random chance = new(24);
+    readonly (Awakening lights, Vector2 source)[] storeys;
+    readonly Awakening crown = new("Crown", Middle, 90, "Tree_Crown");
+    int pieces;
+
+    /// `lanterns` are the places from which the storeys wake, from below.
+    public GreatTree(Plane ropes, (float x, float y)[] lanterns)
+    {
+        this.ropes = ropes;
+        storeys = [.. lanterns.Select(at => (new Awakening("Storey", at.x, at.y, "Tree_Wake"), new Vector2(at.x, at.y)))];
+        var wood = new Plane("Great Tree", TrunkDepth, true, "greattree");
+        wood.Rim("#ffb98c", 0.6f, -3, -2);
+        wood.Put("trunk", X(Middle), Y(Foot));
+        Storeys();
+        Dome();
+    }
+
+    public Activable Storey(int number) => storeys[number].lights.Begin;
+    public Activable Crown => crown.Begin;
+
+    void Storeys()
+    {
+        foreach (var (storey, y) in new[] { (0, 51f), (1, 67.5f), (2, 84f) })
+        {
+            var (lights, source) = storeys[storey];
+            float When(Vector2 place) => 0.3f + Vector2.Distance(place, source) / Spread;
+
+            Warmth(lights, new(Middle, y + 3), 5.5f, When(new(Middle, y)));
+            Garland(lights, new(Middle - 12, y + 3), new(Middle + 12, y + 1.5f), 2.4f, When);
+            Garland(lights, new(Middle - 12, y + 11), new(Middle + 12, y + 12.5f), 2.4f, When);
+        }
+        foreach (var (storey, x, y) in new[] { (0, 889f, 50.5f), (0, 901.5f, 60), (1, 888.5f, 70), (2, 888.5f, 90.5f) })
+        {
+            Piece("greattree/window", new(x, y), TrunkDepth - 0.2f, 0.8f);
+            storeys[storey].lights.FadeIn(Piece("greattree/window-lit", new(x, y), TrunkDepth - 0.2f, 0.8f), 1.2f, 0.15f);
+        }
+        foreach (var (storey, x, y) in new[] { (0, 862f, 46f), (0, 929, 56), (1, 861, 66), (1, 930, 76), (2, 860, 86) })
+            Leaves(storeys[storey].lights, new(x, y), 3, 0.5f, 0.4f + Vector2.Distance(new(x, y), storeys[storey].source) / Spread);
+    }
+
+    // Rings of leaves from the outside in, each bent down at its ends; garlands hang from the lowest.
+    void Dome()
+    {
+        Vector2 heart = new(Middle, 100);
+        float When(Vector2 place) => 0.4f + Vector2.Distance(place, heart) / Spread;
+
+        foreach (var (wide, high, count, depth) in new[] { (62f, 40f, 11, 4.6f), (50, 29, 9, 4.4f), (34, 16, 5, 4.2f), (42, 21, 7, 2.4f) })
+            for (int i = 0; i < count; i++)
+            {
+                var place = heart + new Vector2(wide, high) * Angles.ToDirection(Blend(12, 168, i / (count - 1f)));
+                Leaves(crown, place, depth, 1.1f + 0.3f * chance.NextSingle(), When(place));
+            }
+        foreach (int side in new[] { -1, 1 })
+        {
+            Garland(crown, new(Middle + side * 11, 110), new(Middle + side * 38, 104), 4, When);
+            Garland(crown, new(Middle + side * 38, 104), new(Middle + side * 66, 104), 6, When);
+            foreach (var (away, top, y) in new[] { (20, 116, 112), (30, 114, 98), (46, 104, 93), (58, 106, 91), (68, 106, 98) })
+                Lantern(new(Middle + side * away, y), top, When(new(Middle + side * away, y)));
+        }
+        Warmth(crown, heart, 9, 0.3f);
+        var petals = EngineObject.Copy(Effects.Leaves(120, 7)).At(Middle, World(0, 112).Y, -0.9f);
+        crown.Show(petals.Tuned<ParticleSystem>(p => (p.sprites, p.startsFull) = ([Drawings.Art("effects/bit-yestin")], false)), 1.2f);
+    }
+
+    void Leaves(Awakening lights, Vector2 place, float depth, float size, float time)
+    {
+        float lean = (Middle - place.X) * 0.35f, side = chance.Next(2) * 2 - 1;
+        Piece("greattree/leaves", place, depth, size).Scaled(side * size, size).Turned(lean);
+        lights.FadeIn(Piece("greattree/leaves-lit", place, depth, size).Scaled(side * size, size).Turned(lean), time);
+    }
+
+    void Garland(Awakening lights, Vector2 from, Vector2 to, float sag, Func<Vector2, float> when)
+    {
+        const float apart = 3.4f;                               // units between two berries
+        var low = (from + to) / 2 - 2 * sag * Vector2.UnitY;
+        ropes.Band("things/rope", $"M{X(from.X)} {Y(from.Y)}Q{X(low.X)} {Y(low.Y)} {X(to.X)} {Y(to.Y)}", 0.11f);
+        int count = (int)(Vector2.Distance(from, to) / apart);
+        for (int i = 0; i < count; i++)
+        {
+            float share = (i + 0.5f) / count;
+            var place = Blend(Blend(from, low, share), Blend(low, to, share), share);
+            var berry = Piece("finds/bulb", place, 2, 0.75f).Tuned<SpriteRenderer>(s => s.color = unlit);
+            lights.Tint(berry, when(place), berries[pieces % berries.Length]);
+            lights.Pop(Glow(place - Vector2.UnitY, 1.9f, 0.6f), when(place), overshoot: 2.2f);
+        }
+    }
+
+    void Lantern(Vector2 place, float ropeFrom, float time)
+    {
+        ropes.Band("things/rope", $"M{X(place.X)} {Y(ropeFrom)}V{Y(place.Y)}", 0.14f);
+        crown.Tint(Piece("orchard/things/lantern", place, 2, 1.05f).Tuned<SpriteRenderer>(s => s.color = unlit).Rocks(3, 4), time, Color.White);
+        crown.Pop(Glow(place - 3.6f * Vector2.UnitY, 1.9f, 2), time, overshoot: 1.8f);
+    }
+
+    // Light on the bark.
+    void Warmth(Awakening lights, Vector2 place, float size, float time) =>
+        lights.FadeIn(Glow(place, TrunkDepth - 0.1f, size).Tuned<SpriteRenderer>(s => s.color = Color.White.WithAlpha(0.55f)), time, 1.5f);
+
+    SceneObject Piece(string art, Vector2 place, float depth, float size) => At(Path.GetFileName(art), place, depth, size).Drawn(art);
+    SceneObject Glow(Vector2 place, float depth, float size) => At("Glow", place, depth, size).Glows();
+
+    // Each before the last.
+    SceneObject At(string name, Vector2 place, float depth, float size) => Place(name, place.X, World(0, place.Y).Y, depth - 0.0002f * pieces++).Scaled(size, size);
+}

@@ -1,0 +1,74 @@
+using static Brondelix.Content.CameraMarks;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// The last climb: three lanterns wake the tree, its top bough unfolds, and the door is there.
+public sealed partial class Orchard
+{
+    const float TreeMiddle = GreatTree.Middle, TopBough = 96;
+
+    void TheGreatTree()
+    {
+        foreach (var (y, side) in new[] { (46, -1), (56, 1), (66, -1), (76, 1), (86, -1) })
+        {
+            Put(Boughs.Great(side), TreeMiddle + 4 * side, y);
+            pips.Large(TreeMiddle + 30 * side, y + (y == 46 ? 10 : 4));
+        }
+        pips.Arc(3, (866, 35.5f), (879, 46), rise: 3);
+        Sleepers.At("Wasp", 912, 66, wakesWithin: 16);
+
+        (float x, float y)[] places = [(872, 60), (918, 70), (872, 80)];
+        var lanterns = Array.ConvertAll(places, at => DarkLantern.Hung(at.x, at.y, rope: 3.2f).IsLit);
+        var tree = new GreatTree(ropes, places);
+        var (woken, dazzled) = Folk.Owl(901, 79.5f, depth: 3.1f);
+        foreach (var (storey, lit) in lanterns.Index()) When(lit).Then(tree.Storey(storey));
+        WhenAny(lanterns).Then(woken, after: 0.6f);
+
+        var night = new NightView(TreeMiddle, 90);
+        When(TeamIsAt(World(TreeMiddle + 10, 75), 250)).Then(night.IsThere);
+        When(TeamIsAt(World(TreeMiddle + 25, 75), 120)).Then(night.Falls);
+        Shift(World(TreeMiddle + 10, 40), 130, new(0, 3, -14));
+        When(lanterns).Then(WideView()).Then(tree.Crown, after: 0.5f).Then(night.LightsUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f);
+        Bluebells();
+    }
+
+    // While the team is up there, the picture holds the whole crown.
+    static Activable WideView()
+    {
+        var view = Place("Wide view");
+        Shift(World(TreeMiddle, 125), 200, new(0, 0, -52)).Transform.SetParent(view.Transform);
+        Sight(World(TreeMiddle, 125), 100, InfluenceCameraTrigger.InfluenceType.medium)
+            .Tuned(sight => sight.target = Viewpoint(World(TreeMiddle, 90))).Transform.SetParent(view.Transform);
+        return view.Switched();
+    }
+
+    Activable TreeTop()
+    {
+        const float door = 896;
+        var top = new Awakening("Treetop", door, TopBough, "Bud_Open");
+        foreach (int side in new[] { -1, 1 }) top.Pop(Put(Boughs.Great(side), TreeMiddle - 0.5f * side, TopBough), 0, overshoot: 1.12f, seconds: 0.9f);
+        top.Pop(top.Hold(back.Put("things/glow", X(door), Y(TopBough + 5), 2)), 0.9f, overshoot: 2);
+        top.Pop(top.Hold(back.Put("things/door", X(door), Y(TopBough), 0.66f)), 0.8f, overshoot: 1.25f);
+        top.Show(Put(Pickups.Playbill(0), 886, TopBough + 4), 1.2f);
+        top.Show(Put(Pickups.LargePip(pips.TakeLargeNumber()), 871, TopBough + 4), 1.3f);
+        top.Show(Heroes.Exit(World(door, TopBough)).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(3, 7), new(0, 5))), 1.4f);
+        return top.Begin;
+    }
+
+    // Two friends ring one each; who is alone must run.
+    void Bluebells()
+    {
+        ToggleActivable Bell(float x, float ropeTo)
+        {
+            const float top = 52.5f;
+            var bell = Put(Signals.Bluebell(), x, top);
+            ropes.Band("things/rope", $"M{X(x)} {Y(top)}V{Y(ropeTo)}", 0.12f);
+            var rings = After(bell.Get<CollisionSwitchCondition>(), 4, 1);
+            When(rings.IsOn()).Then(bell.Get<ClipActivable>());
+            return rings;
+        }
+
+        KeyInDew(5, 904, 42, ropeTo: 55, [Bell(867, 65.5f), Bell(922, 55.5f)]);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Brondelix.Content;
+
+/// Pieces of scenery that come to life one after the other, once a level sets `Begin` off. Places are those of `LevelPart`.
+public sealed class Awakening
+{
+    const float Length = 8;                         // seconds within which all has happened
+
+    readonly SceneObject root;
+    readonly ObjectClip clip = new("On", Length);
+
+    public Activable Begin { get; }
+
+    /// Its sound is heard from that place.
+    public Awakening(string name, float x, float y, string sound)
+    {
+        var place = LevelPart.World(x, y);
+        root = Place(name, place.X, place.Y);
+        Begin = root.WithTwoLooks(clip, sound, new ObjectClip("Off", 0), "");
+    }
+
+    /// Takes a thing in that stays where it is.
+    public SceneObject Hold(SceneObject thing)
+    {
+        thing.Name += " " + root.Transform.ChildCount;
+        thing.Transform.SetParent(root.Transform);
+        return thing;
+    }
+
+    /// It springs up out of nothing, too large at first.
+    public void Pop(SceneObject thing, float time, float overshoot = 1.5f, float seconds = 0.5f)
+    {
+        var (path, size) = (PathOf(thing), thing.Transform.LocalScale.Flat());
+        clip.Scale(path, (time, 0, 0), (time + 0.35f * seconds, overshoot * size.X, overshoot * size.Y), (time + seconds, size.X, size.Y));
+        Show(thing.Scaled(0, 0), time);
+    }
+
+    public void FadeIn(SceneObject drawing, float time, float seconds = 0.9f)
+    {
+        var color = drawing.Get<SpriteRenderer>().color;
+        clip.Tint(PathOf(drawing), (time, color.WithAlpha(0)), (time + seconds, color));
+        Show(drawing, time);
+    }
+
+    public void Tint(SceneObject drawing, float time, Color color) => clip.Tint(PathOf(drawing), (time, drawing.Get<SpriteRenderer>().color), (time + 0.12f, color));
+
+    public void Show(SceneObject thing, float time) => clip.Switch(PathOf(thing.Off()), (0, false), (time, true));
+
+    string PathOf(SceneObject thing)
+    {
+        if (thing.Transform.Parent == root.Transform) return thing.Name;
+        return thing.Transform.Parent.Is(out var above) ? $"{PathOf(above.Object)}/{thing.Name}" : Hold(thing).Name;
+    }
+}

@@ -1,0 +1,72 @@
+namespace Brondelix.Content;
+
+/// Those who live along the way and are only there to be looked at. Each sits on the ground, behind those who play.
+public static class Folk
+{
+    const float Behind = 0.45f;
+
+    /// Activated, he wakes and breathes in; deactivated, he blows to his left and sleeps again.
+    public static SceneObject Gooseberry()
+    {
+        var folk = Template("Gooseberry").Child("Body", body => body.At(0, 0, Behind)
+                .Child("Asleep", o => o.Drawn("folk/gooseberry-asleep").Rocks(degrees: 4, seconds: 3))
+                .Child("Awake", o => o.Drawn("folk/gooseberry-breathing-in").Rocks(degrees: 2.5f, seconds: 0.22f).Off())
+                .Child("Blowing", o => o.Drawn("folk/gooseberry-blowing").Off()))
+            .Child("Breath", o => o.At(-3, 3).Cloud(8, size: 2.4f).Off());
+        var breathingIn = Faces(new("On", 9), "Awake").Switch("Breath", (0, false)).Scale("Body", (0, 0.8f, 1.3f), (0.25f, 1, 1), (3.5f, 1.45f, 1.35f), (9, 1.9f, 1.7f));
+        var blowing = Faces(new("Off", 1.3f), "Blowing", until: 0.9f).Switch("Breath", (0, true), (1.2f, false))
+            .Scale("Body", (0, 1.7f, 1.5f), (0.25f, 1.2f, 0.7f), (0.9f, 1.15f, 0.75f), (1.3f, 1, 1));
+        folk.WithTwoLooks(breathingIn, "", blowing, "");
+        return folk;
+
+        static ObjectClip Faces(ObjectClip clip, string face, float until = 99)
+        {
+            foreach (string each in new[] { "Asleep", "Awake", "Blowing" }) clip.Switch("Body/" + each, (0, each == face), (until, each == "Asleep"));
+            return clip;
+        }
+    }
+
+    /// He takes his bath in the thorns.
+    public static SceneObject Chestnut() => Template("Chestnut")
+        .Child("Arm", o => o.At(2.2f, 2, Behind + 0.01f).Child("Brush", brush => brush.Drawn("folk/brush").Rocks(degrees: 16, seconds: 0.55f)))
+        .Child("Body", o => o.At(0, 0, Behind).Drawn("folk/chestnut").Rocks(degrees: 4, seconds: 1.1f))
+        .Child("Duck", o => o.At(-5.4f, 0.6f, Behind).Drawn("folk/duck").Rocks(degrees: 12, seconds: 1.7f))
+        .Child("Bubbles", o => o.At(0, 4, Behind + 0.02f).With<ParticleSystem>(p =>
+        {
+            (p.shape, p.shapeSize, p.rate, p.lifetime, p.startsFull, p.duration) = (ParticleShape.Box, new(5, 1, 0), 1.6f, new(3, 6), true, 6);
+            (p.startSpeed, p.startSize, p.wander, p.wanderEvery, p.sprites) = (new(3, 5), new(0.8f, 2), new(2, 0.5f, 0), 2, [Drawings.Art("folk/bubble")]);
+        }));
+
+    /// She knits, wherever her seat is taken; her scarf hangs 19 units down.
+    public static SceneObject Radish() => Template("Radish").Child("Body", o => o.At(0, 0, Behind).Drawn("folk/radish"))
+        .Child("Scarf", o => o.At(0, 1.1f, -0.4f).Scaled(0.8f, 1).Drawn("folk/scarf").Rocks(degrees: 2.5f, seconds: 3.1f))
+        .Child("Left", o => o.At(-1.1f, 0.9f, -0.41f).Turned(28).Child("Needle", Needle))
+        .Child("Right", o => o.At(1.1f, 0.9f, -0.42f).Turned(152).Child("Needle", Needle));
+
+    static void Needle(SceneObject o) => o.Drawn("folk/needle").Rocks(degrees: 14, seconds: 0.32f);
+
+    /// Activated, they give their marks. The third takes his time.
+    public static SceneObject Peas()
+    {
+        var peas = Template("Peas").Child("Pod", o => o.At(0, 0, Behind).Drawn("folk/peas").Rocks(degrees: 1.5f, seconds: 2.4f));
+        var marking = new ObjectClip("On", 2.6f);
+        foreach (var (mark, x, time) in new[] { ("ten", -3.2f, 0.3f), ("nine", 0, 0.8f), ("two", 3.2f, 2.1f) })
+        {
+            peas.Child(mark, o => o.At(x, 2.6f, Behind + 0.01f).Turned(-2 * x).Scaled(0, 0).Drawn("folk/card-" + mark));
+            marking.Scale(mark, (time, 0, 0), (time + 0.15f, 1, 1.35f), (time + 0.35f, 1.05f, 1.05f));
+        }
+        peas.WithTwoLooks(marking, "", new ObjectClip("Off", 0), "");
+        return peas;
+    }
+
+    /// In its hollow. The first activable wakes it; at the second it has had enough of the light.
+    public static (Activable woken, Activable dazzled) Owl(float x, float y, float depth)
+    {
+        var owl = LevelPart.Put(Template("Owl").Child("Hollow", o => o.At(0, 0, depth).Drawn("greattree/hollow"))
+            .Child("Asleep", o => o.At(0, 0, depth - 0.01f).Drawn("folk/owl-asleep"))
+            .Child("Woken", o => o.At(0, 0, depth - 0.02f).Drawn("folk/owl-woken").Off())
+            .Child("Glasses", o => o.Plays(new ObjectClip("PutOn", 1.1f).Place("Art", (0, 0, 7.5f), (0.9f, 0, 3.7f), (1.1f, 0, 3.9f)))
+                .Child("Art", art => art.At(0, 7.5f, depth - 0.03f).Drawn("folk/sunglasses"))), x, y).Transform;
+        return (owl.Find("Woken").Object.Switched(), owl.Find("Glasses").Object.Switched());
+    }
+}

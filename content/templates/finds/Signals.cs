@@ -1,0 +1,29 @@
+namespace Brondelix.Content;
+
+/// What is struck against time, and what shows from afar that it still counts. Each hangs by its top; a level wires its `ClipActivable`.
+public static class Signals
+{
+    static readonly Color Dark = Color.Hex("#6a5596");
+
+    /// It shines while it is activated.
+    public static SceneObject Berry()
+    {
+        var berry = Template("Berry").Child("Art", o => o.At(0, 0, 0.3f).Drawn("finds/bulb", Dark)).Child("Glow", o => o.At(0, -1.4f, 0.29f).Scaled(0, 0).Glows());
+        berry.WithTwoLooks(
+            new ObjectClip("On", 0.4f).Tint("Art", (0, Color.White)).Scale("Glow", (0, 0, 0), (0.12f, 1.6f, 1.6f), (0.4f, 0.8f, 0.8f)), "",
+            new ObjectClip("Off", 0.2f).Tint("Art", (0, Dark)).Scale("Glow", (0, 0.8f, 0.8f), (0.2f, 0, 0)), "");
+        return berry;
+    }
+
+    /// Its `CollisionSwitchCondition` pulses at each blow; it swings while it is activated.
+    public static SceneObject Bluebell()
+    {
+        var bell = Template("Bluebell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, -3), true))
+            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+            .Child("Art", art => art.At(0, 0, 0.3f).Drawn("finds/bluebell").Child("Glow", o => o.At(0, -2.6f, 0.01f).Glows().Off()));
+        bell.WithTwoLooks(
+            new ObjectClip("On", 0.44f, true).Switch("Art/Glow", (0, true)).Turn("Art", (0, 0), (0.11f, 26), (0.33f, -26), (0.44f, 0)), "Bluebell_Ring",
+            new ObjectClip("Off", 0.3f).Switch("Art/Glow", (0, false)).Turn("Art", (0, 9), (0.3f, 0)), "");
+        return bell;
+    }
+}

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The checkpoints that saves know. A level is open when its start is.
 public sealed class CheckPoints : ContentPart
 {
-    static readonly Dictionary<string, int> lanternsAfterStart = new() { ["Orchard"] = 2, ["Meadow"] = 0 };
+    static readonly Dictionary<string, int> lanternsAfterStart = new() { ["Orchard"] = 3, ["Meadow"] = 0 };
 
     public static CheckPointsList Listed => new() { checkPoints = [.. lanternsAfterStart.Keys.SelectMany(Of)] };
 

@@ -10,6 +10,7 @@ public sealed class Tree
     readonly float x, y;
     readonly Plane ropes, wood, top, leaves, lanterns;
     readonly Random chance;
+    readonly Transform trunk;
 
     public Tree(Plane ropes, float x, float y, bool twisted, bool flip, int storeys)
     {
@@ -17,7 +18,7 @@ public sealed class Tree
         wood = new Plane("Tree", 3, true);
         wood.Mist("#ec9498", Y(17), Y(-1), 0, 0.64f);
         wood.Rim("#ffb98c", 0.5f, -3, -2);
-        wood.Put(twisted ? "trees/near-2" : "trees/near-1", X(0), Y(-2.5f), 0.48f, flip);
+        trunk = wood.Put(twisted ? "trees/near-2" : "trees/near-1", X(0), Y(-2.5f), 0.48f, flip).Transform;
 
         leaves = new Plane("Crown", 2.2f, true);
         leaves.Rim("#ffb07a", 0.1f, 1, 3);
@@ -53,6 +54,15 @@ public sealed class Tree
 
     void Sprig(float away) =>
         leaves.Put("trees/sprig", X(away), Y(CrownHeight + 5), 0.5f, away < 0).With<Sway>(s => (s.degrees, s.seconds) = (4, 6));
+
+    /// For a tree behind a narrow bank: its trunk goes on down to the ground beside that.
+    public Tree RootedAt(float ground)
+    {
+        const float shown = 44;                 // units of a trunk up to where leaves surely hide it
+        trunk.Position -= new Vector3(0, y - ground, 0);
+        trunk.LocalScale *= new Vector3(1, 1 + (y - ground) / shown, 1);
+        return this;
+    }
 
     /// To stand on, at its left (-1) or right (1).
     public Tree Bough(float up, int side)

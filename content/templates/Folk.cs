@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Those who live along the way and are only there to be looked at. Each sits on the ground, behind those who play.
 public static class Folk
 {
-    const float Behind = 0.45f;
+    const float Behind = 0.2f;
 
     /// Activated, he wakes and breathes in; deactivated, he blows to his left and sleeps again.
     public static SceneObject Gooseberry()

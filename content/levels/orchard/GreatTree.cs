@@ -50,7 +50,7 @@ public sealed class GreatTree
             storeys[storey].lights.FadeIn(Piece("greattree/window-lit", new(x, y), TrunkDepth - 0.2f, 0.8f), 1.2f, 0.15f);
         }
         foreach (var (storey, x, y) in new[] { (0, 862f, 46f), (0, 929, 56), (1, 861, 66), (1, 930, 76), (2, 860, 86) })
-            Leaves(storeys[storey].lights, new(x, y), 3, 0.5f, 0.4f + Vector2.Distance(new(x, y), storeys[storey].source) / Spread);
+            Leaves(storeys[storey].lights, new(x, y + 1.5f), 3, 0.66f, 0.4f + Vector2.Distance(new(x, y), storeys[storey].source) / Spread);
     }
 
     // Rings of leaves from the outside in, each bent down at its ends; garlands hang from the lowest.

@@ -16,7 +16,7 @@ public sealed partial class Orchard
             pips.Large(TreeMiddle + 30 * side, y + (y == 46 ? 10 : 4));
         }
         pips.Arc(3, (866, 35.5f), (879, 46), rise: 3);
-        Sleepers.At("Wasp", 912, 66, wakesWithin: 16);
+        Flyer("Wasp", 908, 68, Reached(Zone("Wasp's watch", TreeMiddle + 14, 60, 30, 4)));
 
         (float x, float y)[] places = [(872, 60), (918, 70), (872, 80)];
         var lanterns = Array.ConvertAll(places, at => DarkLantern.Hung(at.x, at.y, rope: 3.2f).IsLit);

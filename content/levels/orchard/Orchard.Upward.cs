@@ -19,29 +19,28 @@ public sealed partial class Orchard
     void InOneBreath()
     {
         const float gate = 610, deftly = 5;                     // seconds within which all three win the key
-        Grow(533, 2.5f, twisted: true).Lantern(12, 2);
-        Grow(575, 2.3f, flip: true).Lantern(-8, 1);
+        Grow(540, 2.5f, twisted: true).Lantern(-12, 2);
         Perch(593, 12, width: 14);
         (float x, float y)[] posts = [(513, 11), (560, 2), (594, 12)];
         var lanterns = Array.ConvertAll(posts, post => DarkLantern.OnPost(post.x, post.y, 9, 6, 4));
 
-        var signs = Berries(new(599, 30), new(609, 30), 3, size: 1.5f);
+        var signs = Berries(new(598, 27), new(609, 26), 3, size: 1.5f);
         foreach (var (i, lantern) in lanterns.Index())
             When(lantern.IsLit).Then(Looks(Folk.Gooseberry(), posts[i].x + 4.4f, posts[i].y)).Then(signs[i]);
-        ropes.Band("things/rope", $"M{X(599)} {Y(30)}L{X(590)} {Y(37)}", 0.14f);
+        ropes.Band("things/rope", $"M{X(598)} {Y(27)}L{X(592)} {Y(48)}", 0.14f);
         When([.. lanterns.Select(each => each.IsLit)]).Then(BudGate.At(gate, 13), stays: true);
 
-        Grow(616, 13, twisted: true, flip: true);
-        var won = KeyInDew(4, 617, 23, ropeTo: 46, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))]);
+        Grow(612, 13, twisted: true, flip: true).RootedAt(-9);
+        var won = KeyInDew(4, 617, 21.5f, ropeTo: 46, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))]);
         foreach (var lantern in lanterns) won.Then(lantern.ForGood, stays: true);
-        pips.Arc(3, (526, 9), (550, 2), rise: 1).Arc(3, (570, 2), (586, 12), rise: 3).Large(593, 33);
+        pips.Arc(3, (526, 9), (550, 2), rise: 1).Arc(3, (570, 2), (586, 12), rise: 3).Large(588, 32);
     }
 
     // Who misses a bough is stung and thrown up to the next.
     void Brambles()
     {
         const float floor = -9;
-        Hints.At(Hints.Dash, 620, 13);
+        //Hints.At(Hints.Dash, 620, 13);
         foreach (var (x, y) in new[] { (640, 13), (666, 17), (692, 13) }) Perch(x, y, width: 12);
         Put(Hazards.Thorns(84), 662, floor);
         Thicket(624, 700, floor);
@@ -51,10 +50,10 @@ public sealed partial class Orchard
         Put(Props.Apple(), 668, 17 + Props.Radius);
         pips.Web(680, 25).Arc(2, (625, 19), (631, 19)).Arc(2, (651, 22), (657, 23)).Arc(2, (702, 19), (708, 19)).Large(708, floor + 3);
         ropes.Band("things/rope", $"M{X(680)} {Y(30)}V{Y(70)}", 0.06f);
-        foreach (float x in new[] { 653f, 692 }) Sleepers.At("Wasp", x, 27, wakesWithin: 22);
+        foreach (float x in new[] { 653f, 692 }) Flyer("Wasp", x, 27, Reached(Zone("Wasp's watch", x - 24, 20, 8, 200)));
 
         Put(Hoards.Nutshell(Pickups.Key(3)), 719, 13);
-        Hints.At(Hints.Knock, 712, 13);
+        //Hints.At(Hints.Knock, 712, 13);
     }
 
     // Tall brambles behind the low ones, and a red glow: the pit is known from above for what it is.
@@ -69,11 +68,10 @@ public sealed partial class Orchard
     void LampSwings()
     {
         const float wall = 776, top = 34, floor = -7;
-        Grow(716, 13, storeys: 5).Lantern(-14, 2);
-        Grow(781, top, twisted: true, flip: true).Lantern(13, 2);
+        Grow(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
         When(DarkLantern.OnPost(725, 13).IsLit).Then(Lowered(741, 17).lowering);
         var (lowering, deck) = Lowered(763, 25);
-        When(DarkLantern.Hung(752, 27, rope: 40).IsLit).Then(lowering);
+        When(DarkLantern.Hung(752, 27, rope: 64).IsLit).Then(lowering);
         deck.Child(Folk.Radish(), radish => radish.At(4.4f, 0));
 
         Solid("Glaze", wall, (floor + top - 0.5f) / 2, 2, top - floor - 0.5f).Tagged(GroundTags.NotWall);
@@ -81,7 +79,7 @@ public sealed partial class Orchard
         glaze.Band("glaze", $"M{X(wall - 1)} {Y(floor)}V{Y(top - 1)}");
         Ledge(728, 3, 1);
         Shift(World(752, 20), 80, new(0, 2, -10));
-        pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(752, 41);
+        pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(747, 38);
     }
 
     static (Activable lowering, SceneObject deck) Lowered(float x, float y)
@@ -95,14 +93,18 @@ public sealed partial class Orchard
     void HighPorch()
     {
         Heroes.Lantern(3, World(783, 34));
-        Hints.At(Hints.HeldBlow, 780, 34);
+        //Hints.At(Hints.HeldBlow, 780, 34);
         var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Beetle", "Fry", "FryStriped", "FryDotted", "Fry");
 
+        Grow(799, 34, twisted: true, flip: true).Lantern(-14, 2);
         Grow(836, Floor(836)).Bough(19, -1).Lantern(13, 2);
         fight.Won.Then(Looks(Folk.Peas(), 825, Floor(836) + 19));
         When(DarkLantern.Hung(820, Floor(820) + 11, rope: 5).IsLit).Then(Put(Lights.Heart(), 820, Floor(820) + 6).Switched(), after: 0.3f);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 857, Floor(857));
     }
+
+    /// It comes down from above the picture to that place.
+    static void Flyer(string creature, float x, float y, SwitchCondition cue) => When(cue).Then(Fight.Spawner(World(x + 10, y + 34), World(x, y), _ => [creature]));
 
     static void Perch(float x, float y, float width) => Put(Boughs.Perch(width), x, y);
 

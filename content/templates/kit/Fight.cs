@@ -98,7 +98,8 @@ public sealed class Fight
 
     static string[] Share(string[] all, int side, int sides) => [.. all.Where((_, index) => index % sides == side)];
 
-    static EnemySpawnerActivable Spawner(Vector2 from, Vector2 to, Func<int, string[]> forPlayers) => Place("Wave", from.X, from.Y).Put<EnemySpawnerActivable>(s =>
+    /// Brings the creatures that are meant for so many players from one place of the world to another.
+    public static EnemySpawnerActivable Spawner(Vector2 from, Vector2 to, Func<int, string[]> forPlayers) => Place("Wave", from.X, from.Y).Put<EnemySpawnerActivable>(s =>
     {
         (s.target, s.minDistance, s.spawningSpeed) = (Place("Goal", to.X, to.Y).Transform, MathF.Max(0, Vector2.Distance(from, to) - 5), new(36, 42));
         (s.timeBetweenSpawn, s.differentWithMultiplayer) = (new(0.7f, 1), true);

@@ -22,12 +22,12 @@ public static class Planks
             .With<SoundWhileMoving>(s => (s.start, s.leastSpeed) = ("Rope_Creak", 2)));
     }
 
-    /// A swing that comes down by so many units when its `MovingObjectActivable` is activated. Its line ends behind the leaves above.
+    /// A swing that comes down by so many units when its `MovingObjectActivable` is activated.
     public static SceneObject LoweredSwing(float drop)
     {
         const float rope = 20;
         var swing = Swing(rope, reach: 2).Child("Down", o => o.At(0, rope - drop));
-        var hook = swing.Transform.Find("Hook").Object.Child("Line", o => o.At(0, 2, 2).Rope(drop + 8));
+        var hook = swing.Transform.Find("Hook").Object.Child("Line", o => o.At(0, 2, 2).Rope(drop + 30));
         return swing.With<MovingObjectActivable>(m => (m.references, m.destination, m.instantMove, m.activationMoveSpeed) = ([hook], swing.Transform.Find("Down"), false, 45));
     }
 

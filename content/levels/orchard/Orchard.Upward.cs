@@ -48,7 +48,7 @@ public sealed partial class Orchard
         Shift(World(666, 10), 130, new(0, -6, -16));
 
         Put(Props.Apple(), 668, 17 + Props.Radius);
-        pips.Web(680, 25).Arc(2, (625, 19), (631, 19)).Arc(2, (651, 22), (657, 23)).Arc(2, (702, 19), (708, 19)).Large(708, floor + 3);
+        pips.Web(680, 25).Arc(2, (625, 21), (632, 23)).Arc(2, (651, 21), (657, 23.5f)).Arc(2, (703, 21), (709, 23.5f)).Large(708, floor + 3);
         ropes.Band("things/rope", $"M{X(680)} {Y(30)}V{Y(70)}", 0.06f);
         foreach (float x in new[] { 653f, 692 }) Flyer("Wasp", x, 27, Reached(Zone("Wasp's watch", x - 24, 20, 8, 200)));
 

@@ -21,7 +21,7 @@ public sealed class Awakening
     /// Takes a thing in that stays where it is.
     public SceneObject Hold(SceneObject thing)
     {
-        thing.Name += " " + root.Transform.ChildCount;
+        thing.Name = $"{Path.GetFileName(thing.Name)} {root.Transform.ChildCount}";        // clips find it by its path
         thing.Transform.SetParent(root.Transform);
         return thing;
     }

@@ -59,17 +59,17 @@ public sealed class GreatTree
         Vector2 heart = new(Middle, 100);
         float When(Vector2 place) => 0.4f + Vector2.Distance(place, heart) / Spread;
 
-        foreach (var (wide, high, count, depth) in new[] { (62f, 40f, 11, 4.6f), (50, 29, 9, 4.4f), (34, 16, 5, 4.2f), (42, 21, 7, 2.4f) })
+        foreach (var (wide, high, count, depth, shade) in new[] { (60f, 44f, 9, 4.6f, 0.9f), (52, 31, 7, 4.4f, 0.6f), (24, 26, 3, 4.2f, 0.45f), (40, 24, 6, 2.4f, 0) })
             for (int i = 0; i < count; i++)
             {
-                var place = heart + new Vector2(wide, high) * Angles.ToDirection(Blend(12, 168, i / (count - 1f)));
-                Leaves(crown, place, depth, 1.1f + 0.3f * chance.NextSingle(), When(place));
+                var place = heart + new Vector2(wide, high) * Angles.ToDirection(Blend(17, 163, i / (count - 1f)));
+                Leaves(crown, place, depth, 1.35f + 0.35f * chance.NextSingle(), When(place), shade);
             }
         foreach (int side in new[] { -1, 1 })
         {
             Garland(crown, new(Middle + side * 11, 110), new(Middle + side * 38, 104), 4, When);
             Garland(crown, new(Middle + side * 38, 104), new(Middle + side * 66, 104), 6, When);
-            foreach (var (away, top, y) in new[] { (20, 116, 112), (30, 114, 98), (46, 104, 93), (58, 106, 91), (68, 106, 98) })
+            foreach (var (away, top, y) in new[] { (17, 120, 113), (34, 114, 99), (47, 106, 93), (59, 108, 96), (70, 110, 102) })
                 Lantern(new(Middle + side * away, y), top, When(new(Middle + side * away, y)));
         }
         Warmth(crown, heart, 9, 0.3f);
@@ -77,11 +77,12 @@ public sealed class GreatTree
         crown.Show(petals.Tuned<ParticleSystem>(p => (p.sprites, p.startsFull) = ([Drawings.Art("effects/bit-yestin")], false)), 1.2f);
     }
 
-    void Leaves(Awakening lights, Vector2 place, float depth, float size, float time)
+    void Leaves(Awakening lights, Vector2 place, float depth, float size, float time, float shade = 0.2f)
     {
         float lean = (Middle - place.X) * 0.35f, side = chance.Next(2) * 2 - 1;
         Piece("greattree/leaves", place, depth, size).Scaled(side * size, size).Turned(lean);
-        lights.FadeIn(Piece("greattree/leaves-lit", place, depth, size).Scaled(side * size, size).Turned(lean), time);
+        var lit = Piece("greattree/leaves-lit", place, depth, size).Scaled(side * size, size).Turned(lean);
+        lights.FadeIn(lit.Tuned<SpriteRenderer>(s => s.color = Blend(Color.White, Color.Hex("#6c68b4"), shade)), time);
     }
 
     void Garland(Awakening lights, Vector2 from, Vector2 to, float sag, Func<Vector2, float> when)
@@ -109,7 +110,7 @@ public sealed class GreatTree
 
     // Light on the bark.
     void Warmth(Awakening lights, Vector2 place, float size, float time) =>
-        lights.FadeIn(Glow(place, TrunkDepth - 0.1f, size).Tuned<SpriteRenderer>(s => s.color = Color.White.WithAlpha(0.55f)), time, 1.5f);
+        lights.FadeIn(Glow(place, TrunkDepth - 0.1f, size).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#ff8a3c").WithAlpha(0.7f)), time, 1.5f);
 
     SceneObject Piece(string art, Vector2 place, float depth, float size) => At(Path.GetFileName(art), place, depth, size).Drawn(art);
     SceneObject Glow(Vector2 place, float depth, float size) => At("Glow", place, depth, size).Glows();

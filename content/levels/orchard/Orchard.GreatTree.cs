@@ -21,7 +21,7 @@ public sealed partial class Orchard
         (float x, float y)[] places = [(872, 60), (918, 70), (872, 80)];
         var lanterns = Array.ConvertAll(places, at => DarkLantern.Hung(at.x, at.y, rope: 3.2f).IsLit);
         var tree = new GreatTree(ropes, places);
-        var (woken, dazzled) = Folk.Owl(901, 79.5f, depth: 3.1f);
+        var (woken, dazzled) = Folk.Owl(901, 82.5f, depth: 1.7f);
         foreach (var (storey, lit) in lanterns.Index()) When(lit).Then(tree.Storey(storey));
         WhenAny(lanterns).Then(woken, after: 0.6f);
 

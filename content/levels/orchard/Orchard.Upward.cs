@@ -28,7 +28,9 @@ public sealed partial class Orchard
         foreach (var (i, lantern) in lanterns.Index())
             When(lantern.IsLit).Then(Looks(Folk.Gooseberry(), posts[i].x + 4.4f, posts[i].y)).Then(signs[i]);
         ropes.Band("things/rope", $"M{X(598)} {Y(27)}L{X(592)} {Y(48)}", 0.14f);
-        When([.. lanterns.Select(each => each.IsLit)]).Then(BudGate.At(gate, 13), stays: true);
+        var overTheGate = Solid("Thick leaves", gate, 133, 4, 200).Tagged(GroundTags.NotWall);
+        When([.. lanterns.Select(each => each.IsLit)]).Then(BudGate.At(gate, 13), stays: true)
+            .ThenOff(Place("Leaves part").Put<EnableActivable>(e => (e.references, e.startActive) = ([overTheGate], true)), stays: true);
 
         Grow(612, 13, twisted: true, flip: true).RootedAt(-9);
         var won = KeyInDew(4, 617, 21.5f, ropeTo: 46, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))]);
@@ -52,7 +54,7 @@ public sealed partial class Orchard
         ropes.Band("things/rope", $"M{X(680)} {Y(30)}V{Y(70)}", 0.06f);
         foreach (float x in new[] { 653f, 692 }) Flyer("Wasp", x, 27, Reached(Zone("Wasp's watch", x - 24, 20, 8, 200)));
 
-        Put(Hoards.Nutshell(Pickups.Key(3)), 719, 13);
+        Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);
         //Hints.At(Hints.Knock, 712, 13);
     }
 
@@ -96,9 +98,8 @@ public sealed partial class Orchard
         //Hints.At(Hints.HeldBlow, 780, 34);
         var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Beetle", "Fry", "FryStriped", "FryDotted", "Fry");
 
-        Grow(799, 34, twisted: true, flip: true).Lantern(-14, 2);
-        Grow(836, Floor(836)).Bough(19, -1).Lantern(13, 2);
-        fight.Won.Then(Looks(Folk.Peas(), 825, Floor(836) + 19));
+        Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(19.5f, 1).Lantern(-14, 2);
+        fight.Won.Then(Looks(Folk.Peas(), 814, 53.5f));
         When(DarkLantern.Hung(820, Floor(820) + 11, rope: 5).IsLit).Then(Put(Lights.Heart(), 820, Floor(820) + 6).Switched(), after: 0.3f);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 857, Floor(857));
     }

@@ -42,7 +42,7 @@ public sealed partial class Orchard
     void Brambles()
     {
         const float floor = -9;
-        //Hints.At(Hints.Dash, 620, 13);
+        Hints.At(Hints.Dash, 620, 13);
         foreach (var (x, y) in new[] { (640, 13), (666, 17), (692, 13) }) Perch(x, y, width: 12);
         Put(Hazards.Thorns(84), 662, floor);
         Thicket(624, 700, floor);
@@ -55,7 +55,7 @@ public sealed partial class Orchard
         foreach (float x in new[] { 653f, 692 }) Flyer("Wasp", x, 27, Reached(Zone("Wasp's watch", x - 24, 20, 8, 200)));
 
         Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);
-        //Hints.At(Hints.Knock, 712, 13);
+        Hints.At(Hints.Knock, 712, 13);
     }
 
     // Tall brambles behind the low ones, and a red glow: the pit is known from above for what it is.
@@ -95,7 +95,7 @@ public sealed partial class Orchard
     void HighPorch()
     {
         Heroes.Lantern(3, World(783, 34));
-        //Hints.At(Hints.HeldBlow, 780, 34);
+        Hints.At(Hints.HeldBlow, 780, 34);
         var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Beetle", "Fry", "FryStriped", "FryDotted", "Fry");
 
         Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(19.5f, 1).Lantern(-14, 2);

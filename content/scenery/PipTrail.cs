@@ -29,14 +29,14 @@ public sealed class PipTrail(Finds.Level level, int firstSmall = 0)
         return this;
     }
 
-    /// Five in a cobweb.
+    /// Five in a cobweb. What flies into it shakes them all loose.
     public PipTrail Web(float x, float y)
     {
         Put(Pickups.Web(11), x, y);
         for (int i = 0; i < 5; i++)
         {
             var spoke = 2.6f * Angles.ToDirection(90 + 72 * i);
-            Put(Pickups.WebPip(web++), x + spoke.X, y + spoke.Y);
+            Put(Pickups.WebPip(web++).Tuned<CircleCollider>(c => (c.offset, c.radius) = (-spoke, 4)), x + spoke.X, y + spoke.Y);
         }
         return this;
     }

@@ -69,7 +69,7 @@ public sealed class GreatTree
         {
             Garland(crown, new(Middle + side * 11, 110), new(Middle + side * 38, 104), 4, When);
             Garland(crown, new(Middle + side * 38, 104), new(Middle + side * 66, 104), 6, When);
-            foreach (var (away, top, y) in new[] { (17, 120, 113), (34, 114, 99), (47, 106, 93), (59, 108, 96), (70, 110, 102) })
+            foreach (var (away, top, y) in new[] { (17, 120, 113), (34, 114, 99), (45, 106, 96), (70, 110, 102) })
                 Lantern(new(Middle + side * away, y), top, When(new(Middle + side * away, y)));
         }
         Warmth(crown, heart, 9, 0.3f);
@@ -97,7 +97,7 @@ public sealed class GreatTree
             var place = Blend(Blend(from, low, share), Blend(low, to, share), share);
             var berry = Piece("finds/bulb", place, 2, 0.75f).Tuned<SpriteRenderer>(s => s.color = unlit);
             lights.Tint(berry, when(place), berries[pieces % berries.Length]);
-            lights.Pop(Glow(place - Vector2.UnitY, 1.9f, 0.6f), when(place), overshoot: 2.2f);
+            lights.Pop(Glow(place - Vector2.UnitY, 2.2f, 0.7f), when(place), overshoot: 2.2f);
         }
     }
 
@@ -105,12 +105,12 @@ public sealed class GreatTree
     {
         ropes.Band("things/rope", $"M{X(place.X)} {Y(ropeFrom)}V{Y(place.Y)}", 0.14f);
         crown.Tint(Piece("orchard/things/lantern", place, 2, 1.05f).Tuned<SpriteRenderer>(s => s.color = unlit).Rocks(3, 4), time, Color.White);
-        crown.Pop(Glow(place - 3.6f * Vector2.UnitY, 1.9f, 2), time, overshoot: 1.8f);
+        crown.Pop(Glow(place - 3.6f * Vector2.UnitY, 2.2f, 2), time, overshoot: 1.8f);
     }
 
     // Light on the bark.
     void Warmth(Awakening lights, Vector2 place, float size, float time) =>
-        lights.FadeIn(Glow(place, TrunkDepth - 0.1f, size).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#ff8a3c").WithAlpha(0.7f)), time, 1.5f);
+        lights.FadeIn(Glow(place, TrunkDepth - 0.1f, size).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#ff8a3c").WithAlpha(0.45f)), time, 1.5f);
 
     SceneObject Piece(string art, Vector2 place, float depth, float size) => At(Path.GetFileName(art), place, depth, size).Drawn(art);
     SceneObject Glow(Vector2 place, float depth, float size) => At("Glow", place, depth, size).Glows();

@@ -46,12 +46,12 @@ public sealed partial class Orchard
         foreach (var (x, y) in new[] { (640, 13), (666, 17), (692, 13) }) Perch(x, y, width: 12);
         Put(Hazards.Thorns(84), 662, floor);
         Thicket(624, 700, floor);
-        Put(Folk.Chestnut(), 679, floor + 3.2f);
-        Shift(World(666, 10), 130, new(0, -6, -16));
+        Put(Folk.Chestnut(), 679, floor + 4.5f);
+        Shift(World(666, 10), 130, new(0, -9, -18));
 
         Put(Props.Apple(), 668, 17 + Props.Radius);
         pips.Web(680, 25).Arc(2, (625, 21), (632, 23)).Arc(2, (651, 21), (657, 23.5f)).Arc(2, (703, 21), (709, 23.5f)).Large(708, floor + 3);
-        ropes.Band("things/rope", $"M{X(680)} {Y(30)}V{Y(70)}", 0.06f);
+        foreach (string end in new[] { $"{X(672)} {Y(17)}", $"{X(687)} {Y(13)}", $"{X(700)} {Y(48)}" }) ropes.Band("things/rope", $"M{X(680)} {Y(25)}L{end}", 0.09f);
         foreach (float x in new[] { 653f, 692 }) Flyer("Wasp", x, 27, Reached(Zone("Wasp's watch", x - 24, 20, 8, 200)));
 
         Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);

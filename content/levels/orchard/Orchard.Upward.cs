@@ -26,7 +26,7 @@ public sealed partial class Orchard
 
         var signs = Berries(new(598, 27), new(609, 26), 3, size: 1.5f);
         foreach (var (i, lantern) in lanterns.Index())
-            When(lantern.IsLit).Then(Looks(Folk.Gooseberry(), posts[i].x + 4.4f, posts[i].y)).Then(signs[i]);
+            When(lantern.IsLit).Then(Looks(Folk.Gooseberry(), posts[i].x + 5.6f, posts[i].y)).Then(signs[i]);
         ropes.Band("things/rope", $"M{X(598)} {Y(27)}L{X(592)} {Y(48)}", 0.14f);
         var overTheGate = Solid("Thick leaves", gate, 133, 4, 200).Tagged(GroundTags.NotWall);
         When([.. lanterns.Select(each => each.IsLit)]).Then(BudGate.At(gate, 13), stays: true)

@@ -23,6 +23,8 @@ public sealed partial class Orchard
         Perch(593, 12, width: 14);
         (float x, float y)[] posts = [(513, 11), (560, 2), (594, 12)];
         var lanterns = Array.ConvertAll(posts, post => DarkLantern.OnPost(post.x, post.y, 9, 6, 4));
+        foreach (var post in posts) Bare(post.x - 6, post.x + 11);
+        Bare(604, 728);
 
         var signs = Berries(new(598, 27), new(609, 26), 3, size: 1.5f);
         foreach (var (i, lantern) in lanterns.Index())
@@ -101,6 +103,7 @@ public sealed partial class Orchard
         Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(19.5f, 1).Lantern(-14, 2);
         fight.Won.Then(Looks(Folk.Peas(), 814, 53.5f));
         When(DarkLantern.Hung(820, Floor(820) + 11, rope: 5).IsLit).Then(Put(Lights.Heart(), 820, Floor(820) + 6).Switched(), after: 0.3f);
+        Bare(846, 862);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 857, Floor(857));
     }
 

@@ -47,7 +47,7 @@ public sealed class Hints : ContentPart
         Pushing(Crush, GlyphType.Negative, ActionId.Attack),
         Press(HeldBlow, ActionId.Heavy_Attack),
         Press(Grab, ActionId.Grab),
-        Pictured(Press(Knock, ActionId.Grab), "hud/faces/pellwin", 96, HintImagePosition.Right),
+        Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
         Both(ChangeHero, (ActionId.Change_Player_Left, GlyphType.Normal), HintSeparator.Slash, (ActionId.Change_Player, GlyphType.Normal)),
     ];
 

@@ -2,7 +2,7 @@ using Xunit.Abstractions;
 using static Thumbs;
 
 /// The first level, played by pressing buttons. Each test prints what was pressed, to be watched with `--steady --press`.
-public class OrchardTests(ITestOutputHelper output) : GameTest
+public partial class OrchardTests(ITestOutputHelper output) : GameTest
 {
     static PlayerControllerCustom Hero => Scenes.FindFirst<PlayerControllerCustom>();
 

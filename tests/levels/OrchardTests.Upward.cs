@@ -1,0 +1,146 @@
+using Brondelix.Content;
+using static Bot;
+using static OrchardWay;
+using static Thumbs;
+
+// From the end of the dark grove to the door.
+public partial class OrchardTests
+{
+    const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;
+
+    static Bot Alone(float at, int hero = Rasko)
+    {
+        PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
+        var bot = Begin(at)[0];
+        GameLoop.RunFor(0.5);
+        return bot;
+    }
+
+    void Play(Bot bot, float seconds, params Steps[] way) => Play([bot], _ => way, seconds);
+
+    static List<CoinCollectible> FindsBetween(float left, float right, bool hiddenToo = false) =>
+        [.. Scenes.FindAll<CoinCollectible>(hiddenToo).Where(find => (find.IsOnAndActive || !find.delayMagnetTrigger) && Of(find).X >= left && Of(find).X < right)];
+
+    static void NothingIsLeft(float left, float right) => Assert.Empty(FindsBetween(left, right, hiddenToo: true).Select(find => $"{find.Name} {Of(find)}"));
+
+    /// He goes under each find that is out there, and jumps as high as it hangs.
+    static Steps Gather(Bot bot, float left, float right, float below = 999)
+    {
+        while (FindsBetween(left, right).Where(each => Of(each).Y < below).MinBy(each => Vector2.Distance(Of(each), bot.Place)).Is(out var find))
+        {
+            var (x, y) = (Of(find).X, Of(find).Y);
+            foreach (var held in Row(bot.Run(x), Land(bot, x))) yield return held;
+            foreach (var held in find == null || !find.IsOnAndActive ? [Buttons.None] : y - bot.Place.Y > 16 ? bot.Leap(x, y) : bot.Skip(x)) yield return held;
+        }
+    }
+
+    [Theory, InlineData(Rasko), InlineData(Yestin), InlineData(Borrak), InlineData(Pellwin)]
+    public void EachHeroGetsToTheDoorAlone(int hero)
+    {
+        var bot = Alone(502, hero);
+        Play(bot, 150, Upward(bot));
+        Assert.True(GameLoop.RunUntil(() => Door.IsOver, 3));
+    }
+
+    [Fact]
+    public void FourLightALanternEachAndGoOnThroughTheBrambles()
+    {
+        var team = Begin(at: 552, players: 4);
+        Play(team, bot => bot.Player switch
+        {
+            0 => [bot.Run(517), Land(bot, 517), Until(() => Clock.Now > 5), bot.Light(513)],
+            1 => [bot.Run(579), bot.Skip(590), Until(() => Clock.Now > 5), bot.Light(594)],
+            _ => [Until(() => Clock.Now > 5), bot.Light(560)],
+        }, seconds: 15);
+        GameLoop.RunFor(1);
+        Assert.True(IsOpen(610));
+        Play(team, bot => [bot.Run(617), Brambles(bot)], seconds: 60);
+    }
+
+    [Fact]
+    public void FourWinTheHighPorchWakeTheTreeAndAllGoIn()
+    {
+        var team = Begin(at: 783, players: 4);
+        Play(team, bot => [HighPorch(bot), WakeTheTree(bot), ToTheDoor(bot)], seconds: 150);
+        Assert.True(GameLoop.RunUntil(() => Door.IsOver, 6));
+        Assert.Equal(4, Door.Arrivals);
+    }
+
+    [Fact]
+    public void WhoDawdlesFindsTheFirstLanternOutAndCannotClimbTheGate()
+    {
+        var bot = Alone(509);
+        Play(bot, 40, bot.Light(513), Hold(Buttons.None, 360), bot.Light(560), bot.Run(579), bot.Skip(591), bot.Light(594), bot.Run(640).Take(400));
+        Assert.InRange(bot.Place.X, 595, 608);
+    }
+
+    [Theory, InlineData(Rasko), InlineData(Borrak)]
+    public void AllOfInOneBreathCanBeHad(int hero)
+    {
+        var bot = Alone(507, hero);
+        Play(bot, 60, InFiveSeconds(bot), Gather(bot, 610, 620), bot.Run(590), Gather(bot, 584, 600), Gather(bot, 506, 610));
+        NothingIsLeft(506, 620);
+    }
+
+    [Fact]
+    public void AllOfTheBramblesCanBeHad()
+    {
+        var bot = Alone(616, Pellwin);
+        var appleIntoWeb = Repeat(() => FindsBetween(670, 690) is [], () => [bot.Run(663), Hold(Buttons.None, 330), bot.Run(665.5f), Strike(Buttons.Right)]);
+        Play(bot, 90, bot.Run(620), bot.Skip(639), bot.Run(646), bot.Skip(663), bot.Fight(() => Scenes.FindAll<AI2DController>().All(foe => foe.IsDead || Of(foe).X < 600)),
+            appleIntoWeb, Brambles(bot), bot.Run(713), Strike(Buttons.Right), Hold(Buttons.None, 40), Gather(bot, 712, 728), bot.Run(708), Land(bot, 708), Gather(bot, 706, 712),
+            Repeat(() => bot.Place.X > 713, () => [Hold(Buttons.Right | Buttons.Jump, 22), Hold(Buttons.Right, 1)]));
+        NothingIsLeft(620, 728);
+    }
+
+    [Fact]
+    public void ThornsStingAndThrowUpToTheNextBough()
+    {
+        var bot = Alone(616);
+        Play(bot, 10, bot.Run(630), Until(() => bot.Hero.HealthManager.CurrentLife < 100), Hold(Buttons.None, 10), Land(bot, 639));
+        Assert.Equal((13, 90), (MathF.Round(bot.Place.Y), bot.Hero.HealthManager.CurrentLife));
+    }
+
+    [Fact]
+    public void AllOfTheSwingsCanBeHad()
+    {
+        var bot = Alone(723);
+        Play(bot, 60, bot.Light(725), Hold(Buttons.None, 40), bot.Run(728), bot.Skip(741), Gather(bot, 738, 749), LampSwings(bot));
+        NothingIsLeft(728, 790);
+    }
+
+    [Fact]
+    public void NobodyClimbsTheGlazedWallAndWhoFellGetsOutAtTheOther()
+    {
+        var bot = Alone(765);
+        Play(bot, 30, bot.Run(790).Take(400));
+        Assert.InRange(bot.Place.X, 765, 776);
+        Play(bot, 30, bot.Run(724));
+    }
+
+    [Fact]
+    public void AllOfThePorchAndTheGreatTreeCanBeHad()
+    {
+        var bot = Alone(783);
+        Play(bot, 200, HighPorch(bot), bot.Run(854), Strike(Buttons.Right), Hold(Buttons.None, 150), Gather(bot, 830, 880, below: 45), RingBothBells(bot), Gather(bot, 900, 910, below: 45),
+            Twig(46, 867), LightFrom(bot, 46, 872), Twig(56, 923), LightFrom(bot, 56, 918), Twig(66, 867), LightFrom(bot, 66, 872), Twig(76, 923), Twig(86, 867),
+            ToTheTop(bot), bot.Run(872), bot.Skip(872));
+        NothingIsLeft(790, 950);
+
+        Steps Twig(float y, float tip) => Row(Climb(bot, y), bot.Run(tip), bot.Skip(tip));
+    }
+
+    [Fact]
+    public void TheLevelHoldsWhatSavesKnowOfIt()
+    {
+        Scenes.Load("Orchard");
+        var placed = Scenes.FindAll<CoinCollectible>(true).Select(find => (kind: find.IsCoin ? $"{find.value}" : $"{find.type}", find.index))
+            .Concat(Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => (kind: "Small", index: pot.coinIndex))).ToLookup(find => find.kind, find => find.index);
+        var listed = Finds.In("Orchard");
+
+        Assert.Equal((80, 14, 10, 6, 2), (listed.Small, listed.Large, listed.Web, listed.Keys, listed.Playbills));
+        foreach (var (kind, first, count) in new[] { ("Small", 0, listed.Small), ("Large", listed.Small, listed.Large), ("Medium", Finds.FirstWebPip, listed.Web), ("Key", 0, listed.Keys), ("Scroll", 0, listed.Playbills) })
+            Assert.Equal(Enumerable.Range(first, count), placed[kind].Order());
+        Assert.Equal([0, 1, 2, 3], Scenes.FindAll<CheckPoint>(true).Select(lantern => lantern.id).Order());
+    }
+}

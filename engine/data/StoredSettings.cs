@@ -72,12 +72,20 @@ public static class StoredSettings
         try
         {
             using var document = JsonDocument.Parse(File.ReadAllText(FilePath));
-            foreach (var entry in document.RootElement.EnumerateObject())
-                if (entry.Value.ValueKind is JsonValueKind.String or JsonValueKind.Number) read[entry.Name] = entry.Value.ToString();
-                else Damaged($"\"{entry.Name}\" is neither a text nor a number");
+            foreach (var entry in document.RootElement.EnumerateObject()) Take(entry);
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException || WholeFile.IsDiskTrouble(error)) { Damaged(error.Message); }
         return read;
+
+        void Take(JsonProperty entry)
+        {
+            try
+            {
+                if (entry.Value.ValueKind is JsonValueKind.String or JsonValueKind.Number) read[entry.Name] = entry.Value.ToString();
+                else Damaged($"\"{entry.Name}\" is neither a text nor a number");
+            }
+            catch (InvalidOperationException error) { Damaged(error.Message); }     // half a letter
+        }
 
         void Damaged(string why)
         {

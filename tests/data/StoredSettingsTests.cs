@@ -25,6 +25,16 @@ public class StoredSettingsTests : GameTest
         Assert.True(StoredSettings.Has("name"));
     }
 
+    [Theory]
+    [InlineData("\"odd\":[]")]
+    [InlineData("\"odd\":\"\\ud800\"")]
+    [InlineData("\"\\ud800\":1")]
+    public void OneOddEntryCostsNoOther(string odd)
+    {
+        File.WriteAllText(Path.Combine(Folders.Data, "settings.json"), $"{{{odd},\"volume\":7}}");
+        Assert.Equal(7, StoredSettings.GetNumber("volume"));
+    }
+
     [Fact]
     public void DamagedSettingsStartAnew()
     {

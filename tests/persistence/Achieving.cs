@@ -29,16 +29,4 @@ public class Achieving : SaveTest
         Save.savedGameValues.rankPerScene = [new() { WorldId = 1, rank = 3 }, .. ranks.Select(rank => new SceneRank { WorldId = 2, rank = "SABC".IndexOf(rank) })];
         Assert.Equal(isMet, new WorldRankAchievement { rankMaxNeed = AdventureEndOfLevel.Rank.A, worldRank = [new() { worldId = 2, numberRankNeed = 3 }] }.CheckIsCompleted());
     }
-
-    [Theory]
-    [InlineData(0, "854x480", 0.444f)]
-    [InlineData(9, "1920x1080", 1)]
-    public void APresetScalesThePicture(int preset, string name, float scale)
-    {
-        (Save.optionsGameValues.benchmarkDone, Save.optionsGameValues.qualityPreset) = (true, preset);
-        var control = new SceneObject("Frames").Add<FPSControl>();
-        GameLoop.Frames(3);
-        Assert.Equal((name, 45), (control.CurrentResolution.Name, Screen.FrameCap));
-        Assert.Equal(scale, Screen.RenderScale, 0.001f);
-    }
 }

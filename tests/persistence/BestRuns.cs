@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-/// What the whole game keeps of a run through a level.
+/// What the whole game keeps of a run through a level, and brings to the next.
 public class BestRuns : FlowTest
 {
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
@@ -48,6 +48,66 @@ public class BestRuns : FlowTest
     }
 
     [Fact]
+    public void AGhostWaitsInItsOwnLevelAtTheNextStart()
+    {
+        Boot();
+        Enter("Meadow");
+        GameLoop.RunFor(3);
+        TimeGhostManager.SaveRecord();
+        SaveManager.SaveNormalSave();
+        Quit();
+        Boot();
+        Enter("Meadow");
+        Assert.True(Ghost != null);
+        Enter("Orchard");
+        Assert.Empty(Scenes.FindAll<TimeGhost>());
+    }
+
+    [Fact]
+    public void AMagnetBoughtBetweenTwoLevelsWorksInTheSecond()
+    {
+        Boot();
+        Assert.InRange(ReachOfBorrakIn("Meadow"), 0, 1);
+        SkillList.GetSkill(SkillType.coinMagnet).UnlockSkill(0);
+        Assert.Equal(16, ReachOfBorrakIn("Meadow"));
+
+        float ReachOfBorrakIn(string level)
+        {
+            PlayerNetSpawner.hardwareController[0].playerprefabIndex = (int)PlayerType.Borrak;
+            Enter(level);
+            GameLoop.RunFor(1);
+            return PlayerNetSpawner.SpawnedPlayers[0].GetBelow<CoinMagnetTrigger>().circleCollider.radius;
+        }
+    }
+
+    [Fact]
+    public void AHeroWhoOnlyStandsThereMeetsNoConditionButThoseThatAskNothingOfHim()
+    {
+        Boot();
+        Enter("Orchard");
+        GameLoop.RunFor(1);
+        Achievement[] unlisted = [new AllLevelCheckpointAchievement(), new AllUltraAchievement(), new EnemyGrabAchievement(), new GameRankAchievement(),
+            new KillCoopFriendAchievement(), new LevelRankAchievement(), new ScrollAchievement()];
+        Assert.DoesNotContain(unlisted, each => each.CheckIsCompleted());
+        Assert.Equal(["SC1Complete", "KillLadyWithe", "SpeedRun", "Combo", "Undying"],
+            GlobalParam.AchievementList.GetAllAchievements().Where(each => each.achievement.CheckIsCompleted()).Select(each => each.uniqueName));
+    }
+
+    [Fact]
+    public void TheListOfTheCloudDeletesASaveOnlyWhenToldTo()
+    {
+        Boot();
+        SaveManager.SaveNormalSave();
+        GameLoop.Frames(3);
+        string file = Path.Combine(PlatformLoader.Folder, "saved-games", CloudSaver.saveName);
+        PlayerUI.Current.Object.Add<OpenCloudSaveUI>().ShowSelectUI();
+        GameLoop.RunFor(1);
+        Assert.True(File.Exists(file));
+        Scenes.FindFirst<InGameConfirmWindow>().ConfirmAction();
+        Assert.False(File.Exists(file));
+    }
+
+    [Fact]
     public void DeedsAreJudgedByTheLevelAsItEndedAndTheJournalHasTheVisit()
     {
         Boot();
@@ -55,6 +115,7 @@ public class BestRuns : FlowTest
         Enter("Orchard");
         GameLoop.RunFor(1);
         PlayerNetSpawner.hardwareController[0].perMapStatistics.LifeLost();
+        EventManager.SendMessage(PlayerNetSpawner.SpawnedPlayers[0], CustomMessage.PlayerDead);
         AchievementManager.singleton.CheckEndLevelAchievement();
         Enter("Meadow");
         GameLoop.RunFor(12);
@@ -62,6 +123,6 @@ public class BestRuns : FlowTest
 
         App.Quit();
         var journal = File.ReadAllLines(Path.Combine(PlatformLoader.Folder, "analytics.jsonl")).Select(line => JsonDocument.Parse(line).RootElement.GetProperty("name").GetString());
-        Assert.Equal(["game_start", "level_start", "LevelEnd.Orchard", "PlayerTypeRatio.Orchard", "Session"], journal);
+        Assert.Equal(["game_start", "level_start", "Orchard.PlayerDie", "PlayerDie.Orchard", "PlayerDie", "LevelEnd.Orchard", "PlayerTypeRatio.Orchard", "Session"], journal);
     }
 }

@@ -1,7 +1,7 @@
 public class Cloud : SaveTest
 {
     /// Keeps its answers to readings until it is told to give them.
-    sealed class Slow(bool holdsList) : SavedGames(Path.Combine(PlatformLoader.Folder, "saved-games"), PlatformManager.Current.Get<BackgroundWork>())
+    sealed class Slow(bool holdsList) : SavedGames(Folder, Background)
     {
         public Action Answer;
 
@@ -13,6 +13,14 @@ public class Cloud : SaveTest
 
         public override void Read(SavedGame game, Action<SavedGameStatus, byte[]> answer) => Answer = () => base.Read(game, answer);
     }
+
+    sealed class Failing() : SavedGames(Folder, Background)
+    {
+        public override void FetchAll(Action<SavedGameStatus, SavedGame[]> answer) => answer(SavedGameStatus.InternalError, null);
+    }
+
+    static string Folder => Path.GetDirectoryName(CloudFile);
+    static BackgroundWork Background => PlatformManager.Current.Get<BackgroundWork>();
 
     // The cloud has 1 coin from yesterday, this machine 2 from today.
     static void PartWays()
@@ -63,13 +71,15 @@ public class Cloud : SaveTest
         Assert.Equal((2, 1), (Coins, CoinsIn(CloudFile)));
     }
 
-    [Fact]
-    public void ARunThatBeganFromNothingLeavesAnUnreadCloudAlone()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARunThatBeganFromNothingLeavesAnUnreadCloudAlone(bool isSilent)
     {
         PartWays();
         File.Delete(Files.pathSave);
         Launch();
-        PlatformManager.Current.SavedGames = new Slow(holdsList: true);
+        PlatformManager.Current.SavedGames = isSilent ? new Slow(holdsList: true) : new Failing();
         GameLoop.RunFor(11);
         SaveCoins(7);
         Assert.Equal((7, 1), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));

@@ -108,16 +108,22 @@ public class Saving : SaveTest
     }
 
     [Fact]
-    public void AFolderThatCannotBeMadeLetsPlayGoOn()
+    public void AFolderThatCannotBeMadeLetsPlayGoOnAndWhatIsSavedOnceItCanIsKept()
     {
-        string own = Folders.Data, wall = Path.Combine(own, "wall");
+        string wall = Path.Combine(Folders.Data, "wall");
         File.WriteAllText(wall, "");
         Folders.Data = Path.Combine(wall, "inside");
         Start();
         SaveCoins(5);
         Assert.Equal(5, Coins);
-        Quit();
         ExpectError("save fail");
+
+        File.Delete(wall);
+        SaveCoins(6);
+        Quit();
+        File.Delete(CloudFile);
+        Start();
+        Assert.Equal(6, Coins);
     }
 
     [Fact]

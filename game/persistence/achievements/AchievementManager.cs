@@ -99,6 +99,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
 
     void Settle(AchievementData data, bool mayJudge)
     {
+        TavikDebug.LogPlatform("achievement unique name : " + data.uniqueName);
         if (Record.IsSent(data))
         {
             TavikDebug.LogPlatform("Achievement " + data.uniqueName + " is unlocked on platform");

@@ -37,7 +37,11 @@ public class CloudSaver : Behaviour, ICloudSaver
             if (count is null) GoOnWithout();
             Manager.NotifyCloudSaveExists(count > 0 ? "1" : "0");
         });
-        Platform.SavedGames.FetchAll((status, games) => answer(status == SavedGameStatus.Success ? games.Length : null));
+        Platform.SavedGames.FetchAll((status, games) =>
+        {
+            Manager.isCloudUnread |= status != SavedGameStatus.Success;
+            answer(status == SavedGameStatus.Success ? games.Length : 0);
+        });
     }
 
     public void LoadFromCloud()

@@ -12,7 +12,6 @@ public class FPSControl : Behaviour
 
     readonly List<ResolutionMetrics> m_Resolutions = new();
     int m_CurrentResolutionIndex = DesktopPreset;
-    int appliedHeight;                          // of the window; 0 until the options are there
     Text m_UI;
     Routine m_UpdateUICoroutine;
 
@@ -62,11 +61,14 @@ public class FPSControl : Behaviour
     // Players drag the window and switch to the full screen by a key. The next save keeps that.
     IEnumerator<Wait> FollowWindow()
     {
-        for (bool wasFull = Screen.IsFullScreen; ; wasFull = Screen.IsFullScreen)
+        while (true)
         {
+            var (wasFull, size) = (Screen.IsFullScreen, (Screen.Width, Screen.Height));
             yield return Wait.NextFrame;
             if (wasFull != Screen.IsFullScreen) Options.fullScreen = Screen.IsFullScreen;
-            if (appliedHeight != Screen.Height) ApplyResolution();
+            if (size == (Screen.Width, Screen.Height)) continue;
+            if (!Screen.IsFullScreen && !Screen.IsAsLaunched) (Options.resolutionW, Options.resolutionH) = (Screen.Width, Screen.Height);
+            ApplyResolution();
         }
     }
 
@@ -95,7 +97,7 @@ public class FPSControl : Behaviour
     }
 
     /// Never finer than the window.
-    public void ApplyResolution() => Screen.RenderScale = Math.Min(1, ScaledHeight / (float)(appliedHeight = Screen.Height));
+    public void ApplyResolution() => Screen.RenderScale = Math.Min(1, ScaledHeight / (float)Screen.Height);
 
     public void UpScale() => Step(1, "!!!! Upscale to ");
     public void DownScale() => Step(-1, "!!!! Downscale to ");

@@ -15,16 +15,24 @@ public partial class SaveManager
     /// Seconds; below 0 while the cloud keeps the start waiting, endless once it is over.
     public float GetTimeOut() => timeOut;
 
+    static bool HasPlayed => StoredSettings.GetText(PlayedKey, "0") != "0";
+
     // A save that a new installation finds is somebody else's.
     void NoteFirstRun()
     {
-        if (StoredSettings.GetText(PlayedKey, "0") != "0") return;
+        if (HasPlayed) return;
         if (!StoredSettings.WereDamaged && NormalFiles.HasSave)
         {
             TavikDebug.DebugLog("!!!! FOUND ROGUE SAVE FILE, KILLING");
             Mend(() => NormalFiles.KeepSaveAside("rogue"));
         }
-        StoredSettings.Set(PlayedKey, 1);
+        NotePlayed();
+    }
+
+    // Also after each save: a disk that refused at the start may have taken that one, and the next start would disown it.
+    static void NotePlayed()
+    {
+        if (!HasPlayed) StoredSettings.Set(PlayedKey, 1);
         StoredSettings.Save();
     }
 

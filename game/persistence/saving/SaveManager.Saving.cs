@@ -72,6 +72,7 @@ public partial class SaveManager
         saving = false;
         if (error is null)
         {
+            NotePlayed();
             if (toCloud && !mustKeepCloud) SaveToCloud(data);
             doCloudSave = true;
             if (isAskedAgain && !Capture().HoldsTheSameAs(data))

@@ -38,6 +38,7 @@ static class HarvestStage
     static void Landscape(SceneObject stage)
     {
         var sky = Layer(stage, "Sky", 3500, "#3a1f68", 0.12f);
+        Evening.Endless(sky);
         sky.Put("sky/1-sky", 0, 0, 1);
         sky.Put("sky/sun", 700, 560, 1);
         Evening.Repeat(Layer(stage, "Clouds", 2000), "sky/2-clouds", 0);

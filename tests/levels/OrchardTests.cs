@@ -1,7 +1,7 @@
 using Xunit.Abstractions;
 using static Thumbs;
 
-/// The first level, played by pressing buttons. Each test prints what was pressed, to be watched with `--steady --press`.
+/// The first level, played by pressing buttons. Each test prints what was pressed: `--steady --press` shows it, though foes may throw other dice there.
 public partial class OrchardTests(ITestOutputHelper output) : GameTest
 {
     static PlayerControllerCustom Hero => Scenes.FindFirst<PlayerControllerCustom>();
@@ -11,7 +11,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
 
     static bool IsOpen(float gate) => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.Of(each).X == gate).IsActivated;
 
-    /// The first has the keyboard when there are four, or when he is alone.
+    /// The last one has the keyboard.
     static Bot[] Begin(float? at = null, int players = 1)
     {
         (OpenedAlone.beginAt, GlobalParam.GlobalGameParam) = (at, null);        // so the scene loads all that the game would have
@@ -115,6 +115,25 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         GameLoop.RunFor(4);
         Assert.True(IsOpen(344) && IsOpen(404));
         Assert.True(hurt.CurrentLife >= 45, $"{hurt.CurrentLife}");
+    }
+
+    [Fact]
+    public void WhoIsBeatenInAFightComesBackInsideAndCanWinIt()
+    {
+        var team = Begin(at: 360);
+        Play(team, bot => [bot.Run(374), Bot.Hold(Buttons.Left, 70)], seconds: 5);
+        team[0].Hero.Death(null);
+        Play(team, bot => [Bot.Until(() => bot.Hero != null)], seconds: 10);
+        Assert.InRange(team[0].Place.X, 360, 368);
+        Play(team, OrchardWay.Porch, seconds: 60);
+    }
+
+    [Fact]
+    public void StandingInTheGroveMakesNoGarbage()
+    {
+        var team = Begin(at: 412);
+        Play(team, bot => [bot.Light(420), Bot.Hold(Buttons.None, 600)], seconds: 15);
+        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(60)));
     }
 
     [Fact]

@@ -65,7 +65,7 @@ public sealed partial class Orchard
         Ledge(126, 5.5f, 1);
         Ledge(166, 5.5f, -1);
         pips.Arc(6, (136, y), (160, y)).Large(146, -1.5f);
-        Angler(164, 5.5f);
+        Angler(162.3f, 5.5f);
     }
 
     // A log on a rope: from it to the cliff and back one climbs by jumps.
@@ -79,18 +79,19 @@ public sealed partial class Orchard
         things.Put("things/log", X(x), Y(top));
         Ledge(204, 26, -1);
         Tenant(x, bottom);
+        Bare(x - 6, x + 6);
         Hints.At(Hints.WallJump, 184, 13.5f);
         pips.Arc(6, (198.5f, 16), (198.5f, 36)).Large(x, top + 3.5f);
         Put(Pickups.Key(1), 208, 40.5f);
         Heroes.Lantern(1, World(216, 37));
-        Bare(204, 244);
+        Bare(204, 250);
     }
 
     // Who doesn't make it has the valley to himself, and what lies there.
     void LongGlide()
     {
         pips.Arc(3, (236, 43), (250, 55), rise: 1.5f).Arc(4, (258, 55.5f), (280, 49)).Arc(3, (287, 45), (297, 27), rise: 2.5f).Web(262, 16);     // two jumps, the glide, and down to the porch
-        Hints.At(Hints.Glide, 218, 37);
+        Hints.At(Hints.Glide, 214, 37).Tuned<HintTrigger>(t => t.duration = 3.5f);      // gone when Aunt Quince speaks
         Aviator(228, 36, lands: (245, Floor(245)));
         foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(Floor(x) - 0.3f), 1.05f, flip);
         foreach (float x in new[] { 257, 262, 267 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);

@@ -25,7 +25,7 @@ public sealed partial class Orchard
     // He fishes in the dry gap. At last something bites: it is his own tail.
     static void Angler(float x, float y)
     {
-        var angler = Template("Angler").Scaled(-1, 1).Child(Worm("straw-hat"), worm => worm.Child("Rod", o => o.At(0.4f, 2, -0.03f).Scaled(0.7f, 0.7f).Drawn("orchard/worm/rod")))
+        var angler = Template("Angler").Scaled(-1.05f, 1.05f).Child(Worm("straw-hat"), worm => worm.Child("Rod", o => o.At(0.4f, 2, -0.03f).Scaled(0.7f, 0.7f).Drawn("orchard/worm/rod")))
             .Child("Tail", o => o.At(5, -0.5f, 0.02f).Scaled(0.6f, 0.3f).Drawn("orchard/worm/tail"));
         var bite = new ObjectClip("On", 3.2f)
             .Turn("Worm", (0, 0), (0.15f, -7), (0.3f, 0), (0.45f, -7), (0.6f, 0), (0.9f, 22), (1.2f, 26), (1.35f, -10), (1.6f, 0))

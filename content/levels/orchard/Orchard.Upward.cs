@@ -75,7 +75,7 @@ public sealed partial class Orchard
         Grow(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
         When(DarkLantern.OnPost(725, 13).IsLit).Then(Lowered(741, 17).lowering);
         var (lowering, deck) = Lowered(763, 25);
-        When(DarkLantern.Hung(752, 27, rope: 64).IsLit).Then(lowering);
+        When(DarkLantern.Hung(752, 27, rope: 105).IsLit).Then(lowering);
         deck.Child(Folk.Radish(), radish => radish.At(4.4f, 0));
 
         Solid("Glaze", wall, (floor + top - 0.5f) / 2, 2, top - floor - 0.5f).Tagged(GroundTags.NotWall);

@@ -100,9 +100,9 @@ public sealed partial class Orchard
         Hints.At(Hints.HeldBlow, 780, 34);
         var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Beetle", "Fry", "FryStriped", "FryDotted", "Fry");
 
-        Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(19.5f, 1).Lantern(-14, 2);
-        fight.Won.Then(Looks(Folk.Peas(), 814, 53.5f));
-        When(DarkLantern.Hung(820, Floor(820) + 11, rope: 5).IsLit).Then(Put(Lights.Heart(), 820, Floor(820) + 6).Switched(), after: 0.3f);
+        Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(16, 1).Lantern(-14, 2);
+        fight.Won.Then(Looks(Folk.Peas(), 813, 50));
+        When(DarkLantern.Hung(820, Floor(820) + 10, rope: 3).IsLit).Then(Put(Lights.Heart(), 820, Floor(820) + 5).Switched(), after: 0.3f);
         Bare(846, 862);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 857, Floor(857));
     }

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The little tube over a foe that was hit: green what it has left, red what it has just lost.
+/// The little tube over a foe that was hit: crimson what it has left, pale what it has just lost.
 public sealed class EnemyLifeBar : ContentPart
 {
     const float Size = 0.075f;                      // units for each of the drawing

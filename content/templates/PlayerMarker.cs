@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 /// The sign over a hero's head that tells whose he is. Upside down, it points up at him and stays readable.
 public sealed class PlayerMarker : ContentPart
 {
-    public override void Add(Pack pack) => pack.Resource("PlayerArrowIcon", Template("PlayerArrowIcon").Tagged("PlayerArrow").Scaled(1.2f, 1.2f)
+    public override void Add(Pack pack) => pack.Resource("PlayerArrowIcon", Template("PlayerArrowIcon").Tagged("PlayerArrow").Scaled(3.1f, 3.1f)
         .With<LockGamePosition>(l => (l.lockDirection, l.lockZRotation, l.isWorldRotation) = (true, true, true))
-        .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/pointer"), 1))
-        .Child("Number", o => o.At(0, 1.1f).With<Text>(t => (t.size, t.outlineColor, t.outline, t.order) = (1.4f, Color.Hex("#2a1b42"), 0.16f, 1))));
+        .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/marker"), 1))
+        .Child("Number", o => o.At(0, 0.82f, -0.01f).With<Text>(t => (t.size, t.outlineColor, t.outline, t.order) = (0.56f, Palette.Plum, 0.15f, 2))));
 }

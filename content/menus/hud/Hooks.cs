@@ -47,6 +47,9 @@ static class Hooks
     public static SceneObject Pales(this SceneObject o, float x, float y, float width, float height) =>
         o.With<SeeThrough>(s => (s.group, s.area) = (o.Add<CanvasGroup>(), o.Hook("Covered", x, y, width, height).Get<CanvasRect>()));
 
+    /// The same for all of it.
+    public static SceneObject Pales(this SceneObject o) => o.With<SeeThrough>(s => (s.group, s.area) = (o.Add<CanvasGroup>(), o.Get<CanvasRect>()));
+
     /// Things can fly to it.
     public static FlightGoal Goal(this SceneObject o, ClipPlayer catcher = null) =>
         o.Put<FlightGoal>(g => (g.inLevel, g.catcher) = (new SceneObject("In the level", o.Transform).Transform, catcher));

@@ -5,12 +5,11 @@ public static class NewsHud
 {
     const float BannerWidth = 370;
 
-    static readonly SceneObject LevelName = Card("LevelName", board => board.Put(0, -206, 560, 104, level: 1).Stretched("menu/board")
-        .Part("Name").Inset(50, 14, 38, 14).LightWords(null, 50));
+    static readonly SceneObject LevelName = Card("LevelName", board => Board(board, null));
 
     static readonly SceneObject BossName = Card("BossName", board =>
     {
-        board.Put(0, -206, 560, 104, level: 1).Stretched("menu/board").Part("Name").Inset(50, 14, 38, 14).LightWords("", 50);
+        Board(board, "");
         board.Part("Description").Put(0, -14, 700, 44, level: 0).LightWords("", 30);
     });
 
@@ -23,6 +22,10 @@ public static class NewsHud
         (ui.continueArrow.leftArrow, ui.continueArrow.rightArrow) = (Arrow(ui.continueArrow.Object, -1), Arrow(ui.continueArrow.Object, 1));
     }
 
+    // Just below the heroes' lanterns: play has begun when it comes.
+    static void Board(SceneObject board, string term) =>
+        board.Put(0, -172, 480, 88, level: 1).Stretched("menu/board").Part("Name").Inset(50, 12, 38, 12).LightWords(term, 44);
+
     /// It is let down on two cords, sways, and is pulled up before its five seconds are over.
     static SceneObject Card(string name, Action<SceneObject> fill)
     {
@@ -31,8 +34,8 @@ public static class NewsHud
             .Place("", (0, 0, 280, Ease.In), (0.35f, 0, -10, Ease.Out), (0.5f, 0, 6), (0.65f, 0, 0), (3.4f, 0, 0), (3.6f, 0, -10, Ease.In), (3.95f, 0, 300))
             .Turn("Board", (0, 0), (0.4f, 2.4f), (0.9f, -1.6f), (1.6f, 1), (2.5f, -0.6f), (3.5f, 0.4f))
             .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 0), (0.1f, 1), (3.85f, 1), (3.95f, 0)));
-        foreach (float x in new[] { -200f, 200 }) hangs.Part("Cord").Put(x, -80, 12, 220, level: 1).Stretched("menu/rope");
-        fill(hangs.Part("Board"));
+        foreach (float x in new[] { -170f, 170 }) hangs.Part("Cord").Put(x, -60, 12, 200, level: 1).Stretched("menu/rope");
+        fill(hangs.Part("Board").Pales());
         return root;
     }
 

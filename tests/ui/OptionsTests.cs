@@ -66,6 +66,22 @@ public class OptionsTests : FlowTest
     }
 
     [Fact]
+    public void The_HUD_shows_no_oil_unasked_and_leaves_nothing_over_the_title()
+    {
+        CustomSceneManager.StartLoadingScene("Orchard", true);
+        Arrive("Orchard");
+        AwaitHeroes();
+        Assert.Equal(0, Hud.checkpointInfoAlpha);
+        Tap(KeyCode.Escape);
+        GameLoop.RunFor(0.5);
+        Click(Tag("UI_MENU/Leave"));
+        Click(Tag("UI_MENU/ControlRemapper/Yes"));
+        Arrive(Title);
+        GameLoop.RunFor(2);
+        Assert.Equal(0, Hud.InfoAlpha);
+    }
+
+    [Fact]
     public void The_mouse_alone_works_the_options_and_leads_to_the_last_lantern()
     {
         PauseInMeadow();

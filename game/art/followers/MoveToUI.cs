@@ -50,7 +50,7 @@ public class MoveToUI : HomingEffect, IFxReferences
         {
             uiToFollow = GetDesiredTransformWorld();
             SetOff();
-            if (type == FollowType.CheckPointGauge) PlayerUI.ShowOil();
+            if (type == FollowType.CheckPointGauge && !PrefabPool.IsRehearsing(this)) PlayerUI.ShowOil();
         }
         if (uiToFollow == null || !uiToFollow.Object.ActiveInHierarchy) InstantFadeOut();
         else if (fadeOut) UpdateFadeOut();

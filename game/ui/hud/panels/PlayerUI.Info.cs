@@ -22,7 +22,7 @@ public partial class PlayerUI
 
     static CanvasGroup GroupOf(SceneObject block, ref CanvasGroup known) => known != null || block == null ? known : known = block.Get<CanvasGroup>();
 
-    static bool AreHeroesInView => !alwaysHideUI && !IsLoadingScreenUp && ScenesLoader.LoadingFinished && PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Count > 0;
+    static bool AreHeroesInView => !alwaysHideUI && !IsAtTitle && !IsLoadingScreenUp && ScenesLoader.LoadingFinished && PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Count > 0;
 
     /// At once, and never outside a level.
     public static void SetPlayerInfoVisibility(bool show, bool instant)

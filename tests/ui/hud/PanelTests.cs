@@ -103,6 +103,24 @@ public class PanelTests : RosterTest
         Assert.False(Panel(Pellwin).dead);
     }
 
+    [Theory]
+    [InlineData(0), InlineData(2), InlineData(3)]
+    public void OfTheHeroesOfferedToABeatenPlayerOnlyHeSpeaksWhomThePressTakes(int browses)
+    {
+        Beat(0);
+        Wait(3);
+        for (int i = 0; i < browses; i++)
+        {
+            Tap(0, RightShoulder);
+            Wait(0.5f);
+        }
+        int speaker = Assert.Single(Enumerable.Range(0, 4), hero => Label(hero).words is { Term: "Heroes/Take", Object.Active: true });
+        Assert.Equal(Math.Max(browses, 1), speaker);
+        Tap(0, South);
+        Until(() => Lives(0));
+        Assert.Equal(speaker, HeroOf(0).UniquePlayerPrefabID);
+    }
+
     [Fact]
     public void DuskFallsOnlyWhileNobodyStands()
     {

@@ -20,7 +20,7 @@ public class HeroLabel : Behaviour
         bool isOut = panel.dead && !panel.notDeadRoutine.IsRunning, counts = soul != null && soul.IsBeingRevived;
         var (term, meant) = counts ? default
             : isOut ? (soul != null && soul.CanBeRevived ? "Heroes/Revive" : null, null)
-            : panel.prechoosed && owner is not null ? ("Heroes/Take", owner)
+            : panel.prechoosed && owner is not null && IsNextOf(owner) ? ("Heroes/Take", owner)
             : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && Onlooker is { } onlooker ? ("Heroes/Join", onlooker)
             : default;
         (gauges.Active, waitingGauge.Active, countdown.Active) = (term is null && !counts, !panel.choosed, counts);
@@ -29,4 +29,8 @@ public class HeroLabel : Behaviour
         if (counts) seconds.text = Math.Max(1, (int)MathF.Ceiling(soul.SecondsToRevival)).Digits();
         return meant;
     }
+
+    // A beaten player is offered all free heroes, but his press takes only one of them.
+    bool IsNextOf(HardwareControllerAndInfo player) =>
+        !player.activated || player.HasLivingCharacter || hero == (player.respawnInfo.choosePlayerIndex is var looked and not -1 ? looked : PlayerNetSpawner.GetNextAvailable(-1));
 }

@@ -6,7 +6,7 @@ static class OptionsPage
     const float RowWidth = 660, LeftX = 250;
     const float Quietest = -40;                 // decibels
 
-    static readonly SceneObject moves = PlainPages.MoveColumn(Template("Moves"));
+    static readonly SceneObject moves = MoveRows.Buttons(Template("Moves"));
 
     public static void Hang(PlayerUI ui)
     {

@@ -1,0 +1,73 @@
+using static ChangeImgDependingOnDevice;
+using static InputVisual.GlyphEntry;
+
+namespace Brondelix.Content;
+
+/// What the buttons do, for those who want to read it again.
+static class MoveRows
+{
+    const float GlyphX = 94, GlyphSize = 46;
+
+    /// `Stick` is up or down where the move asks for that too.
+    record Move(int Action, string Term, GlyphType Stick = GlyphType.Normal);
+
+    static readonly Move[] buttons =
+    [
+        new(ActionId.Move_Horizontal, "Moves/Run"), new(ActionId.Jump, "Moves/Jump"), new(ActionId.Attack, "Moves/Attack"), new(ActionId.Heavy_Attack, "Moves/HeavyAttack"),
+        new(ActionId.DashButton, "Moves/Dash"), new(ActionId.Grab, "Moves/Grab"), new(ActionId.PowerUp, "Moves/Power"), new(ActionId.Change_Player, "Moves/ChangeHero"),
+    ];
+
+    static readonly Move[] gettingAbout =
+    [
+        new(ActionId.Move_Horizontal, "Hints/Run"), new(ActionId.Jump, "Hints/Jump"), new(ActionId.Jump, "Hints/Glide"), new(ActionId.Jump, "Hints/WallJump"),
+        new(ActionId.Jump, "Hints/Drop", GlyphType.Negative), new(ActionId.DashButton, "Hints/Dash"), new(ActionId.Change_Player, "Hints/ChangeHero"),
+    ];
+
+    static readonly Move[] fighting =
+    [
+        new(ActionId.Attack, "Hints/Strike"), new(ActionId.Attack, "Hints/StrikeUp", GlyphType.Positive), new(ActionId.Attack, "Hints/Crush", GlyphType.Negative),
+        new(ActionId.Heavy_Attack, "Moves/HeavyAttack"), new(ActionId.Heavy_Attack, "Hints/HeldBlow"), new(ActionId.Grab, "Hints/Grab"), new(ActionId.PowerUp, "Moves/Power"),
+    ];
+
+    /// A word for each button, one under the other.
+    public static SceneObject Buttons(SceneObject o)
+    {
+        o.Put(0, 0, 400, 430);
+        foreach (var (i, move) in buttons.Index()) Fill(o.Part(move.Term).Put(0, 188 - i * 52, 400, 50), move, 28);
+        return o;
+    }
+
+    /// All that the hints tell only once.
+    public static void All(SceneObject sheet)
+    {
+        foreach (var (x, moves) in new[] { (-230f, gettingAbout), (230, fighting) })
+            foreach (var (i, move) in moves.Index()) Fill(sheet.Part(move.Term).Put(x, 186 - i * 63, 450, 60).Stretched("menu/row"), move, 24);
+    }
+
+    static void Fill(SceneObject row, Move move, float letters)
+    {
+        if (move.Action == ActionId.Move_Horizontal) BothWays(row);
+        else Together(row.Part("Glyphs").Put(GlyphX, -1, 0, 0, from: 0).With<Row>(r => r.gap = 3), move);
+        row.Part("Name").Inset(184, 3, 12, 3).Words(move.Term, letters, side: TextSide.Left);
+    }
+
+    static void Together(SceneObject glyphs, Move move)
+    {
+        if (move.Stick != GlyphType.Normal)
+        {
+            Axis(glyphs.Part("Stick").Put(0, 0, GlyphSize, GlyphSize), ActionId.Move_Vertical, move.Stick);
+            glyphs.Part("And").Put(0, 0, 18, GlyphSize).Words(null, 26).Get<Text>().text = "+";
+        }
+        glyphs.Part("Glyph").Put(0, 0, GlyphSize, GlyphSize).Glyph(move.Action);
+    }
+
+    // One stick, or two keys.
+    static void BothWays(SceneObject row)
+    {
+        foreach (var (x, way, device) in new[] { (0, GlyphType.Normal, DisplayType.Joystick), (-31, GlyphType.Negative, DisplayType.Keyboard), (31, GlyphType.Positive, DisplayType.Keyboard) })
+            Axis(row.Part("Glyph").Put(GlyphX + x, -1, GlyphSize, GlyphSize, from: 0), ActionId.Move_Horizontal, way).controllerDisplayType = device;
+    }
+
+    static ChangeImgDependingOnDevice Axis(SceneObject o, int axis, GlyphType way) =>
+        o.Glyph(axis, isAxis: true).Tuned<ChangeImgDependingOnDevice>(g => g.glyphType = way).Get<ChangeImgDependingOnDevice>();
+}

@@ -3,6 +3,9 @@ namespace Brondelix.Content;
 /// The meadow behind the orchard: one screen of hills and a swing, to run and jump about until one goes home.
 public sealed class Meadow : ContentPart
 {
+    /// What lies in it. The catalogue of finds keeps room for more.
+    public const int PipValue = 13, Keys = 1;
+
     public override void Add(Pack pack) => pack.Scene("Meadow", Make);
 
     static void Make()
@@ -30,7 +33,7 @@ public sealed class Meadow : ContentPart
     static void Pips()
     {
         new PipTrail(Finds.In("Meadow")).Arc(4, (-20, 1), (-4, -2)).Arc(4, (14, 4), (32, 3)).Large(-5, 20);
-        LevelPart.Put(Pickups.Key(1), -5, 28);
+        LevelPart.Put(Pickups.Key(0), -5, 28);
     }
 
     static void Home(float x, float y)

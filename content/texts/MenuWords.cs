@@ -18,7 +18,7 @@ public sealed class MenuWords : Glossary
         UI_MENU/Quit | Quit | Quitter | Выйти | 終了 | 종료 | 退出 | 離開
         UI_MENU/MoveList | Moves | Mouvements | Приёмы | アクション | 동작 | 招式 | 招式
         UI_MENU/Musician | Tunes | Mélodies | Мелодии | メロディー | 멜로디 | 曲调 | 曲調
-        UI_MENU/Language | Words | Langue | Язык | 言語 | 언어 | 语言 | 語言
+        UI_MENU/Language | Language | Langue | Язык | 言語 | 언어 | 语言 | 語言
         UI_MENU/Music | Music | Musique | Музыка | 音楽 | 음악 | 音乐 | 音樂
         UI_MENU/Sounds | Sounds | Sons | Звуки | 効果音 | 효과음 | 音效 | 音效
         UI_MENU/AutoCombo | Auto combo | Combo automatique | Автокомбо | オートコンボ | 자동 콤보 | 自动连击 | 自動連擊

@@ -9,7 +9,11 @@ public sealed class Levels : ContentPart
     public override void Add(Pack pack)
     {
         Describe("Orchard", "Lantern Orchard", 1, target: "02:40");
-        Describe("Meadow", "Dandelion Meadow", 2, target: "02:40", set: level => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) });
+        Describe("Meadow", "Dandelion Meadow", 2, target: "02:40", set: level =>
+        {
+            level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
+            (level.collectibleCoinCount, level.collectibleKeyCount) = (Meadow.PipValue, Meadow.Keys);
+        });
         Describe("SupperTable", "Supper Table", 99);
         Describe(CustomSceneManager.c_MainMenuSceneName, "Title", 100, LevelType.Menu);
         Describe(CustomSceneManager.EmptySceneName, "Nothing", 101, LevelType.Menu);

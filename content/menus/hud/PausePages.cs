@@ -28,7 +28,7 @@ static class PausePages
         ui.inputInfoMenu = pause.Part("Buttons").Off();
         ui.inputInfoMenu.Help((ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         ui.pauseMenuMobile = ui.pauseMenu.Add<PauseMenuMobile>();
-        ui.pauseCollectibleInfo = pause.Page("Level").Put(SheetX, 116, 640, 122, from: 1, level: 0);
+        ui.pauseCollectibleInfo = pause.Page("Level").Put(SheetX, 116, 700, 122, from: 1, level: 0);
         Standing(ui.pauseCollectibleInfo.Sliding(0, -180).Strip(), ui.pauseMenuMobile);
     }
 
@@ -74,9 +74,9 @@ static class PausePages
         menu.timeOut = Badge(Icon("clock", 254), "cross");
         menu.levelTime = Count(284, 92, 29, Palette.Ink);
         menu.levelTargetTime = Count(374, 96, 24, Palette.Brown);
-        var key = Icon("key", 504);
-        (menu.keyUnlocked, menu.keyLocked) = (Badge(key, "tick"), Badge(key, "lock"));
-        menu.lockScrollImage = Badge(Icon("scroll", 574), "lock");
+        menu.keyUnlocked = Badge(Icon("key", 498), "tick");
+        menu.keyText = Count(530, 76, 29, Palette.Ink);
+        menu.lockScrollImage = Badge(Icon("scroll", 638), "lock");
 
         SceneObject Icon(string art, float x) => sheet.Part(art).Put(x, 46, 48, 48, 0, 0).Picture("icons/" + art);
         static SceneObject Badge(SceneObject icon, string art) => icon.Part(art).Put(19, -11, 30, 30).Picture("icons/" + art);

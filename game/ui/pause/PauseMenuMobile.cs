@@ -43,7 +43,7 @@ public class PauseMenuMobile : Behaviour
         bool hasKey = collected.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
         keyUnlocked.SetActive(hasKey);
         keyLocked.SetActive(!hasKey);
-        if (keyText != null) keyText.text = hasKey ? "1 / 1" : "0 / 1";
+        if (keyText != null) keyText.text = $"{collected.GetMapKeyCollectibleTotalValue(level.levelName, level.collectibleKeyCount)} / {level.collectibleKeyCount}";
     }
 
     void ShowTimes(float elapsedSeconds, string bestRankTime)

@@ -21,9 +21,9 @@ public class EndingALevel : LevelEndTest
         Hero.SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + new Vector3(2, 2, 0));
         var screen = AwaitScreen();
         int seconds = (int)Adventure.GetElapsedTime();
-        GameLoop.RunFor(3);
-        Assert.Equal(("13 / 150", "1 / 6", $"00:{seconds:00}", "13"), (screen.mobileCoinTextV2.text, screen.mobileKeyCountText.text, screen.mobileTimeText.text, screen.purseText.text));
-        Assert.Equal((false, true, false), (screen.mobileCoinAnimator.Enabled, screen.mobileTimeAnimator.Enabled, screen.mobileKeyAnimator.Enabled));
+        GameLoop.RunFor(4);
+        Assert.Equal(("13 / 13", "1 / 1", $"00:{seconds:00}", "13"), (screen.mobileCoinTextV2.text, screen.mobileKeyCountText.text, screen.mobileTimeText.text, screen.purseText.text));
+        Assert.Equal((true, true, true), (screen.mobileCoinAnimator.Enabled, screen.mobileTimeAnimator.Enabled, screen.mobileKeyAnimator.Enabled));
         Assert.Equal(["Rasko Victory", "Yestin Pleased", "Borrak Pleased", "Pellwin Defeat"], Podium(screen));
         Assert.All(screen.characters, hero => Assert.True(hero.Get<MeshRenderer>() is { Enabled: true, SharedMesh.VertexCount: > 0 }));
         Assert.False(screen.playerStat[0].playerStatCmpt.Object.Active);

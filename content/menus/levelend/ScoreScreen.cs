@@ -10,7 +10,7 @@ public static class ScoreScreen
         var root = Making.Place("Scores").With<Canvas>(c => c.sortingLayer = 5).With<CanvasScaler>(s => s.showsAll = true);
         var page = root.Part("Menu").With<CanvasGroup>().Veil(0.7f).Off();
         var menu = page.Add<EndOfLevelScoreMenu>();
-        root.With<EndOfLevelStats>(s => (s.endOfLevelUI, s.maxGraphicScoreHeight) = (menu, TallestBar));
+        var stats = root.Put<EndOfLevelStats>(s => (s.endOfLevelUI, s.maxGraphicScoreHeight) = (menu, TallestBar));
         menu.fadeAnimator = page.Performs(MenuMotions.Dim);
         menu.fadeAnimator.graph.layers[0].State("FadeOutMenu", new ObjectClip("FadeOutMenu", 0.6f).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.6f, 0)));
 
@@ -21,7 +21,7 @@ public static class ScoreScreen
         (menu.soloOnly, menu.multiplayerOnly) = (sheet.Part("Alone"), sheet.Part("Together"));
         menu.onlyOnePlayer = Items(menu.soloOnly.Part("Items").Put(0, 130, 0, 0).Scaled(2.2f, 2.2f));
         menu.perPlayerData = [.. Enumerable.Range(0, PlayerNetSpawner.SlotCount).Select(slot => Player(menu.multiplayerOnly.Part("Player").Put(-291 + 194 * slot, -30, 0, 0), slot))];
-        page.Part("Continue").Put(-172, 48, 300, 72, from: 1, level: 0).LitTag("UI_MENU/Continue");
+        page.Part("Continue").Put(-172, 48, 300, 72, from: 1, level: 0).PointerButton().Calls(stats, nameof(stats.ContinueButtonDown)).LitTag("UI_MENU/Continue");
     }
 
     static EndOfLevelScoreMenu.PerPlayerData Player(SceneObject column, int slot)

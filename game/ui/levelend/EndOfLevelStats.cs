@@ -17,6 +17,8 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
     public float maxGraphicScoreHeight = 500;               // of the best player's bar
     public EndOfLevelScoreMenu endOfLevelUI;
 
+    bool isClicked;
+
     /// In a scene without such a screen the game goes on at once.
     public static void EndOfLevel(Action toPerformAfter)
     {
@@ -81,9 +83,13 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         }
     }
 
+    /// For mouse and fingers.
+    public void ContinueButtonDown() => isClicked = true;
+
     public IEnumerator<Wait> WaitGoNext(Action toPerformAfter)
     {
-        while (!Input.AnyPressed(ActionId.MenuValidate)) yield return Wait.NextFrame;
+        isClicked = false;
+        while (!isClicked && !Input.AnyPressed(ActionId.MenuValidate)) yield return Wait.NextFrame;
         yield return Wait.NextFrame;
         if (endOfLevelUI.fadeAnimator != null) endOfLevelUI.fadeAnimator.Play("FadeOutMenu");
         After(GoesOnAfter, toPerformAfter);

@@ -28,17 +28,24 @@ public class Scores : GameTest
         Assert.False(Menu.soloOnly.Active || Menu.perPlayerData[1].kills.Object.ActiveInHierarchy);
     }
 
-    [Fact]
-    public void AloneTheScreenWaitsASecondBeforeItListensAndThenTheExitGoesOn()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void AloneTheScreenWaitsASecondBeforeItListensAndThenTheExitGoesOn(bool byMouse)
     {
         Finish((1, 100, 0));
         Assert.Equal((true, false, "5"), (Menu.soloOnly.Active, Menu.multiplayerOnly.Active, Menu.onlyOnePlayer.damages.text));
         var shown = Menu;
-        FlowTest.Press(KeyCode.Enter);
+        Continue();
         GameLoop.RunFor(3);
         Assert.True(shown.Get<CanvasGroup>().alpha == 1 && PlayerNetSpawner.SpawnedPlayers.Count == 0);
-        FlowTest.Press(KeyCode.Enter);
+        Continue();
         GameLoop.RunFor(2);
         Assert.True(shown == null && PlayerNetSpawner.SpawnedPlayers.Count > 0);
+
+        void Continue()
+        {
+            if (byMouse) Hands.Stroke(false, Hands.On(shown.GetBelow<Button>()));
+            else FlowTest.Press(KeyCode.Enter);
+        }
     }
 }

@@ -143,6 +143,6 @@ public class BeingHit : FightTest
         Assert.True(GameLoop.RunUntil(() => !foe.Fight.CanApplyDamage, 1));
         EngineObject.Destroy(foe.Object);
         Wait(0.5f);
-        Assert.False(hero.Fight.HitSomethingThisAttack);
+        Assert.Equal(0, Lost(foe));
     }
 }

@@ -163,4 +163,15 @@ public class Hitting : FightTest
         Wait(0.15f);
         Assert.True(attack.CanBeUsed());
     }
+
+    [Fact]
+    public void OfFoesThatOneBlowHitsAtOnceOnlyOneIsItsFirst()
+    {
+        Foe(8);
+        Foe(15);
+        var firsts = new List<bool>();
+        EventManager.AddListener(CustomMessage.PlayerHitEnemy, _ => firsts.Add(!hero.Fight.HitSomethingThisAttack));
+        Strike(new() { damageValue = 1 });
+        Assert.Equal([true, false], firsts);
+    }
 }

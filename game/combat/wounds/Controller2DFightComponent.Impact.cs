@@ -58,6 +58,7 @@ public partial class Controller2DFightComponent
         if (!attacker.IsOnHeroesSide) yield break;
         outcome.force *= FarFromPlayerCheck(attacker);
         Announce(CustomMessage.PlayerHitEnemy, attacker.Object, hit.damage);
+        attacker.HitSomethingThisAttack = true;                 // at once: the combo would count every foe who is hit in this frame
     }
 
     void ShowWoundOfEnemy(FightColliderInfo info, AttackValues hit)

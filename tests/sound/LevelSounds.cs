@@ -8,6 +8,7 @@ public class LevelSounds : GameTest
     [Fact]
     public void TheOrchardsFightHasItsDrumsFromTheGatesToTheLastFoe()
     {
+        GlobalParam.LoadAll();                      // Aunt Quince has a word to say on the way
         OpenedAlone.beginAt = 360;
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);

@@ -150,7 +150,8 @@ sealed unsafe class Window : IDisposable
         SDL_GL_SwapWindow(window);
         if (vsync != Screen.VSync) SDL_GL_SetSwapInterval((vsync = Screen.VSync) ? 1 : 0);
         if (isFullScreen != Screen.IsFullScreen) SDL_SetWindowFullscreen(window, isFullScreen = Screen.IsFullScreen);
-        if (Screen.WantedSize is var (width, height) && !isFullScreen) Resize(width, height);
+        if (isFullScreen || Screen.WantedSize is not var (width, height)) return;          // a size waits until there is a window again
+        Resize(width, height);
         Screen.WantedSize = null;
     }
 

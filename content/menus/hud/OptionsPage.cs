@@ -70,6 +70,7 @@ static class OptionsPage
         var graphics = rows.Add<GraphicOptions>();
         graphics.fullScreenToggle = rows.ToggleRow("Options/FullScreen", RowWidth).Get<Toggle>();
         graphics.myResChooser = Chooser(rows, "Options/Resolution", "");
+        graphics.resolutionRow = graphics.myResChooser.GetAbove<Button>().Object.Add<CanvasGroup>();
         graphics.myQualityChooser = Chooser(rows, "Options/Quality", "480p", "600p", "720p", "900p", "1080p");
         graphics.myFpsChooser = Chooser(rows, "Options/FrameRate", "30", "45", "60");
         graphics.myQualityChooser.SetAsIndex(4);        // as a scene without the loader draws

@@ -2,10 +2,13 @@
 /// It saves the game when it is applied: place it after the other pages.
 public class GraphicOptions : OptionMenu
 {
+    const float LockedAlpha = 0.4f;
+
     static readonly int[] frameRates = [30, 45, 60];
 
     public Toggle fullScreenToggle;
     public StringValueChooser myResChooser;
+    public CanvasGroup resolutionRow;               // locked for the full screen, which has the display's size
     public StringValueChooser myQualityChooser;     // its index is the preset's
     public StringValueChooser myFpsChooser;
     public SceneObject fpsWarning;                  // shown with the highest rate
@@ -14,6 +17,10 @@ public class GraphicOptions : OptionMenu
 
     bool lastFullScreen;
     int lastScreenW, lastScreenH;
+    bool wasLeavingFullScreen;
+
+    bool WantsFullScreen => fullScreenToggle == null || fullScreenToggle.IsChecked;
+    bool IsLeavingFullScreen => Screen.IsFullScreen && !WantsFullScreen;
 
     public static int FpsValueToIndex(int fps) => Math.Max(0, Array.IndexOf(frameRates, fps));
     public static int FpsChooserIndexToValue(int index) => frameRates[(uint)index < frameRates.Length ? index : 0];
@@ -43,7 +50,8 @@ public class GraphicOptions : OptionMenu
     public override void OnFrame()
     {
         if (lastFullScreen != Screen.IsFullScreen) ShowFullScreen();
-        if (lastScreenW != Screen.Width || lastScreenH != Screen.Height) ShowResolution();
+        if (lastScreenW != Screen.Width || lastScreenH != Screen.Height || wasLeavingFullScreen != IsLeavingFullScreen) ShowResolution();
+        if (resolutionRow != null) (resolutionRow.takesInput, resolutionRow.alpha) = WantsFullScreen ? (false, LockedAlpha) : (true, 1);
         if (myFpsChooser != null) fpsWarning.SetActive(myFpsChooser.currentIndex == frameRates.Length - 1);
     }
 
@@ -53,13 +61,13 @@ public class GraphicOptions : OptionMenu
         if (fullScreenToggle != null) fullScreenToggle.IsChecked = lastFullScreen;
     }
 
-    // A window that was dragged to a size of its own has that one among the others.
+    // A window that was dragged to a size of its own has that one among the others. Who leaves the full screen is offered the window that he had.
     void ShowResolution()
     {
-        (lastScreenW, lastScreenH) = (Screen.Width, Screen.Height);
+        (lastScreenW, lastScreenH, wasLeavingFullScreen) = (Screen.Width, Screen.Height, IsLeavingFullScreen);
         if (myResChooser == null) return;
         var sizes = GameOption.GetAllPosibleResolutions().Select(static each => (each.Width, each.Height)).Distinct().ToList();
-        var present = (lastScreenW, lastScreenH);
+        var present = IsLeavingFullScreen ? (Options.resolutionW, Options.resolutionH) : (lastScreenW, lastScreenH);
         if (!sizes.Contains(present)) sizes.Insert(sizes.FindLastIndex(size => size.CompareTo(present) < 0) + 1, present);
         myResChooser.allPossibleValues = [.. sizes.Select(static size => $"{size.Width}x{size.Height}")];
         myResChooser.SetAsIndex(sizes.IndexOf(present));
@@ -71,7 +79,8 @@ public class GraphicOptions : OptionMenu
         if (fpsControl != null && myQualityChooser != null) fpsControl.RefreshResolution(Options.qualityPreset = myQualityChooser.currentIndex);
         if (!IsShown(myResChooser) || myResChooser.GetCurrentValue().Split('x') is not [var width, var height]) return;
         TavikDebug.LogUI($"w:{width}  h:{height}");
-        GameOption.SetNewResolution(int.Parse(width), int.Parse(height), fullScreenToggle == null || fullScreenToggle.IsChecked);
+        if (Screen.IsFullScreen && WantsFullScreen) GameOption.SaveResolution(Options.resolutionW, Options.resolutionH, true);      // the window keeps its size for later
+        else GameOption.SetNewResolution(int.Parse(width), int.Parse(height), WantsFullScreen);
     }
 
     static bool IsShown(StringValueChooser chooser) => chooser != null && chooser.Object.ActiveInHierarchy;

@@ -32,6 +32,7 @@ public partial class PlayerUI
         DisableFirstTimeCallToAction();
         forcePlayerInfoVisibility = false;
         ShowAllComboMeterVFX(hide: true);
+        StopPauseMenuFade();
         pauseMenuAlpha = 1;
         mobileDeathArtSetting.SetActive(false);
         TavikUtility.RunAfter(NameLevelAtItsStart, GlobalGameParam.singleton.loadingFadeTime * 2);

@@ -70,7 +70,6 @@ public partial class PlayerUI
         }
         PlayerNetSpawner.LoadLastCheckPoint();
         EffectiveUnPausePlayerUI();
-        RestorePause();
     }
 
     IEnumerator<Wait> EffectiveBackToMainMenu()
@@ -78,11 +77,11 @@ public partial class PlayerUI
         yield return Wait.For(DarkenPause());
         if (Adventure.Is(out var adventure)) adventure.ResetCheckpointActivateValue();
         canPause = true;
-        RestorePause();
         if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();          // it saves the game
         else PauseManager.RestartGame();                                                    // a scene opened by itself has no title behind it
     }
 
+    // The pages stay faded until the load has ended, or they would shine up as they leave.
     IEnumerator<Wait> DarkenPause()
     {
         SetAsking(true);
@@ -91,15 +90,7 @@ public partial class PlayerUI
         ReleasePanelName();
         yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaits);
         HidePauseBackground();
-        IsInConfirmationWindow = false;
-    }
-
-    // For the next time that it opens.
-    void RestorePause()
-    {
         SetAsking(false);
-        StopPauseMenuFade();
-        pauseMenuAlpha = 1;
     }
 
     // A load has overtaken it.

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 // The buttons for fingers. A HUD need not have any of them.
 public partial class PlayerUI
 {
@@ -7,7 +9,7 @@ public partial class PlayerUI
     public bool mobileControlButtonFollowPlayer;                // it stands on the first panel
     public Image mobileControlButtonImage;
     public Sprite mobileControlButtonPossessSprite, mobileControlButtonUnPossessSprite;
-    public SceneObject mobileControlButtonFeedback;             // blinks over it by its clip player
+    public SceneObject mobileControlButtonFeedback;             // blinks over it by its `AnimateColorUI`
 
     // The pause button only for fingers: a click of the mouse is a blow.
     void UpdateTouchControls()
@@ -33,8 +35,8 @@ public partial class PlayerUI
 
     public void EnableMobileControlButtonBlink(bool blink)
     {
-        if (mobileControlButtonFeedback == null) return;
-        mobileControlButtonFeedback.Get<ClipPlayer>().Enabled = blink;
-        if (!blink) mobileControlButtonFeedback.Get<Graphic>().color = Color.White;
+        if (mobileControlButtonFeedback == null || !mobileControlButtonFeedback.Get<AnimateColorUI>().Is(out var blinker)) return;
+        blinker.Enabled = blink;
+        if (!blink) blinker.GraphicElement.color = Color.White;
     }
 }

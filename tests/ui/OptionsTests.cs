@@ -102,4 +102,54 @@ public class OptionsTests : FlowTest
         Tap(KeyCode.Escape);
         Assert.True(PlayerUI.IsPauseMenuShown && Hud.pauseMenuAlpha == 1);
     }
+
+    [Fact]
+    public void The_full_screen_has_no_size_to_choose_and_the_window_keeps_its_own()
+    {
+        (Stored.resolutionW, Stored.resolutionH) = (960, 540);
+        var page = Page<GraphicOptions>();
+        Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
+        GameLoop.RunFor(0.5);
+        Click(page.myResChooser.leftArrow);
+        Assert.Equal("1920x1080", page.myResChooser.textHandler.text);
+        Tap(KeyCode.Backspace, KeyCode.Up, KeyCode.Up, KeyCode.Enter);
+        GameLoop.RunFor(0.5);
+        Click(page.fullScreenToggle);
+        Tap(KeyCode.Backspace);
+        Assert.Equal((false, (960, 540)), (Screen.IsFullScreen, Screen.WantedSize));
+    }
+
+    [Theory]
+    [InlineData("Pause/Checkpoint", "Meadow"), InlineData("UI_MENU/Leave", Title)]
+    public void A_pause_that_is_left_for_a_load_fades_without_shining_up(string tag, string scene)
+    {
+        PauseInMeadow();
+        Click(Tag(tag));
+        Click(Tag("UI_MENU/ControlRemapper/Yes"));
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.IsLoadingScreenUp, 2));
+        Assert.True(Hud.pauseMenuAlpha < 0.3f && Hud.loadingScreen.img.color.A < 0.3f);
+        Arrive(scene);
+        Assert.Equal(1, Hud.pauseMenuAlpha);
+    }
+
+    [Fact]
+    public void The_list_of_who_plays_is_shown_in_a_level_and_not_at_the_title()
+    {
+        var controls = Hud.optionMenu.GetBelow<OptionControlsMenu>(true);
+        var (list, confirm) = (controls.multiplayerMenuContainer, controls.confirmInfoButton) = (new("Players", controls.Transform), new("Confirm", controls.Transform));
+        var opener = Hud.Object.Add<OpenOptionMenu>();
+        Assert.Equal((false, false), Open());
+        PauseInMeadow();
+        Assert.Equal((true, true), Open());
+
+        (bool, bool) Open()
+        {
+            opener.Open();
+            controls.ApplyModification();
+            controls.SelectFirstItem();
+            var shown = (list.ActiveInHierarchy, confirm.ActiveInHierarchy);
+            Tap(KeyCode.Backspace);
+            return shown;
+        }
+    }
 }

@@ -152,4 +152,57 @@ public class PauseTests : RosterTest
         EventManager.SendMessage(CustomMessage.CinematicEnd);
         Assert.True(Hud.ShownUI());
     }
+
+    [Fact]
+    public void A_notice_of_sleep_opens_it_with_the_gauges_in_sight()
+    {
+        Hud.PauseOnSuspendingEvent();
+        Wait(0.5f);
+        Assert.True(PlayerUI.IsPauseMenuShown && Hud.InfoAlpha == 1);
+        pads[0].Press(PadElement.East);
+        Hud.Enabled = false;                // its own frame would hear the press first
+        GameLoop.Frames(1);
+        Hud.PauseMenuUpdate();
+        Assert.False(PauseManager.IsPaused);
+    }
+
+    [Fact]
+    public void The_way_to_a_map_that_is_not_there_ends_in_a_working_pause()
+    {
+        Tap(0, PadElement.Start);
+        Hud.OpenLevelSelectorConfWindow();
+        Wait(0.5f);
+        Tap(0, PadElement.South);
+        Wait(2);
+        Assert.True(!Hud.IsInConfirmationWindow && Hud.pauseMenuAlpha == 1 && Hud.pauseMenuFirstSelectedButton.IsUsable);
+    }
+
+    [Fact]
+    public void In_a_scene_opened_alone_it_shows_again_after_the_last_lantern()
+    {
+        Tap(0, PadElement.Start);
+        Hud.RestartButtonDown();
+        Wait(4);
+        Tap(0, PadElement.Start);
+        Assert.True(PlayerUI.IsPauseMenuShown && Hud.pauseMenuAlpha == 1);
+    }
+
+    [Fact]
+    public void The_touch_controls_leave_for_it_and_their_button_blinks_only_when_asked()
+    {
+        var controls = Hud.mobilePlayableCharacterControlUI = new("Controls", Hud.Transform);
+        var overlay = (Hud.mobileControlButtonFeedback = new("Blink", controls.Transform)).Add<Image>();
+        var blinker = overlay.Object.Add<Tavik.Visual.AnimateColorUI>();
+        (blinker.progressionCurve, blinker.destinationColor) = (Curve.Constant(1), Color.Black);
+        foreach (bool blinks in new[] { true, false })
+        {
+            Hud.EnableMobileControlButtonBlink(blinks);
+            Wait(0.1f);
+            Assert.Equal(blinks ? Color.Black : Color.White, overlay.color);
+        }
+        Tap(0, PadElement.Start);
+        Assert.False(controls.Active);
+        Tap(0, PadElement.East);
+        Assert.True(controls.Active);
+    }
 }

@@ -98,4 +98,20 @@ public class WidgetTests : GameTest
     [InlineData("nl", "English")]
     public void A_language_code_leads_to_a_language(string code, string language) =>
         Assert.Equal(language, MiscellaneousOptions.SystemLanguageToLanguageName(MiscellaneousOptions.GetSwitchSystemLanguage(code)));
+
+    [Fact]
+    public void The_stick_pushes_a_slider_only_while_it_is_selected()
+    {
+        var slider = new SceneObject().Add<Slider>();
+        slider.step = 0;
+        slider.Object.Add<JoystickSlider>();
+        var other = new SceneObject().Add<Button>();
+        (other.navigation, other.right) = (NavigationKind.Explicit, other);
+        Selection.SelectAnew(other.Object);
+        Input.Keyboard.Press(KeyCode.D);
+        GameLoop.Frames(5);
+        Selection.SelectAnew(slider.Object);
+        GameLoop.Frames(3);
+        Assert.Equal(0.3f, slider.Value, 0.01f);
+    }
 }

@@ -112,4 +112,37 @@ public class EndingALevel : LevelEndTest
         Assert.InRange(Adventure.GetElapsedTime(), 0.5, 1.5);
         Assert.Equal((0, false), (PlayerNetSpawner.hardwareController[0].perMapStatistics.LivesLost, Adventure.BossHelpEnable));
     }
+
+    [Theory]
+    [InlineData("keys"), InlineData("focus"), InlineData("pad"), InlineData("death")]
+    public void NothingComesBetweenTheDoorAndTheTitle(string trouble)
+    {
+        var pad = Hands.PlugPad();
+        Hands.Tap(pad, PadElement.DpadRight);
+        if (trouble == "death") GlobalGameplayManager.singleton.Run(PlayerNetSpawner.LoadLastCheckPointDelayed(2));
+        Adventure.DisplayEndOfLevelMenu(Scenes.FindFirst<TransitionPoint>().destination, true, false, true);
+        for (int i = 0; i < 60; i++)
+        {
+            if (trouble == "keys") Hands.Tap(KeyCode.P, KeyCode.Escape, KeyCode.Backspace);
+            if (trouble == "focus") App.HasFocus = i % 2 == 1;
+            if (trouble == "pad" && i == 2) Input.Unplug(pad);
+            GameLoop.RunFor(0.1);
+            Assert.False(PlayerUI.IsPauseMenuShown);
+        }
+        AwaitScreen();
+        Press(KeyCode.Enter);
+        Arrive(Title);
+        GameLoop.RunFor(3);
+        Assert.True(IsAt(Title) && !PauseManager.IsPaused);
+    }
+
+    [Fact]
+    public void HeroesInAnotherFormHaveTheirOwnSizesOnThePodium()
+    {
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.PlayerSubtype, new() { floatValues = [1] });
+        Adventure.DisplayEndOfLevelMenu(null, false, false, false);
+        Assert.True(GameLoop.RunUntil(() => Scenes.FindFirst<AdventureEndOfLevel>() != null));
+        Scenes.FindFirst<AdventureEndOfLevel>().cartoonCharacterOverrideScale = [1, 1, 1, 1];
+        Assert.All(AwaitScreen().characterVisuPosition, spot => Assert.Equal(1, spot.LocalScale.Y));
+    }
 }

@@ -115,7 +115,10 @@ public class OptionsTests : FlowTest
         Tap(KeyCode.Backspace, KeyCode.Up, KeyCode.Up, KeyCode.Enter);
         GameLoop.RunFor(0.5);
         Click(page.fullScreenToggle);
-        Tap(KeyCode.Backspace);
+        Tap(KeyCode.Down);
+        page.fullScreenToggle.IsChecked = true;             // as by the key for it, with the size selected
+        GameLoop.Frames(2);
+        Tap(KeyCode.Enter, KeyCode.Backspace);
         Assert.Equal((false, (960, 540)), (Screen.IsFullScreen, Screen.WantedSize));
     }
 

@@ -51,8 +51,14 @@ public class GraphicOptions : OptionMenu
     {
         if (lastFullScreen != Screen.IsFullScreen) ShowFullScreen();
         if (lastScreenW != Screen.Width || lastScreenH != Screen.Height || wasLeavingFullScreen != IsLeavingFullScreen) ShowResolution();
-        if (resolutionRow != null) (resolutionRow.takesInput, resolutionRow.alpha) = WantsFullScreen ? (false, LockedAlpha) : (true, 1);
+        if (resolutionRow != null && fullScreenToggle != null) LockResolution(WantsFullScreen);
         if (myFpsChooser != null) fpsWarning.SetActive(myFpsChooser.currentIndex == frameRates.Length - 1);
+    }
+
+    void LockResolution(bool isLocked)
+    {
+        (resolutionRow.takesInput, resolutionRow.alpha) = (!isLocked, isLocked ? LockedAlpha : 1);
+        if (isLocked && Selection.Current == resolutionRow.Object) Selection.SelectAnew(fullScreenToggle.Object);
     }
 
     void ShowFullScreen()

@@ -40,9 +40,10 @@ public class GameFlowTests : FlowTest
         Boot();
         for (int i = 0; i < 2; i++)
         {
+            Press(KeyCode.Down);                    // the Orchard's door has to be earned
             Press(KeyCode.Enter);
-            Arrive("Orchard");
-            GameLoop.RunFor(0.5);
+            Arrive("Meadow");
+            AwaitHeroes();
             Scenes.FindFirst<PlayerControllerCustom>().SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + Vector3.UnitX);
             LevelEndTest.AwaitScreen();
             Press(KeyCode.Enter);

@@ -8,7 +8,7 @@ public sealed partial class SceneObject : EngineObject
     int layer;
 
     /// Made inside a hook it joins that hook's scene, else the active one; with a parent it joins the parent's.
-    public SceneObject(string name = "Object", Transform? parent = null) : this(name, Scenes.ForNewObjects, parent) { }
+    public SceneObject(string name = "Object", Transform? parent = null) : this(name, parent != null ? parent.Object.Scene : Scenes.ForNewObjects, parent) { }
 
     internal SceneObject(string name, Scene home, Transform? parent = null)
     {

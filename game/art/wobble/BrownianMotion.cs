@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// Drifts and sways around its place, never twice the same. Out of view it stands still.
-public class BrownianMotion : UpdateOnVisible
+public class BrownianMotion : UpdateOnVisible, IWobbles
 {
     public class PositionMoveParams
     {
@@ -28,16 +28,8 @@ public class BrownianMotion : UpdateOnVisible
     Quaternion _initialRotation;
     Wobble drift, sway;
 
-    public bool enablePositionNoise { get => move._enablePositionNoise; set => move._enablePositionNoise = value; }
-    public float positionFrequency { get => move._positionFrequency; set => move._positionFrequency = value; }
-    public float positionAmplitude { get => move._positionAmplitude; set => move._positionAmplitude = value; }
-    public Vector3 positionScale { get => move._positionScale; set => move._positionScale = value; }
-    public int positionFractalLevel { get => move._positionFractalLevel; set => move._positionFractalLevel = value; }
-    public bool enableRotationNoise { get => rotate._enableRotationNoise; set => rotate._enableRotationNoise = value; }
-    public float rotationFrequency { get => rotate._rotationFrequency; set => rotate._rotationFrequency = value; }
-    public float rotationAmplitude { get => rotate._rotationAmplitude; set => rotate._rotationAmplitude = value; }
-    public Vector3 rotationScale { get => rotate._rotationScale; set => rotate._rotationScale = value; }
-    public int rotationFractalLevel { get => rotate._rotationFractalLevel; set => rotate._rotationFractalLevel = value; }
+    PositionMoveParams IWobbles.Move => move;
+    RotationMoveParams IWobbles.Rotate => rotate;
 
     public override void OnWake() => (_initialPosition, _initialRotation) = (Transform.LocalPosition, Transform.LocalRotation);
 
@@ -48,11 +40,11 @@ public class BrownianMotion : UpdateOnVisible
 
     public override void UpdateVisible()
     {
-        Transform.LocalPosition = enablePositionNoise && positionAmplitude != 0
-            ? _initialPosition + drift.Next(positionFrequency, positionFractalLevel) * positionScale * positionAmplitude
+        Transform.LocalPosition = move._enablePositionNoise && move._positionAmplitude != 0
+            ? _initialPosition + drift.Next(move, move._positionScale)
             : _initialPosition;
-        Transform.LocalRotation = enableRotationNoise && rotationAmplitude != 0
-            ? Angles.ToRotation(sway.Next(rotationFrequency, rotationFractalLevel) * rotationScale * rotationAmplitude) * _initialRotation
+        Transform.LocalRotation = rotate._enableRotationNoise && rotate._rotationAmplitude != 0
+            ? sway.Next(rotate) * _initialRotation
             : _initialRotation;
     }
 }

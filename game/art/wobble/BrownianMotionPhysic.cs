@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// A body that drifts and sways around its place, seen or not, and pushes what is in its way. It begins gently.
-public class BrownianMotionPhysic : Behaviour
+public class BrownianMotionPhysic : Behaviour, IWobbles
 {
     public class PositionMoveParams : BrownianMotion.PositionMoveParams
     {
@@ -23,16 +23,8 @@ public class BrownianMotionPhysic : Behaviour
     bool init;
     Routine fadeScale;
 
-    public bool enablePositionNoise { get => move._enablePositionNoise; set => move._enablePositionNoise = value; }
-    public float positionFrequency { get => move._positionFrequency; set => move._positionFrequency = value; }
-    public float positionAmplitude { get => move._positionAmplitude; set => move._positionAmplitude = value; }
-    public Vector3 positionScale { get => move._positionScale; set => move._positionScale = value; }
-    public int positionFractalLevel { get => move._positionFractalLevel; set => move._positionFractalLevel = value; }
-    public bool enableRotationNoise { get => rotate._enableRotationNoise; set => rotate._enableRotationNoise = value; }
-    public float rotationFrequency { get => rotate._rotationFrequency; set => rotate._rotationFrequency = value; }
-    public float rotationAmplitude { get => rotate._rotationAmplitude; set => rotate._rotationAmplitude = value; }
-    public Vector3 rotationScale { get => rotate._rotationScale; set => rotate._rotationScale = value; }
-    public int rotationFractalLevel { get => rotate._rotationFractalLevel; set => rotate._rotationFractalLevel = value; }
+    BrownianMotion.PositionMoveParams IWobbles.Move => move;
+    BrownianMotion.RotationMoveParams IWobbles.Rotate => rotate;
 
     public override void OnWake() => _initialRotation = Transform.Rotation;
 
@@ -46,15 +38,15 @@ public class BrownianMotionPhysic : Behaviour
 
     public override void OnPhysicsStep()
     {
-        bool begins = enablePositionNoise && !init;
-        init = enablePositionNoise;
+        bool begins = move._enablePositionNoise && !init;
+        init = move._enablePositionNoise;
         if (begins)
         {
             GetInitPos();
             return;
         }
-        if (enablePositionNoise) MoveTo(_initialPosition + drift.Next(positionFrequency, positionFractalLevel) * move.currentPositionScale * positionAmplitude);
-        if (enableRotationNoise) TurnTo(Angles.ToRotation(sway.Next(rotationFrequency, rotationFractalLevel) * rotationScale * rotationAmplitude) * _initialRotation);
+        if (move._enablePositionNoise) MoveTo(_initialPosition + drift.Next(move, move.currentPositionScale));
+        if (rotate._enableRotationNoise) TurnTo(sway.Next(rotate) * _initialRotation);
     }
 
     void MoveTo(Vector3 place)
@@ -82,9 +74,9 @@ public class BrownianMotionPhysic : Behaviour
     {
         for (float elapsed = 0; elapsed < timeInitScale; elapsed += Clock.Delta)
         {
-            move.currentPositionScale = positionScale * (elapsed / timeInitScale);
+            move.currentPositionScale = move._positionScale * (elapsed / timeInitScale);
             yield return Wait.NextFrame;
         }
-        move.currentPositionScale = positionScale;
+        move.currentPositionScale = move._positionScale;
     }
 }

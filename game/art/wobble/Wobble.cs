@@ -19,6 +19,13 @@ struct Wobble
         return new Vector3(Fractal(start.X + time, levels), Fractal(start.Y + time, levels), Fractal(start.Z + time, levels)) * FbmNorm;
     }
 
+    /// How far it has drifted. `scale` is each axis's share.
+    public Vector3 Next(BrownianMotion.PositionMoveParams move, Vector3 scale) => Next(move._positionFrequency, move._positionFractalLevel) * scale * move._positionAmplitude;
+
+    /// How far it has swayed.
+    public Quaternion Next(BrownianMotion.RotationMoveParams rotate) =>
+        Angles.ToRotation(Next(rotate._rotationFrequency, rotate._rotationFractalLevel) * rotate._rotationScale * rotate._rotationAmplitude);
+
     static float Fractal(double x, int levels)
     {
         float sum = 0, weight = 0.5f;

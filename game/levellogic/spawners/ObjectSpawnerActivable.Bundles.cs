@@ -10,8 +10,9 @@ public partial class ObjectSpawnerActivable
         foreach (var entry in list)
         {
             if (entry is null) TavikDebug.DebugLog(Name + " null item to spawn", this);
+            else if (entry.prefab != null) continue;            // plain things keep their template, and need no name
             else if (string.IsNullOrEmpty(entry.assetBundleName)) TavikDebug.DebugLog(Name + " item with void assetbundle name");
-            else if (entry.prefab == null) entry.prefab = GetPrefab(AssetBundleType.Enemy, entry.assetBundleName);
+            else entry.prefab = GetPrefab(AssetBundleType.Enemy, entry.assetBundleName);
         }
     }
 

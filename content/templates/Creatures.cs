@@ -43,7 +43,7 @@ public sealed class Creatures : ContentPart
 
     static SceneObject Beetle() => Foe.Body<EnemyGroundStateMachine>("Beetle", average, life: 9, width: 3.6f, height: 5.4f, speed: 15).Dressed(walk: 8)
         .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, every: 2.8f)).Rests(0.4f, 1)
-        .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
+        .Tuned<EnemyFight>(f => f.roomToAttack = 5.5f).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
 
     // Her sting carries her nine units: she waits with it until he is that near.
     static SceneObject Wasp()
@@ -53,7 +53,7 @@ public sealed class Creatures : ContentPart
         return Foe.Body<EnemyFlyingStateMachine>("Wasp", flying, life: 6, width: 2.6f, height: 5.4f, speed: 14).Dressed(walk: 7)
             .Strikes(new(4.4f, 1.8f), new(2.6f, 2.1f)).Attacks(Specific, sting).Rests(0.9f, 1.6f)
             .Tuned<AI2DController>(c => (c.customGravity, c.inversedGravity, c.maxSpeedY, c.overrideDistanceEnemiesStartAttack) = (0.5f, -0.5f, 14, 18))
-            .Tuned<EnemyFight>(f => (f.canAttackInTheAir, f.maxYRange) = (true, 12))
+            .Tuned<EnemyFight>(f => (f.canAttackInTheAir, f.maxYRange, f.roomToAttack) = (true, 12, 5))
             .Tuned<EnemyFlyingStateMachine>(m =>
             {
                 Drops(m.dead);
@@ -70,7 +70,7 @@ public sealed class Creatures : ContentPart
     {
         var guard = Foe.Body<EnemyGroundStateMachine>("Guard", average, life: 9, width: 3.8f, height: 6, speed: 12).Dressed(walk: 7)
             .Strikes(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Cap", damage: 8, push: 420)).Rests(0.6f, 1.2f)
-            .Tuned<EnemyFight>(f => f.randomlyDefend = 1)
+            .Tuned<EnemyFight>(f => (f.randomlyDefend, f.roomToAttack) = (1, 4.5f))
             .Tuned<EnemyGroundStateMachine>(m =>
             {
                 Drops(m.dead);

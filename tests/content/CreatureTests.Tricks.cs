@@ -62,6 +62,37 @@ public partial class CreatureTests
         Assert.Equal(hurts, snail.HealthManager.CurrentLifeRatio < 1);
     }
 
+    [Fact]
+    public void WhoOnlyHammersAtTheShellGetsHisBlowInWhenItPeeks()
+    {
+        var snail = Meet("Snail");
+        Until(() => snail.IsIn(StateNames.NormalMovement));
+        GameLoop.RunFor(1);
+        StandBy(snail, -10);
+        for (int blow = 0; blow < 20 && snail.HealthManager.CurrentLifeRatio == 1; blow++)
+        {
+            Tap(KeyCode.J);
+            GameLoop.RunFor(0.2);
+        }
+        Assert.True(snail.HealthManager.CurrentLifeRatio < 1);
+    }
+
+    [Theory]
+    [InlineData("Beetle")]
+    [InlineData("Wasp")]
+    public void WhoRunsIntoItSeesItWindUpBesideHimAndNotInHim(string pen)
+    {
+        var creature = Meet(pen);
+        Hero.canBeHit = false;
+        for (int attack = 0; attack < 5; attack++)
+        {
+            Until(() => creature.IsIn(StateNames.FightGoNearPlayer) && creature.FightE.attackSets[0].attacks[0].canBeUsedIn < 0.1f);
+            Hero.SetPosition(Hero.GetPosition() with { X = creature.GetPosition().X + creature.GetSpriteDirection() });
+            Until(() => creature.IsIn(StateNames.Attack));
+            Assert.InRange(float.Abs(creature.GetPosition().X - Hero.GetPosition().X), 4.5f, 20);
+        }
+    }
+
     static void ComeDownOn(AI2DController creature)
     {
         Hero.SetPosition(creature.GetPosition() + new Vector3(-2, 14, 0));

@@ -7,6 +7,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public float maxYRange = 5;                                 // units up and down
     public float visibilityOtherEnemiesDistanceX = 10;          // units within which it respects the claims of others
 
+    public float roomToAttack;                                  // units to the side: from nearer it would wind up hidden in the hero
     public float minAttackCooldown = 1, maxAttackCooldown = 3;  // seconds before an attack; below 0 it never attacks
     public bool canAttackInTheAir, canAttackWhileInHitAnim;
     public float loopAttackChance, loopAttackRange = 25, chargeAttackChance, chargeAttackRange = 25;

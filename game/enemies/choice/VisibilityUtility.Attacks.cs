@@ -3,6 +3,7 @@
 public static partial class VisibilityUtility
 {
     const float WideReach = 1.5f, CustomReach = 1.2f;
+    const float Patience = 1.5f;                                // seconds more that it waits for room; cornered, it then attacks without
 
     /// The best attack so far: the shortest that reaches. Those of one reach share the choice by their chances.
     struct Candidate
@@ -109,7 +110,7 @@ public static partial class VisibilityUtility
     // Who is ready while others strike stays ready. When it is its turn, the next wait begins.
     static bool CountDown(AI2DController controller, ref float wait)
     {
-        if (wait > 0)
+        if (wait > (LacksRoom(controller) ? -Patience : 0))
         {
             wait -= Clock.Step;
             return false;
@@ -118,6 +119,9 @@ public static partial class VisibilityUtility
         wait = controller.enemyFight.DrawAttackWait();
         return true;
     }
+
+    static bool LacksRoom(AI2DController controller) =>
+        controller.ClosestHero.Is(out var hero) && controller.GetXDistanceToTarget(hero.GetRigidPosition()) < controller.enemyFight.roomToAttack;
 
     static bool Begin(AI2DController controller, in Candidate chosen, float distance, string state)
     {

@@ -73,7 +73,9 @@ public class SnailScript : ScriptMachine
 
     void OnParry(object hit)
     {
-        if (hit is FightComponent.HitInfo info && info.victim == Object) body.AnimatorPlay("HitDefend");
+        if (hit is not FightComponent.HitInfo info || info.victim != Object) return;
+        if (doing == Doing.Creeping) Begin(Doing.Ducking);      // a pole reaches farther than it looks out for: it would never get to peek
+        body.AnimatorPlay("HitDefend");
     }
 
     void Duck(bool ducks)

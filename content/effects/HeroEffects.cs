@@ -30,23 +30,21 @@ public static class HeroEffects
             p.bursts = [new(0, number)];
             (p.shape, p.radius, p.startSpeed) = (ParticleShape.Circle, radius, speed);
             (p.lifetime, p.startSize, p.startAngle) = (new(0.4f, 0.8f), new(0.7f, 1.25f), new(0, 360));
-            p.sprites = [BitOf(hero)];
+            p.sprites = [Drawings.Art(BitArt(hero))];
             p.sizeOver = new(new CurveKey(0, 0.5f), new(0.1f, 1), new(0.7f, 0.9f), new(1, 0));
             // leaves whirl, petals linger, seeds drop, light rises
             (float falls, p.drag, float spin) = hero switch { "Rasko" => (14, 4, 600), "Yestin" => (5, 5.5f, 200), "Borrak" => (70, 1.5f, 400), _ => (-9, 5f, 60f) };
             (p.gravity, p.spin) = (new(0, -falls, 0), new(-spin, spin));
         });
 
-    static Sprite BitOf(string hero) => Drawings.Art("effects/bit-" + hero.ToLowerInvariant());
+    static string BitArt(string hero) => "effects/bit-" + hero.ToLowerInvariant();
 
     // what a blow too many shakes out of anybody
-    static SceneObject Scattered()
+    static SceneObject Scattered() => FightEffects.Effect(Beaten).Child("Chest", chest =>
     {
-        var scattered = Bits("Rasko", "", number: new(16, 20), radius: 1.5f, speed: new(8, 22)).With<StopAndDestroyParticuleEmit>();
-        scattered.Get<ParticleSystem>().sprites = [.. Cast.Heroes.Select(BitOf)];
-        scattered.Name = Beaten;
-        return scattered;
-    }
+        chest.At(0, 3.5f, -0.3f).Ring(22);
+        foreach (string hero in Cast.Heroes) chest.Pieces(BitArt(hero), 6, size: 1.5f);
+    });
 
     // after a deep fall
     static SceneObject Thudding() => Effects.Puffs(Thud, new(12, 14), angle: 90, speed: new(12, 26), size: new(1.4f, 3), life: new(0.4f, 0.8f), width: 1.6f)

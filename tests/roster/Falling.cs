@@ -40,6 +40,19 @@ public class Falling : RosterTest
     }
 
     [Fact]
+    public void WhoIsBeatenAsHeLandsDoesNotSinkIntoTheGround()
+    {
+        var hero = HeroOf(0);
+        Wait(1);
+        var ground = hero.GetPosition();
+        hero.SetPosition(ground + new Vector3(0, 20, 0));
+        Until(() => hero.GetPosition().Y < ground.Y + 3);
+        hero.Death(null);
+        Wait(1);
+        Assert.InRange(hero.GetPosition().Y - ground.Y, -0.2f, 3);
+    }
+
+    [Fact]
     public void WhoFallsOutOfTheWorldIsBeatenEvenWhileNothingCanHurtHim()
     {
         HeroOf(0).InvincibleBonus();

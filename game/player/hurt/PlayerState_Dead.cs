@@ -21,7 +21,7 @@ public class PlayerState_Dead : PlayerState
         else TellRoster();
         Disarm();
         Fall();
-        if (!controller.isTransformation) controller.SwitchBodyOff();
+        if (!controller.isTransformation) Stop();
         if (controller.underworldSoul.Is(out var soul)) LetGo(soul);
         base.Enter();
     }
@@ -89,6 +89,13 @@ public class PlayerState_Dead : PlayerState
         controller.SetAllButTransformationVisible();
         controller.ReleaseAttachedEffects();
         if (controller.Animator != null) controller.Animator.SetBool(AnimToHashCode.dead, true);
+    }
+
+    // No ground holds him from here on: what is left of a fall would carry him into it.
+    void Stop()
+    {
+        controller.SwitchBodyOff();
+        controller.RigidB2D.Velocity = Vector2.Zero;
     }
 
     static void LetGo(SoulReferences soul)

@@ -11,6 +11,7 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     public float time = 1;                                      // seconds
     public Curve forceCurve;
     public Vector2 normalizedOffset;                            // bends the direction; for `AbsoluteMove` it is the direction, and its length counts
+    public float underfoot;                                     // units: a hero this near sends it the way he faces, also when he has run past its middle
     public RigidBody myRigid;                                   // the nearest above unless set
     public string fxToSpawn;
     public bool removeKinematicOnHit = true, resetVelocityOnHit;
@@ -47,10 +48,17 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     public virtual Vector2 GetHitDir(Collider other) => hitForceType switch
     {
         HitForceType.AbsoluteMove => normalizedOffset,
-        HitForceType.PlayerCenter when StrikerOf(other).Is(out var striker) => AwayFrom(striker.GetCenterPosition().Flat()),
+        HitForceType.PlayerCenter when StrikerOf(other).Is(out var striker) => AwayFrom(StanceOf(striker)),
         HitForceType.ComputeContact when myCol.DistanceTo(other) is { IsValid: true } gap && !Same(gap.PointA, gap.PointB) => Unit(gap.PointB - gap.PointA),
         _ => AwayFrom(other.GetCenter()),
     };
+
+    Vector2 StanceOf(Custom2DController striker)
+    {
+        var stance = striker.GetCenterPosition().Flat();
+        float middle = myCol.GetCenter().X;
+        return float.Abs(stance.X - middle) < underfoot ? stance with { X = middle - underfoot * striker.GetSpriteDirection() } : stance;
+    }
 
     Vector2 AwayFrom(Vector2 point) => Unit(Unit(myCol.GetCenter() - point) + normalizedOffset);
 

@@ -58,13 +58,15 @@ public class Tools : GrabTest
         Assert.Equal((1, Vector4.Zero), (GlobalValues.GetFloat("FogAlphaGlobal"), GlobalValues.GetVector("FogMask")));
     }
 
-    [Fact]
-    public void ABlowSendsAnAppleTwentyFar()
+    [Theory]
+    [InlineData(4)]
+    [InlineData(-0.3f)]         // he has run a little past it
+    public void ABlowSendsAnAppleTwentyFar(float ahead)
     {
-        var apple = Put(Props.Apple(), 4).Get<RigidBody>();
+        var apple = Put(Props.Apple(), ahead).Get<RigidBody>();
         Tap(KeyCode.J);
         Assert.True(GameLoop.RunUntil(() => apple.Position.Y > 3, 1) && GameLoop.RunUntil(() => apple.Position.Y < 2, 2));
-        Assert.InRange(apple.Position.X - 4, 17, 23);
+        Assert.InRange(apple.Position.X - ahead, 17, 23);
     }
 
     [Fact]

@@ -29,7 +29,7 @@ sealed class Player : IDisposable
         if (options.Data is not null) Folders.Data = options.Data;
         else if (options.PlaysItself) Folders.Data = (passingData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
         SystemMemory.ReturnLargeBlocksWhenFreed();
-        window = new Window(options.Width, options.Height) { KeepsFocus = options.Steady || options.PlaysItself };
+        window = new Window(options.Width, options.Height) { KeepsFocus = options.PlaysItself };
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, End))];
         devices = new Devices();
         window.Happened += devices.Hear;

@@ -45,7 +45,6 @@ public partial class EnemyGroundDead
         if (lume != null && lume.Get<CheckPointLumeOnEnable>().Is(out var light)) light.value = checkpointLumeValue;
     }
 
-
     static bool HasPower(Custom2DController hero) => hero.GetPlayerPrefabType() switch
     {
         PlayerPrefabType.Rasko => hero.CheckSkillUnlocked(SkillType.powerUpRasko),

@@ -21,6 +21,9 @@ static class Measure
     public const int WarmUp = 2000;                         // rounds
     const int CompilerPasses = 4, CompilerPause = 150;      // milliseconds: it counts calls only after a quiet tenth of a second
 
+    /// This one, to be started again.
+    public static string Program => Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
+
     /// Only a round that is no frame, such as a whole load, may warm up less.
     public static Timing Rounds(Action round, int rounds = 1000, int warmUp = WarmUp)
     {

@@ -12,7 +12,7 @@ var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
     .Where(method => method.GetParameters().Length == 0)
     .ToDictionary(method => $"{method.DeclaringType.Name}.{method.Name}");
 
-if (args is [Alone, var only])
+if (args is [Alone or WholeLevel.Recording, var which])
 {
     App.Reset();
     string data = Folders.Data = Directory.CreateTempSubdirectory("brondelix-").FullName;      // not the player's saved games
@@ -20,7 +20,8 @@ if (args is [Alone, var only])
     {
         if (level == LogLevel.Error) Console.Error.WriteLine(format, arguments);
     };
-    benchmarks[only].Invoke(null, null);
+    if (args[0] == Alone) benchmarks[which].Invoke(null, null);
+    else Console.WriteLine(Playthrough.Record(players: int.Parse(which)));
     Directory.Delete(data, true);
     return 0;
 }
@@ -38,8 +39,7 @@ return failed.Count == 0 ? 0 : 1;
 static bool RunAlone(string name)
 {
     Console.WriteLine(name);
-    string program = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
-    using var process = Process.Start(program, [Alone, name]);
+    using var process = Process.Start(Measure.Program, [Alone, name]);
     process.WaitForExit();
     return process.ExitCode == 0;
 }

@@ -11,9 +11,11 @@ public sealed partial class ParticleSystem
         public Color Color;
     }
 
+    static readonly Dice seeds = new(1);        // apart from the game's dice, and the same in every run
+
     Particle[] particles = [];
     int count;
-    readonly Dice dice = new();
+    readonly Dice dice = new(seeds.Whole(0, int.MaxValue));
     Vector3 home;                     // places in the world are relative to it, so that they stay exact far out
     Bounds around;
 

@@ -3,7 +3,7 @@ using Tavik.Helpers;
 /// The real game from its first scene on, played by pressing keys.
 public abstract class FlowTest : GameTest
 {
-    protected const string Title = "RaskoKing_KeyArt_Merged";
+    protected const string Title = Playthrough.Title;
     protected readonly List<CustomMessage> Heard = new();
 
     protected FlowTest()
@@ -12,7 +12,7 @@ public abstract class FlowTest : GameTest
             EventManager.AddListener(message, _ => Heard.Add(message));
     }
 
-    protected static bool IsAt(string scene) => Scenes.Active.Name == scene && !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp;
+    protected static bool IsAt(string scene) => Playthrough.IsAt(scene);
 
     /// Without the logos.
     protected void Boot()

@@ -12,7 +12,7 @@ public partial class OrchardTests
     {
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
         var bot = Begin(at)[0];
-        GameLoop.RunFor(0.5);
+        GameLoop.RunFor(0.5, Frame);
         return bot;
     }
 

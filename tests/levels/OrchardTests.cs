@@ -1,7 +1,7 @@
 using Xunit.Abstractions;
 using static Thumbs;
 
-/// The first level, played by pressing buttons. Each test prints what was pressed: `--steady --press` shows it, though foes may throw other dice there.
+/// The first level, played by pressing buttons. Each test prints what was pressed: `--steady --scene Orchard --at X --press` shows it.
 public partial class OrchardTests(ITestOutputHelper output) : GameTest
 {
     static PlayerControllerCustom Hero => Scenes.FindFirst<PlayerControllerCustom>();
@@ -19,7 +19,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         Scenes.Load("Orchard");
         Pad[] pads = [.. Enumerable.Range(1, players - 1).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);
-        GameLoop.RunFor(0.5);
+        GameLoop.RunFor(0.5, Bot.Frame);
         return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
     }
 
@@ -39,21 +39,6 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void TheSamePressesLeadTheSameWayEveryTime()
-    {
-        var team = Begin();
-        Play(team, bot => [bot.Light(45), bot.Run(67), bot.Run(118)], seconds: 40);
-        var (place, end) = (team[0].Place, Clock.UnscaledNow);
-
-        App.Reset();
-        Dice.Shared.Seed(1);
-        Clock.IsStepped = true;
-        Begin();
-        for (var presses = new Brondelix.Desktop.Presses(team[0].Thumbs.Recorded); Clock.UnscaledNow < end; GameLoop.Frame(Bot.Frame)) presses.Play(Clock.UnscaledNow);
-        Assert.Equal(place, team[0].Place);
-    }
-
-    [Fact]
     public void FourGoTogetherAndThePictureStaysCalm()
     {
         const float jerk = 8, longestAway = 4;      // units a second by which the camera's speed may change within a frame; seconds
@@ -65,10 +50,10 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         {
             foreach (var (i, bot) in team.Index())
             {
-                away[i] = bot.Hero == null || PlayerCamera.IsInCamera(bot.Hero.GetPosition()) ? 0 : away[i] + Bot.Frame;
+                away[i] = bot.Hero == null || PlayerCamera.IsInCamera(bot.Hero.GetPosition()) ? 0 : away[i] + Clock.Delta;
                 Assert.True(away[i] < longestAway, $"Player {i + 1} is lost at {bot.Place}");
             }
-            var now = (camera.GetPosition() - at) / Bot.Frame;
+            var now = (camera.GetPosition() - at) / Clock.Delta;
             if (Clock.Now > 1) Assert.True((now - speed).Length() < jerk, $"At {at} from {speed} to {now}");
             (at, speed) = (camera.GetPosition(), now);
         });
@@ -108,7 +93,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         Assert.False(IsOpen(344) || IsOpen(404));
         Assert.All(team, bot => Assert.InRange(bot.Place.X, 346, 402));
 
-        Play(team, bot => [bot.Fight(() => OrchardWay.IsWon(404))], seconds: 80);
+        Play(team, bot => [OrchardWay.Win(bot, 404)], seconds: 80);
         Assert.Equal(7 + 2 * 3, came);
         var hurt = team.First(bot => bot.Hero != null).Hero.HealthManager;
         hurt.SetLifeTo(20);

@@ -61,6 +61,14 @@ public sealed class RealGame : IDisposable
         }
     }
 
+    /// For a run that ends by itself.
+    public void AwaitEnd(int time)
+    {
+        Assert.True(game.WaitForExit(TimeSpan.FromSeconds(time)), $"The game still runs after {time} s:\n{Log}");
+        Assert.True(game.ExitCode == 0, Log);
+        Assert.DoesNotContain("Error", Log);
+    }
+
     /// Presses the keys until the way to the level begins: like a player, again when the game wasn't ready for them yet.
     public void Go(string level, int time, params string[] keys)
     {

@@ -6,7 +6,7 @@ using static Thumbs;
 /// `[bot.Run(40), bot.Light(44), bot.Leap(86, 15)]`. Places are those of `LevelPart`.
 public sealed class Bot(int player, Thumbs thumbs)
 {
-    public const float Frame = 1 / 60f;
+    public const double Frame = 1 / 60.0;           // to the last digit that of `--steady`
 
     const float Close = 1.5f, Reach = 6;        // units
     const int Patience = 8;                     // frames before a wall until he jumps
@@ -34,7 +34,7 @@ public sealed class Bot(int player, Thumbs thumbs)
                 isDone[i] |= bot.Hero == null && Scenes.FindFirst<TransitionPoint>().Is(out var exit) && exit.Arrivals > 0;
                 if (bot.Hero == null && !isDone[i]) bot.Thumbs.Hold(frame % 30 < 4 ? Buttons.Jump : Buttons.None);
                 else bot.Thumbs.Hold((isDone[i] = isDone[i] || !steps[i].MoveNext()) ? Buttons.None : steps[i].Current.held);
-                if (!isDone[i] && frame * Frame > seconds) Assert.Fail($"Player {i + 1} is stuck at {bot.Place} in step {steps[i].Current.index}: {bot.Thumbs.Recorded}");
+                if (!isDone[i] && frame * Frame > seconds) throw new TimeoutException($"Player {bot.Player + 1} is stuck at {bot.Place} in step {steps[i].Current.index}");
             }
             GameLoop.Frame(Frame);
             eachFrame?.Invoke();
@@ -122,7 +122,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         return way.Y > 5 ? [.. Hold(Buttons.Jump, 12), .. Strike(toward), .. Strike(toward)] : Strike(toward);
     }
 
-    AI2DController Foe(float within, float above = 5) => Scenes.FindAll<AI2DController>()
-        .Where(foe => !foe.IsDead && !foe.IsIn(StateNames.WaitForTrigger) && Of(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
+    AI2DController Foe(float within, float above = 5) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
+        .Where(foe => !foe.IsDead && Of(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
         .MinBy(foe => Vector2.Distance(Of(foe), Place));
 }

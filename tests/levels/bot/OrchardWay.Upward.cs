@@ -10,9 +10,15 @@ public static partial class OrchardWay
 
     public static Steps[] Upward(Bot bot) => [InOneBreath(bot), Brambles(bot), LampSwings(bot), HighPorch(bot), WakeTheTree(bot), ToTheDoor(bot)];
 
-    public static Steps InOneBreath(Bot bot) => Row(
-        Repeat(() => IsOn("BudGate", 610, 13), () => [bot.Run(509), Land(bot, 509), bot.Light(513), bot.Light(560), bot.Run(579), bot.Skip(591), bot.Light(594), Hold(None, 3)]),
-        bot.Run(617));
+    /// Three or four have too little time to run: each keeps one lantern burning.
+    public static Steps InOneBreath(Bot bot)
+    {
+        Steps First() => Row(bot.Run(509), Land(bot, 509), bot.Light(513));
+        Steps Last() => Row(bot.Place.Y > 11 && bot.Place.X > 585 ? [] : Row(bot.Run(579), bot.Skip(591)), bot.Light(594));
+        Steps Share() => PlayerNetSpawner.SpawnedPlayers.Count < 3 ? Row(First(), bot.Light(560), Last())
+            : PlayerNetSpawner.SpawnedPlayers.IndexOf(bot.Hero) switch { 0 => First(), 1 => Last(), _ => bot.Light(560) };
+        return Row(Repeat(() => IsOn("BudGate", 610, 13), () => [Share(), Hold(None, 10)]), bot.Run(617));
+    }
 
     /// He strikes them in passing.
     public static Steps InFiveSeconds(Bot bot) => Row(
@@ -38,7 +44,7 @@ public static partial class OrchardWay
         _ => [bot.Run(766), bot.Leap(781, 34)],
     });
 
-    public static Steps HighPorch(Bot bot) => Row(bot.Run(820), bot.Fight(() => IsWon(850)), Hold(None, 60), bot.Run(852));
+    public static Steps HighPorch(Bot bot) => Row(bot.Run(820), Win(bot, 850), Hold(None, 60), bot.Run(852));
 
     public static Steps WakeTheTree(Bot bot) => Row(LightFrom(bot, 46, 872), LightFrom(bot, 56, 918), LightFrom(bot, 66, 872));
 

@@ -1,4 +1,5 @@
 /// A player's thumbs on the keyboard, or on a pad. What they press is written down as `--press` reads it, so that anybody can watch it again.
+/// As there, a pad that isn't plugged in yet is when it is first used.
 public sealed class Thumbs(Pad pad = null)
 {
     [Flags]
@@ -17,6 +18,7 @@ public sealed class Thumbs(Pad pad = null)
     readonly List<string> presses = new();
     readonly Dictionary<Buttons, float> heldSince = new();
 
+    public Pad Pad => pad;
     public string Recorded => string.Join(' ', presses);
 
     /// All others are let go.
@@ -27,6 +29,7 @@ public sealed class Thumbs(Pad pad = null)
         {
             bool isDown = held.HasFlag(button);
             if (isDown == heldSince.ContainsKey(button)) continue;
+            if (pad is not null && presses.Count + heldSince.Count == 0 && !Input.Pads.Contains(pad)) Input.Plug(pad);
             if (pad is null) Input.Keyboard.Set((int)key, isDown ? 1 : 0);
             else pad.Set(element, isDown ? 1 : 0);
             if (heldSince.Remove(button, out float since)) presses.Add($"{(pad is null ? key.ToString() : $"{pad.Name}.{element}")}:{since:0.000}-{now:0.000}");

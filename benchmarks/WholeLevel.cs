@@ -1,0 +1,92 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Brondelix.Desktop;
+
+/// The Lantern Orchard from title to title, in the game's own pace and with all but drawing: as at a first start, nothing is warmed up.
+/// Bots play it in another process, and here only their presses are repeated.
+public static class WholeLevel
+{
+    /// With a number of players: prints the presses, which `brondelix --steady --scene SceneLoader --press` repeats too.
+    public const string Recording = "--presses";
+
+    const int Listed = 8, MostFrames = 30_000;
+
+    /// `Own` leaves out the time in which other programs had the core.
+    readonly record struct Played(double Wall, double Own, long Bytes, float At, Vector2 Place);
+
+    public static void Alone() => Play(players: 1);
+
+    public static void FourPlayers() => Play(players: 4);
+
+    static void Play(int players)
+    {
+        var presses = new Presses(Record(players));
+        var frames = new List<Played>(MostFrames);
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);       // it asks the mixer as a card does
+        EarlyCompiler.Start(typeof(Layers).Assembly);
+        Playthrough.Open();
+        using var card = (SoundCard)(Audio.Output = SoundCard.Open());
+        while (!Playthrough.IsAt(Playthrough.Level)) Frame(presses);
+
+        Clock.IsStepped = false;                    // saves are written in the background from here on
+        var door = OrchardWay.Door;
+        var (collections, garbage, wasHeldOff) = (GC.CollectionCount(0), GC.GetTotalAllocatedBytes(true), Collector.IsHeldOff);
+        while (door.Arrivals == 0)
+        {
+            if (door == null || frames.Count == MostFrames) throw new InvalidOperationException("The presses have not led to the door");
+            frames.Add(Frame(presses));
+        }
+        (collections, garbage) = (GC.CollectionCount(0) - collections, GC.GetTotalAllocatedBytes(true) - garbage);
+
+        Console.WriteLine($"  {frames.Count * Bot.Frame:0} s of play: {garbage >> 10} KB of garbage, {frames.Sum(each => each.Bytes) >> 10} KB of it in frames; "
+            + $"{collections} collections, the collector {(wasHeldOff ? "is" : "is NOT")} held off");
+        Print("by the wall clock", frames, each => each.Wall);
+        Print("by the thread's own time", frames, each => each.Own);
+        List("the longest", frames.OrderByDescending(each => each.Own));
+        List("most garbage", frames.OrderByDescending(each => each.Bytes));
+    }
+
+    static string Record(int players)
+    {
+        using var bots = Process.Start(new ProcessStartInfo(Measure.Program, [Recording, $"{players}"]) { RedirectStandardOutput = true });
+        string presses = bots.StandardOutput.ReadToEnd().Trim();
+        bots.WaitForExit();
+        return bots.ExitCode == 0 ? presses : throw new InvalidOperationException("The bots did not get through");
+    }
+
+    static Played Frame(Presses presses)
+    {
+        presses.Play(Clock.UnscaledNow);
+        var (bytes, own, start) = (GC.GetAllocatedBytesForCurrentThread(), OwnMilliseconds(), Stopwatch.GetTimestamp());
+        GameLoop.Frame(Bot.Frame);
+        var played = new Played(Stopwatch.GetElapsedTime(start).TotalMilliseconds, OwnMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
+            Clock.UnscaledNow, PlayerNetSpawner.SpawnedPlayers is [var hero, ..] && hero != null ? Bot.Of(hero) : default);
+        Thread.Sleep(Math.Max(0, 16 - (int)played.Wall));
+        return played;
+    }
+
+    static void Print(string what, List<Played> frames, Func<Played, double> time)
+    {
+        double[] times = [.. frames.Select(time).Order()];
+        Console.WriteLine($"  {what,-26} median {times[times.Length / 2]:0.00} ms, 99th percentile {times[times.Length * 99 / 100]:0.00} ms, "
+            + $"longest {times[^1]:0.0} ms, {times.Count(each => each > 16)} over 16 ms");
+    }
+
+    static void List(string what, IEnumerable<Played> frames)
+    {
+        Console.WriteLine($"  {what}:");
+        foreach (var each in frames.Take(Listed)) Console.WriteLine($"    {each.Own,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.At,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
+    }
+
+    // Only Linux is asked; elsewhere it is the wall clock.
+    static double OwnMilliseconds()
+    {
+        const int threadClock = 3;
+        return OperatingSystem.IsLinux() && clock_gettime(threadClock, out var time) == 0 ? time.Seconds * 1e3 + time.Nanoseconds / 1e6 : Stopwatch.GetElapsedTime(0).TotalMilliseconds;
+    }
+
+    record struct SystemTime(long Seconds, long Nanoseconds);
+
+    [DllImport("libc")]
+    static extern int clock_gettime(int clock, out SystemTime time);
+}

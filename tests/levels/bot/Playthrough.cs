@@ -1,0 +1,60 @@
+using static Thumbs;
+
+/// A first visit, from the title through the Lantern Orchard to the title, just as the program plays it with `--steady --scene SceneLoader`.
+public static class Playthrough
+{
+    public const string Title = "RaskoKing_KeyArt_Merged", Level = "Orchard";
+
+    const float Patience = 20, Longest = 300;       // seconds for a menu or a load, and for the level
+
+    public static bool IsAt(string scene) => Scenes.Active.Name == scene && !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp;
+
+    /// What the program does before its first frame.
+    public static void Open()
+    {
+        GlobalParam.GlobalGameParam = null;
+        Resources.Need<SoundLibrary>("Sounds");
+        Dice.Shared.Seed(1);
+        Scenes.Load("SceneLoader");
+    }
+
+    /// Bots play it, one with the keyboard or several with pads. Answers what they pressed, as `--press` reads it.
+    public static string Record(int players)
+    {
+        Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(players == 1 ? null : new Pad($"Pad{i + 1}"))))];
+        Open();
+        Await(() => IsAt(Title));
+        Confirm(team[0]);
+        Await(() => IsAt(Level) && team[0].Hero != null);
+        foreach (var friend in team[1..]) Join(friend);
+
+        Bot.Play(team, bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest);
+        Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
+        GameLoop.RunFor(4, Bot.Frame);              // the harvest is counted
+        Confirm(team[0]);
+        Await(() => IsAt(Title));
+        return string.Join(' ', team.Select(bot => bot.Thumbs.Recorded));
+    }
+
+    /// With the first hero that is offered.
+    public static void Join(Bot friend)
+    {
+        Confirm(friend);
+        Confirm(friend);
+        Await(() => friend.Hero != null);
+    }
+
+    static void Confirm(Bot bot)
+    {
+        foreach (var held in Bot.Hold(Buttons.None, 15).Concat(Bot.Hold(Buttons.Jump, 4)).Append(Buttons.None))
+        {
+            bot.Thumbs.Hold(held);
+            GameLoop.Frame(Bot.Frame);
+        }
+    }
+
+    static void Await(Func<bool> holds, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(holds))] string what = "")
+    {
+        if (!GameLoop.RunUntil(holds, Patience, Bot.Frame)) throw new TimeoutException($"In {Scenes.Active.Name} nothing comes of {what}");
+    }
+}

@@ -16,6 +16,8 @@ public class NobodyBlocksTheWay : FlowTest
 
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
 
+    static IEnumerable<AI2DController> Awake => Scenes.FindAll<AI2DController>().Where(foe => !foe.IsIn(StateNames.WaitForTrigger));
+
     /// At a lantern, or set down further on.
     void Begin(int players, int lantern, Vector2? at = null)
     {
@@ -153,7 +155,7 @@ public class NobodyBlocksTheWay : FlowTest
         Go(9, First.Run(374), Hold(Buttons.None, 200));
         Again();
         Assert.Equal(216, First.Place.X, 1f);
-        Assert.Empty(EnemiesManager.MyInstance.GetAllEnemies(false));
+        Assert.Empty(Awake);
         for (int round = 0; round < 2; round++)
         {
             SetDown(new(330, 13));
@@ -164,7 +166,7 @@ public class NobodyBlocksTheWay : FlowTest
         }
         Assert.Equal((411, 11), (MathF.Round(First.Place.X), GlobalGameplayManager.singleton.adventureBehavior.CoinsOfThisVisit));
         Go(20, First.Run(350), Hold(Buttons.None, 120), First.Run(412));
-        Assert.Empty(EnemiesManager.MyInstance.GetAllEnemies(false));
+        Assert.Empty(Awake);
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -1,11 +1,14 @@
 /// Fades sprites to an alpha, and back when it is deactivated. A fade that is called back half-way returns in the time it had run.
 public class SpriteFadingActivable : ReferenceActivable
 {
+    readonly record struct Fade(float From, float To, float Length);
+
     public float fadeDuration;                      // seconds
     public float targetAlpha;
 
     readonly Dictionary<SpriteRenderer, float> startingValues = new();
-    readonly Dictionary<SpriteRenderer, Routine> routines = new();
+    readonly Dictionary<SpriteRenderer, Fade> fades = new();
+    Routine fading;
     float startTime, lastDuration;                  // of the last activation or deactivation
 
     public override Type[] CompatibleTypes => ObjectsOr<SpriteRenderer>();
@@ -16,6 +19,8 @@ public class SpriteFadingActivable : ReferenceActivable
         Prepares<SpriteRenderer>(InitSpriteRenderer);
         ActsOnAllBelow<SpriteRenderer>(ActivateRenderer);
         base.OnEnabled();
+        if (!fading.IsRunning) fades.Clear();       // they have ended with its object
+        fades.EnsureCapacity(startingValues.Count);
     }
 
     void InitSpriteRenderer(SpriteRenderer renderer) => startingValues[renderer] = renderer.color.A;
@@ -31,20 +36,28 @@ public class SpriteFadingActivable : ReferenceActivable
 
     void ActivateRenderer(bool activated, SpriteRenderer renderer)
     {
-        routines.GetValueOrDefault(renderer).Stop();
-        if (activated) routines[renderer] = Run(Fade(renderer, targetAlpha));
-        else if (startingValues.TryGetValue(renderer, out float alpha)) routines[renderer] = Run(Fade(renderer, alpha));
+        float to = targetAlpha;
+        if (!activated && !startingValues.TryGetValue(renderer, out to)) fades.Remove(renderer);
+        else if (Advance(renderer, fades[renderer] = new(renderer.color.A, to, lastDuration)) && !fading.IsRunning) fading = Run(FadeAll());
     }
 
-    IEnumerator<Wait> Fade(SpriteRenderer renderer, float to)
+    // One routine for all: there may be hundreds.
+    IEnumerator<Wait> FadeAll()
     {
-        float from = renderer.color.A, length = lastDuration;
-        while (renderer != null)
+        while (fades.Count > 0)
         {
-            float share = length > 0 ? (Clock.Now - startTime) / length : 1;
-            renderer.color.A = Blend(from, to, share);
-            if (share >= 1) yield break;
             yield return Wait.NextFrame;
+            foreach (var (renderer, fade) in fades) Advance(renderer, fade);
         }
+    }
+
+    /// False when it is over.
+    bool Advance(SpriteRenderer renderer, Fade fade)
+    {
+        float share = fade.Length > 0 ? (Clock.Now - startTime) / fade.Length : 1;
+        if (renderer != null) renderer.color.A = Blend(fade.From, fade.To, share);
+        if (renderer != null && share < 1) return true;
+        fades.Remove(renderer);
+        return false;
     }
 }

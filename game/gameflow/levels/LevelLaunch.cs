@@ -12,6 +12,7 @@ public static class LevelLaunch
         {
             adventure.ReinitLastCheckpointSessionStatistic();
             adventure.DisableBossHelp();
+            adventure.EndVisit();
         }
         PlayerNetSpawner.LoadLastCheckPoint();
         AdventureBehavior.lastLevelWasSkipped = false;

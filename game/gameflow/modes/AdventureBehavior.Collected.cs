@@ -5,6 +5,7 @@ public partial class AdventureBehavior
     int saveSpawnedCoinCpt, saveSpawnedLargeCoinCpt = 20;       // the same at the last checkpoint
     int mapCollectedCoin, mapCollectedScroll, mapCollectedKey;
     int coinsBeforeVisit;
+    LevelDescriptor visited;
 
     public int MapCollectedCoin => mapCollectedCoin;            // their value
     public int MapCollectedScroll => mapCollectedScroll;
@@ -12,6 +13,9 @@ public partial class AdventureBehavior
 
     /// The value of those that no earlier visit had found.
     public int CoinsOfThisVisit => mapCollectedCoin - coinsBeforeVisit;
+
+    /// The next load is no return to a lantern, even if it is of the same level.
+    public void EndVisit() => visited = null;
 
     void ReadCollected()
     {

@@ -65,7 +65,7 @@ public partial class PlayerUI
         StatisticsManager.ResetAllHardwarePerMapData(true);
         if (Adventure.Is(out var adventure))
         {
-            adventure.ReinitLastCheckpointSessionStatistic();
+            if (!StatisticsManager.IsSameLevelAsLast()) adventure.ReinitLastCheckpointSessionStatistic();      // the lantern's counts come back: its pips must stay taken
             adventure.DisableBossHelp();
         }
         PlayerNetSpawner.LoadLastCheckPoint();

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Brondelix.Desktop;
 
 /// Plays by itself, "D:0.5-2 Space:0.9-1.3": each press with the seconds from when until when it is held. With steady frames
-/// the same presses always lead to the same place; only what drifts in the air differs.
+/// the same presses always lead to the same picture.
 /// Besides keys there are pads, "Pad.South" and "Pad2.DpadUp", and pointers at pixels from the upper left corner:
 /// "Mouse@640,360" only moves there, "Click@640,360" and "Finger@640,360" press, "Finger@640,360>640,200" drags, "Wheel" turns a notch down.
 sealed class Presses

@@ -34,7 +34,7 @@ public partial class OrchardTests
         }
     }
 
-    [Theory, InlineData(Rasko), InlineData(Yestin), InlineData(Borrak), InlineData(Pellwin)]
+    [Theory, InlineData(Yestin), InlineData(Borrak), InlineData(Pellwin)]
     public void EachHeroGetsToTheDoorAlone(int hero)
     {
         var bot = Alone(502, hero);

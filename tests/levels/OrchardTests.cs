@@ -29,8 +29,8 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         output.WriteLine($"{Clock.UnscaledNow:0.0} s: {string.Join(' ', team.Select(bot => bot.Thumbs.Recorded))}");
     }
 
-    [Theory]
-    [InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
+    /// Rasko goes from title to title.
+    [Theory, InlineData(Yestin), InlineData(Borrak), InlineData(Pellwin)]
     public void EachHeroGetsThroughTheDarkGroveWithThreeKeys(int hero)
     {
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;

@@ -95,6 +95,8 @@ public sealed class TitleScene : ContentPart
         var crown = new Plane("Crown", 2.2f);
         crown.Rim("#ffb07a", 0.8f, 1, 3);
         crown.Mist("#18134a", 0, 230, 0.8f, 0);
+        Evening.Sheet(crown, "#181546", -Evening.TallWindow, -420);
+        for (int i = 0; i < 8; i++) crown.Put("trees/canopy", 640 * (i % 4), i < 4 ? -500 : -330, 0.62f, flip: i % 3 == 0);       // only a tall window sees these
         foreach (var (x, y, size) in new[] { (150f, -80f, 0.62f), (960f, -240f, 0.66f), (1750f, -110f, 0.64f) }) crown.Put("trees/canopy", x, y, size, flip: x > 1000);
         crown.Put("trees/sprig", 1560, 60, 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (4, 6));
         crown.Light(1750, 190, 260, "#ff7a32", 0.8f, covers: true);

@@ -5,7 +5,7 @@ public static class Evening
 {
     const float Picture = 1920;
     const float SpareSky = 300;                 // pixels by which the sky may slide before the widest window sees its end
-    const float TallWindow = 4000;              // pixels above and below the picture that the tallest window sees
+    public const float TallWindow = 4000;       // pixels above and below the picture that the tallest window sees
 
     static readonly Material shine = new("Shine") { Name = "Shine" };
 

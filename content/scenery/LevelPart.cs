@@ -59,6 +59,9 @@ public abstract class LevelPart(string sceneName) : ContentPart
         for (int i = -1; i < 2; i++) things.Put("things/gate", X(x + i), Y(y - 0.2f));
     }
 
+    /// Heroes are seen against the night here.
+    protected static void Dark(float from, float to) => Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from, to));
+
     public static SceneObject Zone(string name, float x, float y, float width, float height)
     {
         var zone = Solid(name, x, y, width, height, Layers.LevelDesign);

@@ -31,6 +31,7 @@ public sealed class Tree
         var fall = LevelPart.World(x, y + CrownHeight);
         EngineObject.Copy(Effects.Leaves(40, 0.7f)).At(fall.X, fall.Y, -0.9f).Get<ParticleSystem>().lifetime = new(5, 8);      // gone before they reach the ground
         lanterns = new Plane("Lanterns", 1.8f, true);
+        if (storeys >= 4) Husks();
     }
 
     float X(float away) => LevelPart.X(x + away);
@@ -51,6 +52,17 @@ public sealed class Tree
 
     void Leaves(Plane plane, float away, float up, float size, float bent = 0.9f) =>
         plane.Put("trees/canopy", X(away + 4 * chance.NextSingle() - 2), Y(CrownHeight + up + 23 * size + 2 * chance.NextSingle()), size, chance.Next(2) == 0, -bent * away);
+
+    // Small lights deep in a tall crown, which would be one dark slab to who passes at its height.
+    void Husks()
+    {
+        foreach (var (away, up) in new[] { (-21f, 9f), (-5, 13), (10, 7), (23, 10) })
+        {
+            float across = X(away + 4 * chance.NextSingle() - 2), high = Y(CrownHeight + up + 3 * chance.NextSingle());
+            lanterns.Put("things/glow", across, high + 1.8f * LevelPart.Unit, 1.1f, alpha: 0.5f);
+            lanterns.Put("things/lantern", across, high, 0.26f).With<Sway>();
+        }
+    }
 
     void Sprig(float away) =>
         leaves.Put("trees/sprig", X(away), Y(CrownHeight + 5), 0.5f, away < 0).With<Sway>(s => (s.degrees, s.seconds) = (4, 6));

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What a level is seen and heard through: the camera that follows the heroes, with glow and a soft foreground.
 public static class LevelCamera
 {
-    public const float HeadRoom = 8.5f;             // units from a hero's feet to the middle of the picture
+    public const float HeadRoom = 11.5f;            // units from a hero's feet to the middle of the picture
     const float Ahead = 24;                         // of a runner; the safe zone and the camera's lag take half of it
 
     /// Starts at a place of the level. The path leads from the level's start to its end: who is farthest along it leads.
@@ -77,7 +77,7 @@ public static class LevelCamera
     static void Tune(PlayerCamera c)
     {
         (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeadRoom), new(-Ahead, HeadRoom), new(Ahead, HeadRoom));
-        (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 14), new(0, HeadRoom - 16), new(0, HeadRoom - 20));
+        (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 11), new(0, HeadRoom - 19), new(0, HeadRoom - 23));
         (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (4, 3, 3);
         (c.timeBeforeLookAhead, c.loneSafeZone, c.loneCloseUp, c.loneZoomSpeed, c.glideZOffset) = (0.22f, 0.075f, 8, 11, 24);
         (c.timeInSecondsForTopCamera, c.timeInSecondsForBottomCamera) = (0.8f, 0.8f);

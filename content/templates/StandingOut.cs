@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// What lifts those who play off the scenery: a rim of light around them, a shadow under their feet, and for heroes a light behind.
+/// What lifts those who play off the scenery: a rim of light around them, a shadow under their feet, and for heroes a light or a shade behind.
 public static class StandingOut
 {
     const float ShadowWidth = 6;                    // units of the drawing
@@ -13,12 +13,11 @@ public static class StandingOut
 
     [Lasting] static readonly Material heroLight = new("Rim") { Name = "Rim of heroes", Color = Color.Hex("#fff8dc") };
     [Lasting] static readonly Material foeLight = new("Rim") { Name = "Rim of foes", Color = Color.Hex("#ffe2c4") };
-    [Lasting] static readonly Material lamplight = new("Lamplight") { Name = "Lamplight" };
 
     public static void AsHero(SceneObject hero, SceneObject looks)
     {
         looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (heroLight, 0.17f));
-        hero.Tuned<OnSpawnPlayer>(s => (s.shadow, s.otherGameObjects) = (Shadow(6), [.. s.otherGameObjects, Aura(isPale: hero.Name == "Yestin")]));
+        hero.Tuned<OnSpawnPlayer>(s => (s.shadow, s.otherGameObjects) = (Shadow(6), [.. s.otherGameObjects, Aura(hero.Name)]));
     }
 
     /// A small foe is seen before the hero whom it overlaps: he would hide it, and what it is about to do.
@@ -32,12 +31,25 @@ public static class StandingOut
         foe.With<OnSpawnEnemy>(s => (s.controller, s.shadow) = (controller, Shadow(body.X + 2)));
     }
 
-    // The light is greenish so that it comes out warm on plum and pink. Who is pale would be lost in it, and gets shade.
-    static SceneObject Aura(bool isPale) => Template("Aura").With<HeroLight>(a => a.strength = isPale ? 0.55f : 0.58f).With<SpriteRenderer>(s =>
+    // At dusk a hero is darker than what is behind him, and at night lighter; pale Yestin is always lighter.
+    static (HeroLight.Mix atDusk, HeroLight.Mix inTheDark) Mixes(string hero) => hero switch
     {
-        (s.sprite, s.nearer, s.Enabled) = (Drawings.Art("orchard/things/aura"), -BehindTheGround, false);
-        (s.color, s.SharedMaterial) = isPale ? (Color.Hex("#3a2466"), null) : (Color.Hex("#b4d25a"), lamplight);
-    });
+        "Yestin" => (Shaded(0.68f, brightness: 1.12f), Shaded(0.5f, brightness: 1.12f)),
+        "Borrak" => (Lit(0.85f, brightness: 0.94f), Shaded(0.75f, brightness: 1.15f)),
+        "Pellwin" => (Lit(0.55f), Shaded(0.8f, brightness: 1.35f)),
+        _ => (Lit(0.72f), Shaded(0.8f, brightness: 1.25f)),
+    };
+
+    static HeroLight.Mix Lit(float light, float brightness = 1) => new() { light = light, brightness = brightness };
+    static HeroLight.Mix Shaded(float shade, float brightness) => new() { shade = shade, brightness = brightness };
+
+    static SceneObject Aura(string hero)
+    {
+        var aura = Template("Aura");
+        SpriteRenderer Patch(string name, string color) => new SceneObject(name, aura.Transform)
+            .Put<SpriteRenderer>(s => (s.sprite, s.color, s.nearer, s.Enabled) = (Drawings.Art("orchard/things/aura"), Color.Hex(color), -BehindTheGround, false));
+        return aura.With<HeroLight>(a => (a.light, a.shade, (a.atDusk, a.inTheDark)) = (Patch("Light", "#ffdfa4"), Patch("Shade", hero == "Yestin" ? "#3a1874" : "#160e40"), Mixes(hero)));
+    }
 
     static SceneObject Shadow(float width) => Template("Shadow")
         .With<SpriteRenderer>(s => (s.sprite, s.nearer, s.Enabled) = (Drawings.Art("orchard/things/shadow"), -Behind, false))

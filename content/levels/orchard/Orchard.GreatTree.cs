@@ -28,7 +28,8 @@ public sealed partial class Orchard
         var night = new NightView(TreeMiddle, 90);
         When(TeamIsAt(World(TreeMiddle + 10, 75), 250)).Then(night.IsThere);
         When(TeamIsAt(World(TreeMiddle + 25, 75), 120)).Then(night.Falls);
-        Shift(World(TreeMiddle + 10, 40), 130, new(0, 3, -14));
+        Dark(TreeMiddle - 45, End + 100);
+        Shift(World(TreeMiddle + 10, 40), 130, new(0, 2, -14));
         When(lanterns).Then(WideView()).Then(tree.Crown, after: 0.5f).Then(night.LightsUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f);
         Bluebells();
     }

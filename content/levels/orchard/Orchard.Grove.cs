@@ -41,9 +41,10 @@ public sealed partial class Orchard
             return plane.Fill("ground/fill", plane.Area($"M{X(from)} {Y(top)}H{X(to)}V{Y(bottom)}H{X(from)}Z"), own: gloom);
         }
 
+        Dark(from + 4, to - 4);
         Sheet("Behind the grove", 4.5f, "#1c2260", 0.86f);
         EngineObject.Copy(Effects.Fireflies(to - from - 2 * soft, 26, number: 36)).At((from + to) / 2, World(0, 18).Y, -1.6f);
         var veil = Sheet("Before the grove", -1.2f, "#0e0b2e", 0.8f);
-        veil.With<Gloom>(g => (g.veil, g.lamps, g.flame) = (veil.Get<MeshRenderer>(), [.. lanterns.Select(each => each.Light)], new(0, -1)));
+        veil.With<Gloom>(g => (g.veil, g.lamps, g.flame, g.aroundHero) = (veil.Get<MeshRenderer>(), [.. lanterns.Select(each => each.Light)], new(0, -1), new(9, 1)));
     }
 }

@@ -16,6 +16,8 @@ public sealed partial class Orchard
         FarAway();
         MiddleDistance();
         Earth();
+        Cellars();
+        GroveLights();
         Foreground();
         Evening.Pollen(Start - 60, End + 60, 20, 80);
         EngineObject.Copy(Effects.Fireflies(End - Start, 50, number: 180)).At((Start + End) / 2, 5, -1);
@@ -27,7 +29,7 @@ public sealed partial class Orchard
         var homes = new Plane("Far homes", 260);
         homes.Mist("#f3a48e", 480, 780, 0.05f, 0.5f);
         homes.Put("sky/4-can-town", Evening.SeenAt(homes, 60), 690, 0.74f);
-        foreach (var (art, x, size) in new[] { ("boot", 340f, 0.56f), ("hive", 640, 0.55f), ("spade", 850, 0.56f) }) homes.Put("far/" + art, Evening.SeenAt(homes, x), 750, size);
+        foreach (var (art, x, size) in new[] { ("boot", 340f, 0.56f), ("hive", 640, 0.55f), ("spade", 850, 0.56f) }) homes.Put("far/" + art, Evening.SeenAt(homes, x), 790, size);
 
         var far = new Plane("Far trees", 200);
         far.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
@@ -40,11 +42,11 @@ public sealed partial class Orchard
     // Where each stands behind the way, how high its foot is, and its size.
     static readonly (string art, float x, float y, float size)[] middleDistance =
     [
-        ("trees/far-2", -82, -2, 0.8f), ("trees/far-1", 104, -2, 0.9f), ("trees/far-2", 200, -2, 0.8f), ("trees/far-1", 305, -2, 0.75f),
+        ("trees/far-2", -82, -2, 0.8f), ("trees/far-1", 140, -7, 0.5f), ("trees/far-2", 200, -2, 0.8f), ("trees/far-1", 305, -2, 0.75f),
         ("far/toadstools", 425, -2, 0.7f), ("far/toadstools", 496, -3, 0.85f),
         ("far/sunflowers", 545, -3, 0.62f), ("far/sunflowers", 592, -3, 0.5f),
         ("far/brambles", 640, -6, 0.75f), ("far/brambles", 706, -7, 0.9f),
-        ("trees/far-1", 762, -5, 1), ("far/sunflowers", 800, 8, 0.72f), ("trees/far-2", 872, 6, 0.95f), ("trees/far-1", 960, 6, 1),
+        ("trees/far-1", 762, -7, 0.8f), ("far/sunflowers", 800, 8, 0.72f), ("trees/far-2", 872, 6, 0.95f), ("trees/far-1", 960, 6, 1),
     ];
 
     static void MiddleDistance()
@@ -57,17 +59,48 @@ public sealed partial class Orchard
 
     void Earth()
     {
-        Plane earth = new("Earth", 0.7f, true), loam = new("Loam", 0.6f, true), buried = new("Buried", 0.5f, true), turf = new("Turf", 0.4f, true);
+        Plane earth = new("Earth", 0.7f, true), loam = new("Loam", 0.6f, true), buried = new("Buried", 0.53f, true), turf = new("Turf", 0.4f, true);
+        var plants = new Plane("Plants", 1.3f, true);         // behind the heroes' light
+        plants.Rim("#ff9a5a", 0.5f, -2, -2);
         earth.Mist("#1d1838", 880, 1300, 0, 0.85f);
         buried.Mist("#4b3360", 0, 1, 0.42f, 0.42f);
         turf.Rim("#ff9a5a", 0.5f, -2, -2);
         ground.Dig(earth, loam);
-        ground.Bury(loam, 8, 720, 0.5f, ("ground/burrow", 135), ("ground/root", 26), ("ground/potato", 130), ("ground/root", 26), ("ground/shell", 130));
-        ground.Bury(buried, 4, 420, 0.4f, ("ground/stone-1", 260), ("ground/stone-2", 260), ("ground/stone-3", 260), ("ground/spoon", 300), ("ground/stone-3", 260), ("ground/stone-1", 280), ("ground/cup", 250));
+        ground.Bury(loam, 8, 520, 0.5f, ("ground/burrow", 135), ("ground/root", 26), ("ground/potato", 130), ("ground/root", 26), ("ground/shell", 130));
+        ground.Bury(buried, 4, 330, 0.46f, ("ground/stone-1", 215), ("ground/stone-2", 230), ("ground/spoon", 200), ("ground/stone-3", 215), ("ground/stone-1", 240), ("ground/cup", 200));
         ground.Plant(turf);
-        ground.Scatter(turf, 3, 260, pixel => PlantsAt((pixel - X(0)) / Unit));
-        foreach (var (art, x) in flowers.Where(flower => !IsBare(flower.x))) turf.Put("plants/" + art, X(x), Y(Floor(x)) + 4).With<Sway>();
+        ground.Scatter(plants, 3, 260, pixel => PlantsAt((pixel - X(0)) / Unit));
+        foreach (var (art, x) in flowers.Where(flower => !IsBare(flower.x))) plants.Put("plants/" + art, X(x), Y(Floor(x)) + 4).With<Sway>();
         ground.Overgrow(new Plane("Blades", -0.8f, true));
+    }
+
+    // Where a cliff shows much earth, somebody lives in it.
+    static void Cellars()
+    {
+        var cellars = new Plane("Cellars", 0.43f, true);
+        foreach (var (art, x, y) in new[] { ("parlour", 113f, 0f), ("larder", 183, -1), ("parlour", 217, 20), ("larder", 218, 5), ("larder", 392, 2.5f), ("parlour", 791, 19), ("larder", 793, 2) })
+        {
+            cellars.Put("things/glow", X(x), Y(y), 1.5f, own: Evening.Shine(0.2f));
+            cellars.Put("ground/" + art, X(x), Y(y), 0.46f);
+        }
+    }
+
+    // Moonlight between the trunks and toadstools that glow under the turf: the dark has a shape before a lantern is lit.
+    void GroveLights()
+    {
+        Plane lights = new("Grove lights", -1.4f, true), toadstools = new("Grove toadstools", 4.3f, true);
+        toadstools.Mist("#3c58b0", Y(24), Y(2), 0.55f, 0.9f);
+        foreach (var (x, size) in new[] { (437f, 0.5f), (457, 0.62f), (478, 0.46f), (495, 0.56f) }) toadstools.Put("far/toadstools", X(x), Y(1), size, flip: size > 0.5f);
+        lights.Mist("#58e0d8", 0, 1, 0.4f, 0.4f);
+        var shine = Evening.Shine(0.3f);
+        foreach (var (i, x) in new[] { 427f, 444, 448, 464, 481, 484, 497 }.Index())
+        {
+            float foot = Floor(x) - 7 - i * 2 % 3;
+            lights.Put("sky/mote", X(x), Y(foot + 1.5f), 3, own: shine).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#30c8ff"));
+            lights.Put("plants/mushrooms", X(x), Y(foot), i % 3 == 2 ? 0.2f : 0.3f, flip: i % 2 == 0);
+        }
+        foreach (var (x, size) in new[] { (436f, 0.9f), (457, 1.3f), (480, 0.8f), (494, 1) })
+            lights.Put("sky/moonbeam", X(x), Y(2), size, angle: -16, own: shine).Transform.LocalScale = new(2 * size, 2, 1);
     }
 
     bool IsBare(float x) => bare.Exists(stretch => x >= stretch.from && x <= stretch.to);
@@ -88,18 +121,28 @@ public sealed partial class Orchard
         ("bellflower", 336), ("fiddlehead", 427), ("fiddlehead", 481), ("dandelion", 532), ("bellflower", 546), ("dandelion", 574), ("fiddlehead", 736), ("bellflower", 766), ("dandelion", 864),
     ];
 
-    // At the lower edge of the picture for whoever passes there.
+    // Of each plant: how far from the middle, its size, and how far its top is over the ground.
+    static readonly (string art, float away, float size, float top)[][] clumps =
+    [
+        [("umbels", 4, 0.4f, 2), ("blades", -1, 0.3f, -1.5f)],
+        [("umbels", -3, 0.42f, 2), ("umbels", 6, 0.3f, -1)],
+        [("blades", 0, 0.4f, 2), ("blades", -1, 0.28f, -2), ("blades", 6, 0.26f, -2.5f)],
+    ];
+
+    // Clumps along the lower edge of the picture, too low to hide anybody.
     void Foreground()
     {
-        const float deep = 25;                  // units under the ground
-        const float around = 30;                // units: beside a cliff it stands on the lower ground, or it would hang in the air
+        const float around = 30;                // units: beside a cliff they stand on the lower ground, or they would hang in the air
+        const float tall = 50;                  // units of both drawings
         var near = new Plane("Foreground", -20, true);
         var chance = new Random(2);
-        for (float x = Start - 28; x < End + 40; x += 44 + 20 * chance.NextSingle())
+        for (float x = Start - 50; x < End + 40; x += 36 + 26 * chance.NextSingle())
         {
             float lowest = new[] { -1, -0.5f, 0, 0.5f, 1 }.Min(side => Floor(x + side * around));
-            near.Put(chance.Next(2) == 0 ? "plants/front-umbels" : "plants/front-blades", X(x), Y(lowest - deep), 0.62f, chance.Next(2) == 0)
-                .With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<StepAside>(s => s.faintest = 0);
+            int side = chance.Next(2) * 2 - 1;
+            foreach (var (art, away, size, top) in clumps[chance.Next(clumps.Length)])
+                near.Put("plants/front-" + art, X(x + side * away), Y(lowest + top - 2 * chance.NextSingle() - tall * size), size, flip: (away < 0) == (side > 0))
+                    .With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
         }
     }
 }

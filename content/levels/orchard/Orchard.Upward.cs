@@ -49,7 +49,7 @@ public sealed partial class Orchard
         Put(Hazards.Thorns(84), 662, floor);
         Thicket(624, 700, floor);
         Put(Folk.Chestnut(), 679, floor + 4.5f);
-        Shift(World(666, 10), 130, new(0, -9, -18));
+        Shift(World(666, 10), 130, new(0, -11, -18));
 
         Put(Props.Apple(), 668, 17 + Props.Radius);
         pips.Web(680, 25).Arc(2, (625, 21), (632, 23)).Arc(2, (651, 21), (657, 23.5f)).Arc(2, (703, 21), (709, 23.5f)).Large(708, floor + 3);
@@ -82,7 +82,7 @@ public sealed partial class Orchard
         var glaze = new Plane("Glaze", 0.45f, true, "boughs");
         glaze.Band("glaze", $"M{X(wall - 1)} {Y(floor)}V{Y(top - 1)}");
         Ledge(728, 3, 1);
-        Shift(World(752, 20), 80, new(0, 2, -10));
+        Shift(World(752, 20), 80, new(0, 0, -10));
         pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(747, 38);
     }
 

@@ -1,23 +1,43 @@
-/// The light or the shade behind a hero. It is there while he is seen, and fades with him.
+/// Keeps a hero apart from what is behind him: by a light or a shade there, and by brightening him in a `DarkStretch`.
+/// It is there while he is seen, and fades with him.
 public class HeroLight : Behaviour, INeedController
 {
-    public float strength = 0.5f;
+    /// How strong the light and the shade are, and by what the figure's colours are multiplied.
+    public struct Mix
+    {
+        public float light, shade, brightness;
+    }
+
+    [Needed] public SpriteRenderer light, shade;
+    public Mix atDusk, inTheDark;
 
     Custom2DController character;
     MeshRenderer figure;
-    SpriteRenderer light;
+    DarkStretch[] stretches = [];
 
     public void SetNeededControlled(CustomBehavior c)
     {
-        (character, light) = (c as Custom2DController, Get<SpriteRenderer>());
+        character = c as Custom2DController;
         figure = c.graphics != null ? c.graphics.Get<MeshRenderer>() : null;
+        stretches = [.. Scenes.FindAll<DarkStretch>()];
     }
 
     public override void OnLateFrame()
     {
         if (character == null || figure == null) return;
-        light.Enabled = figure.IsInView;
-        light.color.A = strength * figure.Opacity;
         Transform.Position = character.Transform.PointToWorld(character.VisualCenterOffset.At(0)) with { Z = Transform.Position.Z };
+        float dark = Darkness(), brightness = Blend(atDusk.brightness, inTheDark.brightness, dark);
+        figure.color = new(brightness, brightness, brightness, figure.color.A);
+        Show(light, Blend(atDusk.light, inTheDark.light, dark));
+        Show(shade, Blend(atDusk.shade, inTheDark.shade, dark));
+    }
+
+    void Show(SpriteRenderer aura, float strength) => (aura.color.A, aura.Enabled) = (strength * figure.Opacity, strength > 0 && figure.IsInView);
+
+    float Darkness()
+    {
+        float darkness = 0;
+        foreach (var stretch in stretches) darkness = MathF.Max(darkness, stretch.DarknessAt(Transform.Position.X));
+        return darkness;
     }
 }

@@ -60,7 +60,7 @@ public sealed class Tree
         {
             float across = X(away + 4 * chance.NextSingle() - 2), high = Y(CrownHeight + up + 3 * chance.NextSingle());
             lanterns.Put("things/glow", across, high + 1.8f * LevelPart.Unit, 1.1f, alpha: 0.5f);
-            lanterns.Put("things/lantern", across, high, 0.26f).With<Sway>();
+            lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>();       // red, or they pass for pips
         }
     }
 

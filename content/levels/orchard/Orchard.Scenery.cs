@@ -74,11 +74,14 @@ public sealed partial class Orchard
         ground.Overgrow(new Plane("Blades", -0.8f, true));
     }
 
+    static readonly (string art, float x, float y)[] dwellings =
+        [("parlour", 113, 0), ("larder", 183, -1), ("parlour", 217, 20), ("larder", 218, 5), ("parlour", 310, -2), ("larder", 392, 2.5f), ("parlour", 791, 19), ("larder", 793, 2)];
+
     // Where a cliff shows much earth, somebody lives in it.
     static void Cellars()
     {
         var cellars = new Plane("Cellars", 0.43f, true);
-        foreach (var (art, x, y) in new[] { ("parlour", 113f, 0f), ("larder", 183, -1), ("parlour", 217, 20), ("larder", 218, 5), ("larder", 392, 2.5f), ("parlour", 791, 19), ("larder", 793, 2) })
+        foreach (var (art, x, y) in dwellings)
         {
             cellars.Put("things/glow", X(x), Y(y), 1.5f, own: Evening.Shine(0.2f));
             cellars.Put("ground/" + art, X(x), Y(y), 0.46f);

@@ -4,6 +4,7 @@ public partial class PlayerCamera
     const float Push = 0.1f;                // a stick below this says nothing
     const float Moving = 3;                 // units a second
     const float SettleSpeed = 14;           // shares of the way a second by which the look ahead of a hero who stops comes to rest
+    const float OneFloor = 9;               // units of height between heroes from which it stoops; fully at twice that
 
     readonly LandingScout scout = new();
 
@@ -96,7 +97,16 @@ public partial class PlayerCamera
     {
         scout.Forget();
         runTime = 0;
-        LookAtCenter();
+        Turn(OffsetDirection.center, CurrentCenterOffset - Vector2.UnitY * Stoop(), centerswitchOffsetSpeed);
+    }
+
+    // The room over their heads would push the lowest of heroes who are on different floors out of the picture.
+    float Stoop()
+    {
+        float lowest = float.MaxValue, highest = float.MinValue;
+        foreach (var hero in targetControllers)
+            if (hero != null) (lowest, highest) = (MathF.Min(lowest, hero.GetTransformPosition().Y), MathF.Max(highest, hero.GetTransformPosition().Y));
+        return groupStoop * Math.Clamp((highest - lowest) / OneFloor - 1, 0, 1);
     }
 
     static (float H, float V) PushOf(Custom2DController hero)

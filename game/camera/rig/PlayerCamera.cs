@@ -15,6 +15,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public Vector2 centerOffset, leftOffset = new(-1, 0), rightOffset = new(1, 0), topOffset = new(0, 1), bottomOffset = new(0, -1);
     public Vector2 fallingOffset;                                                   // the lowest that it looks for his landing
     public float timeBeforeLookAhead;                                               // seconds of going one way
+    public float groupStoop;                                                        // units that it looks lower for heroes above each other
     public float loneCloseUp, loneZoomSpeed = 10;                                   // units that it comes closer to a single player in the open
     public float glideZOffset;                                                      // units that it draws back at most to show the ground under his glide
     public float loneSafeZone;                                                      // his steps that move nothing, in shares of the view's width

@@ -31,7 +31,7 @@ public sealed class Tree
         var fall = LevelPart.World(x, y + CrownHeight);
         EngineObject.Copy(Effects.Leaves(40, 0.7f)).At(fall.X, fall.Y, -0.9f).Get<ParticleSystem>().lifetime = new(5, 8);      // gone before they reach the ground
         lanterns = new Plane("Lanterns", 1.8f, true);
-        if (storeys >= 4) Husks();
+        if (storeys >= 3) Husks();
     }
 
     float X(float away) => LevelPart.X(x + away);

@@ -34,10 +34,10 @@ public static class StandingOut
     // At dusk a hero is darker than what is behind him, and at night lighter; pale Yestin is always lighter.
     static (HeroLight.Mix atDusk, HeroLight.Mix inTheDark) Mixes(string hero) => hero switch
     {
-        "Yestin" => (Shaded(0.68f, brightness: 1.12f), Shaded(0.5f, brightness: 1.12f)),
-        "Borrak" => (Lit(0.9f, brightness: 0.94f), Shaded(0.75f, brightness: 1.15f)),
-        "Pellwin" => (Lit(0.55f), Shaded(0.8f, brightness: 1.35f)),
-        _ => (Lit(0.8f), Shaded(0.8f, brightness: 1.25f)),
+        "Yestin" => (Shaded(0.55f, brightness: 1.12f), Shaded(0.4f, brightness: 1.12f)),
+        "Borrak" => (Lit(0.85f, brightness: 0.94f), Shaded(0.58f, brightness: 1.15f)),
+        "Pellwin" => (Lit(0.5f), Shaded(0.64f, brightness: 1.35f)),
+        _ => (Lit(0.8f, brightness: 0.97f), Shaded(0.64f, brightness: 1.25f)),
     };
 
     static HeroLight.Mix Lit(float light, float brightness = 1) => new() { light = light, brightness = brightness };
@@ -46,9 +46,9 @@ public static class StandingOut
     static SceneObject Aura(string hero)
     {
         var aura = Template("Aura");
-        SpriteRenderer Patch(string name, string color) => new SceneObject(name, aura.Transform)
+        SpriteRenderer Patch(string name, float size, string color) => new SceneObject(name, aura.Transform).Scaled(size, size)
             .Put<SpriteRenderer>(s => (s.sprite, s.color, s.nearer, s.Enabled) = (Drawings.Art("orchard/things/aura"), Color.Hex(color), -BehindTheGround, false));
-        return aura.With<HeroLight>(a => (a.light, a.shade, (a.atDusk, a.inTheDark)) = (Patch("Light", "#ffe7b0"), Patch("Shade", hero == "Yestin" ? "#3a1874" : "#160e40"), Mixes(hero)));
+        return aura.With<HeroLight>(a => (a.light, a.shade, (a.atDusk, a.inTheDark)) = (Patch("Light", 1.2f, "#ffe7b0"), Patch("Shade", 1.25f, hero == "Yestin" ? "#3a1874" : "#160e40"), Mixes(hero)));
     }
 
     static SceneObject Shadow(float width) => Template("Shadow")

@@ -86,7 +86,7 @@ public static class LevelCamera
         (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Line(0, 0.85f, 0.5f, 1), Curve.Line(0, 0.55f, 0.6f, 1));
 
         // The leader counts most: when somebody has to leave the view, it is who fell behind.
-        (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed, c.groupStoop) = (1.65f, 2, 4);
+        (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed, c.groupStoop) = (1.65f, 2, 7);
         (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.42f, 0.26f);
         (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);
         (c.minimumYFromCenterDezoom, c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (0.6f, -10, 4, 2.5f);

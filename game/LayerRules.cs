@@ -33,6 +33,7 @@ static class LayerRules
         int[] blows = [PlayerFightCollider, DamageToPlayer, Layers.Projectile, Player_HitPlayer];
         foreach (int blow in blows) KeepApart(blow, blow, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast, DamageToPlayer);
         KeepApart(PlayerFightCollider, PlayerDamageReceiver, Player_HitPlayer);
+        KeepApart(PlayerFightCollider, LevelDesign);        // a zone would take the tip of a sword for the hero
         int[] others = [.. Enumerable.Range(0, 32).Except(blows)];
         KeepApart(PlayerDamageReceiver, others);
         KeepApart(EnemyDamageReceiver, others);

@@ -7,7 +7,7 @@ public static class LevelLaunch
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
         SaveManager.SaveCheckPoint(destination, true);
         StatisticsManager.ResetAllHardwarePerMapData(true);
-        HintTrigger.ForgetAll();
+        ToldInThisVisit.Forget();
         if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure))
         {
             adventure.ReinitLastCheckpointSessionStatistic();

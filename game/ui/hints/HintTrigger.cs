@@ -6,20 +6,15 @@ public class HintTrigger : Behaviour
     public bool hideWhenLeavingTrigger = true;
     public bool triggerOnlyOnce = true;             // in a visit of the level, however often it is loaded again
 
-    static readonly HashSet<(string scene, string hint, Vector3 place)> told = new();
-
-    (string, string, Vector3) identity;
+    ToldInThisVisit.Telling identity;
     bool activated;
     Custom2DController lastController;
     Routine showing;
 
-    /// A new visit begins.
-    public static void ForgetAll() => told.Clear();
-
     public override void OnStart()
     {
-        identity = (Object.Scene.Name, hintID, Transform.Position);
-        if (triggerOnlyOnce && told.Contains(identity)) (activated, Enabled) = (true, false);
+        identity = new(this, hintID);
+        if (triggerOnlyOnce && ToldInThisVisit.Has(identity)) (activated, Enabled) = (true, false);
     }
 
     public override void OnTriggerEnter(Contact contact)
@@ -35,7 +30,7 @@ public class HintTrigger : Behaviour
         while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;
         if (!PlayerUI.Current.Is(out var hud)) yield break;
         hud.ApplyHint(hintID, duration, reader);
-        if (hud.HintActive) told.Add(identity);
+        if (hud.HintActive) ToldInThisVisit.Add(identity);
     }
 
     public override void OnTriggerExit(Contact contact)

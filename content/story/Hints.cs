@@ -21,6 +21,10 @@ public sealed class Hints : ContentPart
     /// For a switch.
     public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
 
+    /// Shows it for as long as a hero is in the zone and the thing that it teaches isn't done.
+    public static Switch Until(SwitchCondition done, string hint, SceneObject zone) =>
+        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => a.duration = 0));
+
     /// A zone from the ground up.
     public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
 

@@ -21,8 +21,8 @@ public static class CameraMarks
         Zone("Team zone", middle, width).Put<ContactSwitchCondition>(c => (c.getCenterOfPlayers, c.checkEvery) = (true, 0.1f));
 
     /// Draws the eye to a sight while the team is within so many units around it.
-    public static InfluenceCameraTrigger Sight(Vector2 place, float width, InfluenceCameraTrigger.InfluenceType type) =>
-        Zone("Sight", place, width).Put<InfluenceCameraTrigger>(t => t.influenceType = type);
+    public static InfluenceCameraTrigger Sight(Vector2 place, float width, InfluenceCameraTrigger.InfluenceType type, float height = Tall) =>
+        Zone("Sight", place, width, height).Put<InfluenceCameraTrigger>(t => t.influenceType = type);
 
     /// Shifts the eye, fully in the inner half of its width.
     public static DistanceInterpolate_CameraTrigger Shift(Vector2 middle, float width, Vector3 offset)

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 // The last climb: three lanterns wake the tree, its top bough unfolds, and the door is there.
 public sealed partial class Orchard
 {
-    const float TreeMiddle = GreatTree.Middle, TopBough = 96;
+    const float TreeMiddle = GreatTree.Middle, TopBough = 96, DoorAt = 896, DoorSize = 0.66f;
 
     void TheGreatTree()
     {
@@ -23,6 +23,8 @@ public sealed partial class Orchard
         var tree = new GreatTree(ropes, places);
         var (woken, dazzled) = Folk.Owl(901, 82.5f, depth: 1.7f);
         foreach (var (storey, lit) in lanterns.Index()) When(lit).Then(tree.Storey(storey));
+        foreach (var (at, lit) in places.Zip(lanterns)) Hints.Until(lit, Hints.Drop, Zone("Over a lantern", at.x, at.y + 9, 16, 4));
+        ShutDoor(lanterns);
         WhenAny(lanterns).Then(woken, after: 0.6f);
 
         var night = new NightView(TreeMiddle, 90);
@@ -34,26 +36,33 @@ public sealed partial class Orchard
         Bluebells();
     }
 
-    // While the team is up there, the picture holds the whole crown.
+    // Seen from the upper boughs long before it opens. A berry at its sill shows each lantern that burns.
+    void ShutDoor(SwitchCondition[] lanterns)
+    {
+        back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3c3470"));
+        foreach (var (lit, berry) in lanterns.Zip(Berries(new(DoorAt - 6, TopBough - 1), new(DoorAt + 6, TopBough - 1), lanterns.Length, size: 1.3f))) When(lit).Then(berry);
+    }
+
+    // While the team is in the tree, the picture holds the whole crown; from the lower boughs it reaches up to the top one.
     static Activable WideView()
     {
         var view = Place("Wide view");
-        Shift(World(TreeMiddle, 125), 200, new(0, 0, -52)).Transform.SetParent(view.Transform);
-        Sight(World(TreeMiddle, 125), 100, InfluenceCameraTrigger.InfluenceType.medium)
-            .Tuned(sight => sight.target = Viewpoint(World(TreeMiddle, 90))).Transform.SetParent(view.Transform);
+        Shift(World(TreeMiddle, 105), 200, new(0, 0, -52)).Transform.SetParent(view.Transform);
+        foreach (var (from, to, looksAt) in new[] { (45, 65, 73), (65, 185, 90) })
+            Sight(World(TreeMiddle, (from + to) / 2), 100, InfluenceCameraTrigger.InfluenceType.medium, height: to - from)
+                .Tuned(sight => sight.target = Viewpoint(World(TreeMiddle, looksAt))).Transform.SetParent(view.Transform);
         return view.Switched();
     }
 
     Activable TreeTop()
     {
-        const float door = 896;
-        var top = new Awakening("Treetop", door, TopBough, "Bud_Open");
+        var top = new Awakening("Treetop", DoorAt, TopBough, "Bud_Open");
         foreach (int side in new[] { -1, 1 }) top.Pop(Put(Boughs.Great(side), TreeMiddle - 0.5f * side, TopBough), 0, overshoot: 1.12f, seconds: 0.9f);
-        top.Pop(top.Hold(back.Put("things/glow", X(door), Y(TopBough + 5), 2)), 0.9f, overshoot: 2);
-        top.Pop(top.Hold(back.Put("things/door", X(door), Y(TopBough), 0.66f)), 0.8f, overshoot: 1.25f);
+        top.Pop(top.Hold(back.Put("things/glow", X(DoorAt), Y(TopBough + 5), 2)), 0.9f, overshoot: 2);
+        top.Pop(top.Hold(back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize)), 0.8f, overshoot: 1.25f);
         top.Show(Put(Pickups.Playbill(0), 886, TopBough + 4), 1.2f);
         top.Show(Put(Pickups.LargePip(pips.TakeLargeNumber()), 871, TopBough + 4), 1.3f);
-        top.Show(Heroes.Exit(World(door, TopBough)).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(3, 7), new(0, 5))), 1.4f);
+        top.Show(Heroes.Exit(World(DoorAt, TopBough)).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(3, 7), new(0, 5))), 1.4f);
         return top.Begin;
     }
 

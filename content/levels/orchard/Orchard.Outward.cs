@@ -26,9 +26,10 @@ public sealed partial class Orchard
         WashingLine(-25, 14);
         Bare(38, 82);
         Hints.At(Hints.Run, Start - 4, 0, width: 8);
-        Hints.At(Hints.Strike, 30, 4);
         pips.Arc(3, (-10, 0), (0, 0)).Jump(5, 5, 1.5f);
-        When(DarkLantern.OnPost(45, Floor(43)).IsLit).Then(BudGate.At(57, 1), after: 0.3f);
+        var isLit = DarkLantern.OnPost(45, Floor(43)).IsLit;
+        When(isLit).Then(BudGate.At(57, 1), after: 0.3f);
+        Hints.Until(isLit, Hints.Strike, Hints.Marks("Before the first gate", 30, 1, width: 26));
     }
 
     // The hollow is too deep to walk past its fry.

@@ -20,7 +20,7 @@ public sealed partial class Orchard
     {
         const float gate = 610, deftly = 5;                     // seconds within which all three win the key
         Grow(540, 2.5f, twisted: true).Lantern(-12, 2);
-        Perch(593, 12, width: 14);
+        Perch(595, 12, width: 18);                              // up to the bank: one runs on to the gate
         (float x, float y)[] posts = [(513, 11), (560, 2), (594, 12)];
         var lanterns = Array.ConvertAll(posts, post => DarkLantern.OnPost(post.x, post.y, 9, 6, 4));
         foreach (var post in posts) Bare(post.x - 6, post.x + 11);
@@ -52,12 +52,20 @@ public sealed partial class Orchard
         Shift(World(666, 10), 130, new(0, -11, -18));
 
         Put(Props.Apple(), 668, 17 + Props.Radius);
+        Zone("At the apple", 666, 21, 12, 8).With<HintTrigger>(t => (t.hintID, t.hideWhenLeavingTrigger) = (Hints.Grab, false));
         pips.Web(680, 25).Arc(2, (625, 21), (632, 23)).Arc(2, (651, 21), (657, 23.5f)).Arc(2, (703, 21), (709, 23.5f)).Large(708, floor + 3);
         foreach (string end in new[] { $"{X(672)} {Y(17)}", $"{X(687)} {Y(13)}", $"{X(700)} {Y(48)}" }) ropes.Band("things/rope", $"M{X(680)} {Y(25)}L{end}", 0.09f);
         foreach (float x in new[] { 653f, 692 }) Flyer("Wasp", x, 27, Reached(Zone("Wasp's watch", x - 24, 20, 8, 200)));
 
         Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);
-        Hints.At(Hints.Knock, 712, 13);
+        var atTheShell = Hints.At(Hints.Knock, 712, 13);
+        var isPellwin = atTheShell.Put<CollisionSwitchCondition>(c =>
+        {
+            c.options = CollisionOptions.Heroes;
+            (c.options.checkPlayerPrefab, c.options.playerPrefabType) = (true, PlayerPrefabType.Pellwin);
+        });
+        var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType) = (4, TavikMath.FloatConditionType.Equals));
+        When(Reached(atTheShell)).Unless(isPellwin).Unless(areAllPlayed).Then(Hints.Shown(Hints.ChangeHero), after: 3);
     }
 
     // Tall brambles behind the low ones, and a red glow: the pit is known from above for what it is.

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 
 /// Two bud gates that shut when a hero reaches the middle between them, and open when the last wave is beaten:
 /// `new Fight(344, 404, Floor).Wave("Beetle", "Beetle").Wave("Wasp", "Fry").Rains(pips, small: 6, large: 1)`.
-/// Places are those of `LevelPart`. The level's safe places are laid first, one of them between the gates.
+/// The first wave lets a dialog end. Places are those of `LevelPart`. The level's safe places are laid first, one of them between the gates.
 public sealed class Fight
 {
     const float BurrowInset = 11, Sky = 44, Hover = 12;         // units
@@ -32,7 +32,11 @@ public sealed class Fight
         (this.left, this.right, this.floor) = (left, right, floor);
         tripWire = CameraMarks.Zone("Fight", OnGround(Middle), 6, Tall);
         end = Place("End of the fight").Put<FightEndSwitchCondition>();
-        lastWaveBeaten = When(Reached(tripWire)).Then(Rages);
+        var isEntered = Reached(tripWire);
+        When(isEntered).Then(Rages);
+        var foesMayCome = Place("Foes may come").Put<ToggleActivable>();
+        When(isEntered).Unless(foesMayCome.Object.Put<DialogSwitchCondition>()).Then(foesMayCome, stays: true);
+        lastWaveBeaten = When(foesMayCome.IsOn());
 
         foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));
         Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(OnGround(Middle))).Then(ReturnInside());

@@ -25,6 +25,7 @@ public sealed class Dialogs : ContentPart
         Wiring.When(Hints.Marks("Dialog " + dialog, x, y, width).Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes)).Then(Told(dialog));
 
     /// For a switch.
+    // later: a script starts the dialog.
     public static DialogActivable Told(string dialog) =>
         Place("Dialog " + dialog).Put<DialogActivable>(a => (a.dialogName, a.duration) = ([.. dialogs[dialog].Select((_, line) => NameOf(dialog, line))], LineStays));
 

@@ -100,7 +100,7 @@ public class NobodyBlocksTheWay : FlowTest
     [Fact]
     public void OneGetsOnWithThreeWhoOnlyWatch()
     {
-        Begin(players: 4, lantern: 2, at: new(509, 11));
+        Begin(players: 4, lantern: 2, at: new(606, 13));       // at the gate, farthest from the first of its lanterns
         Go(60, Repeat(() => IsOn("BudGate", 610, 13), () => [First.Run(509), Land(First, 509), InFiveSeconds(First), Hold(Buttons.None, 10)]), First.Run(617), Brambles(First), LampSwings(First));
     }
 

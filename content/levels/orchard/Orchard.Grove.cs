@@ -30,6 +30,7 @@ public sealed partial class Orchard
         Darkness(404, 520, top: 64, [.. lanterns.Values]);
     }
 
+    // later: art settings take the place of this veil.
     static void Darkness(float from, float to, float top, DarkLantern[] lanterns)
     {
         const float soft = 20, bottom = -60;        // units

@@ -20,6 +20,7 @@ public sealed partial class Orchard() : LevelPart("Orchard")
         var start = World(Start, 1);
         Heroes.Start(start, [.. safePlaces.Select(x => World(x, Floor(x) + 1))]);
         LevelCamera.Place(start.X, start.Y + LevelCamera.HeadRoom, "Orchard", [.. path.Select(point => World(point.x, point.y))]);
+        // later: a graph and zones for CPU heroes.
         Outward();
         Upward();
         Scenery();

@@ -77,6 +77,7 @@ public sealed class Fight
     }
 
     /// When it is won, this falls before the far gate.
+    // later: a script gives the key and the hearts; until then they are placed, and switched on.
     public Fight Gives(SceneObject prize) => Drops(prize, right - 7);
 
     /// Who begins the level at this later lantern finds it won.

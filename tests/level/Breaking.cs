@@ -30,7 +30,7 @@ public class Breaking : RideTest
     [Fact]
     public void WhatOnlyPellwinBreaksThrowsOthersBack()
     {
-        var pot = Put(Pot(1, d => d.canBeDestroyBy = Destructible.DestructibleByType.OnlyPellwin), 4).Get<Destructible>();
+        var pot = Put(Pot(1, d => d.canBeDestroyBy = Destructible.DestructibleByType.OnlyPellwin).OnLayer(Layers.EnemyDamageReceiver), 4).Get<Destructible>();
         Tap(Attack);
         Wait(0.6f);
         pot.Hit(5, null);

@@ -35,9 +35,9 @@ public static class StandingOut
     static (HeroLight.Mix atDusk, HeroLight.Mix inTheDark) Mixes(string hero) => hero switch
     {
         "Yestin" => (Shaded(0.55f, brightness: 1.12f), Shaded(0.4f, brightness: 1.12f)),
-        "Borrak" => (Lit(0.85f, brightness: 0.94f), Shaded(0.58f, brightness: 1.15f)),
-        "Pellwin" => (Lit(0.5f), Shaded(0.64f, brightness: 1.35f)),
-        _ => (Lit(0.8f, brightness: 0.97f), Shaded(0.64f, brightness: 1.25f)),
+        "Borrak" => (Lit(0.85f, brightness: 0.94f), Shaded(0.66f, brightness: 1.24f)),
+        "Pellwin" => (Lit(0.5f), Shaded(0.7f, brightness: 1.45f)),
+        _ => (Lit(0.8f, brightness: 0.97f), Shaded(0.7f, brightness: 1.31f)),
     };
 
     static HeroLight.Mix Lit(float light, float brightness = 1) => new() { light = light, brightness = brightness };

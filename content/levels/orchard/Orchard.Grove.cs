@@ -16,7 +16,7 @@ public sealed partial class Orchard
             foreach (var (away, up) in new[] { (-4.5f, 11f), (0, 13), (4.5f, 11) }) Shows(post, Put(Pickups.Pip(pips.TakeNumber()), post + away, Floor(post) + up));
         Shows(472, Put(Pickups.LargePip(pips.TakeLargeNumber()), 472, 22));
         Shows(490, Put(Pickups.Key(2), 499.5f, 6.5f));
-        foreach (float post in posts) Shows(post, back.Put("things/glow", X(post), Y(Floor(post) + 6), 2.6f, own: Evening.Shine(0.55f)));
+        foreach (float post in posts) Shows(post, back.Put("things/glow", X(post), Y(Floor(post) + 6), 2.6f, own: Evening.Shine(0.25f)));
         back.Put("things/den", X(499.5f), Y(2.6f), flip: true);
 
         foreach (var (creature, x) in new[] { ("Beetle", 442f), ("Beetle", 478), ("Snail", 494) })

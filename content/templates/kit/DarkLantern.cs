@@ -8,6 +8,7 @@ public sealed class DarkLantern
 {
     const float Size = 0.95f, Middle = -2.7f;        // units from its top
     const float PostHeight = 5.5f;                     // units from the ground to its middle
+    const float GlowDepth = 0.55f;                  // units: behind a hero's shade, which it would wash out
     const float Gutters = 2;                        // seconds before it goes out
 
     /// By its top, where it hangs.
@@ -64,7 +65,7 @@ public sealed class DarkLantern
     static SceneObject Looks() => Template("DarkLantern").OnLayer(Layers.EnemyDamageReceiver)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, Middle - 1), true))     // down to where a low thrust goes
         .Child("Husk", husk => husk.At(0, 0, 0.3f).Scaled(Size, Size)
-            .Child("Glow", o => o.At(0, Middle / Size, 0.01f).Scaled(0, 0).Glows())
+            .Child("Glow", o => o.At(0, Middle / Size, GlowDepth).Scaled(0, 0).Glows())
             .Child("Asleep", asleep => asleep.Drawn("finds/lantern-asleep").With<Sway>(s => (s.degrees, s.seconds) = (7, 2.2f))
                 .Child("Halo", o => o.At(0, Middle / Size, 0.005f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = Breathing)))
             .Child("Yawning", o => o.Drawn("finds/lantern-yawning").Off())

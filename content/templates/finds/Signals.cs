@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What is struck against time, and what shows from afar that it still counts. Each hangs by its top; a level wires its `ClipActivable`.
 public static class Signals
 {
-    static readonly Color Dark = Color.Hex("#6a5596");
+    static readonly Color Dark = Color.Hex("#a9b4f0");
 
     /// It shines while it is activated.
     public static SceneObject Berry()

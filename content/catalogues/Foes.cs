@@ -5,7 +5,7 @@ public static class Foes
 {
     static readonly Dictionary<string, (string creature, int ready)[]> ofLevel = new()
     {
-        ["Orchard"] = [("Beetle", 5), ("Fry", 4), ("FryStriped", 2), ("FryDotted", 2), ("Snail", 1), ("Wasp", 2)],
+        ["Orchard"] = [("Beetle", 5), ("Fry", 4), ("FryStriped", 2), ("FryDotted", 2), ("Snail", 1), ("Wasp", 5)],
     };
 
     public static PooledObjectInfo[] Pools(string level) =>

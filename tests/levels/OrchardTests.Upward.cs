@@ -110,12 +110,26 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void NobodyClimbsTheGlazedWallAndWhoFellGetsOutAtTheOther()
+    public void NobodyClimbsTheGlazedWallAndWhoFellIsStungAndGetsOutAtTheOther()
     {
-        var bot = Alone(765);
-        Play(bot, 30, bot.Run(790).Take(400));
+        var bot = Alone(732);
+        Play(bot, 30, bot.Run(790).Take(300));
         Assert.InRange(bot.Place.X, 765, 776);
+        Assert.InRange(bot.Hero.HealthManager.CurrentLife, 1, 90);
         Play(bot, 30, bot.Run(724));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void NoWaspIsLeftInTheWokenTree(bool allAtOnce)
+    {
+        Alone(866);
+        int Wasps() => Scenes.FindAll<AI2DController>().Count(foe => !foe.IsDead && Of(foe).X > 800);
+        var flames = Scenes.FindAll<ToggleActivable>().Where(each => each.Name == "DarkLantern" && Of(each).X > 860).ToArray();
+        flames[0].Activate();
+        if (!allAtOnce) Assert.True(GameLoop.RunUntil(() => Wasps() == 3, 2));
+        foreach (var flame in flames[1..]) flame.Activate();
+        GameLoop.RunFor(0.5);
+        Assert.Equal(0, Wasps());
     }
 
     [Fact]

@@ -16,7 +16,6 @@ public sealed partial class Orchard
             pips.Large(TreeMiddle + 30 * side, y + (y == 46 ? 10 : 4));
         }
         pips.Arc(3, (866, 35.5f), (879, 46), rise: 3);
-        Flyer("Wasp", 908, 68, Reached(Zone("Wasp's watch", TreeMiddle + 14, 60, 30, 4)));
 
         (float x, float y)[] places = [(872, 60), (918, 70), (872, 80)];
         var lanterns = Array.ConvertAll(places, at => DarkLantern.Hung(at.x, at.y, rope: 3.2f).IsLit);
@@ -25,15 +24,30 @@ public sealed partial class Orchard
         foreach (var (storey, lit) in lanterns.Index()) When(lit).Then(tree.Storey(storey));
         foreach (var (at, lit) in places.Zip(lanterns)) Hints.Until(lit, Hints.Drop, Zone("Over a lantern", at.x, at.y + 9, 16, 4));
         ShutDoor(lanterns);
+        Wasps(lanterns);
         WhenAny(lanterns).Then(woken, after: 0.6f);
 
         var night = new NightView(TreeMiddle, 90);
         When(TeamIsAt(World(TreeMiddle + 10, 75), 250)).Then(night.IsThere);
         When(TeamIsAt(World(TreeMiddle + 25, 75), 120)).Then(night.Falls);
         Dark(TreeMiddle - 45, End + 100);
-        Shift(World(TreeMiddle + 10, 40), 130, new(0, 2, -14));
+        Shift(World(TreeMiddle + 10, 90), 130, new(0, 2, -14));        // up past the top bough: entered anew, it would end the wide view
         When(lanterns).Then(WideView()).Then(tree.Crown, after: 0.5f).Then(night.LightsUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f);
         Bluebells();
+    }
+
+    // One keeps watch at the foot, and the first light brings two more. The woken tree is too bright for them.
+    static void Wasps(SwitchCondition[] lanterns)
+    {
+        var isStirred = Place("Stirred").Put<ToggleActivable>();
+        WhenAny(lanterns).Then(isStirred, stays: true);
+        EnemySpawnerActivable[] nests =
+        [
+            Flyer("Wasp", 900, 58, Reached(Zone("Wasp's watch", 866, 60, 8, 200))),
+            Flyer("Wasp", 908, 68, isStirred.IsOn()),
+            Flyer("Wasp", 884, 78, isStirred.IsOn()),
+        ];
+        When(lanterns).Then(Place("Dazzling").Put<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Put<SpawnerReference>())]), after: 0.3f);
     }
 
     // Seen from the upper boughs long before it opens. A berry at its sill shows each lantern that burns.
@@ -43,14 +57,14 @@ public sealed partial class Orchard
         foreach (var (lit, berry) in lanterns.Zip(Berries(new(DoorAt - 6, TopBough - 1), new(DoorAt + 6, TopBough - 1), lanterns.Length, size: 1.3f))) When(lit).Then(berry);
     }
 
-    // While the team is in the tree, the picture holds the whole crown; from the lower boughs it reaches up to the top one.
+    // While the team is in the tree, the picture holds all of it: from the lowest bough the door is seen below the heroes' panels.
     static Activable WideView()
     {
         var view = Place("Wide view");
-        Shift(World(TreeMiddle, 105), 200, new(0, 0, -52)).Transform.SetParent(view.Transform);
-        foreach (var (from, to, looksAt) in new[] { (45, 65, 73), (65, 185, 90) })
-            Sight(World(TreeMiddle, (from + to) / 2), 100, InfluenceCameraTrigger.InfluenceType.medium, height: to - from)
-                .Tuned(sight => sight.target = Viewpoint(World(TreeMiddle, looksAt))).Transform.SetParent(view.Transform);
+        Shift(World(TreeMiddle, 105), 200, new(0, 0, -58)).Tuned(s => s.speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES)
+            .Transform.SetParent(view.Transform);
+        Sight(World(TreeMiddle, 115), 100, InfluenceCameraTrigger.InfluenceType.medium, height: 140)
+            .Tuned(sight => sight.target = Viewpoint(World(TreeMiddle, 86))).Transform.SetParent(view.Transform);
         return view.Switched();
     }
 

@@ -76,7 +76,7 @@ public sealed partial class Orchard
         for (var (x, i) = (from + 5, 0); x < to - 4; x += 11, i++) thicket.Put("things/thorns", X(x), Y(floor - 0.5f), 0.55f + 0.13f * (i * 2 % 3), flip: i % 2 == 0);
     }
 
-    // Each lantern lets a swing down. The far wall is glazed; who falls climbs out at the near one.
+    // Each lantern lets a swing down. The far wall is glazed; who falls is stung, and gets out at the near one.
     void LampSwings()
     {
         const float wall = 776, top = 34, floor = -7;
@@ -90,7 +90,10 @@ public sealed partial class Orchard
         var glaze = new Plane("Glaze", 0.45f, true, "boughs");
         glaze.Band("glaze", $"M{X(wall - 1)} {Y(floor)}V{Y(top - 1)}");
         Ledge(728, 3, 1);
-        Shift(World(752, 20), 80, new(0, 0, -10));
+        Put(Hazards.Thorns(36), 757, floor);
+        Thicket(738, 778, floor);
+        Shift(World(748, 20), 100, new(0, -9, -20));
+        Flyer("Wasp", 756, 36, Reached(Zone("Wasp's watch", 741, 20, 8, 200)));
         pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(747, 38);
     }
 
@@ -116,7 +119,8 @@ public sealed partial class Orchard
     }
 
     /// It comes down from above the picture to that place.
-    static void Flyer(string creature, float x, float y, SwitchCondition cue) => When(cue).Then(Fight.Spawner(World(x + 10, y + 34), World(x, y), _ => [creature]));
+    static EnemySpawnerActivable Flyer(string creature, float x, float y, SwitchCondition cue) =>
+        Fight.Spawner(World(x + 10, y + 34), World(x, y), _ => [creature]).Tuned(spawner => When(cue).Then(spawner));
 
     static void Perch(float x, float y, float width) => Put(Boughs.Perch(width), x, y);
 
@@ -133,10 +137,10 @@ public sealed partial class Orchard
     /// The key is free once all toggles are on at the same time; a berry over it shows each. Answers the switch that frees it.
     Switch KeyInDew(int key, float x, float y, float ropeTo, ToggleActivable[] toggles)
     {
-        const float tip = 5.2f, apart = 2.4f;                   // units
+        const float tip = 5.2f, apart = 3.2f;                   // units
         ropes.Band("things/rope", $"M{X(x)} {Y(y + tip)}V{Y(ropeTo)}", 0.12f);
         float half = toggles.Length * apart / 2;
-        foreach (var (toggle, berry) in toggles.Zip(Berries(new(x - half, y + tip + 2.6f), new(x + half, y + tip + 2.6f), toggles.Length))) When(toggle.IsOn()).Then(berry);
+        foreach (var (toggle, berry) in toggles.Zip(Berries(new(x - half, y + tip + 3.2f), new(x + half, y + tip + 3.2f), toggles.Length, size: 1.5f))) When(toggle.IsOn()).Then(berry);
         return When([.. toggles.Select(each => each.IsOn())]).Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), x, y), stays: true);
     }
 }

@@ -39,10 +39,13 @@ public static partial class OrchardWay
 
     public static Steps LampSwings(Bot bot) => Repeat(() => bot.Place is { X: > 776, Y: > 33 }, () => bot.Place.Y switch
     {
-        < 14 => [bot.Run(723), Land(bot, 723), bot.Light(725), Hold(None, 40), bot.Run(728), bot.Skip(741)],
-        < 22 => [bot.Run(744), Hold(Right | Jump, 14), Hold(Right | Buttons.Strike, 3), Hold(Right, 18), Hold(Right | Jump, 20), Land(bot, 763)],
-        _ => [bot.Run(766), bot.Leap(781, 34)],
+        < 14 => [bot.Run(723), Land(bot, 723), bot.Light(725), Hold(None, 40), bot.Run(728), UnlessHeFalls(bot, bot.Skip(741))],
+        < 22 => [UnlessHeFalls(bot, bot.Run(744), Hold(Right | Jump, 14), Hold(Right | Buttons.Strike, 3), Hold(Right, 18), Hold(Right | Jump, 20), Land(bot, 763))],
+        _ => [UnlessHeFalls(bot, bot.Run(766), bot.Leap(781, 34))],
     });
+
+    // Over the thorns he would never come to stand.
+    static Steps UnlessHeFalls(Bot bot, params Steps[] steps) => Row(steps).TakeWhile(_ => bot.Place.Y > 5);
 
     public static Steps HighPorch(Bot bot) => Row(bot.Run(820), Win(bot, 850), Hold(None, 60), bot.Run(852));
 

@@ -67,6 +67,27 @@ public partial class OrchardTests
     }
 
     [Fact]
+    public void TheDoorWaitsForTheFinaleAndLetsOneJumpPastIt()
+    {
+        var bot = Alone(866);
+        Play(bot, 90, WakeTheTree(bot), Hold(Buttons.None, 240));
+        Assert.False(Door.IsOnAndActive);
+        Play(bot, 30, ToTheTop(bot), bot.Run(887), bot.Skip(905));
+        Assert.Equal((0, true), (Door.Arrivals, bot.Place is { X: > 900, Y: > 95 }));
+    }
+
+    [Fact]
+    public void NoWaspOfTheSwingsWaitsOutsideTheFight()
+    {
+        var bot = Alone(715);
+        Play(bot, 60, LampSwings(bot));
+        var strays = Scenes.FindAll<AI2DController>().Where(foe => foe.Name.StartsWith("Wasp") && !foe.IsDead).ToList();
+        Play(bot, 10, bot.Run(820), Hold(Buttons.None, 20));
+        Assert.NotEmpty(strays);
+        Assert.All(strays, wasp => Assert.True(wasp.IsDead || !wasp.Object.Active));
+    }
+
+    [Fact]
     public void WhoDawdlesFindsTheFirstLanternOutAndCannotClimbTheGate()
     {
         var bot = Alone(509);

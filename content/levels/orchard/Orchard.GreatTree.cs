@@ -47,7 +47,7 @@ public sealed partial class Orchard
             Flyer("Wasp", 908, 68, isStirred.IsOn()),
             Flyer("Wasp", 884, 78, isStirred.IsOn()),
         ];
-        When(lanterns).Then(Place("Dazzling").Put<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Put<SpawnerReference>())]), after: 0.3f);
+        When(lanterns).Then(Felling(nests), after: 0.3f);
     }
 
     // Seen from the upper boughs long before it opens. A berry at its sill shows each lantern that burns.
@@ -68,15 +68,17 @@ public sealed partial class Orchard
         return view.Switched();
     }
 
+    // The door opens when the orchard is alight and its last finds have been seen; who jumps past it stays outside.
     Activable TreeTop()
     {
+        const float opens = 3.8f;                               // seconds after the bough unfolds
         var top = new Awakening("Treetop", DoorAt, TopBough, "Bud_Open");
         foreach (int side in new[] { -1, 1 }) top.Pop(Put(Boughs.Great(side), TreeMiddle - 0.5f * side, TopBough), 0, overshoot: 1.12f, seconds: 0.9f);
-        top.Pop(top.Hold(back.Put("things/glow", X(DoorAt), Y(TopBough + 5), 2)), 0.9f, overshoot: 2);
-        top.Pop(top.Hold(back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize)), 0.8f, overshoot: 1.25f);
+        top.Pop(top.Hold(back.Put("things/glow", X(DoorAt), Y(TopBough + 5), 2)), opens + 0.1f, overshoot: 2);
+        top.Pop(top.Hold(back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize)), opens, overshoot: 1.25f);
         top.Show(Put(Pickups.Playbill(0), 886, TopBough + 4), 1.2f);
         top.Show(Put(Pickups.LargePip(pips.TakeLargeNumber()), 871, TopBough + 4), 1.3f);
-        top.Show(Heroes.Exit(World(DoorAt, TopBough)).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(3, 7), new(0, 5))), 1.4f);
+        top.Show(Heroes.Exit(World(DoorAt, TopBough)).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(3, 1), new(0, 1))), opens + 0.6f);
         return top.Begin;
     }
 

@@ -6,6 +6,8 @@ namespace Brondelix.Content;
 // From the end of the dark grove up to the foot of the Great Tree.
 public sealed partial class Orchard
 {
+    readonly List<EnemySpawnerActivable> waspsOnTheWay = new();
+
     void Upward()
     {
         InOneBreath();
@@ -55,7 +57,7 @@ public sealed partial class Orchard
         Zone("At the apple", 666, 21, 12, 8).With<HintTrigger>(t => (t.hintID, t.hideWhenLeavingTrigger) = (Hints.Grab, false));
         pips.Web(680, 25).Arc(2, (625, 21), (632, 23)).Arc(2, (651, 21), (657, 23.5f)).Arc(2, (703, 21), (709, 23.5f)).Large(708, floor + 3);
         foreach (string end in new[] { $"{X(672)} {Y(17)}", $"{X(687)} {Y(13)}", $"{X(700)} {Y(48)}" }) ropes.Band("things/rope", $"M{X(680)} {Y(25)}L{end}", 0.09f);
-        foreach (float x in new[] { 653f, 692 }) Flyer("Wasp", x, 27, Reached(Zone("Wasp's watch", x - 24, 20, 8, 200)));
+        foreach (float x in new[] { 653f, 692 }) waspsOnTheWay.Add(Flyer("Wasp", x, 27, Reached(Zone("Wasp's watch", x - 24, 20, 8, 200))));
 
         Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);
         var atTheShell = Hints.At(Hints.Knock, 712, 13);
@@ -93,7 +95,7 @@ public sealed partial class Orchard
         Put(Hazards.Thorns(36), 757, floor);
         Thicket(738, 778, floor);
         Shift(World(748, 20), 100, new(0, -9, -20));
-        Flyer("Wasp", 756, 36, Reached(Zone("Wasp's watch", 741, 20, 8, 200)));
+        waspsOnTheWay.Add(Flyer("Wasp", 756, 36, Reached(Zone("Wasp's watch", 741, 20, 8, 200))));
         pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(747, 38);
     }
 
@@ -110,6 +112,7 @@ public sealed partial class Orchard
         Heroes.Lantern(3, World(783, 34));
         Hints.At(Hints.HeldBlow, 780, 34);
         var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Beetle", "Fry", "FryStriped", "FryDotted", "Fry");
+        fight.Rages.Then(Felling(waspsOnTheWay));               // or they would wait outside the gates
 
         Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(16, 1).Lantern(-14, 2);
         fight.Won.Then(Looks(Folk.Peas(), 813, 50));
@@ -121,6 +124,10 @@ public sealed partial class Orchard
     /// It comes down from above the picture to that place.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, SwitchCondition cue) =>
         Fight.Spawner(World(x + 10, y + 34), World(x, y), _ => [creature]).Tuned(spawner => When(cue).Then(spawner));
+
+    /// Beats all that these have brought.
+    static Activable Felling(IEnumerable<EnemySpawnerActivable> nests) =>
+        Place("Felling").Put<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Put<SpawnerReference>())]);
 
     static void Perch(float x, float y, float width) => Put(Boughs.Perch(width), x, y);
 

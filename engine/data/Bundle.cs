@@ -101,7 +101,7 @@ public sealed class Bundle
         }
         catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException or UnauthorizedAccessException)
         {
-            throw BundleHeader.Damaged(path, "is missing");
+            throw BundleHeader.Missing(path);
         }
         catch (Exception error) when (error is IOException or ArgumentException or IndexOutOfRangeException)
         {

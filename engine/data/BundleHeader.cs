@@ -138,6 +138,12 @@ internal sealed class BundleHeader
     public static BundleException Damaged(string path, string trouble)
     {
         Bundle.WithdrawStamp();
-        return new($"The content file \"{path}\" {trouble}. Build the content again: ./play does it, and so does ./test.");
+        return Complaint(path, trouble);
     }
+
+    /// The builder notices that by itself.
+    public static BundleException Missing(string path) => Complaint(path, "is missing");
+
+    static BundleException Complaint(string path, string trouble) =>
+        new($"The content file \"{path}\" {trouble}. Build the content again: ./play does it, and so does ./test.");
 }

@@ -31,7 +31,7 @@ public static class Resources
 
     /// For what the game can't go on without. Fails with a `BundleException`.
     public static T Need<T>(string name) where T : EngineObject =>
-        Find<T>(name) is var (bundle, entry) ? bundle.Get<T>(entry) : throw BundleHeader.Damaged(PathOf(name), "is missing");
+        Find<T>(name) is var (bundle, entry) ? bundle.Get<T>(entry) : throw BundleHeader.Missing(PathOf(name));
 
     public static Operation<T> LoadOverFrames<T>(string name) where T : EngineObject =>
         Find<T>(name) is var (bundle, entry) ? bundle.ReadOverFrames([entry], entries => (T)entries[0].Content![0]) : Operation<T>.Ended(null);

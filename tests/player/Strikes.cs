@@ -69,6 +69,57 @@ public class Strikes : HeroTest
     }
 
     [Theory]
+    [InlineData("standing"), InlineData("run"), InlineData("blow"), InlineData("blow at a run"), InlineData("blow in the air")]
+    public void ABlowGoesTheWayOfTheLastTap(string after)
+    {
+        List<string> wrong = [];
+        foreach (float before in new[] { 0, 0.1f, 0.25f })
+            foreach (float held in new[] { 0.04f, 0.1f, 0.3f })
+                foreach (float pause in new[] { 0, 0.04f, 0.15f, 0.7f })
+                {
+                    float way = -hero.GetSpriteDirection();
+                    var (ahead, back) = way < 0 ? (KeyCode.D, KeyCode.A) : (KeyCode.A, KeyCode.D);
+                    if (after.EndsWith("air")) Lift();
+                    if (after.EndsWith("run")) Press(ahead);
+                    if (after.EndsWith("run")) Wait(0.6f);
+                    if (after.StartsWith("blow")) Strike(0);
+                    Release(ahead);
+                    Wait(before);
+                    Tap(back, held);
+                    Wait(pause);
+                    blows.Clear();
+                    Strike(0);
+                    GameLoop.RunUntil(() => blows.Count > 0, 0.6f, 1 / 60.0);
+                    float struck = hero.GetSpriteDirection();
+                    hero.SetPosition(default);
+                    Wait(1.2f);
+                    if (struck != way || hero.GetSpriteDirection() != way) wrong.Add($"{before}, {held}, {pause}");
+                }
+        Assert.True(wrong.Count == 0, $"{wrong.Count} went wrong: {string.Join("; ", wrong)}");
+    }
+
+    [Fact]
+    public void ATurnThatIsTakenBackBeforeTheBlowIsNotMade()
+    {
+        Tap(KeyCode.A, 0.02f);
+        Tap(KeyCode.D, 0.04f);
+        Strike();
+        Assert.Equal(1, hero.GetSpriteDirection());
+    }
+
+    [Theory]
+    [InlineData(false, -1), InlineData(true, 1)]
+    public void ATapInABlowTurnsHimAfterItUnlessItIsTakenBack(bool takenBack, float way)
+    {
+        Fight.ForceAttack(3, (int)Stand);
+        Tap(KeyCode.A, 0.1f);
+        if (takenBack) Tap(KeyCode.D, 0.1f);
+        Assert.Equal(1, hero.GetSpriteDirection());
+        Wait(1.5f);
+        Assert.Equal(way, hero.GetSpriteDirection());
+    }
+
+    [Theory]
     [InlineData(0, false), InlineData(0, true), InlineData(3, false)]
     public void OnlyInTheLastBlowOfARowAPressIsLost(int place, bool upward)
     {

@@ -5,6 +5,10 @@ public partial class PlayerFight
 
     Routine ready, resetOfAll, closing;
     readonly List<SceneObject> lastAttackFXs = new();
+    float lastPush;                                               // of the stick, sideways, since the last blow began
+
+    /// The last push was to his back.
+    public bool OwesTurn => lastPush * hero.GetSpriteDirection() < 0;
 
     /// The blow of the current set that is due. With `skipAttackState` he goes on with what he does, sliding or flying.
     public void EffectivePerformAttack(float horizontal, bool skipAttackState)
@@ -49,12 +53,20 @@ public partial class PlayerFight
         shown.ResetTrigger("Uturn");
     }
 
-    // At once, and then no more until the blow is over.
+    // At once, and then no more until the blow is over. With the stick at rest he makes the turn that was asked for last.
     void TurnTo(float horizontal)
     {
         hero.CanFlipCharacter = true;
-        if (horizontal * -hero.GetSpriteDirection() > hero.minHorizontalChangeSide) hero.FlipCharacter(false);
+        if (hero.PerformUturn <= 0 && !Is(StateNames.Attack)) lastPush = 0;      // no turn is waiting
+        NotePush(horizontal);
+        if (OwesTurn) hero.FlipCharacter(false);
         hero.CanFlipCharacter = hero.CanPerformUturn = false;
+        lastPush = 0;
+    }
+
+    void NotePush(float horizontal)
+    {
+        if (MathF.Abs(horizontal) > hero.minHorizontalChangeSide) lastPush = horizontal;
     }
 
     void Restart(ref Routine routine, IEnumerator<Wait> steps)
@@ -119,7 +131,7 @@ public partial class PlayerFight
         EffectiveResetAttacks();
         EffectiveReadyForNextAttack(true);
         ResetLastAttackFXs();
-        (CurrentAttack, currentAttackSet, lastWasCrush) = (new PlayerAttack(), null, false);
+        (CurrentAttack, currentAttackSet, lastWasCrush, lastPush) = (new PlayerAttack(), null, false, 0);
     }
 
     // ---- what the blow has shown goes when it is cut short

@@ -117,7 +117,14 @@ public partial class PlayerState_Attack : PlayerState
             Signal("Perform_AirRecovery");
             wasInterrupted = true;
         }
+        MoveOn();
+    }
+
+    // A turn that was asked for in the blow comes now.
+    void MoveOn()
+    {
         GoTo(StateNames.NormalMovement);
+        if (Fight.OwesTurn && !isActive) controller.MeshDirectionChoose(-controller.GetSpriteDirection(), false, false, 1, true);
     }
 
     // Nothing follows the last blow of a row; blows upward have no last one.
@@ -142,7 +149,7 @@ public partial class PlayerState_Attack : PlayerState
         if (!MayBreakOff || !HasJump || IsCrush && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
         wasInterrupted = true;
         controller.PerformJump(Quaternion.Identity);
-        GoTo(StateNames.NormalMovement);
+        MoveOn();
         return true;
     }
 
@@ -181,7 +188,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         bool strikesOn = inputForNextAttackWasDone && wasInAir && controller.IsGrounded && !IsCrush;
         wasInterrupted = interrupted;
-        GoTo(StateNames.NormalMovement);
+        MoveOn();
         if (strikesOn) playerStatemachine.walkRun.RememberAttack();
     }
 

@@ -22,7 +22,7 @@ public sealed class Dialogs : ContentPart
 
     /// Tells it once, when the first hero comes to that stretch of ground. Nobody has to stop for it.
     public static Switch At(string dialog, float x, float y, float width = 4) =>
-        Wiring.When(Hints.Marks("Dialog " + dialog, x, y, width).Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes)).Then(Told(dialog));
+        Wiring.When(Wiring.AnybodyIn(Hints.Marks("Dialog " + dialog, x, y, width))).Then(Told(dialog));
 
     /// For a switch.
     // later: a script starts the dialog.

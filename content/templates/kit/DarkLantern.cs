@@ -43,8 +43,7 @@ public sealed class DarkLantern
     DarkLantern(float x, float y, float[] burns)
     {
         Object = LevelPart.Put(Looks(), x, y - Middle);
-        Struck = Object.Put<CollisionSwitchCondition>(c =>
-            (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.PlayerFightCollider, Layers.Projectile), false));
+        Struck = Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
         ForGood = Object.Put<ToggleActivable>();
         ToggleActivable[] flames = [ForGood];
         if (burns is []) When(Struck).Then(ForGood);

@@ -32,7 +32,8 @@ public sealed class PipTrail(Finds.Level level, int firstSmall = 0)
     /// Five in a cobweb. What flies into it shakes them all loose.
     public PipTrail Web(float x, float y)
     {
-        Put(Pickups.Web(11), x, y);
+        var threads = LevelPart.Put(Pickups.Web(11), x, y);
+        Wiring.When(Wiring.After(threads.Get<CollisionSwitchCondition>(), 0.4f).IsOn()).Then(threads.Get<ClipActivable>());
         for (int i = 0; i < 5; i++)
         {
             var spoke = 2.6f * Angles.ToDirection(90 + 72 * i);

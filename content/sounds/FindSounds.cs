@@ -22,6 +22,7 @@ static class FindSounds
         new Effect("LanternOut", 1, seed => Rush(seed, 0.3f, 1800, 500).With(Notes.Run(Material.Glass, "E5 A4", 0.09f, 0.4f), 0.02f, 0.5f)).On("Lantern_Out").OnScreen(0.4f),
         new Effect("BudOpen", 1, seed => Rush(seed, 0.2f, 300, 1200).With(Take.Tone(0.1f, 180, 700, 0.2f, 0.02f).Swell(0.003f, 0.06f), 0.2f, 1.2f).With(Leaves(seed, 0.5f, 26), 0.22f, 0.5f)).On("Bud_Open").At(0.7f),
         new Effect("BudShut", 1, seed => Rush(seed, 0.2f, 1400, 400).With(Material.Skin.Strike(130, seed), 0.18f).With(Leaves(seed, 0.3f, 14), 0.18f, 0.4f)).On("Bud_Shut").At(0.65f),
+        new Effect("WebTwang", 2, seed => Take.Tone(0.3f, 190 + 25 * seed, 260, 0.3f, 0.1f).Swell(0.004f, 0.25f).With(Leaves(seed, 0.2f, 8), 0, 0.3f)).On("Web_Twang").At(0.45f),
         new Effect("NotUsable", 1, _ => Notes.Run(Material.Bamboo, "E4 D4", 0.13f, 0.5f)).On("UI_PlayerInfo_NotUsable").OnScreen(0.55f),
     ];
 

@@ -9,6 +9,7 @@ public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero";
+    public const string Web = "Web", AllThree = "AllThree", BothBells = "BothBells";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     const float Stays = 5;                          // seconds
@@ -30,7 +31,7 @@ public sealed class Hints : ContentPart
 
     public override void Add(Pack pack) => pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList
     {
-        allHintData = [new() { Name = "Moves", hintGroup = Moves }, new() { Name = "First times", hintGroup = FirstTimes }],
+        allHintData = [new() { Name = "Moves", hintGroup = Moves }, new() { Name = "Riddles", hintGroup = Riddles }, new() { Name = "First times", hintGroup = FirstTimes }],
         firstDeathTutorial = Death,
         firstPowerUpTutorial = Power,
         firstCoinTutorial = Coins,
@@ -54,6 +55,8 @@ public sealed class Hints : ContentPart
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
         Both(ChangeHero, (ActionId.Change_Player_Left, GlyphType.Normal), HintSeparator.Slash, (ActionId.Change_Player, GlyphType.Normal)),
     ];
+
+    static Hint[] Riddles => [Pushing(Web, GlyphType.Positive, ActionId.Attack), Pictured(Plain(AllThree), "icons/key"), Pictured(Plain(BothBells), "icons/key")];
 
     static Hint[] FirstTimes =>
     [

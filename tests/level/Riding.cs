@@ -160,7 +160,7 @@ public class Riding : RideTest
         Pass(0.7f);
         Assert.All(party, each => Assert.Equal(90, each.HealthManager.CurrentLife));
         for (int round = 0; round < 2; round++)
-            Assert.All(Peaks(2.5f), peak => Assert.InRange(peak, 24, 32));
+            Assert.All(Peaks(2.5f), peak => Assert.InRange(peak, 26, 36));
     }
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]

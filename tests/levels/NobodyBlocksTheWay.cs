@@ -162,6 +162,14 @@ public class NobodyBlocksTheWay : FlowTest
     }
 
     [Fact]
+    public void WhatThePorchGaveStillLiesThereAtTheNextLantern()
+    {
+        Begin(players: 1, lantern: 2);
+        Go(20, First.Run(360), Hold(Buttons.None, 60));
+        Assert.Equal((11, 1, 11, "11/150"), Paid);
+    }
+
+    [Fact]
     public void WhatWasOpenedOpensAgain()
     {
         static (bool, bool) Moves() => (GlobalAbilitySet.IsAbilityAvailable(AbilityType.Dash), GlobalAbilitySet.IsAbilityAvailable(AbilityType.SpecialAttack));

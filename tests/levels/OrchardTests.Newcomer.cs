@@ -31,6 +31,41 @@ public partial class OrchardTests
         Assert.True(GameLoop.RunUntil(() => came > 0, 3));
     }
 
+    [Fact]
+    public void FoesWhoFlyOutThroughTheGateLightNoLantern()
+    {
+        var bot = Alone(360);
+        var lantern = Scenes.FindAll<CheckPoint>().Single(each => each.id == 2);
+        Play(bot, 60, Until(() => bot.Place.X > 394, Buttons.Right), OrchardWay.Repeat(() => IsOpen(404), () => [bot.Run(394), Flail(3)]));
+        Assert.False(lantern.unlocked);
+        Play(bot, 9, bot.Run(412), Hold(Buttons.None, 30));
+        Assert.True(lantern.Activated);
+    }
+
+    [Fact]
+    public void WhoStrikesAtTheWebIsToldOfApplesUntilOneFliesIntoIt()
+    {
+        var bot = Alone(246);
+        var web = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "Web" && Of(each).X < 300);
+        bot.Hero.SetPosition(LevelPart.World(258, 16).At(0));
+        Play(bot, 5, Strike(Buttons.Right));
+        Assert.Equal((true, Hints.Web, 5), (web.IsActivated, HintShown, FindsBetween(256, 268).Count(find => Of(find).Y < 30)));
+        Play(bot, 30, OrchardWay.Repeat(() => HintShown != Hints.Web, () => [bot.Run(260), Strike(Buttons.Up), Hold(Buttons.None, 60)]));
+        Assert.DoesNotContain(FindsBetween(256, 268), find => Of(find).Y < 30);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void WhoJumpsForAKeyInDewIsToldItsRiddle(bool isFree)
+    {
+        var bot = Alone(507);
+        Play(bot, 60, isFree ? OrchardWay.InFiveSeconds(bot) : Leisurely(), bot.Run(615));
+        Assert.NotEqual(Hints.AllThree, HintShown);
+        Play(bot, 5, bot.Skip(617));
+        Assert.Equal(!isFree, HintShown == Hints.AllThree);
+
+        Steps Leisurely() => OrchardWay.Row(bot.Light(513), Hold(Buttons.None, 120), bot.Light(560), bot.Run(579), bot.Skip(591), bot.Light(594));
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void AuntQuinceSpeaksOnceInAVisit(bool isNewVisit)
     {

@@ -77,12 +77,12 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void NoWaspOfTheSwingsWaitsOutsideTheFight()
+    public void NoWaspOfTheSwingsStingsWhoReadsOfTheHeldBlow()
     {
         var bot = Alone(715);
-        Play(bot, 60, LampSwings(bot));
-        var strays = Scenes.FindAll<AI2DController>().Where(foe => foe.Name.StartsWith("Wasp") && !foe.IsDead).ToList();
-        Play(bot, 10, bot.Run(820), Hold(Buttons.None, 20));
+        var strays = new List<AI2DController>();
+        foreach (var nest in Scenes.FindAll<EnemySpawnerActivable>()) nest.SpawnEvent += wasp => strays.Add(wasp.Get<AI2DController>());
+        Play(bot, 60, LampSwings(bot), Until(() => HintShown == Hints.HeldBlow, Buttons.Right), Hold(Buttons.None, 2));
         Assert.NotEmpty(strays);
         Assert.All(strays, wasp => Assert.True(wasp.IsDead || !wasp.Object.Active));
     }
@@ -114,12 +114,17 @@ public partial class OrchardTests
         NothingIsLeft(620, 728);
     }
 
-    [Fact]
-    public void ThornsStingAndThrowUpToTheNextBough()
+    /// Rasko is thrown least high. Under the far swing he only lets it happen, and is thrown back to the near one.
+    [Theory, InlineData(640, 13, 1), InlineData(666, 17, 1), InlineData(763, 17, 3)]
+    public void ThornsStingAndThrowUpToTheNextBough(float x, float bough, int stings)
     {
-        var bot = Alone(616);
-        Play(bot, 10, bot.Run(630), Until(() => bot.Hero.HealthManager.CurrentLife < 100), Hold(Buttons.None, 10), Land(bot, 639));
-        Assert.Equal((13, 90), (MathF.Round(bot.Place.Y), bot.Hero.HealthManager.CurrentLife));
+        var bot = Alone(723);
+        foreach (var nest in Scenes.FindAll<EnemySpawnerActivable>()) nest.quantityToSpawn = 0;
+        Play(bot, 9, bot.Light(725), Hold(Buttons.None, 90));
+        bot.Hero.SetPosition(LevelPart.World(x, 4).At(0));
+        Play(bot, 10, Until(() => bot.Hero.HealthManager.CurrentLife < 100), Hold(Buttons.None, 20), Until(() => bot.Hero.IsGrounded && bot.Place.Y > 0));
+        Assert.Equal(bough, bot.Place.Y, 1.5f);
+        Assert.InRange(100 - bot.Hero.HealthManager.CurrentLife, 10, 10 * stings);
     }
 
     [Fact]

@@ -95,6 +95,6 @@ public sealed partial class Orchard
             return rings;
         }
 
-        KeyInDew(5, 904, 42, ropeTo: 55, [Bell(867, 65.5f), Bell(922, 55.5f)]);
+        KeyInDew(5, 904, 42, ropeTo: 55, Hints.BothBells, [Bell(867, 65.5f), Bell(922, 55.5f)]);
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class Orchard
             .ThenOff(Place("Leaves part").Put<EnableActivable>(e => (e.references, e.startActive) = ([overTheGate], true)), stays: true);
 
         Grow(612, 13, twisted: true, flip: true).RootedAt(-9);
-        var won = KeyInDew(4, 617, 21.5f, ropeTo: 46, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))]);
+        var won = KeyInDew(4, 617, 21.5f, ropeTo: 46, Hints.AllThree, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))]);
         foreach (var lantern in lanterns) won.Then(lantern.ForGood, stays: true);
         pips.Arc(3, (526, 9), (550, 2), rise: 1).Arc(3, (570, 2), (586, 12), rise: 3).Large(588, 32);
     }
@@ -54,10 +54,11 @@ public sealed partial class Orchard
         Shift(World(666, 10), 130, new(0, -11, -18));
 
         Put(Props.Apple(), 668, 17 + Props.Radius);
-        Zone("At the apple", 666, 21, 12, 8).With<HintTrigger>(t => (t.hintID, t.hideWhenLeavingTrigger) = (Hints.Grab, false));
         pips.Web(680, 25).Arc(2, (625, 21), (632, 23)).Arc(2, (651, 21), (657, 23.5f)).Arc(2, (703, 21), (709, 23.5f)).Large(708, floor + 3);
         foreach (string end in new[] { $"{X(672)} {Y(17)}", $"{X(687)} {Y(13)}", $"{X(700)} {Y(48)}" }) ropes.Band("things/rope", $"M{X(680)} {Y(25)}L{end}", 0.09f);
-        foreach (float x in new[] { 653f, 692 }) waspsOnTheWay.Add(Flyer("Wasp", x, 27, Reached(Zone("Wasp's watch", x - 24, 20, 8, 200))));
+        var isQuiet = Place("Quiet").Put<FightEndSwitchCondition>(c => c.spawners = [WaspOnTheWay(653, 27, watch: 629)]);
+        WaspOnTheWay(692, 27, watch: 681);                      // not while one reads about the apple
+        When(isQuiet).Then(Zone("At the apple", 666, 21, 12, 8).With<HintTrigger>(t => (t.hintID, t.hideWhenLeavingTrigger) = (Hints.Grab, false)).Switched());
 
         Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);
         var atTheShell = Hints.At(Hints.Knock, 712, 13);
@@ -78,7 +79,7 @@ public sealed partial class Orchard
         for (var (x, i) = (from + 5, 0); x < to - 4; x += 11, i++) thicket.Put("things/thorns", X(x), Y(floor - 0.5f), 0.55f + 0.13f * (i * 2 % 3), flip: i % 2 == 0);
     }
 
-    // Each lantern lets a swing down. The far wall is glazed; who falls is stung, and gets out at the near one.
+    // Each lantern lets a swing down. The far wall is glazed; who falls is stung, and thrown back toward the near one.
     void LampSwings()
     {
         const float wall = 776, top = 34, floor = -7;
@@ -92,10 +93,10 @@ public sealed partial class Orchard
         var glaze = new Plane("Glaze", 0.45f, true, "boughs");
         glaze.Band("glaze", $"M{X(wall - 1)} {Y(floor)}V{Y(top - 1)}");
         Ledge(728, 3, 1);
-        Put(Hazards.Thorns(36), 757, floor);
+        Put(Hazards.Thorns(36, lean: 12), 757, floor);
         Thicket(738, 778, floor);
         Shift(World(748, 20), 100, new(0, -9, -20));
-        waspsOnTheWay.Add(Flyer("Wasp", 756, 36, Reached(Zone("Wasp's watch", 741, 20, 8, 200))));
+        WaspOnTheWay(756, 36, watch: 741);
         pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(747, 38);
     }
 
@@ -110,9 +111,8 @@ public sealed partial class Orchard
     void HighPorch()
     {
         Heroes.Lantern(3, World(783, 34));
-        Hints.At(Hints.HeldBlow, 780, 34);
+        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Felling(waspsOnTheWay));       // or they would sting who reads, and wait outside the gates
         var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Beetle", "Fry", "FryStriped", "FryDotted", "Fry");
-        fight.Rages.Then(Felling(waspsOnTheWay));               // or they would wait outside the gates
 
         Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(16, 1).Lantern(-14, 2);
         fight.Won.Then(Looks(Folk.Peas(), 813, 50));
@@ -120,6 +120,9 @@ public sealed partial class Orchard
         Bare(846, 862);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 857, Floor(857));
     }
+
+    /// It comes when a hero passes the x of its watch.
+    EnemySpawnerActivable WaspOnTheWay(float x, float y, float watch) => Flyer("Wasp", x, y, Reached(Zone("Wasp's watch", watch, 20, 8, 200))).Tuned(waspsOnTheWay.Add);
 
     /// It comes down from above the picture to that place.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, SwitchCondition cue) =>
@@ -141,13 +144,16 @@ public sealed partial class Orchard
         return [.. places.Select(place => Put(Signals.Berry(), place.X, place.Y).Scaled(size, size).Get<ClipActivable>())];
     }
 
-    /// The key is free once all toggles are on at the same time; a berry over it shows each. Answers the switch that frees it.
-    Switch KeyInDew(int key, float x, float y, float ropeTo, ToggleActivable[] toggles)
+    /// The key is free once all toggles are on at the same time; a berry over it shows each, and who jumps for it is told the riddle.
+    /// Answers the switch that frees it.
+    Switch KeyInDew(int key, float x, float y, float ropeTo, string riddle, ToggleActivable[] toggles)
     {
         const float tip = 5.2f, apart = 3.2f;                   // units
         ropes.Band("things/rope", $"M{X(x)} {Y(y + tip)}V{Y(ropeTo)}", 0.12f);
         float half = toggles.Length * apart / 2;
         foreach (var (toggle, berry) in toggles.Zip(Berries(new(x - half, y + tip + 3.2f), new(x + half, y + tip + 3.2f), toggles.Length, size: 1.5f))) When(toggle.IsOn()).Then(berry);
-        return When([.. toggles.Select(each => each.IsOn())]).Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), x, y), stays: true);
+        var isFree = Place("Key is free").Put<ToggleActivable>();
+        When(AnybodyIn(Zone("At the dewdrop", x, y + 1, 5, 3))).Unless(isFree.IsOn()).Then(Hints.Shown(riddle), stays: true);
+        return When([.. toggles.Select(each => each.IsOn())]).Then(isFree, stays: true).Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), x, y), stays: true);
     }
 }

@@ -21,7 +21,16 @@ public static class Pickups
     public static SceneObject WebPip(int number) => Hanging("WebPip", number, WebPipArt, size: 1.5f, reach: 2.2f, FindEffects.WebPipTaken)
         .Tuned<CoinCollectible>(c => (c.value, c.layerMask) = (CollectibleValue.Medium, LayerMask.Of(Layers.Projectile)));
 
-    public static SceneObject Web(float width) => Template("Web").Child("Art", o => o.At(0, 0, 0.2f).Scaled(width / 5.5f, width / 5.5f).Drawn("finds/web"));
+    /// It only gives way to a blow, and springs back. Its `CollisionSwitchCondition` pulses at each; it quivers when it is activated.
+    public static SceneObject Web(float width)
+    {
+        var web = Template("Web").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.4f * width, true))
+            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+            .Child("Threads", threads => threads.Child("Art", o => o.At(0, 0, 0.2f).Scaled(width / 5.5f, width / 5.5f).Drawn("finds/web")));
+        var quivering = new ObjectClip("On", 0.4f).Scale("Threads", (0, 1, 1), (0.06f, 1.22f, 0.82f), (0.16f, 0.88f, 1.12f), (0.27f, 1.06f, 0.95f), (0.4f, 1, 1));
+        web.WithTwoLooks(quivering, "Web_Twang", new ObjectClip("Off", 0), "");
+        return web;
+    }
 
     public static SceneObject Key(int number) => Treasure("Key", number, CollectibleType.Key, "icons/key", "Key_Pick");
 

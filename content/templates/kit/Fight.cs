@@ -16,6 +16,7 @@ public sealed class Fight
     readonly Func<float, float> floor;
     readonly SceneObject tripWire;
     readonly FightEndSwitchCondition end;
+    readonly List<SceneObject> prizes = new();
     Switch lastWaveBeaten;
 
     /// Activated as the gates shut, and deactivated as they open.
@@ -80,10 +81,14 @@ public sealed class Fight
     // later: a script gives the key and the hearts; until then they are placed, and switched on.
     public Fight Gives(SceneObject prize) => Drops(prize, right - 7);
 
-    /// Who begins the level at this later lantern finds it won.
+    /// Who begins the level at this later lantern finds it won, and what it gave lying there. While it rages, the lantern feels nothing:
+    /// beaten foes fly out through the gates, and would light it.
     public Fight LiesBehind(SceneObject lantern)
     {
-        lantern.Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = tripWire, onLoad = CheckPoint.LoadAction.Disable });
+        var onLoad = lantern.Get<CheckPoint>().savablesLoadActions;
+        onLoad.Add(new() { toLoad = tripWire, onLoad = CheckPoint.LoadAction.Disable });
+        onLoad.AddRange(prizes.Select(prize => new CheckPoint.SavableLoadAction { toLoad = prize, onLoad = CheckPoint.LoadAction.Enable }));
+        Rages.ThenOff(Place("Lantern feels").Put<EnableActivable>(e => (e.references, e.startActive) = ([lantern.Get<Collider>()], true)));
         return this;
     }
 
@@ -91,7 +96,8 @@ public sealed class Fight
     {
         var falling = new ObjectClip("Fall", 1.15f).Place("Falling", (0, 0, 40), (0.3f, 0, 28), (0.62f, 0, -1), (0.82f, 0, 2.6f), (1.02f, 0, -0.3f), (1.15f, 0, 0));
         var drop = Template("Drop").Child("Falling", o => o.At(0, 40).Child(find)).With<ClipPlayer>(p => p.clip = falling);
-        Won.Then(LevelPart.Put(drop, x, floor(x) + 3.8f).Switched(), after: 0.09f);
+        prizes.Add(LevelPart.Put(drop, x, floor(x) + 3.8f));
+        Won.Then(prizes[^1].Switched(), after: 0.09f);
         return this;
     }
 

@@ -5,15 +5,18 @@ public static class Hazards
 {
     const float ThornClump = 9;                     // units from one drawing to the next
 
-    /// They take 10 life once a second and throw a hero 24 units up.
-    public static SceneObject Thorns(float width)
+    /// They take 10 life once a second and throw a hero 27 units up or more, the way that they lean: so many degrees to the left.
+    public static SceneObject Thorns(float width, float lean = 0)
     {
+        float half = width / 2 - 0.3f;
+        Vector2[] bed = [new(-half, 0), new(half, 0), new(half, 2.6f), new(-half, 2.6f)];
         var thorns = Template("Thorns").Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default)
-            .Child("Spring", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width - 0.6f, 2.6f), new(0, 1.3f), true))
-                .With<Bouncer>(b => (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition, b.useLayerMask, b.mask) = (905, 0.5f, false, true, LayerMask.Of(Layers.Player))));
+            .Child("Spring", o => o.OnLayer(Layers.LevelDesign).Turned(lean).With<PolygonCollider>(c => (c.points, c.IsTrigger) = ([.. bed.Select(corner => corner.Rotate(-lean))], true))
+                .With<Bouncer>(b => (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition, b.useLayerMask, b.mask) = (985, 0.5f, false, true, LayerMask.Of(Layers.Player))));
         int clumps = Math.Max(1, (int)MathF.Round(width / ThornClump));
         float each = width / clumps, size = each / ThornClump * 0.62f;
-        for (int i = 0; i < clumps; i++) thorns.Child("Art", o => o.At((i + 0.5f) * each - width / 2, -0.2f, 0.3f + 0.01f * (i % 2)).Scaled(i % 2 == 0 ? size : -size, 0.62f).Drawn("orchard/things/thorns"));
+        for (int i = 0; i < clumps; i++)
+            thorns.Child("Art", o => o.At((i + 0.5f) * each - width / 2, -0.2f - 0.07f * lean, 0.3f + 0.01f * (i % 2)).Turned(lean).Scaled(i % 2 == 0 ? size : -size, 0.62f).Drawn("orchard/things/thorns"));
         return thorns;
     }
 

@@ -36,7 +36,12 @@ public partial class OrchardTests
     {
         var bot = Alone(360);
         var lantern = Scenes.FindAll<CheckPoint>().Single(each => each.id == 2);
-        Play(bot, 60, Until(() => bot.Place.X > 394, Buttons.Right), OrchardWay.Repeat(() => IsOpen(404), () => [bot.Run(394), Flail(3)]));
+        AI2DController foe = null;
+        foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += each => foe = each.Get<AI2DController>();
+        Play(bot, 20, bot.Run(374), Until(() => foe != null), Hold(Buttons.None, 60));
+        foe.Death(null);
+        foe.SetPosition(LevelPart.World(409, 22).At(0));
+        Play(bot, 60, OrchardWay.Win(bot, 404), Hold(Buttons.None, 90));
         Assert.False(lantern.unlocked);
         Play(bot, 9, bot.Run(412), Hold(Buttons.None, 30));
         Assert.True(lantern.Activated);

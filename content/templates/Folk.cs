@@ -37,11 +37,11 @@ public static class Folk
             (p.startSpeed, p.startSize, p.wander, p.wanderEvery, p.sprites) = (new(3, 5), new(0.8f, 2), new(2, 0.5f, 0), 2, [Drawings.Art("folk/bubble")]);
         }));
 
-    /// She knits, wherever her seat is taken; her scarf hangs 19 units down.
+    /// She knits, wherever her seat is taken; her scarf piles up beside her, for what hangs down passes for a rope.
     public static SceneObject Radish() => Template("Radish").Child("Body", o => o.At(0, 0, Behind).Drawn("folk/radish"))
-        .Child("Scarf", o => o.At(0, 1.1f, -0.4f).Scaled(0.8f, 1).Drawn("folk/scarf").Rocks(degrees: 2.5f, seconds: 3.1f))
-        .Child("Left", o => o.At(-1.1f, 0.9f, -0.41f).Turned(28).Child("Needle", Needle))
-        .Child("Right", o => o.At(1.1f, 0.9f, -0.42f).Turned(152).Child("Needle", Needle));
+        .Child("Scarf", o => o.At(0, 0, Behind - 0.01f).Drawn("folk/scarf"))
+        .Child("Left", o => o.At(-1.1f, 0.9f, Behind - 0.02f).Turned(28).Child("Needle", Needle))
+        .Child("Right", o => o.At(1.1f, 0.9f, Behind - 0.03f).Turned(152).Child("Needle", Needle));
 
     static void Needle(SceneObject o) => o.Drawn("folk/needle").Rocks(degrees: 14, seconds: 0.32f);
 

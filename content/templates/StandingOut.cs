@@ -10,6 +10,7 @@ public static class StandingOut
     const float Before = 0.2f;                      // units; spawners bring their foes a tenth behind the heroes
     const float Behind = 0.045f;                    // units; the shadow lies behind everybody and before the turf
     const float BehindTheGround = 0.75f;            // units; a hero's light falls on trees and sky, not on what he stands on
+    const float Wide = 3.4f;                        // times its drawing, of a shade at night
 
     [Lasting] static readonly Material heroLight = new("Rim") { Name = "Rim of heroes", Color = Color.Hex("#fff8dc") };
     [Lasting] static readonly Material foeLight = new("Rim") { Name = "Rim of foes", Color = Color.Hex("#ffe2c4") };
@@ -34,21 +35,24 @@ public static class StandingOut
     // At dusk a hero is darker than what is behind him, and at night lighter; pale Yestin is always lighter.
     static (HeroLight.Mix atDusk, HeroLight.Mix inTheDark) Mixes(string hero) => hero switch
     {
-        "Yestin" => (Shaded(0.55f, brightness: 1.12f), Shaded(0.4f, brightness: 1.12f)),
-        "Borrak" => (Lit(0.85f, brightness: 0.94f), Shaded(0.66f, brightness: 1.24f)),
-        "Pellwin" => (Lit(0.5f), Shaded(0.7f, brightness: 1.45f)),
-        _ => (Lit(0.8f, brightness: 0.97f), Shaded(0.7f, brightness: 1.31f)),
+        "Yestin" => (Shaded(0.55f, brightness: 1.12f), Night(0.12f, brightness: 1.12f)),
+        "Borrak" => (Lit(0.85f, brightness: 0.94f), Night(0.22f, brightness: 1.24f)),
+        "Pellwin" => (Lit(0.5f), Night(0.3f, brightness: 1.55f)),
+        _ => (Lit(0.8f, brightness: 0.97f), Night(0.28f, brightness: 1.36f)),
     };
 
-    static HeroLight.Mix Lit(float light, float brightness = 1) => new() { light = light, brightness = brightness };
-    static HeroLight.Mix Shaded(float shade, float brightness) => new() { shade = shade, brightness = brightness };
+    static HeroLight.Mix Lit(float light, float brightness = 1) => new() { light = light, spread = Wide, brightness = brightness };
+    static HeroLight.Mix Shaded(float shade, float brightness) => new() { shade = shade, spread = 1.25f, brightness = brightness };
+
+    // So faint and wide that it has no edge to be seen: a close shade is a smudge. The scenery must be dark by itself.
+    static HeroLight.Mix Night(float shade, float brightness) => new() { shade = shade, spread = Wide, brightness = brightness };
 
     static SceneObject Aura(string hero)
     {
         var aura = Template("Aura");
         SpriteRenderer Patch(string name, float size, string color) => new SceneObject(name, aura.Transform).Scaled(size, size)
             .Put<SpriteRenderer>(s => (s.sprite, s.color, s.nearer, s.Enabled) = (Drawings.Art("orchard/things/aura"), Color.Hex(color), -BehindTheGround, false));
-        return aura.With<HeroLight>(a => (a.light, a.shade, (a.atDusk, a.inTheDark)) = (Patch("Light", 1.2f, "#ffe7b0"), Patch("Shade", 1.25f, hero == "Yestin" ? "#3a1874" : "#160e40"), Mixes(hero)));
+        return aura.With<HeroLight>(a => (a.light, a.shade, (a.atDusk, a.inTheDark)) = (Patch("Light", 1.2f, "#ffe7b0"), Patch("Shade", 1, hero == "Yestin" ? "#3a1874" : "#160e40"), Mixes(hero)));
     }
 
     static SceneObject Shadow(float width) => Template("Shadow")

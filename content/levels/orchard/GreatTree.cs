@@ -25,6 +25,7 @@ public sealed class GreatTree
         storeys = [.. lanterns.Select(at => (new Awakening("Storey", at.x, at.y, "Tree_Wake"), new Vector2(at.x, at.y)))];
         var wood = new Plane("Great Tree", TrunkDepth, true, "greattree");
         wood.Rim("#ffb98c", 0.6f, -3, -2);
+        wood.Mist("#241a52", 0, 1, 0.35f, 0.35f);               // darker than who climbs before it
         wood.Put("trunk", X(Middle), Y(Foot));
         Storeys();
         Dome();
@@ -59,7 +60,7 @@ public sealed class GreatTree
         Vector2 heart = new(Middle, 100);
         float When(Vector2 place) => 0.4f + Vector2.Distance(place, heart) / Spread;
 
-        foreach (var (wide, high, count, depth, shade) in new[] { (60f, 44f, 9, 4.6f, 0.9f), (52, 31, 7, 4.4f, 0.6f), (24, 26, 3, 4.2f, 0.45f), (40, 24, 6, 2.4f, 0) })
+        foreach (var (wide, high, count, depth, shade) in new[] { (60f, 44f, 9, 4.6f, 0.9f), (52, 31, 7, 4.4f, 0.6f), (24, 26, 3, 4.2f, 0.45f), (40, 24, 6, 2.4f, 0.25f) })
             for (int i = 0; i < count; i++)
             {
                 var place = heart + new Vector2(wide, high) * Angles.ToDirection(Blend(17, 163, i / (count - 1f)));
@@ -110,7 +111,7 @@ public sealed class GreatTree
 
     // Light on the bark.
     void Warmth(Awakening lights, Vector2 place, float size, float time) =>
-        lights.FadeIn(Glow(place, TrunkDepth - 0.1f, size).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#ff8a3c").WithAlpha(0.45f)), time, 1.5f);
+        lights.FadeIn(Glow(place, TrunkDepth - 0.1f, size).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#ff8a3c").WithAlpha(0.3f)), time, 1.5f);
 
     SceneObject Piece(string art, Vector2 place, float depth, float size) => At(Path.GetFileName(art), place, depth, size).Drawn(art);
     SceneObject Glow(Vector2 place, float depth, float size) => At("Glow", place, depth, size).Glows();

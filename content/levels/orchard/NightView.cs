@@ -12,7 +12,7 @@ public sealed class NightView
 
     // From far to near: how far down, how large its trees, how much of the camera's way it goes along.
     static readonly (float y, float size, float share, string color)[] rows =
-        [(-11, 0.4f, 0.96f, "#a4569a"), (-17, 0.6f, 0.92f, "#74408c"), (-26, 0.9f, 0.86f, "#4e3278"), (-39, 1.4f, 0.78f, "#32265e"), (-56, 2.1f, 0.68f, "#211a48")];
+        [(-11, 0.4f, 0.96f, "#84468e"), (-17, 0.6f, 0.92f, "#603882"), (-26, 0.9f, 0.86f, "#4e3278"), (-39, 1.4f, 0.78f, "#32265e"), (-56, 2.1f, 0.68f, "#211a48")];
 
     readonly Vector2 eye;
     readonly Awakening lights;
@@ -42,7 +42,7 @@ public sealed class NightView
         var sky = Layer("Sky", 1, Depth);
         Piece(sky, "greattree/night", 0, 0).Scaled(2 * Reach / 1.6f, 5.2f);
         for (int i = 0; i < 70; i++) Piece(sky, "orchard/sky/mote", Between(-Reach, Reach), Between(4, 60), Between(0.3f, 0.9f));
-        Piece(sky, "greattree/moon", -64, 1, 2.2f);
+        Piece(sky, "greattree/moon", 62, 9, 2.2f);
     }
 
     void Row(int number)
@@ -58,7 +58,7 @@ public sealed class NightView
         {
             float foot = Crest(x) - size * Between(0.6f, 3), grown = size * Between(0.85f, 1.2f);
             Piece(row, "greattree/far-tree", x, foot, grown, Blend(color, Color.Hex("#1e2152"), 0.25f));
-            lights.Pop(Piece(row, "greattree/far-tree-lit", x, foot, grown), 1 + MathF.Abs(x) / Spread + 0.45f * (rows.Length - 1 - number), overshoot: 1.25f);
+            lights.Pop(Piece(row, "greattree/far-tree-lit", x, foot, grown, Color.Hex("#d0b8d0")), 1 + MathF.Abs(x) / Spread + 0.45f * (rows.Length - 1 - number), overshoot: 1.25f);
         }
     }
 

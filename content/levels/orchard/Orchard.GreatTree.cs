@@ -31,7 +31,8 @@ public sealed partial class Orchard
         When(TeamIsAt(World(TreeMiddle + 10, 75), 250)).Then(night.IsThere);
         When(TeamIsAt(World(TreeMiddle + 25, 75), 120)).Then(night.Falls);
         Dark(TreeMiddle - 45, End + 100);
-        Shift(World(TreeMiddle + 10, 90), 130, new(0, 2, -14));        // up past the top bough: entered anew, it would end the wide view
+        Shift(World(TreeMiddle + 10, 90), 130, new(0, 5, -14));        // up past the top bough: entered anew, it would end the wide view
+        Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         When(lanterns).Then(WideView()).Then(tree.Crown, after: 0.5f).Then(night.LightsUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f);
         Bluebells();
     }
@@ -57,13 +58,14 @@ public sealed partial class Orchard
         foreach (var (lit, berry) in lanterns.Zip(Berries(new(DoorAt - 6, TopBough - 1), new(DoorAt + 6, TopBough - 1), lanterns.Length, size: 1.3f))) When(lit).Then(berry);
     }
 
-    // While the team is in the tree, the picture holds all of it: from the lowest bough the door is seen below the heroes' panels.
+    // While the team is in the tree, the picture holds all of it; the wider lens leaves room to draw back for friends on the ground and at the door.
     static Activable WideView()
     {
         var view = Place("Wide view");
-        Shift(World(TreeMiddle, 105), 200, new(0, 0, -58)).Tuned(s => s.speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES)
+        Shift(World(TreeMiddle, 90), 200, new(0, 0, -26))
+            .Tuned(s => (s.speedType, s.changeFieldOfView, s.newFieldOfView) = (DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES, true, 47))
             .Transform.SetParent(view.Transform);
-        Sight(World(TreeMiddle, 115), 100, InfluenceCameraTrigger.InfluenceType.medium, height: 140)
+        Sight(World(TreeMiddle, 105), 100, InfluenceCameraTrigger.InfluenceType.medium, height: 160)
             .Tuned(sight => sight.target = Viewpoint(World(TreeMiddle, 86))).Transform.SetParent(view.Transform);
         return view.Switched();
     }

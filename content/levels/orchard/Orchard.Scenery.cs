@@ -75,12 +75,19 @@ public sealed partial class Orchard
     }
 
     static readonly (string art, float x, float y)[] dwellings =
-        [("parlour", 113, 0), ("larder", 183, -1), ("parlour", 217, 20), ("larder", 218, 5), ("parlour", 310, -2), ("larder", 392, 2.5f), ("parlour", 791, 19), ("larder", 793, 2)];
+        [("parlour", 113, 0), ("larder", 183, -1), ("parlour", 217, 20), ("larder", 218, 5), ("parlour", 310, -2), ("larder", 392, 2.5f), ("parlour", 791, 19), ("larder", 793, 2),
+            ("glow-worms", 86, -9), ("glow-worms", 196, 5), ("glow-worms", 330, 1), ("parlour", 720, -3), ("glow-worms", 822, 23), ("larder", 912, 26)];
+
+    // Under the turf at these places.
+    static readonly (string art, float x, float size)[] rooted =
+        [("roots", 34, 0.42f), ("carrots", 50, 0.44f), ("carrots", 104.5f, 0.4f), ("roots", 118.5f, 0.3f), ("roots", 173, 0.32f),
+            ("carrots", 301, 0.44f), ("roots", 347, 0.4f), ("roots", 540, 0.42f), ("roots", 612, 0.4f), ("roots", 719.5f, 0.3f), ("carrots", 784, 0.44f), ("roots", 804, 0.42f)];
 
     // Where a cliff shows much earth, somebody lives in it.
-    static void Cellars()
+    void Cellars()
     {
-        var cellars = new Plane("Cellars", 0.43f, true);
+        Plane roots = new("Roots", 0.47f, true), cellars = new("Cellars", 0.44f, true);
+        foreach (var (art, x, size) in rooted) roots.Put("ground/" + art, X(x), Y(Floor(x) - (art == "roots" ? 2 : 4.5f)), size, flip: x % 2 == 0);
         foreach (var (art, x, y) in dwellings)
         {
             cellars.Put("things/glow", X(x), Y(y), 1.5f, own: Evening.Shine(0.2f));

@@ -14,12 +14,13 @@ public sealed partial class Orchard() : LevelPart("Orchard")
         FirstWorld.Rules((620, AbilityType.Dash), (776, AbilityType.SpecialAttack));
         (ground, pips) = (Land(land), new(Finds.In("Orchard")));
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
-        Fence(-60, 3);
-        Fence(End - 4, 36);
+        Fence(-60, Floor(-60) - 0.4f);
+        Fence(End - 4, Floor(End - 4) - 0.4f);
 
         var start = World(Start, 1);
         Heroes.Start(start, [.. safePlaces.Select(x => World(x, Floor(x) + 1))]);
         LevelCamera.Place(start.X, start.Y + LevelCamera.HeadRoom, "Orchard", [.. path.Select(point => World(point.x, point.y))]);
+        foreach (var (x, y, width) in pits) CameraMarks.Pit(World(x, y), width);
         // later: a graph and zones for CPU heroes.
         Outward();
         Upward();
@@ -51,6 +52,9 @@ public sealed partial class Orchard() : LevelPart("Orchard")
         (-40, 0), (60, 3), (111, 12), (170, 15), (199, 15), (204, 38), (230, 38), (294, 12), (406, 13), (420, 3), (500, 3),
         (513, 11), (560, 3), (612, 13), (720, 13), (776, 34), (895, 36), (896, 98),
     ];
+
+    // The middle of each floor, lower where things in the earth are to be seen. The camera is held as soon as it sees any of that width.
+    static readonly (float x, float y, float width)[] pits = [(67, -6, 2), (146, -5, 2), (262, -1, 20), (456, -3, 30), (560, -2, 20), (700, -9, 110)];
 
     static readonly float[] safePlaces = [30, 84, 118, 174, 216, 304, 334, 364, 412, 452, 513, 552, 592, 616, 715, 782, 810, 866];
 }

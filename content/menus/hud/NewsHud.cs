@@ -16,8 +16,8 @@ public static class NewsHud
     public static void Hang(PlayerUI ui)
     {
         (ui.levelNamePrefab, ui.bossNamePrefab) = (LevelName, BossName);
-        ui.keyUnlockAnimator = Banner(ui, "Banners/Key", "icons/key", -234);
-        ui.scrollUnlockAnimator = Banner(ui, "Banners/Playbill", "icons/scroll", -312);
+        ui.keyUnlockAnimator = Banner(ui, "Banners/Key", "icons/key", 54);
+        ui.scrollUnlockAnimator = Banner(ui, "Banners/Playbill", "icons/scroll", 132);
         ui.continueArrow = ui.interfaceGO.Part("Continue").With<CanvasGroup>(g => g.alpha = 0).Off().Add<ContinueArrowUI>();
         (ui.continueArrow.leftArrow, ui.continueArrow.rightArrow) = (Arrow(ui.continueArrow.Object, -1), Arrow(ui.continueArrow.Object, 1));
     }
@@ -39,10 +39,11 @@ public static class NewsHud
         return root;
     }
 
+    // Low over the earth, between a dialog and the pot of saving: higher up it would hide what the heroes run toward.
     static Animator Banner(PlayerUI ui, string term, string icon, float y)
     {
-        const float Away = BannerWidth + 40;
-        var strip = ui.interfaceGO.Part(term).Put(-14 - BannerWidth / 2, y, BannerWidth, 74, from: 1, level: 1).Part("Slides").Stretched("hud/hint").Off();
+        const float Margin = 100, Away = BannerWidth + Margin + 26;
+        var strip = ui.interfaceGO.Part(term).Put(-Margin - BannerWidth / 2, y, BannerWidth, 74, from: 1, level: 0).Part("Slides").Stretched("hud/hint").Off();
         strip.Part("Icon").Put(44, 4, 62, 62, from: 0).Picture(icon);
         strip.Part("Words").Inset(84, 12, 24, 8).Words(term, 27);
         var hide = new ObjectClip("Hide", 0.35f).Place("", (0, 0, 0), (0.1f, -6, 0, Ease.In), (0.35f, Away, 0));

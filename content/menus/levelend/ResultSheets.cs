@@ -12,7 +12,7 @@ static class ResultSheets
     public static void Build(AdventureEndOfLevel screen, SceneObject page)
     {
         (screen.playerTerm, screen.targetTimeTerm, screen.bestTimeTerm) = ("Results/Player", "Results/Target", "Results/Best");
-        screen.rankColor = [Color.Hex("#ffd95e"), Color.Hex("#d8f5a0"), Palette.Cream, Color.Hex("#ffb0a0")];
+        screen.rankColor = [Color.Hex("#ffd95e"), Palette.Cream, Color.Hex("#c4ccff"), Color.Hex("#ffb0a0")];       // no green: it would say that a target is met
         (screen.mobileStatElementDuration, screen.mobileStatSucessDuration) = (0.012f, 0.5f);
         Cards(screen, page.Part("Cards"));
         var overlay = page.Part("Overlay");

@@ -2,10 +2,10 @@
 /// It is there while he is seen, and fades with him.
 public class HeroLight : Behaviour, INeedController
 {
-    /// How strong the light and the shade are, and by what the figure's colours are multiplied.
+    /// How strong the light and the shade are, how many times its size the shade is spread, and by what the figure's colours are multiplied.
     public struct Mix
     {
-        public float light, shade, brightness;
+        public float light, shade, spread, brightness;
     }
 
     [Needed] public SpriteRenderer light, shade;
@@ -30,6 +30,7 @@ public class HeroLight : Behaviour, INeedController
         figure.color = new(brightness, brightness, brightness, figure.color.A);
         Show(light, Blend(atDusk.light, inTheDark.light, dark));
         Show(shade, Blend(atDusk.shade, inTheDark.shade, dark));
+        shade.Transform.LocalScale = new(Blend(atDusk.spread, inTheDark.spread, dark));
     }
 
     void Show(SpriteRenderer aura, float strength) => (aura.color.A, aura.Enabled) = (strength * figure.Opacity, strength > 0 && figure.IsInView);

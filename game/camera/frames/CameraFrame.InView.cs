@@ -26,6 +26,9 @@ public partial class CameraFrame
         }
     }
 
+    /// No frame in view holds more than the picture's lower edge.
+    public static bool AreMereFloors => activeFrameCount < 1 || lastFrames.TrueForAll(static frame => !frame.blockUp && !frame.blockLeft && !frame.blockRight);
+
     bool IsInView => Rig != null && Collide(Rig.ViewportBottomLeft, Rig.ViewportUpRight);
 
     public static List<CameraFrame> GetLastFrameNoCompute() => lastFrames;

@@ -70,6 +70,7 @@ public partial class PlayerCamera
             var ratio = railActive ? Vector2.Abs(aim - at) / (ViewportSize / 2) : Vector2.One;
             move = new(Step(0, at.X, aim.X, ratio.X), Step(1, at.Y, aim.Y, ratio.Y));
         }
+        if (KeepsEverybody && GetCamTargetInUpdate) KeepEverybody(at.Y, ref aim.Y, ref move.Y);
         if (float.IsNaN(followY)) FollowY = 1;
         move *= allMovementMultiplier * new Vector2(followX, followY);
         if (!Same(move, Vector2.Zero)) move = new(NotPast(move.X, aim.X - at.X), NotPast(move.Y, aim.Y - at.Y));

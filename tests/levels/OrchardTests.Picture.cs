@@ -1,0 +1,49 @@
+using Brondelix.Content;
+using static Bot;
+using static OrchardWay;
+using static Thumbs;
+
+// What the camera shows.
+public partial class OrchardTests
+{
+    const float HeroHeight = 7;
+
+    static void AllAreSeen(Bot[] team)
+    {
+        var view = PlayerCamera.singleton.LiveView;
+        foreach (var bot in team)
+        {
+            var feet = bot.Hero.GetTransformPosition().Flat();
+            Assert.True(view.Contains(feet) && view.Contains(feet + new Vector2(0, HeroHeight)), $"At {Clock.Now} s player {bot.Player + 1} at {feet} is outside {view}");
+        }
+    }
+
+    /// Each waits on his bough, or on the ground at 36, while the tree wakes; then all go down.
+    [Theory]
+    [InlineData(36), InlineData(46), InlineData(66), InlineData(66, 36, 36), InlineData(36, 76, 86, 86), InlineData(36, 36, 46, 86)]
+    public void NobodyLeavesThePictureWhenTheTreeWakes(params int[] heights)
+    {
+        var team = Begin(at: 872, players: heights.Length);
+        var flames = Scenes.FindAll<ToggleActivable>().Where(each => each.Name == "DarkLantern" && Of(each).X > 860).ToArray();
+        foreach (var nest in Scenes.FindAll<EnemySpawnerActivable>()) nest.Object.Active = false;
+        foreach (var wasp in Scenes.FindAll<AI2DController>()) wasp.Object.Active = false;
+        void Watch(float seconds, Func<Bot, Steps[]> way) => Play(team, way, seconds, () => AllAreSeen(team));
+
+        Watch(40, bot => [Climb(bot, heights[bot.Player])]);
+        foreach (var flame in flames) flame.Activate();
+        Watch(9, bot => [Hold(Buttons.None, 300)]);
+        Watch(30, bot => [bot.Player == team.Length - 1 ? Row(Climb(bot, 86), bot.Run(884), bot.Leap(884, 96), bot.Skip(884)) : []]);
+        Watch(30, bot => [bot.Run(852), Land(bot, 852), Hold(Buttons.None, 120)]);
+    }
+
+    [Theory]
+    [InlineData(56, 67, -6), InlineData(122, 146, -5), InlineData(226, 262, -1), InlineData(715, 708, -9), InlineData(724, 731, -7)]
+    public void APitShowsLittleEarthUnderItsFloor(float from, float x, float floor)
+    {
+        var bot = Alone(from);
+        bot.Hero.SetPosition(LevelPart.World(x, floor + 1).At(0));
+        GameLoop.RunFor(4);
+        var view = PlayerCamera.singleton.LiveView;
+        Assert.InRange((LevelPart.World(x, floor).Y - view.Bottom) / view.Height, 0.08f, 0.2f);
+    }
+}

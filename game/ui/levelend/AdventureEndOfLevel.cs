@@ -63,6 +63,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         PauseManager.PauseGame();
         if (PlayerUI.Current.Is(out var hud)) hud.HideUI(null);
         KeepPictureAlive(true);
+        foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.StopTimerForCharacter();       // the podium counts the last hero's time too
         PlayerNetSpawner.UnspawnAllPlayers();
         if (CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(0);
     }

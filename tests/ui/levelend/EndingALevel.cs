@@ -38,6 +38,14 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
+    public void AloneTheHeroWhoWasPlayedLongestStandsOnTopThoughHeCameLast()
+    {
+        Press(KeyCode.E);
+        GameLoop.RunFor(6);
+        Assert.Equal(["Yestin Victory", "Rasko Pleased", "Borrak Pleased", "Pellwin Defeat"], Podium(End()));
+    }
+
+    [Fact]
     public void EachPlayerKeepsHisNumberAndHisHeroWhenOneBetweenThemHasLeft()
     {
         Did(0, deaths: 9);

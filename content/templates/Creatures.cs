@@ -8,6 +8,8 @@ namespace Brondelix.Content;
 /// The creatures of the first world, ready to be spawned. How long each attack is seen coming lies in its clip.
 public sealed class Creatures : ContentPart
 {
+    const float Eager = 0.15f;                      // seconds; a rest begins anew whenever he is out of reach, so a longer one never ends against a hero who fights
+
     [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
 
     public override void Add(Pack pack)
@@ -38,11 +40,11 @@ public sealed class Creatures : ContentPart
     };
 
     static SceneObject Fry(string name) => Foe.Body<EnemyGroundStateMachine>(name, little, life: 2, width: 2.4f, height: 2.6f, speed: 14).Dressed(walk: 8)
-        .Strikes(new(2.6f, 3), new(0.4f, 2)).Attacks(Normal, Blow("Bump", damage: 3, push: 120, every: 1.6f)).Rests(0.3f, 1.2f)
+        .Strikes(new(2.6f, 3), new(0.4f, 2)).Attacks(Normal, Blow("Bump", damage: 3, push: 120, every: 1.6f, further: 1.5f)).Rests(0, Eager)
         .Tuned<AI2DController>(c => c.receiveForceFromHitsRatio = 1.25f).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead, 0));
 
     static SceneObject Beetle() => Foe.Body<EnemyGroundStateMachine>("Beetle", average, life: 9, width: 3.6f, height: 5.4f, speed: 15).Dressed(walk: 8)
-        .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, every: 2.8f)).Rests(0.4f, 1)
+        .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, further: 3)).Rests(0, Eager)
         .Tuned<EnemyFight>(f => f.roomToAttack = 5.5f).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
 
     // Her sting carries her nine units: she waits with it until he is that near.
@@ -119,8 +121,9 @@ public sealed class Creatures : ContentPart
         new() { gameObject = Reference(name), minimumEnemiesSpawned = 1, maximumEnemiesSpawned = 1, timeBetweenEachEnemiesSpawn = after };
 
     // After turning round a foe attacks without waiting, but never sooner than so many seconds after it last began.
-    static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f) =>
-        new() { Name = name, duration = 1, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
+    // It begins so many units `further` off than others of its size.
+    static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f, float further = 0) =>
+        new() { Name = name, duration = 1, rangeBonus = further, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
 
     static void Drops(EnemyGroundDead dead, float chance = 0.15f) => (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, chance);
 }

@@ -54,6 +54,14 @@ public partial class CreatureTests : GameTest
         Assert.Equal(damage, Lost);
     }
 
+    [Theory, InlineData("Fry", 6), InlineData("Beetle", 11)]
+    public void ItGetsReadyBeforeItIsWithinAHerosReach(string pen, float units)
+    {
+        var creature = Meet(pen);
+        Until(() => creature.GetXDistanceToTarget(Hero.GetRigidPosition()) < units);
+        Until(() => creature.CurrentStateInfo.IsTag("Attack"), 0.2f);
+    }
+
     [Fact]
     public void ABlowWhileItScrapesStopsTheRamAndFourBeatTheBeetle()
     {

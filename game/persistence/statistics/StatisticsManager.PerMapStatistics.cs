@@ -23,9 +23,12 @@ public partial class StatisticsManager
         public ushort CollectedCollectiblesCount => counts.collectedCollectiblesCount;
         public ushort LivesLost => counts.livesLost;
 
+        /// What results go by: the offer to skip takes from `LivesLost` to count towards the next one.
+        public int TimesBeaten { get; private set; }
+
         public void DamageDone(float damageValue) => counts.totalDamageDone += float.Max(damageValue, 0);
         public void EnemyKilled() => counts.totalEnemiesKilled++;
-        public void LifeLost() => counts.livesLost++;
+        public void LifeLost() => (counts.livesLost, TimesBeaten) = ((ushort)(counts.livesLost + 1), TimesBeaten + 1);
         public void OrbCollected() => counts.collectedOrbsCount++;
         public void CoinCollected(int value) => counts.collectedCoinsCount += (ushort)value;
         public void CollectibleCollected() => counts.collectedCollectiblesCount++;
@@ -39,6 +42,7 @@ public partial class StatisticsManager
         {
             newValue ??= new();
             counts = newValue with { livesLost = resetLivesLost ? newValue.livesLost : counts.livesLost };
+            if (resetLivesLost) TimesBeaten = newValue.livesLost;
         }
 
         public float GetTimeWithCharacter(int characterIndex) => timePlayedWithCharacter[characterIndex];

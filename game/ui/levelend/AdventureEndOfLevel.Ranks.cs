@@ -70,7 +70,7 @@ public partial class AdventureEndOfLevel
 
     void Grade(PlayerStats stats, int index, StatisticsManager.PerMapStatistics counts, float timeValue)
     {
-        (stats.playerID, stats.DeathCount, stats.KillCount) = (index, counts.LivesLost, counts.TotalEnemiesKilled);
+        (stats.playerID, stats.DeathCount, stats.KillCount) = (index, counts.TimesBeaten, counts.TotalEnemiesKilled);
         stats.CoinCollected = counts.CollectedCoinsCount + GetDisablePlayerCoinCollected(index);
         float deaths = GetDeathRankValue(stats.DeathCount), kills = GetKillRankValue(stats.KillCount), coins = GetCoinRankValue(stats.CoinCollected);
         (stats.DeathRank, stats.KillRank, stats.CoinsRank, stats.TimeRank) = (GetRank(deaths, false), GetRank(kills, false), GetRank(coins, false), totalTimeRank);

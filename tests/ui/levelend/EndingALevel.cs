@@ -59,6 +59,15 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
+    public void FallsStillCountAfterTheOfferToSkip()
+    {
+        for (int fall = 0; fall < 3; fall++) StatisticsManager.LifeLost(Hero);
+        PlayerUI.DisplaySkipDialog();
+        var screen = End();
+        Assert.Equal(("03", AdventureEndOfLevel.Rank.A, false), (screen.globalDeathText.text, screen.finalRank, new UndyingAchievement().CheckIsCompleted()));
+    }
+
+    [Fact]
     public void ASkippedLevelShowsNoTimeAndEarnsNothing()
     {
         var screen = End(skipped: true);

@@ -8,7 +8,7 @@ public class UndyingAchievement : Achievement
         int lost = 0;
         foreach (var slot in PlayerNetSpawner.hardwareController)
         {
-            lost += slot.perMapStatistics.LivesLost;
+            lost += slot.perMapStatistics.TimesBeaten;
             Trace($"controller : {lost}");
         }
         return lost == 0;

@@ -73,5 +73,5 @@ public partial class PlayerUI
         return Adventure.CurrentLevelDescriptor.Is(out var level) ? $"{collected}/{level.collectibleCoinCount}" : $"{collected}/??";
     }
 
-    public static string GetDeathCountText() => PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.LivesLost).ToString();
+    public static string GetDeathCountText() => PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.TimesBeaten).ToString();
 }

@@ -118,7 +118,7 @@ public sealed class Bot(int player, Thumbs thumbs)
     {
         var way = Of(foe) - Place;
         var toward = way.X > 0 ? Buttons.Right : Buttons.Left;
-        if (MathF.Abs(way.X) > Reach) return [toward];
+        if (MathF.Abs(way.X) > Reach) return Hero.WallFront && Hero.GetSpriteDirection() == Sign(way.X) ? Hop(Of(foe).X) : [toward];
         return way.Y > 5 ? [.. Hold(Buttons.Jump, 12), .. Strike(toward), .. Strike(toward)] : Strike(toward);
     }
 

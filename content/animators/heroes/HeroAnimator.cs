@@ -111,6 +111,7 @@ public partial class HeroAnimator
         }
         foreach (var round in turning)
         {
+            round.To("Turn").When("Uturn");                     // back again
             round.To("Run").When("DesiredSpeedX", Compare.Above, Runs).AtEnd();
             round.To("Idle").AtEnd();
         }

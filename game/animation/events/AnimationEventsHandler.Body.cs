@@ -6,7 +6,9 @@ public partial class AnimationEventsHandler
     /// Turns the character in the next frame, when the picture has turned.
     public void FlipCharacter() => TavikUtility.RunNextFrame(flip ??= () =>
     {
-        if (this != null && customBehavior != null) customBehavior.FlipCharacter(false);
+        if (this == null || customBehavior == null) return;
+        bool isCalledOff = playerController != null && playerController.PerformUturn <= 0;      // a jump or a blow has turned the hero meanwhile
+        if (!isCalledOff) customBehavior.FlipCharacter(false);
     });
     Action flip;
 

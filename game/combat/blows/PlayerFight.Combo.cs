@@ -5,10 +5,6 @@ public partial class PlayerFight
 
     Routine ready, resetOfAll, closing;
     readonly List<SceneObject> lastAttackFXs = new();
-    float lastPush;                                               // of the stick, sideways, since the last blow began
-
-    /// The last push was to his back.
-    public bool OwesTurn => lastPush * hero.GetSpriteDirection() < 0;
 
     /// The blow of the current set that is due. With `skipAttackState` he goes on with what he does, sliding or flying.
     public void EffectivePerformAttack(float horizontal, bool skipAttackState)
@@ -50,23 +46,15 @@ public partial class PlayerFight
         shown.SetFloat("AttackIndex", CurrentAttackIndex);
         shown.SetFloat("DirectionChoosableAttackIndex", -1);
         shown.SetTrigger("PerformAttack");
-        shown.ResetTrigger("Uturn");
     }
 
     // At once, and then no more until the blow is over. With the stick at rest he makes the turn that was asked for last.
     void TurnTo(float horizontal)
     {
         hero.CanFlipCharacter = true;
-        if (hero.PerformUturn <= 0 && !Is(StateNames.Attack)) lastPush = 0;      // no turn is waiting
-        NotePush(horizontal);
-        if (OwesTurn) hero.FlipCharacter(false);
+        hero.NotePush(horizontal);
+        hero.MakeOwedTurn();
         hero.CanFlipCharacter = hero.CanPerformUturn = false;
-        lastPush = 0;
-    }
-
-    void NotePush(float horizontal)
-    {
-        if (MathF.Abs(horizontal) > hero.minHorizontalChangeSide) lastPush = horizontal;
     }
 
     void Restart(ref Routine routine, IEnumerator<Wait> steps)
@@ -131,7 +119,7 @@ public partial class PlayerFight
         EffectiveResetAttacks();
         EffectiveReadyForNextAttack(true);
         ResetLastAttackFXs();
-        (CurrentAttack, currentAttackSet, lastWasCrush, lastPush) = (new PlayerAttack(), null, false, 0);
+        (CurrentAttack, currentAttackSet, lastWasCrush) = (new PlayerAttack(), null, false);
     }
 
     // ---- what the blow has shown goes when it is cut short

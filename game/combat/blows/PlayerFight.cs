@@ -49,7 +49,6 @@ public partial class PlayerFight : Controller2DFightComponent
     public override void OnPhysicsStep()
     {
         base.OnPhysicsStep();
-        NotePush(Stick.X);
         maxRunSpeedSince = MathF.Abs(Stick.X) >= FullStick ? maxRunSpeedSince + Clock.Step : 0;
         shouldSlide = maxRunSpeedSince > 0 && maxRunSpeedSince >= movingAttackAfterTime;
     }

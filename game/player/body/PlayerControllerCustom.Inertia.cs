@@ -34,7 +34,7 @@ public partial class PlayerControllerCustom
     public void EffectiveAirXInertia()
     {
         float pushed = MathF.Abs(inputHandler.data.horizontal);
-        if (WalkOnRoof() && SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule)) pushed = -pushed;
+        if (IsUpsideDown) pushed = -pushed;
         if (underworldSoul != null)
         {
             if (underworldSoul.isElasticJumping || underworldSoul.gliding) return;

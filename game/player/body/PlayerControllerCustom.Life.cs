@@ -48,6 +48,7 @@ public partial class PlayerControllerCustom
         XInertia();
         AirXInertia();
         KeepFoothold();
+        UpdateTurn();
         if (CanControlEnemyCooldown > 0) CanControlEnemyCooldown -= Clock.Step;
     }
 
@@ -96,14 +97,6 @@ public partial class PlayerControllerCustom
         bool listens = inputHandler != null && EnableInputs && !PauseManager.IsTimePaused;
         Animator.SetFloat(AnimToHashCode.horizontal, listens ? MathF.Abs(inputHandler.data.horizontal) : 0);
         Animator.SetFloat(AnimToHashCode.vertical, listens ? inputHandler.data.vertical : 0);
-    }
-
-    /// Turns at once; the walls are felt for again when the body has arrived.
-    public override void FlipCharacter(bool force)
-    {
-        base.FlipCharacter(force);
-        CheckArrowInAir();
-        NextNeedRefreshWall = 2;
     }
 
     // ---- the colliders by which characters push each other

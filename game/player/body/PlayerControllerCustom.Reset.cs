@@ -25,6 +25,7 @@ public partial class PlayerControllerCustom
     public override void OnInstantiate()
     {
         base.OnInstantiate();
+        lastPush = 0;
         LastNearlyDeadEnemy.Clear();
     }
 

@@ -117,14 +117,7 @@ public partial class PlayerState_Attack : PlayerState
             Signal("Perform_AirRecovery");
             wasInterrupted = true;
         }
-        MoveOn();
-    }
-
-    // A turn that was asked for in the blow comes now.
-    void MoveOn()
-    {
         GoTo(StateNames.NormalMovement);
-        if (Fight.OwesTurn && !isActive) controller.MeshDirectionChoose(-controller.GetSpriteDirection(), false, false, 1, true);
     }
 
     // Nothing follows the last blow of a row; blows upward have no last one.
@@ -149,7 +142,7 @@ public partial class PlayerState_Attack : PlayerState
         if (!MayBreakOff || !HasJump || IsCrush && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
         wasInterrupted = true;
         controller.PerformJump(Quaternion.Identity);
-        MoveOn();
+        GoTo(StateNames.NormalMovement);
         return true;
     }
 
@@ -159,6 +152,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         bool inAttack = controller.IsAnimatorStateWithTagActive("Attack"), inAir = !controller.IsGrounded;
         float time = controller.GetAnimatorStateTime(false), horizontal = Stick.X;
+        controller.NotePush(controller.AsHeStands(horizontal));
         if (startedAttackAnim && (inAir || IsCrush)) controller.NormalMovement(horizontal * AirSteering, LayerGround, false);
         startedAttackAnim |= inAttack && time < 0.5f || timeSinceInState > ClipIsDue;
         controller.DesiredSpeedX = MathF.Abs(horizontal);
@@ -188,7 +182,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         bool strikesOn = inputForNextAttackWasDone && wasInAir && controller.IsGrounded && !IsCrush;
         wasInterrupted = interrupted;
-        MoveOn();
+        GoTo(StateNames.NormalMovement);
         if (strikesOn) playerStatemachine.walkRun.RememberAttack();
     }
 

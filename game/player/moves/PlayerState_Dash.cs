@@ -94,6 +94,8 @@ public partial class PlayerState_Dash : PlayerState
 
     void Aim(Vector2 stick)
     {
+        controller.CanFlipCharacter = true;
+        controller.MakeOwedTurn();
         float facing = IsGravityReversed ? -controller.GetSpriteDirection() : controller.GetSpriteDirection();
         if (!IsAirDash) stick.Y = 0;
         if (!overrideDashDirection) dashDirection = Same(stick, Vector2.Zero) ? new(facing, 0) : Unit(stick);
@@ -161,6 +163,7 @@ public partial class PlayerState_Dash : PlayerState
 
     public override void FixedUpdateState()
     {
+        controller.NotePush(controller.AsHeStands(Stick.X));
         if (!animDriven && fixedUpdateCpt <= maxAddForceCount) Push();
         if (IsAirDash)
         {

@@ -72,10 +72,9 @@ public partial class PlayerState_WalkRun : PlayerState
     float ReadStick(bool ejected)
     {
         bool listens = !PauseManager.IsTimePaused && !PlayerUI.IsPauseMenuShown;
-        float horizontal = listens ? Inputs.data.horizontal : 0, vertical = listens ? Inputs.data.vertical : 0;
-        if (IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule) && !GlobalGameParam.singleton.inversedInputInInvGrav && controller.WalkOnRoof()) horizontal = -horizontal;
+        float horizontal = listens ? controller.AsHeStands(Inputs.data.horizontal) : 0, vertical = listens ? Inputs.data.vertical : 0;
         if (!controller.EnableInputs) horizontal = 0;
-        else if (!ejected) controller.MeshDirectionChoose(horizontal, false, false, 1, true);
+        else if (!ejected) controller.TurnToward(horizontal);
         return Sideways(horizontal, vertical);
     }
 

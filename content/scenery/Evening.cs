@@ -76,12 +76,17 @@ public static class Evening
         for (float x = -Picture; x <= Picture + journey / plane.Growth; x += Picture) plane.Put(art, x, y, 1, alpha: alpha);
     }
 
-    /// Trees here and there, always the same ones for a seed.
-    public static void Grow(Plane plane, int seed, float apart, float y, float smallest, float largest, float journey, params string[] trees)
+    /// Trees here and there, always the same ones for a seed. Answers the x of each.
+    public static List<float> Grow(Plane plane, int seed, float apart, float y, float smallest, float largest, float journey, params string[] trees)
     {
         var chance = new Random(seed);
+        var places = new List<float>();
         for (float x = -600; x < Picture + 300 + journey / plane.Growth; x += apart * (0.6f + 0.8f * chance.NextSingle()))
+        {
             plane.Put(trees[chance.Next(trees.Length)], x, y, Blend(smallest, largest, chance.NextSingle()), chance.Next(2) == 0);
+            places.Add(x);
+        }
+        return places;
     }
 
     /// Where a thing must lie in its plane to be in the middle of the picture when the view has come so many units to the right.

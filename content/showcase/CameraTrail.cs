@@ -96,7 +96,7 @@ public sealed class CameraTrail() : Yard("CameraTrail")
 
     void Lock()
     {
-        float x = Station(50, "Lock", "three places, and back") + 18;
+        float x = Station(50, "Lock", "jump up for a tour") + 18;
         (float x, float y)[] stops = [(x + 30, 22), (x + 5, 32), (x - 25, 16)];
         var tour = Place("Lock").Put<LockCameraActivable>(l => (l.useMultiTargets, l.unlockWhenTransitionFinished, l.timeToUnLock) = (true, true, 1.5f));
         tour.allTargets = [.. stops.Select(stop => new LockCameraTarget { target = Viewpoint(World(stop.x, stop.y)), speed = 1.2f, timeToStayIn = 0.4f })];
@@ -107,11 +107,16 @@ public sealed class CameraTrail() : Yard("CameraTrail")
 
     void FarScene()
     {
-        var home = Template("Far home")
-            .Child("Glow", o => o.At(0, 4, 1).Scaled(5, 5).Drawn("orchard/things/glow"))
-            .Child("Door", o => o.At(0, -6).Drawn("orchard/things/door"))
-            .Child("Viewpoint", o => o.At(0, 0, Plane.CameraZ).With<CameraTargetEditor>());
-        float x = Station(45, "Far away", "while you stand there") + 18;
+        var home = Template("Far home").Child("Viewpoint", o => o.At(0, 0, Plane.CameraZ).With<CameraTargetEditor>());
+        (string art, float x, float y, float size)[] backToFront =
+        [
+            ("sky/1-sky", -60, 38, 2.5f), ("sky/2-clouds", -60, 34, 2.5f), ("sky/moon", -28, 13, 1.6f), ("sky/3-hills-far", -60, 8, 2.5f), ("sky/5-hills-near", -60, 1, 2.5f),
+            ("trees/far-1", -30, -13, 0.8f), ("trees/far-2", 36, -13, 0.9f), ("sky/6-meadow", -60, -9, 2.5f), ("trees/near-1", 6, -19, 1.1f), ("trees/canopy", 6, 36, 2.2f),
+            ("things/glow", 6, -13, 2), ("things/door", 6, -17, 1), ("sky/6-meadow", -64, -12.5f, 2.7f),
+        ];
+        foreach (var (i, piece) in backToFront.Index())
+            home.Child(piece.art, o => o.At(piece.x, piece.y, -0.01f * i).Scaled(piece.size, piece.size).Drawn("orchard/" + piece.art));
+        float x = Station(45, "Far away", "stand up there") + 18;
         When(HighPlate(x, "Far plate")).Then(Place("Far scene").With<SpawnScenePrefabAndSetCamera>(s => s.toSpawn = home).Switched());
     }
 
@@ -125,9 +130,9 @@ public sealed class CameraTrail() : Yard("CameraTrail")
     void Cutscene(string title, string hint, bool useMainCamera, bool cutOut)
     {
         float x = Station(45, title, hint) + 18;
-        var stage = At(title, x, LedgeHeight + Eye, Plane.CameraZ + 20);
+        var stage = At(title, x, Eye, Plane.CameraZ + 20);
         var camera = LevelCamera.Eye(new SceneObject("Camera", stage.Transform)).Tuned(c => c.Enabled = false);
-        var flight = stage.Put<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (new ObjectClip("Flight", 3).Place("Camera", (0, 0, 0), (1.6f, -22, 9), (3, 8, 3)), false));
+        var flight = stage.Put<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (new ObjectClip("Flight", 3).Place("Camera", (0, 0, 0), (1.6f, -20, 4), (3, 8, 1)), false));
         When(HighPlate(x, title + " plate")).Then(stage.Put<CameraFlight>(f => (f.camera, f.flight, f.useMainCamera, f.cutOut) = (camera, flight, useMainCamera, cutOut)));
     }
 

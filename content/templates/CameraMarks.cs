@@ -13,12 +13,14 @@ public static class CameraMarks
     /// The frame of a fight 60 units wide: just wider than the view, so that it stands still. Activating brings it.
     public static Activable Arena(Vector2 ground) => Frame(ground, 97).Tuned(f => f.fastSpeed = true).Object.Switched();
 
-    /// However deep the heroes go down here, the picture shows only a strip of earth under this floor.
-    public static CameraFrame Pit(Vector2 floor, float width)
+    /// While the team is over this floor or on it, the picture shows only a strip of earth under it.
+    /// Afterwards it lets go: seen from a fight, it would take the place of the arena's own lower edge.
+    public static void Pit(Vector2 floor, float width)
     {
         const float earth = 7, height = 24;         // units
-        return Place("Pit", floor.X, floor.Y - earth + height / 2)
+        var frame = Place("Pit", floor.X, floor.Y - earth + height / 2)
             .Put<CameraFrame>(f => (f.width, f.height, f.blockUp, f.blockLeft, f.blockRight) = (width, height, false, false, false));
+        Wiring.When(TeamIsAt(floor, width)).Then(frame.Object.Switched());
     }
 
     /// Switches the object on while it is activated.

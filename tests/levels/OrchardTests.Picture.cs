@@ -46,4 +46,12 @@ public partial class OrchardTests
         var view = PlayerCamera.singleton.LiveView;
         Assert.InRange((LevelPart.World(x, floor).Y - view.Bottom) / view.Height, 0.08f, 0.2f);
     }
+
+    [Fact]
+    public void TheFightOverThePitShowsNoMoreEarthForIt()
+    {
+        var team = Begin(at: 715, players: 4);
+        Play(team, bot => [LampSwings(bot), bot.Run(820), Hold(Buttons.None, 120)], seconds: 90);
+        Assert.InRange(LevelPart.World(820, 34).Y - PlayerCamera.singleton.LiveView.Bottom, 5, 22);
+    }
 }

@@ -53,8 +53,8 @@ public sealed partial class Orchard() : LevelPart("Orchard")
         (513, 11), (560, 3), (612, 13), (720, 13), (776, 34), (895, 36), (896, 98),
     ];
 
-    // The middle of each floor, lower where things in the earth are to be seen. The camera is held as soon as it sees any of that width.
-    static readonly (float x, float y, float width)[] pits = [(67, -6, 2), (146, -5, 2), (262, -1, 20), (456, -3, 30), (560, -2, 20), (700, -9, 110)];
+    // The middle of each floor, lower where things in the earth are to be seen.
+    static readonly (float x, float y, float width)[] pits = [(67, -6, 50), (146, -5, 50), (262, -1, 70), (458, -3, 96), (562, -2, 90), (696, -9, 160)];
 
     static readonly float[] safePlaces = [30, 84, 118, 174, 216, 304, 334, 364, 412, 452, 513, 552, 592, 616, 715, 782, 810, 866];
 }

@@ -9,6 +9,8 @@ public sealed class Ground(params (float x, float y)[][] stretches)
     const float Bottom = 2600, Round = 130, Step = 24;
     const float LeastDrop = 40;                 // a lower wall is no ledge
 
+    readonly List<(float x, float y)> taken = new();
+
     public bool Straight { get; init; }
 
     public (float x, float y) Left => stretches[0][0];
@@ -131,17 +133,21 @@ public sealed class Ground(params (float x, float y)[][] stretches)
                     plane.Put(plants[chance.Next(plants.Length)], x, HeightIn(points, x) + 6, 0.3f + 0.15f * chance.NextSingle(), flip: chance.Next(2) == 0);
     }
 
+    /// Nothing is buried by chance around this place.
+    public void KeepClear(float x, float y) => taken.Add((x, y));
+
     /// Things in the earth, one after the other, always the same way for a seed: so many pixels deep and up to half as much again.
     public void Bury(Plane plane, int seed, float apart, float size, params (string art, float deep)[] things)
     {
-        const float clear = 190;                // of cliffs and walls
+        const float clear = 190;                // of cliffs and walls, and of places that are taken
         var chance = new Random(seed);
         int next = 0;
         foreach (var points in stretches)
             for (float x = points[0].x + clear + apart * 0.3f * chance.NextSingle(); x < points[^1].x - clear; x += apart * (0.7f + 0.6f * chance.NextSingle()))
             {
                 var (art, deep) = things[next++ % things.Length];
-                plane.Put(art, x, HeightIn(points, x) + deep * (1 + 0.5f * chance.NextSingle()), size, flip: chance.Next(2) == 0);
+                var (y, flip) = (HeightIn(points, x) + deep * (1 + 0.5f * chance.NextSingle()), chance.Next(2) == 0);
+                if (!taken.Exists(place => MathF.Abs(place.x - x) < 1.3f * clear && MathF.Abs(place.y - y) < clear)) plane.Put(art, x, y, size, flip);
             }
     }
 }

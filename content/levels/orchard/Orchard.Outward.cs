@@ -73,7 +73,7 @@ public sealed partial class Orchard
     void LogAndCliff()
     {
         const float x = 191, bottom = 23.5f, top = bottom + 20;
-        Grow(181, 13.5f).Lantern(-14, 3);
+        Grow(181, 13.5f, storeys: 2).Lantern(-14, 3);
         Grow(221, 37, twisted: true).Lantern(14, 2);
         Solid("Log", x, (bottom + top) / 2, 4, top - bottom).With<GroundFXInfo>(g => g.type = "Wood");
         ropes.Band("things/rope", $"M{X(x)} {Y(top + 14)}V{Y(top - 1)}", 0.4f);

@@ -15,8 +15,8 @@ public sealed partial class Orchard
         Evening.Distance(Journey, townX: null, sunset: 150);
         FarAway();
         MiddleDistance();
-        Earth();
         Cellars();
+        Earth();
         GroveLights();
         Foreground();
         Evening.Pollen(Start - 60, End + 60, 20, 80);
@@ -87,11 +87,16 @@ public sealed partial class Orchard
     void Cellars()
     {
         Plane roots = new("Roots", 0.47f, true), cellars = new("Cellars", 0.44f, true);
-        foreach (var (art, x, size) in rooted) roots.Put("ground/" + art, X(x), Y(Floor(x) - (art == "roots" ? 2 : 4.5f)), size, flip: x % 2 == 0);
+        foreach (var (art, x, size) in rooted)
+        {
+            roots.Put("ground/" + art, X(x), Y(Floor(x) - (art == "roots" ? 2 : 4.5f)), size, flip: x % 2 == 0);
+            ground.KeepClear(X(x), Y(Floor(x) - 7));
+        }
         foreach (var (art, x, y) in dwellings)
         {
             cellars.Put("things/glow", X(x), Y(y), 1.5f, own: Evening.Shine(0.2f));
             cellars.Put("ground/" + art, X(x), Y(y), 0.46f);
+            ground.KeepClear(X(x), Y(y));
         }
     }
 

@@ -91,5 +91,8 @@ public static class LevelCamera
         (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);
         (c.minimumYFromCenterDezoom, c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (0.6f, -10, 4, 2.5f);
         (c.speedDependingOnDistZ, c.maxZoomAcceleration) = (Curve.Constant(1), 120);
+
+        // A team that comes into an arena far apart is drawn in until the view fits. It never waits to widen again, or it would stay too close.
+        (c.cameraFrameZoomSpeed, c.cameraFrameDezoomSpeed, c.cameraFrameZoomMinTimeBeforeDezoom) = (4, 6, -1);
     }
 }

@@ -58,6 +58,7 @@ public class GameTuning : ContentPart
         zOffsetWhenPlayersFarFromEachOther = 26,
         maxZCamera = 110,
         cameraFrameSpeed = 8,
+        allowCameraFrameZoom = true,
         cameraFrameFadeOutTime = 0.5f,
         cameraTriggerTimeRatio = 2.5f,
         influenceCamOutCurveInfluence = new(new CurveKey(0, 0), new CurveKey(1, 1, 2, 2)),      // the first of a pull counts most

@@ -48,10 +48,13 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void TheFightOverThePitShowsNoMoreEarthForIt()
+    public void WhoComeFromThePitFarApartSeeTheirArenaWholeAndLittleMore()
     {
         var team = Begin(at: 715, players: 4);
-        Play(team, bot => [LampSwings(bot), bot.Run(820), Hold(Buttons.None, 120)], seconds: 90);
-        Assert.InRange(LevelPart.World(820, 34).Y - PlayerCamera.singleton.LiveView.Bottom, 5, 22);
+        Play(team, bot => [LampSwings(bot), bot.Run(820), Hold(Buttons.None, 360)], seconds: 90);
+        var view = PlayerCamera.singleton.LiveView;
+        Assert.InRange(LevelPart.World(820, 34).Y - view.Bottom, 5, 22);
+        Assert.InRange(view.Left, 768, 786);
+        Assert.InRange(view.Right, 854, 872);
     }
 }

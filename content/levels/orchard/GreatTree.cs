@@ -60,7 +60,7 @@ public sealed class GreatTree
         Vector2 heart = new(Middle, 100);
         float When(Vector2 place) => 0.4f + Vector2.Distance(place, heart) / Spread;
 
-        foreach (var (wide, high, count, depth, shade) in new[] { (60f, 44f, 9, 4.6f, 0.9f), (52, 31, 7, 4.4f, 0.6f), (24, 26, 3, 4.2f, 0.45f), (40, 24, 6, 2.4f, 0.25f) })
+        foreach (var (wide, high, count, depth, shade) in new[] { (60f, 44f, 9, 4.6f, 0.9f), (52, 31, 7, 4.4f, 0.6f), (24, 26, 3, 4.2f, 0.45f), (40, 24, 6, 2.4f, 0) })
             for (int i = 0; i < count; i++)
             {
                 var place = heart + new Vector2(wide, high) * Angles.ToDirection(Blend(17, 163, i / (count - 1f)));
@@ -111,7 +111,7 @@ public sealed class GreatTree
 
     // Light on the bark.
     void Warmth(Awakening lights, Vector2 place, float size, float time) =>
-        lights.FadeIn(Glow(place, TrunkDepth - 0.1f, size).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#ff8a3c").WithAlpha(0.3f)), time, 1.5f);
+        lights.FadeIn(Glow(place, TrunkDepth - 0.1f, size).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#ff8a3c").WithAlpha(0.36f)), time, 1.5f);
 
     SceneObject Piece(string art, Vector2 place, float depth, float size) => At(Path.GetFileName(art), place, depth, size).Drawn(art);
     SceneObject Glow(Vector2 place, float depth, float size) => At("Glow", place, depth, size).Glows();

@@ -58,7 +58,7 @@ public sealed class NightView
         {
             float foot = Crest(x) - size * Between(0.6f, 3), grown = size * Between(0.85f, 1.2f);
             Piece(row, "greattree/far-tree", x, foot, grown, Blend(color, Color.Hex("#1e2152"), 0.25f));
-            lights.Pop(Piece(row, "greattree/far-tree-lit", x, foot, grown, Color.Hex("#d0b8d0")), 1 + MathF.Abs(x) / Spread + 0.45f * (rows.Length - 1 - number), overshoot: 1.25f);
+            lights.Pop(Piece(row, "greattree/far-tree-lit", x, foot, grown), 1 + MathF.Abs(x) / Spread + 0.45f * (rows.Length - 1 - number), overshoot: 1.25f);
         }
     }
 

@@ -36,9 +36,9 @@ public static class StandingOut
     static (HeroLight.Mix atDusk, HeroLight.Mix inTheDark) Mixes(string hero) => hero switch
     {
         "Yestin" => (Shaded(0.55f, brightness: 1.12f), Night(0.12f, brightness: 1.12f)),
-        "Borrak" => (Lit(0.85f, brightness: 0.94f), Night(0.22f, brightness: 1.24f)),
-        "Pellwin" => (Lit(0.5f), Night(0.3f, brightness: 1.55f)),
-        _ => (Lit(0.8f, brightness: 0.97f), Night(0.28f, brightness: 1.36f)),
+        "Borrak" => (Lit(0.92f, brightness: 0.94f), Night(0.27f, brightness: 1.24f)),
+        "Pellwin" => (Lit(0.78f), Night(0.3f, brightness: 1.55f)),
+        _ => (Lit(0.86f, brightness: 0.97f), Night(0.33f, brightness: 1.36f)),
     };
 
     static HeroLight.Mix Lit(float light, float brightness = 1) => new() { light = light, spread = Wide, brightness = brightness };

@@ -42,7 +42,7 @@ public sealed class NightView
         var sky = Layer("Sky", 1, Depth);
         Piece(sky, "greattree/night", 0, 0).Scaled(2 * Reach / 1.6f, 5.2f);
         for (int i = 0; i < 70; i++) Piece(sky, "orchard/sky/mote", Between(-Reach, Reach), Between(4, 60), Between(0.3f, 0.9f));
-        Piece(sky, "greattree/moon", 62, 9, 2.2f);
+        Piece(sky, "greattree/moon", 76, 2, 2.2f);
     }
 
     void Row(int number)

@@ -16,8 +16,8 @@ public sealed partial class Orchard
         FarAway();
         MiddleDistance();
         Cellars();
-        Earth();
         GroveLights();
+        Earth();
         Foreground();
         Evening.Pollen(Start - 60, End + 60, 20, 80);
         EngineObject.Copy(Effects.Fireflies(End - Start, 50, number: 180)).At((Start + End) / 2, 5, -1);
@@ -113,6 +113,7 @@ public sealed partial class Orchard
             float foot = Floor(x) - 7 - i * 2 % 3;
             lights.Put("sky/mote", X(x), Y(foot + 1.5f), 3, own: shine).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#30c8ff"));
             lights.Put("plants/mushrooms", X(x), Y(foot), i % 3 == 2 ? 0.2f : 0.3f, flip: i % 2 == 0);
+            ground.KeepClear(X(x), Y(foot));
         }
         foreach (var (x, size) in new[] { (436f, 0.9f), (457, 1.3f), (480, 0.8f), (494, 1) })
             lights.Put("sky/moonbeam", X(x), Y(2), size, angle: -16, own: shine).Transform.LocalScale = new(2 * size, 2, 1);

@@ -65,14 +65,18 @@ internal sealed class ContentLoad
         try
         {
             foreach (var entry in entries) Claim(bundle, entry);
+            // What they refer to may still be there or not, as the collector found it: a stepped game takes the same frames either way.
+            int sliced = Clock.IsStepped ? parts.Count : int.MaxValue;
             for (int i = 0; i < parts.Count; i++) FindLinked(parts[i]);       // the list grows
             for (int i = 0; i < parts.Count; i++)
             {
-                foreach (float share in Make(parts[i])) yield return 0.4f * (i + share) / parts.Count;
+                foreach (float share in Make(parts[i]))
+                    if (i < sliced) yield return 0.4f * (i + share) / parts.Count;
                 if (parts[i].Entry.Kind != EntryKind.Scene) parts[i].Entry.Content = parts[i].Objects.ToArray();
             }
             for (int i = 0; i < parts.Count; i++)
-                foreach (float share in Fill(parts[i])) yield return 0.4f + 0.5f * (i + share) / parts.Count;
+                foreach (float share in Fill(parts[i]))
+                    if (i < sliced) yield return 0.4f + 0.5f * (i + share) / parts.Count;
             isComplete = true;
         }
         finally

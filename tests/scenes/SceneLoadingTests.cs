@@ -80,6 +80,27 @@ public class SceneLoadingTests : ContentTest
     }
 
     [Fact]
+    public void InASteppedGameALoadTakesTheSameFramesWhateverIsThereAlready()
+    {
+        Build(pack =>
+        {
+            var flock = Template("Flock");
+            for (int i = 0; i < 400; i++) flock.Child(Template("Bird"));
+            pack.Bundle("flock", flock);
+            pack.Scene("Nest", () => Place("Spawner").With<Spawner>(s => s.what = flock));
+        });
+        Loading.SecondsPerFrame = 0.001f;
+        Assert.Equal(FramesOfALoad(), FramesOfALoad());
+
+        static int FramesOfALoad()
+        {
+            var (loading, first) = (Scenes.LoadOverFrames("Nest"), Clock.Frame);
+            Assert.True(GameLoop.RunUntil(() => loading.IsDone));
+            return Clock.Frame - first;
+        }
+    }
+
+    [Fact]
     public void TemplatesThatASceneRefersToStayTemplates()
     {
         Build(pack => pack.Scene("Nest", () => Place("Spawner").With<Spawner>(s => s.what = Template("Bird"))));

@@ -11,7 +11,8 @@ public sealed class StoryYard() : Yard("StoryYard")
     static readonly string[] hints =
     [
         Hints.Run, Hints.Jump, Hints.DoubleJump, Hints.WallJump, Hints.Glide, Hints.Drop, Hints.Dash, Hints.Strike, Hints.StrikeUp, Hints.Crush,
-        Hints.HeldBlow, Hints.Grab, Hints.Knock, Hints.ChangeHero, Hints.Web, Hints.AllThree, Hints.BothBells, Hints.Death, Hints.Power, Hints.Coins, Hints.Keys,
+        Hints.HeldBlow, Hints.Grab, Hints.Knock, Hints.ChangeHero, Hints.Web, Hints.AllThree, Hints.BothBells, Hints.CallPellwin,
+        Hints.Death, Hints.Power, Hints.Coins, Hints.Keys,
     ];
 
     protected override Action[] Stations => [Start, Soup, Recipe, .. Enum.GetValues<News>().Select(news => (Action)(() => Sample(news))), AllHints];

@@ -9,7 +9,7 @@ public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero";
-    public const string Web = "Web", AllThree = "AllThree", BothBells = "BothBells";
+    public const string Web = "Web", AllThree = "AllThree", BothBells = "BothBells", CallPellwin = "CallPellwin";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     const float Stays = 5;                          // seconds
@@ -53,10 +53,16 @@ public sealed class Hints : ContentPart
         Press(HeldBlow, ActionId.Heavy_Attack),
         Press(Grab, ActionId.Grab),
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
-        Both(ChangeHero, (ActionId.Change_Player_Left, GlyphType.Normal), HintSeparator.Slash, (ActionId.Change_Player, GlyphType.Normal)),
+        Changing(ChangeHero),
     ];
 
-    static Hint[] Riddles => [Pushing(Web, GlyphType.Positive, ActionId.Attack), Pictured(Plain(AllThree), "icons/key"), Pictured(Plain(BothBells), "icons/key")];
+    static Hint[] Riddles =>
+    [
+        Pushing(Web, GlyphType.Positive, ActionId.Attack),
+        Pictured(Plain(AllThree), "icons/key"),
+        Pictured(Plain(BothBells), "icons/key"),
+        Pictured(Changing(CallPellwin), "hud/faces/pellwin", 96, HintImagePosition.Right),
+    ];
 
     static Hint[] FirstTimes =>
     [
@@ -91,6 +97,8 @@ public sealed class Hints : ContentPart
         (hint.glyphType, hint.actionSeparatorType, hint.applyIcon2, hint.actionToShow2, hint.glyphType2) = (first.way, between, true, second.action, second.way);
         return hint;
     }
+
+    static Hint Changing(string name) => Both(name, (ActionId.Change_Player_Left, GlyphType.Normal), HintSeparator.Slash, (ActionId.Change_Player, GlyphType.Normal));
 
     /// With the stick up or down.
     static Hint Pushing(string name, GlyphType way, int action) => Both(name, (ActionId.Move_Vertical, way), HintSeparator.Plus, (action, GlyphType.Normal));

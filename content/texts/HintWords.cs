@@ -21,6 +21,7 @@ public sealed class HintWords : Glossary
         Hints/Web | Strike an apple up into the web | Envoie une pomme dans la toile | Подбей яблоко вверх, в паутину | リンゴをクモの巣に打ち上げよう | 사과를 거미줄로 쳐올려요 | 把苹果向上打进蛛网 | 把蘋果向上打進蛛網
         Hints/AllThree | Light all three again, faster | Rallume les trois, plus vite | Зажги все три снова, быстрее | 3つとも、もっと速く灯そう | 셋 다 더 빨리 다시 켜요 | 再点亮三盏，要更快 | 再點亮三盞，要更快
         Hints/BothBells | Both bells must ring at once | Fais sonner les deux clochettes | Оба колокольчика должны звенеть | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
+        Hints/CallPellwin | Change hero: this opens to Pellwin | Change de héros : Pellwin l'ouvre | Смени героя: откроет Pellwin | 交代しよう。開けるのはPellwin | 영웅 교체: Pellwin이 열 수 있어요 | 切换英雄：Pellwin能打开 | 切換英雄：Pellwin能打開
         Hints/Death | Stay by a light to bring a friend back | Reste près d'une lueur pour la ranimer | Побудь у огонька, и друг вернётся | 光のそばにいると仲間が戻る | 빛 곁에 있으면 친구가 돌아와요 | 守在光旁，朋友就会回来 | 守在光旁，朋友就會回來
         Hints/Power | Full power! | Pouvoir au maximum ! | Полная сила! | パワー満タン！ | 파워 최대! | 能量已满！ | 能量已滿！
         Hints/Coins | Pips buy new hats | Les pépins paient des chapeaux | За семечки дают новые шляпы | タネで新しい帽子が買える | 씨앗으로 새 모자를 사요 | 果籽可以换新帽子 | 果籽可以換新帽子

@@ -85,13 +85,16 @@ public partial class OrchardTests
         Assert.Equal(isNewVisit, PlayerUI.Current.DialogActive);
     }
 
-    [Theory, InlineData(Rasko, true), InlineData(Pellwin, false)]
-    public void TheNutshellTellsHowToBecomePellwin(int hero, bool isTold)
+    [Fact]
+    public void TheNutshellTellsToChangeAndThenTellsPellwinToKnock()
     {
-        var bot = Alone(724, hero);
-        Play(bot, 5, bot.Leap(713, 13));
-        Assert.Equal(isTold, GameLoop.RunUntil(() => HintShown == Hints.ChangeHero, 4));
-        GameLoop.RunFor(6);
-        Assert.NotEqual(Hints.ChangeHero, HintShown);
+        var bot = Alone(727, Borrak);
+        Play(bot, 5, bot.Run(723), Hold(Buttons.None, 20));
+        Assert.Equal(Hints.CallPellwin, HintShown);
+        Input.Keyboard.Press(KeyCode.E);
+        GameLoop.RunFor(0.1);
+        Input.Keyboard.Release(KeyCode.E);
+        GameLoop.RunFor(2);
+        Assert.Equal(Hints.Knock, HintShown);
     }
 }

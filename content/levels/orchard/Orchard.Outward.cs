@@ -39,7 +39,7 @@ public sealed partial class Orchard
         Grow(117, 14.5f, twisted: true, flip: true);
         back.Put("worm/warning", X(79), Y(0.8f), 0.48f, angle: -4);
         Hints.At(Hints.Jump, 60, -6);
-        foreach (var (fry, x) in new[] { ("Fry", 66f), ("FryStriped", 69), ("FryDotted", 72) }) Sleepers.At(fry, x, -6, wakesWithin: 8);
+        foreach (var (fry, x) in new[] { ("Fry", 66f), ("FryStriped", 69), ("FryDotted", 72) }) Sleepers.At(fry, x, -6, wakesWithin: 11);
         Sleepers.At("Beetle", 117, 14.5f);
         Bare(111, 176);
         pips.Arc(3, (63, -5), (71, -5), rise: 2).Arc(2, (94, 5), (101, 9), rise: 2).Arc(2, (107, 12), (112, 16), rise: 1).Large(84, 19);
@@ -96,7 +96,7 @@ public sealed partial class Orchard
         Aviator(228, 36, lands: (245, Floor(245)));
         foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(Floor(x) - 0.3f), 1.05f, flip);
         foreach (float x in new[] { 257, 262, 267 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
-        var isShaken = Zone("In the web", 262, 16, 5, 5).Put<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.Projectile));
+        var isShaken = Zone("In the web", 262, 16, 8, 8).Put<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.Projectile));
         Hints.Until(isShaken, Hints.Web, Zone("About the web", 262, 8, 22, 20));
         Bare(250, 290);
         Sleepers.At("Snail", 283, Floor(283), wakesWithin: 9);

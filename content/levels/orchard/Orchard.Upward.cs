@@ -56,19 +56,20 @@ public sealed partial class Orchard
         Put(Props.Apple(), 668, 17 + Props.Radius);
         pips.Web(680, 25).Arc(2, (625, 21), (632, 23)).Arc(2, (651, 21), (657, 23.5f)).Arc(2, (703, 21), (709, 23.5f)).Large(708, floor + 3);
         foreach (string end in new[] { $"{X(672)} {Y(17)}", $"{X(687)} {Y(13)}", $"{X(700)} {Y(48)}" }) ropes.Band("things/rope", $"M{X(680)} {Y(25)}L{end}", 0.09f);
-        var isQuiet = Place("Quiet").Put<FightEndSwitchCondition>(c => c.spawners = [WaspOnTheWay(653, 27, watch: 629)]);
-        WaspOnTheWay(692, 27, watch: 681);                      // not while one reads about the apple
-        When(isQuiet).Then(Zone("At the apple", 666, 21, 12, 8).With<HintTrigger>(t => (t.hintID, t.hideWhenLeavingTrigger) = (Hints.Grab, false)).Switched());
+        foreach (float x in new[] { 653f, 692 }) WaspOnTheWay(x, 27, watch: x - 24);
 
         Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);
-        var atTheShell = Hints.At(Hints.Knock, 712, 13);
+        var atTheShell = Hints.Marks("At the nutshell", 712, 13, width: 12);
         var isPellwin = atTheShell.Put<CollisionSwitchCondition>(c =>
         {
             c.options = CollisionOptions.Heroes;
             (c.options.checkPlayerPrefab, c.options.playerPrefabType) = (true, PlayerPrefabType.Pellwin);
         });
         var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType) = (4, TavikMath.FloatConditionType.Equals));
-        When(Reached(atTheShell)).Unless(isPellwin).Unless(areAllPlayed).Then(Hints.Shown(Hints.ChangeHero), after: 3);
+        var isReached = Reached(atTheShell);
+        When(isReached).Unless(isPellwin).Unless(areAllPlayed).Then(Hints.Shown(Hints.CallPellwin));
+        When(isPellwin).Unless(areAllPlayed).Then(Hints.Shown(Hints.Knock), after: 0.3f, stays: true);
+        When(isReached, areAllPlayed).Then(Hints.Shown(Hints.Knock), stays: true);
     }
 
     // Tall brambles behind the low ones, and a red glow: the pit is known from above for what it is.
@@ -122,7 +123,7 @@ public sealed partial class Orchard
     }
 
     /// It comes when a hero passes the x of its watch.
-    EnemySpawnerActivable WaspOnTheWay(float x, float y, float watch) => Flyer("Wasp", x, y, Reached(Zone("Wasp's watch", watch, 20, 8, 200))).Tuned(waspsOnTheWay.Add);
+    void WaspOnTheWay(float x, float y, float watch) => waspsOnTheWay.Add(Flyer("Wasp", x, y, Reached(Zone("Wasp's watch", watch, 20, 8, 200))));
 
     /// It comes down from above the picture to that place.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, SwitchCondition cue) =>
@@ -153,7 +154,9 @@ public sealed partial class Orchard
         float half = toggles.Length * apart / 2;
         foreach (var (toggle, berry) in toggles.Zip(Berries(new(x - half, y + tip + 3.2f), new(x + half, y + tip + 3.2f), toggles.Length, size: 1.5f))) When(toggle.IsOn()).Then(berry);
         var isFree = Place("Key is free").Put<ToggleActivable>();
-        When(AnybodyIn(Zone("At the dewdrop", x, y + 1, 5, 3))).Unless(isFree.IsOn()).Then(Hints.Shown(riddle), stays: true);
-        return When([.. toggles.Select(each => each.IsOn())]).Then(isFree, stays: true).Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), x, y), stays: true);
+        var told = Hints.Shown(riddle);
+        When(AnybodyIn(Zone("At the dewdrop", x, y + 1, 5, 3))).Unless(isFree.IsOn()).Then(told, stays: true);
+        return When([.. toggles.Select(each => each.IsOn())]).Then(isFree, stays: true).ThenOff(told, stays: true)
+            .Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), x, y), stays: true);
     }
 }

@@ -113,7 +113,7 @@ public sealed class Fight
     public static EnemySpawnerActivable Spawner(Vector2 from, Vector2 to, Func<int, string[]> forPlayers) => Place("Wave", from.X, from.Y).Put<EnemySpawnerActivable>(s =>
     {
         (s.target, s.minDistance, s.spawningSpeed) = (Place("Goal", to.X, to.Y).Transform, MathF.Max(0, Vector2.Distance(from, to) - 5), new(36, 42));
-        (s.timeBetweenSpawn, s.differentWithMultiplayer) = (new(0.7f, 1), true);
+        (s.timeBetweenSpawn, s.differentWithMultiplayer) = (new(0.25f, 0.4f), true);
         (s.toSpawn, s.quantityToSpawn) = Listed(forPlayers(1));
         (s.toSpawnTwoPlayers, s.quantityToSpawnTwoPlayers) = Listed(forPlayers(2));
         (s.toSpawnThreePlayers, s.quantityToSpawnThreePlayers) = Listed(forPlayers(3));

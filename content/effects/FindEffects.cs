@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class FindEffects
 {
     public const string SpilledPip = "Coin", Heart = "LumeLife", PowerLight = "LumePower", Oil = "LumeOil", WaitingHeart = "WaitingHeart",
-        PipTaken = "PipTaken", WebPipTaken = "WebPipTaken", LargePipTaken = "LargePipTaken", TreasureTaken = "TreasureTaken",
+        PipTaken = "PipTaken", WebPipTaken = "WebPipTaken", SpilledPipTaken = "SpilledPipTaken", LargePipTaken = "LargePipTaken", TreasureTaken = "TreasureTaken",
         HeartTaken = "HeartTaken", PowerTaken = "PowerTaken", OilTaken = "OilTaken", PotBroken = "PotBroken", NutBroken = "NutBroken";
 
     public static string[] PipNotes => Sounding.FindSounds.Row;
@@ -17,9 +17,10 @@ public static class FindEffects
         (Lights.PowerLight().Dropped(PowerLight), 3),
         (Lights.Heart().Named(WaitingHeart), 1),
         (OilToGauge(), 4),
-        (PipToPurse(PipTaken, Pickups.PipArt, 1.45f), 12),
-        (PipToPurse(WebPipTaken, Pickups.WebPipArt, 1.5f), 3),
-        (PipToPurse(LargePipTaken, Pickups.LargePipArt, 2.3f).With<SoundOnEnable>(s => s.sound = "Coin_Pick"), 2),
+        (FlyingPip(MoveToUI.FollowType.PipCount, PipTaken, Pickups.PipArt, 1.45f), 12),
+        (FlyingPip(MoveToUI.FollowType.Purse, WebPipTaken, Pickups.WebPipArt, 1.5f), 5),
+        (FlyingPip(MoveToUI.FollowType.Purse, SpilledPipTaken, Pickups.PipArt, 1.45f), 6),
+        (FlyingPip(MoveToUI.FollowType.PipCount, LargePipTaken, Pickups.LargePipArt, 2.3f).With<SoundOnEnable>(s => s.sound = "Coin_Pick"), 2),
         (FightEffects.Effect(TreasureTaken, "Tool_Take").Ring(16).Sparks(18, "#fff0a0", speed: 34), 1),
         (FightEffects.Effect(HeartTaken, "Life_Pick").Ring(8).Sparks(9, "#c6f07a"), 2),
         (FightEffects.Effect(PowerTaken, "Power_Pick").Ring(8).Sparks(9, "#ffe45e"), 2),
@@ -34,8 +35,8 @@ public static class FindEffects
         return effect;
     }
 
-    static SceneObject PipToPurse(string name, string art, float size) =>
-        FlyingTo(MoveToUI.FollowType.Purse, name, art, size).With<RisingSound>(s => s.sounds = PipNotes);
+    static SceneObject FlyingPip(MoveToUI.FollowType goal, string name, string art, float size) =>
+        FlyingTo(goal, name, art, size).With<RisingSound>(s => s.sounds = PipNotes);
 
     // What a foe leaves needs no hero: it counts as it arrives.
     static SceneObject OilToGauge()

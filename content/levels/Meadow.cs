@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed class Meadow : ContentPart
 {
     /// What lies in it. The catalogue of finds keeps room for more.
-    public const int PipValue = 13, Keys = 1;
+    public const int PipValue = 13, Keys = 1, Playbills = 0;
 
     public override void Add(Pack pack) => pack.Scene("Meadow", Make);
 

@@ -6,7 +6,7 @@ public static class HudMenus
     /// Pages are added to the HUD before this, so that windows lie over them.
     public static void Fit(PlayerUI ui)
     {
-        var hud = ui.Object.With<BackButtonOverrideAndroid>();
+        var hud = ui.Object.With<BackButtonOverrideAndroid>().WithNoticeBoard();
         ui.menuManager = hud.Add<MenuManager>();
         ui.additionalMenu = [.. PlainPages.Catalogue, LevelEndScreen.Entry];
         (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.InWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);

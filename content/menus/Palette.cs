@@ -9,6 +9,7 @@ public static class Palette
         Ember = Color.Hex("#7a2f1c"),           // on what is lit
         Faded = Color.Hex("#6d5a80"),           // on what is locked
         Brown = Color.Hex("#8a4f3a"),           // on paper that lies behind
+        Gain = Color.Hex("#e27f2c"),            // what is added to a sum, on paper
         Cream = Color.Hex("#fff3d6"),           // on wood and on the game, with an outline of plum
         Plum = Color.Hex("#2a1b42"),
         Asleep = Color.Hex("#a898c0"),          // tints what is locked

@@ -7,6 +7,14 @@ public sealed class ResultWords : Glossary
         Results/Player | Player | Joueur | Игрок | プレイヤー | 플레이어 | 玩家 | 玩家
         Results/Target | Target | Objectif | Цель | 目標 | 목표 | 目标 | 目標
         Results/Best | Best | Record | Рекорд | ベスト | 최고 | 最佳 | 最佳
+        Results/Pips | Pips | Pépins | Семечки | タネ | 씨앗 | 果籽 | 果籽
+        Results/Time | Time | Temps | Время | タイム | 시간 | 时间 | 時間
+        Results/Keys | Keys | Clés | Ключи | カギ | 열쇠 | 钥匙 | 鑰匙
+        Results/Foes | Foes | Ennemis | Враги | 倒した敵 | 물리친 적 | 击败敌人 | 擊敗敵人
+        Results/Falls | Lives lost | Vies perdues | Поражения | ミス | 쓰러진 횟수 | 倒下次数 | 倒下次數
+        Results/Playbills | Playbills | Affiches | Афиши | チラシ | 공연 전단 | 戏单 | 戲單
+        Results/Purse | Purse | Bourse | Кошелёк | さいふ | 지갑 | 钱袋 | 錢袋
+        Results/Savings | Purse, for hats | Bourse à chapeaux | Кошелёк: на шляпы | 帽子を買うさいふ | 모자를 살 지갑 | 买帽子的钱袋 | 買帽子的錢袋
         Results/Score | Score | Score | Счёт | スコア | 점수 | 得分 | 得分
         """;
 }

@@ -28,8 +28,8 @@ public sealed class SaveWords : Glossary
         Deeds/UnderworldCompleted | Good night, Digger | Bonne nuit, Fouisseur | Спи, Землекоп | おやすみ、モグラ | 잘 자요, 두더지 | 晚安，老鼹鼠 | 晚安，老地鼠
         Deeds/FlammingMountainCompleted | The Moth takes a bow | Le Papillon salue | Мотылёк кланяется | 蛾のおじぎ | 나방의 인사 | 飞蛾谢幕 | 飛蛾謝幕
         Deeds/KillLadyWithe | Long Fingers lets go | Longs-Doigts lâche prise | Воришка разжал пальцы | 泥棒をこらしめた | 도둑을 혼내 주다 | 小偷松手了 | 小偷鬆手了
-        Deeds/PickUp100Coins | A hundred pips | Cent pépins | Сто семечек | 種を100個 | 씨앗 100개 | 一百颗果籽 | 一百顆果籽
-        Deeds/ThousandCoins | A thousand pips | Mille pépins | Тысяча семечек | 種を1000個 | 씨앗 1000개 | 一千颗果籽 | 一千顆果籽
+        Deeds/PickUp100Coins | A hundred in the purse | Cent dans la bourse | Сотня в кошельке | さいふに種100個 | 지갑에 씨앗 100개 | 钱袋里有一百颗 | 錢袋裡有一百顆
+        Deeds/ThousandCoins | A thousand in the purse | Mille dans la bourse | Тысяча в кошельке | さいふに種1000個 | 지갑에 씨앗 1000개 | 钱袋里有一千颗 | 錢袋裡有一千顆
         Deeds/AllSkins | Every hat | Tous les chapeaux | Все шляпы | すべての帽子 | 모든 모자 | 所有的帽子 | 所有的帽子
         Deeds/AllKeys | Every key | Toutes les clés | Все ключи | すべての鍵 | 모든 열쇠 | 所有的钥匙 | 所有的鑰匙
         Deeds/WallJump | A hundred walls | Cent murs | Сто стен | 壁ジャンプ100回 | 벽 점프 100번 | 蹬墙一百次 | 蹬牆一百次

@@ -12,7 +12,7 @@ public sealed class Levels : ContentPart
         Describe("Meadow", "Dandelion Meadow", 2, target: "02:40", set: level =>
         {
             level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
-            (level.collectibleCoinCount, level.collectibleKeyCount) = (Meadow.PipValue, Meadow.Keys);
+            (level.collectibleCoinCount, level.collectibleKeyCount, level.collectibleScrollCount) = (Meadow.PipValue, Meadow.Keys, Meadow.Playbills);
         });
         Describe("SupperTable", "Supper Table", 99);
         Describe(CustomSceneManager.c_MainMenuSceneName, "Title", 100, LevelType.Menu);

@@ -1,14 +1,17 @@
 namespace Brondelix.Content;
 
-/// The purse, the keys, the oil and the time, in the upper right corner of the HUD. They go with the string.
+/// The level's pips, the keys, the purse, the oil and the time, in the upper right corner of the HUD. They go with the string.
 public static class CornerTags
 {
+    public const float Depth = 184;             // units from the upper edge to below the purse and the oil
+
     public static void Hang(PlayerUI ui)
     {
-        var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1).Pales(-320, -40, 320, 230);
+        var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1).Pales(-440, -40, 440, 230);
         Finds(ui, corner);
+        Purse(ui, corner.Hook("Purse", -436, 112));
         Oil(ui, corner.Hook("Oil", -240, 106));
-        ui.inGameTimerUI = corner.Hook("Time", -176, 184).Off();
+        ui.inGameTimerUI = corner.Hook("Time", -176, Depth).Off();
         ui.inGameTimerUI.Strip("hud/hint", 0, 0, 168, 68);
         ui.inGameTimerUI.Pin("icons/clock", 32, 32, 0.8f);
         ui.inGameTimerText = ui.inGameTimerUI.Hook("Count", 63, 10, 96, 44).Words(null, 32, side: TextSide.Left).Get<Text>();
@@ -16,12 +19,12 @@ public static class CornerTags
 
     static void Finds(PlayerUI ui, SceneObject corner)
     {
-        const float Purse = -308, Keys = -106;
+        const float Pips = -308, Keys = -106;
         ui.collectibleInfo = corner.Hook("Finds").With<CanvasGroup>(g => g.alpha = 0).Off();
-        (ui.coinCollectibleText, var pip) = Count(ui.collectibleInfo.Hook("Purse", Purse, 2), 196, Pickups.LargePipArt);
+        (ui.coinCollectibleText, var pip) = Count(ui.collectibleInfo.Hook("Pips", Pips, 2), 196, Pickups.LargePipArt);
         (ui.keyCollectibleText, ui.keyIcon) = Count(ui.collectibleInfo.Hook("Keys", Keys, 2), 98, "icons/key");
         ui.coinTotalStyle = "<size=23><color=#8a4f3a>";
-        ui.purse = corner.Hook("Into the purse", Purse + 27, 61).Goal(pip);         // it stays while the tag is away
+        ui.pipCount = corner.Hook("Into the count", Pips + 27, 61).Goal(pip);       // it stays while the tag is away
     }
 
     static (Text count, ClipPlayer icon) Count(SceneObject tag, float width, string art)
@@ -30,6 +33,23 @@ public static class CornerTags
         var icon = tag.Hook("Icon", 27, 59);
         icon.Pin(art).Object.Turned(6);
         return (tag.Hook("Count", 56, 36, width - 64, 46).Words(null, 36).Tuned<Text>(t => t.wraps = false).Get<Text>(), icon.Knows(GaugeMotions.Hop));
+    }
+
+    static void Purse(PlayerUI ui, SceneObject place)
+    {
+        var paper = place.Strip("hud/hint", 0, 0, 190, 70);
+        var icon = paper.Hook("Icon", 28, 32);
+        icon.Pin("icons/purse", size: 0.9f).Object.Turned(6);
+        paper.Hook("Words", 62, 8, 112, 26).Words("Results/Purse", 21, Palette.Brown, TextSide.Left);
+        ui.purse = place.Put<PurseTag>(tag =>
+        {
+            tag.group = paper.Put<CanvasGroup>(g => g.alpha = 0);
+            tag.total = Figure("Total", 62, Palette.Ink, TextSide.Left);
+            tag.gain = Figure("Gain", 120, Palette.Gain, TextSide.Right);
+            tag.goal = place.Hook("Into the purse", 28, 32).Goal(icon.Knows(GaugeMotions.Hop));
+        });
+
+        Text Figure(string name, float x, Color color, TextSide side) => paper.Hook(name, x, 28, 56, 34).Words(null, 28, color, side).Tuned<Text>(t => t.wraps = false).Get<Text>();
     }
 
     static void Oil(PlayerUI ui, SceneObject place)

@@ -18,12 +18,22 @@ public static class HeroPanels
     {
         ui.mobileDeathArtSetting = ui.interfaceGO.Part("Dusk").Inset(-20, -20, -20, -20).With<CanvasGroup>(g => g.alpha = 0).Moves(GaugeMotions.Nightfall)
             .With<Image>(i => (i.sprite, i.takesPointer) = (Drawings.Art("hud/dusk"), false)).Off();
+        Sign(ui.interfaceGO.Hook("Sign"));
         ui.playerInfo = ui.interfaceGO.Part("Heroes").With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
         var row = ui.playerInfo.Hook("String", FirstHook, StringAt);
         for (int i = -1; i < Strings; i++) row.Pin("hud/string", i * Apart - 3);
         ui.playerUIData = [.. Cast.Heroes.Select((hero, index) => Panel(row.Hook(hero, index * Apart), hero, index))];
+        row.With<LanternString>(s => (s.hooks, s.lanterns) =
+            ([.. ui.playerUIData.Select(panel => panel.gameObjectHandler.Get<CanvasRect>())], [.. ui.playerUIData.Select(panel => panel.gameObjectHandler.GetBelow<HeroLantern>(true))]));
         ui.controllerUIData = [new(), new(), new(), new()];
         ui.playerUIFxToSpawn = new() { lifeFx = Gain("Life gained", "icons/heart"), powerUpFx = Gain("Power gained", "icons/power") };
+    }
+
+    static void Sign(SceneObject tip)
+    {
+        var floating = tip.Hook("Floating").Moves(GaugeMotions.Float);
+        tip.With<WideViewSign>(s => (s.group, s.sign, s.number) =
+            (tip.Put<CanvasGroup>(g => g.alpha = 0), floating.Pin("hud/marker"), floating.Hook("Number", -15, -49, 30, 30).Words(null, 25, Palette.Plum).Get<Text>()));
     }
 
     static PlayerUIData Panel(SceneObject root, string hero, int index)
@@ -46,12 +56,12 @@ public static class HeroPanels
     static HeroLabel Label(SceneObject place, PlayerUIData panel, int index)
     {
         var label = place.Strip("hud/label", 4, 42, 178, 72).Add<HeroLabel>();
-        (label.hero, label.gauges) = (index, place.Hook("Gauges"));
+        (label.hero, label.paper, label.gauges) = (index, label.Get<Image>(), place.Hook("Gauges"));
         Life(label.gauges.Hook("Life"), panel);
         panel.powerUpBarHandler = label.gauges.Hook("Power");
         panel.powerUpBar = panel.powerUpBarHandler.Hook("Learned").Strip("hud/tube", 32, 80, 112, 20);
         panel.powerBarImg = panel.powerUpBar.Inside().Filled("hud/juice-power", Empty, lastDrop: 0.09f);
-        label.waitingGauge = label.gauges.Strip("hud/tube", 32, 64, 124, 26);
+        label.waitingGauge = label.gauges.Strip("hud/tube", -48, 134, 96, 26);
         panel.alternativeLifeBar = label.waitingGauge.Inside().Filled("hud/juice-life");
 
         label.words = place.Hook("Words", 52, 49, 112, 54).Words("Heroes/Join", 23).Off().Get<LocalizedText>();

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What comes and goes by itself: the cards with names, the banners of finds, the arrow that leads on, and the pot that shows saving.
 public static class NewsHud
 {
-    const float BannerWidth = 370;
+    const float BannerWidth = 370, BannerHeight = 74;
 
     static readonly SceneObject LevelName = Card("LevelName", board => Board(board, null));
 
@@ -16,8 +16,8 @@ public static class NewsHud
     public static void Hang(PlayerUI ui)
     {
         (ui.levelNamePrefab, ui.bossNamePrefab) = (LevelName, BossName);
-        ui.keyUnlockAnimator = Banner(ui, "Banners/Key", "icons/key", 54);
-        ui.scrollUnlockAnimator = Banner(ui, "Banners/Playbill", "icons/scroll", 132);
+        ui.keyUnlockAnimator = Banner(ui, "Banners/Key", "icons/key");
+        ui.scrollUnlockAnimator = Banner(ui, "Banners/Playbill", "icons/scroll");
         ui.continueArrow = ui.interfaceGO.Part("Continue").With<CanvasGroup>(g => g.alpha = 0).Off().Add<ContinueArrowUI>();
         (ui.continueArrow.leftArrow, ui.continueArrow.rightArrow) = (Arrow(ui.continueArrow.Object, -1), Arrow(ui.continueArrow.Object, 1));
     }
@@ -39,11 +39,13 @@ public static class NewsHud
         return root;
     }
 
-    // Low over the earth, between a dialog and the pot of saving: higher up it would hide what the heroes run toward.
-    static Animator Banner(PlayerUI ui, string term, string icon, float y)
+    // Low over the earth, beside the pot of saving: higher up it would hide what the heroes run toward.
+    static Animator Banner(PlayerUI ui, string term, string icon)
     {
         const float Margin = 100, Away = BannerWidth + Margin + 26;
-        var strip = ui.interfaceGO.Part(term).Put(-Margin - BannerWidth / 2, y, BannerWidth, 74, from: 1, level: 0).Part("Slides").Stretched("hud/hint").Off();
+        var place = ui.interfaceGO.Part(term).Put(-Margin - BannerWidth / 2, StoryHud.Margin + BannerHeight / 2, BannerWidth, BannerHeight, from: 1, level: 0);
+        var strip = place.Part("Slides").Stretched("hud/hint").Off();
+        place.Noticed(strip, BannerHeight).ceiling = CornerTags.Depth;
         strip.Part("Icon").Put(44, 4, 62, 62, from: 0).Picture(icon);
         strip.Part("Words").Inset(84, 12, 24, 8).Words(term, 27);
         var hide = new ObjectClip("Hide", 0.35f).Place("", (0, 0, 0), (0.1f, -6, 0, Ease.In), (0.35f, Away, 0));

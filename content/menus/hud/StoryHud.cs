@@ -2,25 +2,34 @@ using Tavik.UI;
 
 namespace Brondelix.Content;
 
-/// Where things are told: hints at the lower left, dialogs at the lower edge, pop-ups at the sides.
+/// Where things are told: hints at the lower left, dialogs at the lower edge (in the sky where that would hide the play), pop-ups at the sides.
 public static class StoryHud
 {
     public const float HintGap = 2;                 // units of a spacer on the hint's banner
+    public const float Margin = 10;                 // units below what lies at the lower edge
 
     const float HintHeight = 80, BossBarHeight = 116;
-    const float DialogWidth = 660, DialogHeight = 146, DialogLetters = 26;
+    const float DialogWidth = 660, DialogHeight = 146, DialogLetters = 26, NameTag = 28;
     const float PopUpWidth = 400, PopUpHeight = 104;
 
     /// Dialogs are told in cutscenes too, while the rest is hidden.
     public static void Hang(PlayerUI ui)
     {
-        var hints = ui.interfaceGO.Part("Hints").OverBossBar(forDialog: DialogHeight + 30);
-        (ui.hintPrefab, ui.hintFolder) = (Hint, hints.Transform);
-        (ui.storyTextPrefab, ui.storyTextFolder) = (Dialog, ui.Object.Part("Dialogs").OverBossBar().With<DialogManager>().Transform);
+        (ui.hintPrefab, ui.hintFolder) = (Hint, ui.interfaceGO.Part("Hints").Transform);
+        (ui.storyTextPrefab, ui.storyTextFolder) = (Dialog, ui.Object.Part("Dialogs").With<DialogManager>().Transform);
         PopUps(ui.Object.Part("Pop-ups"));
     }
 
-    public static SceneObject OverBossBar(this SceneObject o, float forDialog = 0) => o.With<MakeRoomBelow>(m => (m.forBossBar, m.forDialog) = (BossBarHeight, forDialog));
+    public static SceneObject OverBossBar(this SceneObject o) => o.With<MakeRoomBelow>(m => m.forBossBar = BossBarHeight);
+
+    public static SceneObject WithNoticeBoard(this SceneObject hud) => hud.With<NoticeBoard>(b => (b.margin, b.forBossBar) = (Margin, BossBarHeight));
+
+    /// It is built on the margin, keeps clear of other notices, and its paper turns pale before a hero whom it can't avoid.
+    public static Notice Noticed(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)
+    {
+        var pale = paper.Put<SeeThrough>(s => (s.group, s.area, s.pale) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f));
+        return o.Put<Notice>(n => (n.paper, n.height) = (pale, height));
+    }
 
     // ---- hints
 
@@ -28,13 +37,13 @@ public static class StoryHud
 
     static SceneObject MakeHint()
     {
-        var root = Template("Hint").Put(22, 12 + HintHeight / 2, 0, HintHeight, from: 0, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
+        var root = Template("Hint").Put(22, Margin + HintHeight / 2, 0, HintHeight, from: 0, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         var box = root.Add<HintTextUI>();
         var slides = root.Part("Slides").Animated(unscaled: false, ("Idle", new ObjectClip("Idle", 0.1f).Place("", (0, 0, 0))), ("Open", MenuMotions.Slide(0, -110)));
         box.animator = slides.Get<Animator>();
         var paper = slides.Part("Paper").Stretched("hud/hint");
         box.backgroundTransform = paper.Get<CanvasRect>().HangAt(0, 0.5f);
-        slides.With<SeeThrough>(s => (s.group, s.area, s.pale) = (slides.Add<CanvasGroup>(), box.backgroundTransform, 0.55f));
+        root.Noticed(slides, HintHeight, box.backgroundTransform);
         (box.backgroundTransform.Size, box.backgroundWidthOffset, box.textPreferredSizeOffset) = (new(200, HintHeight), 48, 4);
         box.backGroundDecoLeft = paper.Part("Leaf").Put(12, -8, 26, 26, from: 0, level: 1).Turned(-130).Picture("menu/leaf");
         box.backGroundDecoRight = paper.Part("Leaf").Put(-12, 14, 26, 26, from: 1, level: 0).Turned(50).Picture("menu/leaf");
@@ -65,14 +74,17 @@ public static class StoryHud
 
     static SceneObject MakeDialog()
     {
-        var root = Template("Dialog").Put(0, 8 + DialogHeight / 2, DialogWidth, DialogHeight, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
-        var box = root.Stretched("menu/dialog").Put<StoryTextUI>(s => s.fadeDuration = 0.25f);
-        box.portraitRef = root.Part("Face").Put(74, 3, 108, 108, from: 0).Portrait(1).Object;
-        box.speakerLocalize = root.Part("Name").Put(250, 4, 230, 54, from: 0, level: 1).Turned(1).Stretched("hud/hint")
+        var root = Template("Dialog").Put(0, Margin + DialogHeight / 2, DialogWidth, DialogHeight, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
+        var box = root.Put<StoryTextUI>(s => s.fadeDuration = 0.25f);
+        var paper = root.Part("Paper").Stretched("menu/dialog");
+        var notice = root.Noticed(paper, DialogHeight + NameTag);
+        (notice.comesFirst, notice.ceiling) = (true, 114);          // its name reaches up between the lanterns
+        box.portraitRef = paper.Part("Face").Put(74, 3, 108, 108, from: 0).Portrait(1).Object;
+        box.speakerLocalize = paper.Part("Name").Put(250, 4, 230, 54, from: 0, level: 1).Turned(1).Stretched("hud/hint")
             .Part("Words").Inset(18, 12, 18, 8).Words("", 24, Palette.Crimson).Get<LocalizedText>();
-        Lines(box, root.Part("View"));
+        Lines(box, paper.Part("View"));
 
-        var goOn = root.Part("Go on").Put(-16, 30, 0, 0, from: 1, level: 0).With<CanvasGroup>().Off();
+        var goOn = paper.Part("Go on").Put(-16, 30, 0, 0, from: 1, level: 0).With<CanvasGroup>().Off();
         goOn.Part("Bobs").Part("Button").Put(0, 0, 46, 46).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(1, 0.5f);
         box.continueIndicatorRef = goOn.Animated(unscaled: false, (box.continueIndicatorAnimState, new ObjectClip("Display", 0.8f, loops: true)
             .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1)).Place("Bobs", (0, 0, -2), (0.4f, 0, 4)))).Get<Animator>();

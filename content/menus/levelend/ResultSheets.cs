@@ -4,10 +4,10 @@ namespace Brondelix.Content;
 static class ResultSheets
 {
     const float Column = 386;                   // the middle of rank and sheet
-    const float DrumHeight = 62;
+    const float DrumHeight = 48;
 
     static readonly string[] ranks = ["s", "a", "b", "c"];
-    static readonly string[] drums = ["Falls", "Foes", "Time", "Keys"];         // in the order in which they turn
+    static readonly string[] drums = ["Falls", "Foes", "Time", "Playbills", "Keys"]; // in the order in which they turn
 
     public static void Build(AdventureEndOfLevel screen, SceneObject page)
     {
@@ -55,27 +55,31 @@ static class ResultSheets
 
     static void Sums(AdventureEndOfLevel screen, SceneObject sheet)
     {
-        const float Left = -84, Right = 124, Wide = 176, Narrow = 96;
-        (screen.mobileCoinTextV2, screen.mobileCoinAnimator) = Sum(sheet.Part("Pips"), Left, 114, Wide, "coin-5");
-        (screen.mobileTimeText, screen.mobileTimeAnimator) = Sum(sheet.Part("Time"), Left, 44, Wide, "clock");
-        (screen.mobileKeyCountText, screen.mobileKeyAnimator) = Sum(sheet.Part("Keys"), Right, 114, Narrow, "key");
-        screen.globalKillText = Sum(sheet.Part("Foes"), Right, 44, Narrow, "foe").number;
-        screen.globalDeathText = Sum(sheet.Part("Falls"), Right, -26, Narrow, "fall").number;
-        screen.mobileTargetTimeText = sheet.Part("Target").Put(Left - 6, -8, 220, 28).Words(null, 23, Palette.Brown, TextSide.Right).Get<Text>();
-        screen.mobileBestTimeText = sheet.Part("Best").Put(Left - 6, -38, 220, 28).Words(null, 23, side: TextSide.Right).Get<Text>();
+        const float Left = -88, Right = 124, Wide = 168, Narrow = 104;
+        (screen.mobileCoinTextV2, screen.mobileCoinAnimator) = Sum(sheet.Part("Pips"), Left, Row(0), Wide, "coin-5");
+        (screen.mobileTimeText, screen.mobileTimeAnimator) = Sum(sheet.Part("Time"), Left, Row(1), Wide, "clock");
+        screen.mobileTargetTimeText = sheet.Part("Target").Put(Left, -10, 220, 28).Words(null, 23, Palette.Brown, TextSide.Right).Get<Text>();
+        screen.mobileBestTimeText = sheet.Part("Best").Put(Left, -38, 220, 28).Words(null, 23, side: TextSide.Right).Get<Text>();
+        sheet.Part("Rule").Put(Left, -62, 220, 4).With<Image>(i => i.color = Color.Hex("#e2b98a"));
+        Purse(screen, sheet.Part("Purse").Put(-174, Row(3) + 6, 64, 64));
 
-        sheet.Part("Rule").Put(0, -68, 400, 4).With<Image>(i => i.color = Color.Hex("#e2b98a"));
-        Purse(screen, sheet.Part("Purse").Put(-156, -112, 74, 74));
-        var playbill = sheet.Part("Playbill").Put(136, -110, 64, 64).Picture("icons/scroll");
-        screen.mobileScrollLock = playbill.Part("Lock").Put(20, -14, 40, 40).Picture("icons/lock");
+        (screen.mobileKeyCountText, screen.mobileKeyAnimator) = Sum(sheet.Part("Keys"), Right, Row(0), Narrow, "key");
+        var playbills = sheet.Part("Playbills");
+        screen.scrollCountText = Sum(playbills, Right, Row(1), Narrow, "scroll").number;
+        screen.mobileScrollLock = playbills.Part("Lock").Put(42, -12, 28, 28, from: 0).Picture("icons/lock");
+        screen.globalKillText = Sum(sheet.Part("Foes"), Right, Row(2), Narrow, "foe").number;
+        screen.globalDeathText = Sum(sheet.Part("Falls"), Right, Row(3), Narrow, "fall").number;
+
+        static float Row(int row) => 108 - 75 * row;
     }
 
-    // An icon and a drum; the animator lets a tick grow on it.
+    // An icon and a drum with its name above; the animator lets a tick grow on it.
     static (Text number, Animator success) Sum(SceneObject sum, float x, float y, float width, string icon)
     {
-        sum.Put(x, y, width + 62, DrumHeight).Part("Icon").Put(29, 0, 58, 58, from: 0).Picture("icons/" + icon);
+        sum.Put(x, y, width + 62, DrumHeight).Part("Icon").Put(29, 4, 54, 54, from: 0).Picture("icons/" + icon);
+        sum.Part("Name").Put(66 + width / 2, 12, width, 26, from: 0, level: 1).Caption("Results/" + sum.Name);
         var drum = sum.Part("Drum").Inset(62, 0, 0, 0).Stretched("end/drum");
-        var number = drum.Part("Window").Inset(8, 5, 8, 5).With<Mask>().Part("Number").Words(null, 34, Palette.Cream).Get<Text>();
+        var number = drum.Part("Window").Inset(8, 4, 8, 4).With<Mask>().Part("Number").Words(null, 30, Palette.Cream).Get<Text>();
         number.wraps = false;
         sum.Part("Tick").Put(-6, -6, 40, 40, from: 1, level: 1).Picture("icons/tick").Scaled(0, 0);
         var success = sum.Performs(new ObjectClip("Success", 0.4f)
@@ -84,17 +88,20 @@ static class ResultSheets
         return (number, success);
     }
 
+    static void Caption(this SceneObject o, string term) => o.Words(term, 21, Palette.Brown, TextSide.Left).Tuned<Text>(t => t.wraps = false);
+
     // What is new shows beside the purse, and flies into it.
     static void Purse(AdventureEndOfLevel screen, SceneObject purse)
     {
-        purse.Part("Icon").Turned(8).Picture("icons/coin-5");
-        screen.purseText = purse.Part("Count").Put(110, 0, 130, 66).Words(null, 56, side: TextSide.Left).Get<Text>();
-        var gain = purse.Part("Gain").Put(200, 0, 104, 54).Part("Flies");
-        screen.purseGainText = gain.Words(null, 42, Color.Hex("#e27f2c")).Get<Text>();
+        purse.Part("Icon").Turned(8).Picture("icons/purse");
+        purse.Part("Name").Put(124, 30, 176, 26).Caption("Results/Savings");
+        screen.purseText = purse.Part("Count").Put(84, -8, 96, 52).Words(null, 42, side: TextSide.Left).Get<Text>();
+        var gain = purse.Part("Gain").Put(172, -8, 80, 48).Part("Flies");
+        screen.purseGainText = gain.Words(null, 34, Palette.Gain).Get<Text>();
         gain.Scaled(0, 0);
         screen.purseAnimator = purse.Performs(new ObjectClip("Fill", 1)
             .Scale("Gain/Flies", (0, 0, 0, Ease.Overshoot), (0.2f, 1, 1), (0.55f, 1, 1, Ease.In), (0.7f, 0, 0))
-            .Place("Gain/Flies", (0, 0, 0, Ease.Hold), (0.45f, 0, 0), (0.58f, -90, 26), (0.7f, -190, 0))
+            .Place("Gain/Flies", (0, 0, 0, Ease.Hold), (0.45f, 0, 0), (0.58f, -80, 26), (0.7f, -166, 8))
             .Scale("Icon", (0, 1, 1, Ease.Hold), (0.68f, 1, 1), (0.78f, 1.3f, 1.3f), (1, 1, 1)));
     }
 

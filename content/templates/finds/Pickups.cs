@@ -37,7 +37,7 @@ public static class Pickups
     public static SceneObject Playbill(int number) => Treasure("Playbill", number, CollectibleType.Scroll, "icons/scroll", "Scroll_Pick");
 
     /// Bursts out of something, hops about, and can be had after a second.
-    public static SceneObject SpilledPip(string name) => Hanging(name, 0, PipArt, size: 1.45f, reach: 1.9f, FindEffects.PipTaken)
+    public static SceneObject SpilledPip(string name) => Hanging(name, 0, PipArt, size: 1.45f, reach: 1.9f, FindEffects.SpilledPipTaken)
         .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (9, 0.4f, Freeze.Rotation, true)).With<Spill>()
         .Child("Body", body => body.OnLayer(Layers.IgnoreRaycast)
             .With<CircleCollider>(c => (c.radius, c.Material) = (1.2f, new() { Name = "Pip", friction = 0.6f, bounce = 0.5f })))

@@ -1,7 +1,7 @@
-/// An effect that flies to the HUD: to a hero's portrait, the gauge of oil or the purse.
+/// An effect that flies to the HUD: to a hero's portrait, the gauge of oil, the level's count of pips or the purse.
 public class MoveToUI : HomingEffect, IFxReferences
 {
-    public enum FollowType { PlayerPortrait = 0, CheckPointGauge = 1, Purse = 2 }
+    public enum FollowType { PlayerPortrait = 0, CheckPointGauge = 1, PipCount = 2, Purse = 3 }
 
     public FollowType type;
     public bool changeColor = true;
@@ -12,13 +12,14 @@ public class MoveToUI : HomingEffect, IFxReferences
 
     public List<string> FxReferences => [fxOnImpact];
 
+    FlightGoal PipGoal => type == FollowType.Purse ? PlayerUI.PurseGoal : PlayerUI.PipCountGoal;
+
     /// On the canvas.
     public Transform GetDesiredTransformUI() => type switch
     {
         FollowType.PlayerPortrait => PlayerUI.GetPlayerPortraitUIPos(playerId),
         FollowType.CheckPointGauge => PlayerUI.GetCheckPointGaugeUIPos(),
-        FollowType.Purse => PlayerUI.GetPurseUIPos(),
-        _ => null,
+        _ => PipGoal.Is(out var goal) ? goal.Transform : null,
     };
 
     /// Where that is seen in the plane of play.
@@ -26,8 +27,7 @@ public class MoveToUI : HomingEffect, IFxReferences
     {
         FollowType.PlayerPortrait => PlayerUI.GetPlayerPortraitWorldPos(playerId),
         FollowType.CheckPointGauge => PlayerUI.GetCheckPointGaugeWorldPos(),
-        FollowType.Purse => PlayerUI.GetPurseWorldPos(),
-        _ => null,
+        _ => PipGoal.Is(out var goal) ? goal.inLevel : null,
     };
 
     public override void OnInstantiate()
@@ -51,6 +51,7 @@ public class MoveToUI : HomingEffect, IFxReferences
             uiToFollow = GetDesiredTransformWorld();
             SetOff();
             if (type == FollowType.CheckPointGauge && !PrefabPool.IsRehearsing(this)) PlayerUI.ShowOil();
+            if (type == FollowType.Purse && !PrefabPool.IsRehearsing(this)) PlayerUI.ShowPurse();
         }
         if (uiToFollow == null || !uiToFollow.Object.ActiveInHierarchy) InstantFadeOut();
         else if (fadeOut) UpdateFadeOut();

@@ -11,8 +11,10 @@ public partial class AdventureBehavior
     public int MapCollectedScroll => mapCollectedScroll;
     public int MapCollectedKey => mapCollectedKey;
 
-    /// The value of those that no earlier visit had found.
-    public int CoinsOfThisVisit => mapCollectedCoin - coinsBeforeVisit;
+    /// What the purse has gained, also by pips that the level doesn't count.
+    public int CoinsOfThisVisit => CoinsEverFound - coinsBeforeVisit;
+
+    static int CoinsEverFound => SaveManager.GetSavedData().savedGameValues.coinsCount;
 
     /// The next load is no return to a lantern, even if it is of the same level.
     public void EndVisit() => visited = null;

@@ -80,7 +80,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     {
         currentLevel = level;
         ReadCollected();
-        if (level != visited) (visited, coinsBeforeVisit) = (level, mapCollectedCoin);
+        if (level != visited) (visited, coinsBeforeVisit) = (level, CoinsEverFound);
         if (!goesOn) spawnedLargeCoinCpt = level.smallCoinCountToSpawn;         // large coins follow the small ones
     }
 

@@ -21,7 +21,7 @@ public partial class AdventureEndOfLevel
 
     public SceneObject globalCoin;
     public Text globalCoinText, globalDeathText, globalKillText;
-    public Text mobileTitleText, mobileTimeText, mobileBestTimeText, mobileTargetTimeText, mobileCoinText, mobileCoinTextV2, mobileKeyCountText;
+    public Text mobileTitleText, mobileTimeText, mobileBestTimeText, mobileTargetTimeText, mobileCoinText, mobileCoinTextV2, mobileKeyCountText, scrollCountText;
     public SceneObject mobileScrollLock, mobileKeyLocked, mobileKeyUnlocked;
     public Text purseText, purseGainText;               // coins to spend, and those of them that this visit has added
     public Animator mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, purseAnimator;       // each plays when it is enabled
@@ -117,6 +117,7 @@ public partial class AdventureEndOfLevel
 
         var found = SaveManager.GetSavedData().CollectibleSaveData;
         mobileScrollLock.SetActive(!found.GetMapScrollCollectibleComplete(level.levelName, level.collectibleScrollCount));
+        Write(scrollCountText, $"{found.GetMapCollectibleCount(level.levelName, CollectibleData.CollectibleType.Scroll, level.collectibleScrollCount)} / {level.collectibleScrollCount}");
         isKeyCollected = found.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
         mobileKeyUnlocked.SetActive(isKeyCollected);
         mobileKeyLocked.SetActive(!isKeyCollected);

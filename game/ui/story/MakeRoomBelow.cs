@@ -1,7 +1,7 @@
-/// Lifts what lies at the lower edge of the screen while the boss's bar or a dialog is there.
+/// Lifts what lies at the lower edge of the screen while the boss's bar is there.
 public class MakeRoomBelow : Behaviour
 {
-    public float forBossBar, forDialog;             // units; they add up
+    public float forBossBar;                        // units
     public float speed = 1100;                      // units a second
 
     CanvasRect box;
@@ -10,8 +10,7 @@ public class MakeRoomBelow : Behaviour
 
     public override void OnFrame()
     {
-        var hud = PlayerUI.Current;
-        float height = (hud.bossLifeBarActivated ? forBossBar : 0) + (hud.DialogActive ? forDialog : 0);
+        float height = PlayerUI.Current.bossLifeBarActivated ? forBossBar : 0;
         box.AnchoredPlace = new(0, Approach(box.AnchoredPlace.Y, height, speed * Clock.Delta));
     }
 }

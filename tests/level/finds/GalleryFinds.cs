@@ -7,6 +7,7 @@ public class GalleryFinds : GameTest
 
     static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
     static int Pips => PlayerNetSpawner.hardwareController[0].perMapStatistics.CollectedCoinsCount;
+    static PurseTag Purse => PlayerUI.Current.purse;
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
 
     void Open(int hero = Rasko)
@@ -36,7 +37,7 @@ public class GalleryFinds : GameTest
     static T Named<T>(string name) where T : Component => Scenes.FindAll<T>(true).First(each => each.Name == name);
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
-    public void ARunAndAJumpTakeTheRowOnRisingNotesAndAllArriveInThePurse(int rate)
+    public void ARunAndAJumpTakeTheRowOnRisingNotesAndAllArriveAtTheCount(int rate)
     {
         Open();
         StandAt(Named<CoinCollectible>("Pip"), -8);
@@ -55,6 +56,7 @@ public class GalleryFinds : GameTest
         Assert.Equal(Brondelix.Content.FindEffects.PipNotes, heard.Where(name => name.StartsWith("Pip_")).Take(10));
         Assert.Empty(Scenes.FindAll<MoveToUI>());
         Assert.Matches($"^{Pips}<.*/150$", PlayerUI.Current.coinCollectibleText.text);
+        Assert.Equal(0, Purse.group.alpha);
     }
 
     [Fact]
@@ -79,6 +81,10 @@ public class GalleryFinds : GameTest
         Tap(KeyCode.J, then: 1.5);
         Assert.InRange(Scenes.FindAll<CoinCollectible>().Count(each => each.Name == "WebPip"), 0, 4);
         Assert.Equal(0, Pips);
+        int paid = 2 * (5 - Scenes.FindAll<CoinCollectible>().Count(each => each.Name == "WebPip"));
+        Assert.Equal((1, $"+{paid}", paid), (Purse.group.alpha, Purse.gain.text, Adventure.CoinsOfThisVisit));
+        GameLoop.RunFor(5);
+        Assert.Equal(0, Purse.group.alpha);
     }
 
     [Fact]
@@ -94,7 +100,7 @@ public class GalleryFinds : GameTest
         GameLoop.RunFor(2);
         foreach (var pip in spilled.Where(each => each.IsOnAndActive)) StandAt(pip, 0);
         Assert.DoesNotContain(spilled, each => each.IsOnAndActive);
-        Assert.Equal(1, Pips);
+        Assert.Equal((1, "6"), (Pips, Purse.total.text));
     }
 
     [Theory, InlineData(Rasko, false), InlineData(Pellwin, true)]

@@ -87,14 +87,15 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void AHintStandsOverADialogAndBothOverTheBossBar()
+    public void AHintAndADialogKeepClearOfEachOtherAndOfTheBossBar()
     {
         Hud.ApplyHint(Hints.Glide, 0);
         Hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
         DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
         Wait(1);
-        Assert.True(Hands.On(Box.backgroundTransform, y: 0).Y > Hands.On(Hud.storyText, y: 1).Y);
-        Assert.True(Hands.On(Hud.storyText, y: 0).Y > Hands.On(Hud.bossLifeBarInfo.portrait.title, y: 1).Y);
+        Component[] upward = [.. new Component[] { Box.backgroundTransform, Hud.storyText }.OrderBy(each => Hands.On(each, y: 0).Y)];
+        Assert.True(Hands.On(upward[1], y: 0).Y > Hands.On(upward[0], y: 1).Y);
+        Assert.True(Hands.On(upward[0], y: 0).Y > Hands.On(Hud.bossLifeBarInfo.portrait.title, y: 1).Y);
     }
 
     [Fact]

@@ -41,8 +41,7 @@ public class StoryInTheGame : LevelEndTest
             Hud.ApplyHint(Hints.Coins, 0);
             DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
             GameLoop.RunFor(1);
-            float pale = Hud.hintText.GetBelow<SeeThrough>().pale;                  // above the dialog it lies before the hero
-            Assert.Equal((pale, 1), (CanvasGroup.AlphaOf(Hud.hintText.prefabFolder.GetBelow<Image>().Object), CanvasGroup.AlphaOf(Hud.storyText.portraitRef)));
+            Assert.Equal((1, 1), (CanvasGroup.AlphaOf(Hud.hintText.prefabFolder.GetBelow<Image>().Object), CanvasGroup.AlphaOf(Hud.storyText.portraitRef)));
 
             Hero.HealthManager.SetLifeTo(0);
             GameLoop.RunFor(1);

@@ -1,4 +1,4 @@
-// The purse and the keys show for a while after something was found.
+// The level's pips and keys show for a while after something was found.
 public partial class PlayerUI
 {
     const float COL_INFO_FADEIN_DURATION = 0.5f, COL_INFO_FADEOUT_DURATION = 2, COL_INFO_HIDING_DELAY = 4;      // seconds
@@ -6,7 +6,8 @@ public partial class PlayerUI
     public SceneObject collectibleInfo;                         // with a canvas group
     public Text coinCollectibleText, keyCollectibleText;
     public string coinTotalStyle = "";                          // tags before "/150"
-    public FlightGoal purse;
+    public FlightGoal pipCount;
+    public PurseTag purse;
     public ClipPlayer keyIcon;                                  // hops for a new one
 
     CanvasGroup collectibleInfoGroup;
@@ -61,8 +62,13 @@ public partial class PlayerUI
     }
 
     /// Null where there is none.
-    public static Transform GetPurseUIPos() => instance != null && instance.purse != null ? instance.purse.Transform : null;
-    public static Transform GetPurseWorldPos() => instance != null && instance.purse != null ? instance.purse.inLevel : null;
+    public static FlightGoal PipCountGoal => instance != null ? instance.pipCount : null;
+    public static FlightGoal PurseGoal => instance != null && instance.purse != null ? instance.purse.goal : null;
+
+    public static void ShowPurse()
+    {
+        if (instance != null && instance.purse != null) instance.purse.Show();
+    }
 
     // ---- the counts in words
 

@@ -1,7 +1,9 @@
 /// The label beside a hero's lantern: his gauges, or in their place what a player can do about him.
+/// One who only waits has none, but a small gauge below his lantern.
 public class HeroLabel : Behaviour
 {
     public int hero;
+    public Image paper;
     public SceneObject gauges, waitingGauge;
     public LocalizedText words;
     public ChangeImgDependingOnDevice button;
@@ -10,6 +12,8 @@ public class HeroLabel : Behaviour
 
     /// It shows no gauges.
     public bool Speaks => !gauges.Active;
+
+    public bool IsUnfolded => paper.Enabled;
 
     // Holds a pad or the keyboard, and doesn't play yet.
     static HardwareControllerAndInfo Onlooker => Array.Find(PlayerNetSpawner.hardwareController, static slot => !slot.activated && slot.HasDevice);
@@ -24,6 +28,7 @@ public class HeroLabel : Behaviour
             : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && Onlooker is { } onlooker ? ("Heroes/Join", onlooker)
             : default;
         (gauges.Active, waitingGauge.Active, countdown.Active) = (term is null && !counts, !panel.choosed, counts);
+        paper.Enabled = panel.choosed || Speaks || Input.TouchControls.AreShown;        // a finger needs the room
         (words.Object.Active, button.Object.Active, button.player) = (term is not null, meant is not null, meant?.Player);
         if (term is not null && term != words.Term) words.Term = term;
         if (counts) seconds.text = Math.Max(1, (int)MathF.Ceiling(soul.SecondsToRevival)).Digits();

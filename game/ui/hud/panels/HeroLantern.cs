@@ -17,13 +17,19 @@ public class HeroLantern : Behaviour
     public SceneObject touchButton;             // changes heroes; only with touch controls, or a stray click would
     public Color nobody = Color.Hex("#9a86b0");
     public float sway = 2, kick = 8;            // degrees
-    public float waitingSize = 0.8f;
+    public float waitingSize = 0.56f;
+    public float radius = 56, labelReach = 178; // units from its hook, at full size
 
-    const float HurtTime = 0.4f, GrowTime = 0.12f;        // seconds
+    const float HurtTime = 0.4f, GrowTime = 0.2f;        // seconds
 
     Swing blow;
     float life;
     bool wasPlayed, wasDead;
+    float labelShare;                           // of the label's room that is kept free
+
+    /// The room that it takes on the string, in units from its hook.
+    public float ReachLeft => place.LocalScale.X * radius;
+    public float ReachRight => place.LocalScale.X * Blend(radius, labelReach, labelShare);
 
     public override void OnLateFrame()
     {
@@ -37,7 +43,7 @@ public class HeroLantern : Behaviour
         Notice(panel);
         ShowPlayer(slot, slot ?? invited);
         ShowFace(panel);
-        Hang(isMinded: panel.choosed || slot is not null || label.Speaks || panel.deadRoutine.IsRunning);
+        Hang(isMinded: panel.choosed || slot is not null || label.Speaks || panel.deadRoutine.IsRunning || Input.TouchControls.AreShown);
     }
 
     void Notice(PlayerUIData panel)
@@ -70,5 +76,6 @@ public class HeroLantern : Behaviour
         lamp.LocalAngle = sway * MathF.Sin(1.7f * Clock.Now + 2.1f * hero) + kick * blow.Reach;
         float size = Approach(place.LocalScale.X, isMinded ? 1 : waitingSize, (1 - waitingSize) * Clock.Delta / GrowTime);
         place.LocalScale = new(size, size, 1);
+        labelShare = Approach(labelShare, label.IsUnfolded ? 1 : 0, Clock.Delta / GrowTime);
     }
 }

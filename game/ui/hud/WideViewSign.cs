@@ -1,0 +1,20 @@
+/// Points at a lone player's hero while the view is so wide that he would lose him. Friends have their markers all the time.
+public class WideViewSign : Behaviour
+{
+    public CanvasGroup group;
+    public Image sign;
+    public Text number;
+    public float narrow = 65, wide = 69;        // units from the lower to the upper edge of the picture: it fades in between them
+    public float above = 4;                     // units over the hero's middle
+
+    public override void OnLateFrame()
+    {
+        group.alpha = 0;
+        if (PlayerNetSpawner.ActiveHardwareCount != 1 || PlayerNetSpawner.SpawnedPlayers is not [var hero] || hero == null || PauseManager.IsPaused) return;
+        if (!PlayerCamera.singleton.Is(out var rig) || !Camera.Main.Is(out var camera) || rig.LiveView.Height <= narrow) return;
+        group.alpha = float.Min((rig.LiveView.Height - narrow) / (wide - narrow), 1);
+        (sign.color, number.text) = (PlayerUI.GetColorOfPlayer(hero.playerIdInputs), (hero.playerIdInputs + 1).Digits());
+        var box = Get<CanvasRect>();
+        box.LocalPlace = box.Above.PlaceOf(camera.WorldToScreen(hero.GetCenterPosition() + new Vector3(0, above, 0)).Flat());
+    }
+}

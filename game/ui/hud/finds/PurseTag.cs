@@ -1,0 +1,31 @@
+/// Shows the purse for a while when pips fly into it that the level doesn't count: what it holds, and what has just come.
+public class PurseTag : Behaviour
+{
+    public CanvasGroup group;
+    public Text total, gain;
+    public FlightGoal goal;
+    public float showTime = 4, fadeTime = 0.25f;        // seconds
+
+    float timeLeft;
+    int before, written;
+
+    static int Purse => SaveManager.GetSavedData().savedGameValues.GetAvalaibleCoinsCount();
+
+    /// Before the pips are paid in.
+    public void Show()
+    {
+        if (timeLeft <= 0) Write(before = Purse);
+        timeLeft = showTime;
+    }
+
+    public override void OnDisabled() => timeLeft = group.alpha = 0;
+
+    public override void OnFrame()
+    {
+        timeLeft -= Clock.Delta;
+        group.alpha = PauseManager.IsPaused ? 0 : Approach(group.alpha, timeLeft > 0 ? 1 : 0, Clock.Delta / fadeTime);
+        if (timeLeft > 0 && Purse != written) Write(Purse);
+    }
+
+    void Write(int purse) => (written, total.text, gain.text) = (purse, purse.Digits(), purse > before ? $"+{purse - before}" : "");
+}

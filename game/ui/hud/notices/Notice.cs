@@ -1,0 +1,30 @@
+/// A box that tells something during play: a dialog, a hint, a banner. The `NoticeBoard` above it says how high it hangs.
+public class Notice : Behaviour
+{
+    public SeeThrough paper;                    // below it; its area gives the left and the right edge
+    public float height;                        // units; it is built to lie at the lower edge of the screen
+    public float ceiling = 142;                 // units that it leaves free at the upper edge
+    public bool comesFirst;                     // the others make room for it
+
+    [Runtime] public Rect place;                // on the board
+    [Runtime] public bool isPlaced, isHigh;
+    [Runtime] public float inTheWayFor;         // seconds
+
+    NoticeBoard board;
+    CanvasRect box;
+    float builtAt;
+
+    public bool IsShown => paper.Object.ActiveInHierarchy && CanvasGroup.AlphaOf(Object) > 0;
+
+    public override void OnWake()
+    {
+        (board, box) = (GetAbove<NoticeBoard>(), Get<CanvasRect>());
+        builtAt = box.AnchoredPlace.Y;
+    }
+
+    public override void OnEnabled() => board.Pin(this);
+    public override void OnDisabled() => board.Unpin(this);
+
+    /// Units above where it was built.
+    public void Lift(float by) => box.AnchoredPlace = box.AnchoredPlace with { Y = builtAt + by };
+}

@@ -1,0 +1,94 @@
+/// Keeps dialogs, hints and banners off one another and out of the play. They lie on the earth at the lower edge, one above
+/// the other; one that would reach over the ground on which a hero stands hangs in the sky below the lanterns instead.
+public class NoticeBoard : Behaviour
+{
+    public float margin = 10, gap = 2;          // units
+    public float forBossBar;                    // units
+    public float toes = 8;                      // units of a hero that may be covered: the camera bobs
+    public float patience = 0.3f;               // seconds in the way until one moves: a jump past it changes nothing
+
+    readonly List<Notice> notices = new();
+    CanvasRect board;
+    float floor;                                // units above the margin
+
+    public override void OnStart() => board = Get<CanvasRect>();
+
+    public void Pin(Notice notice)
+    {
+        notice.isPlaced = false;
+        notices.Insert(notice.comesFirst ? 0 : notices.Count, notice);
+    }
+
+    public void Unpin(Notice notice) => notices.Remove(notice);
+
+    public override void OnLateFrame()
+    {
+        float newFloor = PlayerUI.Current.bossLifeBarActivated ? forBossBar : 0;
+        foreach (var notice in notices) notice.isPlaced &= newFloor == floor && notice.IsShown;
+        floor = newFloor;
+        foreach (var notice in notices)
+            if (notice.IsShown) Keep(notice);
+    }
+
+    // Nothing moves under a reader's eyes without need.
+    void Keep(Notice notice)
+    {
+        if (!notice.isPlaced || !notice.comesFirst && Obstacle(notice, notice.place) != null)
+        {
+            Put(notice, high: IsBetter(notice, high: true));
+            notice.paper.group.alpha = 1;
+            return;
+        }
+        notice.inTheWayFor = IsBetter(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
+        if (notice.inTheWayFor > patience)
+        {
+            Put(notice, !notice.isHigh);
+            notice.paper.group.alpha = 0;       // it comes back by itself
+        }
+        else Hang(notice);
+    }
+
+    void Put(Notice notice, bool high)
+    {
+        (notice.place, notice.isHigh, notice.isPlaced, notice.inTheWayFor) = (FreePlace(notice, high), high, true, 0);
+        Hang(notice);
+        if (!notice.comesFirst) return;
+        while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
+    }
+
+    void Hang(Notice notice) => notice.Lift(notice.place.Bottom - board.Area.Bottom - margin);
+
+    Rect FreePlace(Notice notice, bool high)
+    {
+        var place = notice.paper.area.AreaIn(Transform) with { Height = notice.height };
+        place.Y = high ? board.Area.Top - notice.ceiling - notice.height : board.Area.Bottom + margin + floor;
+        while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
+            place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
+        return place;
+    }
+
+    Notice Obstacle(Notice notice, Rect place)
+    {
+        foreach (var other in notices)
+            if (other != notice && other.isPlaced && other.place.Overlaps(place)) return other;
+        return null;
+    }
+
+    bool IsBetter(Notice notice, bool high) => IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
+
+    // Down there it would also hide what a hero walks toward; in the sky it can only hide himself.
+    bool IsInTheWay(Notice notice, bool high)
+    {
+        if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
+        var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        {
+            if (hero == null) continue;
+            Vector2 feet = Seen(hero.GetPosition()), middle = Seen(hero.GetCenterPosition());
+            if (high ? place.Grown(Vector2.Distance(feet, middle)).Contains(middle) : feet.Y + toes < place.Top) return true;
+        }
+        return false;
+
+        Vector2 Seen(Vector3 point) => board.PlaceOf(camera.WorldToScreen(point).Flat());
+    }
+}

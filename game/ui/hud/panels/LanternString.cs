@@ -1,0 +1,18 @@
+/// Slides the heroes' lanterns together from the left, each as close to the one before as their sizes allow.
+public class LanternString : Behaviour
+{
+    public HeroLantern[] lanterns = [];
+    public CanvasRect[] hooks = [];             // by lantern
+
+    public override void OnFrame()
+    {
+        float free = -lanterns[0].radius;
+        for (int i = 0; i < lanterns.Length; i++)
+        {
+            if (!lanterns[i].Object.ActiveInHierarchy) continue;
+            float at = free + lanterns[i].ReachLeft;
+            hooks[i].AnchoredPlace = hooks[i].AnchoredPlace with { X = at };
+            free = at + lanterns[i].ReachRight;
+        }
+    }
+}

@@ -8,6 +8,7 @@ public static class FightEffects
     public const string CrateBreak = "CrateBreak", TwigBreak = "TwigBreak", Spores = "Spores", Wither = "Wither";
 
     const int Order = 5;                            // before everybody
+    const float Dusty = 0.02f;                      // units: what lingers lies before the foe who raised it, and behind heroes
 
     static readonly Color Gold = Color.Hex("#ffd95e"), Red = Color.Hex("#ff5a64"), Cream = Color.Hex("#fff6dc"), Tin = Color.Hex("#9fdcff");
 
@@ -94,7 +95,7 @@ public static class FightEffects
 
     static SceneObject Mound(this SceneObject effect) => effect.Burst("Mound", "fight/mound", 1, p =>
     {
-        (p.lifetime, p.startSize, p.radius) = (0.6f, 6, 0);
+        (p.lifetime, p.startSize, p.radius, p.order, p.nearer) = (0.6f, 6, 0, 0, Dusty);
         p.sizeOver = new(new CurveKey(0, 0.8f), new(0.12f, 1.1f), new(0.55f, 1), new(1, 0));
     });
 
@@ -118,6 +119,7 @@ public static class FightEffects
     public static SceneObject Cloud(this SceneObject effect, int number, float size) => effect.Burst("Cloud", "effects/dust-1", number, p =>
     {
         (p.radius, p.startSpeed, p.drag, p.gravity) = (size / 2, new(size, 5 * size), 6, new(0, 6, 0));
+        (p.order, p.nearer) = (0, Dusty);
         (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.35f, 0.6f), new(0.6f * size, size), new(0, 360), new(-120, 120));
         p.sizeOver = new(new CurveKey(0, 0.7f), new(0.2f, 1), new(1, 0));
     });

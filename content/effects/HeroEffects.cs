@@ -3,15 +3,18 @@ using Brondelix.Content.Puppets;
 namespace Brondelix.Content;
 
 /// What flies about when a hero strikes or dodges: Rasko's leaves, Yestin's petals, Borrak's seeds, Pellwin's light.
-public static class HeroEffects
+public static partial class HeroEffects
 {
     /// What clips and states ask for; each hero has an effect of his own for it.
     public const string Blow = "Blow", GreatBlow = "GreatBlow", Trail = "Trail";
 
+    /// Of the special blow: he winds it up, it is ready, he holds it back, he lets it go.
+    public const string Gather = "Gather", Ready = "Ready", Held = "Held", Unleashed = "Unleashed";
+
     /// The same for all.
     public const string Thud = "Thud", Beaten = "Beaten";
 
-    public static readonly string[] Events = [Blow, GreatBlow, Trail];
+    public static readonly string[] Events = [Blow, GreatBlow, Trail, Gather, Ready, Held, Unleashed];
 
     public static IEnumerable<SceneObject> All => Cast.Heroes.SelectMany(Of).Append(Scattered()).Append(Thudding());
 
@@ -20,6 +23,7 @@ public static class HeroEffects
         Bits(hero, Blow, number: new(3, 5), radius: 1.5f, speed: new(5, 13)),
         Bits(hero, GreatBlow, number: new(14, 18), radius: 2.5f, speed: new(10, 30)),
         Bits(hero, Trail, number: new(8, 10), radius: 1.8f, speed: new(2, 9)),
+        Gathering(hero), Flash(hero), Crown(hero), Shock(hero),
     ];
 
     static SceneObject Bits(string hero, string what, Amount number, float radius, Amount speed) => Template(hero + what)

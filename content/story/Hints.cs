@@ -9,7 +9,7 @@ public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero";
-    public const string Web = "Web", AllThree = "AllThree", BothBells = "BothBells", CallPellwin = "CallPellwin";
+    public const string Shell = "Shell", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", CallPellwin = "CallPellwin";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     const float Stays = 5;                          // seconds
@@ -50,6 +50,7 @@ public sealed class Hints : ContentPart
         Press(Strike, ActionId.Attack),
         Pushing(StrikeUp, GlyphType.Positive, ActionId.Attack),
         Pushing(Crush, GlyphType.Negative, ActionId.Attack),
+        Pictured(Plain(Shell), "creatures/snail/shell", 72),
         Press(HeldBlow, ActionId.Heavy_Attack),
         Press(Grab, ActionId.Grab),
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),

@@ -66,7 +66,8 @@ public sealed class Creatures : ContentPart
 
     static SceneObject Snail() => Foe.Body<EnemyFSMStateMachine>("Snail", average, life: 9, width: 4.4f, height: 4.6f, speed: 5).Dressed(walk: 3)
         .Strikes(new(3.6f, 3.6f), new(3.4f, 1.9f)).Attacks(Normal, Blow("Shove", damage: 5, push: 380)).Rests(1, 2)
-        .Tuned<EnemyFight>(f => f.overrideRange = 6).Tuned<EnemyFSMStateMachine>(m => Drops(m.dead)).With<SnailScript>();
+        .Tuned<EnemyFight>(f => f.overrideRange = 6).Tuned<EnemyFSMStateMachine>(m => Drops(m.dead)).With<SnailScript>()
+        .With<HintWhenBlocked>(h => h.hintID = Hints.Shell);
 
     static SceneObject Guard()
     {

@@ -15,6 +15,7 @@ public static class Foe
             .Vulnerable(life, width, height);
         var controller = foe.Get<AI2DController>();
         (foe.Get<RigidBody>().Drag, controller.raycastsOrigin) = (Drag, foe.Get<CrushedChecker>().roofs.Transform);
+        controller.physicCol.Get<OneWayColliderHandler>().neverLands = foe.Get<EnemyFlyingStateMachine>() != null;
         GatherColliders(controller);
         HurtsWhenThrown(controller, width, height);
         if (life >= 9) GrowsWithCompany(foe.Get<HealthManager>());

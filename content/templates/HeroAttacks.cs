@@ -47,6 +47,7 @@ public static class HeroAttacks
             heavySound = blow.IsHeavy,
             hitFxType = blow.IsHeavy ? PlayerAttack.PlayerHitFxType.heavy : PlayerAttack.PlayerHitFxType.normal,
             isSpecialAttack = isSpecial,
+            interuptible = !isSpecial,                              // he takes the wound and keeps what he has wound up
             comboMeterThresholdCountNeeded = blow.PlaceInRow < ShortRow ? 0 : ComboOfTen,
             maxAttackDurationRatio = (length + Slack + (isSpecial ? Blow.Wound : 0)) / ready,
             goOutAtkIfAirTimeBonus = length + Slack - ready,

@@ -6,7 +6,8 @@ namespace Brondelix.Content;
 public static class StandingOut
 {
     const float ShadowWidth = 6;                    // units of the drawing
-    const float Slim = 3;                           // units: who is no wider vanishes behind a hero
+    const float Small = 3;                          // units: who is no taller vanishes behind a hero, and hides no more than his legs
+    const float BeforeFoes = 0.08f;                 // units; of a hero, who is seen before them and their dust
     const float Before = 0.2f;                      // units; spawners bring their foes a tenth behind the heroes
     const float Behind = 0.045f;                    // units; the shadow lies behind everybody and before the turf
     const float BehindTheGround = 0.75f;            // units; a hero's light falls on trees and sky, not on what he stands on
@@ -17,7 +18,7 @@ public static class StandingOut
 
     public static void AsHero(SceneObject hero, SceneObject looks)
     {
-        looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (heroLight, 0.17f));
+        looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.nearer) = (heroLight, 0.17f, BeforeFoes));
         hero.Tuned<OnSpawnPlayer>(s => (s.shadow, s.otherGameObjects) = (Shadow(6), [.. s.otherGameObjects, Aura(hero.Name)]));
     }
 
@@ -27,7 +28,7 @@ public static class StandingOut
         looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
         var controller = foe.Get<AI2DController>();
         var body = controller.physicCol.Get<CapsuleCollider>().size;
-        if (body.X < Slim)
+        if (body.Y < Small)
             foreach (var part in looks.GetAllBelow<Renderer>(true)) part.nearer = Before;
         foe.With<OnSpawnEnemy>(s => (s.controller, s.shadow) = (controller, Shadow(body.X + 2)));
     }
@@ -35,14 +36,14 @@ public static class StandingOut
     // At dusk a hero is darker than what is behind him, and at night lighter; pale Yestin is always lighter.
     static (HeroLight.Mix atDusk, HeroLight.Mix inTheDark) Mixes(string hero) => hero switch
     {
-        "Yestin" => (Shaded(0.55f, brightness: 1.12f), Night(0.12f, brightness: 1.12f)),
+        "Yestin" => (Shaded(0.42f, brightness: 1.16f), Night(0.12f, brightness: 1.12f)),
         "Borrak" => (Lit(0.92f, brightness: 0.94f), Night(0.27f, brightness: 1.24f)),
         "Pellwin" => (Lit(0.78f), Night(0.3f, brightness: 1.55f)),
         _ => (Lit(0.86f, brightness: 0.97f), Night(0.33f, brightness: 1.36f)),
     };
 
     static HeroLight.Mix Lit(float light, float brightness = 1) => new() { light = light, spread = Wide, brightness = brightness };
-    static HeroLight.Mix Shaded(float shade, float brightness) => new() { shade = shade, spread = 1.25f, brightness = brightness };
+    static HeroLight.Mix Shaded(float shade, float brightness) => new() { shade = shade, spread = 2.6f, brightness = brightness };
 
     // So faint and wide that it has no edge to be seen: a close shade is a smudge. The scenery must be dark by itself.
     static HeroLight.Mix Night(float shade, float brightness) => new() { shade = shade, spread = Wide, brightness = brightness };

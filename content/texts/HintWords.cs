@@ -14,6 +14,7 @@ public sealed class HintWords : Glossary
         Hints/Strike | Strike! It lights lanterns too | Frappe ! Ça allume les lanternes | Бей! Так зажигают и фонари | 攻撃！ランタンも灯せるよ | 공격! 등불도 켤 수 있어요 | 攻击！还能点亮灯笼 | 攻擊！還能點亮燈籠
         Hints/StrikeUp | Strike upward | Frappe vers le haut | Бей вверх | 上に攻撃 | 위로 공격 | 向上攻击 | 向上攻擊
         Hints/Crush | In the air: come down hard | En l'air : écrase-les | В воздухе: удар вниз | 空中から急降下攻撃 | 공중에서 내려찍기 | 在空中向下猛击 | 在空中向下猛擊
+        Hints/Shell | Jump over it, strike from behind | Saute par-dessus, frappe de dos | Перепрыгни и бей сзади | 飛びこえて後ろから攻撃 | 뛰어넘어 뒤에서 공격 | 跳过去，从背后攻击 | 跳過去，從背後攻擊
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊
         Hints/Grab | Lift it, then throw it | Soulève, puis lance | Подними и брось | 持ち上げて投げる | 들어서 던지기 | 举起来，再扔出去 | 舉起來，再丟出去
         Hints/Knock | Only Pellwin may knock here | Seul Pellwin peut frapper ici | Стучать здесь может лишь Pellwin | ノックできるのはPellwinだけ | Pellwin만 두드릴 수 있어요 | 只有 Pellwin 能敲开 | 只有 Pellwin 能敲開

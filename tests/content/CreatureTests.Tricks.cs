@@ -62,6 +62,21 @@ public partial class CreatureTests
         Assert.Equal(hurts, snail.HealthManager.CurrentLifeRatio < 1);
     }
 
+    [Theory]
+    [InlineData("Run", 0.1f, false), InlineData("Run", 0.8f, false), InlineData("Run", 0.5f, true), InlineData("Defend", 0.8f, false), InlineData("Defend", 0.1f, true)]
+    public void WhoHasGotBehindTheSnailHasTimeToStrike(string tag, float hesitates, bool runs)
+    {
+        var snail = Meet("Snail");
+        Until(() => snail.IsIn(StateNames.NormalMovement) && snail.CurrentStateInfo.IsName("Defend") == (tag == "Defend") && (tag == "Defend" || snail.GetHasTarget()), 20);
+        GameLoop.RunFor(0.5);
+        StandBy(snail, runs ? 1.5f : 6);
+        GameLoop.RunFor(hesitates);
+        if (runs) Input.Keyboard.Press(KeyCode.A);
+        GameLoop.RunFor(0.04);
+        Tap(KeyCode.J);
+        Until(() => snail.HealthManager.CurrentLifeRatio < 1, 0.4f);
+    }
+
     [Fact]
     public void WhoOnlyHammersAtTheShellGetsHisBlowInWhenItPeeks()
     {
@@ -93,6 +108,17 @@ public partial class CreatureTests
         }
     }
 
+    [Fact]
+    public void WhoIsRammedWhileHeHoldsASpecialBlowStillDealsIt()
+    {
+        var beetle = Meet("Beetle");
+        Input.Keyboard.Press(KeyCode.K);
+        Until(() => Lost > 0);
+        GameLoop.RunFor(0.4);
+        Input.Keyboard.Release(KeyCode.K);
+        Until(() => beetle.HealthManager.CurrentLife == 2, 0.6f);
+    }
+
     static void ComeDownOn(AI2DController creature)
     {
         Hero.SetPosition(creature.GetPosition() + new Vector3(-2, 14, 0));
@@ -102,11 +128,12 @@ public partial class CreatureTests
         Tap(KeyCode.J);
     }
 
-    [Fact]
-    public void ABlowFromAboveTipsTheSnailOver()
+    [Theory]
+    [InlineData("Defend"), InlineData("Peek"), InlineData("Idle")]
+    public void ABlowFromAboveTipsTheSnailOver(string pose)
     {
         var snail = Meet("Snail");
-        Until(() => snail.CurrentStateInfo.IsName("Defend"));
+        Until(() => snail.IsIn(StateNames.NormalMovement) && snail.CurrentStateInfo.IsName(pose));
         ComeDownOn(snail);
         Until(() => snail.CurrentStateInfo.IsName("GetUp"), 3);
     }

@@ -143,6 +143,25 @@ public class Flyers : GroundFoeTest
     }
 
     [Fact]
+    public void SeveralKeepApart()
+    {
+        var kind = Flyer(FlyingBehaviorType.bug);
+        AI2DController[] flyers = [Aloft(kind, 12), Aloft(kind, 13), Aloft(kind, 14)];
+        Wait(2);
+        Watch(15, () => Assert.All(flyers.Zip([.. flyers[1..], flyers[0]]), two => Assert.InRange(Vector2.Distance(two.First.GetRigidPosition(), two.Second.GetRigidPosition()), 4, 40)));
+    }
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void NeitherABoughNorALowWallKeepsItFromHim(bool bough)
+    {
+        var obstacle = new SceneObject("Obstacle").OnLayer(Layers.Ground).At(bough ? 0 : 25, bough ? 20 : 2).With<BoxCollider>(c => c.size = bough ? new(200, 1) : new(4, 4));
+        if (bough) obstacle.With<PlatformEffector>();
+        var flyer = Aloft(Flyer(FlyingBehaviorType.bug), 29, bough ? 25 : 0.2f);
+        Until(() => flyer.GetRigidPosition() is { X: < 12, Y: < 12 }, 5);
+    }
+
+    [Fact]
     public void HitItSinksAndThenFliesOn()
     {
         var flyer = Aloft(Flyer(FlyingBehaviorType.bug), 100, 30);

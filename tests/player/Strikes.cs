@@ -205,6 +205,16 @@ public class Strikes : HeroTest
         Assert.Equal(["Special", "Stand1"], blows);
     }
 
+    [Fact]
+    public void TheButtonHeldAgainDuringASpecialBlowWindsUpTheNext()
+    {
+        Tap(KeyCode.K);
+        Wait(0.6f);
+        Press(KeyCode.K);
+        Wait(1);
+        Assert.Equal(["Special", "Special"], blows);
+    }
+
     [Theory]
     [InlineData(KeyCode.Space), InlineData(KeyCode.LeftShift)]
     public void WhoBreaksOffASpecialBlowThatHeHoldsBackLosesIt(KeyCode key)

@@ -15,6 +15,8 @@ public record Blow(string Name, PlayerAttackSetType Set, Beat Beat, float Damage
     /// Seconds for which a hero hangs in the air before he comes down on somebody, and for which he winds up his special blow at least.
     public const float Poised = 0.2f, Wound = 0.4f;
 
+    public const string ReadySound = "PC_Special_Ready";
+
     /// The blows of a set stand in the order of its row.
     public static readonly Blow[] All =
     [

@@ -50,7 +50,7 @@ public partial class Borrak
 
         // he breathes in, and burps seeds
         WindUp(hunched with { Mouth = "mouth-5", Eyes = "eye-closed" }, full),
-        Release(new(Spray, 660, 290, 860, 620, 0, 0.3f), full, burping, burping with { X = 10, Lean = 22, HeadStretch = 0.06f }, Stand with { Look = -1, Far = (70, 100), FarHand = "hand-open", Mouth = "mouth-3" })
+        Release(new(Spray, 880, 320, 1400, 950, 0, 0.38f), full, burping, burping with { X = 10, Lean = 22, HeadStretch = 0.06f }, Stand with { Look = -1, Far = (70, 100), FarHand = "hand-open", Mouth = "mouth-3" })
             .Moving(0, 900, 0).Moving(0.4f, 0, 0).Travel(0, 0, 0).Travel(0.26f, -90, 0).Call(0.16f, "SpawnFX", HeroEffects.Blow),
 
         // he bowls them over

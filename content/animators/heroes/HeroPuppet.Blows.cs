@@ -5,6 +5,7 @@ public abstract partial class HeroPuppet
 {
     const float Early = 0.012f;                    // seconds by which the smear is ahead of the pose
     const float Obeys = 14;                        // swings a second of an arm in a blow
+    const float Flashes = 0.04f;                   // seconds by which the sign that he is ready comes early: the clip is left at that moment
 
     float Haste => Obeys / Temper.Arms.Swings;
 
@@ -54,8 +55,11 @@ public abstract partial class HeroPuppet
         ];
     }
 
+    Motion Gathering() => Heard("WindUp", Blow.Wound / 0.8f).Call(0, "SpawnFX", HeroEffects.Gather)
+        .Call(Blow.Wound - Flashes, "SpawnFX", HeroEffects.Ready).Call(Blow.Wound - Flashes, "Sound", Blow.ReadySound);
+
     /// He trembles with what is coming.
-    protected Motion WindUp(Pose begun, Pose wound) => Heard("WindUp", Blow.Wound / 0.8f).Moving(0, 200, 0).Cycle(phase =>
+    protected Motion WindUp(Pose begun, Pose wound) => Gathering().Moving(0, 200, 0).Cycle(phase =>
     {
         float share = MathF.Min(1, phase / 0.8f);
         var pose = share < 0.25f ? begun.Toward(Own("Idle").WoundLike(begun), 0.6f * (1 - share / 0.25f)) : wound.Toward(begun, MathF.Pow(1 - (share - 0.25f) / 0.75f, 1.5f));
@@ -67,7 +71,9 @@ public abstract partial class HeroPuppet
     {
         const int Shivers = 10;
         var wound = Array.Find(Blows, each => each.Name == "WindUp").PoseAt(Blow.Wound);
-        return Quick("Wound", Blow.Wound / 0.8f, loops: true).Moving(0, 200, 0).Cycle(phase => wound with { X = wound.X + 5 * MathF.Sin(phase * Shivers * MathF.Tau) });
+        return Quick("Wound", Blow.Wound / 0.8f, loops: true).Moving(0, 200, 0)
+            .Call(0, "SpawnGroundFX", HeroEffects.Held).Call(0, "Sound", Blow.SoundOf(GetType().Name, "Wound"))
+            .Cycle(phase => wound with { X = wound.X + 5 * MathF.Sin(phase * Shivers * MathF.Tau) });
     }
 
     /// What comes of the winding up.
@@ -75,7 +81,8 @@ public abstract partial class HeroPuppet
     {
         var (lands, _, length) = Blow.Named("Special").Beat;
         return Heard("Special", length).At(0, wound).At(lands, struck).At(0.26f, through).At(0.4f, spent).At(length, Own("Idle").WoundLike(spent))
-            .Hitting(lands - Early, smear).Call(lands, "SpawnFX", HeroEffects.GreatBlow).Call(lands, "ShakeCamera", "0");
+            .Hitting(lands - Early, smear).Call(lands, "SpawnFX", HeroEffects.GreatBlow).Call(lands, "SpawnFX", HeroEffects.Unleashed)
+            .Call(lands, "SpawnGroundFX", HeroEffects.Thud).Call(lands, "ShakeCamera", "1");
     }
 
     /// Down a slope, rocking a little.

@@ -45,7 +45,7 @@ public partial class Pellwin
 
         // he plants the lantern: a ring of light
         WindUp(kneeling with { Y = -60, Tool = 20 }, raising with { Grip = -120 }),
-        Release(new(Star, 150, 340, 1400, 1400, 0, 0.28f), raising with { Grip = -120 }, planting, planting with { Y = -100, Nod = 4 }, planting with { Y = -40, Lean = 4, Nod = 0, Billow = 0, Eyes = "eye-happy" }).Moving(0, 700, 0).Moving(0.4f, 0, 0),
+        Release(new(Star, 150, 340, 1800, 1800, 0, 0.36f), raising with { Grip = -120 }, planting, planting with { Y = -100, Nod = 4 }, planting with { Y = -40, Lean = 4, Nod = 0, Billow = 0, Eyes = "eye-happy" }).Moving(0, 700, 0).Moving(0.4f, 0, 0),
 
         // he sits on his cloak and hooks ankles
         Strike("SlideBlow", new(Arc, 290, 170, 820, 360), sitting with { Far = (110, 30), Tool = 0, Grip = -40 }, sitting with { Lean = 20, Far = (74, 6), Tool = 84, Grip = -90 }, sitting with { Lean = -4, Far = (30, 60), Tool = 80, Grip = 20 }),

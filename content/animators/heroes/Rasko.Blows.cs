@@ -48,7 +48,7 @@ public partial class Rasko
         // he winds up, and flies through them
         WindUp(coiled, squat with { X = -56, Near = (-100, 50), Far = (70, 10), NearFoot = (70, 0, 16), FarFoot = (-110, 0, -30), Tool = 630, Grip = -80, Mouth = "mouth-4" })
             .Smearing(0.1f, new(Ring, -220, 190, 400, 400, 0, 0.3f)),
-        Release(new(Streak, 60, 200, 1100, 380, 0, 0.28f), squat with { X = -50 }, arrow with { Open = 0.6f }, arrow with { Stretch = 0.1f, Open = 0.2f },
+        Release(new(Streak, -60, 220, 1500, 640, 0, 0.34f), squat with { X = -50 }, arrow with { Open = 0.6f }, arrow with { Stretch = 0.1f, Open = 0.2f },
                 coiled with { X = 0, Y = -56, Lean = -18, Near = (-80, 10), Tool = 60, NearFoot = (110, 0, 24), FarFoot = (-30, 0), Eyes = "eye-happy", Mouth = "mouth-2" })
             .Moving(0, 2600, 0).Moving(0.3f, 2200, 0).Moving(0.42f, 0, 0).Travel(0, 0, 0).Travel(0.03f, 0, 0).Travel(0.26f, 900, 0).Travel(0.42f, 1020, 0).Call(0.3f, "SpawnGroundFX", "Land"),
 

@@ -45,7 +45,7 @@ public partial class Yestin
 
         // she spins; petals stand still, then burst
         WindUp(pointe, furled with { Y = 10, Turn = 1080 }).Smearing(0.04f, new(Ring, 0, 260, 760, 280, 0, 0.3f)).Smearing(0.16f, new(Star, 0, 330, 760, 720, 0, 0.42f)),
-        Release(new(Star, 0, 320, 1300, 1200, 0, 0.24f), furled, pointe.Raised(40) with { Near = (-124, 0), Far = (120, 0), NearFoot = (-150, 110, -100), Tool = 56, Nod = -20, Open = 0.9f, Billow = 0.6f, Mouth = "mouth-2" },
+        Release(new(Star, 0, 320, 1800, 1600, 0, 0.34f), furled, pointe.Raised(40) with { Near = (-124, 0), Far = (120, 0), NearFoot = (-150, 110, -100), Tool = 56, Nod = -20, Open = 0.9f, Billow = 0.6f, Mouth = "mouth-2" },
             pointe.Raised(24) with { Near = (-110, 0), Far = (110, 0), NearFoot = (-130, 110, -100), Tool = 60, Open = 0.3f }, curtsy with { Y = -70 }).Moving(0, 0, -700).Moving(0.4f, 0, 0),
 
         Strike("SlideBlow", new(Arc, 230, 150, 900, 340), skating with { Far = (-80, 0), Tool = -100, Eyes = "eye-angry" }, skating with { Y = -90, Lean = 60, Far = (66, 0), Tool = 92, Open = 0.25f }, skating with { Y = -100, Lean = 56, Far = (84, 0), Tool = 80 }),

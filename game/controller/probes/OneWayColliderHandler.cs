@@ -10,8 +10,10 @@ public class OneWayColliderHandler : Behaviour
     }
 
     public Custom2DController controller;
+    public bool neverLands;                     // a flyer goes through from above too
 
     const float FootHeight = 0.5f;              // above the lower side of a body
+    const float SinksIn = 0.3f;                 // seconds
 
     readonly List<ColliderAndPosition> allPlatforms = new();
     readonly ContactPoint[] contacts = new ContactPoint[10];
@@ -61,7 +63,7 @@ public class OneWayColliderHandler : Behaviour
         if (controller == null || col.Layer != controller.groundLayer || !col.UsesEffector || contact.PointCount == 0 || IsListed(col.Object)) return;
         float offset = col.Effector.rotationalOffset;
         bool lands = AllCollidersAboveIt(controller, col, contact.Point, offset) && !AllInside(controller, col, contact.Point, offset);
-        if (!lands) Ignore(col, contact.Point, 0);
+        if (!lands || neverLands) Ignore(col, contact.Point, lands ? SinksIn : 0);
     }
 
     public override void OnPhysicsStep()

@@ -3,6 +3,7 @@ public class EnemyGroundGoToTargetState : EnemyState
 {
     float FightsFrom => controller.overrideDistanceEnemiesStartAttack >= 0 ? controller.overrideDistanceEnemiesStartAttack : GlobalGameParam.singleton.distanceEnemiesStartAttack;
 
+    protected virtual Vector2 GoalAt(Custom2DController hero) => PlaceOf(hero);
     protected virtual bool IsWalledOffFrom(Vector2 place) => controller.IsTargetSameSideOfWall(place);
 
     public override void FixedUpdateState()
@@ -12,10 +13,10 @@ public class EnemyGroundGoToTargetState : EnemyState
             GoTo(StateNames.TargetLost);
             return;
         }
-        var place = PlaceOf(hero);
+        var place = GoalAt(hero);
         controller.SetTarget(place);
         if (!Plays("LightHit")) controller.CanChooseToMove = true;              // a hit from afar has stopped it
-        if (IsWalledOffFrom(place) || IsOutOfSight(place)) GoTo(StateNames.TargetLost);
+        if (IsWalledOffFrom(place) || IsOutOfSight(PlaceOf(hero))) GoTo(StateNames.TargetLost);
         else if (controller.GetDistanceToTarget() < FightsFrom) GoTo(StateNames.FightGoNearPlayer);
         else base.FixedUpdateState();
     }

@@ -94,8 +94,13 @@ public partial class PlayerState_Attack : PlayerState
     void HoldBack()
     {
         holdsBack = controller.IsGrounded && (PauseManager.IsTimePaused || Inputs.GetInputChargedAttackHold());
-        if (holdsBack) heldFor += Clock.Delta;
-        else Signal(Release);
+        if (holdsBack)
+        {
+            heldFor += Clock.Delta;
+            return;
+        }
+        Signal(Release);
+        playerStatemachine.walkRun.ForgetSpecialButton();
     }
 
     // A crush follows them only while it swings; then it just falls.

@@ -49,6 +49,9 @@ public partial class PlayerState_WalkRun
         return true;
     }
 
+    /// It was let go in the meantime: if it is down when he stands again, it asks for the next blow.
+    public void ForgetSpecialButton() => holdSpecialAttackButtons = false;
+
     /// The jump itself comes with the next physics step.
     bool TryJump()
     {

@@ -8,7 +8,7 @@ public static partial class HeroEffects
 
     static Color ColorOf(string hero) => Color.Hex(hero switch { "Rasko" => "#ff9a2e", "Yestin" => "#ffd6ee", "Borrak" => "#ffd23c", _ => "#5cf2dc" });
 
-    static SceneObject AroundChest(string name) => FightEffects.Effect(name).With<CharacterFX>(fx => (fx.offset, fx.applyControllerRotation) = (new(0, 3.6f, 0), false));
+    static SceneObject AroundChest(string name) => FightEffects.Effect(name).With<CharacterFX>(fx => (fx.offset, fx.follow, fx.applyControllerRotation) = (new(0, 3.6f, 0), true, false));
 
     // Behind him: his pose is to be seen.
     static SceneObject Halo(this SceneObject effect, string hero, string art, float size, float seconds, Action<ParticleSystem> set) => effect.Burst(art, "fight/" + art, 1, p =>

@@ -99,6 +99,7 @@ public partial class GroundCheck
     bool OneWayCheck(Collider col, Gap body, PlatformEffector effector)
     {
         if (!IsOneWay(effector)) return true;
+        if (controller.OneWayColliderHandler is { neverLands: true }) return false;
         if (controller.IsJumping && Vector2.Dot(controller.RigidB2D.Velocity, col.Transform.Up.Flat()) >= 0) return false;
         return !OneWayColliderHandler.AllInside(controller, col, body.PointB, effector.rotationalOffset);
     }

@@ -7,14 +7,17 @@ public class SnailScript : ScriptMachine
     public float peeksEvery = 2.5f, peekTime = 1.2f;            // seconds
     public float shoveTime = 1.5f;                              // seconds for which it tries, before it ducks again
     public float dazeTime = 0.5f;                               // seconds after a blow, its own too, before the shell is up again
+    public float wonderTime = 1.5f;                             // seconds until it turns to a hero who has got behind it
 
     const float Danger = 16;                                    // units within which a hero's blow may be meant for it
+    const float Overrun = 5;                                    // units by which a blow from behind may carry him past it
 
-    enum Doing { Dazed, Creeping, Ducking, Peeking, Shoving }
+    enum Doing { Dazed, Creeping, Ducking, Peeking, Shoving, Wondering }
 
     AI2DController body;
     EnemyControlledByFSM orders;
     Doing doing;
+    bool hasWondered;                                           // now it may turn
     float since;                                                // seconds
 
     public override void OnWake()
@@ -38,6 +41,7 @@ public class SnailScript : ScriptMachine
     {
         if (!IsRunning) return;
         since += Clock.Delta;
+        if (body.ClosestHero.Is(out var closest) && IsBeforeShell(closest)) hasWondered = false;
         if (Next() is { } next) Begin(next);
         bool isCovered = doing is not (Doing.Dazed or Doing.Peeking) && !Reels;
         foreach (var hero in body.Heroes) isCovered &= !GetsRoundShell(hero);
@@ -48,6 +52,8 @@ public class SnailScript : ScriptMachine
     Doing? Next() => doing switch
     {
         Doing.Dazed when since >= dazeTime && !Reels => Doing.Creeping,
+        Doing.Creeping or Doing.Shoving when HasLostHero => Doing.Wondering,
+        Doing.Wondering when since >= wonderTime || !HasLostHero => Doing.Creeping,
         Doing.Creeping when IsAtHero => Doing.Ducking,
         Doing.Ducking when since >= peeksEvery => Doing.Peeking,
         Doing.Peeking when since >= peekTime => Doing.Shoving,
@@ -57,6 +63,7 @@ public class SnailScript : ScriptMachine
 
     void Begin(Doing next)
     {
+        hasWondered = doing == Doing.Wondering;
         (doing, since) = (next, 0);
         orders.CurrentAction = next switch { Doing.Creeping => Actions.MoveToClosestPlayer, Doing.Shoving => Actions.AttackClosestPlayer, _ => Actions.Wait };
         Duck(next is Doing.Ducking or Doing.Peeking);
@@ -66,15 +73,19 @@ public class SnailScript : ScriptMachine
     bool Reels => body.IsAnimatorStateWithTagActive("Hit");
     bool IsAtHero => body.ClosestHero.Is(out var hero) && body.GetXDistanceToTarget(hero.GetRigidPosition()) < ducksWithin && IsBeforeShell(hero);
 
+    bool HasLostHero => !hasWondered && body.ClosestHero.Is(out var hero) && body.GetDistanceToTarget(hero.GetRigidPosition()) < 2 * Danger && !IsBeforeShell(hero);
+
     bool IsBeforeShell(Custom2DController hero) => Sign(hero.GetRigidPosition().X - body.GetRigidPosition().X) == body.GetSpriteDirection();
 
     bool GetsRoundShell(Custom2DController hero) => hero != null && hero.FightP.Is(out var fight) && hero.stateMachine.IsStateActive(StateNames.Attack)
-        && body.GetDistanceToTarget(hero.GetRigidPosition()) < Danger && (!IsBeforeShell(hero) || fight.IsCrushing);
+        && body.GetDistanceToTarget(hero.GetRigidPosition()) < Danger && (!IsBeforeShell(hero) || HasRunThrough(hero) || fight.IsCrushing);
+
+    bool HasRunThrough(Custom2DController hero) => hero.GetSpriteDirection() == body.GetSpriteDirection() && body.GetXDistanceToTarget(hero.GetRigidPosition()) < Overrun;
 
     void OnParry(object hit)
     {
         if (hit is not FightComponent.HitInfo info || info.victim != Object) return;
-        if (doing == Doing.Creeping) Begin(Doing.Ducking);      // a pole reaches farther than it looks out for: it would never get to peek
+        if (doing is Doing.Creeping or Doing.Wondering) Begin(Doing.Ducking);      // a pole reaches farther than it looks out for: it would never get to peek
         body.AnimatorPlay("HitDefend");
     }
 

@@ -18,7 +18,7 @@ public static class FightEffects
         (Effect("HitByPlayer").Flare("spark", 5.6f).Splinters(Gold, 5, 14, speed: 95), 16),
         (Effect("HitByPlayerHeavy").Flare("spark", 5, 0.2f).Ring(9).Splinters(Gold, 8, 16, speed: 66, size: 0.5f), 8),
         (Effect("HeroHitByEnemy").Flare("ouch", 2.8f, 0.22f).Splinters(Red, 4, 10, speed: 42, size: 0.35f), 8),
-        (Effect("HitByPlayer_Defend").Flare("clang", 10, 0.2f).Splinters(Tin, 4, 8, speed: -80), 6),
+        (Effect("HitByPlayer_Defend").Flare("clang", 14, 0.28f).Splinters(Tin, 4, 8, speed: -80), 6),
         (Effect(ArmourBreak, "Armour_Break").Ring(15).Pieces("fight/shard", 9, size: 1.5f).With<CharacterFX>(fx => fx.offset = new(0, 5.5f, -0.2f)), 4),
         (Effect(FoeGone, "Enemy_Death").Ring(12).Cloud(12, size: 3.4f).Pieces("effects/leaf-2", 8, size: 1), 8),
         (Effect(ShotBurst).Cloud(5, size: 1.5f).Pieces("fight/berry", 5, size: 0.5f), 8),

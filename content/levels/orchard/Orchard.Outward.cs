@@ -97,7 +97,7 @@ public sealed partial class Orchard
         foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(Floor(x) - 0.3f), 1.05f, flip);
         foreach (float x in new[] { 257, 262, 267 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
         var isShaken = Zone("In the web", 262, 16, 8, 8).Put<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.Projectile));
-        Hints.Until(isShaken, Hints.Web, Zone("About the web", 262, 8, 22, 20));
+        Hints.Until(isShaken, Hints.Web, Zone("About the web", 259.5f, 8, 17, 20));
         Bare(250, 290);
         Sleepers.At("Snail", 283, Floor(283), wakesWithin: 9);
         back.Put("things/den", X(235), Y(1.2f));

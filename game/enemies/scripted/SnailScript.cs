@@ -34,6 +34,7 @@ public class SnailScript : ScriptMachine
     {
         base.OnDisabled();
         Duck(false);
+        MayTurn(true);
         body.enemyFight.blockEveryThing = false;
     }
 
@@ -43,6 +44,7 @@ public class SnailScript : ScriptMachine
         since += Clock.Delta;
         if (body.ClosestHero.Is(out var closest) && IsBeforeShell(closest)) hasWondered = false;
         if (Next() is { } next) Begin(next);
+        MayTurn(hasWondered);
         bool isCovered = doing is not (Doing.Dazed or Doing.Peeking) && !Reels;
         foreach (var hero in body.Heroes) isCovered &= !GetsRoundShell(hero);
         body.enemyFight.blockEveryThing = isCovered;
@@ -64,6 +66,7 @@ public class SnailScript : ScriptMachine
     void Begin(Doing next)
     {
         hasWondered = doing == Doing.Wondering;
+        if (next is Doing.Creeping or Doing.Shoving && HasLostHero) next = Doing.Wondering;
         (doing, since) = (next, 0);
         orders.CurrentAction = next switch { Doing.Creeping => Actions.MoveToClosestPlayer, Doing.Shoving => Actions.AttackClosestPlayer, _ => Actions.Wait };
         Duck(next is Doing.Ducking or Doing.Peeking);
@@ -73,7 +76,7 @@ public class SnailScript : ScriptMachine
     bool Reels => body.IsAnimatorStateWithTagActive("Hit");
     bool IsAtHero => body.ClosestHero.Is(out var hero) && body.GetXDistanceToTarget(hero.GetRigidPosition()) < ducksWithin && IsBeforeShell(hero);
 
-    bool HasLostHero => !hasWondered && body.ClosestHero.Is(out var hero) && body.GetDistanceToTarget(hero.GetRigidPosition()) < 2 * Danger && !IsBeforeShell(hero);
+    bool HasLostHero => !hasWondered && body.ClosestHero.Is(out var hero) && !IsBeforeShell(hero);
 
     bool IsBeforeShell(Custom2DController hero) => Sign(hero.GetRigidPosition().X - body.GetRigidPosition().X) == body.GetSpriteDirection();
 
@@ -88,6 +91,8 @@ public class SnailScript : ScriptMachine
         if (doing is Doing.Creeping or Doing.Wondering) Begin(Doing.Ducking);      // a pole reaches farther than it looks out for: it would never get to peek
         body.AnimatorPlay("HitDefend");
     }
+
+    void MayTurn(bool may) => body.CanFlipCharacter = body.CanPerformUturn = may;
 
     void Duck(bool ducks)
     {

@@ -13,7 +13,7 @@ public class HintWhenBlocked : Behaviour
     void OnParry(object hit)
     {
         if (hit is not FightComponent.HitInfo info || info.victim != Object || info.attacker == null || !info.attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
-        if (++blocked < afterBlows || !PlayerUI.Current.Is(out var hud) || !hud.IsFree) return;
+        if (++blocked < afterBlows || !PlayerUI.Current.Is(out var hud) || hud.DialogActive) return;
         if (ToldInThisVisit.Add(new(Scenes.Active.Name, hintID, Vector3.Zero))) hud.ApplyHint(hintID, duration, hero.PlayerInput);
     }
 }

@@ -22,14 +22,14 @@ public static class StandingOut
         hero.Tuned<OnSpawnPlayer>(s => (s.shadow, s.otherGameObjects) = (Shadow(6), [.. s.otherGameObjects, Aura(hero.Name)]));
     }
 
-    /// A small foe is seen before the hero whom it overlaps: he would hide it, and what it is about to do.
+    /// A small foe is seen before the hero whom it overlaps: he would hide it, and what it is about to do. All others are seen behind him, flyers too.
     public static void AsFoe(SceneObject foe, SceneObject looks)
     {
         looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
         var controller = foe.Get<AI2DController>();
         var body = controller.physicCol.Get<CapsuleCollider>().size;
-        if (body.Y < Small)
-            foreach (var part in looks.GetAllBelow<Renderer>(true)) part.nearer = Before;
+        bool flies = foe.Get<EnemyFight>().enemySizeType == EnemySizeType.flying;
+        foreach (var part in looks.GetAllBelow<Renderer>(true)) part.nearer = flies ? -AI2DController.FlyersNearer : body.Y < Small ? Before : 0;
         foe.With<OnSpawnEnemy>(s => (s.controller, s.shadow) = (controller, Shadow(body.X + 2)));
     }
 

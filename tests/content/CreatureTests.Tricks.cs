@@ -63,11 +63,11 @@ public partial class CreatureTests
     }
 
     [Theory]
-    [InlineData("Run", 0.1f, false), InlineData("Run", 0.8f, false), InlineData("Run", 0.5f, true), InlineData("Defend", 0.8f, false), InlineData("Defend", 0.1f, true)]
-    public void WhoHasGotBehindTheSnailHasTimeToStrike(string tag, float hesitates, bool runs)
+    [InlineData("Run", 0.1f, false), InlineData("Run", 1, false), InlineData("Defend", 0.8f, false), InlineData("Defend", 0.1f, true), InlineData("Peek", 1, false)]
+    public void WhoHasGotBehindTheSnailHasTimeToStrike(string pose, float hesitates, bool runs)
     {
         var snail = Meet("Snail");
-        Until(() => snail.IsIn(StateNames.NormalMovement) && snail.CurrentStateInfo.IsName("Defend") == (tag == "Defend") && (tag == "Defend" || snail.GetHasTarget()), 20);
+        Until(() => snail.IsIn(StateNames.NormalMovement) && (pose == "Run" ? snail.GetHasTarget() : snail.CurrentStateInfo.IsName(pose)), 20);
         GameLoop.RunFor(0.5);
         StandBy(snail, runs ? 1.5f : 6);
         GameLoop.RunFor(hesitates);

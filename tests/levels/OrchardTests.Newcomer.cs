@@ -97,4 +97,28 @@ public partial class OrchardTests
         GameLoop.RunFor(2);
         Assert.Equal(Hints.Knock, HintShown);
     }
+
+    [Fact]
+    public void WhoseBlowsGlanceOffTheSnailIsToldOnceWhatToDo()
+    {
+        Begin(at: 277);
+        GameLoop.RunFor(3, Bot.Frame);
+        var (hero, snail) = (PlayerNetSpawner.SpawnedPlayers[0], Scenes.FindAll<SnailScript>().MinBy(each => MathF.Abs(Bot.Of(each).X - 283)));
+        hero.canBeHit = false;
+        Assert.NotEqual(Hints.Shell, HintAfterABlock());
+        Assert.Equal(Hints.Shell, HintAfterABlock());
+        GameLoop.RunFor(6, Bot.Frame);
+        Assert.NotEqual(Hints.Shell, HintAfterABlock());
+
+        string HintAfterABlock()
+        {
+            Assert.True(GameLoop.RunUntil(() => snail.Get<EnemyFight>().blockEveryThing, 5));
+            hero.SetPosition(snail.Transform.Position - new Vector3(6, 0, 0));
+            Input.Keyboard.Press(KeyCode.J);
+            Assert.True(GameLoop.RunUntil(() => hero.IsAnimatorStateWithNameActive("BreakAttack"), 0.5f));
+            Input.Keyboard.Release(KeyCode.J);
+            GameLoop.RunFor(0.6, Bot.Frame);
+            return HintShown;
+        }
+    }
 }

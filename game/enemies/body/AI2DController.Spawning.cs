@@ -1,6 +1,8 @@
 // What its spawner makes of it, for one life.
 public partial class AI2DController
 {
+    public const float FlyersNearer = 1;                        // units
+
     public bool spawnWithYZOffset, spawnWithRandomizedScale = true;
     public float randomSpeedMaxChangeRatio;                     // by which it may be faster or slower than its kind
     public bool spawnWithExactPosition = true;
@@ -23,7 +25,7 @@ public partial class AI2DController
         if (spawnWithoutCollider && colliders != null) colliders.Active = false;
         DifferFromItsKind();
         if (skipSpawning && stateMachine != null && stateMachine.GetState(StateNames.Spawning) is EnemySpawning spawning) spawning.skipSpawning = true;
-        if (FightE is { enemySizeType: EnemySizeType.flying }) Transform.Position -= Vector3.UnitZ;
+        if (FightE is { enemySizeType: EnemySizeType.flying }) Transform.Position -= FlyersNearer * Vector3.UnitZ;
     }
 
     void DifferFromItsKind()

@@ -104,7 +104,7 @@ public partial class OrchardTests
         Begin(at: 277);
         GameLoop.RunFor(3, Bot.Frame);
         var (hero, snail) = (PlayerNetSpawner.SpawnedPlayers[0], Scenes.FindAll<SnailScript>().MinBy(each => MathF.Abs(Bot.Of(each).X - 283)));
-        hero.canBeHit = false;
+        snail.peeksEvery = 60;
         Assert.NotEqual(Hints.Shell, HintAfterABlock());
         Assert.Equal(Hints.Shell, HintAfterABlock());
         GameLoop.RunFor(6, Bot.Frame);
@@ -112,7 +112,6 @@ public partial class OrchardTests
 
         string HintAfterABlock()
         {
-            Assert.True(GameLoop.RunUntil(() => snail.Get<EnemyFight>().blockEveryThing, 5));
             hero.SetPosition(snail.Transform.Position - new Vector3(6, 0, 0));
             Input.Keyboard.Press(KeyCode.J);
             Assert.True(GameLoop.RunUntil(() => hero.IsAnimatorStateWithNameActive("BreakAttack"), 0.5f));

@@ -20,7 +20,7 @@ public partial class OrchardTests
 
     /// Each waits on his bough, or on the ground at 36, while the tree wakes; then all go down.
     [Theory]
-    [InlineData(36), InlineData(46), InlineData(66), InlineData(66, 36, 36), InlineData(36, 76, 86, 86), InlineData(36, 36, 46, 86)]
+    [InlineData(36), InlineData(46), InlineData(66), InlineData(36, 76), InlineData(66, 36, 36), InlineData(36, 76, 86, 86), InlineData(36, 36, 46, 86)]
     public void NobodyLeavesThePictureWhenTheTreeWakes(params int[] heights)
     {
         var team = Begin(at: 872, players: heights.Length);

@@ -11,13 +11,13 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
 
     static bool IsOpen(float gate) => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.Of(each).X == gate).IsActivated;
 
-    /// The last one has the keyboard.
+    /// The last one has the keyboard, but for the second of two: beside a single pad it is no player of its own.
     static Bot[] Begin(float? at = null, int players = 1)
     {
         (OpenedAlone.beginAt, GlobalParam.GlobalGameParam) = (at, null);        // so the scene loads all that the game would have
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Scenes.Load("Orchard");
-        Pad[] pads = [.. Enumerable.Range(1, players - 1).Select(i => new Pad("Pad" + i))];
+        Pad[] pads = [.. Enumerable.Range(1, players == 2 ? 2 : players - 1).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);
         GameLoop.RunFor(0.5, Bot.Frame);
         return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];

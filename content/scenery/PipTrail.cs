@@ -37,7 +37,7 @@ public sealed class PipTrail(Finds.Level level, int firstSmall = 0)
         for (int i = 0; i < 5; i++)
         {
             var spoke = 2.6f * Angles.ToDirection(90 + 72 * i);
-            Put(Pickups.WebPip(web++).Tuned<CircleCollider>(c => (c.offset, c.radius) = (-spoke, 4)), x + spoke.X, y + spoke.Y);
+            Put(Pickups.WebPip(web++).Tuned<CircleCollider>(c => (c.offset, c.radius) = (-spoke, 5.5f)), x + spoke.X, y + spoke.Y);
         }
         return this;
     }

@@ -26,9 +26,9 @@ public partial class OrchardTests
         int came = 0;
         foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += _ => came++;
         Play(bot, 20, Until(() => bot.Place.X > 400, Buttons.Right), Flail(6), Until(() => !PlayerUI.Current.DialogActive));
-        Assert.Equal(0, came);
+        Assert.Equal(100, bot.Hero.HealthManager.CurrentLife);
         Assert.False(Scenes.FindAll<CheckPoint>().Single(lantern => lantern.id == 2).unlocked);
-        Assert.True(GameLoop.RunUntil(() => came > 0, 3));
+        Assert.True(GameLoop.RunUntil(() => came > 0, 0.5));
     }
 
     [Fact]
@@ -60,13 +60,12 @@ public partial class OrchardTests
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void WhoJumpsForAKeyInDewIsToldItsRiddle(bool isFree)
+    public void WhoOpensTheGateTooSlowlyForItsKeyIsToldSo(bool isQuick)
     {
         var bot = Alone(507);
-        Play(bot, 60, isFree ? OrchardWay.InFiveSeconds(bot) : Leisurely(), bot.Run(615));
-        Assert.NotEqual(Hints.AllThree, HintShown);
-        Play(bot, 5, bot.Skip(617));
-        Assert.Equal(!isFree, HintShown == Hints.AllThree);
+        bool wasTold = false;
+        Play([bot], _ => [isQuick ? OrchardWay.InFiveSeconds(bot) : Leisurely(), Hold(Buttons.None, 60)], 60, () => wasTold |= HintShown == Hints.AllThree);
+        Assert.Equal(!isQuick, wasTold);
 
         Steps Leisurely() => OrchardWay.Row(bot.Light(513), Hold(Buttons.None, 120), bot.Light(560), bot.Run(579), bot.Skip(591), bot.Light(594));
     }
@@ -86,7 +85,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void TheNutshellTellsToChangeAndThenTellsPellwinToKnock()
+    public void TheNutshellAsksForPellwinUntilHeIsThere()
     {
         var bot = Alone(727, Borrak);
         Play(bot, 5, bot.Run(723), Hold(Buttons.None, 20));
@@ -95,7 +94,7 @@ public partial class OrchardTests
         GameLoop.RunFor(0.1);
         Input.Keyboard.Release(KeyCode.E);
         GameLoop.RunFor(2);
-        Assert.Equal(Hints.Knock, HintShown);
+        Assert.Null(HintShown);
     }
 
     [Fact]

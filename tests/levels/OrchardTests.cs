@@ -1,3 +1,4 @@
+using Brondelix.Content;
 using Xunit.Abstractions;
 using static Thumbs;
 
@@ -81,6 +82,17 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         Assert.Equal(160, Bot.Of(deck).X, 0.1f);
         Play(team, bot => [bot.Light(171), Bot.Hold(Buttons.None, 240)], seconds: 10);
         Assert.Equal(132, Bot.Of(deck).X, 0.1f);
+    }
+
+    [Fact]
+    public void TheFerryLeavesWithWhoStandsOnItsVeryEnd()
+    {
+        var bot = Alone(120);
+        foreach (var foe in Scenes.FindAll<AI2DController>()) foe.Object.Active = false;
+        Play(bot, 9, bot.Light(123.5f), Bot.Hold(Buttons.None, 40));
+        bot.Hero.SetPosition(LevelPart.World(127, 15).At(0));
+        GameLoop.RunFor(5);
+        Assert.True(bot.Place is { X: > 150, Y: > 14 }, $"{bot.Place}");
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed partial class Orchard
             Put(Boughs.Great(side), TreeMiddle + 4 * side, y);
             pips.Large(TreeMiddle + 30 * side, y + (y == 46 ? 10 : 4));
         }
-        pips.Arc(3, (866, 35.5f), (879, 46), rise: 3);
+        pips.Arc(3, (890, 48), (902, 56), rise: 3);             // the way up leads from side to side
 
         (float x, float y)[] places = [(872, 60), (918, 70), (872, 80)];
         var lanterns = Array.ConvertAll(places, at => DarkLantern.Hung(at.x, at.y, rope: 3.2f).IsLit);
@@ -29,7 +29,7 @@ public sealed partial class Orchard
 
         var night = new NightView(TreeMiddle, 90);
         When(TeamIsAt(World(TreeMiddle + 10, 75), 250)).Then(night.IsThere);
-        When(TeamIsAt(World(TreeMiddle + 25, 75), 120)).Then(night.Falls);
+        WhenAny([TeamIsAt(World(TreeMiddle + 25, 75), 120), .. lanterns]).Then(night.Falls);
         Dark(TreeMiddle - 45, End + 100);
         Shift(World(TreeMiddle + 10, 90), 130, new(0, 5, -14));        // up past the top bough: entered anew, it would end the wide view
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
@@ -82,7 +82,7 @@ public sealed partial class Orchard
         top.Pop(top.Hold(back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize)), opens, overshoot: 1.25f);
         top.Show(Put(Pickups.Playbill(0), 886, TopBough + 4), 1.2f);
         top.Show(Put(Pickups.LargePip(pips.TakeLargeNumber()), 871, TopBough + 4), 1.3f);
-        top.Show(Heroes.Exit(World(DoorAt, TopBough)).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(3, 1), new(0, 1))), opens + 0.6f);
+        top.Show(Heroes.Exit(World(DoorAt, TopBough)).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(5, 1), new(0, 1))), opens + 0.6f);
         return top.Begin;
     }
 
@@ -99,6 +99,8 @@ public sealed partial class Orchard
             return rings;
         }
 
-        KeyInDew(5, 904, 42, ropeTo: 55, Hints.BothBells, [Bell(867, 65.5f), Bell(922, 55.5f)]);
+        ToggleActivable[] bells = [Bell(867, 65.5f), Bell(922, 55.5f)];
+        foreach (var (bell, berry) in bells.Zip(Berries(new(900.8f, 50.4f), new(907.2f, 50.4f), bells.Length, size: 1.5f))) When(bell.IsOn()).Then(berry);
+        KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, cue: [AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))]);
     }
 }

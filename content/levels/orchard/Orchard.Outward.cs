@@ -58,7 +58,7 @@ public sealed partial class Orchard
             (c.references, c.objectsToCheck) = ([ferry.GetBelow<PlatformMover>(true).Transform], [ferry.Transform]);
             (c.conditionType, c.valueToCompare, c.triggerOnlyOnce) = (TavikMath.FloatConditionType.Inferior, 0.5f, true);
         });
-        SwitchCondition isBoarded = AnybodyIn(Zone("Aboard", dock + 1.5f, y + 2, Planks.Width - 5, 4)), isAwaited = AnybodyIn(Zone("Bank", 104, y, 40, 60));
+        SwitchCondition isBoarded = AnybodyIn(Zone("Aboard", dock + 0.9f, y + 2, Planks.Width - 1.8f, 4)), isAwaited = AnybodyIn(Zone("Bank", 104, y, 40, 60));
         When(Lasted(When(near.IsLit, isDocked, isBoarded).Unless(isAwaited), 0.3f)).Then(ferry);
         When(Lasted(When(near.IsLit, isDocked, isBoarded), 2.5f)).Then(ferry);
         WhenAny(near.Struck, far.Struck).ThenOff(ferry);
@@ -96,7 +96,7 @@ public sealed partial class Orchard
         Aviator(228, 36, lands: (245, Floor(245)));
         foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(Floor(x) - 0.3f), 1.05f, flip);
         foreach (float x in new[] { 257, 262, 267 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
-        var isShaken = Zone("In the web", 262, 16, 8, 8).Put<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.Projectile));
+        var isShaken = Zone("In the web", 262, 16, 11, 11).Put<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.Projectile));
         Hints.Until(isShaken, Hints.Web, Zone("About the web", 259.5f, 8, 17, 20));
         Bare(250, 290);
         Sleepers.At("Snail", 283, Floor(283), wakesWithin: 9);

@@ -10,7 +10,7 @@ public sealed partial class Orchard
         const float home = 318, left = 344, right = 404;
         Grow(home, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(14, 4);
         Door(home - 1, 12);
-        WhenAny(Reached(Zone("Porch", 316, 17, 44, 12)), Reached(Zone("Over the porch", 338, 112, 4, 200)))      // also who glides past hears her
+        When(Reached(Zone("Porch", 316, 112, 44, 200)))         // also who glides past hears her
             .Then(AuntsWindow(home, 28.5f)).Then(Dialogs.Told(Dialogs.Soup), after: 0.4f);
         Soup(331, 12.4f);
         Bare(310, 338);

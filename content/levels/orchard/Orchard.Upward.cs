@@ -33,11 +33,12 @@ public sealed partial class Orchard
             When(lantern.IsLit).Then(Looks(Folk.Gooseberry(), posts[i].x + 5.6f, posts[i].y)).Then(signs[i]);
         ropes.Band("things/rope", $"M{X(598)} {Y(27)}L{X(592)} {Y(48)}", 0.14f);
         var overTheGate = Solid("Thick leaves", gate, 133, 4, 200).Tagged(GroundTags.NotWall);
-        When([.. lanterns.Select(each => each.IsLit)]).Then(BudGate.At(gate, 13), stays: true)
+        SwitchCondition[] allBurn = [.. lanterns.Select(each => each.IsLit)];
+        When(allBurn).Then(BudGate.At(gate, 13), stays: true)
             .ThenOff(Place("Leaves part").Put<EnableActivable>(e => (e.references, e.startActive) = ([overTheGate], true)), stays: true);
 
         Grow(612, 13, twisted: true, flip: true).RootedAt(-9);
-        var won = KeyInDew(4, 617, 21.5f, ropeTo: 46, Hints.AllThree, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))]);
+        var won = KeyInDew(4, new(617, 21.5f), ropeTo: 46, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))], Hints.AllThree, cue: allBurn);
         foreach (var lantern in lanterns) won.Then(lantern.ForGood, stays: true);
         pips.Arc(3, (526, 9), (550, 2), rise: 1).Arc(3, (570, 2), (586, 12), rise: 3).Large(588, 32);
     }
@@ -68,7 +69,6 @@ public sealed partial class Orchard
         var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType) = (4, TavikMath.FloatConditionType.Equals));
         var isReached = Reached(atTheShell);
         When(isReached).Unless(isPellwin).Unless(areAllPlayed).Then(Hints.Shown(Hints.CallPellwin));
-        When(isPellwin).Unless(areAllPlayed).Then(Hints.Shown(Hints.Knock), after: 0.3f, stays: true);
         When(isReached, areAllPlayed).Then(Hints.Shown(Hints.Knock), stays: true);
     }
 
@@ -145,18 +145,16 @@ public sealed partial class Orchard
         return [.. places.Select(place => Put(Signals.Berry(), place.X, place.Y).Scaled(size, size).Get<ClipActivable>())];
     }
 
-    /// The key is free once all toggles are on at the same time; a berry over it shows each, and who jumps for it is told the riddle.
-    /// Answers the switch that frees it.
-    Switch KeyInDew(int key, float x, float y, float ropeTo, string riddle, ToggleActivable[] toggles)
+    /// The key is free once all toggles are on at the same time. Until then its riddle is told at each cue. Answers the switch that frees it.
+    Switch KeyInDew(int key, Vector2 at, float ropeTo, ToggleActivable[] toggles, string riddle, SwitchCondition[] cue)
     {
-        const float tip = 5.2f, apart = 3.2f;                   // units
-        ropes.Band("things/rope", $"M{X(x)} {Y(y + tip)}V{Y(ropeTo)}", 0.12f);
-        float half = toggles.Length * apart / 2;
-        foreach (var (toggle, berry) in toggles.Zip(Berries(new(x - half, y + tip + 3.2f), new(x + half, y + tip + 3.2f), toggles.Length, size: 1.5f))) When(toggle.IsOn()).Then(berry);
-        var isFree = Place("Key is free").Put<ToggleActivable>();
+        const float tip = 5.2f;                                 // units
+        ropes.Band("things/rope", $"M{X(at.X)} {Y(at.Y + tip)}V{Y(ropeTo)}", 0.12f);
+        ToggleActivable isFree = Place("Key is free").Put<ToggleActivable>(), isDue = Place("Riddle is due").Put<ToggleActivable>();
         var told = Hints.Shown(riddle);
-        When(AnybodyIn(Zone("At the dewdrop", x, y + 1, 5, 3))).Unless(isFree.IsOn()).Then(told, stays: true);
-        return When([.. toggles.Select(each => each.IsOn())]).Then(isFree, stays: true).ThenOff(told, stays: true)
-            .Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), x, y), stays: true);
+        When(cue).Then(isDue, after: 0.3f);                     // the same blow may free it
+        When(isDue.IsOn()).Unless(isFree.IsOn()).Then(told, stays: true);
+        return When([.. toggles.Select(each => each.IsOn())])
+            .Then(isFree, stays: true).ThenOff(told, stays: true).Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), at.X, at.Y), stays: true);
     }
 }

@@ -4,11 +4,12 @@ namespace Brondelix.Content;
 
 /// Two bud gates that shut when a hero reaches the middle between them, and open when the last wave is beaten:
 /// `new Fight(344, 404, Floor).Wave("Beetle", "Beetle").Wave("Wasp", "Fry").Rains(pips, small: 6, large: 1)`.
-/// The first wave lets a dialog end. Places are those of `LevelPart`. The level's safe places are laid first, one of them between the gates.
+/// The first wave gives a dialog time to end. Places are those of `LevelPart`. The level's safe places are laid first, one of them between the gates.
 public sealed class Fight
 {
     const float BurrowInset = 11, Sky = 44, Hover = 12;         // units
     const float Breath = 0.7f, Warning = 0.8f;                  // seconds before a wave, and from its puffs of dust until it comes
+    const float Patience = 4.4f;                                // seconds that a dialog is waited for: its last line is read before they are near
     const float Tall = 400;                                     // units: nobody gets over a gate, or past the middle unnoticed
     const float GateHalf = 2;
 
@@ -37,6 +38,7 @@ public sealed class Fight
         When(isEntered).Then(Rages);
         var foesMayCome = Place("Foes may come").Put<ToggleActivable>();
         When(isEntered).Unless(foesMayCome.Object.Put<DialogSwitchCondition>()).Then(foesMayCome, stays: true);
+        When(isEntered).Then(foesMayCome, after: Patience, stays: true);
         lastWaveBeaten = When(foesMayCome.IsOn());
 
         foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));

@@ -88,7 +88,7 @@ public class MoveToUI : HomingEffect, IFxReferences
     {
         fadeOut = true;
         Emit(false);
-        SwitchImpact(true);
+        SwitchImpact(!PrefabPool.IsRehearsing(this));       // a drop that only fills its pool brings no oil
     }
 
     void SwitchImpact(bool on)

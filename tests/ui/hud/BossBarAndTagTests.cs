@@ -89,6 +89,21 @@ public class BossBarAndTagTests : RosterTest
     }
 
     [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 0)]
+    public void ADropThatOnlyFillsItsPoolPoursNoOil(bool rehearses, int poured)
+    {
+        SceneObject model = null;
+        FxSpawner.SpawnFx(Brondelix.Content.FindEffects.Oil, Vector3.Zero, drop => model = drop.Get<PrefabPool.PooledObject>().model);
+        Wait(15);
+        var adventure = GlobalGameplayManager.singleton.adventureBehavior;
+        adventure.ResetCheckpointBonus();
+        PrefabPool.Instantiate(model, disableAfterSpawn: rehearses).Get<MoveToUI>().minDistToImpact = 10000;
+        Wait(1);
+        Assert.Equal((poured, poured > 0), (adventure.CheckpointBonusCount, Hud.checkpointInfoAlpha > 0));
+    }
+
+    [Theory]
     [InlineData(65.4f, "01:05")]
     [InlineData(3725, "59:59")]
     public void TheTimeShowsForWhoAsks(float seconds, string shown)

@@ -18,7 +18,8 @@ public partial class StoryTextUI
         }
         bool wasVisible = portraitRef.Active;
         portraitRef.Active = true;
-        if (!wasVisible) portraitImage.color.A = 0;
+        if (wasVisible) portraitImage.sprite = line.portraitSprite;         // the name has changed already, and the bundle takes a moment
+        else portraitImage.color.A = 0;
 
         yield return Wait.For(LoadResource(AssetBundleType.Specific, line.portraitBundleName));
         var picture = GetResource(AssetBundleType.Specific, line.portraitBundleName)?.Get<Sprite>(line.portraitSprite.Name);

@@ -77,6 +77,24 @@ public partial class OrchardTests
     }
 
     [Fact]
+    public void AWaspsLifeBarStaysOverHerAsSheDives()
+    {
+        Alone(670);
+        GameLoop.RunFor(2);
+        var wasp = Scenes.FindAll<EnemyFlyingStateMachine>().Single().Get<AI2DController>();
+        var (picture, bar) = (wasp.graphics.Get<Renderer>(), wasp.GetBelow<CanvasGroup>());
+        var gaps = new List<float>();
+        for (int frame = 0; frame < 360; frame++)
+        {
+            if (frame % 120 == 0) wasp.HealthManager.CurrentLife--;
+            GameLoop.Frame(Bot.Frame);
+            Assert.Equal(1, bar.alpha);
+            gaps.Add(bar.Transform.Position.Y - picture.Bounds.Max.Y);
+        }
+        Assert.InRange(gaps.Average(), 1.5f, 3);
+    }
+
+    [Fact]
     public void NoWaspOfTheSwingsStingsWhoReadsOfTheHeldBlow()
     {
         var bot = Alone(715);

@@ -3,6 +3,7 @@ public partial class HealthManager
 {
     const int TrailChild = 2, FillChild = 3;
     const float BarHeight = 2.5f;               // units over the head
+    const float BarSpeed = 4;                   // units a second at which it follows a head that ducks or rises
     const float TrailTime = 1;                  // seconds until the trail has caught up
 
     public bool lifeBar = true;
@@ -10,11 +11,15 @@ public partial class HealthManager
     SceneObject currentLifeBar;
     Renderer currentLifeBarRend;                // tells how tall the character is
     CanvasGroup lifeBarCanvasGroup;
+    FollowPosition barFollower;
     float nextHideBar, nextChangeLifeBarScale;  // seconds
     float initialScaleLife;                     // of the trail at the last change
 
     Transform Trail => currentLifeBar.Transform.Child(TrailChild);
     Transform Fill => currentLifeBar.Transform.Child(FillChild);
+
+    // From the top of the picture, not from its size: a flyer hangs below its place.
+    float HeightOfBar => BarHeight + (currentLifeBarRend != null ? MathF.Max(0, currentLifeBarRend.Bounds.Max.Y - controller.Transform.Position.Y) : 0);
 
     public void SpawLifeBarIcon()
     {
@@ -51,7 +56,7 @@ public partial class HealthManager
         SetBarAlpha(0);
     }
 
-    void Bind(SceneObject bar) => (currentLifeBar, lifeBarCanvasGroup) = (bar, bar.Get<CanvasGroup>());
+    void Bind(SceneObject bar) => (currentLifeBar, lifeBarCanvasGroup, barFollower) = (bar, bar.Get<CanvasGroup>(), bar.Get<FollowPosition>());
 
     void ShowLifeOnBar()
     {
@@ -72,9 +77,8 @@ public partial class HealthManager
     public void UpdateLifeBarPosition()
     {
         if (currentLifeBar == null || controller == null) return;
-        float height = BarHeight + (currentLifeBarRend != null ? currentLifeBarRend.Bounds.Size.Y : 0);
         currentLifeBar.Transform.LocalPosition = Vector3.Zero;
-        RaskoToTavikLib.RaskoToTavikGameObject.RecursiveLink(currentLifeBar.Transform, controller, new(0, height, 0));
+        RaskoToTavikLib.RaskoToTavikGameObject.RecursiveLink(currentLifeBar.Transform, controller, new(0, HeightOfBar, 0));
     }
 
     public void UpdateLifeBar()
@@ -85,6 +89,7 @@ public partial class HealthManager
         {
             nextHideBar -= Clock.Delta;
             SetBarAlpha(Left(nextHideBar, fadeTime));
+            if (barFollower != null && currentLifeBarRend != null) barFollower.globalOffset.Y = Approach(barFollower.globalOffset.Y, HeightOfBar, BarSpeed * Clock.Delta);
         }
         if (nextChangeLifeBarScale > 0)
         {

@@ -3,6 +3,7 @@
 public class LevelList : Behaviour
 {
     public LoadMenu title;
+    public Sprite playIcon, optionsIcon, quitIcon;
 
     PlayerUI Hud => GetAbove<PlayerUI>();
     static bool IsAway => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp;
@@ -26,16 +27,17 @@ public class LevelList : Behaviour
     void Write()
     {
         isWritten = true;
-        var entries = new Dictionary<string, Action>();
+        var entries = new Dictionary<string, (Sprite icon, Action act)>();
         foreach (var level in GlobalParam.LevelDescriptorList.levels)
             if (level.descriptor.levelType == LevelType.Level)
-                Add(level.descriptor.inGameLevelName, () => LevelLaunch.Start(new() { scene = level.name }));
-        Add("Pause/Options", () => Hud.SelectMenu(Hud.optionMenu));
-        Add("UI_MENU/Quit", Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow);
-        title.SetButtons([.. entries.Keys], act => act(), entries);
+                Add(level.descriptor.inGameLevelName, playIcon, () => LevelLaunch.Start(new() { scene = level.name }));
+        Add("Pause/Options", optionsIcon, () => Hud.SelectMenu(Hud.optionMenu));
+        Add("UI_MENU/Quit", quitIcon, Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow);
+        title.SetButtons([.. entries.Keys], entry => entry.act(), entries);
+        foreach (var (i, entry) in entries.Values.Index()) title.content.Child(i).Get<SelectableLook>().icon.sprite = entry.icon;
         Button first = title.content.Child(0).Get<Button>(), last = title.content.Child(entries.Count - 1).Get<Button>();
         foreach (var button in title.content.Object.GetAllBelow<Button>(true)) (button.up, button.down) = (button == first ? last : null, button == last ? first : null);
 
-        void Add(string term, Action act) => entries[Languages.TryTranslate(term, out string text) ? text : term[(term.LastIndexOf('/') + 1)..]] = act;
+        void Add(string term, Sprite icon, Action act) => entries[Languages.TryTranslate(term, out string text) ? text : term[(term.LastIndexOf('/') + 1)..]] = (icon, act);
     }
 }

@@ -45,7 +45,7 @@ public static class CornerTags
         {
             tag.group = paper.Put<CanvasGroup>(g => g.alpha = 0);
             tag.total = Figure("Total", 62, Palette.Ink, TextSide.Left);
-            tag.gain = Figure("Gain", 120, Palette.Gain, TextSide.Right);
+            tag.gain = Figure("Gain", 114, Palette.Gain, TextSide.Right);
             tag.goal = place.Hook("Into the purse", 28, 32).Goal(icon.Knows(GaugeMotions.Hop));
         });
 

@@ -90,7 +90,7 @@ static class ResultSheets
 
     static void Caption(this SceneObject o, string term) => o.Words(term, 21, Palette.Brown, TextSide.Left).Tuned<Text>(t => t.wraps = false);
 
-    // What is new shows beside the purse, and flies into it.
+    // What is new shows beside the sum, and shrinks into it without covering it.
     static void Purse(AdventureEndOfLevel screen, SceneObject purse)
     {
         purse.Part("Icon").Turned(8).Picture("icons/purse");
@@ -100,8 +100,8 @@ static class ResultSheets
         screen.purseGainText = gain.Words(null, 34, Palette.Gain).Get<Text>();
         gain.Scaled(0, 0);
         screen.purseAnimator = purse.Performs(new ObjectClip("Fill", 1)
-            .Scale("Gain/Flies", (0, 0, 0, Ease.Overshoot), (0.2f, 1, 1), (0.55f, 1, 1, Ease.In), (0.7f, 0, 0))
-            .Place("Gain/Flies", (0, 0, 0, Ease.Hold), (0.45f, 0, 0), (0.58f, -80, 26), (0.7f, -166, 8))
+            .Scale("Gain/Flies", (0, 0, 0, Ease.Overshoot), (0.2f, 1, 1), (0.55f, 1, 1), (0.7f, 0, 0))
+            .Place("Gain/Flies", (0, 0, 0, Ease.Hold), (0.55f, 0, 0), (0.7f, -56, 0))
             .Scale("Icon", (0, 1, 1, Ease.Hold), (0.68f, 1, 1), (0.78f, 1.3f, 1.3f), (1, 1, 1)));
     }
 

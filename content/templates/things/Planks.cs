@@ -27,7 +27,7 @@ public static class Planks
     {
         const float rope = 20;
         var swing = Swing(rope, reach: 2).Child("Down", o => o.At(0, rope - drop));
-        var hook = swing.Transform.Find("Hook").Object.Child("Line", o => o.At(0, 2, 2).Rope(drop + 70));
+        var hook = swing.Transform.Find("Hook").Object.Child("Line", o => o.At(0, 1).Rope(drop + 70));
         return swing.With<MovingObjectActivable>(m => (m.references, m.destination, m.instantMove, m.activationMoveSpeed) = ([hook], swing.Transform.Find("Down"), false, 45));
     }
 

@@ -18,6 +18,17 @@ public partial class OrchardTests
         }
     }
 
+    [Fact]
+    public void WhoFallsFarBehindTheTreeDoesNotDrawThePictureIntoTheEarth()
+    {
+        var team = Begin(at: 900, players: 4);
+        GameLoop.RunFor(3, Bot.Frame);
+        team[3].Hero.SetPosition(LevelPart.World(720, 13).At(0));
+        GameLoop.RunFor(1.5, Bot.Frame);
+        Assert.InRange(team[0].Hero.GetPosition().Y - PlayerCamera.singleton.LiveView.Bottom, 0, 0.36f * PlayerCamera.singleton.LiveView.Height);
+        Assert.True(PlayerCamera.singleton.KeepsEverybody);
+    }
+
     /// Each waits on his bough, or on the ground at 36, while the tree wakes; then all go down.
     [Theory]
     [InlineData(36), InlineData(46), InlineData(66), InlineData(36, 76), InlineData(66, 36, 36), InlineData(36, 76, 86, 86), InlineData(36, 36, 46, 86)]

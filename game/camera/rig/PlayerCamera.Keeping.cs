@@ -14,10 +14,11 @@ public partial class PlayerCamera
         float lowest = float.MaxValue, highest = float.MinValue, rig = Transform.Position.Y;
         foreach (var hero in targetControllers)
         {
-            if (hero == null) continue;
+            if (hero == null || hero.GetTransformPosition().X < view.Left || hero.GetTransformPosition().X > view.Right) continue;       // no height would show him
             float feet = hero.GetTransformPosition().Y, fall = hero.RigidB2D != null ? MathF.Min(hero.RigidB2D.Velocity.Y, 0) : 0;
             (lowest, highest) = (MathF.Min(lowest, feet + fall * KeepLead), MathF.Max(highest, feet));
         }
+        if (lowest > highest) return height;
         return MathF.Min(MathF.Max(height, rig + highest + OverFeet - view.Top), rig + lowest - UnderFeet - view.Bottom);
     }
 

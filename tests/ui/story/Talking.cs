@@ -19,9 +19,9 @@ public class Talking : StoryTest
         Assert.Equal(("Dialogs/Soup1", "Quince", true), (Line, Face, Hero.EnableInputs));
         PauseFor(5, () => Assert.Equal((0, true), (Alpha, Box.testTextTyper.IsTyping)));
         Assert.Equal(1, Alpha);
-        Until(() => Line != "Dialogs/Soup1", 4);
+        Wait(4);
         Assert.Equal(("Dialogs/Soup2", "Borrak"), (Line, Face));
-        Until(() => !Hud.DialogActive, 9);
+        Until(() => !Hud.DialogActive, 7);
         GoTo(20);
         GoTo(38);
         Assert.Equal(0, Alpha);

@@ -127,7 +127,7 @@ public partial class OrchardTests
         var bot = Alone(616, Pellwin);
         var appleIntoWeb = Repeat(() => FindsBetween(670, 690) is [], () => [bot.Run(663), Hold(Buttons.None, 330), bot.Run(665.5f), Strike(Buttons.Right)]);
         Play(bot, 90, bot.Run(620), bot.Skip(639), bot.Run(646), bot.Skip(663), bot.Fight(() => Scenes.FindAll<AI2DController>().All(foe => foe.IsDead || Of(foe).X < 600)),
-            appleIntoWeb, Brambles(bot), bot.Run(713), Strike(Buttons.Right), Hold(Buttons.None, 40), Gather(bot, 712, 728), bot.Run(708), Land(bot, 708), Gather(bot, 706, 712),
+            appleIntoWeb, Brambles(bot), bot.Run(713), Strike(Buttons.Right), Hold(Buttons.None, 40), Gather(bot, 712, 728), bot.Run(706), Land(bot, 704.8f), bot.Run(709), Hold(Buttons.None, 10),
             Repeat(() => bot.Place.X > 713, () => [Hold(Buttons.Right | Buttons.Jump, 22), Hold(Buttons.Right, 1)]));
         NothingIsLeft(620, 728);
     }

@@ -23,6 +23,10 @@ public sealed partial class Orchard
         var (woken, dazzled) = Folk.Owl(901, 82.5f, depth: 1.7f);
         foreach (var (storey, lit) in lanterns.Index()) When(lit).Then(tree.Storey(storey));
         foreach (var (at, lit) in places.Zip(lanterns)) Hints.Until(lit, Hints.Drop, Zone("Over a lantern", at.x, at.y + 9, 16, 4));
+        var isAwake = Place("Tree is awake").Put<ToggleActivable>();
+        When(lanterns).Then(isAwake);
+        Hints.At(Hints.Tree, 868, 35);
+        Hints.Until(isAwake.IsOn(), Hints.Tree, Zone("At the last fence", End - 12, 46, 16, 24));
         ShutDoor(lanterns);
         Wasps(lanterns);
         WhenAny(lanterns).Then(woken, after: 0.6f);
@@ -101,6 +105,6 @@ public sealed partial class Orchard
 
         ToggleActivable[] bells = [Bell(867, 65.5f), Bell(922, 55.5f)];
         foreach (var (bell, berry) in bells.Zip(Berries(new(900.8f, 50.4f), new(907.2f, 50.4f), bells.Length, size: 1.5f))) When(bell.IsOn()).Then(berry);
-        KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, cue: [AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))]);
+        KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))));
     }
 }

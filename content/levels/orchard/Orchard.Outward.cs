@@ -105,11 +105,11 @@ public sealed partial class Orchard
     }
 
     /// Driven into a wall at its left, or at its right.
-    void Ledge(float x, float y, int side)
+    void Ledge(float x, float y, int side, float width = 9.5f)
     {
-        const float width = 9.5f;
+        const float drawn = 19;                     // units
         Shelf("Ledge", x + side * width / 2, y, width);
-        things.Put("things/ledge", X(x), Y(y), flip: side < 0);
+        things.Put("things/ledge", X(x), Y(y), width / drawn, flip: side < 0);
     }
 
     void Door(float x, float y)

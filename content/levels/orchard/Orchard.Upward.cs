@@ -38,7 +38,8 @@ public sealed partial class Orchard
             .ThenOff(Place("Leaves part").Put<EnableActivable>(e => (e.references, e.startActive) = ([overTheGate], true)), stays: true);
 
         Grow(612, 13, twisted: true, flip: true).RootedAt(-9);
-        var won = KeyInDew(4, new(617, 21.5f), ropeTo: 46, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))], Hints.AllThree, cue: allBurn);
+        var won = KeyInDew(4, new(617, 21.5f), ropeTo: 46, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))],
+            Hints.AllThree, When(allBurn), When(AnybodyIn(Zone("At the dewdrop", 617, 24, 6, 5))));
         foreach (var lantern in lanterns) won.Then(lantern.ForGood, stays: true);
         pips.Arc(3, (526, 9), (550, 2), rise: 1).Arc(3, (570, 2), (586, 12), rise: 3).Large(588, 32);
     }
@@ -59,6 +60,7 @@ public sealed partial class Orchard
         foreach (string end in new[] { $"{X(672)} {Y(17)}", $"{X(687)} {Y(13)}", $"{X(700)} {Y(48)}" }) ropes.Band("things/rope", $"M{X(680)} {Y(25)}L{end}", 0.09f);
         foreach (float x in new[] { 653f, 692 }) WaspOnTheWay(x, 27, watch: x - 24);
 
+        Ledge(712, 2, -1, width: 5.7f);
         Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);
         var atTheShell = Hints.Marks("At the nutshell", 712, 13, width: 12);
         var isPellwin = atTheShell.Put<CollisionSwitchCondition>(c =>
@@ -146,13 +148,13 @@ public sealed partial class Orchard
     }
 
     /// The key is free once all toggles are on at the same time. Until then its riddle is told at each cue. Answers the switch that frees it.
-    Switch KeyInDew(int key, Vector2 at, float ropeTo, ToggleActivable[] toggles, string riddle, SwitchCondition[] cue)
+    Switch KeyInDew(int key, Vector2 at, float ropeTo, ToggleActivable[] toggles, string riddle, params Switch[] cues)
     {
         const float tip = 5.2f;                                 // units
         ropes.Band("things/rope", $"M{X(at.X)} {Y(at.Y + tip)}V{Y(ropeTo)}", 0.12f);
         ToggleActivable isFree = Place("Key is free").Put<ToggleActivable>(), isDue = Place("Riddle is due").Put<ToggleActivable>();
         var told = Hints.Shown(riddle);
-        When(cue).Then(isDue, after: 0.3f);                     // the same blow may free it
+        foreach (var cue in cues) cue.Then(isDue, after: 0.3f);     // the same blow may free it
         When(isDue.IsOn()).Unless(isFree.IsOn()).Then(told, stays: true);
         return When([.. toggles.Select(each => each.IsOn())])
             .Then(isFree, stays: true).ThenOff(told, stays: true).Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), at.X, at.Y), stays: true);

@@ -85,6 +85,21 @@ public partial class OrchardTests
     }
 
     [Fact]
+    public void TheNutshellIsSilentWhenAFriendGoesFarFromIt()
+    {
+        var team = Begin(at: 783, players: 4);
+        var visitor = team.First(bot => !bot.Hero.Name.StartsWith("Pellwin")).Hero;
+        foreach (var (x, y) in new[] { (714, 14), (783, 35) })
+        {
+            visitor.SetPosition(LevelPart.World(x, y).At(0));
+            GameLoop.RunFor(0.3);
+        }
+        GameLoop.RunFor(6);
+        visitor.Death(null);
+        Assert.False(GameLoop.RunUntil(() => HintShown is Hints.CallPellwin or Hints.Knock, 4));
+    }
+
+    [Fact]
     public void TheNutshellAsksForPellwinUntilHeIsThere()
     {
         var bot = Alone(727, Borrak);

@@ -69,9 +69,10 @@ public sealed partial class Orchard
             (c.options.checkPlayerPrefab, c.options.playerPrefabType) = (true, PlayerPrefabType.Pellwin);
         });
         var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType) = (4, TavikMath.FloatConditionType.Equals));
-        var isReached = Reached(atTheShell);
-        When(isReached).Unless(isPellwin).Unless(areAllPlayed).Then(Hints.Shown(Hints.CallPellwin));
-        When(isReached, areAllPlayed).Then(Hints.Shown(Hints.Knock), stays: true);
+        var (isThere, call) = (AnybodyIn(atTheShell), Hints.Shown(Hints.CallPellwin));
+        When(isThere).Unless(isPellwin).Unless(areAllPlayed).Then(call, stays: true);
+        When(isThere, areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);
+        When(isPellwin).ThenOff(call, stays: true);
     }
 
     // Tall brambles behind the low ones, and a red glow: the pit is known from above for what it is.

@@ -169,6 +169,19 @@ public class NobodyBlocksTheWay : FlowTest
         Assert.Equal((11, 1, 11, "11/150"), Paid);
     }
 
+    [Theory, InlineData(1), InlineData(2)]
+    public void TheResultsCountPlaybillsAndTickThemWhenAllAreFound(int found)
+    {
+        Begin(players: 1, lantern: 3);
+        for (int i = 0; i < found; i++) SaveManager.GetSavedData().collectibleSaveData.SetCollected(Level, i, CollectibleData.CollectibleType.Scroll, false);
+        Door.Object.Active = true;
+        SetDown(Of(Door));
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
+        GameLoop.RunFor(4);
+        var screen = (AdventureEndOfLevel)PlayerUI.GetCurrentAdditionalMenu;
+        Assert.Equal(($"{found} / 2", found == 2), (screen.scrollCountText.text, screen.scrollAnimator.Enabled));
+    }
+
     [Fact]
     public void WhatWasOpenedOpensAgain()
     {

@@ -185,7 +185,8 @@ public partial class OrchardTests
             ToTheTop(bot), bot.Run(872), bot.Skip(872));
         NothingIsLeft(790, 950);
 
-        Steps Twig(float y, float tip) => Row(Climb(bot, y), bot.Run(tip), bot.Skip(tip));
+        // Again, if a wasp throws him off.
+        Steps Twig(float y, float tip) => Repeat(() => !FindsBetween(tip - 4, tip + 4).Any(pip => Of(pip).Y > y && Of(pip).Y < y + 11), () => [Climb(bot, y), bot.Run(tip), bot.Skip(tip)]);
     }
 
     [Fact]

@@ -86,7 +86,7 @@ public sealed partial class Orchard
         top.Pop(top.Hold(back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize)), opens, overshoot: 1.25f);
         top.Show(Put(Pickups.Playbill(0), 886, TopBough + 4), 1.2f);
         top.Show(Put(Pickups.LargePip(pips.TakeLargeNumber()), 871, TopBough + 4), 1.3f);
-        top.Show(Heroes.Exit(World(DoorAt, TopBough)).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(5, 1), new(0, 1))), opens + 0.6f);
+        top.Show(Heroes.Exit(World(DoorAt, TopBough)).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(7, 1), new(0, 1))), opens + 0.6f);
         return top.Begin;
     }
 
@@ -105,6 +105,7 @@ public sealed partial class Orchard
 
         ToggleActivable[] bells = [Bell(867, 65.5f), Bell(922, 55.5f)];
         foreach (var (bell, berry) in bells.Zip(Berries(new(900.8f, 50.4f), new(907.2f, 50.4f), bells.Length, size: 1.5f))) When(bell.IsOn()).Then(berry);
-        KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))));
+        var lingers = Lasted(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);       // who runs past still reads of the tree
+        KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, When(lingers));
     }
 }

@@ -27,6 +27,7 @@ public sealed partial class Orchard
         var lanterns = Array.ConvertAll(posts, post => DarkLantern.OnPost(post.x, post.y, 9, 6, 4));
         foreach (var post in posts) Bare(post.x - 6, post.x + 11);
         Bare(604, 728);
+        Hints.At(Hints.InOneBreath, 507, 11);
 
         var signs = Berries(new(598, 27), new(609, 26), 3, size: 1.5f);
         foreach (var (i, lantern) in lanterns.Index())

@@ -65,7 +65,7 @@ static class ResultSheets
 
         (screen.mobileKeyCountText, screen.mobileKeyAnimator) = Sum(sheet.Part("Keys"), Right, Row(0), Narrow, "key");
         var playbills = sheet.Part("Playbills");
-        screen.scrollCountText = Sum(playbills, Right, Row(1), Narrow, "scroll").number;
+        (screen.scrollCountText, screen.scrollAnimator) = Sum(playbills, Right, Row(1), Narrow, "scroll");
         screen.mobileScrollLock = playbills.Part("Lock").Put(42, -12, 28, 28, from: 0).Picture("icons/lock");
         screen.globalKillText = Sum(sheet.Part("Foes"), Right, Row(2), Narrow, "foe").number;
         screen.globalDeathText = Sum(sheet.Part("Falls"), Right, Row(3), Narrow, "fall").number;

@@ -24,7 +24,7 @@ public partial class AdventureEndOfLevel
     public Text mobileTitleText, mobileTimeText, mobileBestTimeText, mobileTargetTimeText, mobileCoinText, mobileCoinTextV2, mobileKeyCountText, scrollCountText;
     public SceneObject mobileScrollLock, mobileKeyLocked, mobileKeyUnlocked;
     public Text purseText, purseGainText;               // coins to spend, and those of them that this visit has added
-    public Animator mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, purseAnimator;       // each plays when it is enabled
+    public Animator mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, scrollAnimator, purseAnimator;       // each plays when it is enabled
 
     public float mobileStatElementDuration = 0.05f;     // real seconds a coin
     public float mobileStatSucessDuration = 1;          // real seconds after each success
@@ -59,7 +59,7 @@ public partial class AdventureEndOfLevel
         Write(globalKillText, $"{PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.TotalEnemiesKilled):00}");
         WriteCoins(0);
         ShowRank();
-        foreach (var success in new[] { mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, purseAnimator }) Enable(success, false);
+        foreach (var success in new[] { mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, scrollAnimator, purseAnimator }) Enable(success, false);
         if (!Level.Is(out var level)) return;
         Write(mobileTitleText, PlayerUI.GetFormatedLevelName(level, true));
         ShowFinds(level);
@@ -148,6 +148,7 @@ public partial class AdventureEndOfLevel
         if (Level != null && totalCoinsStat == Level.collectibleCoinCount) yield return Celebrate(mobileCoinAnimator, scoreCoinWin);
         if (totalTimeRank == Rank.S) yield return Celebrate(mobileTimeAnimator, scoreTimeWin);
         if (isKeyCollected) yield return Celebrate(mobileKeyAnimator, scoreScrollWin);
+        if (Level != null && Level.collectibleScrollCount > 0 && !mobileScrollLock.Active) yield return Celebrate(scrollAnimator, scoreScrollWin);
         if (Adventure.CoinsOfThisVisit > 0) yield return Wait.For(FillPurse());
     }
 

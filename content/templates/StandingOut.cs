@@ -36,17 +36,16 @@ public static class StandingOut
     // At dusk a hero is darker than what is behind him, and at night lighter; pale Yestin is always lighter.
     static (HeroLight.Mix atDusk, HeroLight.Mix inTheDark) Mixes(string hero) => hero switch
     {
-        "Yestin" => (Shaded(0.42f, brightness: 1.16f), Night(0.12f, brightness: 1.12f)),
-        "Borrak" => (Lit(0.92f, brightness: 0.94f), Night(0.27f, brightness: 1.24f)),
-        "Pellwin" => (Lit(0.78f), Night(0.3f, brightness: 1.55f)),
-        _ => (Lit(0.86f, brightness: 0.97f), Night(0.33f, brightness: 1.36f)),
+        "Yestin" => (Shaded(0.42f, brightness: 1.16f, spread: 2.6f), Shaded(0.12f, brightness: 1.12f)),
+        "Borrak" => (Lit(0.92f, brightness: 0.94f), Shaded(0.27f, brightness: 1.24f)),
+        "Pellwin" => (Lit(0.78f), Shaded(0.3f, brightness: 1.55f)),
+        _ => (Lit(0.86f, brightness: 0.97f), Shaded(0.33f, brightness: 1.36f)),
     };
 
     static HeroLight.Mix Lit(float light, float brightness = 1) => new() { light = light, spread = Wide, brightness = brightness };
-    static HeroLight.Mix Shaded(float shade, float brightness) => new() { shade = shade, spread = 2.6f, brightness = brightness };
 
     // So faint and wide that it has no edge to be seen: a close shade is a smudge. The scenery must be dark by itself.
-    static HeroLight.Mix Night(float shade, float brightness) => new() { shade = shade, spread = Wide, brightness = brightness };
+    static HeroLight.Mix Shaded(float shade, float brightness, float spread = Wide) => new() { shade = shade, spread = spread, brightness = brightness };
 
     static SceneObject Aura(string hero)
     {

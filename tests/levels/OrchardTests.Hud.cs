@@ -65,12 +65,11 @@ public partial class OrchardTests
     public void ASignPointsAtALoneHeroOnceTheTreeHasWoken()
     {
         var hero = Begin(at: 872)[0].Hero;
-        foreach (var nest in Scenes.FindAll<EnemySpawnerActivable>()) nest.Object.Active = false;
-        foreach (var wasp in Scenes.FindAll<AI2DController>()) wasp.Object.Active = false;
+        SendFoesAway();
         var sign = Scenes.FindFirst<WideViewSign>();
         GameLoop.RunFor(3);
         Assert.Equal(0, sign.group.alpha);
-        foreach (var flame in Scenes.FindAll<ToggleActivable>().Where(each => each.Name == "DarkLantern" && Bot.Of(each).X > 860)) flame.Activate();
+        foreach (var flame in FlamesOfTheTree) flame.Activate();
         Assert.True(GameLoop.RunUntil(() => sign.group.alpha == 1, 9));
         var fromHero = sign.Transform.Position.Flat() - Camera.Main.WorldToScreen(hero.GetCenterPosition()).Flat();
         Assert.True(MathF.Abs(fromHero.X) < 3 && fromHero.Y is > 10 and < 80, $"{fromHero}");

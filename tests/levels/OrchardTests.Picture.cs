@@ -35,13 +35,11 @@ public partial class OrchardTests
     public void NobodyLeavesThePictureWhenTheTreeWakes(params int[] heights)
     {
         var team = Begin(at: 872, players: heights.Length);
-        var flames = Scenes.FindAll<ToggleActivable>().Where(each => each.Name == "DarkLantern" && Of(each).X > 860).ToArray();
-        foreach (var nest in Scenes.FindAll<EnemySpawnerActivable>()) nest.Object.Active = false;
-        foreach (var wasp in Scenes.FindAll<AI2DController>()) wasp.Object.Active = false;
+        SendFoesAway();
         void Watch(float seconds, Func<Bot, Steps[]> way) => Play(team, way, seconds, () => AllAreSeen(team));
 
         Watch(40, bot => [Climb(bot, heights[bot.Player])]);
-        foreach (var flame in flames) flame.Activate();
+        foreach (var flame in FlamesOfTheTree) flame.Activate();
         Watch(9, bot => [Hold(Buttons.None, 300)]);
         Watch(30, bot => [bot.Player == team.Length - 1 ? Row(Climb(bot, 86), bot.Run(884), bot.Leap(884, 96), bot.Skip(884)) : []]);
         Watch(30, bot => [bot.Run(852), Land(bot, 852), Hold(Buttons.None, 120)]);

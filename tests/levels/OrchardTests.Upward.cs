@@ -21,6 +21,14 @@ public partial class OrchardTests
     static List<CoinCollectible> FindsBetween(float left, float right, bool hiddenToo = false) =>
         [.. Scenes.FindAll<CoinCollectible>(hiddenToo).Where(find => (find.IsOnAndActive || !find.delayMagnetTrigger) && Of(find).X >= left && Of(find).X < right)];
 
+    static ToggleActivable[] FlamesOfTheTree => [.. Scenes.FindAll<ToggleActivable>().Where(each => each.Name == "DarkLantern" && Of(each).X > 860)];
+
+    static void SendFoesAway()
+    {
+        foreach (var nest in Scenes.FindAll<EnemySpawnerActivable>()) nest.Object.Active = false;
+        foreach (var foe in Scenes.FindAll<AI2DController>()) foe.Object.Active = false;
+    }
+
     static void NothingIsLeft(float left, float right) => Assert.Empty(FindsBetween(left, right, hiddenToo: true).Select(find => $"{find.Name} {Of(find)}"));
 
     /// He goes under each find that is out there, and jumps as high as it hangs.
@@ -168,7 +176,7 @@ public partial class OrchardTests
     {
         Alone(866);
         int Wasps() => Scenes.FindAll<AI2DController>().Count(foe => !foe.IsDead && Of(foe).X > 800);
-        var flames = Scenes.FindAll<ToggleActivable>().Where(each => each.Name == "DarkLantern" && Of(each).X > 860).ToArray();
+        var flames = FlamesOfTheTree;
         flames[0].Activate();
         if (!allAtOnce) Assert.True(GameLoop.RunUntil(() => Wasps() == 3, 2));
         foreach (var flame in flames[1..]) flame.Activate();

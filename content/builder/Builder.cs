@@ -19,7 +19,7 @@ public static class Builder
         App.IsPlaying = false;
         var watch = Stopwatch.StartNew();
         var pack = new Pack(bundles) { OnlyScene = scene };
-        foreach (var part in ContentPart.All()) part.Add(pack);
+        foreach (var part in Kinds.All<ContentPart>()) part.Add(pack);
         int changed = pack.Write();
         Pack.DropOldResults();
         File.WriteAllText(stampFile, input + Stamps.OfFiles(bundles));

@@ -4,9 +4,4 @@ namespace Brondelix.Content;
 public abstract class ContentPart
 {
     public abstract void Add(Pack pack);
-
-    internal static IEnumerable<ContentPart> All() => typeof(ContentPart).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(ContentPart)) && !type.IsAbstract)
-        .OrderBy(type => type.FullName, StringComparer.Ordinal)
-        .Select(type => (ContentPart)Activator.CreateInstance(type));
 }

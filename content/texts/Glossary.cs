@@ -6,9 +6,8 @@ public abstract class Glossary
     /// Each line is a term and its texts in the order of `Languages.All`, with a bar between them.
     protected abstract string Lines { get; }
 
-    public static IEnumerable<(string term, string[] texts)> All() => typeof(Glossary).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(Glossary))).OrderBy(type => type.Name, StringComparer.Ordinal)
-        .SelectMany(type => ((Glossary)Activator.CreateInstance(type)).Lines.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+    public static IEnumerable<(string term, string[] texts)> All() => Kinds.All<Glossary>()
+        .SelectMany(glossary => glossary.Lines.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         .Select(Read);
 
     static (string, string[]) Read(string line)

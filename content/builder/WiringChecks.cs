@@ -21,8 +21,8 @@ internal sealed class WiringChecks(Unit unit)
 
     static IEnumerable<Mistake> Unplayable(PlaylistController music)
     {
-        if (music.playlist != "" && !Sounding.Music.Played.ContainsKey(music.playlist))
-            yield return new(nameof(music.playlist), $"is \"{music.playlist}\", which isn't built: add it to Music.Played");
+        if (music.playlist != "" && !Sounding.Music.Played.Any(each => each.Playlist == music.playlist))
+            yield return new(nameof(music.playlist), $"is \"{music.playlist}\", which isn't built: a level's playlist has the name of its scene, and the others stand in Music.Played");
     }
 
     static IEnumerable<Mistake> WrongTargets(ITargeting aimed)

@@ -2,7 +2,7 @@ namespace Brondelix.Content;
 
 /// Lays the pips of a level along its way, and numbers them as saves know them. Places are those of `LevelPart`.
 /// Saves hold the numbers: add new pips at the end.
-public sealed class PipTrail(Finds.Level level, int firstSmall = 0)
+public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
 {
     const float Chest = 3.5f;                       // units over a hero's feet
     const float JumpHeight = 11, JumpLength = 21;
@@ -54,7 +54,7 @@ public sealed class PipTrail(Finds.Level level, int firstSmall = 0)
         foreach (var find in placed)
             if (listed.GetCollectible(level, find.index, find.ListedType) is not { } record || find.IsCoin && record.size != find.Size)
                 throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.Flat()} in the level \"{level}\" has the number {find.index}, " +
-                    "but saves know no such find of its kind and size: mend the level, or content/catalogues/Finds.cs");
+                    "but saves know no such find of its kind and size: mend the level, or the finds on its card");
     }
 
     static void Put(SceneObject template, float x, float y) => LevelPart.Put(template, x, y);

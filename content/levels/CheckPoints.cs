@@ -3,21 +3,19 @@ namespace Brondelix.Content;
 /// The checkpoints that saves know. A level is open when its start is.
 public sealed class CheckPoints : ContentPart
 {
-    static readonly Dictionary<string, int> lanternsAfterStart = new() { ["Orchard"] = 3, ["Meadow"] = 0 };
-
-    public static CheckPointsList Listed => new() { checkPoints = [.. lanternsAfterStart.Keys.SelectMany(Of)] };
+    public static CheckPointsList Listed => new() { checkPoints = [.. Levels.All.SelectMany(Of)] };
 
     public override void Add(Pack pack) => pack.Resource(GlobalParam.CHECKPOINTS_LIST_NAME, Listed);
 
     /// Saves match them letter for letter: one that differs would be lit and never remembered.
     public static void Check(string level, IEnumerable<CheckPoint> placed)
     {
-        string there = Told(placed.Select(each => (each.id, each.descriptor))), listed = Told(Of(level).Select(each => (each.checkpointID, each.descriptor)));
-        if (there != listed) throw new ContentException($"The level \"{level}\" has the checkpoints [{there}], but saves know [{listed}]: mend the level, or content/catalogues/CheckPoints.cs");
+        string there = Told(placed.Select(each => (each.id, each.descriptor))), listed = Told(Listed.checkPoints.Where(each => each.scene == level).Select(each => (each.checkpointID, each.descriptor)));
+        if (there != listed) throw new ContentException($"The level \"{level}\" has the checkpoints [{there}], but saves know [{listed}]: mend the level, or the lanterns on its card");
 
         static string Told(IEnumerable<(int id, string text)> all) => string.Join(", ", all.Order().Select(each => $"{each.id} \"{each.text}\""));
     }
 
-    static IEnumerable<Destination> Of(string level) => Enumerable.Range(0, lanternsAfterStart.GetValueOrDefault(level, -1) + 1)
-        .Select(id => new Destination { scene = level, checkpointID = id, descriptor = id == 0 ? "Start" : "Lantern " + id });
+    static IEnumerable<Destination> Of(Level level) => Enumerable.Range(0, level.Card.Lanterns + 1)
+        .Select(id => new Destination { scene = level.Scene, checkpointID = id, descriptor = id == 0 ? "Start" : "Lantern " + id });
 }

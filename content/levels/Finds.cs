@@ -9,24 +9,20 @@ public sealed class Finds : ContentPart
     public const int FirstWebPip = 100;
     const int PlaybillsPerBonus = 4;
 
-    /// Small pips are numbered from 0, the large ones follow them; keys and playbills from 0. `Edge` is the colour of its two first playbills.
-    public record Level(string Name, int Small, int Large, int Web, int Keys, PermanentAdventureBonusType Edge, int Playbills = 2)
-    {
-        public int PipValue => Small * GameTuning.Game.coinSmallValue + Large * GameTuning.Game.coinLargeValue;
-    }
+    public const PermanentAdventureBonusType Green = PermanentAdventureBonusType.Life, Gold = PermanentAdventureBonusType.PowerUp, Red = PermanentAdventureBonusType.Attack;
 
-    const PermanentAdventureBonusType Green = PermanentAdventureBonusType.Life, Gold = PermanentAdventureBonusType.PowerUp, Red = PermanentAdventureBonusType.Attack;
-
-    static readonly Level[] levels =
+    /// Bonuses already count on levels that are still to come. As soon as one is there, its card counts.
+    static readonly (string scene, LevelFinds finds)[] toCome =
     [
-        new("Orchard", 80, 14, 10, 6, Green), new("Meadow", 80, 14, 10, 6, Green), new("Bough", 80, 14, 10, 6, Gold), new("HedgeBoss", 50, 20, 0, 5, Red),
-        new("Bench-1", 75, 25, 10, 6, Green), new("Bench-2", 75, 25, 10, 6, Green), new("Panes", 75, 25, 10, 6, Gold), new("PotBoss", 50, 20, 0, 5, Red),
-        new("Lights", 75, 25, 10, 6, Green), new("Supper", 75, 25, 10, 6, Green), new("DigBoss", 50, 20, 0, 5, Gold),
-        new("Clay", 75, 25, 10, 6, Gold), new("Kiln", 75, 25, 10, 6, Red), new("MFBoss", 50, 20, 0, 6, Red, Playbills: 3),
+        ("Bough", new(80, 14, 10, 6, Gold)), ("HedgeBoss", new(50, 20, 0, 5, Red)),
+        ("Bench-1", new(75, 25, 10, 6, Green)), ("Bench-2", new(75, 25, 10, 6, Green)), ("Panes", new(75, 25, 10, 6, Gold)), ("PotBoss", new(50, 20, 0, 5, Red)),
+        ("Lights", new(75, 25, 10, 6, Green)), ("Supper", new(75, 25, 10, 6, Green)), ("DigBoss", new(50, 20, 0, 5, Gold)),
+        ("Clay", new(75, 25, 10, 6, Gold)), ("Kiln", new(75, 25, 10, 6, Red)), ("MFBoss", new(50, 20, 0, 6, Red, Playbills: 3)),
     ];
 
-    /// Null for a scene in which nothing is found.
-    public static Level In(string level) => Array.Find(levels, each => each.Name == level);
+    static readonly (string scene, LevelFinds finds)[] levels = [.. Levels.All.Select(level => (scene: level.Scene, finds: level.Card.Finds)).Concat(toCome).DistinctBy(level => level.scene)];
+
+    public static LevelFinds In(string scene) => Array.Find(levels, level => level.scene == scene).finds;
 
     public static PermanentAdventureBonuses Bonuses => new()
     {
@@ -68,15 +64,15 @@ public sealed class Finds : ContentPart
     }
 
     // Web pips have no size: they fill the purse, not the level's count.
-    static IEnumerable<CollectibleData> Pips(Level level) =>
+    static IEnumerable<CollectibleData> Pips(LevelFinds level) =>
         [.. Numbered(0, level.Small, SizeInfo.Small), .. Numbered(level.Small, level.Large, SizeInfo.Large), .. Numbered(FirstWebPip, level.Web)];
 
     static IEnumerable<CollectibleData> Numbered(int first, int count, SizeInfo size = SizeInfo.None) =>
         Enumerable.Range(first, count).Select(index => new CollectibleData { collectibleIndex = index, size = size });
 
-    static CollectibleGroup Group(string name, CollectibleType type, Func<Level, IEnumerable<CollectibleData>> findsOf)
+    static CollectibleGroup Group(string name, CollectibleType type, Func<LevelFinds, IEnumerable<CollectibleData>> findsOf)
     {
-        var maps = levels.Select(level => new CollectibleMapGroup { Name = level.Name, collectibleGroup = [.. findsOf(level)] }).Where(map => map.collectibleGroup.Count > 0).ToList();
+        var maps = levels.Select(level => new CollectibleMapGroup { Name = level.scene, collectibleGroup = [.. findsOf(level.finds)] }).Where(map => map.collectibleGroup.Count > 0).ToList();
         foreach (var map in maps)
             foreach (var find in map.collectibleGroup) (find.associatedMap, find.type) = (map.Name, type);
         return new() { Name = name, type = type, collectibleMapGroup = maps };

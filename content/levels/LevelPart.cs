@@ -1,8 +1,10 @@
 namespace Brondelix.Content;
 
 /// What levels are laid out with. Places are units: x along the way, y over the ground where it begins.
-public abstract class LevelPart(string sceneName) : ContentPart
+public abstract class LevelPart(string scene) : ContentPart
 {
+    public string Scene => scene;
+
     public const float Unit = 20, Horizon = 850;            // pixels of a picture
 
     protected Plane back, things, front;                    // behind those who play, among them, before them
@@ -12,20 +14,20 @@ public abstract class LevelPart(string sceneName) : ContentPart
     public static float Y(float y) => Horizon - y * Unit;
     public static Vector2 World(float x, float y) => new(x, y + 27 - Horizon / Unit);
 
-    public sealed override void Add(Pack pack) => pack.Scene(sceneName, () =>
+    public sealed override void Add(Pack pack) => pack.Scene(scene, () =>
     {
         Stage();
         Make();
-        if (Finds.In(sceneName) is null) return;
-        CheckPoints.Check(sceneName, Scenes.FindAll<CheckPoint>(true));
-        Foes.Check(sceneName);
-        PipTrail.Check(sceneName, Scenes.FindAll<CoinCollectible>(true));
+        Finish();
     });
 
     /// Lays the level out.
     protected abstract void Make();
 
-    void Stage()
+    /// Once all of it stands.
+    protected virtual void Finish() { }
+
+    protected virtual void Stage()
     {
         ropes = new("Ropes", 2.6f, true);
         (back, things, front) = (new("Behind", 0.9f, true), new("Things", 0.2f, true), new("Before", -0.6f, true));

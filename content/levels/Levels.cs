@@ -3,34 +3,45 @@ namespace Brondelix.Content;
 /// Every scene that the game can go to: what is known of it, and what it loads.
 public sealed class Levels : ContentPart
 {
+    /// In the order of their numbers.
+    public static readonly Level[] All = [.. Kinds.All<Level>().OrderBy(level => level.Card.Number)];
+
     static readonly GlobalLevelDescriptor descriptors = new();
     static readonly PreLoadingDataPerMap loads = new();
 
     public override void Add(Pack pack)
     {
-        Describe("Orchard", "Lantern Orchard", 1, target: "02:40");
-        Describe("Meadow", "Dandelion Meadow", 2, target: "02:40", set: level =>
+        foreach (var level in All)
         {
-            level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
-            (level.collectibleCoinCount, level.collectibleKeyCount, level.collectibleScrollCount) = (Meadow.PipValue, Meadow.Keys, Meadow.Playbills);
-        });
-        Describe("SupperTable", "Supper Table", 99);
-        Describe(CustomSceneManager.c_MainMenuSceneName, "Title", 100, LevelType.Menu);
-        Describe(CustomSceneManager.EmptySceneName, "Nothing", 101, LevelType.Menu);
+            var card = level.Card;
+            var known = Enlist(level.Scene, card.Term, card.Number);
+            known.bestRankTime = card.TargetTime;
+            (known.collectibleCoinCount, known.collectibleScrollCount, known.collectibleKeyCount) = (card.Finds.PipValue, card.Finds.Playbills, card.Finds.Keys);
+            level.Describe(known);
+        }
+        Enlist("SupperTable", "World And Level Names/Supper Table", 99);
+        Enlist(CustomSceneManager.c_MainMenuSceneName, "World And Level Names/Title", 100, LevelType.Menu);
+        Enlist(CustomSceneManager.EmptySceneName, "World And Level Names/Nothing", 101, LevelType.Menu);
         pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, descriptors);
         pack.Resource(GlobalParam.LOADING_LIST_NAME, loads);
     }
 
-    static void Describe(string scene, string name, int id, LevelType type = LevelType.Level, string target = LevelTime.UsualTarget, Action<LevelDescriptor> set = null, Action<PerMapData> load = null)
+    static LevelDescriptor Enlist(string scene, string term, int number, LevelType type = LevelType.Level)
     {
-        var level = new LevelDescriptor { Name = scene, uniqueLevelId = id, levelType = type, levelName = scene, inGameLevelName = "World And Level Names/" + name };
-        (level.bestRankTime, level.leaderboardID) = (target, scene);
-        if (Finds.In(scene) is { } finds) (level.collectibleCoinCount, level.collectibleScrollCount, level.collectibleKeyCount) = (finds.PipValue, finds.Playbills, finds.Keys);
-        set?.Invoke(level);
+        if (descriptors.levels.Find(other => other.descriptor.uniqueLevelId == number) is { } other)
+            throw new ContentException($"The levels \"{other.name}\" and \"{scene}\" both have the number {number}, by which saves know them: give one of them another on its card");
+        var level = new LevelDescriptor { Name = scene, uniqueLevelId = number, levelType = type, levelName = scene, inGameLevelName = term, leaderboardID = scene };
         descriptors.levels.Add(new(scene, level));
-        var map = new PerMapData(scene) { levelType = type, playerType = type == LevelType.Menu ? PlayerSubType.None : PlayerSubType.Normal };
-        map.enemiesPerMap.objects = Foes.Pools(scene);
-        load?.Invoke(map);
-        loads.allMapping.Add(map);
+        var map = LoadsOf(scene);
+        (map.levelType, map.playerType) = (type, type == LevelType.Menu ? PlayerSubType.None : PlayerSubType.Normal);
+        return level;
+    }
+
+    /// What the game makes in advance for a scene.
+    public static PerMapData LoadsOf(string scene)
+    {
+        if (loads.allMapping.Find(map => map.Name == scene) is { } known) return known;
+        loads.allMapping.Add(new(scene));
+        return loads.allMapping[^1];
     }
 }

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// The whole score, and when it is heard. Each piece is a playlist with the name of its tune.
+/// The whole score, and when it is heard. Each piece has the name of its tune.
 public sealed class Music : ContentPart
 {
     /// Events that also turn the layer of a level's tune up and down.
@@ -38,14 +38,14 @@ public sealed class Music : ContentPart
         ["Credits"] = [new Credits()],
     };
 
-    /// Tunes take seconds to play and megabytes to keep: only these are built. Each with what lies under it, and the seconds in which it comes and goes.
-    public static Dictionary<string, (Recording Bed, float Fade)> Played => new()
-    {
-        ["Lanterns"] = (null, 1),
-        ["Orchard"] = (Dusk.UnderTrees, 1),
-        ["Meadow"] = (Dusk.InTheOpen, 1),
-        ["Harvest"] = (null, 2),
-    };
+    /// Tunes take seconds to play and megabytes to keep: only these are built. The playlist of a level has the name of its scene.
+    /// Each with what lies under it, and the seconds in which it comes and goes.
+    public static (string Playlist, string Tune, Recording Bed, float Fade)[] Played =>
+    [
+        ("Lanterns", "Lanterns", null, 1),
+        .. Levels.All.Select(level => (level.Scene, level.Card.Tune, level.Card.Bed, 1f)),
+        ("Harvest", "Harvest", null, 2),
+    ];
 
     /// What changes the music without a sound of its own.
     public static SoundEvent[] Events =>
@@ -65,15 +65,15 @@ public sealed class Music : ContentPart
     static IEnumerable<SoundEvent> Layers(int heard, float seconds, params string[] events) =>
         events.Select(name => new SoundEvent { name = name, layers = heard, fade = seconds });
 
-    public static IEnumerable<Recording> Recordings => [.. Score.Values.SelectMany(tunes => tunes), .. Played.Values.Select(each => each.Bed).OfType<Recording>()];
+    public static IEnumerable<Recording> Recordings => [.. Score.Values.SelectMany(tunes => tunes), .. Played.Select(each => each.Bed).OfType<Recording>().DistinctBy(bed => bed.Name)];
 
     public override void Add(Pack pack)
     {
-        var clips = Played.SelectMany(each => Score[each.Key].Append(each.Value.Bed)).OfType<Recording>()
-            .AsParallel().Select(recording => recording.Clip()).ToDictionary(clip => clip.Name);
-        foreach (var (name, (bed, fade)) in Played)
+        Recording[] heard = [.. Played.SelectMany(each => PieceOf(each.Tune).Append(each.Bed)).OfType<Recording>().DistinctBy(recording => recording.Name)];
+        var clips = heard.AsParallel().Select(recording => recording.Clip()).ToDictionary(clip => clip.Name);
+        foreach (var (name, tune, bed, fade) in Played)
         {
-            var tunes = Array.ConvertAll(Score[name], tune => clips[tune.Name]);
+            var tunes = Array.ConvertAll(PieceOf(tune), each => clips[each.Name]);
             pack.Resource(Playlist.ResourceOf(name), new Playlist
             {
                 songs = tunes[..1],
@@ -85,4 +85,6 @@ public sealed class Music : ContentPart
             });
         }
     }
+
+    static Tune[] PieceOf(string tune) => Score.GetValueOrDefault(tune) ?? throw new ContentException($"There is no tune \"{tune}\": the score has {string.Join(", ", Score.Keys)}");
 }

@@ -3,9 +3,8 @@ namespace Brondelix.Content;
 /// What levels and bosses are called.
 public sealed class LevelWords : Glossary
 {
-    protected override string Lines => """
-        World And Level Names/Lantern Orchard | Lantern Orchard | Le Verger aux lanternes | Сад фонарей | ランタンの果樹園 | 등불 과수원 | 灯笼果园 | 燈籠果園
-        World And Level Names/Dandelion Meadow | Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地
+    protected override string Lines => string.Join('\n', Levels.All.Select(level => $"{level.Card.Term} | {level.Card.Names}")) + """
+
         World And Level Names/Supper Table | Supper Table | La Table du souper | За ужином | 夕食のテーブル | 저녁 식탁 | 晚餐桌 | 晚餐桌
 
         Bosses/CentipedeText | 100 feet, 99 boots | 100 pieds, 99 bottes | 100 ног, 99 сапог | 足は100本、ブーツは99個 | 발은 100개, 장화는 99개 | 100 只脚，99 只靴子 | 100 隻腳，99 隻靴子

@@ -3,15 +3,16 @@ namespace Brondelix.Content;
 /// How the game is set up: each copy of it may come with a text of its own.
 public sealed class Settings : ContentPart
 {
-    const string Text = """
+    static string NextLevels => string.Join("\n    ", Levels.All.Select(level => $"<SceneOverride Name=\"{level.Scene}\"><NextLevel>{level.Card.Next}</NextLevel></SceneOverride>"));
+
+    static string Text => $"""
         <Settings>
           <Demo>
             <Enabled>false</Enabled>
             <StartLevel DisplayName="World And Level Names/Lantern Orchard">Orchard</StartLevel>
           </Demo>
           <Levels>
-            <SceneOverride Name="Orchard"><NextLevel>MainMenu</NextLevel></SceneOverride>
-            <SceneOverride Name="Meadow"><NextLevel>MainMenu</NextLevel></SceneOverride>
+            {NextLevels}
           </Levels>
           <Misc>
             <GodModeEnabled>true</GodModeEnabled>

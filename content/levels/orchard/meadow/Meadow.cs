@@ -1,14 +1,20 @@
 namespace Brondelix.Content;
 
 /// The meadow behind the orchard: one screen of hills and a swing, to run and jump about until one goes home.
-public sealed class Meadow : ContentPart
+public sealed class Meadow() : Level("Meadow")
 {
-    /// What lies in it. The catalogue of finds keeps room for more.
-    public const int PipValue = 13, Keys = 1, Playbills = 0;
+    public override LevelCard Card => new(2, "Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地",
+        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green), TargetTime: "02:40", Tune: "Meadow", Bed: Sounding.Dusk.InTheOpen);
 
-    public override void Add(Pack pack) => pack.Scene("Meadow", Make);
+    public override void Describe(LevelDescriptor level)
+    {
+        level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
+        (level.collectibleCoinCount, level.collectibleKeyCount, level.collectibleScrollCount) = (13, 1, 0);     // so far: its card keeps room for more
+    }
 
-    static void Make()
+    protected override void Stage() { }             // it brings planes of its own
+
+    protected override void Make()
     {
         Managers.Make();
         FirstWorld.Rules();
@@ -25,14 +31,14 @@ public sealed class Meadow : ContentPart
         EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -4, -1);
         Heroes.Start(new(-30, -12));
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
-            .With<AudioListener>().With<PlaylistController>(c => c.playlist = "Meadow")
+            .With<AudioListener>().With<PlaylistController>(c => c.playlist = Scene)
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<KeepWidth>().With<LevelPicture>();
     }
 
-    static void Pips()
+    void Pips()
     {
-        new PipTrail(Finds.In("Meadow")).Arc(4, (-20, 1), (-4, -2)).Arc(4, (14, 4), (32, 3)).Large(-5, 20);
+        new PipTrail(Card.Finds).Arc(4, (-20, 1), (-4, -2)).Arc(4, (14, 4), (32, 3)).Large(-5, 20);
         LevelPart.Put(Pickups.Key(0), -5, 28);
     }
 

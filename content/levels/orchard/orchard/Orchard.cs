@@ -1,8 +1,11 @@
 namespace Brondelix.Content;
 
 /// The first level: a struck lantern opens the way. Here lie its land and its paths; the other faces tell it station by station.
-public sealed partial class Orchard() : LevelPart("Orchard")
+public sealed partial class Orchard() : Level("Orchard")
 {
+    public override LevelCard Card => new(1, "Lantern Orchard | Le Verger aux lanternes | Сад фонарей | ランタンの果樹園 | 등불 과수원 | 灯笼果园 | 燈籠果園",
+        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "02:40", Tune: "Orchard", Bed: Sounding.Dusk.UnderTrees);
+
     const float Start = -22, End = 950;
 
     Ground ground;
@@ -12,14 +15,14 @@ public sealed partial class Orchard() : LevelPart("Orchard")
     {
         Managers.Make();
         FirstWorld.Rules((620, AbilityType.Dash), (776, AbilityType.SpecialAttack));
-        (ground, pips) = (Land(land), new(Finds.In("Orchard")));
+        (ground, pips) = (Land(land), new(Card.Finds));
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-60, Floor(-60) - 0.4f);
         Fence(End - 4, Floor(End - 4) - 0.4f);
 
         var start = World(Start, 1);
         Heroes.Start(start, [.. safePlaces.Select(x => World(x, Floor(x) + 1))]);
-        LevelCamera.Place(start.X, start.Y + LevelCamera.HeadRoom, "Orchard", [.. path.Select(point => World(point.x, point.y))]);
+        LevelCamera.Place(start.X, start.Y + LevelCamera.HeadRoom, Scene, [.. path.Select(point => World(point.x, point.y))]);
         foreach (var (x, y, width) in pits) CameraMarks.Pit(World(x, y), width);
         // later: a graph and zones for CPU heroes.
         Outward();

@@ -1,0 +1,18 @@
+namespace Brondelix.Content;
+
+/// A level of the game. It begins with its card, from which everything is made that must know of it.
+public abstract class Level(string scene) : LevelPart(scene)
+{
+    public abstract LevelCard Card { get; }
+
+    /// For what only this level tells saves, menus and the loading screen.
+    public virtual void Describe(LevelDescriptor level) { }
+
+    protected override void Finish()
+    {
+        Levels.LoadsOf(Scene).enemiesPerMap.objects = Foes.Pools(Scene);
+        CheckPoints.Check(Scene, Scenes.FindAll<CheckPoint>(true));
+        Foes.Check(Scene);
+        PipTrail.Check(Scene, Scenes.FindAll<CoinCollectible>(true));
+    }
+}

@@ -10,9 +10,8 @@ public abstract class Level(string scene) : LevelPart(scene)
 
     protected override void Finish()
     {
-        Levels.LoadsOf(Scene).enemiesPerMap.objects = Foes.Pools(Scene);
+        Levels.LoadsOf(Scene).enemiesPerMap.objects = Foes.OfThisScene();
         CheckPoints.Check(Scene, Scenes.FindAll<CheckPoint>(true));
-        Foes.Check(Scene);
         PipTrail.Check(Scene, Scenes.FindAll<CoinCollectible>(true));
     }
 }

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public static class Cast
 {
     public static readonly string[] Heroes = ["Rasko", "Yestin", "Borrak", "Pellwin"];
-    public static readonly string[] Creatures = ["Beetle", "Fry", "Snail", "FryStriped", "Guard", "Wasp", "Thistle", "FryDotted", "Caller"];
+    public static readonly string[] Creatures = ["Beetle", "Caller", "Fry", "FryDotted", "FryStriped", "Guard", "Snail", "Thistle", "Wasp"];
 
     public static IEnumerable<string> Everyone => Heroes.Concat(Creatures);
 

@@ -7,10 +7,13 @@ public sealed class GalleryScene : ContentPart
 {
     static readonly (float y, float size)[] shelves = [(1000, 2), (540, 1.1f), (300, 0.4f)];
 
+    /// Tall and small take turns. Who isn't named here stands at the end.
+    static readonly string[] creatures = ["Beetle", "Fry", "Snail", "FryStriped", "Guard", "Wasp", "Thistle", "FryDotted", "Caller"];
+
     public override void Add(Pack pack)
     {
         pack.Scene("Gallery", () => Make(Cast.Heroes));
-        pack.Scene("CreatureGallery", () => Make(Cast.Creatures));
+        pack.Scene("CreatureGallery", () => Make([.. creatures.Union(Cast.Creatures)]));
     }
 
     static void Make(string[] names)

@@ -11,6 +11,9 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
     /// Names its drawings and its voice.
     public readonly string Kind = kind;
 
+    /// It neither falls nor lands.
+    public virtual bool Flies => false;
+
     readonly List<Action<Pose>> rules = [];
     Joint[] signs;
     Vector2 crown;

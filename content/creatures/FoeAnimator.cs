@@ -11,14 +11,14 @@ public partial class FoeAnimator
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
     readonly Skeleton skeleton;
-    readonly bool flies;                           // it neither falls nor lands
+    readonly bool flies;
     AnimatorState[] free;                          // in which it stands or walks, ready to do something else
 
     public static AnimatorGraph For(string creature) => new FoeAnimator(creature).graph;
 
     FoeAnimator(string creature)
     {
-        (skeleton, flies) = (Characters.SkeletonOf(creature), creature == "Wasp");
+        (skeleton, flies) = (Characters.SkeletonOf(creature), ((Creature)Cast.Make(creature)).Flies);
         graph = new AnimatorGraph { Name = creature }.Bool("IsGrounded", true);
         layer = graph.Layer("Base");
         OnTheGround();

@@ -5,7 +5,9 @@ public partial class Fry : Creature
 {
     readonly float size;
 
-    public Fry(string torso, float size) : base("fry")
+    public Fry() : this("torso", size: 1) { }
+
+    protected Fry(string torso, float size) : base("fry")
     {
         (this.size, faceRange) = (size, new(34, 12));
         Body(torso, height: 56, chest: new(102, 76), order: 20);
@@ -47,3 +49,7 @@ public partial class Fry : Creature
 
     public override string Shown(Part part, Pose pose) => part.Name == "flower" && pose.Planted < 0.05f ? null : base.Shown(part, pose);
 }
+
+public class FryStriped() : Fry("torso-striped", size: 1.15f);
+
+public class FryDotted() : Fry("torso-dotted", size: 0.88f);

@@ -39,6 +39,7 @@ public partial class Wasp : Creature
     public override float Unit => 1 / 100f;
     public override float Room => 1100;
     public override float Height => 540;
+    public override bool Flies => true;
 
     public override Temper Temper { get; } = new(
         Body: new(4, 0.6f), Head: new(4, 0.6f), Arms: new(4, 0.6f), Hands: new(3.4f, 0.45f), Tool: new(5, 0.6f));

@@ -1,0 +1,21 @@
+using static EnemyAttackSetType;
+using static EnemySizeType;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class Caller
+{
+    // One comes with each blast of his horn. After three calls he is out of breath.
+    public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, distance, life: 4, width: 2.8f, height: 7.2f, speed: 17).Dressed(walk: 9)
+        .Attacks(Distance, new EnemyAttack { Name = "Horn", duration = 2.4f, overrideStateToGo = StateNames.Spawn, attackCoolDown = 9, usesInALife = 3 }).Rests(0.5f, 1)
+        .Tuned<EnemyGroundStateMachine>(m =>
+        {
+            Drops(m.dead);
+            m.goNearPlayer.keepFarFromPlayer = true;
+            m.spawnEnemies.spawningTarget = new SceneObject("Burrow", m.Transform).At(7, 0).Transform;
+            m.spawnEnemies.enemiesToSpawn = [Called("Fry", after: 1.2f), Called("FryStriped", after: 1.5f), Called("Beetle", after: 2)];
+        });
+
+    static EnemyToSpawnPublic Called(string name, float after) =>
+        new() { gameObject = Creatures.Reference(name), minimumEnemiesSpawned = 1, maximumEnemiesSpawned = 1, timeBetweenEachEnemiesSpawn = after };
+}

@@ -1,0 +1,22 @@
+using static EnemyAttackSetType;
+using static EnemySizeType;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class Guard
+{
+    public override SceneObject Make()
+    {
+        var guard = Foe.Body<EnemyGroundStateMachine>(Name, average, life: 9, width: 3.8f, height: 6, speed: 12).Dressed(walk: 7)
+            .Strikes(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Cap", damage: 8, push: 420)).Rests(0.6f, 1.2f)
+            .Tuned<EnemyFight>(f => (f.randomlyDefend, f.roomToAttack) = (1, 4.5f))
+            .Tuned<EnemyGroundStateMachine>(m =>
+            {
+                Drops(m.dead);
+                (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit, m.defend.sometimeAttackAfterHit) = (1.2f, 0.8f, 0.3f);
+                (m.defend.openFromAbove, m.defend.defendBreakIsPermanent, m.defend.permanentBreakAfter) = (true, true, 2);
+            });
+        var cap = guard.Get<AI2DController>().graphics.GetBelow<SpriteRenderer>(inactiveToo: true);
+        return guard.With<ShieldWear>(s => (s.shield, s.whole, s.dented) = (cap, cap.sprite, Drawings.Art("creatures/guard/cap-dented")));
+    }
+}

@@ -10,7 +10,12 @@ public sealed class Creatures : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (string name in Cast.Creatures) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, name.ToLowerInvariant()), Of(name));
+        foreach (string name in Cast.Creatures)
+        {
+            string kind = ((Creature)Cast.Make(name)).Kind;
+            if (!Sounding.Voices.Creatures.Any(voice => voice.Kind == kind)) throw new ContentException($"{name} is mute: write the CreatureVoice of a \"{kind}\", as it stands in the folders of the others");
+            pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, name.ToLowerInvariant()), Of(name));
+        }
     }
 
     public static BundleReference Reference(string name) => new() { bundleType = AssetBundleType.Enemy, bundleName = name.ToLowerInvariant() };

@@ -1,0 +1,31 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content.Sounding;
+
+/// What a kind of creature says. A cry has the same tune for all, so that a warning is known from anybody; each kind has its own throat.
+/// Derive from it in the creature's folder, and it is heard.
+abstract class CreatureVoice(string kind, float pitch)
+{
+    static readonly (Cry cry, float volume, Voices.Syllable[] tune)[] cries =
+    [
+        (Cry.Arrival, 0.4f, [new(0, 0.09f, 0.9f, 1.1f), new(0.13f, 0.2f, 1.2f, 1.7f)]),
+        (Cry.Jeer, 0.25f, [new(0, 0.09f, 1.5f, 1.4f), new(0.15f, 0.09f, 1.35f, 1.25f), new(0.3f, 0.14f, 1.2f, 1)]),
+        (Cry.Warning, 0.5f, [new(0, 0.38f, 0.8f, 1.9f)]),
+        (Cry.Effort, 0.5f, [new(0, 0.17f, 1.8f, 1.1f)]),
+        (Cry.Ouch, 0.4f, [new(0.02f, 0.05f, 1.4f, 2.1f), new(0.06f, 0.12f, 2.1f, 1.3f)]),
+        (Cry.Beaten, 0.5f, [new(0, 0.14f, 2, 1.7f), new(0.17f, 0.14f, 1.6f, 1.35f), new(0.34f, 0.4f, 1.3f, 0.65f)]),
+        (Cry.Snore, 0.18f, [new(0, 0.6f, 0.45f, 0.6f), new(1.1f, 0.5f, 1.6f, 1.1f)]),
+    ];
+
+    /// That of its drawings.
+    public string Kind => kind;
+
+    /// One syllable, gliding from one pitch to another.
+    protected abstract Take Throat(float seconds, float from, float to);
+
+    /// What else is heard of it.
+    public virtual IEnumerable<Effect> Noises => [];
+
+    public IEnumerable<Effect> Cries => cries.Select(each =>
+        new Effect(kind + each.cry, 1, _ => Voices.Say(each.tune, pitch, Throat)).On(Creature.SoundOf(kind, each.cry)).At(each.volume) with { PitchSpread = 0.1f });
+}

@@ -5,17 +5,6 @@ namespace Brondelix.Content;
 /// The four heroes, ready to play. They run and jump alike enough to cross every level, and each feels like himself.
 public class Hero : ContentPart
 {
-    /// Units and seconds. Speed settles within a few times 1/drag; the jumps are as strong as it takes to get equally high.
-    record Feel(float Height, float Speed, float Drag, float Jump, float Gravity, float Glide, float Bounce);
-
-    static Feel FeelOf(string name) => name switch
-    {
-        "Yestin" => new(Height: 7.4f, Speed: 25.5f, Drag: 8.5f, Jump: 840, Gravity: 5.6f, Glide: 0.16f, Bounce: 816),
-        "Borrak" => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 870, Gravity: 6.4f, Glide: 0.32f, Bounce: 838),
-        "Pellwin" => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 932, Gravity: 6, Glide: 0.22f, Bounce: 910),
-        _ => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f, Bounce: 968),
-    };
-
     [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
 
     public static IEnumerable<SceneObject> Four => Cast.Heroes.Select(Of);
@@ -59,7 +48,8 @@ public class Hero : ContentPart
     /// With nothing to see.
     public static SceneObject Body(string name)
     {
-        var feel = FeelOf(name);
+        var puppet = (HeroPuppet)Cast.Make(name);
+        var feel = puppet.Feel;
         var hero = Template(name).Tagged("Player").With<PlayerControllerCustom>().Body(width: 2.4f, feel.Height)
             .With<PlayerStateMachine>().With<PlayerFight>().With<HealthManager>().With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
             .With<FXEmitter>(e => e.characterType = name)
@@ -70,9 +60,9 @@ public class Hero : ContentPart
         Tune(hero.Get<PlayerControllerCustom>(), feel);
         hero.Vulnerable(life: 100, width: 2, feel.Height - 0.6f);                   // a near miss is a miss
         hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);
-        HeroPowers.Give(hero, name);
+        HeroPowers.Give(hero, puppet);
         if (name == "Borrak") hero.DrawsPips();
-        return hero.Nimble().Handy(name);
+        return hero.Nimble().Handy(puppet);
     }
 
     static void Tune(PlayerControllerCustom c, Feel feel)

@@ -8,9 +8,9 @@ public static class HeroGrabs
     const float Reach = 4.6f;                       // units across: he feels a corner behind him too, when he clings to its wall
 
     /// His body and his other jumps are made by now.
-    public static SceneObject Handy(this SceneObject hero, string name)
+    public static SceneObject Handy(this SceneObject hero, HeroPuppet puppet)
     {
-        var (controller, machine, puppet) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>(), (HeroPuppet)Cast.Make(name));
+        var (controller, machine) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>());
         controller.grabXMaxDistance = 6;
         machine.grab.moveEnemyToGrabBoneSpeed = 28;
         machine.thrown.impulseForceRatio = 0.8f;

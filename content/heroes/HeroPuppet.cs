@@ -10,6 +10,15 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     /// The one in which both hands are free.
     protected abstract Pose Stance { get; }
 
+    public abstract Feel Feel { get; }
+
+    /// Gives him what he spends his power on.
+    // later: only seedlings hum; Borrak and Pellwin take their forms.
+    public virtual void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Hum(hero, power);
+
+    /// What else he can wear. The first is how he comes.
+    public virtual HeroSkin[] Skins => [];
+
     protected abstract Motion[] Moves { get; }
     protected abstract Motion[] Dodges { get; }
     protected abstract Motion[] Blows { get; }

@@ -1,0 +1,15 @@
+using static PlayerState_PowerUp;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class Rasko
+{
+    public override Feel Feel => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f, Bounce: 968);
+
+    // Little ones of his kind run ahead.
+    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power)
+    {
+        (power.powerUp_Type, power.damages, fight.powerUpUseRessource) = (PowerUp_Type.SpawnAvatars, 3, HeroPowers.Small);
+        (power.avatarFxName, power.spawningDuration) = (PowerEffects.Avatar, 0.55f);
+    }
+}

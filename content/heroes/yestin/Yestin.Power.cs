@@ -1,0 +1,43 @@
+using static PlayerState_PowerUp;
+
+namespace Brondelix.Content.Puppets;
+
+// She whirls in a storm of petals.
+public partial class Yestin
+{
+    const float WhirlBegins = 0.36f, WhirlLasts = 0.96f;        // seconds, as in her clip
+
+    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power)
+    {
+        (power.powerUp_Type, power.damages, fight.powerUpUseRessource) = (PowerUp_Type.Classic, 8, HeroPowers.Small);
+        fight.powerUps = [Storm(hero, reach: 11), Storm(hero, reach: 16, push: 40), Storm(hero, reach: 19, push: -260)];
+    }
+
+    // Her own blow reaches as far as the first storm. A wider one strikes by itself.
+    static SceneObject Storm(SceneObject hero, float reach, float push = 0)
+    {
+        var storm = new SceneObject($"Storm of {reach}", hero.Transform).Off().At(0, 4.7f, -0.3f);
+        for (int i = 0; i < 3; i++)
+        {
+            float radius = reach * (0.45f + 0.22f * i);
+            storm.Child("Tilt " + i, tilt => tilt.At(0, 2.2f * (i - 1)).Turned(9 * (1 - i)).Scaled(1, 0.5f).Child("Petals", o => o.With<ParticleSystem>(p => Petals(p, radius))));
+        }
+        var clip = new ObjectClip("Whirl", WhirlBegins + WhirlLasts + 0.5f);
+        for (int i = 0; i < 3; i++) clip.Turn($"Tilt {i}/Petals", (0, 0, Ease.Linear), (clip.length, 1300 - 220 * i, Ease.Linear));
+        if (push != 0)
+        {
+            storm.Child("Edge", edge => edge.Off().OnLayer(Layers.PlayerFightCollider).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2 * reach, reach), true))
+                .With<FightCollider>(f => (f.attachedGameObject, f.onlyHitOneTimePerTarget, f.stayCooldown, f.powerUpDamage, f.overrideForceValue) = (hero, false, 0.1f, true, new(push, 120))));
+            clip.Switch("Edge", (0, false), (WhirlBegins, true), (WhirlBegins + WhirlLasts - 0.1f, false));
+        }
+        return storm.With<ClipPlayer>(p => p.clip = clip);
+    }
+
+    static void Petals(ParticleSystem p, float radius)
+    {
+        (p.loops, p.startDelay, p.duration, p.rate, p.order) = (false, WhirlBegins - 0.1f, WhirlLasts - 0.15f, 9 * radius, 3);
+        (p.shape, p.radius, p.startSpeed, p.sprites) = (ParticleShape.Circle, radius, new(2, 7), [Drawings.Art("effects/bit-yestin")]);
+        (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.35f, 0.5f), new(1.2f, 2.2f), new(0, 360), new(-300, 300));
+        p.sizeOver = PowerEffects.ComesAndGoes;
+    }
+}

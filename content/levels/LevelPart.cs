@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// What levels are laid out with. Places are units: x along the way, y over the ground where it begins.
-public abstract class LevelPart(string scene) : ContentPart
+public abstract partial class LevelPart(string scene) : ContentPart
 {
     public string Scene => scene;
 

@@ -25,35 +25,6 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
         LevelCamera.Place(0, 0, "Orchard", World(-50, 0), World(length, 0));
     }
 
-    protected static void Background(float length)
-    {
-        float journey = length * Unit;
-        Evening.Distance(journey);
-        var trees = new Plane("Far trees", 200);
-        trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
-        Evening.Grow(trees, 5, 670, 800, 0.3f, 0.5f, journey, "trees/far-1", "trees/far-2");
-        Evening.Repeat(trees, "sky/6-meadow", 745, journey);
-        var near = new Plane("Near trees", 30);
-        near.Mist("#e07f94", 300, 900, 0.1f, 0.5f);
-        near.Rim("#ffb98c", 0.5f, -3, -2);
-        foreach (float x in Evening.Grow(near, 6, 1550, 900, 0.46f, 0.46f, journey, "trees/near-1", "trees/near-2"))
-            foreach (var (y, size, flip) in new[] { (-400, 0.4f, false), (-310, 0.56f, true), (-200, 0.66f, false) }) near.Put("trees/canopy", x, y, size, flip);
-        Evening.Repeat(new Plane("Mist", 20), "sky/mist", 760, journey, 0.5f);
-    }
-
-    protected static void Lawn((float x, float y)[][] land)
-    {
-        var ground = Land(land, straight: true);
-        ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
-        Plane earth = new("Earth", 0.7f, true), loam = new("Loam", 0.6f, true), turf = new("Turf", 0.4f, true), plants = new("Plants", 2.5f, true);
-        earth.Mist("#1d1838", 880, 1090, 0, 0.85f);
-        foreach (var green in new[] { turf, plants }) green.Rim("#ff9a5a", 0.5f, -2, -2);
-        ground.Dig(earth, loam);
-        ground.Plant(turf);
-        ground.Scatter(plants, 11, 330, "plants/clover", "plants/grass", "plants/daisies", "plants/fern", "plants/grass", "plants/mushrooms");
-        ground.Overgrow(new Plane("Blades", -0.8f, true));
-    }
-
     protected void Lantern(float x, float y)
     {
         back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y)}", 0.25f);

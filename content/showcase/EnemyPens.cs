@@ -1,3 +1,5 @@
+using Brondelix.Content.Puppets;
+
 namespace Brondelix.Content;
 
 /// A pen for each creature, with a bank between them that heroes jump and foes don't. Page down leads to the next.
@@ -5,6 +7,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
 {
     const float Width = 84, Bank = 6, BankHeight = 7;       // units
 
+    readonly List<string> penned = [];
     readonly List<(float x, float y)[]> land = [[(-120, BankHeight), (0, BankHeight)]];
     float length;                                           // units that the pens take so far
 
@@ -23,6 +26,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Pen("Sunbeam", "keep moving", TrialCreatures.Glass);
         Pen("Reflex", "mind the horn", TrialCreatures.Touchy);
         Pen("Counting", "lure them off", "Fry", "FryDotted", TrialCreatures.Counting);
+        foreach (string newcomer in Cast.Creatures.Except(penned)) Pen(newcomer, "who is that?", newcomer);
     }
 
     protected override void Make()
@@ -49,6 +53,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
 
     Pen Pen(string title, string hint, params string[] creatures)
     {
+        penned.AddRange(creatures);
         var middle = World(Plot(title, hint), 0);
         return Place(title, middle.X, middle.Y, 0.05f).With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], Width / 2 + Bank)).Get<Pen>();
     }

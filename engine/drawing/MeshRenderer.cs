@@ -5,6 +5,8 @@ public sealed class MeshRenderer : Renderer
 {
     [Stored] Mesh? mesh;
     [Runtime] Mesh? ownMesh;
+    [Runtime] Texture? seenTexture;
+    [Runtime] int seenVersion;
 
     public Color color = Color.White;       // multiplies the mesh's colours
     public Texture? texture;                // takes the place of the material's own
@@ -15,7 +17,11 @@ public sealed class MeshRenderer : Renderer
     public Mesh? SharedMesh
     {
         get => mesh;
-        set => (mesh, ownMesh) = (value, null);
+        set
+        {
+            (mesh, ownMesh) = (value, null);
+            ShowNewLook();
+        }
     }
 
     /// This renderer's own copy, made when it is first asked for. In templates and scenes that are being built it is the shared one.
@@ -30,6 +36,7 @@ public sealed class MeshRenderer : Renderer
         {
             ownMesh = value;
             if (!Object.Scene.Plays) mesh = value;
+            ShowNewLook();
         }
     }
 
@@ -39,6 +46,15 @@ public sealed class MeshRenderer : Renderer
     public float Opacity => color.A * (ShownMaterial is { } material ? material.Color.A : 1);
 
     internal Mesh? ShownMesh => ownMesh != null ? ownMesh : mesh != null ? mesh : null;
+
+    // Its own mesh may be rewritten at any time.
+    internal override bool HasNewLook()
+    {
+        int version = ShownMesh is { } shown ? shown.Version : -1;
+        bool isSame = ReferenceEquals(texture, seenTexture) && version == seenVersion;
+        (seenTexture, seenVersion) = (texture, version);
+        return TakeNews() || !isSame || HasOwnMesh;
+    }
 
     internal override bool IsShowing => ShownMesh is { VertexCount: > 0 };
 

@@ -30,7 +30,11 @@ public abstract class Renderer : Component
     public Material? SharedMaterial
     {
         get => material;
-        set => (material, ownMaterial, hasNewLook) = (value, null, true);
+        set
+        {
+            (material, ownMaterial) = (value, null);
+            ShowNewLook();
+        }
     }
 
     /// This renderer's own copy, made when it is first asked for. In templates and scenes that are being built it is the shared one.
@@ -44,8 +48,8 @@ public abstract class Renderer : Component
         set
         {
             ownMaterial = value;
-            hasNewLook = true;
             if (!Object.Scene.Plays) material = value;
+            ShowNewLook();
         }
     }
 
@@ -59,10 +63,22 @@ public abstract class Renderer : Component
 
     internal bool IsListed { get; set; }
 
+    /// Its place in a `StillCell` while it rests. Else the visibility test looks at it in every frame.
+    internal readonly LinkedListNode<Renderer> Rest;
+
+    protected Renderer() => Rest = new(this);
+
     internal override void JoinPlay() => Visibility.Add(this);
     internal override void LeavePlay() => Visibility.Left(this);
 
-    internal override void LayerChanged() => hasNewLook = true;
+    internal override void LayerChanged() => ShowNewLook();
+
+    /// Something that its bounds or its place in the picture depend on was set.
+    private protected void ShowNewLook()
+    {
+        hasNewLook = true;
+        Visibility.Rouse(this);
+    }
 
     /// Whether anything but its place may have changed since the last call. Kinds that can't tell say yes.
     internal virtual bool HasNewLook() => true;
@@ -85,9 +101,15 @@ public abstract class Renderer : Component
         ((material != null ? material.Id : 0) * 4099 + (texture != null ? texture.Id : 0)) & 0xffffff;
 
     /// Around what is shown, in the world. Code may set it apart, for visibility and draw order; `ResetBounds` ends that.
-    public Bounds Bounds { get => ownBounds ?? ShownBounds; set => (ownBounds, hasNewLook) = (value, true); }
+    public Bounds Bounds { get => ownBounds ?? ShownBounds; set => SetBounds(value); }
 
-    public void ResetBounds() => (ownBounds, hasNewLook) = (null, true);
+    public void ResetBounds() => SetBounds(null);
+
+    void SetBounds(Bounds? value)
+    {
+        ownBounds = value;
+        ShowNewLook();
+    }
 
     /// Around what is shown, in the world.
     private protected abstract Bounds ShownBounds { get; }

@@ -9,6 +9,8 @@ internal struct Sighting(Renderer renderer)
     bool isShowing;
     Bounds bounds;
 
+    public int BusyAt;              // the frame in which it was last seen or changed
+
     public int Layer;               // one bit
     public ulong Place;             // sorting layer, order, depth
     public ulong Group;             // then by material, so that few batches result, then by age
@@ -19,7 +21,7 @@ internal struct Sighting(Renderer renderer)
         int now = transform.FreshVersion;
         if (Renderer.HasNewLook() || now != version)
         {
-            version = now;
+            (version, BusyAt) = (now, Clock.Frame);
             bounds = Renderer.Bounds;
             isShowing = Renderer.IsShowing && !Renderer.LiesOverScreen;
             Layer = 1 << Renderer.Object.Layer;
@@ -27,6 +29,8 @@ internal struct Sighting(Renderer renderer)
         }
         Place = PlaceOf(Renderer.sortingLayer, Renderer.order, bounds.Center.Z - Renderer.nearer);
     }
+
+    public readonly Bounds Bounds => bounds;
 
     static ulong PlaceOf(int sortingLayer, int order, float z)
     {

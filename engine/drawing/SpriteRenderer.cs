@@ -3,24 +3,24 @@ namespace Brondelix.Engine;
 /// Shows a sprite, whole or sliced so that its borders keep their size.
 public sealed class SpriteRenderer : Renderer
 {
-    public Sprite? sprite;
+    [field: Stored] public Sprite? sprite { get; set => Show(ref field, value); }
     public Color color = Color.White;
-    public bool flipX, flipY;
+    [field: Stored] public bool flipX { get; set => Show(ref field, value); }
+    [field: Stored] public bool flipY { get; set => Show(ref field, value); }
 
     /// In units. Other than zero, the sprite is sliced to it: its middle stretches, its borders don't.
-    public Vector2 size;
+    [field: Stored] public Vector2 size { get; set => Show(ref field, value); }
 
     [Runtime] SlicedMesh? sliced;
-    [Runtime] Sprite? seenSprite;
-    [Runtime] Vector2 seenSize;
-    [Runtime] bool seenFlipX, seenFlipY;
 
-    internal override bool HasNewLook()
+    void Show<T>(ref T field, T value)
     {
-        bool isSame = ReferenceEquals(sprite, seenSprite) && size == seenSize && flipX == seenFlipX && flipY == seenFlipY;
-        (seenSprite, seenSize, seenFlipX, seenFlipY) = (sprite, size, flipX, flipY);
-        return TakeNews() || !isSame;
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        ShowNewLook();
     }
+
+    internal override bool HasNewLook() => TakeNews();
 
     internal override bool IsShowing => sprite != null;
 

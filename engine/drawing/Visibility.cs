@@ -4,6 +4,7 @@ namespace Brondelix.Engine;
 internal static class Visibility
 {
     const int MostCameras = 64, FewNew = 64;
+    const int FramesAwake = 60;             // that a renderer is looked at after it was seen or has changed
 
     static Sighting[] entries = new Sighting[256];
     static int count, sorted, overScreen;
@@ -16,17 +17,30 @@ internal static class Visibility
     public static void Add(Renderer renderer)
     {
         if (renderer.IsListed) return;
+        renderer.Rest.List?.Remove(renderer.Rest);
         renderer.IsListed = true;
         if (count == entries.Length) Array.Resize(ref entries, count * 2);
         entries[count++] = new(renderer);
     }
 
     /// A renderer that leaves play is out of view at once.
-    public static void Left(Renderer renderer) => Report(renderer, false);
+    public static void Left(Renderer renderer)
+    {
+        renderer.Rest.List?.Remove(renderer.Rest);
+        Report(renderer, false);
+    }
+
+    /// One that rests may soon be seen, or has changed: it is looked at in every frame again.
+    public static void Rouse(Renderer renderer)
+    {
+        if (renderer.Rest.List is not null) Add(renderer);
+    }
 
     public static void Update()
     {
         int cameras = LookThroughCameras();
+        foreach (var cell in StillCell.All)
+            if (!cell.IsEmpty && IsSeen(cell.Around, cameras)) cell.Rouse();
         LookAtRenderers(cameras);
         Sort();
         for (int i = 0; i < changed.Count; i++)
@@ -50,32 +64,54 @@ internal static class Visibility
         return cameras;
     }
 
+    static bool IsSeen(in Bounds bounds, int cameras)
+    {
+        for (int c = 0; c < cameras; c++)
+            if (spaces[c].Overlaps(bounds)) return true;
+        return false;
+    }
+
     static void LookAtRenderers(int cameras)
     {
         int kept = 0, keptSorted = 0;
         overScreen = 0;
         for (int i = 0; i < count; i++)
         {
-            var renderer = entries[i].Renderer;
+            var entry = entries[i];
+            var renderer = entry.Renderer;
             if (!renderer.IsOn)
             {
                 renderer.IsListed = false;
                 continue;
             }
-            ref var entry = ref entries[kept];
-            if (kept != i) entry = entries[i];
             entry.Refresh();
             entry.SeenBy = 0;
             for (int c = 0; c < cameras; c++)
                 if (entry.IsIn(spaces[c], masks[c])) entry.SeenBy |= 1ul << c;
-            bool isOverScreen = renderer.LiesOverScreen;
+            bool isOverScreen = renderer.LiesOverScreen, isSeen = entry.SeenBy != 0 || isOverScreen;
             if (isOverScreen) overScreen++;
-            if (renderer.IsInView != (entry.SeenBy != 0 || isOverScreen)) changed.Add(renderer);
-            kept++;
+            if (renderer.IsInView != isSeen) changed.Add(renderer);
+            if (isSeen || renderer.IsInView) entry.BusyAt = Clock.Frame;
+            else if (Clock.Frame - entry.BusyAt > FramesAwake)
+            {
+                if (Rests(entry, cameras)) continue;
+                entry.BusyAt = Clock.Frame;
+            }
+            entries[kept++] = entry;
             if (i < sorted) keptSorted = kept;
         }
         Array.Clear(entries, kept, count - kept);
         (count, sorted) = (kept, keptSorted);
+    }
+
+    // Not where a camera sees the cell, which would be roused at once.
+    static bool Rests(in Sighting entry, int cameras)
+    {
+        var cell = StillCell.At(entry.Bounds.Center);
+        if (IsSeen(cell.AroundWith(entry.Bounds), cameras)) return false;
+        entry.Renderer.IsListed = false;
+        cell.Add(entry.Renderer, entry.Bounds);
+        return true;
     }
 
     // Little changes from frame to frame: moving single entries is quicker than sorting all.
@@ -105,12 +141,23 @@ internal static class Visibility
             return;
         }
         var space = new ViewSpace(camera);
+        RouseWhoIsIn(space);
         for (int i = 0; i < count; i++)
         {
             if (!entries[i].Renderer.IsOn) continue;
             entries[i].Refresh();
             if (entries[i].IsIn(space, camera.mask.Value)) entries[i].Renderer.DrawBySelf(painter);
         }
+    }
+
+    static void RouseWhoIsIn(in ViewSpace space)
+    {
+        int before = count;
+        foreach (var cell in StillCell.All)
+            if (!cell.IsEmpty && space.Overlaps(cell.Around)) cell.Rouse();
+        if (count == before) return;
+        for (int i = before; i < count; i++) entries[i].Refresh();
+        Sort();
     }
 
     public static void DrawOverScreen(Painter painter)

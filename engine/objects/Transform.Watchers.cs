@@ -38,7 +38,18 @@ public sealed partial class Transform
     {
         if (stale) return;
         stale = true;
+        if (HoldsResting) RouseRenderers();
         foreach (var child in children) child.MarkStale();
+    }
+
+    /// A renderer of the object may rest, see `StillCell`: it hears of the next change.
+    internal bool HoldsResting;
+
+    void RouseRenderers()
+    {
+        HoldsResting = false;
+        foreach (var component in Object.components)
+            if (component is Renderer renderer) Visibility.Rouse(renderer);
     }
 
     void TellWatchers(Transform written, Moved parts)

@@ -57,6 +57,7 @@ public sealed partial class ParticleSystem
     /// Throws some out now.
     public void Emit(int number)
     {
+        GoOn();
         for (int i = 0; i < number; i++) Throw(0, 0);
         FitBounds();
     }

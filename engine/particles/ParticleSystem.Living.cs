@@ -69,7 +69,11 @@ public sealed partial class ParticleSystem
 
     internal override bool IsShowing => count > 0;
 
-    private protected override Bounds ShownBounds => count > 0 ? around.Through(Space) : new(Transform.Position, default);
+    bool IsAtRest => unseen > lifetime.Largest;
+
+    internal override bool HasNewLook() => TakeNews() || !IsAtRest;
+
+    private protected override Bounds ShownBounds => count > 0 ? (IsAtRest ? reach : around).Through(Space) : new(Transform.Position, default);
 
     /// From where the particles' places count to the world.
     Matrix4x4 Space => inWorld ? Matrix4x4.CreateTranslation(home) : Transform.Matrix;

@@ -11,6 +11,8 @@ public sealed partial class ParticleSystem
     bool begins;
     float time, delay, owed, owedByWay;
     Vector3 lastPlace;
+    float unseen;                               // seconds, while it is even
+    Bounds reach;                               // around all places where particles were in them
 
     public bool IsPlaying => state == State.Playing;
     public bool IsPaused => state == State.Paused;
@@ -126,7 +128,29 @@ public sealed partial class ParticleSystem
     internal void Frame()
     {
         if (state == State.Paused || state == State.Stopped && count == 0) return;
-        Move((inRealTime ? Clock.UnscaledDelta : Clock.Delta) * speed);
+        float seconds = (inRealTime ? Clock.UnscaledDelta : Clock.Delta) * speed;
+        if (!Rests(seconds)) Move(seconds);
+    }
+
+    // What comes out evenly looks alike at any time. When nobody has seen it for as long as its particles live, it stands still until somebody does.
+    bool Rests(float seconds)
+    {
+        bool isEven = state == State.Playing && loops && emits && !inWorld && !begins && delay <= 0 && bursts.Length == 0 && rate.MostOver is null;
+        if (IsInView || !isEven)
+        {
+            GoOn();
+            return false;
+        }
+        if (IsAtRest) return true;
+        reach = unseen == 0 ? around : reach.With(around);
+        unseen += seconds;
+        return false;
+    }
+
+    void GoOn()
+    {
+        if (IsAtRest) ShowNewLook();
+        unseen = 0;
     }
 
     void Move(float seconds)

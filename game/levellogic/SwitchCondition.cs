@@ -6,6 +6,8 @@ public abstract class SwitchCondition : Behaviour
     public string alias = "";
     public SimpleReference triggerReference;        // collects those who set it off
 
+    bool wasPulse;
+
     public event ConditionChangedEventHandler ConditionChangedEvent;
 
     public virtual string Alias => alias;
@@ -18,7 +20,8 @@ public abstract class SwitchCondition : Behaviour
     {
         if (!Enabled) return;
         if (trigger != null && triggerReference != null) triggerReference.AddReference(trigger);
-        LastStatus = newStatus && !reset;
+        if (newStatus == LastStatus && !reset && !wasPulse) return;       // the switches know
+        (LastStatus, wasPulse) = (newStatus && !reset, reset);
         ConditionChangedEvent?.Invoke(this, newStatus, reset);
     }
 }

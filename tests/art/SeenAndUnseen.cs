@@ -40,6 +40,25 @@ public class SeenAndUnseen : GameTest
     }
 
     [Fact]
+    public void WhatHangsInTheWindRestsUnseenAndNeverFallsBehind()
+    {
+        Transform Leaf(float y) => Place("Leaf", 0, y).Drawn("finds/oil").With<Sway>(s => (s.seconds, s.phase) = (1, 0)).Transform;
+        Transform unseen = Leaf(0), watched = Leaf(1000);
+        Place("Second camera", 0, 1000, -30).With<Camera>();
+        Look(at: false);
+        GameLoop.RunFor(1.5);
+        float left = unseen.Angle;
+        GameLoop.RunFor(0.3);
+        Assert.Equal(left, unseen.Angle);
+        for (int i = 0; i < 2; i++)
+        {
+            eye.Position = new(0, 0, -30);
+            GameLoop.Frames(1);
+            Assert.Equal(watched.Angle, unseen.Angle);
+        }
+    }
+
+    [Fact]
     public void WhatAlwaysWorksGoesOnAfterItsParentWasOff()
     {
         var wobble = Prepared<BrownianMotion>(false, w => w.always = true);

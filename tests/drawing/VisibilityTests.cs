@@ -74,6 +74,35 @@ public class VisibilityTests : GameTest
     }
 
     [Fact]
+    public void Who_rests_far_away_is_seen_in_the_frame_that_brings_it_into_view()
+    {
+        var huge = MakeSquare(default).SharedMesh!;
+        huge.Bounds = new(default, new(300, 2, 0));
+        foreach (var (way, bring) in new (string, Action<MeshRenderer>)[]
+        {
+            ("moves", square => square.Transform.Position = default),
+            ("carried", square => square.Transform.Parent!.Position = new(-100, 0, 0)),
+            ("grows", square => square.SharedMesh = huge),
+            ("moves while it is off", square =>
+            {
+                square.Enabled = false;
+                square.Transform.Position = default;
+                square.Enabled = true;
+            }),
+            ("is looked for", _ => camera.Transform.Position = new(100, 0, -10)),
+        })
+        {
+            var square = MakeSquare(new(100, 0, 0));
+            square.Transform.Parent = new SceneObject("Carrier").Transform;
+            GameLoop.RunFor(2);
+            Assert.False(square.IsListed || square.IsInView, way);
+            bring(square);
+            GameLoop.Frames(1);
+            Assert.True(square.IsInView, way);
+        }
+    }
+
+    [Fact]
     public void Seen_is_what_lies_between_edges_and_clip_planes()
     {
         camera.aspect = 1;

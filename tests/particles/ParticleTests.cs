@@ -42,6 +42,31 @@ public class ParticleTests : GameTest
     }
 
     [Fact]
+    public void WhatComesOutEvenlyRestsUnseenAndIsThereAtOnce()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.Transform.Position = new(1000, 0, -10);
+        var system = Make();
+        (system.loops, system.startSpeed) = (true, 1);
+        GameLoop.RunFor(3);
+        var (count, time) = (system.Count, system.Time);
+        GameLoop.RunFor(0.3);
+        Assert.Equal((count, time), (system.Count, system.Time));
+        Assert.InRange(count, 23, 26);
+
+        camera.Transform.Position = new(0, 0, -10);
+        GameLoop.Frames(1);
+        Assert.True(system.IsInView);
+        GameLoop.RunFor(0.1);
+        Assert.NotEqual(time, system.Time);
+        camera.Transform.Position = new(1000, 0, -10);
+        GameLoop.RunFor(3);
+        system.Stop();
+        GameLoop.RunFor(1);
+        Assert.False(system.IsAlive());                                 // who waits for its end isn't kept waiting
+    }
+
+    [Fact]
     public void PausingAndStoppingReachTheSystemsBelow()
     {
         var system = Make();

@@ -7,17 +7,34 @@ public class Sway : Behaviour
     public float lift;                      // units up and down
 
     Transform own;
+    Renderer drawing;                       // none where others hang on it, which may be seen without it
     Vector3 home;
-    float angle, start;
+    float angle, start, lastSeen;
 
     public override void OnStart()
     {
         own = Transform;
+        drawing = own.ChildCount == 0 ? Get<Renderer>() : null;
         (home, angle) = (own.LocalPosition, own.LocalAngle);
         start = phase >= 0 ? phase : home.X * 0.037f + home.Y * 0.021f;
+        lastSeen = Clock.Now;
     }
 
+    // Whom nobody saw in a whole swing rests until somebody does.
     public override void OnFrame()
+    {
+        if (drawing == null || drawing.IsInView) lastSeen = Clock.Now;
+        Lean();
+        Enabled = Clock.Now <= lastSeen + seconds;
+    }
+
+    public override void OnSeen()
+    {
+        Enabled = true;
+        if (own != null) Lean();
+    }
+
+    void Lean()
     {
         float time = (Clock.Now / seconds + start) * MathF.Tau;
         own.LocalAngle = angle + degrees * (MathF.Sin(time) + 0.3f * MathF.Sin(time * 2.3f)) / 1.3f;

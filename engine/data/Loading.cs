@@ -15,6 +15,9 @@ public static class Loading
 
 internal sealed class LoadingSystem : EngineSystem
 {
-    public override void Sample() => SlicedWork.Run(Loading.SecondsPerFrame);
-    public override void EndFrame() => Resources.LetGo();
+    public override void EndFrame()
+    {
+        Resources.LetGo();
+        SlicedWork.Run(Loading.SecondsPerFrame);        // last: a scene that enters has the next frame to itself
+    }
 }

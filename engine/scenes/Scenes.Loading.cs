@@ -26,8 +26,8 @@ public static partial class Scenes
         IEnumerator<float> Steps()
         {
             while (load.Step()) yield return load.Progress;
-            yield return Operation.HeldProgress;
             operation.Result = scene;
+            yield return Operation.HeldProgress;
             Enter(scene, onTop);
         }
     }

@@ -60,13 +60,17 @@ public partial class CustomAnimator
         initDone = false;
         InitCustomAnimator();
         bool isTemplate = Object.IsTemplate;
-        if (!IsCached(skeletonDataAssetName) && !AllAnimators.skeletonDataAssetLoading.Contains(skeletonDataAssetName))
-        {
-            TavikDebug.LogCustomAnimatorWarning("!#A! runtime load of anim " + Object.Name + " ; " + skeletonDataAssetName);
-            AllAnimators.skeletonDataAssetLoading.Add(skeletonDataAssetName);
-            yield return Wait.For(Async_LoadAnimDataAsset());
-        }
+        yield return Wait.For(ReadAhead());
         if (!isTemplate) yield return Wait.For(GetAnimatorDataFromAllAnimatorWhenReady());
+    }
+
+    /// Before it enters play, or else it would do so at once at its start.
+    public IEnumerator<Wait> ReadAhead()
+    {
+        if (skeletonDataAssetName == "" || IsCached(skeletonDataAssetName) || AllAnimators.skeletonDataAssetLoading.Contains(skeletonDataAssetName)) yield break;
+        TavikDebug.LogCustomAnimatorWarning("!#A! runtime load of anim " + Object.Name + " ; " + skeletonDataAssetName);
+        AllAnimators.skeletonDataAssetLoading.Add(skeletonDataAssetName);
+        yield return Wait.For(Async_LoadAnimDataAsset());
     }
 
     IEnumerator<Wait> GetAnimatorDataFromAllAnimatorWhenReady()

@@ -2,6 +2,22 @@
 public class RestartTests : FlowTest
 {
     [Fact]
+    public void A_level_that_enters_has_nothing_left_to_read()
+    {
+        Boot();
+        CustomSceneManager.StartLoadingScene("Orchard", true);
+        DebugParameters.LogAssetBundle = true;
+        var late = new List<string>();
+        Log.Handler = (_, format, arguments, _) =>
+        {
+            string told = arguments.Length > 0 ? string.Format(format, arguments) : format;
+            if (told.Contains("Hot ") && !told.Contains("of Skin")) late.Add(told);        // those come with the heroes
+        };
+        Arrive("Orchard");
+        Assert.Empty(late);
+    }
+
+    [Fact]
     public void A_restart_clears_everything_away_and_leads_to_the_title()
     {
         Boot();

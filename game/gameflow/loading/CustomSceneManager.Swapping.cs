@@ -8,10 +8,25 @@ public static partial class CustomSceneManager
         yield return RedeemableWait.Instance;
         var old = Scenes.Active;
         if (!TryLoad(_SceneName, "Async_LoadScene", out var loading)) yield break;
+        loading.MayFinish = false;
+        while (loading.Progress < 0.9f) yield return Wait.NextFrame;
+        if (loading.Error is null) yield return Wait.For(ReadWhatItBeginsWith(loading.Result));
+        loading.MayFinish = true;
         yield return Wait.For(loading);
         if (HasFailed(loading, "Async_LoadScene")) yield break;
         TavikDebug.LogLoading("Loading scene " + _SceneName + " done !");
         yield return Wait.For(Replace(old, _SendLoadedEvent));
+    }
+
+    // What its objects ask for by name as they wake or start would else be read in the one frame in which the scene enters.
+    static IEnumerator<Wait> ReadWhatItBeginsWith(Scene scene)
+    {
+        foreach (var root in scene.Roots)
+        {
+            foreach (var music in root.GetAllBelow<PlaylistController>()) yield return Wait.For(Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(music.playlist)));
+            foreach (var figure in root.GetAllBelow<CustomAnimator>()) yield return Wait.For(figure.ReadAhead());
+            foreach (var spawner in root.GetAllBelow<ObjectSpawnerActivable>()) yield return Wait.For(spawner.ReadAhead());
+        }
     }
 
     public static IEnumerator<Wait> Sync_LoadScene(string _SceneName, bool _SendLoadedEvent)

@@ -21,11 +21,12 @@ public partial class ScenesLoader
     /// Whatever happens, it ends in a working scene, or else the game ends.
     IEnumerator<Wait> Surely(IEnumerator<Wait> load, float frameBudget)
     {
-        (LoadingInProgress, hasArrived) = (true, false);
+        (LoadingInProgress, hasArrived, Loading.SecondsPerFrame) = (true, false, EagerLoading);
         bool wasTitle = load is not null && CurrentScene == CustomSceneManager.c_MainMenuSceneName;
         if (load is not null) yield return Wait.For(Caught(load, frameBudget));
         if (!hasArrived && !wasTitle) yield return Wait.For(Caught(LoadTitle(), frameBudget));
         LoadingInProgress = OldLevelIsThere = Loading.IsHidden = m_GameIsFirstLaunching = false;
+        Loading.SecondsPerFrame = QuietLoading;
         if (!hasArrived) App.Quit(NoTitle);
     }
 

@@ -4,7 +4,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
 {
     public const string c_Game_Map_Init = "Game_Map_Init", c_Game_Map_Loading = "Game_Map_Loading", c_StopSoundDuringLoad = "Menu_Start_EnterGame";
     public const float c_loadingFrameMaxDuration = 0.035f, c_StartuploadingFrameMaxDuration = 1;       // seconds of work in a frame
-    public const float EagerLoading = 0.1f, QuietLoading = 0.004f;                                      // the same for what is read in the background
+    public const float EagerLoading = 0.03f, QuietLoading = 0.004f;                                     // the same for what is read in the background
 
     [Runtime] public string lastScene = "", m_CurrentScene = CustomSceneManager.c_MainMenuSceneName;
     [Runtime] public PerMapData m_CurrentMapData;
@@ -68,11 +68,9 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
         ObeyLaunchCommands();
         CustomSceneManager.UpdateMapType(CurrentScene);
         TavikDebug.LogLoading("Start Sceneloader");
-        Loading.SecondsPerFrame = EagerLoading;
         if (GlobalSettingsInfo.singleton != null) m_LoadingMethod = GlobalSettingsInfo.singleton.parallelLoading;
         Audio.Fire(c_StopSoundDuringLoad);
         yield return Wait.For(Surely(FirstLoading(), c_StartuploadingFrameMaxDuration));
-        Loading.SecondsPerFrame = QuietLoading;
     }
 
     void ObeyLaunchCommands()

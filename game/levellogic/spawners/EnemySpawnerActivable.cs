@@ -43,6 +43,8 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
 
     public virtual void GetEnemiesToSpawnMultiPlayer() => LoadTemplates(ListsOfTeams);
 
+    public override IEnumerator<Wait> ReadAhead() => ReadAhead([.. toSpawn, .. ListsOfTeams]);
+
     public override void Activate()
     {
         playersCount = differentWithMultiplayer ? PlayerNetSpawner.GetHardWarePlayerCount() : 1;

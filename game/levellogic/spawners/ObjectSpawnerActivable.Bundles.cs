@@ -16,6 +16,16 @@ public partial class ObjectSpawnerActivable
         }
     }
 
+    /// The same over several frames, before the level enters play.
+    public virtual IEnumerator<Wait> ReadAhead() => ReadAhead(toSpawn);
+
+    protected static IEnumerator<Wait> ReadAhead(List<ToSpawn> list)
+    {
+        foreach (var entry in list)
+            if (entry is { assetBundleName: not (null or "") } && entry.prefab == null)
+                yield return Wait.For(new AssetBundleAction(AssetBundleAction.EAction.PreloadPrefab, AssetBundleType.Enemy, entry.assetBundleName).Run(false));
+    }
+
     /// Puts names in place of the templates of creatures, and answers what the level should pool in advance.
     public virtual List<PooledObjectInfo> SetEnemiesToLoad()
     {

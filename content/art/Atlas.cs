@@ -19,10 +19,10 @@ sealed class Atlas
     public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];
-        var packed = Pack.Cached(Pack.HashOf(["atlas 3", .. files, .. alsoFrom]), () => Paint(folders, read));
+        var packed = Pack.Cached(Pack.HashOf(["atlas 4", .. files, .. alsoFrom]), () => Paint(folders, read));
         using var reader = new BinaryReader(new MemoryStream(packed));
         for (int i = reader.ReadInt32(); i > 0; i--)
-            Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true });
+            Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true, isEnlarged = reader.ReadBoolean() });
         for (int i = reader.ReadInt32(); i > 0; i--)
         {
             var sprite = Read(reader);
@@ -40,7 +40,7 @@ sealed class Atlas
         var sources = folders.SelectMany(folder => FilesIn(folder).SelectMany(file => Drawing.In(folder, file))).ToArray();
         var drawings = new Drawing[sources.Length];
         Parallel.For(0, sources.Length, i => drawings[i] = new Drawing(sources[i].name, sources[i].file, read(sources[i].file)));
-        var (places, pages) = Arrange(drawings);
+        var (places, pages, firstEnlarged) = Arrange(drawings);
 
         var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
@@ -53,6 +53,7 @@ sealed class Atlas
             writer.Write(pages[i].Height);
             writer.Write(pictures[i].Length);
             writer.Write(pictures[i]);
+            writer.Write(i >= firstEnlarged);
         }
         writer.Write(drawings.Length);
         for (int i = 0; i < drawings.Length; i++) Write(writer, drawings[i], places[i], pages[places[i].page].Height);
@@ -61,19 +62,25 @@ sealed class Atlas
     }
 
     // Tall ones first, each as high up on the first page as it can. One that tiles, or is too large for a page, gets its own.
-    static ((int page, int x, int y)[] places, List<SKSizeI> pages) Arrange(Drawing[] drawings)
+    // Enlarged ones then move to pages of their own, which a small window needs whole; what lay beside them stays where it is.
+    static ((int page, int x, int y)[] places, List<SKSizeI> pages, int firstEnlarged) Arrange(Drawing[] drawings)
     {
         var places = new (int page, int x, int y)[drawings.Length];
         var pages = new List<SKSizeI>();
         var rooms = new List<PageRoom>();
-        foreach (int i in Enumerable.Range(0, drawings.Length).OrderByDescending(i => drawings[i].Height).ThenBy(i => i))
+        int[] order = [.. Enumerable.Range(0, drawings.Length).OrderByDescending(i => drawings[i].Height).ThenBy(i => i)];
+        foreach (int i in order) Put(i, 0);
+        int firstEnlarged = pages.Count;
+        foreach (int i in order.Where(i => drawings[i].IsEnlarged)) Put(i, firstEnlarged);
+        return (places, pages, firstEnlarged);
+
+        void Put(int i, int firstPage)
         {
             int width = drawings[i].Picture.Width, height = drawings[i].Picture.Height;
             bool isAlone = drawings[i].Tiles || width > PageSize || height > PageSize;
-            var (page, x, y) = places[i] = isAlone ? (Open(0), 0, 0) : PlaceFor(width, height);
+            var (page, x, y) = places[i] = isAlone ? (Open(0), 0, 0) : PlaceFor(width, height, firstPage);
             pages[page] = new(Math.Max(pages[page].Width, x + width), Math.Max(pages[page].Height, y + height));
         }
-        return (places, pages);
 
         int Open(int size)
         {
@@ -82,9 +89,9 @@ sealed class Atlas
             return pages.Count - 1;
         }
 
-        (int, int, int) PlaceFor(int width, int height)
+        (int, int, int) PlaceFor(int width, int height, int firstPage)
         {
-            for (int page = 0; ; page++)
+            for (int page = firstPage; ; page++)
                 if (rooms[page < rooms.Count ? page : Open(PageSize)].Take(width, height) is { } at) return (page, at.X, at.Y);
         }
     }

@@ -25,6 +25,7 @@ sealed class Drawing : IDisposable
     public readonly float Scale;
     public readonly int Width, Height;      // pixels without the padding
     public readonly bool Tiles;
+    public readonly bool IsEnlarged;        // the picture stretches it: clouds and hills that go on sideways, painted small
     public readonly int Padding;            // pixels on each side
     public readonly SKBitmap Picture;       // with the padding
 
@@ -47,9 +48,11 @@ sealed class Drawing : IDisposable
         if (Numbers(text, "data-border") is [var left, var bottom, var right, var top]) Border = new Vector4(left, bottom, right, top) * Scale;
         (Width, Height) = ((int)MathF.Ceiling(box[2] * Scale), (int)MathF.Ceiling(box[3] * Scale));
         Tiles = text.Contains("data-repeat=\"xy\"");
+        bool repeats = text.Contains("data-repeat=\"x\"");
+        IsEnlarged = repeats && Scale <= 0.5f;
         Padding = Tiles ? 0 : ClearPixels;
         float shade = !name.EndsWith(FarEnding) || file.EndsWith(FarEnding + ".svg") ? 0 : Numbers(text, "data-far")[0];
-        Picture = Paint(file, text, text.Contains("data-repeat=\"x\""), shade);
+        Picture = Paint(file, text, repeats, shade);
     }
 
     SKBitmap Paint(string file, string text, bool repeats, float shade)

@@ -46,7 +46,7 @@ sealed unsafe class GlPainter : Painter
     {
         DrawCalls = 0;
         GlobalValues.Set(timeId, new Vector4(Clock.Now, Clock.UnscaledNow, 0, 0));
-        textures.FollowQuality();
+        textures.FollowScreen();
         textures.UploadUnpacked();
     }
 

@@ -16,6 +16,8 @@ sealed unsafe class Textures(GL gl)
     }
 
     const int Units = 16;
+    const int SmallArea = 256 * 256;                // pixels that are worth no saving
+    const int FullHeight = 1080;                    // rows of the window for which drawings are made
     const double UploadSeconds = 0.004;             // of a frame; a texture that is begun is finished
 
     readonly Unpacking unpacking = new();
@@ -23,7 +25,7 @@ sealed unsafe class Textures(GL gl)
     readonly Stack<int> gaps = new();
     readonly uint[] bound = new uint[Units];
     Texture? white, clear;
-    int quality;
+    (int quality, int window) skipped;              // levels that aren't uploaded: for a lower quality, and for a small window
 
     /// The shader whose textures are in place.
     public ShaderProgram? BoundFor;
@@ -95,6 +97,7 @@ sealed unsafe class Textures(GL gl)
         else MakeWritable(texture);
         texture.Dirty = default;
 
+        if (texture.Kept >= 0) Drop(texture.Kept);
         if (!gaps.TryPop(out int at))
         {
             at = copies.Count;
@@ -127,8 +130,10 @@ sealed unsafe class Textures(GL gl)
     {
         using var unpacked = unpacking.Take(texture);
         if (unpacked.IsDamaged) Log.Error("The texture {0} is damaged", texture.Name);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, unpacked.Levels.Count - 1);       // or the driver makes room twice
-        foreach (var (number, level) in unpacked.Levels.Index())
+        int first = skipped.quality + (texture.isEnlarged || texture.Width * texture.Height < SmallArea ? 0 : skipped.window);
+        var levels = unpacked.Levels[Math.Min(first, unpacked.Levels.Count - 1)..];
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, levels.Count - 1);       // or the driver makes room twice
+        foreach (var (number, level) in levels.Index())
             gl.TexImage2D(TextureTarget.Texture2D, number, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)level.GetPixels());
     }
 
@@ -172,24 +177,18 @@ sealed unsafe class Textures(GL gl)
         var wrap = texture.wrap switch { TextureWrap.Repeat => GLEnum.Repeat, TextureWrap.Mirror => GLEnum.MirroredRepeat, _ => GLEnum.ClampToEdge };
         Set(TextureParameterName.TextureWrapS, wrap);
         Set(TextureParameterName.TextureWrapT, wrap);
-        if (texture.mipmaps) Set(TextureParameterName.TextureBaseLevel, (GLEnum)FirstLevel);
         void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
     }
 
-    // At a lower quality a texture begins with a smaller copy of itself.
-    int FirstLevel => Math.Max(quality - 1, 0);
+    static (int quality, int window) Skipped => (Math.Max(Screen.Quality - 1, 0), Math.Max((int)MathF.Round(MathF.Log2(FullHeight / (float)Screen.Height)), 0));
 
-    /// Applies a change of the quality to what is there already.
-    public void FollowQuality()
+    /// When the quality or the window has changed, what is there already comes anew.
+    public void FollowScreen()
     {
-        if (quality == Screen.Quality) return;
-        quality = Screen.Quality;
+        if (skipped == Skipped) return;
+        skipped = Skipped;
         foreach (var copy in copies)
-        {
-            if (copy.Owner is null || !copy.Owner.TryGetTarget(out var texture) || !texture.mipmaps) continue;
-            Edit(copy.Texture);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureBaseLevel, FirstLevel);
-        }
+            if (copy.Owner is not null && copy.Owner.TryGetTarget(out var texture) && texture.mipmaps && texture.File.Length > 0 && !unpacking.Holds(texture)) unpacking.Add(texture);
     }
 
     public void Free(Texture texture)

@@ -13,6 +13,7 @@ public class Texture : Asset
     public TextureWrap wrap;
     public bool smooth = true;          // off: hard pixels when enlarged
     public bool mipmaps;                // smaller versions for drawing it small
+    public bool isEnlarged;             // shown larger than it is: a small window needs it whole too
 
     protected Texture() { }
 

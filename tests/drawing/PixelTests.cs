@@ -147,6 +147,23 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((0, 0.5f, "#ff0000"), (0, -0.5f, "#0000ff"));
     }
 
+    [Fact]
+    public void A_small_window_lacks_the_finest_pixels_until_it_grows()
+    {
+        using var picture = new SkiaSharp.SKBitmap(512, 512);
+        picture.Pixels = [.. Enumerable.Range(0, 512 * 512).Select(i => i % 2 == 0 ? SkiaSharp.SKColors.Red : SkiaSharp.SKColors.Blue)];
+        var file = picture.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100).ToArray();
+        Texture Columns(bool isEnlarged) => new(512, 512, file) { smooth = false, mipmaps = true, isEnlarged = isEnlarged };
+        var square = Square(Color.White);
+        square.Mesh.SetUv([new(0, 0), new(2 / 512f, 0), new(2 / 512f, 2 / 512f), new(0, 2 / 512f)]);
+        square.texture = Columns(true);
+        Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
+        square.texture = Columns(false);
+        Shows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
+        Screen.Height = 1080;
+        Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
+    }
+
     /// Some systems hold the program up until the mouse button is let go, and only say that the window wants a picture.
     [Fact]
     public unsafe void A_dragged_window_asks_for_its_pictures_at_once()

@@ -5,7 +5,7 @@ public abstract class ContentTest : GameTest
 {
     protected static void Build(Action<Pack> add)
     {
-        Folders.Content = Path.Combine(Folders.Data, "content");
+        (Folders.Content, Bundle.KeepsWhatItReads) = (Path.Combine(Folders.Data, "content"), false);
         Directory.CreateDirectory(Bundle.Root);
         App.IsPlaying = false;
         var pack = new Pack(Bundle.Root);

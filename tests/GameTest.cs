@@ -12,6 +12,7 @@ public abstract class GameTest : IDisposable
     internal static void RememberFreshState()
     {
         RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);
+        Bundle.KeepsWhatItReads = true;
         App.Reset();
     }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime;
 
 namespace Brondelix.Engine;
@@ -130,7 +131,14 @@ public sealed class Bundle
         opened.Add(this);
     }
 
-    internal byte[] Read(BundleEntry entry)
+    /// For tests, which read the same files again and again: what was read stays as long as the process.
+    internal static bool KeepsWhatItReads { get; set; }
+
+    [Lasting] static readonly ConcurrentDictionary<(string file, long position), byte[]> kept = new();
+
+    internal byte[] Read(BundleEntry entry) => KeepsWhatItReads ? kept.GetOrAdd((FileOf(Path), entry.Position), _ => ReadFile(entry)) : ReadFile(entry);
+
+    byte[] ReadFile(BundleEntry entry)
     {
         var data = new byte[entry.Length];
         try

@@ -8,7 +8,7 @@ public class DamagedContentTests : FlowTest
     static void CopyContent()
     {
         var from = Bundle.Root;
-        Folders.Content = Path.Combine(Folders.Data, "content");
+        (Folders.Content, Bundle.KeepsWhatItReads) = (Path.Combine(Folders.Data, "content"), false);
         foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
         {
             var to = Path.Combine(Bundle.Root, Path.GetRelativePath(from, file));

@@ -1,18 +1,16 @@
 using System.Diagnostics;
 using System.Xml.Linq;
 
-/// What `./test` starts: the tests in four processes at once. Arguments go to each of them.
+/// What `./test` starts: the tests in as many processes as there are cores. Arguments go to each of them.
 public static class SideBySide
 {
-    const int Processes = 4;
-
     record Result(int Passed, int Failed, int Skipped);
 
     public static async Task<int> Main(string[] arguments)
     {
         if (arguments is [EndlessSaver.Argument, var data]) return EndlessSaver.Run(data);
         var folder = Directory.CreateTempSubdirectory("brondelix-run-");
-        var results = await Task.WhenAll(Enumerable.Range(0, Processes).Select(number => Run(folder.FullName, $"{number}.trx", arguments)));
+        var results = await Task.WhenAll(Enumerable.Range(0, Environment.ProcessorCount).Select(number => Run(folder.FullName, $"{number}.trx", arguments)));
         folder.Delete(true);
 
         int passed = results.Sum(each => each.Passed), failed = results.Sum(each => each.Failed), skipped = results.Sum(each => each.Skipped);
@@ -28,6 +26,7 @@ public static class SideBySide
             "--logger", "console;verbosity=minimal", "--logger", $"trx;LogFileName={report}", .. arguments];
         var start = new ProcessStartInfo("dotnet", command) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment[SharedRun.FolderVariable] = folder;
+        start.Environment["DOTNET_TieredPGO"] = "0";                       // to watch the code before compiling it anew pays only in long runs
         using var process = Process.Start(start);
         var said = await Task.WhenAll(process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
         await process.WaitForExitAsync();

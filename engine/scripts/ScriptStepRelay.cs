@@ -1,5 +1,4 @@
 namespace Brondelix.Engine;
 
-/// Passes the physics step on to the scripts of its object.
-// later: passing it on.
+/// Scripts do without it: an action that needs physics steps waits for them itself.
 public class ScriptStepRelay : Component;

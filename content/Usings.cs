@@ -1,5 +1,6 @@
 global using static Brondelix.Content.Making;
 global using static Brondelix.Engine.Numbers;
+global using ScriptActions;
 global using Tavik.Helpers;
 global using Tavik.StateMachine;
 global using Half = Tavik.Helpers.Half;

@@ -11,6 +11,8 @@ public abstract class CameraGuide : Activable
     protected bool activated, firstTime;
     bool wasActive = true;
 
+    public bool IsGuiding => activated;
+
     protected static PlayerCamera Rig => PlayerCamera.singleton;
 
     protected abstract bool HasShape { get; }

@@ -1,0 +1,108 @@
+namespace ScriptActions;
+
+/// Waits until somebody comes to the script's own object, or leaves it. A character counts once, whatever it touches with.
+public class CheckOnTrigger : ScriptAction, IChecked
+{
+    public enum CheckType { Trigger = 0, Collision = 1, Both = 2 }
+
+    public ScriptEvent collisionEnterEvent, collisionExitEvent;
+    public bool firstColliderOnly, lastColliderOnly;            // of those who are there together, only the first to come or the last to go is told
+    public ScriptVariable<SceneObject> storeGameObject = new();
+    public bool sendEventOnReEnter;                             // whoever is there already is told too
+    public CheckType checkType;
+    public ActionCollisionOptions options = new();
+    public bool overrideLayerOptions = true;                    // the probe takes the layers of the options
+
+    readonly List<SceneObject> gameObjects = new();             // who is there
+    readonly HashSet<SceneObject> checkedOnEnter = new();       // who was told of in this visit
+    CollidingEnumerator colEn;
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (Object.Get<Collider>() == null) yield return new(nameof(Object), "can't be touched: give it a collider");
+        if (options.layers.Equals(default(LayerMask))) yield return new(nameof(options), "has no layers, so nobody counts");
+    }
+
+    public override void OnWake()
+    {
+        options.InitColliders(Object);
+        if (Object.Get<Collider>() == null) return;
+        colEn = Object.GetOrAdd<CollidingEnumerator>();
+        (colEn.onTrigger, colEn.onCollision) = (checkType != CheckType.Collision, checkType != CheckType.Trigger);
+        (colEn.needToBePlayerOrControlled, colEn.testRootObject) = (false, false);
+        if (overrideLayerOptions) colEn.mask = options.layers;
+    }
+
+    public override void OnEnter()
+    {
+        if (colEn == null) return;
+        colEn.StartCollidingEvent += OnCome;
+        colEn.ExitCollidingEvent += OnGo;
+        var touching = colEn.ObjectsColliding;
+        for (int i = gameObjects.Count - 1; i >= 0; i--)
+            if (!touching.Contains(gameObjects[i])) gameObjects.RemoveAt(i);
+        foreach (var each in touching)
+            if (options.CheckOptions(each)) gameObjects.AddUniqueList(Whole(each));
+    }
+
+    public override void OnFrame()
+    {
+        for (int i = gameObjects.Count - 1; i >= 0; i--)
+        {
+            if (gameObjects[i] == null) gameObjects.RemoveAt(i);
+            else if (!gameObjects[i].ActiveInHierarchy) OnGo(gameObjects[i]);
+        }
+        if (sendEventOnReEnter)
+            foreach (var each in gameObjects)
+                if (checkedOnEnter.Add(each) && Announce(each)) break;
+        Looks = gameObjects.Count > 0;
+    }
+
+    public override void OnExit()
+    {
+        checkedOnEnter.Clear();
+        if (colEn == null) return;
+        colEn.StartCollidingEvent -= OnCome;
+        colEn.ExitCollidingEvent -= OnGo;
+    }
+
+    void OnCome(SceneObject visitor)
+    {
+        if (visitor == null || gameObjects.Contains(Whole(visitor)) || !options.CheckOptions(visitor)) return;
+        Announce(Whole(visitor));
+        Looks = true;
+    }
+
+    bool Announce(SceneObject visitor)
+    {
+        gameObjects.AddUniqueList(visitor);
+        return (!firstColliderOnly || gameObjects.Count == 1) && Tell(visitor, collisionEnterEvent);
+    }
+
+    // Who is gone altogether can't be asked any more whether he counts.
+    void OnGo(SceneObject visitor)
+    {
+        if (visitor == null || !gameObjects.Contains(Whole(visitor)) || visitor.ActiveInHierarchy && !options.CheckOptions(visitor)) return;
+        if (!lastColliderOnly || gameObjects.Count == 1) Tell(Whole(visitor), collisionExitEvent);
+        Machine.Run(Forget(Whole(visitor)));
+    }
+
+    // In the frame in which he goes he still counts.
+    IEnumerator<Wait> Forget(SceneObject visitor)
+    {
+        yield return Wait.NextFrame;
+        gameObjects.Remove(visitor);
+    }
+
+    bool Tell(SceneObject visitor, ScriptEvent happening)
+    {
+        storeGameObject.Store(visitor.GetAbove<CustomBehavior>().Is(out var character) ? character.Object : visitor);
+        return Send(happening);
+    }
+
+    static SceneObject Whole(SceneObject visitor)
+    {
+        var root = visitor.Transform.Root.Object;
+        return root.Get<Custom2DController>() != null ? root : visitor;
+    }
+}

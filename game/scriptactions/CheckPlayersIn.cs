@@ -1,0 +1,73 @@
+namespace ScriptActions;
+
+/// Tells whether a hero is inside the script's own object. It looks at once, and again and again when the answer has no event yet.
+public class CheckPlayersIn : ScriptAction
+{
+    public ScriptEvent atLeastOnePlayerEvent, noPlayersEvent;
+    public float checkEvery = 0.3f;                             // seconds
+    public bool onlyCheckPos = true;                            // his middle counts, not his body
+    public bool onlyMostAdvancedPlayer = true;                  // only who is farthest on his way counts
+
+    Collider zone;
+    CollidingEnumerator probe;
+
+    bool WaitsForVisitors => string.IsNullOrEmpty(noPlayersEvent.name) && !string.IsNullOrEmpty(atLeastOnePlayerEvent.name);
+
+    public override void OnWake()
+    {
+        zone = Object.Get<Collider>();
+        if (zone == null || !WaitsForVisitors) return;
+        probe = Object.GetOrAdd<CollidingEnumerator>();
+        (probe.onTrigger, probe.onCollision, probe.mask) = (true, false, LayerMask.Of(Layers.Player));
+        (probe.needToBePlayerOrControlled, probe.testRootObject) = (true, true);
+        Object.Layer = Layers.OnlyPlayerGround;
+    }
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (zone == null || Check()) return;
+        if (probe != null) probe.StartCollidingEvent += OnCome;
+        else if (!string.IsNullOrEmpty(noPlayersEvent.name)) Run(CheckAgain());
+    }
+
+    public override void OnExit()
+    {
+        if (probe != null) probe.StartCollidingEvent -= OnCome;
+    }
+
+    void OnCome(SceneObject visitor)
+    {
+        probe.StartCollidingEvent -= OnCome;
+        Run(CheckAgain());
+    }
+
+    IEnumerator<Wait> CheckAgain()
+    {
+        while (true)
+        {
+            Check();
+            yield return Wait.Seconds(checkEvery);
+        }
+    }
+
+    /// True when there was something to tell.
+    bool Check()
+    {
+        var happening = IsAnybodyIn() ? atLeastOnePlayerEvent : noPlayersEvent;
+        Send(happening);
+        return !string.IsNullOrEmpty(happening.name);
+    }
+
+    bool IsAnybodyIn()
+    {
+        var first = onlyMostAdvancedPlayer && PlayerCamera.singleton.Is(out var camera) ? camera.farthestTargetController : null;
+        foreach (var slot in PlayerNetSpawner.ActiveHardwareController)
+            if (slot.HasLivingCharacter && (!onlyMostAdvancedPlayer || slot.spawnedPlayer == first) && IsIn(slot.spawnedPlayer)) return true;
+        return false;
+    }
+
+    bool IsIn(Custom2DController hero) => !onlyCheckPos && hero.PhysicColComp is [var body, ..]
+        ? body.IsTouching(zone)
+        : zone.Contains(hero.GetPosition().Flat() + hero.VisualCenterOffset);
+}

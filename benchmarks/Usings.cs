@@ -1,4 +1,5 @@
 global using static Brondelix.Engine.Numbers;
+global using ScriptActions;
 global using Tavik.Helpers;
 global using Tavik.StateMachine;
 global using Half = Tavik.Helpers.Half;

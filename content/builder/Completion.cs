@@ -64,7 +64,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
 
     static void CheckFilled(object value, string where)
     {
-        if (value is null or "" or ICollection { Count: 0 } || value.Equals(default(LayerMask))) throw new ContentException($"{where} is empty, but it is needed: fill it in");
+        if (value is null or "" or ICollection { Count: 0 } or ScriptVariable { IsNone: true } or ScriptVariable { isVariable: false, Value: null } || value.Equals(default(LayerMask))) throw new ContentException($"{where} is empty, but it is needed: fill it in");
         if (value is not IList list) return;
         for (int i = 0; i < list.Count; i++) CheckFilled(list[i], $"{where}[{i}]");
     }
@@ -105,7 +105,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         {
             for (int i = 0; i < list.Count; i++)
             {
-                var complete = Completed(list[i], element, $"{where}[{i}]");
+                var complete = Completed(list[i], element, where + ScriptChecks.Place(list[i], i));
                 if (!ReferenceEquals(complete, list[i])) list[i] = complete;
             }
             return;

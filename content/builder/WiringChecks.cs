@@ -16,6 +16,7 @@ internal sealed class WiringChecks(Unit unit)
         .. component is Switch wired ? Circles(wired) : [],
         .. component is EnableActivable enabler ? LockedOut(enabler) : [],
         .. component is PlaylistController music ? Unplayable(music) : [],
+        .. component is ScriptMachine script ? new ScriptChecks(script).Mistakes() : [],
         .. DrivenTooEarly(component),
     ];
 

@@ -1,0 +1,28 @@
+using Brondelix.Content;
+
+public static class Scripts
+{
+    const int Count = 300;
+
+    class Watch : ScriptAction
+    {
+        public override void OnFrame() { }
+    }
+
+    /// A level full of stories that nobody has come to yet, then as many in which something looks each frame.
+    public static void Waiting()
+    {
+        var empty = Measure.Rounds(() => GameLoop.Frame(1 / 60.0));
+        var template = Making.Template("Story").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5), true));
+        Scripting.Script(template)
+            .State("Waits", new CheckOnTrigger { options = ActionCollisionOptions.Heroes, collisionEnterEvent = "Somebody comes" }).On("Somebody comes", "Watches")
+            .State("Watches", new Watch()).On("Nobody is left", "Waits");
+        long before = GC.GetTotalMemory(true);
+        ScriptMachine[] stories = [.. Enumerable.Range(0, Count).Select(i => EngineObject.Copy(template, new Vector3(10 * i, 0, 0), Quaternion.Identity).Get<ScriptMachine>())];
+        long size = (GC.GetTotalMemory(true) - before) / Count;
+        Measure.Print($"{Count} waiting scripts, a frame", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)).Above(empty));
+        foreach (var story in stories) story.Send("Somebody comes");
+        Measure.Print($"{Count} watching scripts, a frame", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)).Above(empty));
+        Console.WriteLine($"  {size} bytes for each, with its object and its zone");
+    }
+}

@@ -1,0 +1,199 @@
+using Brondelix.Content;
+
+/// Actions among the heroes of the real roster.
+public class ScriptActionTests : RosterTest
+{
+    string heard = "";
+
+    /// A state with these actions. Each event leads to one of its own, which comes back.
+    static ScriptMachine Story(SceneObject on, string events, Func<ScriptMachine, ScriptAction[]> actions)
+    {
+        on.Active = false;
+        var script = Scripting.Script(on);
+        script.State("Main", actions(script));
+        string[] all = events.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        foreach (string each in all) script.On(each, each);
+        foreach (string each in all) script.State(each).On("Back", "Main");
+        on.Active = true;
+        return script;
+    }
+
+    static ScriptMachine Story(string events, Func<ScriptMachine, ScriptAction[]> actions) => Story(new SceneObject("Story"), events, actions);
+
+    /// Plays on, and writes down which events come, and about whom.
+    void Listen(ScriptMachine script, float seconds)
+    {
+        for (int i = 0; i < seconds * 60; i++)
+        {
+            GameLoop.Frame(1 / 60.0);
+            if (script.StateName == "Main") continue;
+            int hero = Living.FindIndex(each => each.Object == (SceneObject)script.Get("whom"));
+            heard += $" {script.StateName}{(hero < 0 ? "" : hero)}";
+            script.Send("Back");
+        }
+    }
+
+    static SceneObject ZoneAt(float x) => new SceneObject("Zone").At(x, Floor + 4).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(8, 10), true));
+
+    void JoinSecond()
+    {
+        Join(1);
+        Wait(2);
+    }
+
+    [Theory]
+    [InlineData(false, " Come0 Come1 Go0 Go1"), InlineData(true, " Come0 Go1")]
+    public void AZoneTellsOfEachVisitorOrOfTheGroup(bool asOne, string expected)
+    {
+        JoinSecond();
+        float away = HeroOf(0).GetPosition().X, zone = away + 25;
+        var script = Story(ZoneAt(zone), "Come Go", story =>
+        [
+            new CheckOnTrigger
+            {
+                options = ActionCollisionOptions.Heroes, storeGameObject = story.Variable<SceneObject>("whom"),
+                collisionEnterEvent = "Come", firstColliderOnly = asOne, collisionExitEvent = "Go", lastColliderOnly = asOne,
+            },
+        ]);
+        foreach (var (hero, x) in new[] { (0, zone - 2), (1, zone + 2), (0, away), (1, away + 8) })
+        {
+            Put(hero, x);
+            Listen(script, 0.3f);
+        }
+        Assert.Equal(expected, heard);
+    }
+
+    [Fact]
+    public void AZoneCanWaitForEverybodyAlsoWhenTheyAreThereAlready()
+    {
+        JoinSecond();
+        float away = HeroOf(0).GetPosition().X, zone = away + 25;
+        var script = Story(ZoneAt(zone), "Go", _ => [Scripting.AllAreThere("Go")]);
+        Put(0, zone - 2);
+        Listen(script, 0.3f);
+        Assert.Equal("", heard);
+        Put(1, zone + 2);
+        Until(() => script.StateName == "Go");
+        script.Send("Back");
+        Until(() => script.StateName == "Go");
+    }
+
+    [Fact]
+    public void EveryPressOfAQuickTimeEventIsTold()
+    {
+        JoinSecond();
+        var script = Story("Right Wrong Step Won Lost Over", story => [new GetPlayers { storePlayers = story.Variable<List<SceneObject>>("heroes"), everyFrame = true }, new LaunchQTE
+        {
+            players = story.Variable<List<SceneObject>>("heroes"), storePlayer = story.Variable<SceneObject>("whom"), inputDuration = 1.5f, disableInputs = LaunchQTE.DisableInputs.NeededInput,
+            inputs = [new() { actionsNeeded = 1 << (int)InputType.attack, inputCountRequired = 2, wrongActions = 1 << (int)InputType.jump }],
+            onInputRight = "Right", onInputWrong = "Wrong", onPlayerInputSuccess = "Step", onPlayerSuccess = "Won", onPlayerFailure = "Lost", onQTEEnd = "Over",
+        }]);
+        Listen(script, 0.1f);
+        foreach (var (player, button) in new[] { (0, PadElement.West), (1, PadElement.South), (0, PadElement.West) })
+        {
+            pads[player].Press(button);
+            Listen(script, 0.1f);
+            pads[player].Release(button);
+            Listen(script, 0.1f);
+        }
+        Listen(script, 1);
+        Assert.Equal(" Right0 Wrong1 Right0 Step0 Won0 Lost1 Over1", heard);
+    }
+
+    static SceneObject ViewAt(float x) => new SceneObject("View").At(x, Floor + 20).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4), true));
+
+    /// What an action must not leave behind, however its script ends.
+    static readonly Dictionary<string, (Func<ScriptAction> action, Func<bool> holds)> holds = new()
+    {
+        ["Camera"] = (() => new SetBoxCamera { boxCameraObject = ViewAt(HeroOf(0).GetPosition().X + 30) }, () => !PlayerCamera.singleton.GetCamTargetInUpdate),
+        ["Button"] = (() => Prompt(LaunchQTE.DisableInputs.NeededInput), () => HeroOf(0).inputHandler.GetDisabledInputValue(InputType.attack, DisabledType.none)),
+        ["All inputs"] = (() => Prompt(LaunchQTE.DisableInputs.AllInputs), () => !HeroOf(0).EnableInputs && HeroOf(0).WillNeverMove),
+    };
+
+    static LaunchQTE Prompt(LaunchQTE.DisableInputs taken) =>
+        new() { players = new List<SceneObject> { HeroOf(0).Object }, inputDuration = 60, disableInputs = taken, inputs = [new() { actionsNeeded = 1 << (int)InputType.attack }] };
+
+    static readonly Dictionary<string, Action<ScriptMachine>> ends = new()
+    {
+        ["switched off"] = script => script.Enabled = false,
+        ["deactivated"] = script => script.Object.Active = false,
+        ["destroyed"] = script => EngineObject.Destroy(script.Object),
+        ["stopped"] = script => script.Stop(),
+        ["left"] = script => script.Send("Leave"),
+    };
+
+    public static TheoryData<string> Holds => [.. holds.Keys];
+
+    [Theory, MemberData(nameof(Holds))]
+    public void NothingStaysBehind(string hold)
+    {
+        var (action, isHeld) = holds[hold];
+        foreach (var (how, end) in ends)
+        {
+            var script = Story("Leave", _ => [action()]);
+            Wait(0.3f);
+            Assert.True(isHeld(), how);
+            end(script);
+            Wait(0.3f);
+            Assert.False(isHeld(), how);
+        }
+    }
+
+    [Fact]
+    public void AWaveGoesOnWhereItWasLeft()
+    {
+        var script = Story("Break", story => [Scripting.Wave(new SceneObject("Burrow").At(HeroOf(0).GetPosition().X + 30, Floor), new SceneObject("Goal").At(HeroOf(0).GetPosition().X + 10, Floor), "Fry", "Beetle", "Fry")]);
+        var wave = (SpawnEnemies)script.states[0].actions[0];
+        var names = new List<string>();
+        wave.timeBetweenSpawn = new(0.5f, 0.5f);
+        wave.SpawnEvent += enemy => names.Add(enemy.Name.TrimEnd('1', '2', '3'));
+        Wait(0.7f);
+        script.Send("Break");
+        Wait(2);
+        Assert.Equal(2, names.Count);
+        script.Send("Back");
+        Wait(2);
+        Assert.Equal(["Beetle", "Fry", "Fry"], names.Order());
+    }
+
+    [Fact]
+    public void APlatformSwingsBetweenItsAnglesAndStops()
+    {
+        var bough = new SceneObject("Bough").With<RigidBody>(b => b.Kind = BodyKind.Kinematic);
+        var body = bough.Get<RigidBody>();
+        foreach (bool pushes in new[] { false, true })
+        {
+            body.Angle = 10;
+            var script = Story("", _ => [new OscillatingRotation { objectToRotate = bough, LowerAngle = -20, UpperAngle = 30, time = 0.5f, easeType = EaseType.InOutSine, usePhysics = pushes }]);
+            float least = 0, most = 0;
+            for (int i = 0; i < 120; i++)
+            {
+                Wait(1 / 60f);
+                (least, most) = (MathF.Min(least, body.Angle), MathF.Max(most, body.Angle));
+            }
+            Assert.Equal((-10, 40), (MathF.Round(least), MathF.Round(most)));
+            script.Stop();
+            Wait(0.05f);
+            float rest = body.Angle;
+            Wait(0.2f);
+            Assert.Equal(rest, body.Angle);
+        }
+    }
+
+    [Fact]
+    public void AChangedSettingComesBackWhenTheHeroIsReset()
+    {
+        var hero = HeroOf(0);
+        float before = hero.runSpeed;
+        Story("", _ => [new EditControllerProperties
+        {
+            targetObject = hero.Object,
+            properties = [new(typeof(PlayerControllerCustom), nameof(hero.runSpeed), before * 2), new(typeof(PlayerControllerCustom), "noSuchMember", 1f), new(typeof(PlayerControllerCustom), nameof(hero.canDie), false)],
+        }]);
+        Assert.Equal((before * 2, false), (hero.runSpeed, hero.canDie));
+        Assert.Contains("noSuchMember", Assert.Single(Errors));
+        Errors.Clear();
+        hero.ResetModifiedProperties();
+        Assert.Equal((before, true), (hero.runSpeed, hero.canDie));
+    }
+}

@@ -1,0 +1,29 @@
+using Brondelix.Content;
+using static Brondelix.Content.Making;
+using static Brondelix.Content.Scripting;
+
+public class ScriptMistakes : ContentTest
+{
+    static ScriptMachine Pier() => Script(Place("Pier").With<BoxCollider>());
+
+    static readonly Dictionary<string, Action> mistakes = new()
+    {
+        ["Pier: ScriptMachine.states[\"Waits\"].actions[CheckOnTrigger].collisionEnterEvent is \"Croses\", which leads nowhere"] = () => Pier().State("Waits", Comes("Croses")),
+        ["Pier: ScriptMachine.states[\"Waits\"] goes on with \"Croses\" on \"FINISHED\", but there is no such state"] = () => Pier().State("Waits").Then("Croses"),
+        ["Pier: ScriptMachine.states[\"Crosses\"] is never reached"] = () => Pier().State("Waits").State("Crosses").Then("Waits"),
+        ["Pier: ScriptMachine.states[\"Waits\"].actions[CheckOnTrigger].storeGameObject is the variable \"who\" of another script"] = () =>
+            Pier().State("Waits", new CheckOnTrigger { options = ActionCollisionOptions.Heroes, storeGameObject = Pier().Variable<SceneObject>("who") }),
+        ["Pier: ScriptMachine.states[\"Swings\"].actions[OscillatingRotation].objectToRotate is empty"] = () => Pier().State("Swings", new OscillatingRotation()),
+        ["Pier: ScriptMachine.states[\"Opens\"].actions[Activate].activables[0] is empty"] = () => Pier().State("Opens", Activated((Activable)null)),
+        ["Pier: ScriptMachine.states[\"Fight\"].actions[SpawnObjects].toSpawn has an entry with neither"] = () => Pier().State("Fight", new SpawnObjects { toSpawn = [new()] }),
+        ["Story: ScriptMachine.states[\"Waits\"].actions[CheckOnTrigger].Object can't be touched"] = () => Script(Place("Story")).State("Waits", Comes("Waits")),
+        ["Pier: ScriptMachine.states[\"Hurry\"].actions[EditControllerProperties].properties names PlayerControllerCustom.runSped"] = () =>
+            Pier().State("Hurry", new EditControllerProperties { properties = [new(typeof(PlayerControllerCustom), "runSped", 1f)] }),
+    };
+
+    public static TheoryData<string> Messages => [.. mistakes.Keys];
+
+    [Theory, MemberData(nameof(Messages))]
+    public void TheBuildStopsWithObjectStateAndAction(string message) =>
+        Assert.Contains(message, Assert.Throws<ContentException>(() => Build(pack => pack.Scene("Level", mistakes[message]))).Message);
+}

@@ -1,0 +1,74 @@
+/// One hero lives through the stories by keys alone.
+public class ScriptGalleryTests : GameTest
+{
+    static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
+
+    public ScriptGalleryTests()
+    {
+        GlobalParam.GlobalGameParam = null;         // it loads its own
+        Scenes.Load("ScriptGallery");
+        Until(() => PlayerNetSpawner.SpawnedPlayers.Count > 0);
+        GameLoop.RunFor(1.5);
+    }
+
+    static void Until(Func<bool> condition, double seconds = 5) => Assert.True(GameLoop.RunUntil(condition, seconds));
+
+    static bool ShowsButton => InputVisual.IsGlyphActive(Scenes.FindAll<Transform>().First(each => each.Name == "Button").Object);
+
+    static void Tap(KeyCode key, double seconds = 0.05)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.RunFor(seconds);
+        Input.Keyboard.Release(key);
+        GameLoop.RunFor(0.05);
+    }
+
+    /// The nearest story, with the hero at the sign before it.
+    static ScriptMachine GoTo(string first)
+    {
+        var story = Scenes.FindAll<ScriptMachine>().Single(each => each.StateName == first);
+        while (Hero.GetPosition().X < story.Transform.Position.X - 40) Tap(KeyCode.PageDown);
+        GameLoop.RunFor(0.3);
+        return story;
+    }
+
+    [Fact]
+    public void TheLiftWaitsForItsRider()
+    {
+        var story = GoTo("It waits below");
+        float ground = Hero.GetPosition().Y;
+        for (int ride = 0; ride < 2; ride++)
+        {
+            Input.Keyboard.Press(KeyCode.D);
+            Until(() => story.StateName == "It rises");
+            Input.Keyboard.Release(KeyCode.D);
+            Until(() => story.StateName == "It waits above");
+            GameLoop.RunFor(0.5);
+            Assert.Equal("It waits above", story.StateName);
+            Assert.Equal(18, Hero.GetPosition().Y - ground, 1f);
+            Tap(KeyCode.D, 0.8);
+            Until(() => story.StateName == "It waits below");
+            while (Hero.GetPosition().X > story.Transform.Position.X) Tap(KeyCode.PageUp);
+        }
+    }
+
+    [Fact]
+    public void TheBellIsWonAndRung()
+    {
+        var story = GoTo("The clearing is quiet");
+        Input.Keyboard.Press(KeyCode.D);
+        Until(() => story.StateName == "Fries rush out");
+        Input.Keyboard.Release(KeyCode.D);
+        Until(() => story.StateName == "They fight");
+        GameLoop.RunFor(1);
+        Assert.False(PlayerCamera.singleton.GetCamTargetInUpdate);
+        foreach (var fry in (List<SceneObject>)story.Get("fries")) fry.Get<CustomBehavior>().Death(null);
+        Until(() => story.StateName == "The bell waits");
+        GameLoop.RunFor(0.5);
+        Assert.True(ShowsButton && PlayerCamera.singleton.GetCamTargetInUpdate);
+        for (int i = 0; i < 3; i++) Tap(KeyCode.J);
+        Until(() => story.StateName == "The way is free");
+        GameLoop.RunFor(0.1);
+        Assert.False(ShowsButton || Hero.canDie || Hero.inputHandler.GetDisabledInputValue(InputType.attack, DisabledType.none));
+    }
+}

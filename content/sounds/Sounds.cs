@@ -5,7 +5,7 @@ public sealed class Sounds : ContentPart
 {
     public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Swings.All, .. Voices.All, .. Things.All, .. FindSounds.All, .. Mishaps.All, .. Souls.All, .. Powers.All, .. Menus.All, .. Glides.All, .. Calls.All];
 
-    readonly string[] sources = [.. Directory.GetFiles(Project.File("sounds"), "*.cs").Concat(Directory.GetFiles(Project.File("sounds/score"), "*.cs")).Order(StringComparer.Ordinal),
+    readonly string[] sources = [Project.SoundPress, .. Directory.GetFiles(Project.File("sounds"), "*.cs").Concat(Directory.GetFiles(Project.File("sounds/score"), "*.cs")).Order(StringComparer.Ordinal),
         .. Directory.GetFiles(Project.File("creatures"), "*Voice.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)];
 
     public override void Add(Pack pack)
@@ -74,7 +74,7 @@ public sealed class Sounds : ContentPart
         for (int i = 1; i <= effect.Variations; i++)
         {
             var samples = effect.Make(i).Finish(loops: effect.Loops).Samples;
-            var blocks = Press.Blocks(samples, effect.Channels);
+            var blocks = SoundPress.Blocks(samples, effect.Channels);
             writer.Write(samples.Length / effect.Channels);
             writer.Write(blocks.Length);
             writer.Write(blocks);

@@ -61,7 +61,7 @@ public sealed class RealSound : GameTest
     {
         channels = 2,
         sampleCount = count,
-        blocks = Press.Blocks([.. Enumerable.Range(0, count * 2).Select(i => sample(i / 2, i % 2))], 2),
+        blocks = SoundPress.Blocks([.. Enumerable.Range(0, count * 2).Select(i => sample(i / 2, i % 2))], 2),
     };
 
     static float Wave(int at, float pitch) => (float)Math.Sin(at * Math.Tau * pitch / Rate);

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// A long sound for both ears: a tune, or what a place sounds like.
 public abstract class Recording
 {
-    static readonly string[] tools = ["Take", "Material", "Room", "Press"];
+    static readonly string[] tools = ["Take", "Material", "Room"];
 
     public virtual string Name => GetType().Name;
 
@@ -22,6 +22,6 @@ public abstract class Recording
         Name = Name,
         channels = 2,
         sampleCount = Length,
-        blocks = Pack.Cached(Pack.HashOf(["recording 1", .. Sources, .. tools.Select(tool => Project.File($"sounds/{tool}.cs"))]), () => Press.Blocks(Play(), 2)),
+        blocks = Pack.Cached(Pack.HashOf(["recording 1", .. Sources, Project.SoundPress, .. tools.Select(tool => Project.File($"sounds/{tool}.cs"))]), () => SoundPress.Blocks(Play(), 2)),
     };
 }

@@ -1,10 +1,10 @@
 using System.Runtime.InteropServices;
 using static Brondelix.Engine.SoundBlock;
 
-namespace Brondelix.Content.Sounding;
+namespace Brondelix.Engine;
 
 /// Packs sounds into the blocks that `SoundBlock` unpacks.
-public static class Press
+public static class SoundPress
 {
     const double MostGain = 16;              // the sum of the weights' squares
 

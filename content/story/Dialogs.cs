@@ -9,7 +9,7 @@ public sealed class Dialogs : ContentPart
     public const string Soup = "Soup", Recipe = "Recipe";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
-    const float LineStays = 2.4f;                   // seconds after it is typed
+    public const float LineStays = 2.4f;                   // seconds after it is typed
 
     /// Who speaks, line by line.
     static readonly Dictionary<string, string[]> dialogs = new()
@@ -27,7 +27,9 @@ public sealed class Dialogs : ContentPart
     /// For a switch.
     // later: a script starts the dialog.
     public static DialogActivable Told(string dialog) =>
-        Place("Dialog " + dialog).Put<DialogActivable>(a => (a.dialogName, a.duration) = ([.. dialogs[dialog].Select((_, line) => NameOf(dialog, line))], LineStays));
+        Place("Dialog " + dialog).Put<DialogActivable>(a => (a.dialogName, a.duration) = (LinesOf(dialog), LineStays));
+
+    public static string[] LinesOf(string dialog) => [.. dialogs[dialog].Select((_, line) => NameOf(dialog, line))];
 
     static string NameOf(string dialog, int line) => dialog + (line + 1);
 

@@ -53,6 +53,11 @@ public static class Audio
 
     public static bool Exists(string? name) => name is not null && events.ContainsKey(name);
 
+    /// Whether the event changes what is heard from then on: it begins or ends a loop, or touches the music.
+    public static bool Lasts(string name) => events.GetValueOrDefault(name) is { } what
+        && (what.stopsMusic || what.music >= 0 || what.playlist != "" || what.layers >= 0 || what.stops.Length > 0
+            || Array.Exists(what.plays, static each => groups.TryGetValue(each, out var group) && group.loops));
+
     static void Perform(SoundEvent? what, SceneObject? on)
     {
         if (what is null) return;

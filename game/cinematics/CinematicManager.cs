@@ -1,5 +1,5 @@
 /// Holds the heroes still while a cutscene has the stage.
-// later: the cutscenes themselves, hiding the heroes, skipping.
+// later: fast forward and its prompt.
 public partial class CinematicManager : Behaviour
 {
     public class EndOfCineAdditionalParameters
@@ -41,12 +41,12 @@ public partial class CinematicManager : Behaviour
         if (!isInCinematic) return;
         isInCinematic = false;
         PlayersWillMove(ref frozen);
+        MakeAllPlayerVisibleAgain();
+        invisible?.Clear();
         CanSpawnPlayers(true);
         if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInRandomMove();
         EventManager.SendMessage(CustomMessage.CinematicEnd);
     }
 
-    public static void StopCurrentCine() => EffectiveEndCine();
     public static void StopCurrentFastCine() => EffectiveEndCine();
-    public static void MakeAllPlayerVisibleAgain() { }
 }

@@ -14,6 +14,9 @@ internal abstract class Moving
     protected abstract Vector4 Read();
     protected abstract void Write(Vector4 value);
 
+    /// Without any mixing.
+    public Vector4 Value { get => Read(); set => Write(value); }
+
     public virtual void Add(Track track, Clip clip, float time, float share) => Add(track.At(time, clip.length, clip.loops), share);
 
     protected void Add(Vector4 value, float share)

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A scene object's place, angle, scale or switch.
+/// A scene object's place, depth, angle, scale or switch.
 internal sealed class MovingObject(Transform target, TrackKind kind) : Moving
 {
     protected override bool Jumps => kind == TrackKind.Switch;
@@ -8,6 +8,7 @@ internal sealed class MovingObject(Transform target, TrackKind kind) : Moving
     protected override Vector4 Read() => kind switch
     {
         TrackKind.Place => new(target.LocalPosition, 0),
+        TrackKind.Depth => new(target.LocalPosition.Z, 0, 0, 0),
         TrackKind.Scale => new(target.LocalScale, 0),
         TrackKind.Turn => new(target.LocalAngle, 0, 0, 0),
         _ => new(target.Object.Active ? 1 : 0, 0, 0, 0),
@@ -19,6 +20,7 @@ internal sealed class MovingObject(Transform target, TrackKind kind) : Moving
         switch (kind)
         {
             case TrackKind.Place: target.LocalPosition = new(value.X, value.Y, target.LocalPosition.Z); break;
+            case TrackKind.Depth: target.LocalPosition = target.LocalPosition with { Z = value.X }; break;
             case TrackKind.Scale: target.LocalScale = new(value.X, value.Y, target.LocalScale.Z); break;
             case TrackKind.Turn: target.LocalAngle = value.X; break;
             default: target.Object.Active = value.X > 0.5f; break;

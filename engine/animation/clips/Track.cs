@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public enum TrackKind
 {
     BoneTurn, BoneMove, BoneScale, SlotTint, SlotShow, SlotOrder, Reach,
-    Place, Turn, Scale, Tint, Switch, Field, ColorField,
+    Place, Turn, Scale, Tint, Switch, Field, ColorField, Depth,
 }
 
 /// The keys of one moving thing in a clip.

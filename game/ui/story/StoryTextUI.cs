@@ -45,8 +45,10 @@ public partial class StoryTextUI : Behaviour
         var lines = Array.FindAll(textList, static line => line is not null);
         if (textList.Length > 0)
         {
+            var told = cutscene != null ? cutscene.Get<Cutscene>() : null;
+            if (playedCutscene != told) ResumeCutscene();               // its dialog is cut short
             needToUnpauseCutscene = unpause;
-            if (cutscene != null) Hold(cutscene.Get<Cutscene>());
+            if (told != null) Hold(told);
         }
         if (lines.Length == 0)
         {
@@ -108,6 +110,7 @@ public partial class StoryTextUI : Behaviour
         displayDialogCoroutine.Stop();
         LeavePause();
         End();
+        ResumeCutscene();
     }
 
     void End()
@@ -167,10 +170,10 @@ public partial class StoryTextUI : Behaviour
 
     void ResumeCutscene()
     {
-        if (needToUnpauseCutscene && playedCutscene != null) playedCutscene.Play();
+        if (needToUnpauseCutscene && playedCutscene != null) playedCutscene.GoOn();
     }
 
-    public void OnCutsceneEnd()
+    public void OnCutsceneEnd(object sender, EventArgs unused)
     {
         Hold(null);
         (soundTarget, dialogList) = (null, null);

@@ -107,22 +107,42 @@ public class Talking : StoryTest
         Assert.Equal(linesMoved * (lines[0].Top - lines[1].Top), Box.textScrollRect.ContentArea.Top - Box.textScrollRect.ViewArea.Top, 1f);
     }
 
+    static Cutscene Held()
+    {
+        var cutscene = new SceneObject().Add<Cutscene>();
+        cutscene.length = 60;
+        cutscene.Play();
+        cutscene.Pause();
+        return cutscene;
+    }
+
     [Theory]
     [InlineData("Soup2")]
     [InlineData("Unknown", "Soup2", "Unknown")]
     [InlineData("Unknown")]
     public void AHeldCutscenePlaysOnAfterTheLastLine(params string[] lines)
     {
-        var cutscene = new SceneObject().Add<Cutscene>();
+        var cutscene = Held();
         Say(false, cutscene, lines);
         Assert.Equal(!lines.Contains("Soup2"), cutscene.IsPlaying);
         Until(() => cutscene.IsPlaying && !Hud.DialogActive, 1.5f);
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void AHeldCutscenePlaysOnWhenItsDialogIsCutShort(bool byAnother)
+    {
+        var cutscene = Held();
+        Say(true, cutscene, "Soup2");
+        if (byAnother) Say(true, null, "Soup1");
+        else Hud.EndOfDialog();
+        Assert.True(cutscene.IsPlaying);
+    }
+
     [Fact]
     public void ADialogWhoseCutsceneIsOverEndsWithItsLine()
     {
-        var cutscene = new SceneObject().Add<Cutscene>();
+        var cutscene = Held();
         Say(false, cutscene, "Soup2", "Soup3");
         cutscene.Skip();
         Until(() => !Hud.DialogActive, 1.5f);

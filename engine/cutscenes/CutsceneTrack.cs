@@ -1,0 +1,54 @@
+namespace Brondelix.Engine;
+
+/// How a cutscene moves, turns, colours or switches one thing.
+public class CutsceneTrack
+{
+    public SceneObject? target;
+    public Track keys = new();
+
+    Moving? moved;
+    Vector4 shown;
+    bool isShown;
+
+    Moving? Moved => moved ??= target == null ? null : keys.kind switch
+    {
+        TrackKind.Field or TrackKind.ColorField => MovingField.Find(target, keys.member),
+        TrackKind.Tint => MovingField.FindColor(target),
+        var kind => new MovingObject(target.Transform, kind),
+    };
+
+    internal void Begin() => isShown = false;
+
+    /// While its value rests, others may do with the thing what they like.
+    internal void Show(float time)
+    {
+        if (Moved is null) return;
+        var value = keys.At(time, 0, loops: false);
+        if (isShown && value == shown) return;
+        (Moved.Value, shown, isShown) = (value, value, true);
+    }
+
+    // ---- while it is written
+
+    /// As it is before the cutscene, then as the last key leaves it.
+    internal Vector4 Last => keys.times.Length > 0 ? keys.At(float.MaxValue, 0, loops: false) : Moved!.Value;
+
+    internal float LastTime => keys.times.Length > 0 ? keys.times[^1] : 0;
+
+    internal bool CanMove => Moved is not null;
+
+    /// From where it is by then. With no time between the two it jumps.
+    internal void Lead(float from, float until, Vector4 to, Ease ease)
+    {
+        if (keys.times.Length == 0) Add(0, Last, Ease.Hold);
+        if (from < until && LastTime < from) Add(from, Last, ease);
+        else keys.eases[^1] = from < until ? ease : Ease.Hold;
+        Add(until, to, Ease.Hold);
+    }
+
+    void Add(float time, Vector4 value, Ease ease)
+    {
+        (keys.times, keys.eases) = ([.. keys.times, time], [.. keys.eases, ease]);
+        for (int part = 0; part < keys.Parts; part++) keys.values = [.. keys.values, value[part]];
+    }
+}

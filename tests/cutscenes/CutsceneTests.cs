@@ -1,0 +1,89 @@
+using Brondelix.Content;
+
+/// A storyboard by itself: a hat falls, a lantern goes out, and somebody hears of it.
+public class CutsceneTests : GameTest
+{
+    class Heard : CutsceneEvent
+    {
+        public Action told = () => { };
+        public override void Trigger() => told();
+    }
+
+    readonly Storyboard story;
+    readonly SceneObject hat, lantern;
+    readonly List<string> log = new();
+
+    Cutscene Scene => story.Cutscene;
+
+    public CutsceneTests()
+    {
+        (story, hat, lantern) = (new("Story", 4), Making.Place("Hat", 0, 10), Making.Place("Lantern"));
+        story.At(1, 3).Move(hat, new(0, 2), Ease.Linear);
+        story.At(3).Hide(lantern);
+        story.At(2).Happen<Heard>(e => e.told = () => log.Add($"{hat.Transform.Position.Y} {lantern.Active}"));
+        story.At(3.5f).Happen<Heard>(e => e.told = () => log.Add($"{hat.Transform.Position.Y} {lantern.Active}"));
+        Scene.Finished += (sender, _) => log.Add(ReferenceEquals(sender, Scene) ? "end" : "?");
+    }
+
+    [Theory]
+    [InlineData(60, 1), InlineData(12, 1), InlineData(60, 4), InlineData(60, 0.3f)]
+    public void EverythingComesAtItsMomentHoweverFastTheFrames(int rate, float scale)
+    {
+        Clock.Scale = scale;
+        Scene.Play();
+        GameLoop.RunFor(3.9 / scale, 1.0 / rate);
+        Assert.Equal(["6 True", "2 False"], log);
+        GameLoop.RunFor(0.4 / scale, 1.0 / rate);
+        Assert.Equal(("end", false, 0), (log[^1], Scene.IsPlaying, Scene.RunningTime));
+    }
+
+    [Fact]
+    public void AHeldSceneStandsGoesOnAndAStoppedOneTellsNobody()
+    {
+        story.At(2.5f).Happen<Heard>(e => e.told = Scene.Pause);
+        Scene.Play();
+        GameLoop.RunFor(5);
+        Assert.Equal((2.5f, 4), (Scene.RunningTime, hat.Transform.Position.Y));
+        Scene.Play();
+        GameLoop.RunFor(0.25);
+        Assert.Equal(3, hat.Transform.Position.Y, 0.1f);
+        Scene.Stop();
+        GameLoop.RunFor(3);
+        Assert.Equal(["6 True"], log);
+        Scene.Play();
+        Assert.Equal(10, hat.Transform.Position.Y);
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(2.2f)]
+    public void WhoeverSwitchesItOffOrJumpsFindsItAllDone(float after)
+    {
+        Scene.Play();
+        GameLoop.RunFor(after);
+        if (after > 0) Scene.Object.Active = false;
+        else Scene.Skip();
+        Assert.Equal(["6 True", "2 False", "end"], log);
+        Assert.Equal((2, false), (hat.Transform.Position.Y, lantern.Active));
+    }
+
+    [Fact]
+    public void ADestroyedSceneSetsNothingOffButLetsGo()
+    {
+        Scene.Play();
+        GameLoop.RunFor(1);
+        EngineObject.DestroyNow(Scene.Object);
+        Assert.Equal(["end"], log);
+    }
+
+    [Fact]
+    public void ItLeavesNoGarbage()
+    {
+        Scene.Play();
+        GameLoop.RunFor(1.2);
+        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(10, 1 / 60.0)));
+    }
+
+    [Fact]
+    public void WhatIsStillOnItsWayCantBeSentElsewhere() =>
+        Assert.Contains("until 3 s", Assert.Throws<ContentException>(() => story.At(2).Move(hat, default)).Message);
+}

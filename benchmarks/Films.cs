@@ -1,4 +1,6 @@
-/// What a cutscene adds to a frame.
+using Brondelix.Desktop;
+
+/// What a cutscene and a film add to the frames that show them.
 public static class Films
 {
     public static void Opening()
@@ -11,5 +13,17 @@ public static class Films
             if (!scene.IsPlaying) scene.Play();
             scene.OnFrame();
         }));
+    }
+
+    /// What the game's own thread does for a new picture; another has unpacked it.
+    public static void OnePicture()
+    {
+        SDL.SDL3.SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "offscreen", 1);
+        using var window = new Window(1920, 1080);
+        var painter = new GlPainter(window.Gl);
+        var film = Resources.Need<Film>(Film.Folder + "play");
+        var screen = new Picture(film.width, film.height);
+        Measure.Print($"a picture of {film.width} by {film.height}", Measure.Rounds(() => painter.Show(film, 0, screen)));
+        EngineObject.DestroyNow(screen);
     }
 }

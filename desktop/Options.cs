@@ -18,13 +18,15 @@ sealed class Options
         --after SECONDS         how long to play before the picture; 1 without it
         --press "D:0.5-2 ..."   play these keys, each held from one second to another; also Pad.South, Pad2.DpadUp, Wheel,
                                 and at pixels from the upper left Mouse@X,Y Click@X,Y Finger@X,Y Finger@X,Y>X,Y
+        --film FILE             film what is played, with its sound, for the title or a screen in a level; frames are steady then
+        --from SECONDS          where the film begins; --after says where it ends
         --steady                every frame counts as a sixtieth of a second, however long it takes
         """;
 
-    public string? Scene, Screenshot, Data;
+    public string? Scene, Screenshot, Film, Data;
     public Presses? Presses;
     public int Width = 1280, Height = 720;
-    public float After = 1;
+    public float From, After = 1;
     public float? At;
     public bool FullScreen, Steady, HasSize;
 
@@ -42,6 +44,8 @@ sealed class Options
                 case "--data": Data = Path.GetFullPath(Next()); break;
                 case "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
                 case "--screenshot": Screenshot = Next(); break;
+                case "--film": (Film, Steady) = (Next(), true); break;
+                case "--from": From = Number(Next()); break;
                 case "--after": After = Number(Next()); break;
                 case "--full-screen": FullScreen = true; break;
                 case "--log": DebugParameters.LogLoading = DebugParameters.LogUI = true; break;

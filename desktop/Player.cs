@@ -18,6 +18,7 @@ sealed class Player : IDisposable
     readonly Pace pace = new();
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly DirectoryInfo? passingData;
+    readonly FilmMaker? film;
     readonly PosixSignalRegistration[] signals;
     volatile bool isToldToEnd;
     double lastFrame;
@@ -36,7 +37,9 @@ sealed class Player : IDisposable
         pace.WatchAnew(window.DisplayRate);
         window.Reappeared += () => pace.WatchAnew(window.DisplayRate);
         Painter.Current = painter = new GlPainter(window.Gl);
-        if (!options.Steady) Audio.Output = SoundCard.Open();        // a card keeps its own time
+        if (options.Film is not null) film = new();
+        if (film is not null) Audio.Output = film.Sound;
+        else if (!options.Steady) Audio.Output = SoundCard.Open();   // a card keeps its own time
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
         Font.Standard = Resources.Need<Font>(Font.ResourceName);     // menus without a word would lead nowhere
         Languages.OfSystem = SystemLocale.Read();
@@ -67,13 +70,20 @@ sealed class Player : IDisposable
     void Play(double passed)
     {
         options.Presses?.Play(Clock.UnscaledNow);
-        if (options.Steady && options.Screenshot is not null) Painter.Current = Clock.UnscaledNow < options.After - PaintedBefore ? new Painter() : painter;    // nobody looks until then
+        bool isSeen = Clock.UnscaledNow >= (film is null ? options.After : options.From) - PaintedBefore;
+        if (options.Steady && Ends) Painter.Current = isSeen ? painter : new Painter();         // nobody looks until then
+        if (Clock.UnscaledNow + passed >= options.From) film?.Begin();
         GameLoop.Frame(passed);
-        bool isOver = options.Screenshot is not null && Clock.UnscaledNow >= options.After;
-        if (isOver) Screen.SavePicture(options.Screenshot!);
+        bool isOver = Ends && Clock.UnscaledNow >= options.After;
+        if (isOver && options.Screenshot is { } picture) Screen.SavePicture(picture);
+        if (!isOver) film?.Take(window.Gl);
         window.Show();
-        if (isOver) App.Quit();
+        if (!isOver) return;
+        film?.Save(options.Film!);
+        App.Quit();
     }
+
+    bool Ends => options.Screenshot is not null || film is not null;
 
     void Open()
     {

@@ -2,10 +2,10 @@ using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
-/// What is told: a cutscene that waits for those who talk.
+/// What is told and shown: a cutscene that waits for those who talk, and a sheet between the trees on which a film runs.
 public sealed class Cinema() : Yard("Cinema")
 {
-    protected override Action[] Stations => [Supper];
+    protected override Action[] Stations => [Supper, Sheet];
 
     void Supper()
     {
@@ -24,5 +24,28 @@ public sealed class Cinema() : Yard("Cinema")
         story.At(4).Play(borrak, "Idle").Show(light).Sound("Bluebell_Ring");
         story.At(5, 6.5f).Push(gate, new(0, 30)).Sound("Rope_Creak");
         When(Plate(x + 15)).Then(story.Told());
+    }
+
+    void Sheet()
+    {
+        const float width = 48, height = 27, above = 7;
+        float x = Station(90, "Film", "step on the plate") + 45;
+        var middle = World(x, above + height / 2);
+        Sheet("Sheet", middle, width, height).Get<MeshRenderer>().color = Color.Hex("#d8c4b8");
+        foreach (float side in new[] { -0.5f, 0.5f }) back.Band("things/rope", $"M{X(x + side * width)} {Y(70)}V{Y(above)}", 0.3f);
+        Lantern(x - 30, 20);
+        Lantern(x + 30, 20);
+        var film = Sheet("Film", middle, width - 2, height - 1.125f);
+        film.Transform.LocalPosition -= new Vector3(0, 0, 0.01f);
+        film.With<AudioSource>(s => s.everywhere = false).With<FilmPlayer>(p => (p.film, p.playsAtOnce) = (Films.Called("play"), true));
+        When(Plate(x - 14)).Then(film.Switched());
+    }
+
+    static SceneObject Sheet(string name, Vector2 middle, float width, float height)
+    {
+        var mesh = new Mesh { Name = name };
+        mesh.SetQuad(0, Rect.Around(default, new(width, height)), new(0, 0, 1, 1), Color.White);
+        mesh.FitBounds();
+        return Place(name, middle.X, middle.Y, 0.8f).With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (mesh, new Material("Sprite") { Name = name }));
     }
 }

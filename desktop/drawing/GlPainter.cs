@@ -15,6 +15,7 @@ sealed unsafe class GlPainter : Painter
     readonly uint arrangement, corners;
     readonly StreamBuffer cornerMemory, indexMemory;
     readonly Mesh sheet = new();            // covers the whole picture
+    readonly Dictionary<Picture, FilmReel> reels = [];
     Matrix4x4 projection;
     Vector3 eye;
     Vector2 targetSize;
@@ -184,8 +185,15 @@ sealed unsafe class GlPainter : Painter
 
     public override void EndFrame() => Flush();
 
+    public override bool Show(Film film, int number, Picture on)
+    {
+        if (!reels.TryGetValue(on, out var reel)) reels.Add(on, reel = new(film, number));
+        return reel.TryShow(number, Clock.IsStepped, textures, on);
+    }
+
     public override void Free(Asset asset)
     {
+        if (asset is Picture picture && reels.Remove(picture, out var reel)) reel.Dispose();
         if (asset is Texture texture) textures.Free(texture);
         else if (asset is Mesh mesh) residents.Free(mesh);
     }

@@ -166,6 +166,14 @@ sealed unsafe class Textures(GL gl)
         texture.Dirty = default;
     }
 
+    /// All pixels of a picture, the lowest row first.
+    public void Write(Picture picture, nint pixels)
+    {
+        if (picture.Kept < 0) Make(picture);
+        Edit(copies[picture.Kept].Texture);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)picture.Width, (uint)picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
+    }
+
     void SetSampling(Texture texture)
     {
         ref var copy = ref CollectionsMarshal.AsSpan(copies)[texture.Kept];

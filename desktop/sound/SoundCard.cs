@@ -8,21 +8,13 @@ namespace Brondelix.Desktop;
 /// Mixes all voices and feeds them to the sound card, which asks from a thread of its own.
 sealed unsafe class SoundCard : SoundOutput, IDisposable
 {
-    const int Rate = 48000;
     const int Chunk = 512;                   // samples mixed at once: volumes glide over them
-    const float Bend = 0.7f;                 // louder than this is pressed together instead of cut off
 
-    readonly SoundTrack[] tracks;
+    readonly SoundMix mix = new();
     readonly float[] mixed = new float[Chunk * 2];
     readonly Lock gate = new();
     GCHandle self;
     SDL_AudioStream* stream;
-
-    SoundCard()
-    {
-        tracks = new SoundTrack[64];
-        for (int i = 0; i < tracks.Length; i++) tracks[i] = new SoundTrack();
-    }
 
     /// Without a working sound card the game plays on in silence.
     public static SoundOutput Open()
@@ -39,15 +31,14 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512"u8);           // 11 ms
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
         self = GCHandle.Alloc(this);
-        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Rate };
+        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = SoundMix.Rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Asked, GCHandle.ToIntPtr(self));
         return stream != null && SDL_ResumeAudioStreamDevice(stream);
     }
 
     public override void Play(Voice[] voices, double seconds)
     {
-        lock (gate)
-            for (int i = 0; i < tracks.Length; i++) tracks[i].Follow(voices[i]);
+        lock (gate) mix.Follow(voices);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -59,11 +50,7 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
 
     void Give(SDL_AudioStream* to)
     {
-        Array.Clear(mixed);
-        lock (gate)
-            foreach (var track in tracks) track.Mix(mixed, Rate);
-        for (int i = 0; i < mixed.Length; i++)
-            if (MathF.Abs(mixed[i]) > Bend) mixed[i] = MathF.CopySign(Bend + (1 - Bend) * MathF.Tanh((MathF.Abs(mixed[i]) - Bend) / (1 - Bend)), mixed[i]);
+        lock (gate) mix.Give(mixed);
         fixed (float* samples = mixed) SDL_PutAudioStreamData(to, (nint)samples, mixed.Length * sizeof(float));
     }
 

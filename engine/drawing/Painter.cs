@@ -38,6 +38,9 @@ internal class Painter
 
     public virtual void EndFrame() { }
 
+    /// Brings a film's picture onto another one. False while it isn't unpacked yet.
+    public virtual bool Show(Film film, int number, Picture on) => true;
+
     /// The asset is gone, and what the painter kept for it can go too.
     public virtual void Free(Asset asset) { }
 }

@@ -12,6 +12,7 @@ public class AudioSource : Behaviour
     public bool loops;
     public bool playsOnWake;
     public bool everywhere = true;           // as loud wherever it is
+    public bool ignoresPause;                // sounds on while all other sound stands still
     public string bus = "SFX";
 
     [Runtime] PlayingSound playing;
@@ -53,7 +54,7 @@ public class AudioSource : Behaviour
         voice = Voices.Take();
         voice.Start(clip, bus, loops, Object, everywhere, 1);
         voice.FadeIn(fadeIn);
-        (voice.Source, voice.Layers) = (this, layers);
+        (voice.Source, voice.Layers, voice.IgnoresPause) = (this, layers, ignoresPause);
         playing = new(voice);
         Follow();
     }

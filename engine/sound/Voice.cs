@@ -15,7 +15,7 @@ public sealed class Voice
     internal SceneObject? Place;
     internal int Generation;
     internal float Volume, Pitch;
-    internal bool IsHeld;
+    internal bool IsHeld, IgnoresPause;
     string bus = "";
     bool isLocal;
     float groupVolume, level, fadeSpeed;
@@ -55,7 +55,7 @@ public sealed class Voice
         (Clip, this.bus, Loops, Place, this.groupVolume) = (clip, bus, loops, place, groupVolume);
         isLocal = !everywhere && !ReferenceEquals(place, null);
         (Volume, Pitch, level, fadeSpeed) = (1, 1, 1, 0);
-        (Group, Source, IsHeld) = (null, null, false);
+        (Group, Source, IsHeld, IgnoresPause) = (null, null, false, false);
         heardLayers = 0;
         Array.Clear(layerLevels);
         Generation++;
@@ -100,7 +100,7 @@ public sealed class Voice
     /// Follows its object, the mixing desk and its fades.
     internal void Update(float seconds)
     {
-        IsPaused = IsHeld || Audio.IsSilenced;
+        IsPaused = IsHeld || (IgnoresPause ? App.IsSuspended : Audio.IsSilenced);
         if (HasEnded)
         {
             Free();

@@ -28,6 +28,21 @@ public class ProgramTests
         Assert.True(picture.Pixels.Distinct().Count() > 2000, "the picture is empty");
     }
 
+    [Fact]
+    public void It_films_what_is_played()
+    {
+        var file = Path.GetTempFileName();
+        var (code, said) = Run("offscreen", "--scene", "Opening", "--film", file, "--from", "0.5", "--after", "1", "--size", "160x90");
+        Assert.DoesNotContain("Error:", said);
+        Assert.Equal(0, code);
+        var film = FilmFile.Read(file);
+        File.Delete(file);
+        Assert.Equal((15, 24000), (film.Count, film.song.sampleCount));
+        using var picture = SKBitmap.Decode(film.pictures[film.PlaceOf(14)]);
+        Assert.Equal((film.width, film.height), (picture.Width, picture.Height));
+        Assert.True(picture.Pixels.Distinct().Count() > 2000, "the picture is empty");
+    }
+
     [Theory]
     [InlineData("dummy", "Brondelix needs a graphics driver with OpenGL 3.3 or newer")]
     [InlineData("none", "Brondelix found no screen")]

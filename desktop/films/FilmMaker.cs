@@ -1,0 +1,60 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Brondelix.Desktop;
+
+/// Films what a steady run shows and sounds like.
+sealed class FilmMaker
+{
+    const int Width = 960, Rate = 30, Quality = 20;
+    const int FramesEach = 60 / Rate;
+    const int AtOnce = 16;                   // pictures that are being packed
+
+    readonly SoundTape tape = new();
+    readonly List<Task<byte[]>> pictures = [];
+    int frames;
+
+    static int Height => Width * Screen.Height / Screen.Width;
+
+    public SoundOutput Sound => tape;
+
+    /// Before each frame that is to be in the film: its sound belongs to it.
+    public void Begin() => tape.IsKeeping = true;
+
+    /// What the window is about to show.
+    public void Take(GL gl)
+    {
+        if (!tape.IsKeeping || frames++ % FramesEach > 0) return;
+        var (size, pixels) = (new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), ScreenPicture.Read(gl));
+        pictures.Add(Task.Run(() => Pack(size, pixels)));
+        if (pictures.Count > AtOnce) pictures[^AtOnce].Wait();
+    }
+
+    static byte[] Pack(SKImageInfo size, byte[] pixels)
+    {
+        UnpackedTexture.TurnOver(pixels, size.RowBytes);
+        using var whole = SKImage.FromPixelCopy(size, pixels);
+        using var picture = new SKBitmap(size.WithSize(Width, Width * size.Height / size.Width));
+        whole.ScalePixels(picture.PeekPixels(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using var packed = picture.Encode(SKEncodedImageFormat.Webp, Quality);
+        return packed.ToArray();
+    }
+
+    public void Save(string file)
+    {
+        byte[][] packed = [.. pictures.Select(picture => picture.Result)];
+        var samples = tape.Kept;
+        Array.Resize(ref samples, packed.Length * SoundMix.Rate / Rate * 2);
+        int end = 0;
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
+        FilmFile.Write(file, new()
+        {
+            width = Width,
+            height = Height,
+            rate = Rate,
+            ends = [.. packed.Select(picture => end += picture.Length)],
+            pictures = [.. packed.SelectMany(picture => picture)],
+            song = new() { channels = 2, sampleCount = samples.Length / 2, blocks = SoundPress.Blocks(samples, 2) },
+        });
+    }
+}

@@ -1,0 +1,89 @@
+using SkiaSharp;
+
+namespace Brondelix.Desktop;
+
+/// Unpacks a film's next pictures on a thread of its own.
+sealed unsafe class FilmReel : IDisposable
+{
+    const int Ahead = 4;                    // pictures, the one in view included
+
+    readonly Film film;
+    readonly SKBitmap[] pictures = new SKBitmap[Ahead];
+    readonly int[] numbers = new int[Ahead];            // of the film's pictures that stand there
+    readonly object gate = new();
+    int wanted;
+    bool isOver;
+
+    public FilmReel(Film film, int from)
+    {
+        (this.film, wanted) = (film, from);
+        Array.Fill(numbers, -1);
+        for (int i = 0; i < Ahead; i++) pictures[i] = new(new SKImageInfo(film.width, film.height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        new Thread(Unpack) { IsBackground = true, Name = "Film" }.Start();
+    }
+
+    /// False when the picture isn't ready; who waits always gets it.
+    public bool TryShow(int number, bool waits, Textures textures, Picture on)
+    {
+        lock (gate)
+        {
+            wanted = number;
+            Monitor.PulseAll(gate);
+            while (waits && numbers[number % Ahead] != number) Monitor.Wait(gate);
+            if (numbers[number % Ahead] != number) return false;
+            textures.Write(on, pictures[number % Ahead].GetPixels());
+            return true;
+        }
+    }
+
+    void Unpack()
+    {
+        while (true)
+        {
+            int number;
+            lock (gate)
+            {
+                while (!isOver && Next() < 0) Monitor.Wait(gate);
+                if (isOver) break;
+                number = Next();
+                numbers[number % Ahead] = -1;
+            }
+            Unpack(number, pictures[number % Ahead]);
+            lock (gate)
+            {
+                numbers[number % Ahead] = number;
+                Monitor.PulseAll(gate);
+            }
+        }
+        foreach (var picture in pictures) picture.Dispose();
+    }
+
+    int Next()
+    {
+        for (int number = wanted; number < Math.Min(wanted + Ahead, film.Count); number++)
+            if (numbers[number % Ahead] != number) return number;
+        return -1;
+    }
+
+    // A damaged picture leaves the one before it.
+    void Unpack(int number, SKBitmap into)
+    {
+        var packed = film.pictures.AsSpan()[film.PlaceOf(number)];
+        fixed (byte* bytes = packed)
+        {
+            using var data = SKData.Create((nint)bytes, packed.Length);
+            using var codec = SKCodec.Create(data);
+            codec?.GetPixels(into.Info, into.GetPixels());
+        }
+        UnpackedTexture.TurnOver(into.GetPixelSpan(), into.RowBytes);
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            isOver = true;
+            Monitor.PulseAll(gate);
+        }
+    }
+}

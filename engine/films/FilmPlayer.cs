@@ -1,0 +1,110 @@
+namespace Brondelix.Engine;
+
+/// Shows a film on the image or mesh of its object, which are hidden without one. It runs in real time, in step with its song, also while the game is paused,
+/// and ends in time where there is no window.
+public class FilmPlayer : Behaviour
+{
+    const float FarOff = 0.1f;               // seconds: then it jumps to where the song is
+    const float Pull = 0.1f;                 // of what is missing, each frame: smaller steps than a picture aren't seen
+
+    public Film? film;
+    public bool playsAtOnce, loops;
+
+    Picture? screen;
+    AudioSource? sound;
+    int shown = -1;
+    double last;
+
+    /// Seconds into the film.
+    public float Time { get; private set; }
+
+    /// False also while it is paused.
+    public bool IsPlaying { get; private set; }
+
+    public override void OnEnabled()
+    {
+        PutOn(null);
+        if (playsAtOnce) Play();
+    }
+
+    public override void OnDisabled() => Stop();
+
+    /// From the beginning, or on from where it was paused.
+    public void Play()
+    {
+        if (film == null || film.Count == 0 || IsPlaying) return;
+        if (screen == null) Begin(film);
+        else if (shown >= 0) sound!.Play();
+        (IsPlaying, last) = (true, Clock.RealNow);
+    }
+
+    public void Pause()
+    {
+        IsPlaying = false;
+        if (sound != null) sound.Pause();
+    }
+
+    /// For good, and the screen goes dark.
+    public void Stop()
+    {
+        if (screen == null) return;
+        PutOn(null);
+        (IsPlaying, Time, shown) = (false, 0, -1);
+        sound!.Stop();
+        DestroyNow(screen);
+        screen = null;
+    }
+
+    void Begin(Film film)
+    {
+        screen = new Picture(film.width, film.height) { Name = film.Name };
+        sound = Object.GetOrAdd<AudioSource>();
+        (sound.clip, sound.loops, sound.ignoresPause) = (film.song, loops, true);
+    }
+
+    void PutOn(Texture? picture)
+    {
+        if (Object.Get<Image>().Is(out var image)) (image.texture, image.Enabled) = (picture, picture != null);
+        if (Object.Get<MeshRenderer>().Is(out var mesh)) (mesh.texture, mesh.Enabled) = (picture, picture != null);
+    }
+
+    public override void OnFrame()
+    {
+        if (!IsPlaying || film == null) return;
+        if (shown < 0) Open(film);
+        else Advance(film);
+    }
+
+    // The song waits for the first picture.
+    void Open(Film film)
+    {
+        last = Clock.RealNow;
+        if (!Painter.Current.Show(film, 0, screen!)) return;
+        shown = 0;
+        PutOn(screen);
+        sound!.Play();
+    }
+
+    void Advance(Film film)
+    {
+        float passed = (float)(Clock.RealNow - last);
+        last = Clock.RealNow;
+        Time += passed;
+        if (sound!.IsPlaying)
+        {
+            float off = (float)sound.SamplePosition / film.song!.sampleRate + passed - Time;        // the song tells where it was a frame ago
+            Time += MathF.Abs(off) > FarOff ? off : off * Pull;
+        }
+        if (Time >= film.Length)
+        {
+            if (!loops)
+            {
+                Stop();
+                return;
+            }
+            Time %= film.Length;
+        }
+        int number = Math.Clamp((int)(Time * film.rate), 0, film.Count - 1);
+        if (number != shown && Painter.Current.Show(film, number, screen!)) shown = number;
+    }
+}

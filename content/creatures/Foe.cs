@@ -66,6 +66,9 @@ public static class Foe
     /// Seconds for which it stands ready before it attacks.
     public static SceneObject Rests(this SceneObject foe, float least, float most) => foe.Tuned<EnemyFight>(f => (f.minAttackCooldown, f.maxAttackCooldown) = (least, most));
 
+    /// Only a blow that lifts it off its feet breaks an attack off.
+    public static SceneObject HoldsItsWindUps(this SceneObject foe) => foe.Tuned<EnemyFight>(f => f.isInterruptibleDuringAttacks = false);
+
     /// Its set of that type.
     public static SceneObject Attacks(this SceneObject foe, EnemyAttackSetType type, params EnemyAttack[] attacks)
     {

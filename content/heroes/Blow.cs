@@ -24,7 +24,7 @@ public record Blow(string Name, PlayerAttackSetType Set, Beat Beat, float Damage
         new("Stand2", Stand, Beat.Light, Damage: 2, Push: 60),
         new("Stand3", Stand, Beat.Last, Damage: 3, Push: 170),
         new("Stand4", Stand, Beat.Last, Damage: 4, Push: 400, Lift: 460),
-        new("Moving", PlayerAttackSetType.Moving, Beat.Firm, Damage: 3, Push: 400),
+        new("Moving", PlayerAttackSetType.Moving, Beat.Firm, Damage: 3, Push: 300),
         new("Up", Up, Beat.Firm, Damage: 3, Push: 20, Lift: 860),
         new("Air1", Air, Beat.Light, Damage: 2, Push: 50, Lift: 380),
         new("Air2", Air, Beat.Light, Damage: 2, Push: 240, Lift: 300),

@@ -27,6 +27,7 @@ public class Hero : ContentPart
         var looks = new SceneObject("Graphics", hero.Transform).Shows(name)
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform)
             .With<SoundWhileInState>(s => (s.state, s.start, s.stop) = ("Glide", Sounding.Glides.StartOf(name), Sounding.Glides.Stop));
+        looks.Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head"]);          // small foes sit there
         looks.LeavesGhosts(GameTuning.Game.playersColor[Array.IndexOf(Cast.Heroes, name)]);
         looks.Get<PixelShaderPresets>().overridePresets = [new() { normalPreset = PixelShaderPresets.Hit, overridePreset = CharacterLooks.HeroHit }];
         looks.Get<Animator>().graph = HeroAnimator.For(name);

@@ -15,6 +15,8 @@ public sealed class HintWords : Glossary
         Hints/StrikeUp | Strike upward | Frappe vers le haut | Бей вверх | 上に攻撃 | 위로 공격 | 向上攻击 | 向上攻擊
         Hints/Crush | In the air: come down hard | En l'air : écrase-les | В воздухе: удар вниз | 空中から急降下攻撃 | 공중에서 내려찍기 | 在空中向下猛击 | 在空中向下猛擊
         Hints/Shell | Jump over it, strike from behind | Saute par-dessus, frappe de dos | Перепрыгни и бей сзади | 飛びこえて後ろから攻撃 | 뛰어넘어 뒤에서 공격 | 跳过去，从背后攻击 | 跳過去，從背後攻擊
+        Hints/Helmet | Wait until it scrapes, then strike | Attends qu'il gratte le sol, puis frappe | Подожди, пока заскребёт, и бей | 地面をかいたら攻撃 | 발로 땅을 긁을 때 공격 | 等它刨地时再攻击 | 等它刨地時再攻擊
+        Hints/Hat | Jump to shake them off | Saute pour les faire tomber | Прыгни, чтобы стряхнуть их | ジャンプで振り落とそう | 점프해서 떨쳐내요 | 跳起来甩掉它们 | 跳起來甩掉牠們
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊
         Hints/Grab | Lift it, then throw it | Soulève, puis lance | Подними и брось | 持ち上げて投げる | 들어서 던지기 | 举起来，再扔出去 | 舉起來，再丟出去
         Hints/Knock | Only Pellwin may knock here | Seul Pellwin peut frapper ici | Стучать здесь может лишь Pellwin | ノックできるのはPellwinだけ | Pellwin만 두드릴 수 있어요 | 只有 Pellwin 能敲开 | 只有 Pellwin 能敲開

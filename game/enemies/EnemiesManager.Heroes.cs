@@ -62,14 +62,14 @@ public partial class EnemiesManager
         };
     }
 
-    /// Whether few enough others strike just now. Every attack that an enemy chooses asks first.
+    /// Whether few enough others strike just now; who is being hit meanwhile doesn't count. Every attack that an enemy chooses asks first.
     public static bool IsTurnOf(AI2DController enemy)
     {
         if (!singleton.Is(out var manager) || manager.strikersAtOnce is not { Length: > 0 } limits) return true;
         int free = limits[Math.Clamp(manager.playersList.Count, 1, limits.Length) - 1];
         foreach (var category in manager.allEnemiesPerCategory)
             foreach (var other in category.fightCompList)
-                if (other != null && other.controller != enemy && other.IsStriking && --free == 0) return false;
+                if (other != null && other.controller != enemy && other.IsStriking && !other.IsBeingHit && --free == 0) return false;
         return free > 0;
     }
 }

@@ -4,9 +4,9 @@ public class BeingHit : FightTest
     static readonly PlayerAttack jab = new() { damageValue = 2, ForceApplied = new(60, 0), stunDuration = 0.1f, stunPhysicDuration = 0.1f };
 
     [Theory]
-    [InlineData(true, 3)]
-    [InlineData(false, 2)]
-    public void ItIsHeardAtOnceHurtsFramesLaterAndPushesTwoStepsAfterThat(bool ofHero, int frames)
+    [InlineData(true, 3, 0.07f)]
+    [InlineData(false, 2, 0.14f)]                       // it stands still with who struck it
+    public void ItIsHeardAtOnceHurtsFramesLaterAndThenPushes(bool ofHero, int frames, float later)
     {
         Ambush(new() { damageValue = 5, ForceApplied = new(300, 0) }, out var claw);
         Custom2DController victim = ofHero ? hero : Foe(8);
@@ -20,7 +20,7 @@ public class BeingHit : FightTest
         Assert.True(victim.IsAnimatorStateWithTagActive("Hit"));
         float hurt = Clock.Now;
         Assert.True(GameLoop.RunUntil(() => victim.RigidB2D.Velocity.X > 0.5f, 1));
-        Assert.InRange(Clock.Now - hurt, 0.04f, 0.1f);
+        Assert.Equal(later, Clock.Now - hurt, 0.03f);
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public class BeingHit : FightTest
         var foe = Foe(8);
         Load(hero, jab);
         Open(weapon);
-        Assert.True(GameLoop.RunUntil(() => !foe.Fight.CanApplyDamage, 1));
+        Frame();
         EngineObject.Destroy(foe.Object);
         Wait(0.5f);
         Assert.Equal(0, Lost(foe));

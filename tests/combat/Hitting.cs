@@ -19,6 +19,21 @@ public class Hitting : FightTest
         Assert.Equal(2, sounds.Count(name => name == "HitBy_PC_RK"));
     }
 
+    [Theory, InlineData(10), InlineData(30), InlineData(144)]
+    public void AFoeFeelsEachOfTwoHeroesOnce(int rate)
+    {
+        var friend = Make("Borrak", new(-2, 0, 0));
+        Wait(1);
+        var other = Weapon<FightCollider>(friend, Layers.PlayerFightCollider);
+        var foe = Foe(8);
+        Load(hero, new PlayerAttack { damageValue = 3 });
+        Load(friend, new PlayerAttack { damageValue = 5 });
+        Open(weapon);
+        Open(other);
+        GameLoop.Frames(rate, 1.0 / rate);
+        Assert.Equal(8, Lost(foe));
+    }
+
     [Fact]
     public void AVictimThatIsStillAnsweringIsNotHitAgainInSlowFrames()
     {

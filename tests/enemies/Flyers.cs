@@ -138,7 +138,7 @@ public class Flyers : GroundFoeTest
     {
         foreach (var style in Enum.GetValues<FlyingBehaviorType>()) Aloft(Flyer(style).Rests(0.5f, 1), 20);
         hero.DesactivateDamageReceiver(true);
-        Wait(15);
+        Wait(30);
         Assert.Equal(0, Allocated.By(() => Wait(10)));
     }
 

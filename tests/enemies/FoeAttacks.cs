@@ -46,7 +46,7 @@ public class FoeAttacks : GroundFoeTest
         Until(() => foe.IsIn(StateNames.Attack));
         hero.canBeHit = true;
         hero.SetPosition(new(X(foe) - 3, 0, 0));
-        Assert.InRange(Until(() => hero.HealthManager.CurrentLife < 100), 0.6f, 0.8f);
+        Assert.InRange(Until(() => hero.HealthManager.CurrentLife < 100), 0.85f, 1.05f);
         Until(() => foe.IsIn(StateNames.AfterAttack), 1.5f);
         Assert.Equal((92, false), (hero.HealthManager.CurrentLife, foe.Fight.attackColliders.attackCol.Enabled));
     }

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // Heavy in the head and short in the leg: it gets anywhere by falling toward it.
 public partial class Beetle
 {
-    const float Ready = 0.6f;
+    const float Ready = 0.85f;
 
     static readonly Pose stand = new() { Y = -6, Lean = 6, Nod = 4, Near = (-14, 18), Far = (16, 12), NearFoot = (-30, 0), FarFoot = (40, 0) };
     static readonly Pose lowered = stand with { X = -16, Y = -20, Lean = 34, Bend = 6, Nod = 44, LookUp = 1, Near = (-60, 60), Far = (-30, 60), FarFoot = (44, 0), Open = 0.2f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
@@ -61,19 +61,8 @@ public partial class Beetle
             Mouth = Grin,
         }),
 
-        // head down, one foot scrapes; it rams with its eyes shut, and needs a while to stop
-        Attack(Ready, 1.5f).Moving(0, 0, 0).Moving(Ready, 0, 0).Moving(0.66f, 1800, 0).Moving(1, 0, 0)
-            .Call(0.16f, "Sound", "Foe_Scrape").Call(0.24f, "SpawnGroundFX", "Run").Call(0.36f, "Sound", "Foe_Scrape").Call(0.44f, "SpawnGroundFX", "Run").Call(Ready, "SpawnGroundFX", "Jump").Call(0.92f, "SpawnGroundFX", "Land")
-            .Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(0.86f, 400, 0).Travel(0.96f, 450, 0).Travel(1.08f, 465, 0).Hitting(Ready, new(Streak, -110, 210, 640, 360, 0, 0.34f))
-            .At(0, stand with { Y = 2, Lean = -8, Nod = -16, Eyes = Angry, Sign = Alarm })
-            .At(0.14f, lowered with { NearFoot = (10, 20, 10) }).At(0.18f, lowered with { NearFoot = (0, 0, -10) }).At(0.26f, lowered with { Lean = 38, NearFoot = (-110, 26, -80) })
-            .At(0.34f, lowered with { NearFoot = (10, 20, 10) }).At(0.38f, lowered with { NearFoot = (0, 0, -10) }).At(0.46f, lowered with { Lean = 40, NearFoot = (-114, 34, -90) })
-            .At(0.55f, lowered with { X = -40, Y = -30, Squash = 0.12f, NearFoot = (-80, 0, -30), Open = 0.5f, Sign = null })
-            .At(0.62f, ramming with { NearFoot = (-80, 30, -80), FarFoot = (70, 10, 10) }).At(0.7f, ramming with { Y = -4, NearFoot = (40, 10, 10), FarFoot = (-30, 40, -80) })
-            .At(0.78f, ramming with { NearFoot = (-80, 40, -80), FarFoot = (70, 10, 10) }).At(0.86f, ramming with { Y = -4, NearFoot = (30, 0, 10), FarFoot = (-20, 40, -70) })
-            .At(0.98f, stand with { X = 20, Y = 4, Lean = 46, Nod = 30, Near = (-170, 0), Far = (60, 0), NearFoot = (-70, 60, -90), FarFoot = (56, 0, -36), Open = 0.4f, Mouth = Oh })
-            .At(1.1f, stand with { X = 16, Y = 4, Lean = 38, Nod = 20, Near = (-60, 0), Far = (150, 0), NearFoot = (-70, 40, -70), FarFoot = (56, 0, -30), Mouth = Oh })
-            .At(1.22f, stand with { Y = -20, Lean = -4, Nod = 12, Squash = 0.08f, Eyes = Shut }).At(1.36f, stand).At(1.5f, stand),
+        // head down, one foot scrapes three times; it rams with its eyes shut, and needs a while to stop
+        Ram(),
 
         Breathing("Defend", 1.2f, guarding, guarding with { Y = -22, Stretch = -0.03f }).Blink(0.8f),
         new Motion("BreakDefend", 0.9f).Quick(2)
@@ -84,4 +73,22 @@ public partial class Beetle
         // little life left: it hangs and pants
         Breathing("Spent", 0.6f, Hurt with { Y = -16, Lean = 30, Nod = 34, Near = (14, 4), Far = (26, 4), Mouth = Oh }, Hurt with { Y = -24, Lean = 38, Stretch = -0.07f, Nod = 44, Near = (22, 0), Far = (34, 0) }),
     ];
+
+    static readonly float[] scrapes = [0.1f, 0.32f, 0.54f];
+
+    Motion Ram()
+    {
+        var ram = Attack(Ready, Ready + 0.9f).Moving(0, 0, 0).Moving(Ready, 0, 0).Moving(Ready + 0.06f, 1800, 0).Moving(Ready + 0.4f, 0, 0)
+            .Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(Ready + 0.26f, 400, 0).Travel(Ready + 0.36f, 450, 0).Travel(Ready + 0.48f, 465, 0).Hitting(Ready, new(Streak, -110, 210, 640, 360, 0, 0.34f))
+            .Call(Ready, "SpawnGroundFX", "Jump").Call(Ready + 0.32f, "SpawnGroundFX", "Land").At(0, stand with { Y = 2, Lean = -8, Nod = -16, Eyes = Angry, Sign = Alarm });
+        foreach (float start in scrapes)
+            ram.Call(start + 0.06f, "Sound", "Foe_Scrape").Call(start + 0.14f, "SpawnGroundFX", "Run")
+                .At(start + 0.04f, lowered with { NearFoot = (10, 20, 10) }).At(start + 0.08f, lowered with { NearFoot = (0, 0, -10) }).At(start + 0.16f, lowered with { Lean = 39, NearFoot = (-112, 30, -85) });
+        return ram.At(Ready - 0.05f, lowered with { X = -40, Y = -30, Squash = 0.12f, NearFoot = (-80, 0, -30), Open = 0.5f, Sign = null })
+            .At(Ready + 0.02f, ramming with { NearFoot = (-80, 30, -80), FarFoot = (70, 10, 10) }).At(Ready + 0.1f, ramming with { Y = -4, NearFoot = (40, 10, 10), FarFoot = (-30, 40, -80) })
+            .At(Ready + 0.18f, ramming with { NearFoot = (-80, 40, -80), FarFoot = (70, 10, 10) }).At(Ready + 0.26f, ramming with { Y = -4, NearFoot = (30, 0, 10), FarFoot = (-20, 40, -70) })
+            .At(Ready + 0.38f, stand with { X = 20, Y = 4, Lean = 46, Nod = 30, Near = (-170, 0), Far = (60, 0), NearFoot = (-70, 60, -90), FarFoot = (56, 0, -36), Open = 0.4f, Mouth = Oh })
+            .At(Ready + 0.5f, stand with { X = 16, Y = 4, Lean = 38, Nod = 20, Near = (-60, 0), Far = (150, 0), NearFoot = (-70, 40, -70), FarFoot = (56, 0, -30), Mouth = Oh })
+            .At(Ready + 0.62f, stand with { Y = -20, Lean = -4, Nod = 12, Squash = 0.08f, Eyes = Shut }).At(Ready + 0.76f, stand).At(Ready + 0.9f, stand);
+    }
 }

@@ -1,4 +1,4 @@
-// An enemy whose armour holds may answer a hit: it dashes, jumps or strikes back.
+// An enemy whose armour holds, or who has been hit too often in a row, may answer a hit: it dashes, jumps or strikes back.
 public partial class EnemyFight
 {
     // Chances, from 0 to 1.
@@ -19,6 +19,13 @@ public partial class EnemyFight
     {
         var body = Controller2D;
         if (!IsEngaged || Is(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !body.IsGrounded) return false;
+        if (HasHadEnough && canDefend && randomlyDefend > 0)
+        {
+            hitsInRow = 0;
+            controller.FaceClosestHero();
+            controller.stateMachine.TransitionTo(StateNames.Defend);
+            return true;
+        }
         float side = Sign(attacker.X - Transform.Position.X), facing = body.GetSpriteDirection();
         if (!Is(StateNames.Dash) && Dice.Shared.Chance(randomlyDash))
             body.stateMachine.TransitionTo(StateNames.Dash, (int)(dashGoOppositeOfPlayer ? -side : side));
@@ -27,6 +34,7 @@ public partial class EnemyFight
         else if (Dice.Shared.Chance(randomlyCounterAttackOnHit) && !(counterAttackOnlyFromBack && side == facing))
             body.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = counterAttackIndex, attackSetIndex = (int)counterAttackType, randomChoose = false });
         else return false;
+        hitsInRow = 0;
         return true;
     }
 

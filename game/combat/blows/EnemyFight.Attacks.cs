@@ -13,6 +13,15 @@ public partial class EnemyFight
 
     public EnemyAttack CurrentEnemyAttack => CurrentAttack as EnemyAttack;
 
+    /// Its running attack has come to the blow.
+    public bool HasStruck { get; set; }
+
+    public override void AttackColliderOn(bool additionnalCollidersToo, bool noMainCol)
+    {
+        HasStruck = true;
+        base.AttackColliderOn(additionnalCollidersToo, noMainCol);
+    }
+
     /// Below 0 the index is drawn, or the next of the row. The set is given by its type; -1 is the normal one.
     public void ChooseAttack(int index, int setType, bool random)
     {
@@ -99,7 +108,7 @@ public partial class EnemyFight
     {
         if (playAnim) controller.AnimatorPlay("Attack");
         controller.StandStill();
-        (controller.CanChooseToMove, HitSomethingThisAttack) = (false, false);
+        (controller.CanChooseToMove, HitSomethingThisAttack, HasStruck) = (false, false, false);
         controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 0;
         controller.SetAnimatorSpeed(CurrentAttack.animatorSpeed);
         if (CurrentEnemyAttack.removeCharacterCollider) controller.RevertCharacterCollision();
@@ -107,6 +116,7 @@ public partial class EnemyFight
 
     public void EndOfAttack()
     {
+        if (HasStruck) breathlessUntil = Clock.Now + Breathless;
         if (controller.Animator != null) controller.Animator.ResetTrigger("PerformAttack");
         EndStrike();
         if (CurrentEnemyAttack is { removeCharacterCollider: true }) controller.EnableCharacterColliderWhenPossible();
@@ -135,7 +145,7 @@ public partial class EnemyFight
         EffectiveResetAttacks();
         AttackColliderOff();
         if (attackColliderAlwaysOn && attackColliders.attackCol != null) attackColliders.attackCol.Enabled = true;
-        (CurrentAttack, CurrentAnimAttackSetIndex, lastSet, restEndsIn, HitSomethingThisAttack) = (noAttack, 0, default, null, false);
+        (CurrentAttack, CurrentAnimAttackSetIndex, lastSet, restEndsIn, HitSomethingThisAttack, HasStruck) = (noAttack, 0, default, null, false, false);
         OverrideNextProjectileDir = null;
     }
 }

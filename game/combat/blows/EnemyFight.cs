@@ -69,6 +69,8 @@ public partial class EnemyFight : Controller2DFightComponent
         (isStunnable, stunDamageReceived, timeSinceLastHit) = (false, 0, 0);
         (currentFightZoneTarget, imAmInFightZone, isInFight, randomXValue) = (null, false, false, 0);
         attackWaitTime = DrawAttackWait();
+        ForgetRests();
+        (lastHitAt, breathlessUntil, hitsInRow, glancesInRow) = (float.NegativeInfinity, 0, 0, 0);
         ForgetAttacks();
         MeetManager();
     }

@@ -10,6 +10,7 @@ public partial class PlayerFight : Controller2DFightComponent
     bool lastWasCrush;                                            // there is one for each jump
     bool shouldSlide;
     float maxRunSpeedSince;                                       // seconds
+    float reelsUntil;                                             // on the game's clock
 
     public PlayerAttacksSet currentAttackSet { get; set; }
     public PlayerAttack CurrentPlayerAttack => CurrentAttack as PlayerAttack;
@@ -32,7 +33,7 @@ public partial class PlayerFight : Controller2DFightComponent
     public override void OnEnabled()
     {
         base.OnEnabled();
-        (maxRunSpeedSince, shouldSlide) = (0, false);
+        (maxRunSpeedSince, shouldSlide, reelsUntil) = (0, false, 0);
     }
 
     /// He comes down on somebody from above.
@@ -67,12 +68,15 @@ public partial class PlayerFight : Controller2DFightComponent
 
     public void ResetPlayerFightColliderReceiver() => hero.ActivateDamageReceiver();
 
+    /// He can run and jump away meanwhile, but not strike.
+    public void Reel(float seconds) => reelsUntil = Clock.Now + seconds;
+
     // ---- which blow
 
     /// False when he may not strike now.
     public bool PerformAttack(bool skipAttackState, bool heavyAttack, bool noY)
     {
-        if (attackSets.Length == 0 || !CanAttack || !hero.IsAbilityAvailable(AbilityType.Attack) || heavyAttack && !hero.IsAbilityAvailable(AbilityType.HeavyAttack)
+        if (attackSets.Length == 0 || !CanAttack || Clock.Now < reelsUntil || !hero.IsAbilityAvailable(AbilityType.Attack) || heavyAttack && !hero.IsAbilityAvailable(AbilityType.HeavyAttack)
             || PlayerNetSpawner.GetHardWareFromPlayer(hero) is { playerSubTypeIndex: PlayerSubType.Child }) return false;
         if (hero.inputHandler != null) hero.inputHandler.UpdateInputs();      // stick and button pressed at once: the last step may not know the stick yet
         var stick = noY ? Stick with { Y = 0 } : Stick;

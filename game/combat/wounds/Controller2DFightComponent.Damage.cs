@@ -21,18 +21,20 @@ public partial class Controller2DFightComponent
     {
         var attacker = hit.attackerFightComponent;
         WearArmour(hit.stun, outcome);
+        if (this is EnemyFight foe) foe.Brace(hit, outcome);
         bool killed = LoseLife(hit, attacker.Object, out float damage);
 
-        bool answers = false;
+        bool answers = false, freezes = false;
         if (attacker.IsOnHeroesSide)
         {
-            answers = !killed && !isStunnable && !IsOnHeroesSide && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
+            answers = !killed && !IsOnHeroesSide && (!isStunnable || HasHadEnough) && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
             Count(attacker, damage, killed);
-            if (isStunnable) FreezeAndStun(attacker.Controller2D, info.colliderTransform, outcome, answers);
+            freezes = isStunnable && HoldStill(attacker.Controller2D);
         }
 
         SendPlayerHitEvent();
         bool interrupted = !killed && !answers && Flinch(outcome.force, attacker, info.colliderTransform);
+        if (freezes && !killed && !answers) Stunner.ApplyStun(Controller2D, attacker.Controller2D.Fight.CurrentAttack, info.colliderTransform);
         StunPlayer(attacker);
         if (!killed)
         {
@@ -86,17 +88,15 @@ public partial class Controller2DFightComponent
         if (killed && takeIntoSpawnedEnemiesStats) StatisticsManager.EnemyKilled(hero.Controller2D);
     }
 
-    // The attacker stands still at once, the victim when it has flown.
-    void FreezeAndStun(Custom2DController hero, Transform weapon, HitDoneInfo outcome, bool answers)
+    // The attacker stands still for a moment, and so does his victim if the blow has such a moment. The push waits for its end.
+    bool HoldStill(Custom2DController hero)
     {
         var attack = hero.Fight.CurrentAttack;
-        if (attack is null or { stunDuration: <= 0, stunPhysicDuration: <= 0 }) return;
+        if (attack is null or { stunDuration: <= 0, stunPhysicDuration: <= 0 }) return false;
         float bodyFreeze = attack.stunPhysicDuration + FreezeDistance * Tuning.stunDurationBonusPerUnitSize;
         hero.StartFreezeCoroutines(attack.stunDuration, bodyFreeze, float.Max(attack.stunDuration, bodyFreeze), true);
         timeBeforeLeavingStunState = float.Max(attack.stunDuration, Tuning.minStunDuration);
-        float flight = Controller2D.hitForceDuration;
-        GetRealForceDuration(ref outcome.force, ref flight);
-        if (!answers) Controller2D.Run(Stunner.ApplyStunAfter(flight, Controller2D, attack, weapon));
+        return true;
     }
 
     // Whether it is interrupted.

@@ -38,7 +38,7 @@ public partial class Controller2DFightComponent
     {
         var attacker = hit.attackerFightComponent;
         Tell(HitReceived, attacker.Transform);
-        outcome.hitBlocked = IsDefending;
+        outcome.hitBlocked = IsDefending || this is EnemyFight foe && foe.ShrugsOff(info, attacker);
         if (outcome.hitBlocked) Defend(info, hit, showFx);
         else
         {
@@ -51,12 +51,13 @@ public partial class Controller2DFightComponent
         if (outcome.hitBlocked)
         {
             PushBack(attacker, info, hit);
+            if (this is EnemyFight struck && IsHeroWeapon(attacker, info)) struck.OnGlance(attacker);
             yield break;
         }
         NudgeCamera();
         if (vibration) RumbleBoth(attacker, hit.damage);
         if (!attacker.IsOnHeroesSide) yield break;
-        outcome.force *= FarFromPlayerCheck(attacker);
+        outcome.force.X *= FarFromPlayerCheck(attacker);
         Announce(CustomMessage.PlayerHitEnemy, attacker.Object, hit.damage);
         attacker.HitSomethingThisAttack = true;                 // at once: the combo would count every foe who is hit in this frame
     }
@@ -99,7 +100,7 @@ public partial class Controller2DFightComponent
     /// By a push that lasts: an impulse would end with his attack.
     public static Routine ThrowBack(Custom2DController hero, Transform shield) => hero.LevelHost.Run(RaskoToTavikAnimation.ApplyForce(hero, Rebound(hero, shield), ReboundTime));
 
-    static bool IsHeroWeapon(FightComponent attacker, FightColliderInfo info) =>
+    protected static bool IsHeroWeapon(FightComponent attacker, FightColliderInfo info) =>
         attacker != null && attacker.IsOnHeroesSide && attacker.attackColliders.FightColliderInAttackColliders(info.colliderTransform);
 
     static Vector2 Rebound(Custom2DController hero, Transform shield) => -Unit((shield.Position - hero.GetPosition()).Flat()) * Tuning.forceOnHitDefendingEnemy;
@@ -112,7 +113,7 @@ public partial class Controller2DFightComponent
         if (hero.FightP != null) hero.FightP.ClearLastAttackFXs();
     }
 
-    // How much harder a hit pushes from close by, so that no enemy stays inside the hero.
+    // How much harder a hit pushes aside from close by, so that no enemy stays inside the hero.
     float FarFromPlayerCheck(FightComponent attacker)
     {
         if (attacker is not Controller2DFightComponent { minDistanceFromMeWhenAttacking: var reach }) return 1;

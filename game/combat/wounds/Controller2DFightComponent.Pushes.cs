@@ -21,6 +21,7 @@ public partial class Controller2DFightComponent
     IEnumerator<Wait> PushSoon(Vector2 force)
     {
         yield return Wait.Seconds(StepsBeforePush * Clock.Step);
+        while (this != null && Is(StateNames.Stun) && rigidBod2D != null && rigidBod2D.Frozen == Freeze.All) yield return Wait.NextFrame;
         if (this != null && Object.ActiveInHierarchy) ApplyHitForce(force, rigidBod2D);
     }
 

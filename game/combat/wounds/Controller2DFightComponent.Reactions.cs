@@ -105,7 +105,10 @@ public partial class Controller2DFightComponent
         rootMotion.SetCannotMoveTavikBox();
     }
 
-    /// Whether an enemy whose armour holds answers the hit.
+    /// It has been hit so often that it answers, armour or not.
+    protected virtual bool HasHadEnough => false;
+
+    /// Whether an enemy answers the hit.
     public bool OnPlayerAttack(Custom2DController controller, Vector2 attackerPos) =>
         controller != null && controller.RigidB2D != null && controller.FightE != null && controller.FightE.AnswerHit(attackerPos);
 }

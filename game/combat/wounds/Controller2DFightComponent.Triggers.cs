@@ -5,7 +5,7 @@ public partial class Controller2DFightComponent
 {
     public override void ReceivedDamageFromTrigger(FightColliderInfo colliderInfo, AttackValues attackValues, SceneObject triggerGo, bool showFx, bool vibration)
     {
-        if (!CanBeReached(colliderInfo, attackValues) || !TakeHitOf(attackValues.attackerFightComponent)) return;
+        if (!CanBeReached(colliderInfo, attackValues) || !TakeHitOf(attackValues.attackerFightComponent, triggerGo)) return;
         var owner = attackValues.attackerFightComponent;
         if (!Controller2D.isPlayer) Tell(HitReceived, triggerGo.Transform);
         if (IsDefending)

@@ -36,7 +36,7 @@ public partial class Controller2DFightComponent : FightComponent
 
     public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
     {
-        hitDoneInfo.hitDone = CanBeReached(colliderInfo, attackValues) && attackValues.attackerFightComponent != this && TakeHitOf(attackValues.attackerFightComponent);
+        hitDoneInfo.hitDone = CanBeReached(colliderInfo, attackValues) && attackValues.attackerFightComponent != this && TakeHitOf(attackValues.attackerFightComponent, null);
         if (!hitDoneInfo.hitDone) yield break;
         (hitDoneInfo.hitBlocked, hitDoneInfo.force) = (false, attackValues.force);
         if (!attackValues.attackerFightComponent.Is(out var attacker) || attacker.CustomBehavior == null || colliderInfo.colliderTransform == null)
@@ -53,10 +53,11 @@ public partial class Controller2DFightComponent : FightComponent
         CustomBehavior != null && CanReceiveDamages && CustomBehavior.canBeHit && colliderInfo is not null && attackValues is not null
         && (attackValues.receiverCollider == null || Array.IndexOf(excludeColliderReceiver, attackValues.receiverCollider) < 0);
 
-    // Who takes a hit takes no other for a while.
-    bool TakeHitOf(FightComponent attacker)
+    // Who takes a hit takes no other for a while. Shots and copies count as whose they are, a trap of nobody's as itself.
+    bool TakeHitOf(FightComponent attacker, SceneObject trap)
     {
         if (!CanApplyDamage || Controller2D == null || Controller2D.IsDead || !EnemyAllyDamage(attacker)) return false;
+        if (!Controller2D.isPlayer) return FeelsAgain(attacker != null ? attacker.Object : trap);
         CanApplyDamage = false;
         WaitAndSetCanApplyDamage();
         return true;

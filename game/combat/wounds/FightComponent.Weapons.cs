@@ -10,7 +10,7 @@ public abstract partial class FightComponent
         if (attackColliderAlwaysOn && attackColliders.attackColFightCollider.Is(out var main)) main.onlyHitOneTimePerTarget = false;
     }
 
-    public void AttackColliderOn(bool additionnalCollidersToo, bool noMainCol)
+    public virtual void AttackColliderOn(bool additionnalCollidersToo, bool noMainCol)
     {
         if (CustomBehavior == null)
         {

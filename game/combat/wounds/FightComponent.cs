@@ -21,7 +21,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     public const float MAX_DAMAGE = 10;                         // of a hit that shows at its strongest
 
-    public float canReceiveDamageCooldown = 0.5f;               // seconds after a hit in which no other lands
+    public float canReceiveDamageCooldown = 0.5f;               // seconds after a hit in which no other lands: on a hero nobody's, on a foe none of the same attacker
     public bool blockEveryThing;
     public float CurrentPowerUpRessource;
     public float allDamagesMultiplier = 1, grabMaxTimeMultiplier = 1;
@@ -53,6 +53,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     protected float currentAttackValue, currentStunValue;
     protected Vector2 currentForceValue;
     float waitBeforeCanApplyDamageTime;                         // seconds
+    readonly List<(SceneObject From, float Until)> rests = new();
 
     public virtual List<string> FxReferences => [overrideReceiveHitFx, overrideGiveHitFx];
 
@@ -81,6 +82,18 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     /// Without a cooldown hits land again from the next frame on.
     public void WaitAndSetCanApplyDamage() => waitBeforeCanApplyDamageTime = float.Max(canReceiveDamageCooldown, float.Epsilon);
+
+    /// Whether it feels a hit of that attacker now; from then on it rests from him, and from him alone.
+    protected bool FeelsAgain(SceneObject attacker)
+    {
+        rests.RemoveAll(static rest => rest.Until < Clock.Now);
+        foreach (var rest in rests)
+            if (rest.From == attacker) return false;
+        rests.Add((attacker, Clock.Now + canReceiveDamageCooldown));
+        return true;
+    }
+
+    protected void ForgetRests() => rests.Clear();
 
     /// Read with all bonuses, written without.
     public float CurrentAttackValue

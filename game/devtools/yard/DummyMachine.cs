@@ -19,7 +19,7 @@ public class DummyMachine : StateMachine
         rootState.AddChild(new DummyState_Attack(), StateNames.Attack);
         rootState.AddChild(new DummyState_Recover(), StateNames.AfterAttack);
         rootState.AddChild(new DummyState_Defend(), StateNames.Defend);
-        rootState.AddChild(new DummyState_Stun(), StateNames.Stun);
+        rootState.AddChild(new EnemyStun(), StateNames.Stun);
         rootState.AddChild(new EnemyFrozen(), StateNames.Frozen);
         rootState.AddChild(new DummyState_Dead(), StateNames.Dead);
     }

@@ -138,30 +138,6 @@ class DummyState_Defend : DummyState
     }
 }
 
-class DummyState_Stun : DummyState
-{
-    Stunner.StunParameters stun = new();
-
-    public override void GetTransitionParam(object param)
-    {
-        base.GetTransitionParam(param);
-        if (param is Stunner.StunParameters given) stun = given;
-    }
-
-    public override void Enter()
-    {
-        base.Enter();
-        controller.StartFreezeCoroutines(stun.animFreezeDuration, stun.physicFreezeDuration, 0, stun.delayCanApplyDamage);
-    }
-
-    public override void UpdateState()
-    {
-        base.UpdateState();
-        if (timeSinceInState > float.Max(stun.animFreezeDuration, stun.physicFreezeDuration))
-            StateMachine.TransitionTo(machine.defends ? StateNames.AfterAttack : StateNames.NormalMovement);
-    }
-}
-
 class DummyState_Dead : DummyState
 {
     static readonly Vector2 Throw = new(220, 520);      // a force

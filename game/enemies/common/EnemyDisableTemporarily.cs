@@ -9,7 +9,7 @@ public class EnemyDisableTemporarily : EnemyState
 
     public override void Enter()
     {
-        Body.Velocity = Vector2.Zero;
+        if (ActiveChildState is null) Body.Velocity = Vector2.Zero;         // who is only stunned flies on afterwards
         base.Enter();
     }
 

@@ -93,7 +93,7 @@ public class EnemyStun : EnemyState
             return;
         }
         physicFreezeFinished = Fight.CanApplyDamage = true;
-        if (!controller.IsGrounded) controller.Frozen = false;
+        controller.Frozen = false;                              // the push that now comes may lift it
         if (held is not { } before) return;
         Body.Frozen = before.Constraints;
         Body.Velocity += before.Velocity;

@@ -11,6 +11,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     // The dive.
     public float yPlayerOffset = 2;                             // units over his feet
     public float rotationSpeed = 2;                             // a second
+    public float aimsFor;                                       // seconds in which it still follows him: who runs on isn't missed
 
     // The swoop.
     public float maxTimePerTarget = 3;                          // seconds
@@ -51,7 +52,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     void Begin(Vector2 hero)
     {
         righted = null;
-        (startedAttackAnim, Fight.HitSomethingThisAttack, lastDrag) = (false, false, Body.Drag);
+        (startedAttackAnim, Fight.HitSomethingThisAttack, Fight.HasStruck, lastDrag) = (false, false, false, Body.Drag);
         Fight.ChooseAttack(Dives ? -1 : attackParams.attackIndex, attackParams.attackSetIndex, true);
         controller.ResetTarget();
         if (Dives) BeginDive(hero);
@@ -64,6 +65,11 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     {
         if (controller.Animator != null) controller.Animator.SetTrigger("PerformAttack");
         Body.Drag = DiveDrag;
+        Aim(hero);
+    }
+
+    void Aim(Vector2 hero)
+    {
         var playerTarget = hero + new Vector2(0, yPlayerOffset) - Body.Velocity * Lead;
         controller.SetFaceTarget(playerTarget);
         TurnTo(playerTarget.X);
@@ -96,6 +102,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     // Both answer whether they go on.
     bool Dive()
     {
+        if (timeSinceInState < aimsFor && controller.Heroes is [var hero, ..] && hero != null && Faces(hero.Transform.Position.X)) Aim(hero.Transform.Position.Flat());
         controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), neededRot, float.Min(Clock.Step * rotationSpeed, 1)));
         if (HasPlayedThrough()) return false;
         Body.Velocity *= new Vector2(1, RiseKept);
@@ -112,6 +119,8 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         startedAttackAnim = Shows("Attack");
         return true;
     }
+
+    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);
 
     public override void Exit()
     {

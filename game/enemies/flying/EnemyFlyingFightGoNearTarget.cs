@@ -2,6 +2,7 @@
 public class EnemyFlyingFightGoNearTarget : EnemyState
 {
     const float MIN_DIST_TO_TARGET = 2;                         // units
+    const float Stuck = 1;                                      // units a second
 
     static readonly AttackStateParam AnySpecialAttack = new() { attackIndex = -1, attackSetIndex = (int)EnemyAttackSetType.Special, randomChoose = true };
 
@@ -69,6 +70,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
         if (!Same(lastTarget, Vector2.Zero) && controller.GetDistanceToTarget(lastTarget) >= MIN_DIST_TO_TARGET)
         {
             AgePoint();
+            if (Same(lastTarget, Vector2.Zero) && MathF.Abs(Body.Velocity.X) < Stuck) lastXSign = -lastXSign;        // a wall is in the way
             return;
         }
         (lastTarget, timeElapsedSinceLastTarget) = (hero + DrawOffset(), 0);

@@ -40,7 +40,7 @@ public partial class CreatureTests : GameTest
 
     [Theory]
     [InlineData("Fry", 2, 0.4f, 3)]
-    [InlineData("Beetle", 9, 0.6f, 8)]
+    [InlineData("Beetle", 9, 0.85f, 8)]
     [InlineData("Guard", 9, 0.5f, 8)]
     [InlineData("Thistle", 7, 0.6f, 5)]
     public void AnAttackIsSeenComingAndReachesWhoStandsStill(string pen, float life, float ready, float damage)

@@ -22,7 +22,7 @@ public sealed partial class Orchard
         for (float x = left + 11; x < right - 8; x += 12.6f) garden.Put("porch/pickets", X(x), Y(12.8f));
         Bunting(garden, left + 3, right - 5, 37);
 
-        var fight = new Fight(left, right, Floor).Wave("Beetle", "Beetle").Wave("Beetle", "Fry", "FryStriped", "FryDotted", "Fry")
+        var fight = new Fight(left, right, Floor).Wave("Beetle").Wave("Beetle", "Beetle").Wave("Beetle", "Fry", "FryStriped", "FryDotted", "Fry")
             .Rains(pips, small: 6, large: 1).Gives(Pickups.Key(0));
         Judge(386, 17.5f, fight.Won);
         return fight;

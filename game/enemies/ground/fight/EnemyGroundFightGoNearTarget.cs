@@ -90,6 +90,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
     // It hears this in other states too.
     void OnPlayerAttack(object sender)
     {
+        if (Fight.hasHelmet && sender is Vector3 blow && Faces(blow.X) && MathF.Abs(blow.X - Position.X) <= 2 * Fight.enemySizeCategory.rangeX) Fight.StayCovered();
         if (sender is not Vector3 attacker || Fight.randomlyDefend <= 0 || !Fight.CanDefend || !controller.IsOnAndActive || controller.IsDead) return;
         if (Fight.Controller2D == null || !Fight.IsEngaged || Is(StateNames.Defend) || !controller.IsGrounded && !Fight.canDefendInTheAir) return;
         bool isBeforeIt = Faces(attacker.X) && MathF.Abs(attacker.X - Position.X) <= 2 * Fight.enemySizeCategory.rangeX;

@@ -16,54 +16,84 @@ public class InputNeeded
 
     // What the script hasn't heard yet.
     [Runtime] public readonly Queue<Custom2DController> rightInputPlayers = new(), wrongInputPlayers = new(), successfulPlayers = new();
-    readonly Dictionary<Custom2DController, int> presses = new();
-    AxisInputParameters pushed;
+    readonly Dictionary<Custom2DController, int> playersInputs = new();         // his presses
+    List<int> rightInputs, wrongInputs;
+    AxisInputParameters axisParameter;
 
     public InputNeeded() { }
     public InputNeeded(InputType action, int times) => (actionsNeeded, inputCountRequired) = (1 << (int)action, times);
 
-    public bool HasNews => rightInputPlayers.Count + wrongInputPlayers.Count + successfulPlayers.Count > 0;
-    public bool HasSucceeded(Custom2DController hero) => presses.GetValueOrDefault(hero) >= inputCountRequired;
-    public bool IsBusy(Custom2DController hero) => presses.GetValueOrDefault(hero) is var count && count != HasFailed && count < inputCountRequired;
-    public void Forget(Custom2DController hero) => presses.Remove(hero);
-    public void PlayerFails(Custom2DController hero) => presses[hero] = HasFailed;
+    public List<int> RightInputs => rightInputs ??= GetInputs(actionsNeeded);
+    public List<int> WrongInputs => wrongInputs ??= GetInputs(wrongActions);
 
-    public static InputType? FirstOf(int actions) => actions == 0 ? null : (InputType)BitOperations.TrailingZeroCount(actions);
+    public bool HasNews => rightInputPlayers.Count + wrongInputPlayers.Count + successfulPlayers.Count > 0;
+    public bool Succeeded(Custom2DController player) => playersInputs.GetValueOrDefault(player) >= inputCountRequired;
+    public bool Failed(Custom2DController player) => playersInputs.GetValueOrDefault(player) == HasFailed;
+    public bool IsActive(Custom2DController player) => !Succeeded(player) && !Failed(player);
+
+    /// The inputs whose bits are set.
+    public static List<int> GetInputs(int actions)
+    {
+        var inputs = new List<int>();
+        for (int input = 0; input < 32; input++)
+            if ((actions >> input & 1) != 0) inputs.Add(input);
+        return inputs;
+    }
 
     public void Reset()
     {
         rightInputPlayers.Clear();
         wrongInputPlayers.Clear();
         successfulPlayers.Clear();
-        presses.Clear();
+        playersInputs.Clear();
     }
 
-    public void CheckPlayerInput(Custom2DController hero)
+    public void Update(List<Custom2DController> players)
     {
-        if (!IsBusy(hero)) return;
-        if (UsesAny(hero, actionsNeeded))
+        if (players is null)
         {
-            rightInputPlayers.Enqueue(hero);
-            if ((presses[hero] = presses.GetValueOrDefault(hero) + 1) >= inputCountRequired) successfulPlayers.Enqueue(hero);
+            TavikDebug.DebugLogError("Update InputNedded nullref");
+            return;
         }
-        else if (UsesAny(hero, wrongActions)) wrongInputPlayers.Enqueue(hero);
+        try
+        {
+            foreach (var player in players)
+                if (player != null) CheckPlayerInput(player);
+        }
+        catch (Exception error) { TavikDebug.DebugLogError(error.Message); }
     }
 
-    // The device is asked itself, so that presses count which are blocked in play.
-    bool UsesAny(Custom2DController hero, int actions)
+    public void CheckPlayerInput(Custom2DController player)
     {
-        for (int rest = actions; rest != 0; rest &= rest - 1)
+        if (!IsActive(player)) return;
+        if (UsedInputs(player, RightInputs))
         {
-            var type = (InputType)BitOperations.TrailingZeroCount(rest);
-            if (hero.inputHandler.IsInputConditionRespected(type, InputHandler.IsAxisInput(type) ? pushed ??= new(axisValue > 0 ? axisValue : HalfPushed) : null, InputBehaviorType.Down)) return true;
+            rightInputPlayers.Enqueue(player);
+            if ((playersInputs[player] = playersInputs.GetValueOrDefault(player) + 1) >= inputCountRequired) successfulPlayers.Enqueue(player);
         }
+        else if (UsedInputs(player, WrongInputs)) wrongInputPlayers.Enqueue(player);
+    }
+
+    /// The device is asked itself, so that presses count which are blocked in play.
+    public bool UsedInputs(Custom2DController player, List<int> inputs)
+    {
+        foreach (int input in inputs)
+            if (player.inputHandler.IsInputConditionRespected((InputType)input, GetAxisParameter(input), InputBehaviorType.Down)) return true;
         return false;
     }
 
-    /// Blocks what counts here for the hero's own moves, or frees it again.
-    public void Block(Custom2DController hero, DisabledType level)
+    public AxisInputParameters GetAxisParameter(int input) => !InputHandler.IsAxisInput((InputType)input) ? null
+        : axisParameter ??= new(axisValue > 0 ? axisValue : HalfPushed);
+
+    public void PlayerFails(Custom2DController player) => playersInputs[player] = HasFailed;
+
+    /// Who comes back later begins anew.
+    public void Forget(Custom2DController player) => playersInputs.Remove(player);
+
+    /// Takes what counts here from the hero's own moves, or gives it back.
+    public void Block(Custom2DController player, DisabledType level)
     {
-        for (int rest = actionsNeeded | wrongActions; rest != 0; rest &= rest - 1)
-            hero.inputHandler.SetDisabledInputValue((InputType)BitOperations.TrailingZeroCount(rest), level);
+        foreach (int input in RightInputs) player.inputHandler.SetDisabledInputValue((InputType)input, level);
+        foreach (int input in WrongInputs) player.inputHandler.SetDisabledInputValue((InputType)input, level);
     }
 }

@@ -8,73 +8,81 @@ public class LaunchQTE : ScriptAction
 
     public ScriptVariable<List<SceneObject>> players = new();               // who takes part, looked up each frame; when not given, everybody
     public ScriptVariable<SceneObject> storePlayer = new();                 // whom an event is about
-    public ScriptEvent onInputRight, onInputWrong, onPlayerInputSuccess;    // a press, and the last one that the step needs
-    public ScriptEvent onPlayerSuccess, onPlayerFailure, onQTEEnd;
+    public ScriptEvent onQTEEnd, onPlayerSuccess, onPlayerFailure;
+    public ScriptEvent onPlayerInputSuccess, onInputRight, onInputWrong;    // the last press that a step needs, and each one
     [Needed] public InputNeeded[] inputs = [];
     public ScriptVariable<float> inputDuration = new();                     // seconds for each step
     public ScriptVariable<float> timeBetweenInputs = new();                 // seconds of that in which it doesn't listen yet
-    public DisableInputs disableInputs;                                     // what the heroes can't do meanwhile
+    public ScriptVariable<DisableInputs> disableInputs = DisableInputs.None;        // what the heroes can't do meanwhile
     public bool waitFullDuration;                                           // no step ends before its time
     public bool wrongInputFailsQTE, stopOnFirstSuccess;
     public ScriptVariable<SceneObject> glyphGameObject = new();
 
-    readonly Queue<Custom2DController> successfulPlayers = new(), failedPlayers = new();
+    readonly Queue<Custom2DController> successfulPlayers = new(), failedPlayers = new();        // of the last step
     List<Custom2DController> playerList = new(), newcomers = new();
     float startTime = -1, downTime;                                         // seconds; -1: it doesn't run
     int inputIdx = -1;
     SceneObject buttonDisplay;
-    Routine glyphs;
-    bool isAnswered;                                                        // the script leaves the state for an event about a hero
+    int shown;                                                              // the input of the glyph
+    Routine company;
+    bool isHere, isAnswered;                                                // isAnswered: the script leaves the state for an event about a hero
 
-    public InputNeeded Step => inputIdx >= 0 && inputIdx < inputs.Length ? inputs[inputIdx] : null;
+    public InputNeeded input => inputIdx >= 0 && inputIdx < inputs.Length ? inputs[inputIdx] : null;
 
+    bool IsRunning => startTime >= 0;
     bool IsLastStep => inputIdx == inputs.Length - 1;
-    bool IsTimeUp => Clock.Now >= startTime + inputDuration.value;
-    bool HasNews => successfulPlayers.Count + failedPlayers.Count > 0 || Step is { HasNews: true };
+    bool timesUp => Clock.Now >= startTime + inputDuration.value;
+    bool hasPendingEvents => successfulPlayers.Count + failedPlayers.Count > 0 || input is { HasNews: true };
+    bool HasActivePlayers => input is not null && playerList.Exists(input.IsActive);
+    bool IsSettled => IsLastStep && (timesUp || !HasActivePlayers);         // there is nothing left to press
 
+    // Who was left for something else, and comes back when the time is up, begins anew.
     public override void OnEnter()
     {
-        if (startTime >= 0) return;
+        isHere = true;
+        if (!isAnswered && timesUp) StopQTE(evt: false);
+        isAnswered = false;
+        if (!IsRunning) StartQTE();
+        if (IsRunning && !company.IsRunning) company = Machine.Run(ManageGlyph());
+    }
+
+    void StartQTE()
+    {
         buttonDisplay = InputVisual.InitInputGlyph(ObjectOf(glyphGameObject));
         storePlayer.Store(null);
-        if (!BeginNextStep()) End();
-        else if (buttonDisplay != null && BitOperations.PopCount((uint)Step.actionsNeeded) == 1) glyphs = Machine.Run(ShowGlyphs());
+        if (!NextInput()) StopQTE(evt: true);
         downTime = 0;
     }
 
     public override void OnFrame()
     {
-        NoteWhoTakesPart();
-        if (TellNews()) return;
-        if ((IsTimeUp || IsStepOver()) && !BeginNextStep())
+        Looks = IsRunning;
+        if (!IsRunning) return;
+        UpdatePlayers();
+        if (ManageEvents()) return;
+        if ((timesUp || inputFinished) && !NextInput())
         {
-            if (!HasNews) End();
+            if (!hasPendingEvents) StopQTE(evt: true);
         }
         else if (downTime > 0) downTime -= Clock.Delta;
-        else ReadInputs();
+        else UpdateInputs();
     }
 
-    // Left for one of its own events, it goes on, but holds nobody who has done his part. Left for anything else, it is over.
+    // It goes on: one who answers a press elsewhere comes back. Until then the heroes are held, but not when they have only walked away.
     public override void OnExit()
     {
-        if (!isAnswered) CleanUp();
-        isAnswered = false;
+        isHere = false;
         InputVisual.ClearGlyph(buttonDisplay);
-        if (Step is not { } step || !IsLastStep || playerList.Exists(step.IsBusy)) return;
+        if (isAnswered) return;
+        company.Stop();
         Free();
-        glyphs.Stop();
+        playerList.Clear();
     }
 
     // Or the heroes would keep their blocks.
-    public override void OnStop() => CleanUp();
+    public override void OnStop() => StopQTE(evt: false);
 
-    void End()
-    {
-        CleanUp();
-        Send(onQTEEnd);
-    }
-
-    void CleanUp()
+    void StopQTE(bool evt)
     {
         Free();
         playerList.Clear();
@@ -82,114 +90,132 @@ public class LaunchQTE : ScriptAction
         failedPlayers.Clear();
         (startTime, inputIdx) = (-1, -1);
         InputVisual.ClearGlyph(buttonDisplay);
+        if (evt) Send(onQTEEnd);
     }
 
-    void NoteWhoTakesPart()
+    void UpdatePlayers()
     {
         newcomers.Clear();
         if (players.IsNone) newcomers.AddRange(PlayerNetSpawner.SpawnedPlayers);
         else if (players.value is { } given)
             foreach (var each in given)
-                if (each != null && each.Get<Custom2DController>().Is(out var hero)) newcomers.Add(hero);
-        foreach (var hero in newcomers)
-            if (!playerList.Contains(hero)) Block(hero, true);
-        foreach (var hero in playerList)
+                if (each != null && each.Get<Custom2DController>().Is(out var player)) newcomers.Add(player);
+        foreach (var player in newcomers)
+            if (!playerList.Contains(player)) ManageInputs(player, false);
+        foreach (var player in playerList)
         {
-            if (newcomers.Contains(hero)) continue;
-            Block(hero, false);
-            Step?.Forget(hero);
+            if (newcomers.Contains(player)) continue;
+            ManageInputs(player, true);
+            input?.Forget(player);
         }
         (playerList, newcomers) = (newcomers, playerList);
     }
 
     void Free()
     {
-        foreach (var hero in playerList) Block(hero, false);
+        foreach (var player in playerList) ManageInputs(player, true);
     }
 
-    void Block(Custom2DController hero, bool isBlocked)
+    void ManageInputs(Custom2DController player, bool enable)
     {
-        if (hero == null || Step is null) return;
-        if (disableInputs == DisableInputs.NeededInput) Step.Block(hero, isBlocked ? DisabledType.high : DisabledType.none);
-        if (disableInputs == DisableInputs.AllInputs) (hero.WillNeverMove, hero.EnableInputs) = (isBlocked, !isBlocked);
+        if (player == null || input is null) return;
+        if (disableInputs.value == DisableInputs.NeededInput) input.Block(player, enable ? DisabledType.none : DisabledType.high);
+        if (disableInputs.value == DisableInputs.AllInputs) (player.WillNeverMove, player.EnableInputs) = (!enable, enable);
     }
 
     /// One a frame, and of a hero who has gone none.
-    bool TellNews()
+    bool ManageEvents()
     {
-        var (news, happening) = Step switch
+        var (news, happening) = input switch
         {
             { rightInputPlayers.Count: > 0 } step => (step.rightInputPlayers, onInputRight),
             { wrongInputPlayers.Count: > 0 } step => (step.wrongInputPlayers, onInputWrong),
             { successfulPlayers.Count: > 0 } step => (step.successfulPlayers, onPlayerInputSuccess),
-            _ when waitFullDuration && !IsTimeUp => default,
+            _ when waitFullDuration && !timesUp => default,
             _ => successfulPlayers.Count > 0 ? (successfulPlayers, onPlayerSuccess) : (failedPlayers, onPlayerFailure),
         };
-        if (news is not { Count: > 0 }) return false;
-        var hero = news.Dequeue();
-        bool takesPart = playerList.Contains(hero);
-        storePlayer.Store(takesPart ? hero.Object : null);
+        return news is { Count: > 0 } && SendEvent(news.Dequeue(), happening);
+    }
+
+    bool SendEvent(Custom2DController player, ScriptEvent happening)
+    {
+        bool takesPart = playerList.Contains(player);
+        storePlayer.Store(takesPart ? player.Object : null);
         isAnswered = takesPart && Send(happening);
         return takesPart;
     }
 
-    bool IsStepOver()
+    bool inputFinished
     {
-        if (Step is null || waitFullDuration && !IsTimeUp) return false;
-        return stopOnFirstSuccess && playerList.Exists(Step.HasSucceeded) || playerList.Count > 0 && !playerList.Exists(Step.IsBusy);
+        get
+        {
+            if (input is null || waitFullDuration && !timesUp) return false;
+            return stopOnFirstSuccess && playerList.Exists(input.Succeeded) || playerList.Count > 0 && !HasActivePlayers;
+        }
     }
 
-    bool BeginNextStep()
+    bool NextInput()
     {
         Free();
-        if (Step is not null)
+        if (input is not null)
         {
             downTime = timeBetweenInputs.value;
-            if (IsLastStep) FailWhoIsBusy();
+            if (IsLastStep) FailActivePlayers();
         }
         inputIdx = int.Min(inputIdx + 1, inputs.Length);
-        if (Step is null) return false;
-        Step.Reset();
+        if (input is null) return false;
+        input.Reset();
         startTime = Clock.Now;
-        playerList.Clear();
+        playerList.Clear();                     // who is blocked anew, with the inputs of this step
         return true;
     }
 
-    void ReadInputs()
+    void UpdateInputs()
     {
-        if (Step is not { } step) return;
-        foreach (var hero in playerList) step.CheckPlayerInput(hero);
+        if (input is not { } step) return;
+        step.Update(playerList);
         if (IsLastStep)
-            foreach (var hero in step.successfulPlayers) successfulPlayers.Enqueue(hero);
+            foreach (var player in step.successfulPlayers) successfulPlayers.Enqueue(player);
         if (wrongInputFailsQTE)
-            foreach (var hero in step.wrongInputPlayers) Fail(hero);
-        if (stopOnFirstSuccess && playerList.Exists(step.HasSucceeded)) FailWhoIsBusy();
+            foreach (var player in step.wrongInputPlayers) Fail(player);
+        if (stopOnFirstSuccess && playerList.Exists(step.Succeeded)) FailActivePlayers();
     }
 
-    void FailWhoIsBusy()
+    void FailActivePlayers()
     {
-        foreach (var hero in playerList)
-            if (Step.IsBusy(hero)) Fail(hero);
+        foreach (var player in playerList)
+            if (input.IsActive(player)) Fail(player);
     }
 
-    void Fail(Custom2DController hero)
+    void Fail(Custom2DController player)
     {
-        failedPlayers.Enqueue(hero);
-        Step.PlayerFails(hero);
+        failedPlayers.Enqueue(player);
+        input.PlayerFails(player);
     }
 
-    IEnumerator<Wait> ShowGlyphs()
+    // Also while the script is elsewhere. It may never come back from there, so when nothing is left to press nobody is held any longer.
+    IEnumerator<Wait> ManageGlyph()
     {
-        for (InputType? shown = null; Step is { } step; shown = InputNeeded.FirstOf(step.actionsNeeded))
+        bool isWanted = buttonDisplay != null && inputs[0].RightInputs.Count == 1;
+        shown = -1;
+        while (input is { } step && (isHere || !IsSettled))
         {
-            if (downTime > 0 || playerList.Count == 0) InputVisual.ClearGlyph(buttonDisplay);
-            else if (InputNeeded.FirstOf(step.actionsNeeded) is { } wanted && (shown != wanted || !InputVisual.IsGlyphActive(buttonDisplay)))
-            {
-                InputVisual.GlyphInfo glyph = default;
-                InputVisual.GetGlyph(ref glyph, playerList[0].PlayerInput, wanted, InputHandler.IsAxisInput(wanted), step.glyphType);
-                InputVisual.ChangeSpriteAndSize(glyph, buttonDisplay);
-            }
+            if (isWanted) ShowGlyph(step);
             yield return Wait.NextFrame;
+        }
+        Free();
+        InputVisual.ClearGlyph(buttonDisplay);
+    }
+
+    void ShowGlyph(InputNeeded step)
+    {
+        if (downTime > 0 || playerList.Count == 0) InputVisual.ClearGlyph(buttonDisplay);
+        else if (step.RightInputs is [var wanted, ..] && (shown != wanted || !InputVisual.IsGlyphActive(buttonDisplay)))
+        {
+            InputVisual.GlyphInfo glyph = default;
+            InputVisual.GetGlyph(ref glyph, playerList[0].PlayerInput, (InputType)wanted, InputHandler.IsAxisInput((InputType)wanted), step.glyphType);
+            InputVisual.ChangeSpriteAndSize(glyph, buttonDisplay);
+            shown = wanted;
         }
     }
 }

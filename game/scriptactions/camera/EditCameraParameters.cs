@@ -3,7 +3,7 @@ using Tavik.Visual;
 namespace ScriptActions;
 
 /// Changes how the camera drifts, what becomes of heroes who leave the picture, and what moves it in cutscenes. Another one restores it.
-public class EditCameraParameters : ScriptAction
+public class EditCameraParameters : OneShotAction
 {
     public bool restoreParameters;                              // puts back what the others have found, and changes nothing
 
@@ -40,11 +40,10 @@ public class EditCameraParameters : ScriptAction
         (oldCanTakeInterpolateTriggerDuringCine, oldCanCameraFrameDuringCine) = (Rig.RealCanTakeInterpolateTriggerDuringCine, Rig.RealCanTakeCameraFrameDuringCine);
     }
 
-    public override void OnEnter()
+    protected override void Act()
     {
         if (Rig != null && restoreParameters) Restore();
         else if (Rig != null) Edit();
-        Finish();
     }
 
     void Edit()

@@ -13,12 +13,15 @@ public class ChangePlayerSubType : ScriptAction
 
     public override void OnFrame()
     {
-        if (!isDone && !(PlayerNetSpawner.MyInstance.Is(out var roster) && roster.loadingFinished)) return;
-        Looks = false;
-        if (isDone) return;
+        if (isDone) Looks = false;
+        else if (PlayerNetSpawner.MyInstance.Is(out var roster) && roster.loadingFinished) Change(roster);
+    }
+
+    void Change(PlayerNetSpawner roster)
+    {
         isDone = true;
-        if (changeType == ChangeType.Adventure) ChangeHeroes(PlayerNetSpawner.MyInstance);
-        else ChangePlayers(PlayerNetSpawner.MyInstance);
+        if (changeType == ChangeType.Adventure) ChangeHeroes(roster);
+        else ChangePlayers(roster);
         Finish();
     }
 

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Counts the heroes who are alive.
-public class GetAlivePlayerCount : ScriptAction
+public class GetAlivePlayerCount : OneShotAction
 {
     public ScriptVariable<int> storePlayerCount = new();
     public bool everyframe;                                     // it goes on counting
@@ -11,19 +11,15 @@ public class GetAlivePlayerCount : ScriptAction
 
     float nextCount;
 
-    public override void OnEnter()
-    {
-        Count();
-        if (!everyframe) Finish();
-    }
+    protected override bool Repeats => everyframe;
 
     public override void OnFrame()
     {
         if (nextCount > 0) nextCount -= Clock.Delta;
-        else Count();
+        else Act();
     }
 
-    void Count()
+    protected override void Act()
     {
         nextCount = every;
         int count = 0;

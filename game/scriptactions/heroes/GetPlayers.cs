@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Lists the heroes.
-public class GetPlayers : ScriptAction
+public class GetPlayers : OneShotAction
 {
     public ScriptVariable<List<SceneObject>> storePlayers = new();
     public ScriptVariable<int> storePlayerCount = new();
@@ -19,19 +19,15 @@ public class GetPlayers : ScriptAction
     readonly List<SceneObject> found = new();
     float nextLook;                                             // seconds
 
-    public override void OnEnter()
-    {
-        List();
-        if (!everyFrame) Finish();
-    }
+    protected override bool Repeats => everyFrame;
 
     public override void OnFrame()
     {
         if (nextLook > 0) nextLook -= Clock.Delta;
-        else List();
+        else Act();
     }
 
-    void List()
+    protected override void Act()
     {
         nextLook = Dice.Shared.Float(0.25f, 0.5f);
         found.Clear();

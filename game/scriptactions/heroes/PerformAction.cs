@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Makes a character jump, attack, die, dash or turn.
-public class PerformAction : ScriptAction
+public class PerformAction : OneShotAction
 {
     public enum ActionType { Jump = 0, Attack = 1, Death = 2, Dash = 3, Flip = 4 }
     public enum FlipType { FlipRight = 0, FlipLeft = 1, FlipToObject = 2 }
@@ -17,10 +17,9 @@ public class PerformAction : ScriptAction
     public ScriptVariable<SceneObject> flipTo = new();
     public bool mutualFlip;                                     // that one turns to the character too
 
-    public override void OnEnter()
+    protected override void Act()
     {
         if (ObjectOf(controllerTarget).Is(out var actor) && actor.Get<Custom2DController>().Is(out var character)) Perform(character);
-        Finish();
     }
 
     void Perform(Custom2DController character)

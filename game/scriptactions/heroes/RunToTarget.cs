@@ -13,7 +13,7 @@ public class RunToTarget : ScriptAction
     public ScriptEvent targetReachedEvent;
 
     Custom2DController hero;
-    Routine start, arrival;                                     // both outlive the state
+    Routine start;                                              // waits until heroes can be sent
 
     public override void OnEnter()
     {
@@ -21,8 +21,7 @@ public class RunToTarget : ScriptAction
         if (!ObjectOf(playerObject).Is(out var runner) || target.value == null || !runner.GetAbove<Custom2DController>().Is(out hero)) return;
         if (hero.isTransformation) hero.ResetBehavior(goOutOfTransform: true, changeState: true, resetPhysicCols: true);
         start = TavikUtility.RunWhenTrue(hero, SetOut, CinematicZoneTrigger.CanStartMovingPlayers);
-        arrival.Stop();
-        arrival = Machine.Run(TellOfArrival());
+        RunWithScript(TellOfArrival());
         Finish();
     }
 
@@ -50,7 +49,6 @@ public class RunToTarget : ScriptAction
     public override void OnStop()
     {
         start.Stop();
-        arrival.Stop();
         if (hero != null && hero.stateMachine.IsStateActive(StateNames.FastRunTransition)) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
         hero = null;
     }

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Lets a hero fly for a while where the level's rules allow it, or takes that back.
-public class SetFlyMode : ScriptAction
+public class SetFlyMode : OneShotAction
 {
     [Needed] public ScriptVariable<SceneObject> target = new();
     public ScriptVariable<bool> setCanEnterExitFlyMode = true;
@@ -11,10 +11,9 @@ public class SetFlyMode : ScriptAction
     public ScriptVariable<bool> setStateMachineToFlyMode = true;        // he takes off at once
     public ScriptVariable<bool> inverse = false;                // the opposite of the first, and nothing else
 
-    public override void OnEnter()
+    protected override void Act()
     {
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && target.value.Is(out var flyer) && flyer.Get<PlayerControllerCustom>().Is(out var hero)) Change(hero);
-        Finish();
     }
 
     void Change(PlayerControllerCustom hero)

@@ -1,11 +1,7 @@
 namespace ScriptActions;
 
 /// The heroes have won the level's first key.
-public class UnlockScroll : ScriptAction
+public class UnlockScroll : OneShotAction
 {
-    public override void OnEnter()
-    {
-        Find.WinKey(0);
-        Finish();
-    }
+    protected override void Act() => Find.WinKey(0);
 }

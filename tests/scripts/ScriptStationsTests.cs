@@ -81,11 +81,6 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
     [Fact]
     public void HeroesRunActAreCountedAndWinAKey()
     {
-        Begin("An errand");
-        Soon(() => Next<SignalLamp>().IsLit, 4);
-        Assert.Equal(50, At.X, 2f);
-        Soon(() => Hero.GetSpriteDirection() < 0);
-
         GoTo("A dance");
         Put(0);
         foreach (var move in new Func<bool>[] { () => At.Y > 3, () => Hero.GetSpriteDirection() < 0, () => Hero.stateMachine.IsStateActive(StateNames.Attack), () => Hero.stateMachine.IsStateActive(StateNames.Dash) })
@@ -95,6 +90,11 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
             Put(0);
             GameLoop.RunFor(1);
         }
+
+        Begin("An errand");
+        Soon(() => Next<SignalLamp>().IsLit, 4);
+        Assert.Equal(50, At.X, 2f);
+        Soon(() => Hero.GetSpriteDirection() < 0);
 
         GoTo("A count");
         Soon(() => Next<VariableSign>().Get<Text>().text == "1");

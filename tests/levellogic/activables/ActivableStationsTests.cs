@@ -100,19 +100,21 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     [Fact]
     public void TheRamHurlsOnlyWhileTheLampIsLit()
     {
+        Ring("Harder");
+        var ram = Next<DummyMachine>();
+        Assert.True(Flight() > 4);
+        Ring();
+        Assert.True(Flight() < 2);
+
         float Flight()
         {
             float top = 0;
-            Put(27);
+            Put(ram.Transform.Position.X - station.X - 7);
             Hero.HealthManager.SetFullLife();
             Soon(() => Hero.HealthManager.CurrentLifeRatio < 1, 5);
             GameLoop.RunUntil(() => (top = Math.Max(top, At.Y)) < 0, 1.5);
             return top;
         }
-        Ring("Harder");
-        Assert.True(Flight() > 4);
-        Ring();
-        Assert.True(Flight() < 2);
     }
 
     [Fact]

@@ -37,12 +37,11 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
 
         GoTo("A flower");
         var flower = Thing("Flower");
-        foreach (float x in new[] { 12f, 36f })
-        {
-            Put(x);
-            GameLoop.RunFor(1.2);
-            Assert.Equal(MathF.Sign(x - 24), MathF.Sign(flower.Up.X));
-        }
+        Input.Keyboard.Press(KeyCode.D);
+        Soon(() => At.X > 12);
+        Assert.True(flower.Up.X < 0);
+        Soon(() => flower.Up.X > 0);
+        Input.Keyboard.Release(KeyCode.D);
     }
 
     [Fact]

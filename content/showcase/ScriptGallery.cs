@@ -3,9 +3,9 @@ using static Brondelix.Content.Scripting;
 namespace Brondelix.Content;
 
 /// A walk past small stories, each told by a script.
-public sealed class ScriptGallery() : Yard("ScriptGallery")
+public sealed partial class ScriptGallery() : Yard("ScriptGallery")
 {
-    protected override Action[] Stations => [TheLift, TheBell];
+    protected override Action[] Stations => [TheLift, TheBell, .. MotionStations, .. HeroStations, .. CameraStations, .. WaitStations, .. SightStations];
 
     // A lift waits until all heroes stand on it, and comes down again when they have left it.
     void TheLift()
@@ -13,9 +13,7 @@ public sealed class ScriptGallery() : Yard("ScriptGallery")
         const float top = 18;
         float x = Station(70, "A lift", "it waits for everybody") + 25;
         Shown(Shelf("Ledge", x + 16, top, 16), "things/swing", x + 16, top);
-        var lift = At("Lift", x, 0.2f).Carries(Planks.Width, GroundTags.MovingPlatform).Child("Art", o => o.At(0, 0, -0.3f).Drawn("orchard/things/swing"))
-            .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
-            .Child("Aboard", o => o.At(0, 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Planks.Width / 2, 5), true)));
+        var lift = Deck("Lift", x, 0.2f).Child("Aboard", o => o.At(0, 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Planks.Width / 2, 5), true)));
 
         Script(lift.Transform.Find("Aboard").Object)
             .State("It waits below", AllAreThere("It rises"))
@@ -32,8 +30,7 @@ public sealed class ScriptGallery() : Yard("ScriptGallery")
         var view = Zone("View", x + 38, 16, 12, 4);
         var burrow = At("Burrow", x + 58).Drawn("fight/mound");
         var button = At("Bell", x + 40, 0, 0.3f).Drawn("switches/bell").Child("Button", o => o.At(0, 11, -1).Scaled(2.6f, 2.6f)).Transform.Find("Button").Object;
-        var bough = At("Bough", x + 70, 7).With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
-            .Carries(Planks.Width, GroundTags.MovingPlatform).Child("Art", o => o.At(0, 0, -0.3f).Drawn("orchard/things/swing"));
+        var bough = Deck("Bough", x + 70, 7);
         var gate = BudGate.At(x + 86, 0);
 
         var story = Script(clearing);

@@ -36,9 +36,32 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
     protected static SceneObject At(string name, float x, float y = 0, float z = 0) => Place(name, World(x, y).X, World(x, y).Y, z);
 
     /// Holds while a hero stands on it, and shows it.
-    protected static ContactSwitchCondition Plate(float x, string name = "Plate", float width = 6, float y = 0)
+    protected static ContactSwitchCondition Plate(float x, string name = "Plate", float width = 6, float y = 0) =>
+        Slab(name, x, width, y: y).Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
+
+    /// A plate on the ground with the room over it, for who stands there.
+    protected static SceneObject Slab(string name, float x, float width = 6, float height = 2, float y = 0) =>
+        Zone(name, x, y + height / 2, width, height).Child("Slab", o => o.At(0, 0.25f - height / 2, 0.3f).Scaled(width / 6, 1).Drawn("switches/plate"));
+
+    /// Lit while it is activated. With `burnTime` it goes out by itself, which shows pulses.
+    protected SignalLamp Lamp(float x, float y = 17, string name = "Lamp", float burnTime = 0)
     {
-        var plate = Zone(name, x, y + 1, width, 2).Child("Slab", o => o.At(0, -0.75f, 0.3f).Scaled(width / 6, 1).Drawn("switches/plate"));
-        return plate.Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
+        back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y)}", 0.25f);
+        var lamp = At(name, x, y, 0.8f);
+        var glow = new SceneObject("Glow", lamp.Transform).At(0, -2.6f).Scaled(0, 0)
+            .Child("Light", o => o.Scaled(1.9f, 1.9f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))));
+        var skin = new SceneObject("Skin", lamp.Transform).At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Heroes.Unlit);
+        return lamp.Put<SignalLamp>(l => (l.skin, l.glow, l.dark, l.burnTime, l.sound) = (skin.Get<SpriteRenderer>(), glow.Transform, Heroes.Unlit, burnTime, "Lever_Switch"));
+    }
+
+    /// It hops when told to, and rocks while its parameter says so.
+    protected static SceneObject LivelySlice(float x)
+    {
+        var graph = new AnimatorGraph { Name = "Slice" }.Bool("Rocks");
+        var layer = graph.Layer("Base");
+        layer.State("Rest", new ObjectClip("Rest", 1).Turn("Art", (0, 0)).Place("Art", (0, 0, 0))).To("Rock").When("Rocks");
+        layer.State("Rock", new ObjectClip("Rock", 0.6f, true).Turn("Art", (0, 0), (0.15f, 40), (0.45f, -40), (0.6f, 0))).To("Rest").When("Rocks", false);
+        layer.State("Hop", new ObjectClip("Hop", 0.7f).Place("Art", (0, 0, 0), (0.35f, 0, 9), (0.7f, 0, 0))).To("Rest").AtEnd();
+        return At("Slice", x, 2.4f, 0.5f).Child("Art", o => o.Drawn("orchard/things/star-slice")).With<Animator>(a => a.graph = graph);
     }
 }

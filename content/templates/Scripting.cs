@@ -24,8 +24,9 @@ public static class Scripting
     /// The last state goes on there when all its actions have finished.
     public static ScriptMachine Then(this ScriptMachine script, string next) => script.On(ScriptMachine.Finished, next);
 
-    /// A hero touches the script's own object.
-    public static CheckOnTrigger Comes(string next) => new() { options = ActionCollisionOptions.Heroes, collisionEnterEvent = next };
+    /// A hero touches the script's own object. `who` keeps him for other actions.
+    public static CheckOnTrigger Comes(string next, ScriptVariable<SceneObject> who = null) =>
+        new() { options = ActionCollisionOptions.Heroes, collisionEnterEvent = next, storeGameObject = who ?? new() };
 
     /// All heroes are there together.
     public static CheckOnTrigger AllAreThere(string next)
@@ -37,6 +38,11 @@ public static class Scripting
 
     /// No hero is there, or none any more.
     public static CheckPlayersIn NobodyIsThere(string next) => new() { noPlayersEvent = next, onlyMostAdvancedPlayer = false };
+
+    /// Whenever a hero is at the script's own object, these are at work.
+    public static ScriptMachine WhileVisited(this ScriptMachine script, params ScriptAction[] actions) => script
+        .State("Nobody is there", Comes("Somebody is there"))
+        .State("Somebody is there", [.. actions, NobodyIsThere("Nobody is there")]);
 
     /// Creatures come out in one place and run to another, one more for each further player. The state has finished when all are there.
     public static SpawnEnemies Wave(SceneObject from, SceneObject to, params string[] creatures)

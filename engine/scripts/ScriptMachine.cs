@@ -81,7 +81,11 @@ public partial class ScriptMachine : Behaviour
         if (next is not null) MoveTo(next);
         if (state is not null)
             foreach (var each in states)
-                foreach (var action in each.actions) Call(action, Hook.Stop);
+                foreach (var action in each.actions)
+                {
+                    action.StopLasting();
+                    Call(action, Hook.Stop);
+                }
         isStopping = false;
         if (mustStart) Start();
     }

@@ -6,6 +6,7 @@ public static class MobileSpecialInputHandler
     public static float holdAttackTimeToTriggerControlledAction;
     public static bool holdableEnabled, grabInputNeeded, waitingForGrabInput, useLavaToStone, canUseStatue, needToResetActivableButton;
     public static List<ButtonToActivateType> buttonToSave = new();
+    public static readonly List<ButtonToActivateType> currentButtonDesactivated = new();        // hidden until a level unlocks them
     public static bool controlButtonActivate;       // a button was unlocked: the end of the level saves it
     public static Sprite controlledSprite;
 
@@ -13,6 +14,8 @@ public static class MobileSpecialInputHandler
     {
         if (sprite != null) (controlledSprite, useLavaToStone) = (sprite, sprite.Name.Contains("lava"));
     }
+
+    public static void DesactivateButton(ButtonToActivateType buttontype) => currentButtonDesactivated.AddUniqueList(buttontype);
 
     public static void NeedToResetActivableButton() => needToResetActivableButton = true;
 

@@ -1,14 +1,13 @@
 namespace ScriptActions;
 
 /// Keeps the middle of the picture in a box for as long as its state lasts. A `BoxCamera` on the box does the work.
-public class SetBoxCamera : ScriptAction
+public class SetBoxCamera : CameraAction
 {
     [Needed] public ScriptVariable<SceneObject> boxCameraObject = new();
-    public ScriptVariable<float> toInfluenceTime = 1f, backToNormalTime = 1f;       // seconds in which the camera's speed changes
+    public ScriptVariable<float> toInfluenceTime = new(), backToNormalTime = new();         // seconds in which the camera's speed changes
     public ScriptVariable<float> cameraSpeedfactor = 1f;
     public ScriptVariable<Vector2> offset = new();
-    public ScriptVariable<bool> usePlayerWeightFromCameraPath = new(), desactivateWhenNoPlayerLeft = new();
-    public bool activatedDuringCine;
+    public ScriptVariable<bool> usePlayerWeightFromCameraPath = new(), desactivateWhenNoPlayerLeft = new(), activatedDuringCine = new();
 
     // The box may shrink as the camera draws back.
     public bool changeScaleWithCamZoom, applyX, applyY;
@@ -24,23 +23,19 @@ public class SetBoxCamera : ScriptAction
         else guide = box.Add<BoxCamera>();
     }
 
-    public override void OnEnter()
+    protected override bool TakeOver()
     {
-        if (guide == null)
-        {
-            Finish();
-            return;
-        }
+        if (guide == null) return false;
         Tune();
-        EventManager.AddListener(CustomMessage.BeforeSceneLoading, OnSceneGoes);
         guide.Activate();
+        return true;
     }
 
     void Tune()
     {
         (guide.toInfluenceTime, guide.backToNormalTime, guide.cameraSpeedfactor) = (toInfluenceTime.value, backToNormalTime.value, cameraSpeedfactor.value);
         (guide.offset, guide.usePlayerWeightFromCameraPath) = (offset.value, usePlayerWeightFromCameraPath.value);
-        (guide.desactivateWhenNoPlayerLeft, guide.activatedDuringCine) = (desactivateWhenNoPlayerLeft.value, activatedDuringCine);
+        (guide.desactivateWhenNoPlayerLeft, guide.activatedDuringCine) = (desactivateWhenNoPlayerLeft.value, activatedDuringCine.value);
         (guide.changeScaleWithCamZoom, guide.applyX, guide.applyY) = (changeScaleWithCamZoom, applyX, applyY);
         (guide.minCamZoom, guide.scaleXRatioOnMinCamZoom, guide.scaleYRatioOnMinCamZoom) = (minCamZoom, scaleXRatioOnMinCamZoom, scaleYRatioOnMinCamZoom);
         (guide.maxCamZoom, guide.scaleXRatioOnMaxCamZoom, guide.scaleYRatioOnMaxCamZoom) = (maxCamZoom, scaleXRatioOnMaxCamZoom, scaleYRatioOnMaxCamZoom);
@@ -53,15 +48,10 @@ public class SetBoxCamera : ScriptAction
         if (!guide.IsGuiding) Finish();
     }
 
-    void OnSceneGoes(object message)
+    protected override void GiveBack(bool gently)
     {
-        guide.StopBox();
-        Finish();
-    }
-
-    public override void OnExit()
-    {
-        EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, OnSceneGoes);
-        if (guide != null) guide.Deactivate();
+        if (guide == null) return;
+        if (gently) guide.Deactivate();
+        else guide.StopBox();
     }
 }

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Lists the heroes.
-public class GetPlayers : ScriptAction
+public class GetPlayers : OneShotAction
 {
     public ScriptVariable<List<SceneObject>> storePlayers = new();
     public ScriptVariable<int> storePlayerCount = new();
@@ -19,19 +19,15 @@ public class GetPlayers : ScriptAction
     readonly List<SceneObject> found = new();
     float nextLook;                                             // seconds
 
-    public override void OnEnter()
-    {
-        List();
-        if (!everyFrame) Finish();
-    }
+    protected override bool Repeats => everyFrame;
 
     public override void OnFrame()
     {
         if (nextLook > 0) nextLook -= Clock.Delta;
-        else List();
+        else Act();
     }
 
-    void List()
+    protected override void Act()
     {
         nextLook = Dice.Shared.Float(0.25f, 0.5f);
         found.Clear();
@@ -43,9 +39,11 @@ public class GetPlayers : ScriptAction
         storePlayerCount.Store(found.Count);
     }
 
+    Transform Origin => (origin.value.Is(out var given) ? given : Object).Transform;
+
     bool Counts(Custom2DController hero) => ActionCollisionOptions.CheckController(hero, playerType, playerPrefabType)
         && (includeTransformed || !hero.isTransformation)
         && (includePowerUp || !hero.stateMachine.IsStateActive(StateNames.PowerUp))
-        && (!inRange || ObjectOf(origin).Is(out var middle) && Vector2.Distance(middle.Transform.Position.Flat(), hero.GetPosition().Flat()) <= range.value)
+        && (!inRange || Vector2.Distance(Origin.Position.Flat(), hero.GetPosition().Flat()) <= range.value)
         && (teamIndex.IsNone || (!onlyInTeam || hero.GetTeam() == teamIndex.value) && (!onlyNotInTeam || hero.GetTeam() != teamIndex.value));
 }

@@ -4,7 +4,7 @@ namespace ScriptActions;
 public class MovePlatform : ScriptAction
 {
     const float PartingPush = -6;                               // times its speed, against its way
-    const float LeastDrag = 0.01f;                              // a body without drag is pushed as if it had so much
+    const float LeastDrag = 0.01f;                              // a body without any is pushed as if it had so much
 
     public ScriptVariable<SceneObject> platform = new();
     public ScriptVariable<float> speed = 5f;                    // units a second
@@ -54,12 +54,18 @@ public class MovePlatform : ScriptAction
     public virtual void AddForceToPlatform(Vector2 force)
     {
         if (body.Kind == BodyKind.Kinematic) body.Velocity = force;
-        else if (body.Kind == BodyKind.Dynamic) body.AddForce(force * MathF.Max(body.Drag, LeastDrag) * body.Mass);
+        else if (body.Kind == BodyKind.Dynamic) body.AddForce(force * (body.Drag > 0 ? body.Drag : LeastDrag) * body.Mass);
     }
 
     public override void OnExit()
     {
         if (body != null) Brake();
+    }
+
+    // One that was sent off for good is held when the story begins anew.
+    public override void OnStop()
+    {
+        if (body != null && body.Kind == BodyKind.Kinematic) body.Velocity = Vector2.Zero;
     }
 
     // Its riders are braked with it, or they would slide on, unless it grips them.

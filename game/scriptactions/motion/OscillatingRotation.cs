@@ -12,12 +12,11 @@ public class OscillatingRotation : EasedAction
 
     public override void OnEnter()
     {
-        if (!objectToRotate.value.Is(out var swung))
+        if (!objectToRotate.value.Is(out var swung) || !swung.Get<RigidBody>().Is(out body))
         {
             Looks = false;
             return;
         }
-        body = swung.Get<RigidBody>();
         initialAngle = Angles.Between(0, swung.Transform.Angle);
         SetOut(LowerAngle, UpperAngle);
         if (!usePhysics) return;

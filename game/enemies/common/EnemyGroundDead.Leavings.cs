@@ -31,18 +31,13 @@ public partial class EnemyGroundDead
     {
         var (effects, place) = (GlobalFxReferences.Current, controller.Transform.Position);
         var hero = killer != null ? killer.Get<Custom2DController>() : null;
-        if (lumeType == LumeSpawnType.Checkpoint) FxSpawner.SpawnFx(effects.lumeCheckpoint, place, GiveValue);
+        if (lumeType == LumeSpawnType.Checkpoint) CheckPointLumeOnEnable.Drop(place, checkpointLumeValue);
         else if (hero == null) return;
         else if (Dice.Shared.Chance(powerUpLumeRatio))
         {
             if (HasPower(hero) && !PlayerNetSpawner.AreChildren) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
         }
         else if (hero.GetPlayerPrefabType() == PlayerPrefabType.Pellwin && hero.CheckSkillUnlocked(SkillType.regeneration)) FxSpawner.SpawnFx(effects.lumeLife, place, null);
-    }
-
-    void GiveValue(SceneObject lume)
-    {
-        if (lume != null && lume.Get<CheckPointLumeOnEnable>().Is(out var light)) light.value = checkpointLumeValue;
     }
 
     static bool HasPower(Custom2DController hero) => hero.GetPlayerPrefabType() switch

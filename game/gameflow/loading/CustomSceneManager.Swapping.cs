@@ -26,6 +26,8 @@ public static partial class CustomSceneManager
             foreach (var music in root.GetAllBelow<PlaylistController>()) yield return Wait.For(Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(music.playlist)));
             foreach (var figure in root.GetAllBelow<CustomAnimator>()) yield return Wait.For(figure.ReadAhead());
             foreach (var spawner in root.GetAllBelow<ObjectSpawnerActivable>()) yield return Wait.For(spawner.ReadAhead());
+            foreach (var script in root.GetAllBelow<ScriptMachine>())
+                foreach (var bundle in ScriptBundles.Of(script)) yield return Wait.For(bundle.Load());
         }
     }
 

@@ -29,7 +29,7 @@ public class SpawnEnemies : SpawnObjects
     int playerCount;                                            // since it was first entered
 
     protected override ToSpawn[] InUse => playerCount switch { 2 => twoPlayers, 3 => threePlayers, 4 => fourPlayers, _ => toSpawn };
-    protected override IEnumerable<ToSpawn> AllEntries => [.. toSpawn, .. twoPlayers, .. threePlayers, .. fourPlayers];
+    public override IEnumerable<ToSpawn> AllEntries => [.. toSpawn, .. twoPlayers, .. threePlayers, .. fourPlayers];
     protected override AssetBundleType TypeOf(ToSpawn entry) => AssetBundleType.Enemy;
 
     public override IEnumerable<Mistake> Mistakes()
@@ -40,7 +40,7 @@ public class SpawnEnemies : SpawnObjects
             if (lists[players - 1].Length == 0) yield return new(nameof(managedPlayers), $"is {managedPlayers}, but nobody comes for {players}: fill that list too");
     }
 
-    public override bool SpawnLavaMonster() => Array.Exists(toSpawn, static entry => entry.prefab.value != null && entry.prefab.value.GetBelow<LavaMonsterFight>(true) != null);
+    public override bool SpawnLavaMonster() => Array.Exists(toSpawn, static entry => entry.prefab.value != null && entry.prefab.value.GetBelow<LavaMonsterBehavior>(true) != null);
 
     public override void OnEnter()
     {
@@ -53,11 +53,10 @@ public class SpawnEnemies : SpawnObjects
         try
         {
             var goal = ObjectOf(spawnTarget).Transform.Position;
-            var way = (goal - position).Flat();
-            var place = position.Flat() + Unit(way) * Dice.Shared.Float(minimumDistance, way.Length());
-            var enemy = EnemiesManager.SpawnEnemy(template, position, spawningSpeed.GetRandomValue(), place.At(goal.Z), spawnWithoutColliders, null, modifiers, skipSpawningState, preset);
+            var place = EnemiesManager.PlaceToRunTo(position, goal, minimumDistance);
+            var enemy = EnemiesManager.SpawnEnemy(template, position, spawningSpeed.GetRandomValue(), place, spawnWithoutColliders, null, modifiers, skipSpawningState, preset);
             if (enemy == null || !enemy.GetBelow<Custom2DController>().Is(out var character)) return enemy;
-            if (way.X < 0) character.FlipCharacter(false);
+            if (goal.X < position.X) character.FlipCharacter(false);
             if (spawnFx) FxSpawner.SpawnFx(GlobalFxReferences.Current.spawnEnemy, character, null);
             return enemy;
         }

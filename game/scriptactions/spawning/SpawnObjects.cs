@@ -3,16 +3,16 @@ using static AssetBundleCustomManager;
 namespace ScriptActions;
 
 /// Brings a mix of things, one after the other in any order, and has finished when all are there.
-public class SpawnObjects : ScriptAction, IChecked
+public class SpawnObjects : ScriptAction, IChecked, IBundleReferences
 {
     /// So many of one kind: a template, or its name in a bundle.
-    public class ToSpawn
+    public class ToSpawn : SpawnShare
     {
         public ScriptVariable<SceneObject> prefab = new();
-        public int quantity = 1;
         public ScriptVariable<string> assetBundle = new();
         public AssetBundleType bundleType;
-        [Runtime] public int needToBeSpawned;                   // still to come in this run
+
+        public ToSpawn() => quantity = 1;
 
         public ToSpawn Clone() => (ToSpawn)MemberwiseClone();
 
@@ -43,37 +43,44 @@ public class SpawnObjects : ScriptAction, IChecked
     }
 
     protected virtual ToSpawn[] InUse => toSpawn;
-    protected virtual IEnumerable<ToSpawn> AllEntries => toSpawn;
+    public virtual IEnumerable<ToSpawn> AllEntries => toSpawn;
 
     public virtual bool SpawnLavaMonster() => false;
-    public List<string> GetAssetBundleNamesToLoad() => [.. AllEntries.Where(static entry => entry.IsNamed).Select(static entry => entry.assetBundle.value).Distinct()];
 
-    public virtual IEnumerable<Mistake> Mistakes() => AllEntries.Where(static entry => !entry.IsNamed && entry.prefab.IsNone)
-        .Select(static entry => new Mistake(nameof(toSpawn), "has an entry with neither a template nor the name of one"));
+    public List<string> GetAssetBundleNamesToLoad() => [.. AllEntries.Where(static entry => entry.IsNamed).Select(static entry => entry.assetBundle.value).Distinct()];
+    public List<BundleReference> BundleReferences => [.. AllEntries.Where(static entry => entry.IsNamed)
+        .Select(entry => new BundleReference { bundleName = entry.assetBundle.value, bundleType = TypeOf(entry) })];
+
+    public virtual IEnumerable<Mistake> Mistakes()
+    {
+        foreach (var entry in AllEntries)
+            if (!entry.IsNamed && entry.prefab.IsNone) yield return new(nameof(toSpawn), "has an entry with neither a template nor the name of one");
+            else if (entry.IsNamed && TypeOf(entry) == AssetBundleType.BadType) yield return new(nameof(toSpawn), $"names \"{entry.assetBundle.value}\", but no kind of bundle");
+    }
 
     public override void OnWake() => CountAnew();
 
     void CountAnew()
     {
         spawned.Clear();
-        foreach (var entry in AllEntries) entry.needToBeSpawned = entry.quantity;
+        foreach (var entry in AllEntries) entry.Renew();
     }
 
     public override void OnEnter() => GetObjectToSpawn();
 
+    // One that names no bundle keeps the template that it was given.
     public void GetObjectToSpawn()
     {
         foreach (var entry in AllEntries)
-        {
-            if (entry.prefab.value != null) continue;
-            if (entry.IsNamed) entry.prefab = GetPrefab(TypeOf(entry), entry.assetBundle.value);
-            else TavikDebug.DebugLogError("Item null gameobject and empty assetbundle name : " + entry, Object);
-        }
+            if (entry.IsNamed) entry.prefab = GetPrefab(KnownTypeOf(entry), entry.assetBundle.value);
+            else if (entry.prefab.value == null) TavikDebug.DebugLogError("Item null gameobject and empty assetbundle name : " + entry, Object);
     }
 
-    protected virtual AssetBundleType TypeOf(ToSpawn entry)
+    protected virtual AssetBundleType TypeOf(ToSpawn entry) => entry.bundleType;
+
+    AssetBundleType KnownTypeOf(ToSpawn entry)
     {
-        if (entry.bundleType != AssetBundleType.BadType) return entry.bundleType;
+        if (TypeOf(entry) is var type and not AssetBundleType.BadType) return type;
         TavikDebug.DebugLogError("Wrong bundle type in your SpawnObjects FSM, please run Tavik->BuildDebug->ScanSpawners on your scene and rebuild it");
         return AssetBundleType.Gpe;
     }
@@ -124,21 +131,8 @@ public class SpawnObjects : ScriptAction, IChecked
             TavikDebug.DebugLogError("spawnPosition is null");
             return null;
         }
-        return Draw(list) is { } entry ? GetInstance(entry.prefab.value, place.Transform.Position) : null;
-    }
-
-    // Each that is still to come is equally likely.
-    ToSpawn Draw(ToSpawn[] list)
-    {
-        if (list.Length == 1) return list[0];
-        int lot = Dice.Shared.Whole(0, quantityToSpawn - spawned.Count);
-        foreach (var entry in list)
-        {
-            if ((lot -= entry.needToBeSpawned) >= 0) continue;
-            entry.needToBeSpawned--;
-            return entry;
-        }
-        return null;
+        var next = list.Length == 1 ? list[0] : SpawnShare.Draw(list, quantityToSpawn - spawned.Count);
+        return next is null ? null : GetInstance(next.prefab.value, place.Transform.Position);
     }
 
     public virtual SceneObject GetInstance(SceneObject template, Vector3 position)

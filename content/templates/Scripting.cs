@@ -36,6 +36,9 @@ public static class Scripting
         return check;
     }
 
+    /// A hero leaves it.
+    public static CheckOnTrigger Goes(string next) => new() { options = ActionCollisionOptions.Heroes, collisionExitEvent = next };
+
     /// No hero touches it, or none any more.
     public static CheckPlayersIn NobodyIsThere(string next) => new() { noPlayersEvent = next, onlyMostAdvancedPlayer = false, onlyCheckPos = false };
 
@@ -63,6 +66,24 @@ public static class Scripting
             managedPlayers = 4,
         };
     }
+
+    /// Until all foes near the script's own object are beaten.
+    public static ScriptAction[] TheyFight(this ScriptMachine script, string next, float within = 70)
+    {
+        var foes = script.Variable<List<SceneObject>>("foes");
+        return [new GetEnemies { storeEnemies = foes, inRange = true, range = within }, new WaitForControllersDeath { enemies = foes, onDeath = next }];
+    }
+
+    /// A hero who stands at the script's own object presses that button, which shows over it.
+    public static WaitForInput Presses(InputType button, string next, SceneObject glyphOn, ScriptVariable<SceneObject> who = null) => new()
+    {
+        actionNeeded = button,
+        inputCatchedEvent = next,
+        UIButtonHolder = glyphOn,
+        useCollider = true,
+        collisionOptions = ActionCollisionOptions.Heroes,
+        storeGameObject = who ?? new(),
+    };
 
     public static Activate Activated(params Activable[] activables) => new() { activables = activables, activate = true };
     public static Activate Deactivated(params Activable[] activables) => new() { activables = activables };

@@ -136,7 +136,7 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         float low = camera.GetPosition().Y;
         Put(75);
         GameLoop.RunFor(8);
-        Assert.InRange(camera.GetPosition().Y - low, 12, 40);
+        Assert.InRange(camera.GetPosition().Y - low, 8, 14);
         GoTo("A march");
         GameLoop.RunFor(4);
         Assert.Equal(low, camera.GetPosition().Y, 2f);

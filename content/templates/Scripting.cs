@@ -64,6 +64,24 @@ public static class Scripting
         };
     }
 
+    /// Until all foes near the script's own object are beaten.
+    public static ScriptAction[] TheyFight(this ScriptMachine script, string next, float within = 70)
+    {
+        var foes = script.Variable<List<SceneObject>>("foes");
+        return [new GetEnemies { storeEnemies = foes, inRange = true, range = within }, new WaitForControllersDeath { enemies = foes, onDeath = next }];
+    }
+
+    /// A hero who stands at the script's own object presses that button, which shows over it.
+    public static WaitForInput Presses(InputType button, string next, SceneObject glyphOn, ScriptVariable<SceneObject> who = null) => new()
+    {
+        actionNeeded = button,
+        inputCatchedEvent = next,
+        UIButtonHolder = glyphOn,
+        useCollider = true,
+        collisionOptions = ActionCollisionOptions.Heroes,
+        storeGameObject = who ?? new(),
+    };
+
     public static Activate Activated(params Activable[] activables) => new() { activables = activables, activate = true };
     public static Activate Deactivated(params Activable[] activables) => new() { activables = activables };
 }

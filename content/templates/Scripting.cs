@@ -36,8 +36,11 @@ public static class Scripting
         return check;
     }
 
-    /// No hero is there, or none any more.
-    public static CheckPlayersIn NobodyIsThere(string next) => new() { noPlayersEvent = next, onlyMostAdvancedPlayer = false };
+    /// A hero leaves it.
+    public static CheckOnTrigger Goes(string next) => new() { options = ActionCollisionOptions.Heroes, collisionExitEvent = next };
+
+    /// No hero touches it, or none any more.
+    public static CheckPlayersIn NobodyIsThere(string next) => new() { noPlayersEvent = next, onlyMostAdvancedPlayer = false, onlyCheckPos = false };
 
     /// Whenever a hero is at the script's own object, these are at work.
     public static ScriptMachine WhileVisited(this ScriptMachine script, params ScriptAction[] actions) => script

@@ -20,11 +20,6 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
         for (int i = 0; i < times; i++) Tap(key);
     }
 
-    static void Beat(ScriptMachine story, string variable)
-    {
-        foreach (var foe in (List<SceneObject>)story.Get(variable)) foe.Get<CustomBehavior>().Death(null);
-    }
-
     [Fact]
     public void ARopeIsPulledByWhoHoldsIt()
     {
@@ -91,24 +86,6 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
     }
 
     [Fact]
-    public void ThreeWavesHaveAPrize()
-    {
-        GoTo("Three waves");
-        var fight = Script;
-        Put(34);
-        foreach (string wave in new[] { "The fries fight", "The beetles fight", "All fight" })
-        {
-            Soon(() => fight.StateName == wave, 4);
-            GameLoop.RunFor(0.2);
-            Beat(fight, "foes");
-        }
-        Soon(() => fight.StateName == "They have won", 1);
-        Soon(() => Hero.IsAnimatorStateWithNameActive("EndOfFight"));
-        Assert.True(Hero.stateMachine.IsStateActive(StateNames.Puppet));
-        Soon(() => Hero.stateMachine.IsStateActive(StateNames.NormalMovement), 3);
-    }
-
-    [Fact]
     public void ThingsFlyAndFall()
     {
         GoTo("A spitter");
@@ -117,10 +94,11 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
         Soon(() => Hero.HealthManager.CurrentLife < life);
 
         GoTo("A windfall");
-        int before = Scenes.FindAll<Grabbable>().Count();
+        int Things() => Scenes.FindAll<Grabbable>().Count(each => each.Object.ActiveInHierarchy && each.Transform.Position.X > station.X && each.Transform.Position.X < station.X + 50);
+        int before = Things();
         StepOn();
-        Soon(() => Scenes.FindAll<Grabbable>().Count() == before + 4, 5);
-        Assert.Equal("The tree is bare", Script.StateName);
+        Soon(() => Script.StateName == "The tree is bare", 4);
+        Assert.Equal(before + 4, Things());
 
         Begin("A full purse");
         Soon(() => Scenes.FindAll<CoinCollectible>().Any(pip => pip.Name.StartsWith("Gift")));

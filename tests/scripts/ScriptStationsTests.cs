@@ -37,12 +37,11 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
 
         GoTo("A flower");
         var flower = Thing("Flower");
-        foreach (float x in new[] { 12f, 36f })
-        {
-            Put(x);
-            GameLoop.RunFor(1.2);
-            Assert.Equal(MathF.Sign(x - 24), MathF.Sign(flower.Up.X));
-        }
+        Input.Keyboard.Press(KeyCode.D);
+        Soon(() => At.X > 12);
+        Assert.True(flower.Up.X < 0);
+        Soon(() => flower.Up.X > 0);
+        Input.Keyboard.Release(KeyCode.D);
     }
 
     [Fact]
@@ -137,7 +136,7 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         float low = camera.GetPosition().Y;
         Put(75);
         GameLoop.RunFor(8);
-        Assert.InRange(camera.GetPosition().Y - low, 12, 40);
+        Assert.InRange(camera.GetPosition().Y - low, 8, 14);
         GoTo("A march");
         GameLoop.RunFor(4);
         Assert.Equal(low, camera.GetPosition().Y, 2f);

@@ -17,13 +17,13 @@ public sealed partial class ScriptGallery
             {
                 editRandomMove = true,
                 _enablePositionNoise = true,
-                _positionFrequency = 0.35f,
-                _positionAmplitude = 5,
+                _positionFrequency = 0.5f,
+                _positionAmplitude = 9,
                 _positionScale = new(1, 0.6f, 0),
                 _positionFractalLevel = 1,
                 _enableRotationNoise = true,
-                _rotationFrequency = 0.3f,
-                _rotationAmplitude = 6,
+                _rotationFrequency = 0.4f,
+                _rotationAmplitude = 14,
                 _rotationScale = Vector3.UnitZ,
                 _rotationFractalLevel = 1,
             })
@@ -34,7 +34,7 @@ public sealed partial class ScriptGallery
     void TheHills()
     {
         float x = Station(150, "A rail", "the picture climbs") + 10;
-        var rail = At("Rail", x).OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(0, 12), new(50, 34), new(80, 34), new(130, 12)], true));
+        var rail = At("Rail", x).OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(0, 11), new(50, 24), new(80, 24), new(130, 11)], true));
         Script(Zone("Stretch", x + 65, 30, 130, 60)).WhileVisited(new FollowRail { railObject = rail });
     }
 

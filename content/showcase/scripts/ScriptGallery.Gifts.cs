@@ -2,31 +2,10 @@ using static Brondelix.Content.Scripting;
 
 namespace Brondelix.Content;
 
-// What scripts bring: waves and their prize, shots, windfalls, pips and lights.
+// What scripts bring: shots, windfalls, pips and lights.
 public sealed partial class ScriptGallery
 {
-    Action[] GiftStations => [TheWaves, TheSpitter, TheWindfall, ThePurse, TheEmbers];
-
-    // A fight of three waves. Whoever wins it cheers, and picks up what it was about.
-    void TheWaves()
-    {
-        float x = Station(130, "Three waves", "and a prize");
-        var clearing = Zone("Clearing", x + 34, 3, 10, 6);
-        var burrow = At("Burrow", x + 66).Drawn("fight/mound");
-        var gate = BudGate.At(x + 86, 0);
-        var fight = Script(clearing);
-        fight
-            .State("The meadow is quiet", Comes("Fries come"))
-            .State("Fries come", Wave(burrow, clearing, "Fry", "Fry")).Then("The fries fight")
-            .State("The fries fight", fight.TheyFight("Beetles come"))
-            .State("Beetles come", Wave(burrow, clearing, "Beetle")).Then("The beetles fight")
-            .State("The beetles fight", fight.TheyFight("All come"))
-            .State("All come", Wave(burrow, clearing, "Fry", "Beetle", "Fry")).Then("All fight")
-            .State("All fight", fight.TheyFight("They have won"))
-            .State("They have won", new EndOfFight(), Activated(gate),
-                new SpawnCoin { toSpawn = Pickups.SpilledPip("Prize"), coinType = SpawnCoin.CoinType.big },
-                new SpawnLumes { lumeCount = 3 });
-    }
+    Action[] GiftStations => [TheSpitter, TheWindfall, ThePurse, TheEmbers];
 
     void TheSpitter()
     {
@@ -62,6 +41,7 @@ public sealed partial class ScriptGallery
     void ThePurse()
     {
         float x = PlateStory("A full purse", "again and again", out var plate);
+        Scenes.FindFirst<OpenedAlone>().pipsToSpawn = 99;
         var purse = At("Purse", x, 9, 0.3f).Drawn("finds/piggy-pot");
         plate
             .State("It is shut", Comes("It spills over"))

@@ -21,7 +21,7 @@ public sealed partial class ScriptGallery
     // Each step on the plate brings another move.
     void TheDance()
     {
-        PlateStory("A dance", "step on it again and again", out var plate, height: 30);       // who jumps is still there
+        PlateStory("A dance", "step on it often", out var plate, height: 30);       // who jumps is still there
         var dancer = plate.Variable<SceneObject>("dancer");
         PerformAction.ActionType[] moves = [PerformAction.ActionType.Jump, PerformAction.ActionType.Flip, PerformAction.ActionType.Attack, PerformAction.ActionType.Dash];
         foreach (var (turn, move) in moves.Index()) plate
@@ -32,7 +32,7 @@ public sealed partial class ScriptGallery
 
     void TheCount()
     {
-        float x = Station(40, "A count", "how many are alive?") + 20;
+        float x = Station(40, "A count", "who is alive?") + 20;
         var frame = Script(At("Counter", x));
         frame.State("It counts", new GetAlivePlayerCount { everyframe = true, storePlayerCount = frame.Variable<int>("count") });
         Number(x, frame, "count");

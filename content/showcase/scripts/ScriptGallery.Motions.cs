@@ -48,7 +48,8 @@ public sealed partial class ScriptGallery
     void TheFlower()
     {
         float x = Station(50, "A flower", "walk around it") + 24;
-        var flower = At("Flower", x, 9, 0.4f).Movable().Child("Face", o => o.At(0, 1).Scaled(1.6f, 1.6f).Drawn("finds/petal"));
+        var flower = At("Flower", x, 9, 0.4f).Movable().Child("Head", o => o.At(0, 2).Turned(180).Drawn("finds/bluebell"));
+        At("Stalk", x, 0, 0.5f).Rope(9);
         var meadow = Script(Zone("Meadow", x, 6, 34, 12));
         var guest = meadow.Variable<SceneObject>("guest");
         meadow
@@ -59,7 +60,7 @@ public sealed partial class ScriptGallery
     void TheShelf()
     {
         float x = PlateStory("A shaky shelf", "stay and see", out var plate);
-        var shelf = Shown(Shelf("Shelf", x, 8, 10), "things/ledge", x, 8).Movable();
+        var shelf = Deck("Shelf", x, 8);
         Put(Props.Apple(), x, 10);
         plate
             .State("It is still", Comes("It shakes"))

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // What scripts ask of the heroes, and the rules that they make for them.
 public sealed partial class ScriptGallery
 {
-    Action[] PromptStations => [TheRope, TheStone, TheDoor, TheSpring, TheBoots, TheMoon, TheRule];
+    Action[] PromptStations => [TheRope, TheStone, TheSpring, TheBoots, TheMoon, TheRule];
 
     /// Where the button shows that a script asks for.
     static SceneObject Glyph(float x, float y) => At("Button", x, y, -1).Scaled(2.6f, 2.6f);
@@ -47,21 +47,6 @@ public sealed partial class ScriptGallery
             .State("They look up", new CompareNumbers { number = slow, equalEvent = "It flies up", moreEvent = "It lies there" })
             .State("It flies up", Goes(24, "It hangs")).State("It hangs", new Pause { seconds = 1.5f }).Then("It comes down")
             .State("It comes down", Goes(2.2f, "It lies there"));
-    }
-
-    // It opens for three friends at once, and for nobody else.
-    void TheDoor()
-    {
-        float x = Station(60, "A shy door", "three friends at once") + 24;
-        var gate = BudGate.At(x + 14, 0);
-        var door = Script(At("Door", x, 3));
-        var friends = door.Variable<int>("friends");
-        At("Number", x, 11, 0.5f).With<Text>(t => (t.size, t.color) = (5, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (door, "friends"));
-        door
-            .State("It is shut",
-                new GetPlayers { inRange = true, range = 10, everyFrame = true, storePlayerCount = friends },
-                new CompareNumbers { number = friends, to = 2, moreEvent = "It opens", everyFrame = true })
-            .State("It opens", Activated(gate));
     }
 
     // Who drinks is quicker and hits harder until he leaves the stage.

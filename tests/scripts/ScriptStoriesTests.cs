@@ -28,7 +28,7 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
     }
 
     [Fact]
-    public void TheBoulderOnlyRollsAwayWhenAllHavePushed()
+    public void TheBoulderOnlyRollsAwayWhenSomebodyPushesHardEnough()
     {
         var story = Story("A boulder");
         Put(30);
@@ -37,7 +37,8 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
         GameLoop.RunFor(5);
         Assert.Equal("All push", story.StateName);
         for (int push = 0; push < 5; push++) Tap(KeyCode.J);
-        Soon(() => story.StateName == "It is gone", 4);
+        Soon(() => At.Y > 2);
+        Soon(() => Next<RigidBody>("Boulder").Position.X > station.X + 75, 4);
         Assert.False(Hero.inputHandler.GetDisabledInputValue(InputType.attack, DisabledType.none));
     }
 

@@ -27,15 +27,16 @@ public sealed partial class ScriptGallery
             .State("It is won", Activated(gates), new EndOfFight(), new UnlockScroll());
     }
 
-    // All push, each with his own button. If one doesn't, it comes back.
+    // All push, each with his own button. Whoever has pushed five times first leaps for joy.
     void TheBoulder()
     {
-        float x = Station(90, "A boulder", "push it together") + 30;
+        float x = Station(90, "A boulder", "who pushes hardest?") + 30;
         SceneObject grass = Zone("Grass", x, 6, 22, 12), glyph = At("Glyph", x + 14, 15, -1).Scaled(2.6f, 2.6f);
         var boulder = At("Boulder", x + 18, 5).Movable().OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<CircleCollider>(c => c.radius = 5).Child("Art", o => o.Scaled(3.6f, 3.6f).Drawn("grabs/apple"));
-        MovePlatform Rolls(float to, string next) => new() { platform = boulder, target = At("Place", to, 5), speed = 16, reachTargetEvent = next };
 
-        Script(grass)
+        var story = Script(grass);
+        var strongest = story.Variable<SceneObject>("strongest");
+        story
             .State("It lies in the way", AllAreThere("All push"))
             .State("All push", new LaunchQTE
             {
@@ -43,12 +44,14 @@ public sealed partial class ScriptGallery
                 inputDuration = 4,
                 disableInputs = LaunchQTE.DisableInputs.NeededInput,
                 glyphGameObject = glyph,
-                onPlayerFailure = "It rolls back",
-                onQTEEnd = "It rolls away",
+                stopOnFirstSuccess = true,
+                storePlayer = strongest,
+                onPlayerSuccess = "It rolls away",
+                onQTEEnd = "It lies in the way",
             })
-            .State("It rolls back", Rolls(x + 18, "It lies in the way"))
-            .State("It rolls away", Rolls(x + 46, "It is gone"))
-            .State("It is gone");
+            .State("It rolls away",
+                new PerformAction { controllerTarget = strongest, actionType = PerformAction.ActionType.Jump, holdButtonTimeRatio = 1 },
+                new MovePlatform { platform = boulder, target = At("Hollow", x + 46, 5), speed = 16 });
     }
 
     // It leaves when all are on board, and waits on the other side until they want to come back.

@@ -5,7 +5,11 @@ namespace Brondelix.Content;
 /// A walk past small stories, each told by a script.
 public sealed partial class ScriptGallery() : Yard("ScriptGallery")
 {
-    protected override Action[] Stations => [TheLift, TheBell, .. StoryStations, .. MotionStations, .. HeroStations, .. CameraStations, .. WaitStations, .. SightStations];
+    protected override Action[] Stations =>
+    [
+        TheLift, TheBell, .. StoryStations, .. PromptStations, .. GiftStations, .. FoeStations,
+        .. MotionStations, .. HeroStations, .. CameraStations, .. WaitStations, .. SightStations,
+    ];
 
     // A lift waits until all heroes stand on it, and comes down again when they have left it.
     void TheLift()

@@ -99,6 +99,19 @@ public partial class ScriptMachine : Behaviour
         Start();
     }
 
-    public override void OnEnabled() => Start();
+    // The first time, all that came with it starts before it: its first state may be about them.
+    public override void OnEnabled()
+    {
+        if (Started || hasBegun) Start();
+    }
+
+    public override void OnStart() => Run(BeginWithTheOthers());
+
+    IEnumerator<Wait> BeginWithTheOthers()
+    {
+        yield return Wait.EndOfFrame;
+        Start();
+    }
+
     public override void OnDisabled() => Stop();
 }

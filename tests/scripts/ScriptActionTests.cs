@@ -15,6 +15,7 @@ public class ScriptActionTests : RosterTest
         foreach (string each in all) script.On(each, each);
         foreach (string each in all) script.State(each).On("Back", "Main");
         on.Active = true;
+        script.Start();
         return script;
     }
 

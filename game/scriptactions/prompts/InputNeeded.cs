@@ -31,6 +31,20 @@ public class InputNeeded
     public bool Failed(Custom2DController player) => playersInputs.GetValueOrDefault(player) == HasFailed;
     public bool IsActive(Custom2DController player) => !Succeeded(player) && !Failed(player);
 
+    public bool AnyIsActive(List<Custom2DController> players)
+    {
+        foreach (var player in players)
+            if (IsActive(player)) return true;
+        return false;
+    }
+
+    public bool AnySucceeded(List<Custom2DController> players)
+    {
+        foreach (var player in players)
+            if (Succeeded(player)) return true;
+        return false;
+    }
+
     /// The inputs whose bits are set.
     public static List<int> GetInputs(int actions)
     {

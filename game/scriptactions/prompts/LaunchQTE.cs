@@ -33,7 +33,7 @@ public class LaunchQTE : ScriptAction
     bool IsLastStep => inputIdx == inputs.Length - 1;
     bool timesUp => Clock.Now >= startTime + inputDuration.value;
     bool hasPendingEvents => successfulPlayers.Count + failedPlayers.Count > 0 || input is { HasNews: true };
-    bool HasActivePlayers => input is not null && playerList.Exists(input.IsActive);
+    bool HasActivePlayers => input is not null && input.AnyIsActive(playerList);
     bool IsSettled => IsLastStep && (timesUp || !HasActivePlayers);         // there is nothing left to press
 
     // Who was left for something else, and comes back when the time is up, begins anew.
@@ -150,7 +150,7 @@ public class LaunchQTE : ScriptAction
         get
         {
             if (input is null || waitFullDuration && !timesUp) return false;
-            return stopOnFirstSuccess && playerList.Exists(input.Succeeded) || playerList.Count > 0 && !HasActivePlayers;
+            return stopOnFirstSuccess && input.AnySucceeded(playerList) || playerList.Count > 0 && !HasActivePlayers;
         }
     }
 
@@ -178,7 +178,7 @@ public class LaunchQTE : ScriptAction
             foreach (var player in step.successfulPlayers) successfulPlayers.Enqueue(player);
         if (wrongInputFailsQTE)
             foreach (var player in step.wrongInputPlayers) Fail(player);
-        if (stopOnFirstSuccess && playerList.Exists(step.Succeeded)) FailActivePlayers();
+        if (stopOnFirstSuccess && step.AnySucceeded(playerList)) FailActivePlayers();
     }
 
     void FailActivePlayers()

@@ -105,6 +105,7 @@ public class WaitForInput : ScriptAction, IChecked
     {
         if (visitor == null || !collisionOptions.CheckOptions(visitor)) return;
         AddController(visitor.GetAbove<Custom2DController>());
+        if (collisionOptions.allPlayersMustBePresent) AddPlayers();             // the last one has come for all
         UpdateInputGlyph();
     }
 
@@ -113,7 +114,13 @@ public class WaitForInput : ScriptAction, IChecked
     {
         if (visitor == null || !visitor.GetAbove<Custom2DController>().Is(out var character) || BodyIn(character) != null) return;
         RemoveController(character);
+        if (collisionOptions.allPlayersMustBePresent) RemoveAll();
         UpdateInputGlyph();
+    }
+
+    void RemoveAll()
+    {
+        while (controllers.all.Count > 0) RemoveController(controllers.all[^1]);
     }
 
     public void UpdateInputGlyph()
@@ -151,7 +158,7 @@ public class WaitForInput : ScriptAction, IChecked
 
     public override void OnExit()
     {
-        while (controllers.all.Count > 0) RemoveController(controllers.all[^1]);
+        RemoveAll();
         UpdateInputGlyph();
         EventManager.RemoveListener(CustomMessage.PlayerUnspawned, OnPlayerDeath);
         EventManager.RemoveListener(CustomMessage.PlayerSpawned, OnPlayerSpawn);

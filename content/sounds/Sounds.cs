@@ -19,6 +19,9 @@ public sealed class Sounds : ContentPart
         });
     }
 
+    /// All names that something answers when they are fired.
+    public static IEnumerable<string> Events => [.. Effects.SelectMany(effect => effect.Plays.Concat(effect.Stops)), .. Music.Events.Select(each => each.name)];
+
     static SoundGroup GroupOf(Effect effect, AudioClip[] clips) => new()
     {
         name = effect.Name,

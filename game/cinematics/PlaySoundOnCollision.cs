@@ -4,7 +4,7 @@ public class PlaySoundOnCollision : Behaviour
 {
     public class SoundInfo
     {
-        public string soundName;
+        [AudioEvent] public string soundName;
         public float speed;                                     // units a second from which it counts
     }
 

@@ -8,7 +8,7 @@ public abstract class HomingEffect : Behaviour, PrefabPool.IPooled
     public Color neutralColor = Color.White;
     public SceneObject toChangeColor;
     public ParticleSystem[] toEnableDisable = [];               // emit while it flies
-    public string fxOnImpact = "";
+    [FxName] public string fxOnImpact = "";
     public float timeAfterImpactToDestroy;                      // seconds
 
     protected bool init, fadeOut;

@@ -2,7 +2,7 @@
 public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
 {
     public int Quantity = 6;
-    public string coinPrefab = "Coin";              // an effect
+    [FxName] public string coinPrefab = "Coin";              // an effect
     public int coinIndex = -1;                      // their common number in the level; below 0 that of the effect
 
     public List<string> FxReferences => [coinPrefab];

@@ -38,7 +38,7 @@ public class CornerTrigger : Behaviour
     public float maxRigidbodyVelocity = 100;                    // units a second
     public PlayerApplyForceToCornerTriggerType applyForceType;
 
-    public string soundEventOnPlayerGrab = "EVT_PlayerGrabCorner";
+    [AudioEvent] public string soundEventOnPlayerGrab = "EVT_PlayerGrabCorner";
     public SceneObject soundEventTarget;                        // the zone's own unless set
 
     public List<PlayerCornerData> controllerDataList { get; set; } = new();

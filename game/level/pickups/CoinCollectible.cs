@@ -15,8 +15,8 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     public Renderer meshRenderer;
     public CustomAnimator animator;
     public Collider physicCollider;             // off while a magnet pulls it
-    public string fxToSpawnOnPickUp = "";
-    public string pickScrollSound = "";         // of a playbill or a key
+    [FxName] public string fxToSpawnOnPickUp = "";
+    [AudioEvent] public string pickScrollSound = "";         // of a playbill or a key
 
     bool isInit, alreadyPicked, alreadyUnlocked, canPickUp;
     Routine m_InitCoroutine, moveToPlayerCoroutine;

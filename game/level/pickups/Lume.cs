@@ -19,7 +19,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
     public bool canFadeOut = true;
     public float distanceToFade = 2.7f;
     public float timeFadeOut = 1;               // seconds
-    public string toSpawnOnFadeOut = "";
+    [FxName] public string toSpawnOnFadeOut = "";
     public LumeType lumeType;
     public float value = 2.5f;
     public bool noMove;

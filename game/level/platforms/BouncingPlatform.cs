@@ -28,7 +28,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     public float noJumpAfterBump = 0.25f, canMaxJumpAfterBump = 0.25f;      // seconds
     public Activable[] toPlayOnBump = [];
     public ScriptMachine[] toEnableOnBump = [];
-    public string toSpawnOnBump;
+    [FxName] public string toSpawnOnBump;
     public TransformScaler toactivateOnBump;
 
     readonly Dictionary<Custom2DController, BounceInfo> controllers = new();

@@ -6,7 +6,7 @@ public partial class StoryTextUI : Behaviour
     public float fadeDuration = 0.5f;               // seconds
     public Animator continueIndicatorRef;
     public string continueIndicatorAnimState = "Display";
-    public string nextDialogValidSoundEvent = "_Evt_Dial_Butt_Skip";
+    [AudioEvent] public string nextDialogValidSoundEvent = "_Evt_Dial_Butt_Skip";
 
     DialogData[] dialogList;
     int currentTextIndex;

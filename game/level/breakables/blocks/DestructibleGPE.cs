@@ -21,9 +21,9 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
     public float animationOnTouchMul = 2, animationOnHitMul = 2;
     public Curve paramAnimation;                            // the push on its pieces during a reaction, from 0 to 1
     public ShakeCam.ShakeCamPreset shakeCamIntensity = ShakeCam.ShakeCamPreset.normal;
-    public string spawnOnTouch, spawnOnHit, spawnOnDestroy, toSpawnWhenCantHit;
+    [FxName] public string spawnOnTouch, spawnOnHit, spawnOnDestroy, toSpawnWhenCantHit;
     public Vibration.VibrationType joystickVibrationTypeOnHit, joystickVibrationTypeOnDestroy;
-    public string soundWhenHit, soundWhenCantHit, soundWhenDestroyed;
+    [AudioEvent] public string soundWhenHit, soundWhenCantHit, soundWhenDestroyed;
     public bool autoResetOffCam;                            // it is whole again after some time out of view
 
     public DestructibleGPEStatemachine Statemachine { get; private set; }

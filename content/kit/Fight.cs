@@ -32,7 +32,7 @@ public sealed class Fight
     public Fight(float left, float right, Func<float, float> floor)
     {
         (this.left, this.right, this.floor) = (left, right, floor);
-        tripWire = CameraMarks.Zone("Fight", OnGround(Middle), 6, Tall);
+        tripWire = LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
         end = Place("End of the fight").Put<FightEndSwitchCondition>();
         var isEntered = Reached(tripWire);
         When(isEntered).Then(Rages);
@@ -42,7 +42,7 @@ public sealed class Fight
         lastWaveBeaten = When(foesMayCome.IsOn());
 
         foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));
-        Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(OnGround(Middle))).Then(ReturnInside());
+        Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(ReturnInside());
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
         Rages.Then(Sound(Sounding.Music.FightBegins));
@@ -137,7 +137,8 @@ public sealed class Fight
 
     SetRespawnModeActivable ReturnInside()
     {
-        int inside = Array.FindIndex(Scenes.FindFirst<RespawnPath>().pathPoints, place => place.X > left && place.X < right);
+        if (!Scenes.FindFirst<RespawnPath>().Is(out var path)) throw new ContentException($"The fight between {left} and {right} comes before the level's safe places: call Heroes.Start first");
+        int inside = Array.FindIndex(path.pathPoints, place => place.X > left && place.X < right);
         if (inside < 0) throw new ContentException($"The fight between {left} and {right} has no safe place between its gates: give one to Heroes.Start");
         return Place("Return inside").Put<SetRespawnModeActivable>(r => r.targetIndex = inside);
     }

@@ -6,11 +6,11 @@ public static class LevelCamera
     public const float HeadRoom = 11.5f;            // units from a hero's feet to the middle of the picture
     const float Ahead = 24;                         // of a runner; the safe zone and the camera's lag take half of it
 
-    /// Starts at a place of the level. The path leads from the level's start to its end: who is farthest along it leads.
-    public static SceneObject Place(float x, float y, string music, params Vector2[] path)
+    /// Starts at a place of `LevelPart`. The path leads from the level's start to its end: who is farthest along it leads.
+    public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
     {
-        Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = path);
-        var rig = Making.Place("Camera", x, y, Plane.CameraZ).Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
+        Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. path.Select(LevelPart.World)]);
+        var rig = LevelPart.At("Camera", x, y, Plane.CameraZ).Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
         var camera = rig.Get<PlayerCamera>();
         camera.multiPlayerEffectsHandler = Layer(rig.Transform, "Heroes apart");
         camera.zoomDezoomHandler = Layer(camera.multiPlayerEffectsHandler, "Far up and down");

@@ -31,7 +31,7 @@ public static class Wiring
     }
 
     /// Holds for good once a hero has been at this x or beyond, also when the level begins there.
-    public static SwitchCondition Past(float x) => Reached(CameraMarks.Zone($"Past {x}", new(x + Everywhere / 2, 0), Everywhere, Everywhere));
+    public static SwitchCondition Past(float x) => Reached(LevelPart.Zone($"Past {x}", x + Everywhere / 2, 0, Everywhere, Everywhere));
 
     /// Holds for good once a hero has touched the zone.
     public static SwitchCondition Reached(SceneObject zone) => zone.Put<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes);

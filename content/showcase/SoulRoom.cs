@@ -26,10 +26,8 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         WarmAir();
         Pod();
         behind.Put("things/exit", X(Length - 12), Y(ShoreHeight - 4));
-        Vector2[] places = [.. stations.Select(each => each.place)];
-        Heroes.Start(places[0], places);
-        Place("Guide").With<YardGuide>(g => (g.stations, g.names) = (places, [.. stations.Select(each => each.name)]));
-        LevelCamera.Place(0, 0, "Lanterns", World(-50, 0), World(Length, 0));
+        Guide();
+        LevelCamera.Place(0, LevelCamera.HeadRoom, "Lanterns", (-50, 0), (Length, 0));
     }
 
     static void Depths()

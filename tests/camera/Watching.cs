@@ -17,7 +17,7 @@ public class Watching : HeroTest
     {
         PlayerNetSpawner.SpawnedPlayers.AddUniqueList(hero);
         PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.AddUniqueList(hero);
-        camera = LevelCamera.Place(0, LevelCamera.HeadRoom, "", new(-2000, 0), new(2000, 0)).Get<PlayerCamera>();
+        camera = LevelCamera.Place(0, CameraTest.OnFloor + LevelCamera.HeadRoom, "", (-2000, CameraTest.OnFloor), (2000, CameraTest.OnFloor)).Get<PlayerCamera>();
         Floor(-500, 60);
         Wait(2);
     }

@@ -31,7 +31,7 @@ static class MarkedTexts
 
     static IEnumerable<Marked> Records(object value, string field) => value switch
     {
-        IList list => list.Cast<object>().Where(IsRecord).SelectMany((each, place) => Of(each, $"{field}[{place}].")),
+        IList list => list.Cast<object>().Where(IsRecord).SelectMany((each, place) => Of(each, $"{field}{ScriptChecks.Place(each, place)}.")),
         _ => IsRecord(value) ? Of(value, field + ".") : [],
     };
 

@@ -44,7 +44,7 @@ public sealed partial class LogicYard
     void Chain()
     {
         float x = Station(40, "Chain", "ring, ring again");
-        When(Button(x + 12)).Then(At("Chain", x).Put<WaitAndActivateActivable>(c =>
+        When(Bell(x + 12)).Then(At("Chain", x).Put<WaitAndActivateActivable>(c =>
             c.activation = [.. Enumerable.Range(0, 3).Select(i => new WaitAndActivateActivable.Activation { sequentialDelay = 0.3f, activable = Flash(x + 8 + 7 * i, 20) })]));
     }
 

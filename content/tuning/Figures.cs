@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 
 /// Who has which value: `content figure dashDuration`, or with its class, `content figure PlayerState_Dash.dashDuration`.
 /// What a class says itself holds only where nothing in `content/` sets it anew.
-static class Figures
+public static class Figures
 {
     const int Named = 12;                           // owners of one value
 

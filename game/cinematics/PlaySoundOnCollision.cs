@@ -9,6 +9,7 @@ public class PlaySoundOnCollision : Behaviour
     }
 
     public SoundInfo[] collisionEnter = [];                     // the slowest first
+    // The figure in force stands in content/things/grabs/Props.cs.
     public float cooldown = 1.25f;                              // seconds
 
     float lastTimeEvent;

@@ -4,6 +4,7 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     /// Away from what it flies.
     public enum HitForceType { ColliderCenter = 0, PlayerCenter = 1, ComputeContact = 2, AbsoluteMove = 3 }
 
+    // The figures in force stand in content/things/grabs/Props.cs.
     public HitForceType hitForceType;
     public LayerMask mask;
     public float forceOnHit = 50;

@@ -10,6 +10,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     public CollectibleValue value;
     public int index;                           // among those of its level and type
     public bool delayMagnetTrigger;
+    // The figures in force stand in content/things/finds/Pickups.cs.
     [Needed] public LayerMask layerMask;        // who takes it
     public Material normalVisual, alreadyUnlockedVisual;
     public Renderer meshRenderer;

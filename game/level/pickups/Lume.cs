@@ -11,6 +11,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
 
     public Animator anim;
     public SceneObject root;                    // what goes back to the pool; without it, this object
+    // The figures in force stand in content/things/finds/Lights.cs.
     public float verticalForceStart = 200;
     public Curve attractivness;                 // a factor on the force, over the duration; while it is below 0 nobody takes it
     public Curve forceNear;                     // the gravity scale over the duration

@@ -11,6 +11,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public Sprite[] spritePerPlayer = [];                       // by the hero's panel
     public ClipPlayer animComp;
     public float timeToScale = 1.5f;                            // seconds until it has grown
+    // The figures in force stand in content/heroes/souls/Soul.cs.
     public LayerMask reactToThis, breakSoulLayers;              // who revives it, and who bursts it
     public string reactToThisTag = "Projectile", noBreakSoulTag = "NoBreakSoul";
     public int layerSpecialCase = Layers.Player;                // revives it where heroes are seedlings

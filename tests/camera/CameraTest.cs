@@ -19,8 +19,7 @@ public abstract class CameraTest : BodyTest
     protected Custom2DController Join(Custom2DController one)
     {
         heroes.Add(one);
-        PlayerNetSpawner.SpawnedPlayers.Add(one);
-        PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Add(one);
+        PlayerNetSpawner.PutInPlay(one);
         return one;
     }
 

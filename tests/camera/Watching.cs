@@ -15,8 +15,7 @@ public class Watching : HeroTest
 
     public Watching()
     {
-        PlayerNetSpawner.SpawnedPlayers.AddUniqueList(hero);
-        PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.AddUniqueList(hero);
+        PlayerNetSpawner.PutInPlay(hero);
         camera = LevelCamera.Place(0, CameraTest.OnFloor + LevelCamera.HeadRoom, "", (-2000, CameraTest.OnFloor), (2000, CameraTest.OnFloor)).Get<PlayerCamera>();
         Floor(-500, 60);
         Wait(2);

@@ -47,7 +47,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public override void OnEnabled()
     {
         nextRandomMove = timeSinceEnabled = 0;
-        PlayerNetSpawner.DeadSouls.AddUniqueList(this);
+        PlayerNetSpawner.Enlist(this);
         ShowGrown(false);
         Play(animIdle);
     }
@@ -56,7 +56,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     {
         if (hintApplied) TavikUtility.RunAfter(PlayerUI.RemoveFirstDeathHint, HintStays);
         hintApplied = init = false;
-        PlayerNetSpawner.DeadSouls.Remove(this);
+        PlayerNetSpawner.Strike(this);
     }
 
     public void InitNotControllable(Custom2DController deadController) => Begin(-1, deadController.GetIdPlayerUI_ID(), deadController);
@@ -181,7 +181,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     {
         if (!init || isHidden || !HasTwin()) return;
         SetIsNotControlled();
-        PlayerNetSpawner.DeadPlayers.Remove(deadController as PlayerControllerCustom);
+        PlayerNetSpawner.CountNoMoreAsDead(deadController as PlayerControllerCustom);
         EffectiveRelease();
     }
 
@@ -196,7 +196,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public void Release()
     {
         init = false;
-        PlayerNetSpawner.DeadSouls.Remove(this);
+        PlayerNetSpawner.Strike(this);
         TavikUtility.RunAfterOneFrame(() => { if (this != null) EffectiveRelease(); });
     }
 

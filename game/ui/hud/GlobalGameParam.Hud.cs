@@ -7,4 +7,6 @@ public partial class GlobalGameParam
     public bool noArrowOnPlayersInAdventure = true;
     public float portraitVibrationOnHitSpeed = 10, portraitVibrationOnHitDuration = 1;
     public bool displayOutOfCamWarning = true;
+
+    public Color ColorOfPlayer(int hardwareIndex) => playersColor is not null && (uint)hardwareIndex < playersColor.Length ? playersColor[hardwareIndex] : Color.White;
 }

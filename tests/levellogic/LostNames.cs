@@ -22,6 +22,8 @@ public class LostNames : ContentTest
             Place("Gate").With<ClipPlayer>(p => p.clips = [new ObjectClip("On", 1), new ObjectClip("Off", 1)]).With<ClipActivable>(a => (a.player, a.offClip) = (a.Get<ClipPlayer>(), "Offn")),
         ["Hop: AnimateActivable.stateToPlay is \"Hopp\", but there is no such state of \"Hop\": did you mean \"Hop\"?"] = () =>
             Place("Hop").Animated(false, ("Hop", new ObjectClip("Hop", 1))).With<AnimateActivable>(a => a.stateToPlay = "Hopp"),
+        ["There is no drawing content/art/orchard/things/lantrn.svg: did you mean \"orchard/things/lantern\"?"] = () => Place("Lamp").Drawn("orchard/things/lantrn"),
+        ["CutsceneSound.sound is \"Lever_Swich\""] = () => new Storyboard("Story", 2).At(1).Sound("Lever_Swich"),
     };
 
     public static TheoryData<string> Messages => [.. slips.Keys];

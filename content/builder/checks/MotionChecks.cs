@@ -11,6 +11,7 @@ internal sealed class MotionChecks : Check
         RattleOnLanding rattle => Clips(rattle.player, (nameof(rattle.clip), rattle.clip)),
         FallWarning warning => Clips(warning.Get<ClipPlayer>(), (nameof(warning.clip), warning.clip)),
         AnimateActivable played => States(played.References, nameof(played.stateToPlay), played.stateToPlay),
+        CutsceneState told => States([told.animator], nameof(told.state), told.state),
         AnimatorCondition awaited => States(awaited.references, nameof(awaited.stateName), awaited.stateName),
         AnimatorParametersTargetActivable written => Parameters(written.References, nameof(written.parameterToChange), written.parameterToChange),
         AnimatorParametersSwitchCondition read => Parameters(read.references, nameof(read.parameterToCompare), read.parameterToCompare),

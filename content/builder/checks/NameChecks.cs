@@ -16,7 +16,8 @@ internal sealed class NameChecks : Check
         }
     }
 
-    [Lasting] static readonly Dictionary<Type, Names> all = new()
+    [Lasting]
+    static readonly Dictionary<Type, Names> all = new()
     {
         [typeof(AudioEventAttribute)] = new("sound", () => Sounding.Sounds.Events),
         [typeof(FxNameAttribute)] = new("effect", () => CharacterEffects.Catalogue.fxDictionary.Keys.Append("None")),
@@ -27,8 +28,12 @@ internal sealed class NameChecks : Check
         [typeof(SceneNameAttribute)] = new("scene", () => Kinds.All<LevelPart>().Select(part => part.Scene).Append(CustomSceneManager.c_MainMenuSceneName)),
     };
 
-    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) =>
-        component is PlaylistController music ? Unplayable(music) : MarkedTexts.Of(component).SelectMany(each => all.TryGetValue(each.Mark, out var names) ? names.Lost(each.Field, each.Text) : []);
+    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch
+    {
+        PlaylistController music => Unplayable(music),
+        CutsceneSound heard => all[typeof(AudioEventAttribute)].Lost(nameof(heard.sound), heard.sound),        // the engine has no marks
+        _ => MarkedTexts.Of(component).SelectMany(each => all.TryGetValue(each.Mark, out var names) ? names.Lost(each.Field, each.Text) : []),
+    };
 
     static IEnumerable<Mistake> Unplayable(PlaylistController music)
     {

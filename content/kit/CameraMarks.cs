@@ -19,7 +19,11 @@ public static class CameraMarks
     {
         const float earth = 7, height = 24;         // units
         var frame = LevelPart.At("Pit", x, floor - earth + height / 2)
-            .Put<CameraFrame>(f => (f.width, f.height, f.blockUp, f.blockLeft, f.blockRight) = (width, height, false, false, false));
+            .Put<CameraFrame>(f =>
+            {
+                (f.width, f.height) = (width, height);
+                (f.blockUp, f.blockLeft, f.blockRight) = (false, false, false);
+            });
         Wiring.When(TeamIsAt(x, floor, width)).Then(frame.Object.Switched());
     }
 

@@ -23,7 +23,11 @@ public sealed partial class BodyCourse() : Showground("Test_Body")
             .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/tag"), ImageKind.Sliced))
             .Child("Text", o => o
                 .With<CanvasRect>(r => (r.Fill().OffsetMin, r.OffsetMax) = (new(66, 20), new(-20, -26)))
-                .With<Text>(t => (t.size, t.color, t.outline, t.side) = (16, Color.Hex("#573a6b"), 0, TextSide.Left))));
+                .With<Text>(t =>
+                {
+                    (t.size, t.color) = (16, Color.Hex("#573a6b"));
+                    (t.outline, t.side) = (0, TextSide.Left);
+                })));
         var panel = Scenes.FindFirst<BodyPanel>();
         panel.label = panel.GetBelow<Text>(true);
     }

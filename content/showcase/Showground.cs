@@ -12,8 +12,16 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
         var sign = things.Put("things/sign", X(x - 5), Y(y));
         var at = World(x - 5, y + 6.3f);
         Place("Sign", at.X, at.Y, sign.Transform.Position.Z - 0.005f)
-            .Child("Title", o => o.At(0, 0.75f).With<Text>(t => (t.text, t.size, t.color, t.outline, t.smallestSize) = (title, 1.3f, Color.Hex("#573a6b"), 0, 1.3f)))
-            .Child("Hint", o => o.At(0, -0.95f).With<Text>(t => (t.text, t.size, t.color, t.outline) = (hint, 0.95f, Color.Hex("#8a2450"), 0)));
+            .Child("Title", o => o.At(0, 0.75f).With<Text>(t =>
+            {
+                (t.text, t.size) = (title, 1.3f);
+                (t.color, t.outline, t.smallestSize) = (Color.Hex("#573a6b"), 0, 1.3f);
+            }))
+            .Child("Hint", o => o.At(0, -0.95f).With<Text>(t =>
+            {
+                (t.text, t.size) = (hint, 0.95f);
+                (t.color, t.outline) = (Color.Hex("#8a2450"), 0);
+            }));
     }
 
     /// Heroes begin at the first station, and page down leads them on.

@@ -20,7 +20,11 @@ public sealed partial class LogicYard
     {
         float x = Station(36, "Message", "hit the beetle");
         Put(Dummy.Make(), x + 17);
-        At("Listener", x).With<ActivateOnReceiveEvent>(d => (d.eventToWait, d.delay, d.onlyOnce, d.toActivate) = (CustomMessage.PlayerHitEnemy, 0.3f, false, [Flash(x + 12)]));
+        At("Listener", x).With<ActivateOnReceiveEvent>(d =>
+        {
+            (d.eventToWait, d.delay) = (CustomMessage.PlayerHitEnemy, 0.3f);
+            (d.onlyOnce, d.toActivate) = (false, [Flash(x + 12)]);
+        });
     }
 
     void ClipEvents()

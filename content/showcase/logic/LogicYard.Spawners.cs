@@ -12,7 +12,8 @@ public sealed partial class LogicYard
         .Put<EnemySpawnerActivable>(s =>
         {
             List<ObjectSpawnerActivable.ToSpawn> Of(int quantity) => [new() { assetBundleName = Creatures.Reference(creature).bundleName, quantity = quantity }];
-            (s.target, s.minDistance, s.spawningSpeed, s.timeBetweenSpawn, s.differentWithMultiplayer) = (At("Goal", toward).Transform, 3, new(14, 18), new(0.5f, 0.8f), true);
+            (s.target, s.minDistance) = (At("Goal", toward).Transform, 3);
+            (s.spawningSpeed, s.timeBetweenSpawn, s.differentWithMultiplayer) = (new(14, 18), new(0.5f, 0.8f), true);
             (s.toSpawn, s.toSpawnTwoPlayers, s.toSpawnThreePlayers, s.toSpawnFourPlayers) = (Of(count), Of(count + 1), Of(count + 2), Of(count + 3));
             (s.quantityToSpawn, s.quantityToSpawnTwoPlayers, s.quantityToSpawnThreePlayers, s.quantityToSpawnFourPlayers) = (count, count + 1, count + 2, count + 3);
         });
@@ -23,7 +24,8 @@ public sealed partial class LogicYard
     static SceneObject Fleeting(SceneObject prop) => prop.With<DisablerByTime>(d =>
     {
         (d.toRelease, d.toDisable, d.fxOnRelease) = (d.Object, [d.Transform.Find("Art").Object], FightEffects.Knock);
-        (d.firstDisableTime, d.releaseAfter, d.disableDuration, d.disableEveryDisableDuringTime) = (2, 4, 0.1f, Curve.Line(0, 0.4f, 1, 0.05f));
+        (d.firstDisableTime, d.releaseAfter) = (2, 4);
+        (d.disableDuration, d.disableEveryDisableDuringTime) = (0.1f, Curve.Line(0, 0.4f, 1, 0.05f));
     });
 
     void Windfalls()

@@ -131,7 +131,7 @@ public sealed partial class Orchard
 
     /// It comes down from above the picture to that place.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, SwitchCondition cue) =>
-        Fight.Spawner(World(x + 10, y + 34), World(x, y), _ => [creature]).Tuned(spawner => When(cue).Then(spawner));
+        Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]).Tuned(spawner => When(cue).Then(spawner));
 
     /// Beats all that these have brought.
     static Activable Felling(IEnumerable<EnemySpawnerActivable> nests) =>

@@ -21,18 +21,6 @@ public class WiringMistakes : ContentTest
     static readonly Dictionary<string, Action> mistakes = new()
     {
         ["Door: Switch.activations[0].activable is empty"] = () => On<Switch>("Door").Then(null),
-        ["Burrow: EnemySpawnerActivable.target is empty"] = () => Burrow().target = null,
-        ["End: FightEndSwitchCondition.spawners[1] is empty"] = () => On<FightEndSwitchCondition>("End", c => c.spawners = [Burrow(), null]),
-        ["Plate: ContactSwitchCondition.options.layers is empty"] = () => Place("Plate").With<BoxCollider>().With<ContactSwitchCondition>(),
-        ["Weak: LifePointSwitchCondition.references[0] is a Transform"] = () => On<LifePointSwitchCondition>("Weak", c => c.references = [c.Transform]),
-        ["First: Switch.activations[0] leads back"] = () => Circle(0),
-        ["Burrow: EnemySpawnerActivable.quantityToSpawnThreePlayers is 3, but toSpawnThreePlayers holds only 2"] = () => Burrow().Tuned(s =>
-            (s.differentWithMultiplayer, s.toSpawnThreePlayers, s.quantityToSpawnThreePlayers) = (true, s.toSpawn, 3)),
-        ["Gate: EnableActivable.references name its own object"] = () => On<EnableActivable>("Gate"),
-        ["Early: ActivateOnStart.toActivate[0] sets off the EnableActivable of \"Opener\""] = () => On<ActivateOnStart>("Early", d => d.toActivate = [When().Then(Opener())]),
-        ["Eager: Switch.activations[0] sets off"] = () => On<Switch>("Eager").Unless(Timer()).Then(Opener()),
-        ["Orb: Lume.noMove is off"] = () => On<Lume>("Orb"),
-        ["Path: RespawnPath.targetPlayerPathIndex is 2"] = () => On<RespawnPath>("Path", p => (p.pathPoints, p.respawnMode, p.targetPlayerPathIndex) = ([default], RespawnMode.Target, 2)),
         ["Near: Switch.conditions[1] names \"Timer\" a second time"] = () =>
         {
             var timer = Timer();
@@ -58,6 +46,18 @@ public class WiringMistakes : ContentTest
             On<RespawnPath>("Path", p => p.pathPoints = [default, default]);
             On<SetRespawnModeActivable>("Back", r => r.targetIndex = 2);
         },
+        ["Burrow: EnemySpawnerActivable.target is empty"] = () => Burrow().target = null,
+        ["End: FightEndSwitchCondition.spawners[1] is empty"] = () => On<FightEndSwitchCondition>("End", c => c.spawners = [Burrow(), null]),
+        ["Plate: ContactSwitchCondition.options.layers is empty"] = () => Place("Plate").With<BoxCollider>().With<ContactSwitchCondition>(),
+        ["Weak: LifePointSwitchCondition.references[0] is a Transform"] = () => On<LifePointSwitchCondition>("Weak", c => c.references = [c.Transform]),
+        ["First: Switch.activations[0] leads back"] = () => Circle(0),
+        ["Burrow: EnemySpawnerActivable.quantityToSpawnThreePlayers is 3, but toSpawnThreePlayers holds only 2"] = () => Burrow().Tuned(s =>
+            (s.differentWithMultiplayer, s.toSpawnThreePlayers, s.quantityToSpawnThreePlayers) = (true, s.toSpawn, 3)),
+        ["Gate: EnableActivable.references name its own object"] = () => On<EnableActivable>("Gate"),
+        ["Early: ActivateOnStart.toActivate[0] sets off the EnableActivable of \"Opener\""] = () => On<ActivateOnStart>("Early", d => d.toActivate = [When().Then(Opener())]),
+        ["Eager: Switch.activations[0] sets off"] = () => On<Switch>("Eager").Unless(Timer()).Then(Opener()),
+        ["Orb: Lume.noMove is off"] = () => On<Lume>("Orb"),
+        ["Path: RespawnPath.targetPlayerPathIndex is 2"] = () => On<RespawnPath>("Path", p => (p.pathPoints, p.respawnMode, p.targetPlayerPathIndex) = ([default], RespawnMode.Target, 2)),
         ["Rule: SpecialRuleHolder.parameters are too few"] = () => On<SpecialRuleHolder>("Rule", h => h.rule = SpecialRules.RuleType.AbilitySet),
     };
 

@@ -15,14 +15,3 @@ internal abstract class Check
 
     protected abstract IEnumerable<Mistake> MistakesOf(Component component, Unit unit);
 }
-
-/// What a component knows to be wrong with itself.
-internal sealed class OwnChecks : Check
-{
-    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch
-    {
-        ScriptMachine script => new ScriptChecks(script).Mistakes(),
-        IChecked able => able.Mistakes(),
-        _ => [],
-    };
-}

@@ -79,7 +79,8 @@ public static class LevelCamera
         (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeadRoom), new(-Ahead, HeadRoom), new(Ahead, HeadRoom));
         (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 11), new(0, HeadRoom - 19), new(0, HeadRoom - 23));
         (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (4, 3, 3);
-        (c.timeBeforeLookAhead, c.loneSafeZone, c.loneCloseUp, c.loneZoomSpeed, c.glideZOffset) = (0.22f, 0.075f, 8, 11, 24);
+        (c.timeBeforeLookAhead, c.loneSafeZone) = (0.22f, 0.075f);
+        (c.loneCloseUp, c.loneZoomSpeed, c.glideZOffset) = (8, 11, 24);
         (c.timeInSecondsForTopCamera, c.timeInSecondsForBottomCamera) = (0.8f, 0.8f);
         (c.minimumXFromCenter, c.minimumYFromCenter) = (0, 0.13f);
         (c.springStrength, c.maxAcceleration) = (new(0.24f, 0.28f), 320);
@@ -89,7 +90,8 @@ public static class LevelCamera
         (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed, c.groupStoop) = (1.65f, 2, 7);
         (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.42f, 0.26f);
         (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);
-        (c.minimumYFromCenterDezoom, c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (0.6f, -10, 4, 2.5f);
+        c.minimumYFromCenterDezoom = 0.6f;
+        (c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (-10, 4, 2.5f);
         (c.speedDependingOnDistZ, c.maxZoomAcceleration) = (Curve.Constant(1), 120);
 
         // A team that comes into an arena far apart is drawn in until the view fits. It never waits to widen again, or it would stay too close.

@@ -33,16 +33,6 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         return x;
     }
 
-    protected static SceneObject At(string name, float x, float y = 0, float z = 0) => Place(name, World(x, y).X, World(x, y).Y, z);
-
-    /// Holds while a hero stands on it, and shows it.
-    protected static ContactSwitchCondition Plate(float x, string name = "Plate", float width = 6, float y = 0) =>
-        Slab(name, x, width, y: y).Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
-
-    /// A plate on the ground with the room over it, for who stands there.
-    protected static SceneObject Slab(string name, float x, float width = 6, float height = 2, float y = 0) =>
-        Zone(name, x, y + height / 2, width, height).Child("Slab", o => o.At(0, 0.25f - height / 2, 0.3f).Scaled(width / 6, 1).Drawn("switches/plate"));
-
     /// Lit while it is activated. With `burnTime` it goes out by itself, which shows pulses.
     protected SignalLamp Lamp(float x, float y = 17, string name = "Lamp", float burnTime = 0)
     {

@@ -1,5 +1,5 @@
 /// While the heroes' middle is in its collider, a place draws the camera's eye: halfway, nearly all the way, or alone.
-public class InfluenceCameraTrigger : CameraRatioDependant
+public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
 {
     public enum InfluenceType { small = 0, medium = 1, infinite = 2 }
 
@@ -32,6 +32,8 @@ public class InfluenceCameraTrigger : CameraRatioDependant
     public static bool IsOutAtOnce => PlayerNetSpawner.SpawnedPlayers.Count == 0 || PlayerNetSpawner.nextOutIsInstant;
 
     public float BackToNormalTime => IsOutAtOnce ? 0 : backToNormalTime;
+
+    public IEnumerable<Mistake> Mistakes() => myCol != null ? [] : this.Needs<Collider>();
 
     public override void OnStart()
     {

@@ -20,7 +20,7 @@ public static partial class MovementUtility
     }
 
     /// A flash in the colour of its player.
-    public static void ShowTeleport(Custom2DController character) => ShowTeleport(character, PlayerUI.GetColorOfPlayer(character.playerIdInputs));
+    public static void ShowTeleport(Custom2DController character) => ShowTeleport(character, GlobalGameParam.singleton.ColorOfPlayer(character.playerIdInputs));
 
     public static void ShowTeleport(Custom2DController character, Color color)
     {

@@ -4,7 +4,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked
     public class ToSpawn : SpawnShare
     {
         public SceneObject prefab;
-        public string assetBundleName = "";         // an enemy's bundle, in place of the template
+        [CreatureName] public string assetBundleName = "";         // an enemy's bundle, in place of the template
     }
 
     public MinMaxRange timeBetweenSpawn = new();    // seconds

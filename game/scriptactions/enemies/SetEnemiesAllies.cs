@@ -5,8 +5,7 @@ public class SetEnemiesAllies : OneShotAction
 {
     protected override void Act()
     {
-        var leader = PlayerNetSpawner.SpawnedPlayers.FirstCustom();
-        if (leader == null) leader = PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.FirstCustom();
+        var leader = PlayerNetSpawner.SpawnedPlayers.Concat(PlayerNetSpawner.SpawnedPlayersAndDeadPlayers).FirstOrDefault(static hero => hero != null);
         foreach (var each in EnemiesManager.singleton.GetAllEnemies(copy: true))
         {
             if (!each.Get<AI2DController>().Is(out var enemy) || !enemy.canBecomeAlly) continue;

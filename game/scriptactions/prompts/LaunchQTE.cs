@@ -96,7 +96,8 @@ public class LaunchQTE : ScriptAction
     void UpdatePlayers()
     {
         newcomers.Clear();
-        if (players.IsNone) newcomers.AddRange(PlayerNetSpawner.SpawnedPlayers);
+        if (players.IsNone)
+            foreach (var hero in PlayerNetSpawner.SpawnedPlayers) newcomers.Add(hero);
         else if (players.value is { } given)
             foreach (var each in given)
                 if (each != null && each.Get<Custom2DController>().Is(out var player)) newcomers.Add(player);

@@ -3,7 +3,7 @@ public class SpawnFxActivable : Activable, IFxReferences, IChecked
 {
     public enum SpawnFxType { atPosition = 0, toBone = 1 }
 
-    [Needed] public string toSpawn = "";
+    [Needed, FxName] public string toSpawn = "";
     public SpawnFxType spawnType;
     public Transform positionToSpawn;               // its own unless set
     public Transform attachFxObjectTo;

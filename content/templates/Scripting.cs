@@ -28,11 +28,19 @@ public static class Scripting
     public static CheckOnTrigger Comes(string next, ScriptVariable<SceneObject> who = null) =>
         new() { options = ActionCollisionOptions.Heroes, collisionEnterEvent = next, storeGameObject = who ?? new() };
 
+    /// A hero touches it, or does so already when the state begins.
+    public static CheckOnTrigger SomebodyIsThere(string next, ScriptVariable<SceneObject> who = null)
+    {
+        var check = Comes(next, who);
+        check.sendEventOnReEnter = true;
+        return check;
+    }
+
     /// All heroes are there together.
     public static CheckOnTrigger AllAreThere(string next)
     {
-        var check = Comes(next);
-        check.options.allPlayersMustBePresent = check.sendEventOnReEnter = true;
+        var check = SomebodyIsThere(next);
+        check.options.allPlayersMustBePresent = true;
         return check;
     }
 

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// After a level: the first jumps for joy, the last sulks, and those between are pleased. After a fight all of them leap.
+// After a level: the first jumps for joy, the last sulks, and those between are pleased.
 static partial class Manners
 {
     static IEnumerable<Motion> Podium(Pose stance, Motion idle, float low)
@@ -15,17 +15,6 @@ static partial class Manners
             .At(0.52f, (cheering with { Stretch = 0.02f, Near = (-120, -20), Far = (130, 26) }).Raised(64))
             .At(0.74f, cheering with { Y = 0 })
             .At(0.84f, gathering with { Y = 0.3f * low, Near = (-100, 10), Far = (100, 30) });
-
-        yield return new Motion("EndOfFight", 1.5f).Quick(1.6f).Call(0.7f, "FootStep_Land_Lgt").Call(0.7f, "SpawnGroundFX", "Land")
-            .At(0, stance)
-            .At(0.16f, gathering with { Y = low })
-            .At(0.3f, cheering.Raised(60))
-            .At(0.48f, (cheering with { Stretch = 0.02f, Near = (-124, -24), Far = (134, 30) }).Raised(120))
-            .At(0.7f, cheering with { Y = 0 })
-            .At(0.78f, gathering with { Y = 0.8f * low, Far = (70, 90) })
-            .At(0.95f, cheering with { Y = 4, Near = (-40, 70), Far = (140, 10) })                        // and a fist for the others to see
-            .At(1.25f, cheering with { Y = 2, Near = (-36, 74), Far = (132, 18) })
-            .At(1.5f, stance);
 
         yield return new Motion("Pleased", idle.Length, loops: true).Moving(0, 150, 0).Cycle(phase =>
         {

@@ -8,7 +8,7 @@ public class ControllerConditions
         public enum StateConditionType { NotThisState = 0, ShouldBeThisState = 1 }
 
         public StateConditionType type;
-        public string state = "";                               // a tag of its state machine
+        [RaskoToTavikLib.StateName] public string state = "";                               // a tag of its state machine
     }
 
     public StateCondition[] allConditions = [];

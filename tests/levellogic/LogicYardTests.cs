@@ -111,6 +111,7 @@ public class LogicYardTests : GameTest
             Assert.Equal(holder.rule, Assert.Single(SpecialRules.singleton.currentRules).type);
             holder.Enabled = false;                 // in place of eight seconds of waiting
             Assert.Empty(SpecialRules.singleton.currentRules);
+            EnemiesManager.singleton.DestroyAllEnemies(EnemiesManager.DestroyType.Enemies);         // or one of them runs along to the next bell
             Press(":1.5");
         }
     }

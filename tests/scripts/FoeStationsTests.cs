@@ -121,11 +121,11 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
         StepOn();
         Soon(() => EnemyWaitForTrigger.AllWaitingControllers.Count == 0, 4);
 
-        GoTo("Stars");
-        var dummy = Next<AI2DController>();
+        GoTo("Thunderstruck");
         StepOn();
-        Soon(() => dummy.IsIn(StateNames.Stun));
-        Soon(() => !dummy.IsIn(StateNames.Stun), 3);
+        AI2DController struck = null;
+        Soon(() => (struck = Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.IsIn(StateNames.Stun))) != null);
+        Soon(() => !struck.IsIn(StateNames.Stun), 3);
     }
 
     [Fact]

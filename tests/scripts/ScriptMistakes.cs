@@ -17,6 +17,9 @@ public class ScriptMistakes : ContentTest
         ["Pier: ScriptMachine.states[\"Opens\"].actions[Activate].activables[0] is empty"] = () => Pier().State("Opens", Activated((Activable)null)),
         ["Pier: ScriptMachine.states[\"Fight\"].actions[SpawnObjects].toSpawn has an entry with neither"] = () => Pier().State("Fight", new SpawnObjects { toSpawn = [new()] }),
         ["Story: ScriptMachine.states[\"Waits\"].actions[CheckOnTrigger].Object can't be touched"] = () => Script(Place("Story")).State("Waits", Comes("Waits")),
+        ["Pier: ScriptMachine.states[\"Asks\"].actions[WaitForInput].collisionOptions has no layers"] = () => Pier().State("Asks", new WaitForInput { useCollider = true }),
+        ["Pier: ScriptMachine.states[\"Gives\"].actions[SpawnCoin].toSpawn is empty"] = () => Pier().State("Gives", new SpawnCoin()),
+        ["Pier: ScriptMachine.states[\"Howls\"].actions[AddSpecialRule].parameters are too few"] = () => Pier().State("Howls", new AddSpecialRule { rule = SpecialRules.RuleType.OverideAbility }),
         ["Pier: ScriptMachine.states[\"Hurry\"].actions[EditControllerProperties].properties names PlayerControllerCustom.runSped"] = () =>
             Pier().State("Hurry", new EditControllerProperties { properties = [new(typeof(PlayerControllerCustom), "runSped", 1f)] }),
     };

@@ -7,7 +7,8 @@ public sealed partial class ScriptGallery
 {
     Action[] FoeStations => [TheSleeper, TheAlarm, TheNearest, TheDoctor, TheTruce, TheTurn, TheFriends];
 
-    static SceneObject Foe(string name, float x) => Put(Creatures.Of(name), x);
+    /// It waits there for whoever comes at last.
+    static SceneObject Foe(string name, float x) => Put(Creatures.Of(name), x).With<Resident>();
 
     // It wakes when somebody comes, and lies down again when he has gone.
     void TheSleeper()
@@ -29,17 +30,20 @@ public sealed partial class ScriptGallery
             .State("They start up", new SetAllEnemiesAlive());
     }
 
-    // Whoever stands nearest sees stars.
+    // Whoever stands nearest can't move for a while.
     void TheNearest()
     {
-        float x = PlateStory("Stars", "for the nearest", out var plate, 60);
-        Put(Dummy.Make(), x);
-        Put(Dummy.Make(), x + 10);
+        float x = PlateStory("Thunderstruck", "the nearest foe", out var plate, 60);
+        Foe("Beetle", x + 4);
+        Foe("Beetle", x + 14);
         var nearest = plate.Variable<SceneObject>("nearest");
         plate
-            .State("They stand there", Comes("One sees stars"))
-            .State("One sees stars", new GetClosestEnemy { storeEnemy = nearest }, new StunController { targetObject = nearest, duration = 2f }).Then("He has seen them")
-            .State("He has seen them", NobodyIsThere("They stand there"));
+            .State("They stand there", Comes("One is struck"))
+            .State("One is struck",
+                new GetClosestEnemy { storeEnemy = nearest },
+                new StunController { targetObject = nearest, duration = 2f },
+                new SpawnFX { target = nearest, fxName = GlobalFxReferences.Current.hitByPlayerHeavyFx }).Then("He comes to himself")
+            .State("He comes to himself", NobodyIsThere("They stand there"));
     }
 
     // A third of its life, gone and given back.
@@ -66,14 +70,14 @@ public sealed partial class ScriptGallery
             .State("It is a foe again", Joins(SetFightColliderLayers.LayerType.Enemy)).Then("It is a foe");
     }
 
-    // The lamp burns while the beetle could strike. It hits like a feather.
+    // It hits like a feather.
     void TheTurn()
     {
         float x = Station(60, "Its turn", "could it strike now?") + 30;
-        var (beetle, lamp) = (Foe("Beetle", x), Lamp(x, burnTime: 0.3f));
+        var beetle = Foe("Beetle", x);
         var watch = Script(At("Watch", x));
         var can = watch.Variable<bool>("can");
-        At("Answer", x, 11, 0.5f).With<Text>(t => (t.size, t.color) = (3, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (watch, "can"));
+        At("Answer", x, 11, 0.5f).With<Text>(t => (t.size, t.color) = (5, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (watch, "can"));
         watch.State("It watches",
             new EditEnemyFightProperties { targetObject = beetle, properties = [new(nameof(EnemyFight.allDamagesMultiplier), 0.1f)] },
             new CanAIAttack { controllerObject = beetle, storeResult = can, everyFrame = true });

@@ -10,7 +10,7 @@ public class VariableSign : Behaviour
 
     public override void OnFrame()
     {
-        string now = $"{script.Get(variable)}";
+        string now = script.Get(variable) switch { true => "!", false => "...", var value => $"{value}" };
         if (words.text != now) words.text = now;
     }
 }

@@ -6,7 +6,7 @@ public class ForceAllyAttack : ScriptAction
     public ScriptVariable<SceneObject> targetObject = new();    // who shoots
     public Vector2 baseTrajectory;                              // unless there is a target
     public ScriptVariable<SceneObject> target = new();
-    [Runtime] public TrajectoryParam param = new();
+    public TrajectoryParam param = new();
 
     // Without anybody to shoot it waits for ever.
     public override void OnEnter()

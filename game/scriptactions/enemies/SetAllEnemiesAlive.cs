@@ -3,7 +3,7 @@ namespace ScriptActions;
 /// Wakes all enemies that sleep.
 public class SetAllEnemiesAlive : OneShotAction
 {
-    [Needed] public string stateToGo = StateNames.NormalMovement;
+    [Needed, RaskoToTavikLib.StateName] public string stateToGo = StateNames.NormalMovement;
     public bool skipTransition;                                 // they are awake at once
 
     readonly List<AI2DController> sleepers = new();

@@ -4,7 +4,7 @@ namespace ScriptActions;
 public class SetEnemyAlive : ScriptAction
 {
     [Needed] public ScriptVariable<SceneObject> target = new();
-    [Needed] public string stateToGo = StateNames.NormalMovement;
+    [Needed, RaskoToTavikLib.StateName] public string stateToGo = StateNames.NormalMovement;
     public bool skipTransition;                                 // it is awake at once
     public bool finishAfterAnim = true;                         // else the script goes on while it wakes
 

@@ -21,6 +21,7 @@ public class SpawnEnemies : SpawnObjects
     public float minimumDistance;                               // units that each of them runs at least
     public ScriptVariable<SceneObject> spawnTarget = new();
     public bool spawnWithoutColliders, skipSpawningState, spawnFx;
+    public ScriptVariable<SceneObject> modifiedComponent = new();       // stored, and read by nothing
     public EnemyModifiers modifiers = new();
     public ToSpawn[] twoPlayers = [], threePlayers = [], fourPlayers = [];
     public int managedPlayers = 1;                              // the highest number that has a list of its own

@@ -9,7 +9,7 @@ public class SpawnFX : OneShotAction, IFxReferences
     public ScriptVariable<SpawnType> spawnType = SpawnType.OnTarget;
     public string boneName = "root";
     public ScriptVariable<SceneObject> attachFxObjectTo = new();
-    [Needed] public string fxName = "None";
+    [Needed, FxName] public string fxName = "None";
     public ScriptVariable<SceneObject> target = new();
     public bool followRotation;                                 // of the target, unless that is a character
     public bool followBonePosition, followBoneRotation;

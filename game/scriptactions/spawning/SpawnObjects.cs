@@ -25,6 +25,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences
     public ScriptVariable<SceneObject> storeSpawned = new();
     public MinMaxRange timeBetweenSpawn = new();                // seconds
     [Needed] public ToSpawn[] toSpawn = [];
+    public ScriptVariable<int> valueChanger = new();            // stored, and read by nothing
     public bool spawnEvenIfNotVisible;                          // else it waits until the camera is near
 
     protected readonly List<SceneObject> spawned = new();

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// The camera runs along a rail by itself, and the heroes had better keep up with it.
-public class AutoFollowCam : CameraAction
+public class AutoFollowCam : CameraAction, IChecked
 {
     public enum FollowType { projectX = 0, projectY = 1 }       // it runs to the right, or up
 
@@ -16,6 +16,8 @@ public class AutoFollowCam : CameraAction
 
     CameraRail rail;
     Vector2 currentTarget;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<EdgeCollider>(nameof(railObject), railObject);
 
     public override void OnWake() => rail = CameraRail.Of(ObjectOf(railObject));
 

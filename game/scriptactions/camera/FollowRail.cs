@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Draws the camera to a rail, on which it runs level with the heroes: gently, until it is there, and gently back.
-public class FollowRail : CameraAction
+public class FollowRail : CameraAction, IChecked
 {
     public enum FollowType { projectX = 0, projectY = 1 }       // the rail gives the height where they are, or the place where they are as high
 
@@ -24,6 +24,8 @@ public class FollowRail : CameraAction
 
     /// How far the rail is, from 0 to 1.
     float Distance => Math.Clamp(Vector2.Distance(pull.influenceTarget.Position.Flat(), Rig.GetCamTargetBeforeInfluence().Flat()) / maxBlendDist, 0, 1);
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<EdgeCollider>(nameof(railObject), railObject);
 
     public override void OnWake()
     {

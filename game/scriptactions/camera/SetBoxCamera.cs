@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Keeps the middle of the picture in a box for as long as its state lasts. A `BoxCamera` on the box does the work.
-public class SetBoxCamera : CameraAction
+public class SetBoxCamera : CameraAction, IChecked
 {
     [Needed] public ScriptVariable<SceneObject> boxCameraObject = new();
     public ScriptVariable<float> toInfluenceTime = new(), backToNormalTime = new();         // seconds in which the camera's speed changes
@@ -16,6 +16,8 @@ public class SetBoxCamera : CameraAction
     public float changeScaleSpeedX = 5, changeScaleSpeedY = 5;
 
     BoxCamera guide;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<BoxCollider>(nameof(boxCameraObject), boxCameraObject);
 
     public override void OnWake()
     {

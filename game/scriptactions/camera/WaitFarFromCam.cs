@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Waits until a thing is far from the camera, or out of its view.
-public class WaitFarFromCam : ScriptAction
+public class WaitFarFromCam : ScriptAction, IChecked
 {
     public enum CheckFarFromCamType { InsideCamVision = 0, Distance = 1 }
 
@@ -14,6 +14,8 @@ public class WaitFarFromCam : ScriptAction
     public ScriptVariable<float> checkEvery = 1f;               // seconds after the first look; from then on it looks in each frame
 
     float willCheckIn;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<Renderer>(nameof(watchedObject), watchedObject);
 
     public override void OnEnter()
     {

@@ -15,6 +15,9 @@ public class ActivateArtSetting : ScriptAction
     public ScriptVariable<float> changesDuration = 3f;          // seconds
     public bool toggleShpereActivation = true;                  // the sphere is there only meanwhile
 
+    Routine pulse;                                              // goes on when the state is left
+    bool isShown;
+
     public override void OnEnter()
     {
         Looks = false;
@@ -28,24 +31,23 @@ public class ActivateArtSetting : ScriptAction
 
     void Pulse()
     {
-        RunWithScript(activate ? RaskoToTavikAnimation.ChangeArtSphereIntensity(artSphere, intensityOverTime, changesDuration.value, () => SwitchSphere(false)) : Nothing());
-        if (activate) SwitchSphere(true);
-    }
-
-    static IEnumerator<Wait> Nothing()
-    {
-        yield break;
+        pulse.Stop();
+        if (!activate) return;
+        SwitchSphere(true);
+        pulse = Machine.Run(RaskoToTavikAnimation.ChangeArtSphereIntensity(artSphere, intensityOverTime, changesDuration.value, () => SwitchSphere(false)));
     }
 
     void SwitchSphere(bool on)
     {
+        isShown = on;
         if (toggleShpereActivation && artSphere != null) artSphere.Enabled = on;
     }
 
     // The level has its own look again.
     public override void OnStop()
     {
-        if (useSphere) SwitchSphere(false);
-        else if (artsetting != null) ArtSettingManager.RemoveEffectOfArtSetting(artsetting);
+        pulse.Stop();
+        if (isShown) SwitchSphere(false);
+        if (!useSphere && artsetting != null) ArtSettingManager.RemoveEffectOfArtSetting(artsetting);
     }
 }

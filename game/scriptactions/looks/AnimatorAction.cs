@@ -1,10 +1,12 @@
 namespace ScriptActions;
 
 /// Has to do with the animator of a thing, and tells when a motion has ended.
-public abstract class AnimatorAction : ScriptAction
+public abstract class AnimatorAction : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> gameObject = new();      // it is on this one or below
     public ScriptEvent animationEndedEvent;                     // reaches the script wherever it is by then
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<Animator>(nameof(gameObject), gameObject, orBelow: true);
 
     /// Null when there is none that runs: the log says why.
     protected Animator FindAnimator()

@@ -3,12 +3,14 @@ namespace ScriptActions;
 public enum OverrideSkeletonMaterialType { Renderer = 0, Slot = 1, RemoveOverride = 2 }
 
 /// Paints a living skeleton with another material, all of it or one part, or takes that back.
-public class OverrideSkeletonMaterial : OneShotAction
+public class OverrideSkeletonMaterial : OneShotAction, IChecked
 {
     [Needed] public ScriptVariable<SceneObject> target = new();
     public ScriptVariable<OverrideSkeletonMaterialType> overrideMaterialType = OverrideSkeletonMaterialType.Renderer;
     [Needed] public ScriptVariable<Material> material = new();
     public string slotName = "";
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<SkeletonRenderer>(nameof(target), target, orBelow: true);
 
     protected override void Act()
     {

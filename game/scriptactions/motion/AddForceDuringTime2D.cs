@@ -1,12 +1,14 @@
 namespace ScriptActions;
 
 /// Pushes a body for a while, whatever the script does meanwhile.
-public class AddForceDuringTime2D : OneShotAction
+public class AddForceDuringTime2D : OneShotAction, IChecked
 {
     public ScriptVariable<SceneObject> gameObject = new();
     public ScriptVariable<Vector2> vector = new();              // the full force
     public ScriptVariable<Curve> forceCurve = new();            // its share over that of the time
     public float duration = 1;                                  // seconds
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(gameObject), gameObject);
 
     protected override void Act()
     {

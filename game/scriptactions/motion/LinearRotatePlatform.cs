@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Keeps a body turning at an even speed. It turns on when the state is left.
-public class LinearRotatePlatform : ScriptAction
+public class LinearRotatePlatform : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> platform = new();
     public ScriptVariable<float> speed = new();                 // degrees a second
@@ -9,6 +9,8 @@ public class LinearRotatePlatform : ScriptAction
     public bool fixedUpdate;                                    // it is driven in each physics step, not only in each frame
 
     RigidBody body;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
 
     public override void OnEnter()
     {

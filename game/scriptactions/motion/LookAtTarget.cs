@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Turns a body until its upper side faces a target, or by an angle.
-public class LookAtTarget : ScriptAction
+public class LookAtTarget : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> platform = new();
     public ScriptVariable<SceneObject> target = new();
@@ -12,6 +12,8 @@ public class LookAtTarget : ScriptAction
     public ScriptEvent reachTargetEvent;
 
     RigidBody body;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
 
     public override void OnEnter()
     {

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Drives a platform to a target, or along a direction for as long as the state lasts. The platform carries its riders itself.
-public class MovePlatform : ScriptAction
+public class MovePlatform : ScriptAction, IChecked
 {
     const float PartingPush = -6;                               // times its speed, against its way
     const float LeastDrag = 0.01f;                              // a body without any is pushed as if it had so much
@@ -19,6 +19,8 @@ public class MovePlatform : ScriptAction
     bool isBraked;
 
     Vector2 Way => target.value.Is(out var goal) ? goal.Transform.Position.Flat() - body.Position : direction.value;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
 
     public override void OnEnter()
     {

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Carries a platform to a target in a certain time, now slower, now faster. The target may move meanwhile.
-public class MovePlatformCurve : ScriptAction
+public class MovePlatformCurve : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> platform = new();
     [Needed] public ScriptVariable<SceneObject> target = new();
@@ -13,6 +13,8 @@ public class MovePlatformCurve : ScriptAction
     public ScriptVariable<float> reachTargetDistance = 0.5f;    // units
 
     RigidBody body;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
 
     public override void OnEnter()
     {

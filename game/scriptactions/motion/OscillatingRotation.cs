@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Swings a body to and fro between two angles.
-public class OscillatingRotation : EasedAction
+public class OscillatingRotation : EasedAction, IChecked
 {
     [Needed] public ScriptVariable<SceneObject> objectToRotate = new();
     public float LowerAngle = -45, UpperAngle = 45;             // degrees, from where it hangs when the state is entered
@@ -9,6 +9,8 @@ public class OscillatingRotation : EasedAction
 
     RigidBody body;
     float initialAngle;                                         // degrees
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(objectToRotate), objectToRotate);
 
     public override void OnEnter()
     {

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Keeps a body at a target, wherever that goes: it is there in a single step.
-public class StickToTarget : ScriptAction
+public class StickToTarget : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> myObject = new();
     [Needed] public ScriptVariable<SceneObject> target = new();
@@ -9,6 +9,8 @@ public class StickToTarget : ScriptAction
     public ScriptEvent reachTargetEvent;
 
     RigidBody body;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(myObject), myObject);
 
     public override void OnEnter()
     {

@@ -203,5 +203,19 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         Begin("A horn");
         GameLoop.RunFor(1.5);
         Assert.Equal(2, heard.Count(name => name == "Caller_Horn"));
+
+        Resources.Need<SoundLibrary>("Sounds");
+        GoTo("Hot and cold");
+        Put(20);
+        Soon(() => Purr > 0);
+        GameLoop.RunFor(0.2);
+        float far = Purr;
+        Put(34);
+        GameLoop.RunFor(0.2);
+        Assert.True(Purr > 2 * far);
+        Put(0);
+        Soon(() => Purr == 0);
     }
+
+    static float Purr => Voices.All.Where(voice => !voice.IsFree && voice.Group?.name == "PowerEmpty").Sum(voice => voice.Volume);
 }

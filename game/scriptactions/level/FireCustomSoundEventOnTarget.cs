@@ -6,7 +6,7 @@ public class FireCustomSoundEventOnTarget : OneShotAction
     public ScriptVariable<SceneObject> target = new();
     public bool sendOnGlobalSound;                              // they also sound from nowhere
     public float delay;                                         // seconds
-    [Needed] public string[] sounds = [];
+    [Needed, AudioEvent] public string[] sounds = [];
 
     protected override void Act()
     {

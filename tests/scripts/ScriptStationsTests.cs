@@ -96,7 +96,10 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         Soon(() => Hero.GetSpriteDirection() < 0);
 
         GoTo("A count");
-        Soon(() => Next<VariableSign>().Get<Text>().text == "1");
+        string Counted() => string.Concat(Scenes.FindAll<VariableSign>().Where(sign => MathF.Abs(sign.Transform.Position.X - station.X - 26) < 6).OrderBy(sign => sign.Transform.Position.X).Select(sign => sign.Get<Text>().text));
+        Soon(() => Counted() == "10");
+        Put(24);
+        Soon(() => Counted() == "11");
 
         var saved = SaveManager.GetSavedData().savedGameValues;
         for (int visit = 0; visit < 2; visit++)

@@ -72,6 +72,7 @@ public static partial class PrefabPool
         }
         instance.Transform.SetParent(parent);
         instance.Transform.LocalScale = model.Transform.LocalScale;         // not the size and side of its last parent
+        if (instance.Get<PooledObject>().Is(out var pooled)) pooled.PutTogether();
         return instance;
     }
 

@@ -49,9 +49,10 @@ public partial class PlayerNetSpawner
         return GetHardWareFromPlayer(controller);
     }
 
-    /// The first player is always there, with the keyboard if he has nothing else. By force all others have left.
+    /// The first player is always there, with the keyboard if he has nothing else. By force everybody has left, with their heroes.
     public static void InitHardwareController(bool force)
     {
+        if (force) UnspawnAllPlayers();
         activeHardwareController.Clear();
         foreach (var slot in hardwareController)
         {

@@ -89,6 +89,28 @@ public class DestructionTests : GameTest
         }
     }
 
+    class Watchful : Behaviour
+    {
+        public override void OnFocus(bool focused) { }
+    }
+
+    [Fact]
+    public void WhoWaitsForTheWindowIsForgottenWithTheRest()
+    {
+        var gone = Make();
+        GameLoop.Frames(1);
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Make()
+        {
+            var thing = new SceneObject().Add<Watchful>();
+            EngineObject.Destroy(thing.Object);
+            return new(thing);
+        }
+    }
+
     [Fact]
     public void ALastHookMayAskForTheNextScene()
     {

@@ -9,7 +9,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
     public bool networkEnabled = true;                          // while off, it neither starts nor goes on
 
     readonly List<SceneObject> spawnedEnemies = new();
-    (RespawnMode mode, int index) returnsBefore;
+    (RespawnMode mode, int index)? returnsBefore;
 
     public bool started { get; private set; }
     public int currentWaveIndex { get; private set; }
@@ -32,11 +32,19 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         AnnounceWave();
         if (Get<BoxCollider>().Is(out var trigger)) trigger.Enabled = false;
         EnableDisableColliders(true);
-        if (RespawnPath.CurrentRespawnPath.Is(out var path) && PlaceInside(path) is var inside and not -1)
-        {
-            returnsBefore = (path.respawnMode, path.targetPlayerPathIndex);
-            path.ChangeRespawnModeToTarget(inside);
-        }
+        ReturnInside();
+    }
+
+    void ReturnInside()
+    {
+        if (!RespawnPath.CurrentRespawnPath.Is(out var path) || PlaceInside(path) is not (>= 0 and var inside)) return;
+        returnsBefore = (path.respawnMode, path.targetPlayerPathIndex);
+        path.ChangeRespawnModeToTarget(inside);
+    }
+
+    void ReturnAsBefore()
+    {
+        if (returnsBefore is { } before && RespawnPath.CurrentRespawnPath.Is(out var path)) (path.respawnMode, path.targetPlayerPathIndex) = before;
     }
 
     int PlaceInside(RespawnPath path)
@@ -79,8 +87,8 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
     {
         PlaySoundEvent(soundEventStopAllName);
         EnableDisableColliders(false);
+        ReturnAsBefore();
         Enabled = false;
-        if (RespawnPath.CurrentRespawnPath.Is(out var path) && PlaceInside(path) != -1) (path.respawnMode, path.targetPlayerPathIndex) = returnsBefore;
     }
 
     /// The running wave waits for this one too.

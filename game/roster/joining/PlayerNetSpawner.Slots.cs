@@ -49,10 +49,9 @@ public partial class PlayerNetSpawner
         return GetHardWareFromPlayer(controller);
     }
 
-    /// The first player is always there, with the keyboard if he has nothing else. By force everybody has left, with their heroes.
+    /// The first player is always there, with the keyboard if he has nothing else. By force all others have left.
     public static void InitHardwareController(bool force)
     {
-        if (force) UnspawnAllPlayers();
         activeHardwareController.Clear();
         foreach (var slot in hardwareController)
         {
@@ -62,6 +61,13 @@ public partial class PlayerNetSpawner
         if (force) hardwareController = NewSlots();
         hardwareController[0].SetActive(true);
         if (!hardwareController[0].HasDevice) SteallKeyboard(0);
+    }
+
+    /// The heroes go first: without their slots they would play on.
+    public static void EverybodyLeaves()
+    {
+        UnspawnAllPlayers();
+        InitHardwareController(true);
     }
 
     public static void ResetHardwareRespawn(HardwareControllerAndInfo slot)

@@ -66,6 +66,21 @@ public class ScriptResets : RosterTest
     }
 
     [Fact]
+    public void AllMayEndWithTheirLevel()
+    {
+        foreach (var (action, _) in all.Values)
+        {
+            var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", action());
+            script.Object.Active = true;
+            Wait(0.2f);
+        }
+        Scenes.Load("Roster");
+        Wait(1);
+        Assert.True(Camera.GetCamTargetInUpdate && Camera.InfluencesCount() == 0 && !Camera.NoOffCamCheck);
+        Assert.Null(PlayerNetSpawner.OnPlayerRespawnToRespawnPath);
+    }
+
+    [Fact]
     public void WhatRunsAllocatesNothing()
     {
         var script = Scripting.Script(new SceneObject("Story").Off());

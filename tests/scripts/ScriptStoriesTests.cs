@@ -11,7 +11,7 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
     public void ThreeWavesAreBeatenForAKey()
     {
         var siege = Story("A siege");
-        Put(64);
+        Put(34);
         foreach (var (wave, foes) in new[] { ("They fight fries", 2), ("They fight a beetle", 1), ("They fight them all", 3) })
         {
             Soon(() => siege.StateName == wave, 8);

@@ -32,7 +32,7 @@ public sealed partial class ScriptGallery
 
     void TheCount()
     {
-        float x = Station(50, "A count", "who lives; who is near") + 26;
+        float x = Station(50, "A count", "alive, and near") + 26;
         var frame = Script(At("Counter", x));
         frame.State("It counts",
             new GetAlivePlayerCount { everyframe = true, storePlayerCount = frame.Variable<int>("alive") },

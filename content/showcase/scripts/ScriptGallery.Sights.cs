@@ -101,7 +101,7 @@ public sealed partial class ScriptGallery
     // later: the touch buttons.
     void TheTouchButtons()
     {
-        PlateStory("Touch buttons", "needs a touch screen", out var plate, 32);
+        PlateStory("Touch buttons", "needs a screen", out var plate, 32);
         plate.WhileVisited(new DisableMobileUI { buttonTypeArray = [ButtonToActivateType.Dash] });
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class ScriptGallery
     // The gates shut behind whoever comes. Three waves later all cheer, the gates open, and there is a key.
     void TheSiege()
     {
-        float x = Station(130, "A siege", "three waves, one key"), middle = x + 64;
+        float middle = Station(90, "A siege", "three waves, a key") + 34;         // who is beaten comes back to the sign, between the gates
         SceneObject garden = Zone("Garden", middle, 15, 6, 30), burrow = At("Burrow", middle + 30).Drawn("fight/mound");
         Activable[] gates = [BudGate.At(middle - 42, 0, startsOpen: true), BudGate.At(middle + 42, 0, startsOpen: true)];
 
@@ -30,7 +30,7 @@ public sealed partial class ScriptGallery
     // All push, each with his own button. Whoever has pushed five times first leaps for joy.
     void TheBoulder()
     {
-        float x = Station(90, "A boulder", "who pushes hardest?") + 30;
+        float x = Station(90, "A boulder", "who is strongest?") + 30;
         SceneObject grass = Zone("Grass", x, 6, 22, 12), glyph = At("Glyph", x + 14, 15, -1).Scaled(2.6f, 2.6f);
         var boulder = At("Boulder", x + 18, 5).Movable().OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<CircleCollider>(c => c.radius = 5).Child("Art", o => o.Scaled(3.6f, 3.6f).Drawn("grabs/apple"));
 
@@ -58,7 +58,7 @@ public sealed partial class ScriptGallery
     void TheFerry()
     {
         const float gap = 46, depth = 9, half = Planks.Width / 2;
-        float left = Station(120, "A ferry", "it waits for its riders") + 30, right = left + gap;
+        float left = Station(120, "A ferry", "it waits for you") + 30, right = left + gap;
         land[^1].Add((left, 0));
         land.AddRange([[(left, -depth), (right, -depth)], [(right, 0)]]);
         var ferry = Deck("Ferry", left + half, 0).Child("On board", o => o.At(0, 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(half, 5), true)));

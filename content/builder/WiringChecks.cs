@@ -16,6 +16,7 @@ internal sealed class WiringChecks(Unit unit)
         .. component is Switch wired ? Circles(wired) : [],
         .. component is EnableActivable enabler ? LockedOut(enabler) : [],
         .. component is PlaylistController music ? Unplayable(music) : [],
+        .. component is Text written ? Unwritable(written) : [],
         .. component is ScriptMachine script ? new ScriptChecks(script).Mistakes() : [],
         .. DrivenTooEarly(component),
     ];
@@ -24,6 +25,11 @@ internal sealed class WiringChecks(Unit unit)
     {
         if (music.playlist != "" && !Sounding.Music.Played.Any(each => each.Playlist == music.playlist))
             yield return new(nameof(music.playlist), $"is \"{music.playlist}\", which isn't built: a level's playlist has the name of its scene, and the others stand in Music.Played");
+    }
+
+    static IEnumerable<Mistake> Unwritable(Text written)
+    {
+        if (Fonts.MissingOf(written.text) is { Length: > 0 } missing) yield return new(nameof(written.text), $"has {missing}, which no font can write");
     }
 
     static IEnumerable<Mistake> WrongTargets(ITargeting aimed)

@@ -2,6 +2,7 @@
 public class SaveConflictHandler : Behaviour
 {
     public const int NoChoice = -1, Local = 0, Cloud = 1;
+    const float PaleAlpha = 0.7f;
     const string NewerTerm = "Save/Newer", OlderTerm = "Save/Older", NothingTerm = "Save/Nothing";
 
     public CanvasGroup canvasGroup;             // active only while it asks
@@ -28,8 +29,8 @@ public class SaveConflictHandler : Behaviour
         (localSaveText.text, cloudSaveText.text) = (Described(local, localSaveTextTerm), Described(cloud, cloudSaveTextTerm));
 
         bool isCloudNewer = cloud is not null && TimeOf(cloud) > TimeOf(local);
-        (localAge.Term, cloudAge.Term) = isCloudNewer ? (OlderTerm, NewerTerm) : (NewerTerm, OlderTerm);
-        localAge.Object.Active = cloudAge.Object.Active = cloud is not null;
+        ShowAge(localAge, !isCloudNewer, cloud is not null);
+        ShowAge(cloudAge, isCloudNewer, cloud is not null);
         Show(true);
         Selection.SelectAnew((isCloudNewer ? cloudButton : localButton).Object);
     }
@@ -44,6 +45,12 @@ public class SaveConflictHandler : Behaviour
     }
 
     void Show(bool isShown) => (canvasGroup.alpha, canvasGroup.Object.Active) = (isShown ? 1 : 0, isShown);
+
+    static void ShowAge(LocalizedText age, bool isNewer, bool isShown)
+    {
+        (age.Term, age.Object.Active) = (isNewer ? NewerTerm : OlderTerm, isShown);
+        age.Get<Text>().color.A = isNewer ? 1 : PaleAlpha;
+    }
 
     static LocalizedText NameOf(Button button) => button.Object.GetBelow<LocalizedText>(true);
 

@@ -27,7 +27,11 @@ public static class WholeFile
     /// Deletes what games that were killed left half written in a folder and below it.
     public static void Sweep(string folder)
     {
-        foreach (string left in Directory.GetFiles(folder, "*" + Unfinished, SearchOption.AllDirectories)) File.Delete(left);
+        try
+        {
+            foreach (string left in Directory.GetFiles(folder, "*" + Unfinished, SearchOption.AllDirectories)) File.Delete(left);
+        }
+        catch (Exception error) when (IsDiskTrouble(error)) { Log.Info("Some files are left: {0}", error.Message); }
     }
 
     /// False, with a line in the log, when the disk wouldn't.

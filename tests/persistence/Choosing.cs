@@ -80,9 +80,16 @@ public class Choosing : SaveTest
         {
             Scenes.Load("SceneLoader");
             Assert.True(GameLoop.RunUntil(() => Playthrough.IsAt(Playthrough.Title), 20));
+            CustomSceneManager.StartLoadingScene("Meadow", true);
+            Assert.True(GameLoop.RunUntil(() => Playthrough.IsAt("Meadow"), 20));
+            GameLoop.RunFor(2);
+            App.HasFocus = false;
             File.WriteAllBytes(Files.pathSave, newer);
         }
+        App.HasFocus = true;
+        Assert.True(PauseManager.IsPaused);
         Answer(takesNewer);
+        Assert.Equal(!takesNewer, Playthrough.IsAt("Meadow") && PauseManager.IsPaused);
         AssertKept(takesNewer ? Newer : Older, takesNewer ? Older : Newer);
     }
 

@@ -35,12 +35,11 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
         if (save.IsWhole || save.IsOutOfReach) return new(save, false, false);
         var temp = HasCompleteTemp ? saver.LoadFromFile(paths.pathTemp, new()) : SaveCopy.None;
         bool isTemp = temp.IsWhole || save.Main is null && temp.Main is not null;
-        return new(isTemp ? temp : save, isTemp, HasSave && !(temp.IsWhole && IsBeginningOfTemp()));
+        return new(isTemp ? temp : save, isTemp, HasSave && !(temp.IsWhole && IsInterrupted(save, temp)));
     }
 
-    // As a game leaves it that was killed while it wrote.
-    bool IsBeginningOfTemp() =>
-        new FileInfo(paths.pathSave).Length < new FileInfo(paths.pathTemp).Length && File.ReadAllBytes(paths.pathTemp).AsSpan().StartsWith(File.ReadAllBytes(paths.pathSave));
+    // As a game leaves it that was killed while it wrote: it only begins like the complete one.
+    static bool IsInterrupted(SaveCopy save, SaveCopy complete) => complete.Text.AsSpan().StartsWith(save.Text);
 
     /// Leaves the best copy as the save file, and nothing damaged in the way of the next save.
     public void Tidy(Finding found)
@@ -58,7 +57,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
 
     public void KeepSaveAside(string why) => KeepAside(paths.pathSave, why);
 
-    /// What lies in no file here.
+    /// What comes from elsewhere.
     public void KeepAside(Action<Stream> write, string why) => WholeFile.Write(NameAside(paths.pathSave, why), write);
 
     public void DeleteSave() => saver.DeleteSaveFile(paths.pathSave);

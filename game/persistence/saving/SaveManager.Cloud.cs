@@ -23,7 +23,7 @@ public partial class SaveManager
         TavikDebug.LogSave("!!!! Setting data from save manager");
         var cloud = data is { Length: > 0 } ? SaveCopy.Of(data) : SaveCopy.None;
         var local = LookAtFiles().Best;
-        if (data is { Length: > 0 } && !cloud.IsWhole) ReplaceInCloud(data);
+        if (cloud.Text.Length > 0 && !cloud.IsWhole) ReplaceInCloud(cloud);
         if (cloud.Main is null || !cloud.IsWhole && local.Main is not null)
         {
             TavikDebug.DebugLog("!!! errror reading data from cloud save, should load local to true");
@@ -36,7 +36,7 @@ public partial class SaveManager
             TavikDebug.DebugLog("!!! no local save, but cloud save exists, should load cloud set to true");
             EffectiveSetLoadCloudSave(cloud.Container);
         }
-        else if (!AreOneSave(local, cloud) && !(local.IsWhole && HoldsAllOf(local, cloud)) && hasTurn) Run(ResolveLoadCloud(local, cloud, data));
+        else if (!AreOneSave(local, cloud) && !(local.IsWhole && HoldsAllOf(local, cloud)) && hasTurn) Run(ResolveLoadCloud(local, cloud));
         else if (local.IsWhole)
         {
             TavikDebug.LogSave("!!! Local save set to true since cloud and local time are the same");
@@ -57,11 +57,11 @@ public partial class SaveManager
     static DateTime TimeOf(SaveCopy copy) => copy.Main.savedGameValues.GetCloudSaveTime();
 
     // The next save is written over what lies there.
-    void ReplaceInCloud(byte[] data)
+    void ReplaceInCloud(SaveCopy damaged)
     {
         if (!hasTurn) return;
         isAskedAgain = true;
-        Mend(() => NormalFiles.KeepAside(file => file.Write(data), "damaged"));
+        Mend(() => NormalFiles.KeepAside(file => file.Write(damaged.Text), "damaged"));
     }
 
     public void EffectiveSetLoadLocalSave()
@@ -78,18 +78,18 @@ public partial class SaveManager
         FinishFirstLoad();
     }
 
-    IEnumerator<Wait> ResolveLoadCloud(SaveCopy local, SaveCopy cloud, byte[] data)
+    IEnumerator<Wait> ResolveLoadCloud(SaveCopy local, SaveCopy cloud)
     {
         TavikDebug.DebugLog("!!! conflict save");
         yield return Wait.For(Ask(SaveQuestion.OfCloud, local.Main, cloud.Main));
-        Mend(() => NormalFiles.KeepAside(takesSecond ? local.Container.WriteJson : file => file.Write(data), Unchosen));
+        Mend(() => NormalFiles.KeepAside(file => file.Write((takesSecond ? local : cloud).Text), Unchosen));
         isAskedAgain = true;                    // or the next start would ask again
         if (takesSecond) EffectiveSetLoadCloudSave(cloud.Container);
         else EffectiveSetLoadLocalSave();
         Tell(takesSecond ? conflictCloudSaveUse : conflictLocalSaveUse);
     }
 
-    /// This copy of the game and no other: players may copy the whole folder, and many machines have one name.
+    // Players may copy the whole folder, and many machines have one name.
     static string ThisMachine
     {
         get

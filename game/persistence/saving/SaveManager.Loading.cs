@@ -20,7 +20,7 @@ public partial class SaveManager
 
     void NoteFirstRun()
     {
-        Mend(static () => WholeFile.Sweep(Folders.Data));
+        WholeFile.Sweep(Folders.Data);
         isFoundSave = !HasPlayed && !StoredSettings.WereDamaged && NormalFiles.HasSave;
         if (!isFoundSave) NotePlayed();
     }

@@ -19,7 +19,7 @@ public partial class SaveManager
         if (isAnothers) yield return Wait.For(SettleWithOthers(found));
         hasTurn = true;
         if (wasAnothers) Tell(SavesAgainTerm);
-        if (isAnothers && takesSecond) CustomSceneManager.ReturnToMainMenu();         // what is played belongs to the save that was given up; this saves too
+        if (isAnothers && takesSecond) PlayerUI.Current.ConfirmBackToMainMenu();      // what is played belongs to the save that was given up; this saves too
         else if (isOwed) SaveNormalSave();
     }
 

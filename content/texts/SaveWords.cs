@@ -9,13 +9,13 @@ public sealed class SaveWords : Glossary
         Save/SavesAgain | The other game is closed. This one saves again. | L'autre est fermé. Celui-ci sauvegarde de nouveau. | Другая игра закрыта. Эта снова сохраняет. | もう一方が閉じました。セーブできます。 | 다른 게임이 닫혀 다시 저장됩니다. | 另一个游戏已关闭，现在可以保存。 | 另一個遊戲已關閉，現在可以儲存。
         Save/Damaged | The save was damaged and is kept aside. | La sauvegarde abîmée a été mise de côté. | Сохранение повреждено и отложено. | 壊れたセーブデータを別に保管しました。 | 손상된 저장 파일을 따로 보관했습니다. | 存档已损坏，已另行保留。 | 存檔已損毀，已另行保留。
         Save/Conflict | Two saves. Which one goes on? | Deux sauvegardes. Laquelle garder ? | Два сохранения. Какое оставить? | どちらのセーブで続ける？ | 어느 저장으로 계속할까요? | 用哪个存档继续？ | 用哪個存檔繼續？
-        Save/TwoGames | The game was open twice. Which save goes on? | Le jeu était ouvert deux fois. Quelle sauvegarde garder ? | Игра была открыта дважды. Какое сохранение оставить? | 二重に起動していました。どちらのセーブで続ける？ | 게임이 두 개 열려 있었습니다. 어느 저장으로 계속할까요? | 游戏曾打开两次。用哪个存档继续？ | 遊戲曾開啟兩次。用哪個存檔繼續？
-        Save/Found | There is a save here already. Go on with it? | Il y a déjà une sauvegarde ici. La continuer ? | Здесь уже есть сохранение. Продолжить его? | セーブデータが見つかりました。続けますか？ | 저장이 이미 있습니다. 이어서 할까요? | 这里已有存档。要继续吗？ | 這裡已有存檔。要繼續嗎？
+        Save/TwoGames | The game was open twice.\nWhich save goes on? | Le jeu était ouvert deux fois.\nQuelle sauvegarde garder ? | Игра была открыта дважды.\nКакое сохранение оставить? | 二重に起動していました。\nどちらのセーブで続ける？ | 게임이 두 개 열려 있었습니다.\n어느 저장으로 계속할까요? | 游戏曾打开两次。\n用哪个存档继续？ | 遊戲曾開啟兩次。\n用哪個存檔繼續？
+        Save/Found | There is a save here already.\nGo on with it? | Il y a déjà une sauvegarde ici.\nLa continuer ? | Здесь уже есть сохранение.\nПродолжить его? | セーブデータが見つかりました。\n続けますか？ | 저장이 이미 있습니다.\n이어서 할까요? | 这里已有存档。\n要继续吗？ | 這裡已有存檔。\n要繼續嗎？
         Save/Newer | The newer one | La plus récente | Новее | 新しい方 | 더 최근 저장 | 较新 | 較新
         Save/Older | The older one | La plus ancienne | Старее | 古い方 | 더 오래된 저장 | 较旧 | 較舊
         Save/Summary | {0}\nLevels done: {1} of {2}\nPips: {3}, keys: {4} | {0}\nNiveaux finis : {1} sur {2}\nPépins : {3}, clés : {4} | {0}\nПройдено: {1} из {2}\nСемечки: {3}, ключи: {4} | {0}\nクリア：{1} / {2}\nタネ：{3}、鍵：{4} | {0}\n완료: {1} / {2}\n씨앗: {3}, 열쇠: {4} | {0}\n已完成：{1} / {2}\n果籽：{3}，钥匙：{4} | {0}\n已完成：{1} / {2}\n果籽：{3}，鑰匙：{4}
         Save/Nothing | A new game,\nwith nothing done yet | Une nouvelle partie,\ntout reste à faire | Новая игра,\nвсё впереди | 新しいゲーム | 새 게임 | 新游戏 | 新遊戲
-        Save/KeptToo | The other one stays too, in the folder of saves. | L'autre reste aussi, dans le dossier des sauvegardes. | Другое тоже останется в папке сохранений. | もう一方もセーブフォルダーに残ります。 | 다른 저장도 저장 폴더에 남습니다. | 另一个也会保留在存档文件夹中。 | 另一個也會保留在存檔資料夾中。
+        Save/KeptToo | What you don't choose stays in the folder of saves. | Ce que vous ne prenez pas reste dans le dossier des sauvegardes. | Что не выбрано, останется в папке сохранений. | 選ばなかったセーブもフォルダーに残ります。 | 고르지 않은 저장도 저장 폴더에 남습니다. | 未选的存档会保留在存档文件夹中。 | 未選的存檔會保留在存檔資料夾中。
         Save/Local | This computer's | Cet ordinateur | С компьютера | このパソコン | 이 컴퓨터 | 本机 | 本機
         Save/Cloud | The cloud's | Le nuage | Из облака | クラウド | 클라우드 | 云端 | 雲端
         Save/ThisGame | This window's | Cette fenêtre | Из этого окна | この画面 | 이 창 | 这个窗口 | 這個視窗

@@ -120,6 +120,7 @@ public class Cloud : SaveTest
     {
         PartWays(isCloudOurs: !isAnothers);
         if (!isBehind && !isAnothers) File.Copy(Files.pathSave, CloudFile, true);
+        File.SetLastWriteTime(Files.pathSave, DateTime.Now.AddDays(-2));
         Launch();
         GameLoop.Frames(3);
         Assert.Equal(!isAnothers, SaveManager.InitDone);

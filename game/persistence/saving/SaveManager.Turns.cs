@@ -15,24 +15,24 @@ public partial class SaveManager
         while (!saveLock.TryTake()) yield return Wait.RealSeconds(TurnPoll);
         var known = lastSeen;
         var found = LookAtFiles();
-        bool isAnothers = found.Best.Main is not null && lastSeen != known;
-        if (isAnothers) yield return Wait.For(SettleWithOthers(found));
+        bool hasNews = found.Best.Main is not null && lastSeen != known;
+        Tidy(found);
+        if (hasNews) yield return Wait.For(SettleWithOthers(found.Best));
         hasTurn = true;
         if (wasAnothers) Tell(SavesAgainTerm);
-        if (isAnothers && takesSecond) PlayerUI.Current.ConfirmBackToMainMenu();      // what is played belongs to the save that was given up; this saves too
+        if (hasNews && takesSecond) PlayerUI.Current.ConfirmBackToMainMenu();         // what is played belongs to the save that was given up; this saves too
         else if (isOwed) SaveNormalSave();
     }
 
     // Others have saved what this game never read.
-    IEnumerator<Wait> SettleWithOthers(SaveFiles.Finding found)
+    IEnumerator<Wait> SettleWithOthers(SaveCopy theirs)
     {
         yield return Wait.While(static () => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp);
-        yield return Wait.For(Ask(SaveQuestion.OfTwoGames, GetSavedData(), found.Best.Main));
-        Tidy(found);
+        yield return Wait.For(Ask(SaveQuestion.OfTwoGames, GetSavedData(), theirs.Main));
         if (takesSecond)
         {
             Mend(() => NormalFiles.KeepAside(Capture().WriteJson, Unchosen));
-            Adopt(found.Best.Container);
+            Adopt(theirs.Container);
         }
         else
         {

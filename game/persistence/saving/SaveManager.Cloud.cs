@@ -62,6 +62,7 @@ public partial class SaveManager
         if (!hasTurn) return;
         isAskedAgain = true;
         Mend(() => NormalFiles.KeepAside(file => file.Write(damaged.Text), "damaged"));
+        Tell(DamagedTerm);
     }
 
     public void EffectiveSetLoadLocalSave()

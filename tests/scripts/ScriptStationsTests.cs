@@ -96,7 +96,10 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         Soon(() => Hero.GetSpriteDirection() < 0);
 
         GoTo("A count");
-        Soon(() => Next<VariableSign>().Get<Text>().text == "1");
+        string Counted() => string.Concat(Scenes.FindAll<VariableSign>().Where(sign => MathF.Abs(sign.Transform.Position.X - station.X - 26) < 6).OrderBy(sign => sign.Transform.Position.X).Select(sign => sign.Get<Text>().text));
+        Soon(() => Counted() == "10");
+        Put(24);
+        Soon(() => Counted() == "11");
 
         var saved = SaveManager.GetSavedData().savedGameValues;
         for (int visit = 0; visit < 2; visit++)
@@ -203,5 +206,19 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         Begin("A horn");
         GameLoop.RunFor(1.5);
         Assert.Equal(2, heard.Count(name => name == "Caller_Horn"));
+
+        Resources.Need<SoundLibrary>("Sounds");
+        GoTo("Hot and cold");
+        Put(20);
+        Soon(() => Purr > 0);
+        GameLoop.RunFor(0.2);
+        float far = Purr;
+        Put(34);
+        GameLoop.RunFor(0.2);
+        Assert.True(Purr > 2 * far);
+        Put(0);
+        Soon(() => Purr == 0);
     }
+
+    static float Purr => Voices.All.Where(voice => !voice.IsFree && voice.Group?.name == "PowerEmpty").Sum(voice => voice.Volume);
 }

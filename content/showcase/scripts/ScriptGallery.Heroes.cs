@@ -32,10 +32,13 @@ public sealed partial class ScriptGallery
 
     void TheCount()
     {
-        float x = Station(40, "A count", "who is alive?") + 20;
+        float x = Station(50, "A count", "who lives; who is near") + 26;
         var frame = Script(At("Counter", x));
-        frame.State("It counts", new GetAlivePlayerCount { everyframe = true, storePlayerCount = frame.Variable<int>("count") });
-        Number(x, frame, "count");
+        frame.State("It counts",
+            new GetAlivePlayerCount { everyframe = true, storePlayerCount = frame.Variable<int>("alive") },
+            new GetPlayers { everyFrame = true, inRange = true, range = 10f, storePlayerCount = frame.Variable<int>("near") });
+        Number(x - 5, frame, "alive");
+        Number(x + 5, frame, "near");
     }
 
     static void Number(float x, ScriptMachine script, string variable) => At("Number", x, 11, 0.5f)

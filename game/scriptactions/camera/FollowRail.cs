@@ -111,7 +111,7 @@ public class FollowRail : CameraAction, IChecked
         if (gently)
         {
             pull.type = IsSideways ? PlayerCamera.AllMov.y : PlayerCamera.AllMov.x;
-            Rig.FadeInfluence(pull, 0, InfluenceCameraTrigger.IsOutAtOnce ? 0 : toNormalTime * Distance, true, GlobalGameParam.singleton.followRailOutCurveInfluence);
+            blend = Rig.FadeInfluence(pull, 0, InfluenceCameraTrigger.IsOutAtOnce ? 0 : toNormalTime * Distance, true, GlobalGameParam.singleton.followRailOutCurveInfluence);
         }
         else Rig.RemoveInfluence(pull);
     }

@@ -6,7 +6,7 @@ public class FireCustomSoundEventOnTarget : OneShotAction
     public ScriptVariable<SceneObject> target = new();
     public bool sendOnGlobalSound;                              // they also sound from nowhere
     public float delay;                                         // seconds
-    [Needed] public string[] sounds = [];
+    [Needed, AudioEvent] public string[] sounds = [];
 
     protected override void Act()
     {
@@ -16,10 +16,11 @@ public class FireCustomSoundEventOnTarget : OneShotAction
 
     void Fire()
     {
-        if (ObjectOf(target).Is(out var thing))
-            foreach (var receiver in thing.GetAllBelow<SoundReceiver>())
-                foreach (string sound in sounds) receiver.Fire(sound, "Fired by FireCustomSoundEvent in " + Object);
-        if (!sendOnGlobalSound) return;
-        foreach (string sound in sounds) Audio.Fire(sound);
+        var thing = ObjectOf(target);
+        foreach (string sound in sounds)
+        {
+            if (thing != null) Audio.FireBelow(sound, thing, "Fired by FireCustomSoundEvent in " + Object);
+            if (sendOnGlobalSound) Audio.Fire(sound);
+        }
     }
 }

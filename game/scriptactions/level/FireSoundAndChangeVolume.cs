@@ -4,7 +4,7 @@ namespace ScriptActions;
 public class FireSoundAndChangeVolume : ScriptAction
 {
     public ScriptVariable<SceneObject> target = new();
-    [Needed] public string soundGroup = "PC_BB_Gen_Soul_Roll_Lp";
+    [Needed, SoundGroup] public string soundGroup = "PC_BB_Gen_Soul_Roll_Lp";
     [Needed] public ScriptVariable<float> parameterToCheck = new();
     public ScriptVariable<Curve> volumeDependingOnParameter = new();
     [Needed] public ScriptVariable<float> stopWhenParameterUnder = new();

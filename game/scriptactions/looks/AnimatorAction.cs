@@ -6,7 +6,15 @@ public abstract class AnimatorAction : ScriptAction, IChecked
     public ScriptVariable<SceneObject> gameObject = new();      // it is on this one or below
     public ScriptEvent animationEndedEvent;                     // reaches the script wherever it is by then
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<Animator>(nameof(gameObject), gameObject, orBelow: true);
+    /// What it plays; none if it only watches.
+    protected virtual string Played => "";
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        foreach (var mistake in this.Needs<Animator>(nameof(gameObject), gameObject, orBelow: true)) yield return mistake;
+        if (Played != "" && ObjectOf(gameObject).Is(out var thing) && thing.GetBelow<Animator>(true).Is(out var animator) && animator.graph is { } graph && !graph.layers.Exists(layer => layer.states.Exists(state => state.name == Played)))
+            yield return new(nameof(gameObject), $"means \"{thing.Name}\", whose animator has no state \"{Played}\"");
+    }
 
     /// Null when there is none that runs: the log says why.
     protected Animator FindAnimator()

@@ -10,6 +10,8 @@ public class PlayAnimatorState : AnimatorAction
     public int layer = -1;                                      // -1: any
     public ScriptVariable<float> playAtTime = new();            // passes
 
+    protected override string Played => stateToPlay;
+
     public override void OnEnter()
     {
         if (FindAnimator().Is(out var animator))
@@ -25,7 +27,7 @@ public class PlayAnimatorState : AnimatorAction
         yield return Wait.NextFrame;
         for (bool hasBegun = false; IsShown(animator);)
         {
-            float? played = Played(animator);
+            float? played = ShareOf(animator);
             if (hasBegun && played is null or >= NearlyOver) break;
             hasBegun |= played is not null;
             yield return Wait.NextFrame;
@@ -33,7 +35,7 @@ public class PlayAnimatorState : AnimatorAction
         Send(animationEndedEvent);
     }
 
-    float? Played(Animator animator)
+    float? ShareOf(Animator animator)
     {
         for (int i = 0; i < animator.LayerCount; i++)
             if (animator.State(i) is var state && state.IsName(stateToPlay)) return state.NormalizedTime;

@@ -8,6 +8,8 @@ public class PlayAnimatorStateAtEndOfAnim : AnimatorAction
     public string stateToPlay = "";                             // none: it only waits
     public ScriptVariable<float> playAtTime = 0f;               // passes
 
+    protected override string Played => stateToPlay;
+
     public override void OnEnter()
     {
         Looks = false;

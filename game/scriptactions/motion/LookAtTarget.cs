@@ -6,7 +6,7 @@ public class LookAtTarget : ScriptAction, IChecked
     public ScriptVariable<SceneObject> platform = new();
     public ScriptVariable<SceneObject> target = new();
     public ScriptVariable<float> angle = new();                 // degrees, without a target
-    public ScriptVariable<SceneObject> centerOfMass = new();    // it turns around this place
+    public ScriptVariable<SceneObject> centerOfMass = new();    // a dynamic body turns around this place
     public ScriptVariable<Curve> animCurve = new();             // the share of the way over that of the time; none: evenly
     public ScriptVariable<float> duration = 2f;                 // seconds; 0: at once
     public ScriptEvent reachTargetEvent;
@@ -27,7 +27,7 @@ public class LookAtTarget : ScriptAction, IChecked
         if (centerOfMass.value.Is(out var middle))
         {
             pivot = middle.Transform.Position.Flat();
-            body.CenterOfMass = (pivot - body.Position).Rotate(-body.Angle);
+            body.CenterOfMass = body.Transform.PointToLocal(middle.Transform.Position).Flat();
         }
         Run(Drive(target.value.Is(out var goal) ? TavikGeometry.AngleBetweenVector2(body.Transform.Up.Flat(), Unit(goal.Transform.Position.Flat() - pivot)) : angle.value));
     }

@@ -7,7 +7,7 @@ public class ShakePhysic : ScriptAction
 {
     public ScriptVariable<SceneObject> targetObject = new();
     public BrownianMotionPhysic.PositionMoveParams move = new();
-    public float duration = 1;                                  // seconds, of which a shake takes two: it stands still in every other step
+    public float duration = 1;                                  // seconds; it takes twice as long, as it rests in every other step
     public ScriptEvent eventOnFinish;
 
     SceneObject shaken;

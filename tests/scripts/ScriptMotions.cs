@@ -42,10 +42,10 @@ public class ScriptMotions : GameTest
         Assert.Equal(new(100, 50), body.Position);
     }
 
-    [Fact]
-    public void ABodyTurnsAroundThePlaceThatItIsGiven()
+    [Theory, InlineData(BodyKind.Dynamic), InlineData(BodyKind.Kinematic)]
+    public void ABodyTurnsAroundThePlaceThatItIsGiven(BodyKind kind)
     {
-        body.Kind = BodyKind.Dynamic;
+        body.Kind = kind;
         body.Transform.LocalScale = new(2, 2, 1);
         var script = Play(new LookAtTarget { platform = body.Object, angle = 90, centerOfMass = new SceneObject("Hinge").At(105, 50), duration = 1, reachTargetEvent = "Over" });
         Assert.InRange(StepsUntil(() => script.StateName == "Over"), 50, 53);

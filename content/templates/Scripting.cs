@@ -59,7 +59,7 @@ public static class Scripting
     public static SpawnEnemies Wave(SceneObject from, SceneObject to, params string[] creatures)
     {
         SpawnObjects.ToSpawn[] For(int players) => [.. creatures.Concat(Enumerable.Repeat(creatures[0], players - 1)).CountBy(name => name)
-            .Select(kind => new SpawnObjects.ToSpawn { assetBundle = Creatures.Reference(kind.Key).bundleName, quantity = kind.Value })];
+            .Select(kind => new SpawnObjects.ToSpawn { assetBundle = Creatures.Of(kind.Key).Name.ToLowerInvariant(), quantity = kind.Value })];
         return new()
         {
             spawnPosition = from,

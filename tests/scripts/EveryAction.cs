@@ -55,6 +55,13 @@ public class EveryAction : RosterTest
         (!PlayerCamera.singleton.GetCamTargetInUpdate, "a lock on the camera"),
     }.Where(each => each.stays).Select(each => each.what));
 
+    static readonly Dictionary<string, Action<ScriptMachine>> ends = new()
+    {
+        ["destroyed"] = script => EngineObject.Destroy(script.Object),
+        ["deactivated"] = script => script.Object.Active = false,
+        ["switched off"] = script => script.Enabled = false,
+    };
+
     static IEnumerable<Type> Kinds => typeof(LaunchQTE).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ScriptAction)) && !type.IsAbstract);
 
     [Fact]
@@ -63,12 +70,13 @@ public class EveryAction : RosterTest
         var given = AtWork;
         foreach (var kind in Kinds)
         {
-            Play(kind, () => (ScriptAction)Activator.CreateInstance(kind));
-            if (given.TryGetValue(kind, out var action)) Play(kind, action);
+            Play(kind, () => (ScriptAction)Activator.CreateInstance(kind), "destroyed");
+            if (given.TryGetValue(kind, out var action))
+                foreach (string end in ends.Keys) Play(kind, action, end);
         }
     }
 
-    void Play(Type kind, Func<ScriptAction> make)
+    void Play(Type kind, Func<ScriptAction> make, string end)
     {
         foe = EngineObject.Copy(fry, new Vector3(Hero.GetPosition().X + 25, Floor, 0), Quaternion.Identity).Get<AI2DController>();
         Wait(0.1f);
@@ -76,10 +84,11 @@ public class EveryAction : RosterTest
         var script = Scripting.Script(story).State("Only", make());
         story.Active = true;
         Wait(0.15f);
-        EngineObject.Destroy(story);
-        Assert.True(GameLoop.RunUntil(() => Leftovers() == "" && Listeners == 0, 3), $"{kind.Name} leaves {Leftovers()}, and {Listeners} listeners");
+        ends[end](script);
+        Assert.True(GameLoop.RunUntil(() => Leftovers() == "" && Listeners == 0, 3), $"{kind.Name}, {end}, leaves {Leftovers()}, and {Listeners} listeners");
         Assert.DoesNotContain(Errors, error => error.StartsWith("In the state"));
         Errors.Clear();
+        EngineObject.Destroy(story);
         EngineObject.Destroy(foe.Object);
         Wait(0.05f);
     }

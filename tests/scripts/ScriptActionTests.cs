@@ -133,6 +133,21 @@ public class ScriptActionTests : RosterTest
     }
 
     [Fact]
+    public void PressesCountAlsoWhileTheScriptIsToldOfOthers()
+    {
+        JoinSecond();
+        var script = Story("Won Over", story => [new LaunchQTE { inputs = [new(InputType.attack, 1)], inputDuration = 1, storePlayer = story.Variable<SceneObject>("whom"), onPlayerSuccess = "Won", onQTEEnd = "Over" }]);
+        Wait(0.1f);
+        foreach (int player in new[] { 0, 1 })
+        {
+            pads[player].Press(PadElement.West);
+            GameLoop.Frame(1 / 60.0);
+        }
+        Listen(script, 0.5f);
+        Assert.Equal(" Won0 Won1 Over1", heard);
+    }
+
+    [Fact]
     public void WhoWalksAwayHasHisButtonBackAndGoesOnWhereHeWas()
     {
         var script = Story("Away Won", _ => [new LaunchQTE { inputs = [new(InputType.attack, 3)], inputDuration = 4, disableInputs = LaunchQTE.DisableInputs.NeededInput, onPlayerSuccess = "Won" }]);

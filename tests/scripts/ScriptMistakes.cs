@@ -21,6 +21,8 @@ public class ScriptMistakes : ContentTest
         ["Pier: ScriptMachine.states[\"Asks\"].actions[WaitForInput].collisionOptions has no layers"] = () => Pier().State("Asks", new WaitForInput { useCollider = true }),
         ["Pier: ScriptMachine.states[\"Gives\"].actions[SpawnCoin].toSpawn is empty"] = () => Pier().State("Gives", new SpawnCoin()),
         ["Pier: ScriptMachine.states[\"Howls\"].actions[AddSpecialRule].parameters are too few"] = () => Pier().State("Howls", new AddSpecialRule { rule = SpecialRules.RuleType.OverideAbility }),
+        ["Pier: ScriptMachine.states[\"Shines\"].actions[SpawnFX].fxName is \"HeartTakn\", but there is no such effect"] = () => Pier().State("Shines", new SpawnFX { fxName = "HeartTakn" }),
+        ["There is no \"Frie\""] = () => Pier().State("Fight", Wave(Place("Burrow"), Place("Goal"), "Frie")),
         ["Pier: ScriptMachine.states[\"Hurry\"].actions[EditControllerProperties].properties names PlayerControllerCustom.runSped"] = () =>
             Pier().State("Hurry", new EditControllerProperties { properties = [new(typeof(PlayerControllerCustom), "runSped", 1f)] }),
     };

@@ -87,8 +87,9 @@ public sealed partial class ScriptGallery
     void TheFriends()
     {
         float x = PlateStory("Friends", "needs friends", out var plate, 40);
+        var shooter = Foe("Thistle", x + 8);
         plate
             .State("They are strangers", Comes("They are friends"))
-            .State("They are friends", new SetEnemiesAllies(), new TeleportWaitingControlled { teleportTarget = At("Here", x) }, NobodyIsThere("They are strangers"));
+            .State("They are friends", new SetEnemiesAllies(), new ForceAllyAttack { targetObject = shooter, baseTrajectory = new(20, 4) }, new TeleportWaitingControlled { teleportTarget = At("Here", x) }, NobodyIsThere("They are strangers"));
     }
 }

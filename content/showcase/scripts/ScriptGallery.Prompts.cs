@@ -24,21 +24,22 @@ public sealed partial class ScriptGallery
             .State("It shuts", Deactivated(gate)).Then("The gate is shut");
     }
 
-    // All heroes have to heave in time. When one of them is too slow, it stays where it is.
+    // All who stand there get hold of it, and have to heave in time. When one of them is too slow, it stays where it is.
     void TheStone()
     {
         float x = PlateStory("A weight", "all heave together", out var plate, 60) + 8;
         var weight = At("Weight", x, 2.2f, 0.3f).Movable().Child("Art", o => o.Drawn("orchard/things/weight"));
-        var slow = plate.Variable<int>("slow");
+        var (crew, slow) = (plate.Variable<List<SceneObject>>("crew"), plate.Variable<int>("slow"));
         MovePlatform Goes(float height, string next) => new() { platform = weight, target = At("Place", x, height), speed = 14, reachTargetEvent = next };
         plate
             .State("It lies there", Comes("They spit in their hands"))
             .State("They spit in their hands", new SetNumber { number = slow, to = 0 }).Then("They heave")
-            .State("They heave", new LaunchQTE
+            .State("They heave", new GetPlayers { storePlayers = crew, everyFrame = true, inRange = true, range = 20 }, new LaunchQTE
             {
+                players = crew,
                 inputs = [new(InputType.attack, times: 5)],
                 inputDuration = 3,
-                disableInputs = LaunchQTE.DisableInputs.NeededInput,
+                disableInputs = LaunchQTE.DisableInputs.AllInputs,
                 glyphGameObject = Glyph(x, 12),
                 onPlayerFailure = "Somebody is too slow",
                 onQTEEnd = "They look up",

@@ -59,8 +59,11 @@ public class LaunchQTE : ScriptAction
         Looks = IsRunning;
         if (!IsRunning) return;
         UpdatePlayers();
-        if (ManageEvents()) return;
-        if ((timesUp || inputFinished) && !NextInput())
+        if (ManageEvents())
+        {
+            if (!isAnswered && downTime <= 0) UpdateInputs();               // or whoever presses just now would be passed over
+        }
+        else if ((timesUp || inputFinished) && !NextInput())
         {
             if (!hasPendingEvents) StopQTE(evt: true);
         }
@@ -174,11 +177,12 @@ public class LaunchQTE : ScriptAction
     void UpdateInputs()
     {
         if (input is not { } step) return;
+        int known = step.successfulPlayers.Count, knownWrong = step.wrongInputPlayers.Count;
         step.Update(playerList);
-        if (IsLastStep)
-            foreach (var player in step.successfulPlayers) successfulPlayers.Enqueue(player);
-        if (wrongInputFailsQTE)
-            foreach (var player in step.wrongInputPlayers) Fail(player);
+        foreach (var player in step.successfulPlayers)
+            if (--known < 0 && IsLastStep) successfulPlayers.Enqueue(player);
+        foreach (var player in step.wrongInputPlayers)
+            if (--knownWrong < 0 && wrongInputFailsQTE) Fail(player);
         if (stopOnFirstSuccess && step.AnySucceeded(playerList)) FailActivePlayers();
     }
 

@@ -66,6 +66,19 @@ public class ScriptResets : RosterTest
     }
 
     [Fact]
+    public void ABoxLetsTheCameraGoWhenNobodyIsLeft()
+    {
+        var box = Mark(Away).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4), true));
+        var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", new SetBoxCamera { boxCameraObject = box, desactivateWhenNoPlayerLeft = true }).Then("Over").State("Over");
+        script.Object.Active = true;
+        Wait(0.3f);
+        Assert.False(Camera.GetCamTargetInUpdate);
+        Beat(0);
+        Until(() => script.StateName == "Over");
+        Assert.True(Camera.GetCamTargetInUpdate);
+    }
+
+    [Fact]
     public void AllMayEndWithTheirLevel()
     {
         foreach (var (action, _) in all.Values)

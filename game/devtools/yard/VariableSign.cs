@@ -4,13 +4,10 @@ public class VariableSign : Behaviour
     [Needed] public ScriptMachine script;
     [Needed] public string variable = "";
 
-    Text words;
+    public override void OnStart() => Run(Show(Get<Text>()));
 
-    public override void OnWake() => words = Get<Text>();
-
-    public override void OnFrame()
+    IEnumerator<Wait> Show(Text words)
     {
-        string now = script.Get(variable) switch { true => "!", false => "...", var value => $"{value}" };
-        if (words.text != now) words.text = now;
+        for (; ; words.text = $"{script.Get(variable)}") yield return Wait.Seconds(0.1f);
     }
 }

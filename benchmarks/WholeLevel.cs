@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using Brondelix.Desktop;
 
 /// The Lantern Orchard from title to title, in the game's own pace and with all but drawing: as at a first start, nothing is warmed up.
@@ -57,9 +56,9 @@ public static class WholeLevel
     static Played Frame(Presses presses)
     {
         presses.Play(Clock.UnscaledNow);
-        var (bytes, own, start) = (GC.GetAllocatedBytesForCurrentThread(), OwnMilliseconds(), Stopwatch.GetTimestamp());
+        var (bytes, own, start) = (GC.GetAllocatedBytesForCurrentThread(), Measure.OwnMilliseconds(), Stopwatch.GetTimestamp());
         GameLoop.Frame(Bot.Frame);
-        var played = new Played(Stopwatch.GetElapsedTime(start).TotalMilliseconds, OwnMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
+        var played = new Played(Stopwatch.GetElapsedTime(start).TotalMilliseconds, Measure.OwnMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
             Clock.UnscaledNow, PlayerNetSpawner.SpawnedPlayers is [var hero, ..] && hero != null ? Bot.Of(hero) : default);
         Thread.Sleep(Math.Max(0, 16 - (int)played.Wall));
         return played;
@@ -77,16 +76,4 @@ public static class WholeLevel
         Console.WriteLine($"  {what}:");
         foreach (var each in frames.Take(Listed)) Console.WriteLine($"    {each.Own,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.At,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
     }
-
-    // Only Linux is asked; elsewhere it is the wall clock.
-    static double OwnMilliseconds()
-    {
-        const int threadClock = 3;
-        return OperatingSystem.IsLinux() && clock_gettime(threadClock, out var time) == 0 ? time.Seconds * 1e3 + time.Nanoseconds / 1e6 : Stopwatch.GetElapsedTime(0).TotalMilliseconds;
-    }
-
-    record struct SystemTime(long Seconds, long Nanoseconds);
-
-    [DllImport("libc")]
-    static extern int clock_gettime(int clock, out SystemTime time);
 }

@@ -13,13 +13,18 @@ internal sealed class ContentLoad
         public readonly List<EngineObject> Objects = new();
         public DataReader Reader = null!;
 
-        public EngineObject? Link(int number)
+        readonly EngineObject?[] targets = new EngineObject?[entry.Links.Length];
+
+        /// All that it refers to has been made. Another thread may need it while the bundles let go of their content.
+        public void FindTargets()
         {
-            if (number % 2 == 1) return Objects[number / 2];
-            number = number / 2 - 1;
-            return Linked[number].Content?[Entry.Links[number].Index];
+            for (int i = 0; i < targets.Length; i++) targets[i] = Linked[i].Content?[Entry.Links[i].Index];
         }
+
+        public EngineObject? Link(int number) => number % 2 == 1 ? Objects[number / 2] : targets[number / 2 - 1];
     }
+
+    const int Long = 1 << 16;                           // bytes that another thread reads
 
     readonly List<Part> parts = new();
     readonly List<EngineObject[]> held = new();         // what was there before must stay until somebody refers to it
@@ -27,6 +32,7 @@ internal sealed class ContentLoad
     readonly Scene? scene;
     readonly IEnumerator<float> steps;
     Exception? error;
+    bool isUrgent;
 
     ContentLoad(Scene? scene, Bundle bundle, IEnumerable<BundleEntry> entries)
     {
@@ -56,6 +62,7 @@ internal sealed class ContentLoad
 
     public void Finish()
     {
+        isUrgent = true;
         while (Step()) { }
     }
 
@@ -115,9 +122,13 @@ internal sealed class ContentLoad
         }
     }
 
+    IEnumerable<float> AsideIfLong(Part part, Action work) => SlicedWork.Aside(work, () => isUrgent || part.Entry.Length < Long);
+
     IEnumerable<float> Make(Part part)
     {
-        var reader = part.Reader = new DataReader(part.Bundle.Read(part.Entry), part.Header.Texts, part.Header.Types, part.Link);
+        byte[] data = [];
+        foreach (float pause in AsideIfLong(part, () => data = part.Bundle.Read(part.Entry))) yield return pause;
+        var reader = part.Reader = new DataReader(data, part.Header.Texts, part.Header.Types, part.Link);
         var objects = part.Objects;
         if (part.Entry.Kind == EntryKind.Asset)
         {
@@ -149,12 +160,16 @@ internal sealed class ContentLoad
         }
     }
 
-    static IEnumerable<float> Fill(Part part)
+    IEnumerable<float> Fill(Part part)
     {
+        part.FindTargets();
         for (int i = 0; i < part.Objects.Count; i++)
         {
             if (part.Objects[i] is SceneObject) continue;
-            TypeTable.Of(part.Objects[i].GetType()).ReadMembers(part.Objects[i], part.Reader);
+            var (each, table) = (part.Objects[i], TypeTable.Of(part.Objects[i].GetType()));
+            if (each is not Asset) table.ReadMembers(each, part.Reader);
+            else
+                foreach (float pause in AsideIfLong(part, () => table.ReadMembers(each, part.Reader))) yield return pause;
             yield return (float)i / part.Objects.Count;
         }
     }

@@ -8,7 +8,7 @@ public static class WholeLevel
     /// With a number of players: prints the presses, which `brondelix --steady --scene SceneLoader --press` repeats too.
     public const string Recording = "--presses";
 
-    const int Listed = 8, MostFrames = 30_000;
+    const int Listed = 8, MostFrames = 30_000, FirstTimes = 1200;
 
     /// `Own` leaves out the time in which other programs had the core.
     readonly record struct Played(double Wall, double Own, long Bytes, float At, Vector2 Place);
@@ -39,6 +39,7 @@ public static class WholeLevel
 
         Console.WriteLine($"  {frames.Count * Bot.Frame:0} s of play: {garbage >> 10} KB of garbage, {frames.Sum(each => each.Bytes) >> 10} KB of it in frames; "
             + $"{collections} collections, the collector {(wasHeldOff ? "is" : "is NOT")} held off");
+        Console.WriteLine($"  {frames.Skip(FirstTimes).Average(each => each.Bytes):0} bytes a frame, once most things have come for the first time");
         Print("by the wall clock", frames, each => each.Wall);
         Print("by the thread's own time", frames, each => each.Own);
         List("the longest", frames.OrderByDescending(each => each.Own));

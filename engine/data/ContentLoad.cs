@@ -21,10 +21,15 @@ internal sealed class ContentLoad
             for (int i = 0; i < targets.Length; i++) targets[i] = Linked[i].Content?[Entry.Links[i].Index];
         }
 
-        public EngineObject? Link(int number) => number % 2 == 1 ? Objects[number / 2] : targets[number / 2 - 1];
-    }
+        /// Another thread does what would hold up a frame.
+        public bool IsLong => Entry.Length > 1 << 16;
 
-    const int Long = 1 << 16;                           // bytes that another thread reads
+        public void Read() => Reader = new DataReader(Bundle.Read(Entry), Header.Texts, Header.Types, Link);
+        public void Fill(int index) => TypeTable.Of(Objects[index].GetType()).ReadMembers(Objects[index], Reader);
+        public void FillAsset() => Fill(0);
+
+        EngineObject? Link(int number) => number % 2 == 1 ? Objects[number / 2] : targets[number / 2 - 1];
+    }
 
     readonly List<Part> parts = new();
     readonly List<EngineObject[]> held = new();         // what was there before must stay until somebody refers to it
@@ -122,14 +127,12 @@ internal sealed class ContentLoad
         }
     }
 
-    IEnumerable<float> AsideIfLong(Part part, Action work) => SlicedWork.Aside(work, () => isUrgent || part.Entry.Length < Long);
-
     IEnumerable<float> Make(Part part)
     {
-        byte[] data = [];
-        foreach (float pause in AsideIfLong(part, () => data = part.Bundle.Read(part.Entry))) yield return pause;
-        var reader = part.Reader = new DataReader(data, part.Header.Texts, part.Header.Types, part.Link);
-        var objects = part.Objects;
+        if (!part.IsLong) part.Read();
+        else
+            foreach (float pause in SlicedWork.Aside(part.Read, () => isUrgent)) yield return pause;
+        var (reader, objects) = (part.Reader, part.Objects);
         if (part.Entry.Kind == EntryKind.Asset)
         {
             var asset = (Asset)TypeTable.Of(part.Entry.Type).New();
@@ -166,10 +169,9 @@ internal sealed class ContentLoad
         for (int i = 0; i < part.Objects.Count; i++)
         {
             if (part.Objects[i] is SceneObject) continue;
-            var (each, table) = (part.Objects[i], TypeTable.Of(part.Objects[i].GetType()));
-            if (each is not Asset) table.ReadMembers(each, part.Reader);
+            if (!part.IsLong || part.Entry.Kind != EntryKind.Asset) part.Fill(i);
             else
-                foreach (float pause in AsideIfLong(part, () => table.ReadMembers(each, part.Reader))) yield return pause;
+                foreach (float pause in SlicedWork.Aside(part.FillAsset, () => isUrgent)) yield return pause;
             yield return (float)i / part.Objects.Count;
         }
     }

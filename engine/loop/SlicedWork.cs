@@ -7,6 +7,8 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
     // In place of a progress: another thread is at it, and there is nothing to do in this frame. Shares of it are the same.
     const float Pause = float.NaN;
 
+    const int MostWait = 3;         // milliseconds of a frame for the other thread: most of what it does takes no longer
+
     static readonly List<SlicedWork> waiting = new();
 
     /// Runs with the frames from now on.
@@ -26,7 +28,7 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
             yield break;
         }
         var task = Task.Run(work);
-        while (!task.IsCompleted && !isUrgent()) yield return Pause;
+        while (Task.WaitAny([task], MostWait) < 0 && !isUrgent()) yield return Pause;
         task.GetAwaiter().GetResult();
     }
 

@@ -6,7 +6,7 @@ public partial class GroundCheck
 
     public override void OnPhysicsStep()
     {
-        if (controller == null || myCol == null || IsAtRest) return;
+        if (controller == null || myCol == null) return;
         int before = collList.Count;
         DropDead();
         DropLost();
@@ -22,9 +22,6 @@ public partial class GroundCheck
         Sort();
         LimitFullAngle();
     }
-
-    // Whatever happens to the ground wakes the body. Heroes may want to drop through it.
-    bool IsAtRest => !controller.GetIsPlayerOrControlled() && controller.RigidB2D.IsAsleep && disabledTime <= 0 && collList.Count > 0 && colliderToCheck.Count == 0;
 
     bool IsThere(Collider col) => col != null && col.IsOnAndActive && layers.Has(col.Layer);
 

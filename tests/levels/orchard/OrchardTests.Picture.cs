@@ -66,4 +66,36 @@ public partial class OrchardTests
         Assert.InRange(view.Left, 768, 786);
         Assert.InRange(view.Right, 854, 872);
     }
+
+    /// On open ground, and on a bough that ends.
+    [Theory, InlineData(20, 8), InlineData(15, 18)]
+    public void FourWhoStandInOnePlaceStepApartAndKeepTheirFooting(float x, float y)
+    {
+        const float apart = 3.5f;                   // units, of heroes and of their signs
+        var team = Begin(at: 10, players: 4);
+        foreach (var bot in team) bot.Hero.SetPosition(LevelPart.World(x, y).At(0));
+        GameLoop.RunFor(0.6, Frame);
+        float height = team[0].Place.Y;
+        Assert.True(Closest(bot => bot.Hero.ArrowIcon.Transform.Position.X) > 1);
+        GameLoop.RunFor(3, Frame);
+        Assert.True(Closest(bot => bot.Place.X) > apart, string.Join(' ', team.Select(bot => bot.Place)));
+        Assert.All(team, bot => Assert.Equal(height, bot.Place.Y, 2f));
+        var places = team.Select(bot => bot.Place).ToArray();
+        GameLoop.RunFor(1, Frame);
+        Assert.Equal(places, team.Select(bot => bot.Place));
+
+        float Closest(Func<Bot, float> place) => team.Select(place).Order().ToArray() is var row ? row.Zip(row[1..], (left, right) => right - left).Min() : 0;
+    }
+
+    [Fact]
+    public void EachLanternThatLightsLightsThoseAroundIt()
+    {
+        var bot = Alone(40);
+        static (float nearest, int count) Dark() => Scenes.FindAll<TreeLantern>().Where(each => each.skin.color.R < 0.6f).Select(each => Of(each).X).ToArray() is var dark ? (dark.Min(), dark.Length) : default;
+        GameLoop.RunFor(3, Frame);
+        var before = Dark();
+        Play(bot, 5, bot.Light(45), Hold(Buttons.None, 150));
+        var after = Dark();
+        Assert.True(after.nearest > before.nearest && after.count < before.count && after.count > 20, $"{before} {after}");
+    }
 }

@@ -8,6 +8,8 @@ public sealed partial class Orchard() : Level("Orchard")
 
     const float Start = -22, End = 950;
 
+    protected override bool IsDark => true;
+
     Ground ground;
     PipTrail pips;                              // numbers them in the order in which the stations lay them
 
@@ -21,7 +23,7 @@ public sealed partial class Orchard() : Level("Orchard")
         Fence(End - 4, Floor(End - 4) - 0.4f);
 
         var start = World(Start, 1);
-        Heroes.Start(start, [.. safePlaces.Select(x => World(x, Floor(x) + 1))]);
+        Heroes.Start(start, [.. safePlaces.Select(x => World(x, Floor(x) + 1))]).ShowsLantern();
         LevelCamera.Place(start.X, start.Y + LevelCamera.HeadRoom, Scene, [.. path.Select(point => World(point.x, point.y))]);
         foreach (var (x, y, width) in pits) CameraMarks.Pit(World(x, y), width);
         // later: a graph and zones for CPU heroes.

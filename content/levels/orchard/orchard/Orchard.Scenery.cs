@@ -99,6 +99,8 @@ public sealed partial class Orchard
             cellars.Put("ground/" + art, X(x), Y(y), 0.46f);
             ground.KeepClear(X(x), Y(y));
         }
+        // A serial: from one parlour to the next the mole reads on.
+        foreach (var (part, (_, x, y)) in dwellings.Where(each => each.art == "parlour").OrderBy(each => each.x).Index()) cellars.Put($"ground/serial-{part + 1}", X(x), Y(y), 0.46f);
     }
 
     // Moonlight between the trunks and toadstools that glow under the turf: the dark has a shape before a lantern is lit.

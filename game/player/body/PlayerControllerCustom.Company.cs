@@ -4,7 +4,7 @@ public partial class PlayerControllerCustom
     const float ElbowRoom = 5.6f, SignRoom = 3.8f;              // units from one to the next
     const float SameFloor = 5;                                  // units of height
     const float Enough = 0.3f, StepAside = 0.2f;                // units that nobody minds; of the stick
-    const float SoleWidth = 1.6f, Edge = 1.5f;                  // units beside him, and below, where he wants ground to step on
+    const float SoleWidth = 1.6f, Edge = 1.5f;                  // units beside him, and below, where his ground must go on
     const float SignLean = 8, SignSlide = 0.5f, Fanning = 8;    // degrees a unit; of the way; a second
 
     float fanned;                                               // units
@@ -15,9 +15,12 @@ public partial class PlayerControllerCustom
         if (horizontal != 0 || !isPlayer || !IsGrounded || !EnableInputs || CinematicManager.isInCinematic) return horizontal;
         float pushed = Crowding(ElbowRoom, onlyWhoStand: true);
         if (MathF.Abs(pushed) < Enough) return 0;
-        var step = GetRigidPosition() + new Vector2(SoleWidth * Sign(pushed), Edge);
-        return Physics.RayCast(step, -Vector2.UnitY, 2 * Edge, layerGround, out _, triggers: false) ? StepAside * Sign(pushed) : 0;
+        bool canStep = GroundAt(0, layerGround).Is(out var ground) && GroundAt(SoleWidth * Sign(pushed), layerGround) == ground;       // or a ferry would leave without him
+        return canStep ? StepAside * Sign(pushed) : 0;
     }
+
+    Collider GroundAt(float beside, LayerMask layerGround) =>
+        Physics.RayCast(GetRigidPosition() + new Vector2(beside, Edge), -Vector2.UnitY, 2 * Edge, layerGround, out var ground, triggers: false) ? ground.Collider : null;
 
     void FanOutSign()
     {

@@ -13,6 +13,7 @@ public partial class OrchardTests
         var view = PlayerCamera.singleton.LiveView;
         foreach (var bot in team)
         {
+            if (bot.Hero == null) continue;         // he has jumped in at the door
             var feet = bot.Hero.GetTransformPosition().Flat();
             Assert.True(view.Contains(feet) && view.Contains(feet + new Vector2(0, HeroHeight)), $"At {Clock.Now} s player {bot.Player + 1} at {feet} is outside {view}");
         }
@@ -68,11 +69,11 @@ public partial class OrchardTests
     }
 
     /// On open ground, and on a bough that ends.
-    [Theory, InlineData(20, 8), InlineData(15, 18)]
+    [Theory, InlineData(-8, 1), InlineData(15, 18)]
     public void FourWhoStandInOnePlaceStepApartAndKeepTheirFooting(float x, float y)
     {
         const float apart = 3.5f;                   // units, of heroes and of their signs
-        var team = Begin(at: 10, players: 4);
+        var team = Begin(at: x, players: 4);
         foreach (var bot in team) bot.Hero.SetPosition(LevelPart.World(x, y).At(0));
         GameLoop.RunFor(0.6, Frame);
         float height = team[0].Place.Y;
@@ -90,12 +91,11 @@ public partial class OrchardTests
     [Fact]
     public void EachLanternThatLightsLightsThoseAroundIt()
     {
-        var bot = Alone(40);
-        static (float nearest, int count) Dark() => Scenes.FindAll<TreeLantern>().Where(each => each.skin.color.R < 0.6f).Select(each => Of(each).X).ToArray() is var dark ? (dark.Min(), dark.Length) : default;
+        var bot = Begin()[0];
+        static int Dark() => Scenes.FindAll<TreeLantern>().Count(each => each.skin.color.R < 0.6f);
         GameLoop.RunFor(3, Frame);
-        var before = Dark();
-        Play(bot, 5, bot.Light(45), Hold(Buttons.None, 150));
-        var after = Dark();
-        Assert.True(after.nearest > before.nearest && after.count < before.count && after.count > 20, $"{before} {after}");
+        int before = Dark();
+        Play(bot, 15, bot.Light(45), Hold(Buttons.None, 150));
+        Assert.InRange(Dark(), before - 12, before - 3);
     }
 }

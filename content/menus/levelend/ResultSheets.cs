@@ -20,7 +20,8 @@ static class ResultSheets
         screen.phase1Ui = overlay.Add<CanvasGroup>();
         foreach (float x in new[] { -570f, -250 }) overlay.Part("Cord").Put(x, 520, 12, 360).Stretched("menu/rope");
         screen.mobileTitleText = overlay.Part("Board").Put(-408, 308, 432, 88).Turned(0.8f).Board(null, 44).GetBelow<Text>(true);
-        screen.letterMeaning = overlay.Part("Letters").Put(-408, 240, 600, 30).LightWords("Results/Letters", 21);
+        screen.letterMeaning = overlay.Part("Letters").Put(-360, 242, 540, 46).Turned(0.5f).Stretched("hud/hint");
+        screen.letterMeaning.Part("Words").Inset(16, 8, 16, 8).Words("Results/Letters", 20);
         Sums(screen, overlay.Part("Sums").Put(Column, -92, 468, 346).Paper());
         Rank(screen, overlay);
         Prompt(screen, page.Part("Continue").Put(468, -312, 300, 72));
@@ -146,8 +147,8 @@ static class ResultSheets
         line.playerDeathRef = Count("fall", 32, -8, 36);
         line.playerKillHandler = line.playerKillRef.Transform.Parent.Object;
         line.nextRank = card.Part("Next").Put(0, -44, 170, 34);
-        line.nextRankImage = line.nextRank.Part("Rank").Put(-65, 0, 32, 32).Picture("end/rank-a").Get<Image>();
-        line.nextCoins = Wish("coin-5", -32);
+        line.nextRankImage = line.nextRank.Part("Rank").Put(-70, 0, 32, 32).Picture("end/rank-a").Get<Image>();
+        line.nextCoins = Wish("coin-5", -43);
         line.nextKills = Wish("foe", 32);
         return card;
 

@@ -1,6 +1,8 @@
 // What the next better rank wants: of the team in words, of each player in coins and foes.
 public partial class AdventureEndOfLevel
 {
+    const float Hair = 1e-4f;                   // by which sums of shares may miss the whole
+
     public Text nextRankText;
     public string nextRankTerm = "", timeTerm = "", livesTerm = "";
     public SceneObject letterMeaning;           // only friends have letters of their own
@@ -41,20 +43,20 @@ public partial class AdventureEndOfLevel
         line.nextRank.SetActive(coins + kills > 0);
         if (coins + kills == 0) return;
         Show(line.nextRankImage, rankImage[(int)stats.GlobalRank - 1]);
-        ShowCount(line.nextCoins, coins);
+        ShowCount(line.nextCoins, coins, kills > 0 ? " /" : "");
         ShowCount(line.nextKills, kills);
 
         int Least(float each, float left, float factor)
         {
-            for (int more = 1; more * each <= left + 1e-4f; more++)
-                if (GetRank(stats.globalRankValue + more * each * factor / PlayerFactors, false) < stats.GlobalRank) return more;
+            for (int more = 1; more * each <= left + Hair; more++)
+                if (GetRank(MathF.Min(stats.globalRankValue + more * each * factor / PlayerFactors + Hair, 1), false) < stats.GlobalRank) return more;
             return 0;
         }
     }
 
-    void ShowCount(Text label, int more)
+    void ShowCount(Text label, int more, string or = "")
     {
         label.Transform.Parent.Object.Active = more > 0;
-        Write(label, $"+{more}");
+        Write(label, $"+{more}{or}");
     }
 }

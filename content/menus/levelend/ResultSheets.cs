@@ -22,9 +22,9 @@ static class ResultSheets
         screen.mobileTitleText = overlay.Part("Board").Put(-408, 308, 432, 88).Turned(0.8f).Board(null, 44).GetBelow<Text>(true);
         screen.letterMeaning = overlay.Part("Letters").Put(-360, 242, 540, 46).Turned(0.5f).Stretched("hud/hint");
         screen.letterMeaning.Part("Words").Inset(16, 8, 16, 8).Words("Results/Letters", 20);
-        Sums(screen, overlay.Part("Sums").Put(Column, -92, 468, 346).Paper());
+        Sums(screen, overlay.Part("Sums").Put(Column, -102, 468, 346).Paper());
         Rank(screen, overlay);
-        Prompt(screen, page.Part("Continue").Put(468, -312, 300, 72));
+        Prompt(screen, page.Part("Continue").Put(468, -318, 300, 68));
     }
 
     /// The cards come, the rank slams down at that time, and the drums turn to their numbers.
@@ -46,15 +46,15 @@ static class ResultSheets
     static void Rank(AdventureEndOfLevel screen, SceneObject overlay)
     {
         (screen.rankImage, screen.diamondRankImage) = (Array.ConvertAll(ranks, rank => Drawings.Art("end/rank-" + rank)), Drawings.Art("end/rank-diamond"));
-        var rank = overlay.Part("Rank").Put(Column, 244, 200, 200);
+        var rank = overlay.Part("Rank").Put(Column, 252, 200, 200);
         rank.Part("Light").Part("Rays").Put(0, 0, 370, 370).Picture("hud/light-full").Plays(new ObjectClip("Turn", 24, loops: true).Turn("", (0, 0, Ease.Linear), (24, -360)));
         screen.globalRankImage = rank.Part("Badge").With<CanvasGroup>().Turned(5).Picture("end/rank-s").Get<Image>();
 
-        var ladder = overlay.Part("Ladder").Put(Column, 110, 0, 0).With<CanvasGroup>();
+        var ladder = overlay.Part("Ladder").Put(Column, 126, 0, 0).With<CanvasGroup>();
         string[] rungs = [.. Enumerable.Reverse(ranks), "diamond"];
         screen.rankLadder = [.. rungs.Select((name, i) => ladder.Part(name).Put((i - 2) * 78, 0, 54, 54).Picture("end/rank-" + name).Get<Image>())];
-        screen.nextRankText = ladder.Part("Next").Put(0, -44, 460, 28).LightWords(null, 22).Get<Text>();
-        (screen.unreachedRankColor, screen.reachedRankScale) = (Color.Hex("#7a68b0").WithAlpha(0.8f), 1.35f);
+        screen.nextRankText = ladder.Part("Next").Put(0, -40, 460, 28).LightWords(null, 22).Get<Text>();
+        (screen.unreachedRankColor, screen.reachedRankScale) = (Color.Hex("#7a68b0").WithAlpha(0.8f), 1.2f);
     }
 
     static void Sums(AdventureEndOfLevel screen, SceneObject sheet)

@@ -13,7 +13,7 @@ public sealed partial class Orchard
         LogAndCliff();
         LongGlide();
         var fight = Porch();
-        fight.LiesBehind(Heroes.Lantern(2, World(411, 3)));
+        fight.LiesBehind(Heroes.Lantern(2, 411, 3));
         When(Past(300)).Then(LightAround(318, 30), stays: true);        // Aunt Quince has some to spare
         fight.Won.Then(LightAround(386, 30), stays: true);
         DarkGrove();
@@ -86,7 +86,7 @@ public sealed partial class Orchard
         Hints.At(Hints.WallJump, 184, 13.5f);
         pips.Arc(6, (198.5f, 16), (198.5f, 36)).Large(x, top + 3.5f);
         Put(Pickups.Key(1), 208, 40.5f);
-        Heroes.Lantern(1, World(216, 37));
+        Heroes.Lantern(1, 216, 37);
         Bare(204, 250);
     }
 
@@ -114,7 +114,7 @@ public sealed partial class Orchard
         things.Put("things/ledge", X(x), Y(y), width / drawn, flip: side < 0);
     }
 
-    static Activable LightAround(float x, float y) => Place("Light", World(x, y).X, World(x, y).Y).Put<LightAroundActivable>();
+    static Activable LightAround(float x, float y) => At("Light", x, y).Put<LightAroundActivable>();
 
     void Door(float x, float y)
     {

@@ -1,7 +1,7 @@
 // Friends who stand in one place would be seen as one ball: they step apart, and the signs over their heads fan out.
 public partial class PlayerControllerCustom
 {
-    const float ElbowRoom = 5.6f, SignRoom = 3.8f;              // units from one to the next
+    const float ElbowRoom = 4.4f, SignRoom = 3.8f;              // units from one to the next
     const float SameFloor = 5;                                  // units of height
     const float Enough = 0.3f, StepAside = 0.2f;                // units that nobody minds; of the stick
     const float SoleWidth = 1.6f, Edge = 1.5f;                  // units beside him, and below, where his ground must go on

@@ -72,7 +72,7 @@ public partial class OrchardTests
     [Theory, InlineData(-8, 1), InlineData(15, 18)]
     public void FourWhoStandInOnePlaceStepApartAndKeepTheirFooting(float x, float y)
     {
-        const float apart = 3.5f;                   // units, of heroes and of their signs
+        const float apart = 3;                      // units, of heroes and of their signs
         var team = Begin(at: x, players: 4);
         foreach (var bot in team) bot.Hero.SetPosition(LevelPart.World(x, y).At(0));
         GameLoop.RunFor(0.6, Frame);

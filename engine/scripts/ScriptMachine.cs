@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Tells a piece of a level: it is in one state after the other, does what stands there, and goes on when something happens.
-public partial class ScriptMachine : Behaviour
+public partial class ScriptMachine : Behaviour, IReadsAhead
 {
     static Dictionary<string, object?> shared = new();
 
@@ -35,6 +35,13 @@ public partial class ScriptMachine : Behaviour
     public static void SetShared(string name, object? value) => shared[name] = value;
     public static Dictionary<string, object?> CopyShared() => new(shared);
     public static void RestoreShared(Dictionary<string, object?> values) => shared = new(values);
+
+    public IEnumerator<Wait> ReadAhead()
+    {
+        foreach (var each in states)
+            foreach (var action in each.actions)
+                if (action is IReadsAhead reader) yield return Wait.For(reader.ReadAhead());
+    }
 
     public override void OnWake() => Preprocess();
 

@@ -225,6 +225,18 @@ public class ScriptActionTests : RosterTest
     }
 
     [Fact]
+    public void WhatAScriptBringsIsReadWithItsLevel()
+    {
+        var place = new SceneObject("Burrow").Off();
+        var script = Scripting.Script(place).State("Fight", Scripting.Wave(place, place, "Caller"));
+        string bundle = AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.Enemy, "caller");
+        bool IsRead() => AssetBundleCustomManager.TryGetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, bundle, out _);
+        Assert.False(IsRead());
+        PlayerNetSpawner.MyInstance.Run(script.ReadAhead());
+        Until(IsRead);
+    }
+
+    [Fact]
     public void AWaveGoesOnWhereItWasLeft()
     {
         var script = Story("Break", story => [Scripting.Wave(new SceneObject("Burrow").At(HeroOf(0).GetPosition().X + 30, Floor), new SceneObject("Goal").At(HeroOf(0).GetPosition().X + 10, Floor), "Fry", "Beetle", "Fry")]);

@@ -21,11 +21,7 @@ public static partial class CustomSceneManager
     static IEnumerator<Wait> ReadWhatItBeginsWith(Scene scene)
     {
         foreach (var root in scene.Roots)
-        {
             foreach (var reader in root.GetAllBelow<IReadsAhead>()) yield return Wait.For(reader.ReadAhead());
-            foreach (var script in root.GetAllBelow<ScriptMachine>())
-                foreach (var bundle in ScriptBundles.Of(script)) yield return Wait.For(bundle.Load());
-        }
     }
 
     public static IEnumerator<Wait> Sync_LoadScene(string _SceneName, bool _SendLoadedEvent)

@@ -1,8 +1,11 @@
 namespace ScriptActions;
 
-/// What the actions of a script bring into the level. It is loaded with the level, not in the middle of a fight.
-public static class ScriptBundles
+/// What an action brings into the level is loaded with the level, not in the middle of a fight.
+static class ScriptBundles
 {
-    public static IEnumerable<BundleReference> Of(ScriptMachine script) =>
-        script.states.SelectMany(static state => state.actions).OfType<IBundleReferences>().SelectMany(static action => action.BundleReferences).Where(static bundle => bundle is { IsValid: true });
+    public static IEnumerator<Wait> ReadAhead(List<BundleReference> bundles)
+    {
+        foreach (var bundle in bundles)
+            if (bundle is { IsValid: true }) yield return Wait.For(bundle.Load());
+    }
 }

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Drops a pip, for as long as the level has any left to give.
-public class SpawnCoin : OneShotAction, IChecked, IBundleReferences
+public class SpawnCoin : OneShotAction, IChecked, IBundleReferences, IReadsAhead
 {
     public enum CoinType { small = 0, big = 1 }
 
@@ -14,6 +14,7 @@ public class SpawnCoin : OneShotAction, IChecked, IBundleReferences
 
     public SceneObject coinPrefab => toSpawnBundle.IsValid ? toSpawnBundle.Prefab : toSpawn.value;
     public List<BundleReference> BundleReferences => [toSpawnBundle];
+    public IEnumerator<Wait> ReadAhead() => ScriptBundles.ReadAhead(BundleReferences);
 
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
 

@@ -3,7 +3,7 @@ using static AssetBundleCustomManager;
 namespace ScriptActions;
 
 /// Brings a mix of things, one after the other in any order, and has finished when all are there.
-public class SpawnObjects : ScriptAction, IChecked, IBundleReferences
+public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhead
 {
     /// So many of one kind: a template, or its name in a bundle.
     public class ToSpawn : SpawnShare
@@ -51,6 +51,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences
     public List<string> GetAssetBundleNamesToLoad() => [.. AllEntries.Where(static entry => entry.IsNamed).Select(static entry => entry.assetBundle.value).Distinct()];
     public List<BundleReference> BundleReferences => [.. AllEntries.Where(static entry => entry.IsNamed)
         .Select(entry => new BundleReference { bundleName = entry.assetBundle.value, bundleType = TypeOf(entry) })];
+    public IEnumerator<Wait> ReadAhead() => ScriptBundles.ReadAhead(BundleReferences);
 
     public virtual IEnumerable<Mistake> Mistakes()
     {

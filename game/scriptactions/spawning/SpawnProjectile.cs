@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Fires a shot from an object.
-public class SpawnProjectile : OneShotAction, IChecked, IBundleReferences
+public class SpawnProjectile : OneShotAction, IChecked, IBundleReferences, IReadsAhead
 {
     public ScriptVariable<SceneObject> projectile = new();      // unless a bundle is named
     public BundleReference projectileBundle = new();
@@ -14,6 +14,7 @@ public class SpawnProjectile : OneShotAction, IChecked, IBundleReferences
 
     public SceneObject ProjectilePrefab => projectileBundle.IsValid ? projectileBundle.Prefab : projectile.value;
     public List<BundleReference> BundleReferences => [projectileBundle];
+    public IEnumerator<Wait> ReadAhead() => ScriptBundles.ReadAhead(BundleReferences);
 
     public IEnumerable<Mistake> Mistakes()
     {

@@ -10,6 +10,9 @@ public abstract class EnemyState : State
         base.Init();
     }
 
+    /// Whether it threatens a hero in this state. Only so many enemies may at once.
+    public virtual bool IsStrike => false;
+
     protected EnemyFight Fight => controller.enemyFight;
     protected RigidBody Body => controller.RigidB2D;
     protected Vector2 Position => controller.Transform.Position.Flat();

@@ -38,7 +38,7 @@ public partial class Controller2DFightComponent
     {
         var attacker = hit.attackerFightComponent;
         Tell(HitReceived, attacker.Transform);
-        outcome.hitBlocked = IsDefending || this is EnemyFight foe && foe.ShrugsOff(info, attacker);
+        outcome.hitBlocked = Stops(info, attacker);
         if (outcome.hitBlocked) Defend(info, hit, showFx);
         else
         {
@@ -51,7 +51,7 @@ public partial class Controller2DFightComponent
         if (outcome.hitBlocked)
         {
             PushBack(attacker, info, hit);
-            if (this is EnemyFight struck && IsHeroWeapon(attacker, info)) struck.OnGlance(attacker);
+            if (IsHeroWeapon(attacker, info)) OnStopped(attacker);
             yield break;
         }
         NudgeCamera();
@@ -69,6 +69,12 @@ public partial class Controller2DFightComponent
         ShowWound(Either(overrideReceiveHitFx, ofWeapon), info, hit);
         if (IsNamed(overrideReceiveHitFx) && Tuning.OverrideHitFxOnEnemiesAddedInsteadOfReplaced) ShowAtContact(ofWeapon, info, hit);
     }
+
+    /// Whether nothing of that blow gets through.
+    protected virtual bool Stops(FightColliderInfo info, FightComponent attacker) => IsDefending;
+
+    /// A hero's weapon has met its guard, and been thrown back.
+    protected virtual void OnStopped(FightComponent attacker) { }
 
     // No damage follows, whether the guard holds or breaks.
     void Defend(FightColliderInfo info, AttackValues hit, bool showFx)

@@ -52,7 +52,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     void Begin(Vector2 hero)
     {
         righted = null;
-        (startedAttackAnim, Fight.HitSomethingThisAttack, Fight.HasStruck, lastDrag) = (false, false, false, Body.Drag);
+        (startedAttackAnim, lastDrag) = (false, Body.Drag);
         Fight.ChooseAttack(Dives ? -1 : attackParams.attackIndex, attackParams.attackSetIndex, true);
         controller.ResetTarget();
         if (Dives) BeginDive(hero);
@@ -119,8 +119,6 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         startedAttackAnim = Shows("Attack");
         return true;
     }
-
-    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);
 
     public override void Exit()
     {

@@ -1,5 +1,5 @@
-/// What every state of an enemy has at hand. `Init` runs again with every life, and no `Exit` ends the last one:
-/// whatever a state has changed for longer than it lasts, it puts back there.
+/// What every state of an enemy has at hand. `Init` runs again with every life, and no `Exit` ends the last one: the body comes back as it
+/// was made (`AI2DController.Life.cs`), and what else a state has changed, it puts back there.
 public abstract class EnemyState : State
 {
     protected AI2DController controller;

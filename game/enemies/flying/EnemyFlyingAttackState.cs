@@ -33,8 +33,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     {
         base.Init();
         FadeLayer(1);
-        righted = null;
-        GiveDragBack();
+        righted = lastDrag = null;
     }
 
     public override void GetTransitionParam(object param)

@@ -29,11 +29,15 @@ public partial class EnemyFight
         base.AttackColliderOn(additionnalCollidersToo, noMainCol);
     }
 
-    /// Below 0 the index is drawn, or the next of the row. The set is given by its type; -1 is the normal one.
+    /// Below 0 the index is drawn, or the next of the row. The set is given by its type; -1 is the normal one. Its first stands in for those that it lacks.
     public void ChooseAttack(int index, int setType, bool random)
     {
         var type = setType == -1 ? EnemyAttackSetType.Normal : (EnemyAttackSetType)setType;
-        var set = GetAttackSetFromType(type);
+        if (Array.Find(attackSets, each => each.type == type) is not { } set)
+        {
+            if (attackSets is not [{ attacks.Length: > 0 } first, ..]) return;
+            (set, type) = (first, first.type);
+        }
         if (index >= 0) CurrentAttackIndex = index;
         else if (random) CurrentAttackIndex = index = RandomGetNextAttackWithChance(type, set);
         else

@@ -1,9 +1,10 @@
 using RaskoToTavikLib;
 using static FightCollider;
 
-// The first frames of a hit: it is blocked, or it is seen, heard and felt.
+// The first stages of a hit: it is blocked, or it is seen, heard and felt. They come as at 60 frames a second, however many there are.
 public partial class Controller2DFightComponent
 {
+    const float Stage = 0.0155f;                                // seconds: a little less than such a frame
     const float ReboundTime = 0.25f;                            // seconds for which a shield pushes a hero back
 
     static readonly Enum HitReceived = EnemyStateMachineMessage.HitReceived, BreakDefend = EnemyStateMachineMessage.BreakDefend;
@@ -23,11 +24,11 @@ public partial class Controller2DFightComponent
             yield break;
         }
         PlayHitSound(attacker, info.colliderTransform, hit.overrideSoundEvt);
-        yield return Wait.NextFrame;
+        for (; outcome.age < Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (showFx) ShowWound(Either(attacker.overrideGiveHitFx, Either(overrideReceiveHitFx, GlobalFxReferences.Current.heroHitByEnemyFx)), info, hit);
-        yield return Wait.NextFrame;
+        for (; outcome.age < 2 * Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (vibration) RumbleWounded(hit.damage);
@@ -45,7 +46,7 @@ public partial class Controller2DFightComponent
             if (showFx) ShowWoundOfEnemy(info, hit);
             PlayHitSound(attacker, info.colliderTransform, hit.overrideSoundEvt);
         }
-        yield return Wait.NextFrame;
+        for (; outcome.age < Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (outcome.hitBlocked)

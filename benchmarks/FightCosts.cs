@@ -1,9 +1,10 @@
-/// What the big fights of the first level cost who hammers, and who waits for the sign and answers: life lost of 100 by each, and seconds.
+/// What the big fights of the first level cost who hammers, and who waits for the sign and answers: life lost of 100 by each, the seconds,
+/// how many were beaten, and how often each kind of foe has hit.
 public static class FightCosts
 {
     const float Longest = 90;                   // seconds
 
-    record struct Outcome(float Lost, float Seconds, int Beaten);
+    record struct Outcome(float Lost, float Seconds, int Beaten, List<string> HitBy);
 
     static readonly (string Name, float At, float Into, float Gate)[] fights = [("porch", 360, 374, 404), ("high porch", 806, 820, 850)];
 
@@ -16,10 +17,14 @@ public static class FightCosts
         foreach (var fight in fights)
             foreach (var (how, reaction) in new (string, float?)[] { ("hammers", null), ("answers after 0.28 s", 0.28f), ("answers after 0.47 s", 0.47f) })
             {
-                var outcomes = Enumerable.Range(0, players == 1 ? 8 : 4).Select(draw => Play(players, fight.At, fight.Into, fight.Gate, reaction, draw)).ToArray();
-                Console.WriteLine($"  {fight.Name,-10} {how,-20} lost {outcomes.Average(each => each.Lost),5:0}   in {outcomes.Average(each => each.Seconds),3:0} s   beaten {outcomes.Sum(each => each.Beaten)}   ({string.Join(' ', outcomes.Select(each => $"{each.Lost:0}"))})");
+                var outcomes = Enumerable.Range(0, players == 1 ? 8 : 6).Select(draw => Play(players, fight.At, fight.Into, fight.Gate, reaction, draw)).ToArray();
+                Console.WriteLine($"  {fight.Name,-10} {how,-20} lost {outcomes.Average(each => each.Lost),5:0}   in {outcomes.Average(each => each.Seconds),3:0} s   beaten {outcomes.Sum(each => each.Beaten)}   "
+                    + string.Join(", ", outcomes.SelectMany(each => each.HitBy).CountBy(name => name).OrderByDescending(kind => kind.Value).Select(kind => $"{kind.Key} {(float)kind.Value / outcomes.Length:0.0}")));
             }
     }
+
+    // A flyer's object bears the name of a state.
+    static string KindOf(SceneObject foe) => foe == null ? "nobody" : foe.Get<EnemyFlyingStateMachine>() != null ? "Wasp" : foe.Name.Replace("(Clone)", "").TrimEnd("0123456789".ToCharArray());
 
     static Outcome Play(int players, float at, float into, float gate, float? reaction, int draw)
     {
@@ -41,6 +46,8 @@ public static class FightCosts
 
         float lost = 0, began = 0;
         int beaten = 0;
+        var hitBy = new List<string>();
+        EventManager.AddListener(CustomMessage.PlayerHit, hit => hitBy.Add(KindOf(((FightComponent.HitInfo)hit).attacker)));
         var life = new float[players];
         Bot.Play(team, bot => [bot.Run(into), Fight(bot)], Longest, () =>
         {
@@ -53,7 +60,7 @@ public static class FightCosts
                 life[i] = now;
             }
         });
-        return new(lost / players, Clock.Now - began, beaten);
+        return new(lost / players, Clock.Now - began, beaten, hitBy);
 
         IEnumerable<Thumbs.Buttons> Fight(Bot bot) => reaction is { } seconds ? OrchardWay.Win(gate, new Fighter(bot, seconds).Answer) : OrchardWay.Win(gate, bot.Fight);
     }

@@ -12,6 +12,8 @@ public sealed class Fight
     const float Tall = 400;                                     // units: nobody gets over a gate, or past the middle unnoticed
     const float GateHalf = 2;
 
+    static readonly string[] Company = ["Beetle", "Fry"];
+
     readonly float left, right;
     readonly Func<float, float> floor;
     readonly SceneObject tripWire;
@@ -46,7 +48,7 @@ public sealed class Fight
         Won.Then(Sound(Sounding.Music.FightWon));
     }
 
-    /// For one player; each further one adds a beetle, or a wasp where only wasps come. Walkers share the two burrows.
+    /// For one player; each further one adds a beetle and a fry, or a wasp where only wasps come. Walkers share the two burrows.
     public Fight Wave(params string[] creatures)
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];
@@ -56,7 +58,7 @@ public sealed class Fight
         {
             var burrow = OnGround(side == 0 ? right - BurrowInset : left + BurrowInset);
             lastWaveBeaten.Then(Place("Puff", burrow.X, burrow.Y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: side == 0 ? Breath : 0);
-            spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat("Beetle", players - 1)], side, burrows)));
+            spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat(Company, players - 1).SelectMany(each => each)], side, burrows)));
         }
         if (flyers.Length > 0)
             spawners.Add(Spawner(OnGround(Middle + 10, Sky), OnGround(Middle + 16, Hover), players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));

@@ -5,6 +5,7 @@ using static Thumbs;
 public sealed class Fighter(Bot bot, float reaction = 0.28f)
 {
     const float Near = 7, Off = 11;             // units: in reach of a blow, and out of reach of theirs
+    const float Under = 5;                      // units to the side from which a blow upward reaches
     const float Sprint = 22;                    // units a second
 
     readonly Dictionary<AI2DController, float> signSince = new();       // seconds
@@ -41,7 +42,9 @@ public sealed class Fighter(Bot bot, float reaction = 0.28f)
         return KeepOff(nearest);
     }
 
-    static bool IsOpen(AI2DController foe) => foe.Name.StartsWith("Fry") || foe.Name.StartsWith("Wasp") && foe.enemyFight.SecondsSinceStrike < 1
+    static bool Flies(AI2DController foe) => foe.enemyFight.enemySizeType == EnemySizeType.flying;
+
+    static bool IsOpen(AI2DController foe) => foe.Name.StartsWith("Fry") || Flies(foe)
         || foe.Get<Helmet>().Is(out var helmet) && !helmet.IsCovered && !foe.enemyFight.IsWindingUp
         || foe.Name.StartsWith("Snail") && !foe.enemyFight.blockEveryThing;
 
@@ -50,7 +53,7 @@ public sealed class Fighter(Bot bot, float reaction = 0.28f)
     {
         var way = To(foe);
         var toward = Toward(way);
-        if (way.Y > 4) return MathF.Abs(way.X) < 6 ? StrikeUp(toward) : [toward];
+        if (way.Y > 4) return MathF.Abs(way.X) < Under ? StrikeUp(toward) : [toward];
         bool isInTime = SignSeen(foe) + (MathF.Abs(way.X) - Near) / Sprint < 0.7f;
         return isInTime || !foe.Name.StartsWith("Beetle") ? GoAndStrike(foe) : Hold(Buttons.Jump | toward, 20).Append(Buttons.None);
     }
@@ -58,7 +61,7 @@ public sealed class Fighter(Bot bot, float reaction = 0.28f)
     Steps GoAndStrike(AI2DController foe)
     {
         var way = To(foe);
-        if (MathF.Abs(way.X) > Near) return bot.Hero.WallFront ? Hold(Buttons.Jump | Toward(way), 16).Append(Buttons.None) : [Toward(way)];
+        if (MathF.Abs(way.X) > (way.Y > 4 ? Under : Near)) return bot.Hero.WallFront ? Hold(Buttons.Jump | Toward(way), 16).Append(Buttons.None) : [Toward(way)];
         return way.Y > 4 ? StrikeUp(Toward(way)) : Strike(Toward(way));
     }
 

@@ -25,7 +25,7 @@ public sealed partial class Orchard
         foreach (float x in new[] { left + 13, right - 24 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
         FallingBunting.Hang(new(left + 9, 34), new(right - 25, 27), Floor(left + 20));
 
-        var fight = new Fight(left, right, Floor).Wave("Beetle").Wave("Beetle", "Beetle").Wave("Beetle", "Fry", "FryStriped", "FryDotted", "Fry")
+        var fight = new Fight(left, right, Floor).Wave("Beetle").Wave("Fry", "FryStriped", "FryDotted").Wave("Beetle", "Beetle", "Fry").Wave("Beetle", "Beetle", "FryStriped", "FryDotted")
             .CutsShortBy(Dialogs.Beetles).Rains(pips, small: 6, large: 1).Gives(Pickups.Key(0));
         Judge(386, 17.5f, fight.Won);
         return fight;

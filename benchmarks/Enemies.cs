@@ -17,7 +17,7 @@ public static class Enemies
         ground.Add<BoxCollider>().size = new(2000, 2);
         var heroes = Enumerable.Range(0, 4).Select(i => EngineObject.Copy(Walker.Body(-1), new Vector3(i * Apart, 0, 0), Quaternion.Identity).Get<Custom2DController>()).ToArray();
         for (int i = 0; i < heroes.Length; i++) heroes[i].playerIdInputs = -1 - i;
-        PlayerNetSpawner.SpawnedPlayers.AddRange(heroes);
+        foreach (var hero in heroes) PlayerNetSpawner.PutInPlay(hero);
         EnemiesManager.singleton.UpdatePlayerListAndFightZones(null);
 
         int frame = 0;

@@ -14,8 +14,9 @@ public static class Drawings
     {
         int cut = path.IndexOf('/');
         if (path.StartsWith("heroes/") || path.StartsWith("creatures/")) cut = path.IndexOf('/', cut + 1);
-        if (cut < 0) throw new ArgumentException($"\"{path}\" has no folder");
-        return AtlasOf(path[..cut]).Find(path[(cut + 1)..]) is { } sprite ? sprite : throw new FileNotFoundException($"There is no drawing content/art/{path}.svg");
+        if (cut < 0 || !Directory.Exists(FileOf(path[..cut]))) throw new ContentException($"The drawing \"{path}\" is in no folder of content/art/");
+        var atlas = AtlasOf(path[..cut]);
+        return atlas.Find(path[(cut + 1)..]) is { } sprite ? sprite : throw new ContentException($"There is no drawing content/art/{path}.svg{Spelling.Hint(path, atlas.Sprites.Select(each => each.Name))}");
     }
 
     /// A file that stands among the drawings.

@@ -9,7 +9,10 @@ public sealed class LoaderScene : ContentPart
         Place("AssetBundles").With<DontDestroyOnLoad>().With<AssetBundleCustomManager>(b => b.m_AfterFirstLoadActions = CharacterEffects.Pools);
         Place("ScenesLoader").With<DontDestroyOnLoad>().With<ScenesLoader>();
         Place("Saves").With<DontDestroyOnLoad>().With<SaveManager>(s =>
-            (s.timeOutForConnectWait, s.doCloudSave, s.conflictLocalSaveUse, s.conflictCloudSaveUse) = (0, true, "Save/UsesLocal", "Save/UsesCloud"));
+            {
+                (s.timeOutForConnectWait, s.doCloudSave) = (0, true);
+                (s.conflictLocalSaveUse, s.conflictCloudSaveUse) = ("Save/UsesLocal", "Save/UsesCloud");
+            });
         Place("Analytics").With<DontDestroyOnLoad>().With<PerfTracker>().With<BrondelAnalytics>(a => a.useAnalytics = true);
         Ghosts.WithGhosts(Place("Ghosts").With<DontDestroyOnLoad>());
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));

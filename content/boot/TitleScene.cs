@@ -122,6 +122,10 @@ public sealed class TitleScene : ContentPart
     {
         var sign = new Plane("Name", -2).Root;
         sign.Child("Brondelix", o => o.At(-17.5f, 15.5f, -2).Scaled(1.42f, 1.42f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("title/name"))
-            .With<Sway>(s => (s.degrees, s.seconds, s.lift, s.phase) = (0.6f, 7, 0.25f, 0)));
+            .With<Sway>(s =>
+            {
+                (s.degrees, s.seconds) = (0.6f, 7);
+                (s.lift, s.phase) = (0.25f, 0);
+            }));
     }
 }

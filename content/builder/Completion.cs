@@ -25,7 +25,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
             CheckType(each.GetType(), Where(each));
             Complete(each, Where(each));
         }
-        string[] mistakes = [.. new WiringChecks(unit).Mistakes().Select(found => $"{Where(found.at)}.{found.mistake.Field} {found.mistake.Problem}")];
+        string[] mistakes = [.. Check.Mistakes(unit).Select(found => $"{Where(found.at)}.{found.mistake.Field} {found.mistake.Problem}")];
         if (mistakes.Length > 0) throw new ContentException(string.Join('\n', mistakes));
     }
 
@@ -128,6 +128,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         if (unit.NumberOf(target) >= 0) return;
         if (Pack.RootOf(target) is SceneObject { IsTemplate: false } root)
             throw new ContentException($"{where} refers to \"{PathOf(target)}\" in the scene \"{root.Scene.Name}\": only what stands in the same scene, templates and assets can be referred to");
+        if (target is Activable or SwitchCondition or Reference && unit.IsUnplaced(target)) throw new ContentException($"{where} is \"{target.Name}\", {Unit.NeverPlaced}");
         unit.RefersTo.Add(unitOf(target));
     }
 }

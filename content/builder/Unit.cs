@@ -57,4 +57,9 @@ internal sealed class Unit
     }
 
     public int NumberOf(EngineObject each) => numbers.TryGetValue(each, out int number) ? number : -1;
+
+    /// Whether a scene's logic means a template itself, of which only copies can be seen and set off.
+    public bool IsUnplaced(EngineObject target) => Scene is not null && Pack.RootOf(target) is SceneObject { IsTemplate: true };
+
+    public const string NeverPlaced = "a template that was never placed: take the copy that Put answers";
 }

@@ -8,7 +8,8 @@ public static class Effects
         .With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, height, depth));
-            (p.lifetime, p.rate, p.startsFull, p.duration) = (new(4, 8), number / 6, true, 8);
+            (p.lifetime, p.rate) = (new(4, 8), number / 6);
+            (p.startsFull, p.duration) = (true, 8);
             (p.startSpeed, p.startSize) = (0, new(0.5f, 1.5f));
             (p.wander, p.wanderEvery) = (new(2.2f, 1.6f, 0), 5);
             (p.startColor, p.otherColor) = (Color.Hex("#fff6b0"), Color.Hex("#ffcf4e"));
@@ -23,7 +24,8 @@ public static class Effects
         .With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, 2, 0));
-            (p.lifetime, p.rate, p.startsFull, p.duration) = (new(9, 12), perSecond, true, 12);
+            (p.lifetime, p.rate) = (new(9, 12), perSecond);
+            (p.startsFull, p.duration) = (true, 12);
             (p.startSpeed, p.startSize) = (new(-4, -2.5f), new(0.9f, 1.5f));
             (p.startAngle, p.spin) = (new(0, 360), new(-70, 70));
             (p.wander, p.wanderEvery) = (new(5, 1.5f, 0), 3.5f);
@@ -47,10 +49,12 @@ public static class Effects
     public static SceneObject Puffs(string name, Amount number, float angle, Amount speed, Amount size, Amount life, float width) => Template(name)
         .With<ParticleSystem>(p =>
         {
-            (p.loops, p.duration, p.rate, p.inWorld) = (false, 0.1f, 0, true);
+            (p.loops, p.duration) = (false, 0.1f);
+            (p.rate, p.inWorld) = (0, true);
             p.bursts = [new(0, number)];
             (p.radius, p.angle, p.startSpeed, p.drag) = (width, angle, speed, 5);
-            (p.lifetime, p.startSize, p.startAngle, p.spin) = (life, size, new(0, 360), new(-120, 120));
+            p.lifetime = life;
+            (p.startSize, p.startAngle, p.spin) = (size, new(0, 360), new(-120, 120));
             p.gravity = new(0, 3, 0);
             p.sprites = [Drawings.Art("effects/dust-1")];
             p.sizeOver = new(new CurveKey(0, 0.4f), new(0.25f, 1), new(1, 0));

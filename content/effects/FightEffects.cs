@@ -56,7 +56,8 @@ public static class FightEffects
             .Child("Arm", arm => arm.Child("Edge", edge => edge.At(Reach - Width, 0).Edge(Width)))
             .With<PlayerAttackFx>(s =>
             {
-                (s.renderers, s.colliderArm, s.duration, s.endUv) = ([s.Get<MeshRenderer>()], s.Transform.Find("Arm"), 0.3f, 1);
+                (s.renderers, s.colliderArm) = ([s.Get<MeshRenderer>()], s.Transform.Find("Arm"));
+                (s.duration, s.endUv) = (0.3f, 1);
                 s.colorOverTime = new(new(0, Cream), new(0.7f, Gold), new(1, Gold.WithAlpha(0)));
             });
     }
@@ -74,7 +75,8 @@ public static class FightEffects
 
     static SceneObject Emits(this SceneObject o, string art, int number, Action<ParticleSystem> set) => o.With<ParticleSystem>(p =>
     {
-        (p.loops, p.duration, p.rate, p.bursts, p.order) = (false, 0.05f, 0, [new(0, number)], Order);
+        (p.loops, p.duration) = (false, 0.05f);
+        (p.rate, p.bursts, p.order) = (0, [new(0, number)], Order);
         (p.sprites, p.shape, p.startSpeed) = ([Drawings.Art(art)], ParticleShape.Circle, 0);
         set(p);
     });
@@ -95,14 +97,16 @@ public static class FightEffects
 
     static SceneObject Mound(this SceneObject effect) => effect.Burst("Mound", "fight/mound", 1, p =>
     {
-        (p.lifetime, p.startSize, p.radius, p.order, p.nearer) = (0.6f, 6, 0, 0, Dusty);
+        (p.lifetime, p.startSize) = (0.6f, 6);
+        (p.radius, p.order, p.nearer) = (0, 0, Dusty);
         p.sizeOver = new(new CurveKey(0, 0.8f), new(0.12f, 1.1f), new(0.55f, 1), new(1, 0));
     });
 
     // They go on the way that the blow went, the more the harder it was.
     static SceneObject Splinters(this SceneObject effect, Color color, int least, int most, float speed, float size = 0.7f) => effect.Burst("Splinters", "fight/streak", least, p =>
     {
-        (p.shape, p.angle, p.startSpeed, p.drag, p.stretch) = (ParticleShape.Cone, 50, new(speed / 2, speed), 7, 0.03f);
+        (p.shape, p.angle) = (ParticleShape.Cone, 50);
+        (p.startSpeed, p.drag, p.stretch) = (new(speed / 2, speed), 7, 0.03f);
         (p.lifetime, p.startSize, p.startColor, p.otherColor) = (new(0.2f, 0.36f), new(0.7f * size, 1.3f * size), color, Cream);
         p.sizeOver = new(new CurveKey(0, 1), new(0.6f, 0.8f), new(1, 0));
         p.Transform.LocalAngle = -90;
@@ -111,16 +115,20 @@ public static class FightEffects
 
     public static SceneObject Pieces(this SceneObject effect, string art, int number, float size) => effect.Burst("Pieces", art, number, p =>
     {
-        (p.shape, p.angle, p.startSpeed, p.gravity, p.drag) = (ParticleShape.Cone, 80, new(16, 32), new(0, -70, 0), 1.5f);
-        (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.55f, 0.8f), new(0.7f * size, size), new(0, 360), new(-500, 500));
+        (p.shape, p.angle) = (ParticleShape.Cone, 80);
+        (p.startSpeed, p.gravity, p.drag) = (new(16, 32), new(0, -70, 0), 1.5f);
+        p.lifetime = new(0.55f, 0.8f);
+        (p.startSize, p.startAngle, p.spin) = (new(0.7f * size, size), new(0, 360), new(-500, 500));
         p.sizeOver = new(new CurveKey(0, 1), new(0.8f, 1), new(1, 0));
     });
 
     public static SceneObject Cloud(this SceneObject effect, int number, float size) => effect.Burst("Cloud", "effects/dust-1", number, p =>
     {
-        (p.radius, p.startSpeed, p.drag, p.gravity) = (size / 2, new(size, 5 * size), 6, new(0, 6, 0));
+        (p.radius, p.startSpeed) = (size / 2, new(size, 5 * size));
+        (p.drag, p.gravity) = (6, new(0, 6, 0));
         (p.order, p.nearer) = (0, Dusty);
-        (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.35f, 0.6f), new(0.6f * size, size), new(0, 360), new(-120, 120));
+        p.lifetime = new(0.35f, 0.6f);
+        (p.startSize, p.startAngle, p.spin) = (new(0.6f * size, size), new(0, 360), new(-120, 120));
         p.sizeOver = new(new CurveKey(0, 0.7f), new(0.2f, 1), new(1, 0));
     });
 }

@@ -52,13 +52,15 @@ public static class FindEffects
         .Plays(new ObjectClip("Hop", 0.6f).Scale("Art", (0, size, size), (0.08f, 1.45f * size, 1.45f * size), (0.6f, 0.8f * size, 0.8f * size)).Turn("Art", (0, 0), (0.6f, -380)))
         .With<MoveToUI>(m =>
         {
-            (m.type, m.changeColor, m.speed, m.rotationSpeed, m.normalTime, m.minDistToImpact) = (goal, false, 230, 50, 0.6f, 2);
+            (m.type, m.changeColor, m.speed) = (goal, false, 230);
+            (m.rotationSpeed, m.normalTime, m.minDistToImpact) = (50, 0.6f, 2);
             (m.speedDependingOnTime, m.rotationSpeedDependingOnTime) = (Curve.Through(new(0, 0.2f), new(0.3f, 0.1f), new(1, 1)), Curve.Through(new(0, 0), new(0.25f, 0.1f), new(0.6f, 1)));
         });
 
     static SceneObject Sparks(this SceneObject effect, int number, string color, float speed = 22) => effect.Burst("Sparks", "souls/spark", number, p =>
     {
-        (p.inWorld, p.radius, p.startSpeed, p.drag, p.startColor, p.otherColor) = (true, 0.8f, new(speed / 2, speed), 6, Color.Hex(color), Color.White);
+        (p.inWorld, p.radius, p.startSpeed) = (true, 0.8f, new(speed / 2, speed));
+        (p.drag, p.startColor, p.otherColor) = (6, Color.Hex(color), Color.White);
         (p.lifetime, p.startSize, p.spin) = (new(0.25f, 0.45f), new(1.1f, 2), new(-200, 200));
         p.sizeOver = new(new CurveKey(0, 0.6f), new(0.15f, 1), new(1, 0));
     });

@@ -30,7 +30,8 @@ public static partial class HeroEffects
         .With<CharacterFX>(fx => (fx.startPosition, fx.boneNames[hero], fx.offset, fx.applyControllerRotation) = (CharacterFX.StartPosition.OnBone, Smearing.BlowBone, new(0, 0, -0.3f), false))
         .With<ParticleSystem>(p =>
         {
-            (p.loops, p.duration, p.rate, p.inWorld) = (false, 0.1f, 0, true);
+            (p.loops, p.duration) = (false, 0.1f);
+            (p.rate, p.inWorld) = (0, true);
             p.bursts = [new(0, number)];
             (p.shape, p.radius, p.startSpeed) = (ParticleShape.Circle, radius, speed);
             (p.lifetime, p.startSize, p.startAngle) = (new(0.4f, 0.8f), new(0.7f, 1.25f), new(0, 360));

@@ -37,7 +37,11 @@ public static class HeroMoves
     /// On the object that shows him.
     public static void LeavesGhosts(this SceneObject looks, Color color)
     {
-        looks.With<CustomSkeletonGhost>(trail => (trail.ghostingEnabled, trail.maximumGhosts, trail.sortWithDistanceOnly, trail.zOffset) = (false, 6, true, 0.05f));
+        looks.With<CustomSkeletonGhost>(trail =>
+        {
+            (trail.ghostingEnabled, trail.maximumGhosts) = (false, 6);
+            (trail.sortWithDistanceOnly, trail.zOffset) = (true, 0.05f);
+        });
         var events = looks.Get<AnimationEventsHandler>();
         var pale = (color + Color.White) * 0.5f;
         events.skeletonGhost = looks.Get<CustomSkeletonGhost>();

@@ -6,5 +6,9 @@ public sealed class PlayerMarker : ContentPart
     public override void Add(Pack pack) => pack.Resource("PlayerArrowIcon", Template("PlayerArrowIcon").Tagged("PlayerArrow").Scaled(3.1f, 3.1f)
         .With<LockGamePosition>(l => (l.lockDirection, l.lockZRotation, l.isWorldRotation) = (true, true, true))
         .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/marker"), 1))
-        .Child("Number", o => o.At(0, 0.82f, -0.01f).With<Text>(t => (t.size, t.outlineColor, t.outline, t.order) = (0.56f, Palette.Plum, 0.15f, 2))));
+        .Child("Number", o => o.At(0, 0.82f, -0.01f).With<Text>(t =>
+        {
+            t.size = 0.56f;
+            (t.outlineColor, t.outline, t.order) = (Palette.Plum, 0.15f, 2);
+        })));
 }

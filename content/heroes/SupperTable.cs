@@ -42,7 +42,11 @@ public sealed class SupperTable() : Showground("SupperTable")
     {
         var at = World(PlaceOf(hero), Top);
         var guest = Place(name, at.X, at.Y).Scaled(hero < 2 ? 1 : -1, 1).Shows(name)
-            .With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable, s.autoUpdateOnPauseLeave) = (hero, Skins.Of(name), true, true));
+            .With<SkinChanger>(s =>
+            {
+                (s.playerprefabIndex, s.allSkinData) = (hero, Skins.Of(name));
+                (s.autoAssignColorWhenEnable, s.autoUpdateOnPauseLeave) = (true, true);
+            });
         var layer = guest.Get<Animator>().graph.layers[0];
         Clip ClipOf(string motion) => layer.states.Find(state => state.name == motion).clips[0].clip;
         layer.State("CharacterWaitingToBeChosen", ClipOf("Idle"));
@@ -66,7 +70,11 @@ public sealed class SupperTable() : Showground("SupperTable")
         var selector = Template("Selector " + slot).Child("Over", over => over.At((slot - 1.5f) * 1.7f, 8.4f, -0.5f).Scaled(1.4f, 1.4f)
             .Child("Marker", marker => marker.Drawn("hud/marker", GameTuning.Game.playersColor[slot])
                 .Child("Light", o => o.At(0, 0.8f, 0.05f).Scaled(0.7f, 0.7f).Drawn("hud/light-full").Off())
-                .Child("Number", o => o.At(0, 0.82f, -0.02f).With<Text>(t => (t.text, t.size, t.color, t.outline) = ($"{slot + 1}", 0.75f, Palette.Plum, 0))))
+                .Child("Number", o => o.At(0, 0.82f, -0.02f).With<Text>(t =>
+                {
+                    (t.text, t.size) = ($"{slot + 1}", 0.75f);
+                    (t.color, t.outline) = (Palette.Plum, 0);
+                })))
             .With<Animator>(a => a.graph = graph));
         return selector.With<ChooserSelector>(s => s.animator = selector.GetBelow<Animator>());
     }

@@ -34,14 +34,14 @@ public sealed class Fight
     public Fight(float left, float right, Func<float, float> floor)
     {
         (this.left, this.right, this.floor) = (left, right, floor);
-        tripWire = CameraMarks.Zone("Fight", OnGround(Middle), 6, Tall);
+        tripWire = LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
         end = Place("End of the fight").Put<FightEndSwitchCondition>();
         isEntered = Reached(tripWire);
         When(isEntered).Then(Rages);
         lastWaveBeaten = When(isEntered);
 
         foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));
-        Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(OnGround(Middle))).Then(ReturnInside());
+        Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(ReturnInside());
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
         Rages.Then(Sound(Sounding.Music.FightBegins));
@@ -57,7 +57,7 @@ public sealed class Fight
         for (int side = 0; side < burrows; side++)
         {
             var burrow = OnGround(side == 0 ? right - BurrowInset : left + BurrowInset);
-            lastWaveBeaten.Then(Place("Puff", burrow.X, burrow.Y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: side == 0 ? Breath : 0);
+            lastWaveBeaten.Then(LevelPart.At("Puff", burrow.x, burrow.y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: side == 0 ? Breath : 0);
             spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat(Company, players - 1).SelectMany(each => each)], side, burrows)));
         }
         if (flyers.Length > 0)
@@ -109,18 +109,18 @@ public sealed class Fight
         return this;
     }
 
-    Activable Sound(string name) => Place(name, OnGround(Middle).X, OnGround(Middle).Y).With<SoundOnEnable>(s => s.sound = name).Switched();
+    Activable Sound(string name) => LevelPart.At(name, Middle, floor(Middle)).With<SoundOnEnable>(s => s.sound = name).Switched();
 
-    Vector2 OnGround(float x, float above = 0) => LevelPart.World(x, floor(x) + above);
+    (float x, float y) OnGround(float x, float above = 0) => (x, floor(x) + above);
 
     static bool Flies(string creature) => Creatures.Of(creature).Get<EnemyFlyingStateMachine>() != null;
 
     static string[] Share(string[] all, int side, int sides) => [.. all.Where((_, index) => index % sides == side)];
 
-    /// Brings the creatures that are meant for so many players from one place of the world to another.
-    public static EnemySpawnerActivable Spawner(Vector2 from, Vector2 to, Func<int, string[]> forPlayers) => Place("Wave", from.X, from.Y).Put<EnemySpawnerActivable>(s =>
+    /// Brings the creatures that are meant for so many players from one place to another.
+    public static EnemySpawnerActivable Spawner((float x, float y) from, (float x, float y) to, Func<int, string[]> forPlayers) => LevelPart.At("Wave", from.x, from.y).Put<EnemySpawnerActivable>(s =>
     {
-        (s.target, s.minDistance, s.spawningSpeed) = (Place("Goal", to.X, to.Y).Transform, MathF.Max(0, Vector2.Distance(from, to) - 5), new(36, 42));
+        (s.target, s.minDistance, s.spawningSpeed) = (LevelPart.At("Goal", to.x, to.y).Transform, MathF.Max(0, Vector2.Distance(new(from.x, from.y), new(to.x, to.y)) - 5), new(36, 42));
         (s.timeBetweenSpawn, s.differentWithMultiplayer) = (new(0.25f, 0.4f), true);
         (s.toSpawn, s.quantityToSpawn) = Listed(forPlayers(1));
         (s.toSpawnTwoPlayers, s.quantityToSpawnTwoPlayers) = Listed(forPlayers(2));
@@ -134,8 +134,7 @@ public sealed class Fight
     // Unseen walls go on where the buds end.
     SceneObject Ring()
     {
-        var middle = OnGround(Middle);
-        var ring = Place("Ring", middle.X, middle.Y).With<KeepHeroesInside>(k => (k.reach, k.effect) = (Middle - left - GateHalf, RosterLights.Twinkle));
+        var ring = LevelPart.At("Ring", Middle, floor(Middle)).With<KeepHeroesInside>(k => (k.reach, k.effect) = (Middle - left - GateHalf, RosterLights.Twinkle));
         foreach (float x in new[] { left, right })
             ring.Child("Wall", o => o.At(x - Middle, Tall / 2 + 20).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(2 * GateHalf, Tall)));
         return ring;
@@ -143,7 +142,8 @@ public sealed class Fight
 
     SetRespawnModeActivable ReturnInside()
     {
-        int inside = Array.FindIndex(Scenes.FindFirst<RespawnPath>().pathPoints, place => place.X > left && place.X < right);
+        if (!Scenes.FindFirst<RespawnPath>().Is(out var path)) throw new ContentException($"The fight between {left} and {right} comes before the level's safe places: call Heroes.Start first");
+        int inside = Array.FindIndex(path.pathPoints, place => place.X > left && place.X < right);
         if (inside < 0) throw new ContentException($"The fight between {left} and {right} has no safe place between its gates: give one to Heroes.Start");
         return Place("Return inside").Put<SetRespawnModeActivable>(r => r.targetIndex = inside);
     }

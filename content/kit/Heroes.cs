@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// How heroes come into a scene, and back when they have fallen. Places are in the world.
+/// How heroes come into a scene, and back when they have fallen. Places are those of `LevelPart`.
 public static class Heroes
 {
     const float Abyss = 60;                     // units below the lowest safe place
@@ -8,19 +8,21 @@ public static class Heroes
 
     /// Here they begin, on the ground. `way` leads over safe places from the start to the end: who is beaten alone returns to the last
     /// of them behind him. Whoever falls 60 units below the lowest of them dies. Answers the checkpoint of the start.
-    public static SceneObject Start(Vector2 start, params Vector2[] way)
+    public static SceneObject Start((float x, float y) start, params (float x, float y)[] way)
     {
-        if (way is not [var first, ..] || first != start) way = [start, .. way];
-        Place("Respawn path").With<RespawnPath>(p => p.pathPoints = way);
-        Place("Abyss", start.X, way.Min(place => place.Y) - Abyss - Everywhere / 2).OnLayer(Layers.LevelDesign)
+        Vector2 begin = LevelPart.World(start);
+        Vector2[] safe = [.. way is [var first, ..] && first == start ? [] : new[] { begin }, .. way.Select(LevelPart.World)];
+        Place("Respawn path").With<RespawnPath>(p => p.pathPoints = safe);
+        Place("Abyss", begin.X, safe.Min(place => place.Y) - Abyss - Everywhere / 2).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Everywhere, Everywhere), true))
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
-        return Place("Start", start.X, start.Y).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (0, "Start", new(6, 0, 0)));
+        return Place("Start", begin.X, begin.Y).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (0, "Start", new(6, 0, 0)));
     }
 
     /// A checkpoint on the ground. It lights when a hero passes, high above it too. Their numbers grow along the level, from 1.
-    public static SceneObject Lantern(int id, Vector2 place)
+    public static SceneObject Lantern(int id, float x, float y)
     {
+        var place = LevelPart.World(x, y);
         var lantern = Place("Lantern " + id, place.X, place.Y + 0.5f).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(6, 40), new(0, 19), true))
             .Child("Post", o => o.At(-3.2f, -0.7f, 0.8f).Drawn("souls/post"))
@@ -36,14 +38,14 @@ public static class Heroes
     }
 
     /// It stays dark until somebody presses grab before it, with the gauge of oil full.
-    public static SceneObject HungryLantern(int id, Vector2 place) => Lantern(id, place)
+    public static SceneObject HungryLantern(int id, float x, float y) => Lantern(id, x, y)
         .Child("Wants", o => o.At(-3.1f, 4, 0.75f).Drawn("finds/oil").Rocks(degrees: 8, seconds: 2))
         .Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 11), prompt => prompt.Get<InputNeeded>().onlyWorkOnce = false)
         .Tuned<ClipPlayer>(p => p.clips = [Lighting.Switch("Wants", (0, false)), Hoping, GivingUp])
         .Tuned<CheckPoint>(c => (c.autoUnlocked, c.inputNeeded, c.animToPlayOnPlayerNear, c.animToPlayOnNoPlayer) = (false, c.GetBelow<InputNeeded>(true), "Hope", "GiveUp"));
 
     /// The way out: whoever passes this place on the ground, or above it, goes in. It leads to the screen of results, and from there to the title.
-    public static SceneObject Exit(Vector2 place) => Place("Exit", place.X, place.Y).OnLayer(Layers.LevelDesign)
+    public static SceneObject Exit(float x, float y) => LevelPart.At("Exit", x, y).OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 80), new(2.5f, 39), true))
         .With<TransitionPoint>(t =>
         {

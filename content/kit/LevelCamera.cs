@@ -6,11 +6,11 @@ public static class LevelCamera
     public const float HeadRoom = 11.5f;            // units from a hero's feet to the middle of the picture
     const float Ahead = 24;                         // of a runner; the safe zone and the camera's lag take half of it
 
-    /// Starts at a place of the level. The path leads from the level's start to its end: who is farthest along it leads.
-    public static SceneObject Place(float x, float y, string music, params Vector2[] path)
+    /// Starts at a place of `LevelPart`. The path leads from the level's start to its end: who is farthest along it leads.
+    public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
     {
-        Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = path);
-        var rig = Making.Place("Camera", x, y, Plane.CameraZ).Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
+        Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. path.Select(LevelPart.World)]);
+        var rig = LevelPart.At("Camera", x, y, Plane.CameraZ).Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
         var camera = rig.Get<PlayerCamera>();
         camera.multiPlayerEffectsHandler = Layer(rig.Transform, "Heroes apart");
         camera.zoomDezoomHandler = Layer(camera.multiPlayerEffectsHandler, "Far up and down");
@@ -79,7 +79,8 @@ public static class LevelCamera
         (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeadRoom), new(-Ahead, HeadRoom), new(Ahead, HeadRoom));
         (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 11), new(0, HeadRoom - 19), new(0, HeadRoom - 23));
         (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (4, 3, 3);
-        (c.timeBeforeLookAhead, c.loneSafeZone, c.loneCloseUp, c.loneZoomSpeed, c.glideZOffset) = (0.22f, 0.075f, 8, 11, 24);
+        (c.timeBeforeLookAhead, c.loneSafeZone) = (0.22f, 0.075f);
+        (c.loneCloseUp, c.loneZoomSpeed, c.glideZOffset) = (8, 11, 24);
         (c.timeInSecondsForTopCamera, c.timeInSecondsForBottomCamera) = (0.8f, 0.8f);
         (c.minimumXFromCenter, c.minimumYFromCenter) = (0, 0.13f);
         (c.springStrength, c.maxAcceleration) = (new(0.24f, 0.28f), 320);
@@ -89,7 +90,8 @@ public static class LevelCamera
         (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed, c.groupStoop) = (1.65f, 2, 7);
         (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.42f, 0.26f);
         (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);
-        (c.minimumYFromCenterDezoom, c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (0.6f, -10, 4, 2.5f);
+        c.minimumYFromCenterDezoom = 0.6f;
+        (c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (-10, 4, 2.5f);
         (c.speedDependingOnDistZ, c.maxZoomAcceleration) = (Curve.Constant(1), 120);
 
         // A team that comes into an arena far apart is drawn in until the view fits. It never waits to widen again, or it would stay too close.

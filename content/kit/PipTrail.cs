@@ -53,8 +53,8 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         var listed = Finds.Listed;
         foreach (var find in placed)
             if (listed.GetCollectible(level, find.index, find.ListedType) is not { } record || find.IsCoin && record.size != find.Size)
-                throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.Flat()} in the level \"{level}\" has the number {find.index}, " +
-                    "but saves know no such find of its kind and size: mend the level, or the finds on its card");
+                throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.X:0} in the level \"{level}\" has the number {find.index}, " +
+                    "but saves know no such find of its kind and size: lay fewer, or say on the level's card how many there are");
     }
 
     static void Put(SceneObject template, float x, float y) => LevelPart.Put(template, x, y);

@@ -23,11 +23,15 @@ public static class Wiring
 
     public static Switch ThenOff(this Switch wired, Activable activable, float after = 0, bool stays = false) => wired.Tell(activable, false, after, stays);
 
-    static Switch Tell(this Switch wired, Activable activable, bool activate, float after, bool stays) => wired.Tuned(s =>
-        s.activations = [.. s.activations, new() { activable = activable, activate = activate, timeBeforeActivation = after, reverseOnSwitchDeactivate = !stays }]);
+    static Switch Tell(this Switch wired, Activable activable, bool activate, float after, bool stays)
+    {
+        var told = stays ? wired.Object.Put<StayingActivable>(s => (s.activable, s.activate) = (activable, activate)) : activable;
+        wired.activations = [.. wired.activations, new() { activable = told, activate = activate || stays, timeBeforeActivation = after }];
+        return wired;
+    }
 
     /// Holds for good once a hero has been at this x or beyond, also when the level begins there.
-    public static SwitchCondition Past(float x) => Reached(CameraMarks.Zone($"Past {x}", new(x + Everywhere / 2, 0), Everywhere, Everywhere));
+    public static SwitchCondition Past(float x) => Reached(LevelPart.Zone($"Past {x}", x + Everywhere / 2, 0, Everywhere, Everywhere));
 
     /// Holds for good once a hero has touched the zone.
     public static SwitchCondition Reached(SceneObject zone) => zone.Put<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes);

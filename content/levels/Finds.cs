@@ -22,7 +22,8 @@ public sealed class Finds : ContentPart
 
     static readonly (string scene, LevelFinds finds)[] levels = [.. Levels.All.Select(level => (scene: level.Scene, finds: level.Card.Finds)).Concat(toCome).DistinctBy(level => level.scene)];
 
-    public static LevelFinds In(string scene) => Array.Find(levels, level => level.scene == scene).finds;
+    public static LevelFinds In(string scene) => Array.Find(levels, level => level.scene == scene).finds
+        ?? throw new ContentException($"Saves know of no finds in \"{scene}\": give it a card, as levels have one");
 
     public static PermanentAdventureBonuses Bonuses => new()
     {

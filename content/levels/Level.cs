@@ -10,6 +10,7 @@ public abstract class Level(string scene) : LevelPart(scene)
 
     protected override void Finish()
     {
+        Essentials.Check(Scene);
         Levels.LoadsOf(Scene).enemiesPerMap.objects = Foes.OfThisScene();
         CheckPoints.Check(Scene, Scenes.FindAll<CheckPoint>(true));
         PipTrail.Check(Scene, Scenes.FindAll<CoinCollectible>(true));

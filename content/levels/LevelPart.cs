@@ -13,6 +13,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     public static float X(float x) => 960 + x * Unit;
     public static float Y(float y) => Horizon - y * Unit;
     public static Vector2 World(float x, float y) => new(x, y + 27 - Horizon / Unit);
+    public static Vector2 World((float x, float y) place) => World(place.x, place.y);
 
     public sealed override void Add(Pack pack) => pack.Scene(scene, () =>
     {
@@ -33,6 +34,8 @@ public abstract partial class LevelPart(string scene) : ContentPart
         (back, things, front) = (new("Behind", 0.9f, true), new("Things", 0.2f, true), new("Before", -0.6f, true));
         foreach (var plane in new[] { back, things, front }) plane.Rim("#ff9a5a", 0.5f, -2, -2);
     }
+
+    public static SceneObject At(string name, float x, float y = 0, float z = 0) => Place(name, World(x, y).X, World(x, y).Y, z);
 
     /// A copy of a template, among those who play.
     public static SceneObject Put(SceneObject template, float x, float y = 0)

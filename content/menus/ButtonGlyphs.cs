@@ -8,7 +8,11 @@ public sealed class ButtonGlyphs : ContentPart
 {
     /// The name of a key on a canvas, the same in the world, and a whole glyph in the world.
     public static readonly SceneObject KeyName = Template("inputTextUI").With<CanvasRect>().Words(null, 23),
-        KeyNameInWorld = Template("inputText").At(0, 0.06f, -0.01f).With<Text>(t => (t.size, t.color, t.outline, t.order) = (0.42f, Palette.Ink, 0, 11)),
+        KeyNameInWorld = Template("inputText").At(0, 0.06f, -0.01f).With<Text>(t =>
+        {
+            (t.size, t.color) = (0.42f, Palette.Ink);
+            (t.outline, t.order) = (0, 11);
+        }),
         InWorld = Template("UIButtonControl").With<SpriteRenderer>(s => s.order = 10).Child(KeyNameInWorld);
 
     public override void Add(Pack pack)

@@ -107,7 +107,8 @@ public static class Evening
         foreach (var (z, size, thick) in new[] { (40f, 2.4f, 0.055f), (-3f, 1.5f, 0.073f) })         // motes a second and unit
             Place("Pollen", (from + to) / 2, middle, z).With<ParticleSystem>(p =>
             {
-                (p.shape, p.shapeSize, p.startsFull, p.duration) = (ParticleShape.Box, new(to - from, height, 0), true, 14);
+                (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, height, 0));
+                (p.startsFull, p.duration) = (true, 14);
                 (p.rate, p.lifetime, p.startSpeed) = (thick * (to - from), new(8, 14), 0);
                 (p.startSize, p.wander, p.wanderEvery) = (new(size * 0.3f, size), new(1.2f, 0.8f, 0), 5);
                 p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.2f, 1), new CurveKey(0.5f, 0.7f), new CurveKey(0.8f, 1), new CurveKey(1, 0));

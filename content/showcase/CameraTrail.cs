@@ -21,10 +21,10 @@ public sealed class CameraTrail() : Yard("CameraTrail")
     void Frames()
     {
         float x = Station(100, "Frame", "the picture stands") + 45;
-        When(TeamIsAt(World(x, 0), 60)).Then(Arena(World(x, 0)));
+        When(TeamIsAt(x, 0, 60)).Then(Arena(x, 0));
         Lanterns(x - 30, x + 30);
         x = Station(90, "Narrow frame", "its right side holds") + 40;
-        When(TeamIsAt(World(x - 8, 0), 36)).Then(Frame(World(x, 0), 70).Object.Switched());
+        When(TeamIsAt(x - 8, 0, 36)).Then(Frame(x, 0, 70).Object.Switched());
         Lanterns(x - 35, x + 35);
     }
 
@@ -34,7 +34,7 @@ public sealed class CameraTrail() : Yard("CameraTrail")
         Floor(x + 55, 10).allPossibleRatiosMask = ScreenShapes.Tall;
     }
 
-    static CameraFrame Floor(float x, float width) => Frame(World(x, 0), width).Tuned(f => f.blockLeft = f.blockRight = f.blockUp = false);
+    static CameraFrame Floor(float x, float width) => Frame(x, 0, width).Tuned(f => f.blockLeft = f.blockRight = f.blockUp = false);
 
     void Hill()
     {
@@ -43,7 +43,7 @@ public sealed class CameraTrail() : Yard("CameraTrail")
         land[^1].AddRange([(x, 0), (top, rise), (top + 10, rise), (top + 10 + run, 0)]);
         Vector2 slope = new(run, rise);
         At("Blocker", x + run / 2, rise / 2 - below).With<CameraSegmentBlocker>(b => (b.width, b.rotation, b.reverseNormal) = (slope.Length(), Angles.OfDirection(slope), true));
-        CameraMarks.Zone("Slope", World(top + run / 2, 0), run).With<GroundedPlayerCameraFollowTrigger>();
+        CameraMarks.Zone("Slope", top + run / 2, 0, run).With<GroundedPlayerCameraFollowTrigger>();
     }
 
     void Sights()
@@ -51,7 +51,7 @@ public sealed class CameraTrail() : Yard("CameraTrail")
         foreach (var (type, hint) in new[] { (InfluenceType.small, "draws the eye halfway"), (InfluenceType.medium, "draws it nearly there"), (InfluenceType.infinite, "takes it all") })
         {
             float x = Station(80, "Sight", hint) + 35;
-            Sight(World(x, 17), 40, type).target = At("Lantern", x + 15, 17).Transform;
+            Sight(x, 17, 40, type).target = At("Lantern", x + 15, 17).Transform;
             Lantern(x + 15, 22);
         }
     }
@@ -59,22 +59,22 @@ public sealed class CameraTrail() : Yard("CameraTrail")
     void Shifts()
     {
         float x = Station(170, "Far, then near", "the later zone counts");
-        Shift(World(x + 55, 0), 90, new(0, 5, -18));
-        Shift(World(x + 110, 0), 80, new(0, -2, 14));
+        Shift(x + 55, 0, 90, new(0, 5, -18));
+        Shift(x + 110, 0, 80, new(0, -2, 14));
     }
 
     void OnRail()
     {
         float x = Station(140, "Rail", "from lantern to lantern") + 15;
         (float x, float y)[] way = [(x, Eye), (x + 35, 19), (x + 70, 4), (x + 105, Eye)];
-        When(TeamIsAt(World(x + 52, 0), 100)).Then(Rail([.. way.Select(point => World(point.x, point.y))]));
+        When(TeamIsAt(x + 52, 0, 100)).Then(Rail(way));
         foreach (var point in way) Lantern(point.x, point.y + 12);
     }
 
     void InBox()
     {
         float x = Station(100, "Box", "little room to move") + 45;
-        When(TeamIsAt(World(x, 0), 60)).Then(CameraMarks.Zone("Box", World(x, 14), 16, 6).Put<BoxCamera>());
+        When(TeamIsAt(x, 0, 60)).Then(CameraMarks.Zone("Box", x, 14, 16, 6).Put<BoxCamera>());
         Lanterns(x - 8, x + 8);
     }
 
@@ -99,7 +99,7 @@ public sealed class CameraTrail() : Yard("CameraTrail")
         float x = Station(50, "Lock", "jump up for a tour") + 18;
         (float x, float y)[] stops = [(x + 30, 22), (x + 5, 32), (x - 25, 16)];
         var tour = Place("Lock").Put<LockCameraActivable>(l => (l.useMultiTargets, l.unlockWhenTransitionFinished, l.timeToUnLock) = (true, true, 1.5f));
-        tour.allTargets = [.. stops.Select(stop => new LockCameraTarget { target = Viewpoint(World(stop.x, stop.y)), speed = 1.2f, timeToStayIn = 0.4f })];
+        tour.allTargets = [.. stops.Select(stop => new LockCameraTarget { target = Viewpoint(stop.x, stop.y), speed = 1.2f, timeToStayIn = 0.4f })];
         tour.target = tour.allTargets[0].target;
         foreach (var stop in stops) Lantern(stop.x, stop.y + 4);
         When(HighPlate(x, "Lock plate")).Then(tour);

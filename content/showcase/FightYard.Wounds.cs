@@ -38,7 +38,11 @@ public sealed partial class FightYard
     static SceneObject WingedApple()
     {
         var apple = Template("Apple").OnLayer(Layers.EnemyDamageReceiver).With<FlyingApple>(a => a.canReceiveDamageCooldown = 0.2f)
-            .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (0, 2, Freeze.Rotation, true))
+            .With<RigidBody>(b =>
+            {
+                (b.GravityScale, b.Drag) = (0, 2);
+                (b.Frozen, b.Smooth) = (Freeze.Rotation, true);
+            })
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.6f, true))
             .Child("Art", o => o.Scaled(0.8f, 0.8f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("fight/apple")));
         var edge = new SceneObject("Edge", apple.Transform).OnLayer(Layers.PlayerFightCollider).With<CircleCollider>(c => (c.radius, c.IsTrigger, c.Enabled) = (1.5f, true, false))
@@ -78,8 +82,10 @@ public sealed partial class FightYard
 
     public static SceneObject Flames() => Template("Flames").With<ParticleSystem>(p =>
     {
-        (p.shape, p.shapeSize, p.rate, p.startsFull, p.duration) = (ParticleShape.Box, new(4.5f, 1, 0), 40, true, 1);
-        (p.lifetime, p.startSpeed, p.startSize, p.stretch) = (new(0.4f, 0.8f), new(4, 9), new(0.6f, 1.3f), 0.08f);
+        (p.shape, p.shapeSize) = (ParticleShape.Box, new(4.5f, 1, 0));
+        (p.rate, p.startsFull, p.duration) = (40, true, 1);
+        p.lifetime = new(0.4f, 0.8f);
+        (p.startSpeed, p.startSize, p.stretch) = (new(4, 9), new(0.6f, 1.3f), 0.08f);
         (p.sprites, p.startColor, p.otherColor) = ([Drawings.Art("fight/streak")], Color.Hex("#ffcf4e"), Color.Hex("#ff4a2e"));
         p.sizeOver = Curve.Line(0, 1, 1, 0);
     });
@@ -101,7 +107,11 @@ public sealed partial class FightYard
         var beam = new SceneObject("Beam", laser.Transform).OnLayer(Layers.PlayerFightCollider)
             .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/beam"), 2))
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(1, 1), new(0.5f, 0), true))
-            .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage, t.cooldown, t.forceApplied) = (Everybody, DamageTrigger.TargetType.Enemies, 2, 0.3f, new(40, 0)));
+            .With<DamageTrigger>(t =>
+            {
+                (t.layers, t.targetType) = (Everybody, DamageTrigger.TargetType.Enemies);
+                (t.damage, t.cooldown, t.forceApplied) = (2, 0.3f, new(40, 0));
+            });
         var opens = new ObjectClip("LaserYestinAtk", 0.12f).Scale("Source", (0, 0.2f, 0.2f), (0.06f, 0.9f, 0.9f), (0.12f, 0.6f, 0.6f));
         return laser.Child("Source", o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3)))
             .With<ClipPlayer>(c => c.clips = [opens]).With<ThrowLaser>(t => (t.beam, t.maxDistance) = (beam.Transform, 46))

@@ -21,7 +21,11 @@ public sealed class GalleryScene : ContentPart
         Evening.Sky();
         foreach (var (y, size) in shelves) Shelf(y, 0.2f + 0.16f * size);
         Place("Managers").With<DelayableManager>();
-        var label = Place("Label", 0, 25).With<Text>(t => (t.size, t.color, t.outlineColor, t.outline) = (2.4f, Color.Hex("#fff6d8"), Color.Hex("#2a1b42"), 0.14f));
+        var label = Place("Label", 0, 25).With<Text>(t =>
+        {
+            t.size = 2.4f;
+            (t.color, t.outlineColor, t.outline) = (Color.Hex("#fff6d8"), Color.Hex("#2a1b42"), 0.14f);
+        });
         var gallery = Place("Gallery").With<Gallery>(g =>
         {
             g.clips = [.. names.SelectMany(name => Cast.Make(name).Motions).Select(motion => motion.Name).Distinct()];

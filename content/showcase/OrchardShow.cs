@@ -231,7 +231,8 @@ public sealed class OrchardShow : ContentPart
         foreach (var (x, y) in new[] { (1010f, 330f), (2450f, 560f), (3250f, 480f) })
             new Plane("Glow-worm", -1).Put("sky/mote", x, y, 0.7f, own: Evening.Shine(1)).With<Flutter>().With<TrailRenderer>(t =>
             {
-                (t.time, t.width, t.widthAlong, t.SharedMaterial) = (1.4f, 0.28f, Curve.Line(0, 1, 1, 0), Evening.Shine(0.8f));
+                t.time = 1.4f;
+                (t.width, t.widthAlong, t.SharedMaterial) = (0.28f, Curve.Line(0, 1, 1, 0), Evening.Shine(0.8f));
                 t.color = Gradient.Between(Color.Hex("#fff6b0"), Color.Hex("#ffcf4e00"));
             });
     }
@@ -242,7 +243,11 @@ public sealed class OrchardShow : ContentPart
         float frontAt = FrontZ - Plane.CameraZ;
         SoftForeground soft = null;
         rig.Child("Foreground camera", o => o
-            .With<Camera>(c => (c.depth, c.background, c.fieldOfView, c.near, c.far) = (-1, Color.Clear, Plane.FieldOfView, 1, frontAt))
+            .With<Camera>(c =>
+            {
+                (c.depth, c.background) = (-1, Color.Clear);
+                (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, frontAt);
+            })
             .With<SoftForeground>(s => soft = s));
         rig.With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, frontAt, 5000))
             .With<LevelPicture>(p => p.foreground = soft)

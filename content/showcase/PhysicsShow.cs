@@ -17,11 +17,19 @@ public sealed class PhysicsShow : ContentPart
 
         Place("Seesaw", 8, -10).With<BoxCollider>(c => c.size = new(14, 0.8f)).With<RigidBody>(b => (b.Frozen, b.Mass, b.AngularDrag) = (Freeze.Position, 8, 2));
         var lift = Place("Lift", 20, -8).With<BoxCollider>(c => c.size = new(6, 0.8f)).With<RigidBody>(b => b.Kind = BodyKind.Kinematic);
-        Place("Sign", -12, 12).With<BoxCollider>(c => c.size = new(6, 3)).With<RigidBody>().With<HingeJoint>(j => (j.anchor, j.HasLimits, j.lowerAngle, j.upperAngle) = (new(-3, 1.5f), true, -80, 80));
+        Place("Sign", -12, 12).With<BoxCollider>(c => c.size = new(6, 3)).With<RigidBody>().With<HingeJoint>(j =>
+        {
+            (j.anchor, j.HasLimits) = (new(-3, 1.5f), true);
+            (j.lowerAngle, j.upperAngle) = (-80, 80);
+        });
         Place("Lamp", 10, 8).With<CircleCollider>(c => c.radius = 1.2f).With<RigidBody>(b => b.Mass = 3)
             .With<DistanceJoint>(j => (j.connectedAnchor, j.distance, j.IsRope) = (new(0, 16), 12, true));
         Place("Yo-yo", 30, 12).With<CircleCollider>(c => c.radius = 1).With<RigidBody>()
-            .With<SpringJoint>(j => (j.connectedAnchor, j.distance, j.frequency, j.dampingRatio) = (new(30, 24), 8, 0.8f, 0.1f));
+            .With<SpringJoint>(j =>
+            {
+                (j.connectedAnchor, j.distance) = (new(30, 24), 8);
+                (j.frequency, j.dampingRatio) = (0.8f, 0.1f);
+            });
         for (int row = 0; row < 5; row++)
             for (int i = 0; i < 5 - row; i++) Place("Crate", -41 + i * 3.05f + row * 1.5f, -11 + row * 3).With<BoxCollider>(c => c.size = new(3, 3)).With<RigidBody>();
 

@@ -16,7 +16,7 @@ public sealed class ScoreYard() : Showground("ScoreYard")
         for (int i = 0; i < 12; i++) Put(Lights.PowerLight(), 12 + i % 6 * 4, i < 6 ? 3.5f : 14);
         foreach (float x in new[] { 40f, 55 }) Put(Dummy.Make(), x);
         back.Put("things/door", X(Door), Y(0));
-        Heroes.Exit(World(Door, 0)).Tuned<TransitionPoint>(t => (t.endOfLevelStats, t.type) = (true, LoadType.PlayAgain));
+        Heroes.Exit(Door, 0).Tuned<TransitionPoint>(t => (t.endOfLevelStats, t.type) = (true, LoadType.PlayAgain));
         ScoreScreen.Place();
         Tour(Door);
     }

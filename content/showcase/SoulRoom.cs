@@ -26,10 +26,8 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         WarmAir();
         Pod();
         behind.Put("things/exit", X(Length - 12), Y(ShoreHeight - 4));
-        Vector2[] places = [.. stations.Select(each => each.place)];
-        Heroes.Start(places[0], places);
-        Place("Guide").With<YardGuide>(g => (g.stations, g.names) = (places, [.. stations.Select(each => each.name)]));
-        LevelCamera.Place(0, 0, "Lanterns", World(-50, 0), World(Length, 0));
+        Guide();
+        LevelCamera.Place(0, LevelCamera.HeadRoom, "Lanterns", (-50, 0), (Length, 0));
     }
 
     static void Depths()
@@ -92,8 +90,10 @@ public sealed class SoulRoom() : Showground("SoulRoom")
             behind.Put("things/seed-lantern-2", X(x), Y(Height + 26), 0.7f).With<Sway>();
             Zone("Warm air", x, 12 + Height / 2, Width, Height).With<SoulGlider>(g => g.moveToTargetSpeed = 6).With<ParticleSystem>(p =>
             {
-                (p.shape, p.shapeSize, p.rate, p.startsFull, p.duration) = (ParticleShape.Box, new(Width, Height, 0), 45, true, 2);
-                (p.lifetime, p.startSpeed, p.startSize, p.sizeOver) = (new(1, 1.6f), new(5, 11), new(0.8f, 2.2f), PowerEffects.ComesAndGoes);
+                (p.shape, p.shapeSize) = (ParticleShape.Box, new(Width, Height, 0));
+                (p.rate, p.startsFull, p.duration) = (45, true, 2);
+                p.lifetime = new(1, 1.6f);
+                (p.startSpeed, p.startSize, p.sizeOver) = (new(5, 11), new(0.8f, 2.2f), PowerEffects.ComesAndGoes);
                 (p.sprites, p.startColor, p.otherColor) = ([Drawings.Art("souls/spark")], Color.Hex("#ffcf6b"), Color.Hex("#fff4c0"));
             }).Child("Glow", o => o.At(0, 0, 1).Scaled(2.6f, 7).Drawn("souls/halo", Color.Hex("#ffcf6b").WithAlpha(0.55f)));
         }

@@ -7,11 +7,11 @@ public sealed class TestCamera : ContentPart
 
     public override void Add(Pack pack)
     {
-        pack.Scene("Test_Camera", () => Make(start => Heroes.Start(start, new Vector2(170, Floor - 33))));
-        pack.Scene("Test_Camera_Four", () => Make(start => Place("Start", start.X, start.Y).With<Rovers>(r => r.heroes = [.. Hero.Four])));
+        pack.Scene("Test_Camera", () => Make(start => Heroes.Start(start, (170, -33.5f))));
+        pack.Scene("Test_Camera_Four", () => Make(start => LevelPart.At("Start", start.x, start.y).With<Rovers>(r => r.heroes = [.. Hero.Four])));
     }
 
-    static void Make(Action<Vector2> fill)
+    static void Make(Action<(float x, float y)> fill)
     {
         Managers.Make();
         Evening.Sky();
@@ -23,8 +23,8 @@ public sealed class TestCamera : ContentPart
         for (int x = -250; x < 90; x += 20) turf.Put(x % 40 == 0 ? "plants/dandelion" : "plants/bellflower", X(x), Y(Floor));
         var front = new Plane("Foreground", -20);
         for (int x = -400; x < 2400; x += 900) front.Put("plants/front-blades", x, 1480, 0.6f).With<StepAside>();
-        fill(new(0, Floor + 1));
-        LevelCamera.Place(0, Floor + 12, "", new(-260, Floor), new(260, Floor));
+        fill((0, 0.5f));
+        LevelCamera.Place(0, LevelCamera.HeadRoom, "", (-260, 0), (260, 0));
     }
 
     // From units to the pixels of the picture.

@@ -89,7 +89,11 @@ public sealed class TextShow : ContentPart
                     .With<Text>(t => (t.text, t.size, t.color, t.outline, t.side) = (language, 16, crimson, 0, TextSide.Left)))
                 .Child("Line", o => o
                     .With<CanvasRect>(r => (r.Fill().OffsetMin, r.OffsetMax) = (new(66, 24), new(-24, -42)))
-                    .With<Text>(t => (t.text, t.size, t.color, t.outline, t.side, t.smallestSize) = (line, 23, ink, 0, TextSide.Left, 12))));
+                    .With<Text>(t =>
+                    {
+                        (t.text, t.size, t.color) = (line, 23, ink);
+                        (t.outline, t.side, t.smallestSize) = (0, TextSide.Left, 12);
+                    })));
         }
     }
 

@@ -32,13 +32,4 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         Station(x, 0, title, hint);
         return x;
     }
-
-    protected static SceneObject At(string name, float x, float y = 0, float z = 0) => Place(name, World(x, y).X, World(x, y).Y, z);
-
-    /// Holds while a hero stands on it, and shows it.
-    protected static ContactSwitchCondition Plate(float x, string name = "Plate", float width = 6, float y = 0)
-    {
-        var plate = Zone(name, x, y + 1, width, 2).Child("Slab", o => o.At(0, -0.75f, 0.3f).Scaled(width / 6, 1).Drawn("switches/plate"));
-        return plate.Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
-    }
 }

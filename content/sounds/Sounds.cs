@@ -6,7 +6,7 @@ public sealed class Sounds : ContentPart
     public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Swings.All, .. Voices.All, .. Things.All, .. FindSounds.All, .. Mishaps.All, .. Souls.All, .. Powers.All, .. Menus.All, .. Glides.All, .. Calls.All];
 
     readonly string[] sources = [Project.SoundPress, .. Directory.GetFiles(Project.File("sounds"), "*.cs").Concat(Directory.GetFiles(Project.File("sounds/score"), "*.cs")).Order(StringComparer.Ordinal),
-        .. Directory.GetFiles(Project.File("creatures"), "*Voice.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)];
+        .. Directory.GetFiles(Project.File("creatures"), "*.cs", SearchOption.AllDirectories).Where(file => File.ReadAllText(file).Contains(nameof(CreatureVoice))).Order(StringComparer.Ordinal)];
 
     public override void Add(Pack pack)
     {
@@ -18,6 +18,9 @@ public sealed class Sounds : ContentPart
             events = EventsOf(effects),
         });
     }
+
+    /// All names that something answers when they are fired.
+    public static IEnumerable<string> Events => [.. Effects.SelectMany(effect => effect.Plays.Concat(effect.Stops)), .. Music.Events.Select(each => each.name)];
 
     static SoundGroup GroupOf(Effect effect, AudioClip[] clips) => new()
     {

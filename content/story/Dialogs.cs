@@ -30,7 +30,10 @@ public sealed class Dialogs : ContentPart
     public static DialogActivable Told(string dialog) =>
         Place("Dialog " + dialog).Put<DialogActivable>(a => (a.dialogName, a.duration) = (LinesOf(dialog), LineStays));
 
-    public static string[] LinesOf(string dialog) => [.. dialogs[dialog].Select((_, line) => NameOf(dialog, line))];
+    public static string[] LinesOf(string dialog) => dialogs.TryGetValue(dialog, out var speakers) ? [.. speakers.Select((_, line) => NameOf(dialog, line))]
+        : throw new ContentException($"There is no dialog \"{dialog}\"{Spelling.Hint(dialog, dialogs.Keys)}");
+
+    public static IEnumerable<string> Lines => dialogs.Keys.SelectMany(LinesOf);
 
     static string NameOf(string dialog, int line) => dialog + (line + 1);
 

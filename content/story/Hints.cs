@@ -15,6 +15,8 @@ public sealed class Hints : ContentPart
     const float Stays = 5;                          // seconds
     const float ZoneHeight = 70;                    // units: nobody jumps over it
 
+    public static IEnumerable<string> Names => new[] { Moves, Riddles, FirstTimes }.SelectMany(group => group.Select(hint => hint.Name));
+
     /// Shows it once, to the first hero who comes to that stretch of ground.
     public static SceneObject At(string hint, float x, float y, float width = 4) =>
         Marks("Hint " + hint, x, y, width).With<HintTrigger>(t => (t.hintID, t.duration, t.hideWhenLeavingTrigger) = (hint, Stays, false));

@@ -16,9 +16,11 @@ public static class Barriers
         return block.Child("Middle", o => o.At(0, 3)).With<DestructibleGPE>(b =>
         {
             (b.visualRoot, b.fxPositions, b.hitBeforeExplode, b.shakeCamIntensity) = (sticks.Transform, [block.Transform.Find("Middle")], 2, ShakeCam.ShakeCamPreset.light);
-            (b.idleAmplitude, b.idleSpeed, b.touchDuration, b.hitDuration, b.animationOnTouchMul, b.animationOnHitMul) = (0.8f, 0.3f, 0.6f, 0.6f, 3, 10);
+            (b.idleAmplitude, b.idleSpeed, b.touchDuration) = (0.8f, 0.3f, 0.6f);
+            (b.hitDuration, b.animationOnTouchMul, b.animationOnHitMul) = (0.6f, 3, 10);
             b.paramAnimation = Curve.Through(new(0, 1), new(0.25f, -0.7f), new(0.5f, 0.4f), new(0.75f, -0.15f), new(1, 0));
-            (b.physicForce, b.omniForceRatio, b.randomForceRatio, b.physicTorqueForce, b.physicDuration) = (16, 1.2f, 0.9f, 60, 1.8f);
+            (b.physicForce, b.omniForceRatio, b.randomForceRatio) = (16, 1.2f, 0.9f);
+            (b.physicTorqueForce, b.physicDuration) = (60, 1.8f);
             (b.spawnOnHit, b.spawnOnDestroy, b.joystickVibrationTypeOnDestroy) = (FightEffects.Knock, FightEffects.TwigBreak, Vibration.VibrationType.Small);
         });
     }

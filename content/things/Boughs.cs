@@ -10,12 +10,18 @@ public static class Boughs
     /// It hangs by its middle and tips under weight, up to `limit` degrees. Left alone for two seconds it comes level again.
     public static SceneObject Tipping(float width = 24, float limit = 35, float rope = 40) => Template("TippingBough").Child("Line", o => o.Rope(rope)).Child("Bough", bough => bough
         .Carries(width, GroundTags.AngularGround).Mossy(width).Child("Knot", o => o.At(0, 0, 0.29f).Drawn("boughs/knot"))
-        .With<RigidBody>(b => (b.Mass, b.GravityScale, b.AngularDrag, b.Smooth) = (1000 / width, 0, 4, true))       // its end sinks equally fast at any width
+        .With<RigidBody>(b =>
+        {
+            (b.Mass, b.GravityScale) = (1000 / width, 0);
+            (b.AngularDrag, b.Smooth) = (4, true);
+        })       // its end sinks equally fast at any width
         .With<HingeJoint>(j => (j.HasLimits, j.lowerAngle, j.upperAngle) = (true, -limit - 1, limit + 1))
         .With<UnstablePlatform>(p =>
         {
-            (p.rotationLimit, p.blockAtRotationLimit, p.rotationSpeed, p.maxAngularVelocity) = (limit, true, 220, 28);
-            (p.autoRecenter, p.autoRecenterIsOnlyRotation, p.maxDurationAutoCenter, p.minAngularVelocity) = (true, true, 1.4f, 2);
+            (p.rotationLimit, p.blockAtRotationLimit) = (limit, true);
+            (p.rotationSpeed, p.maxAngularVelocity) = (220, 28);
+            (p.autoRecenter, p.autoRecenterIsOnlyRotation) = (true, true);
+            (p.maxDurationAutoCenter, p.minAngularVelocity) = (1.4f, 2);
             (p.rockRotationLeftSE, p.rockRotationRightSE, p.rockRotationStopLoopSE) = ("Bough_Tip", "Bough_Tip", "Bough_Rest");
             p.rockRotationStopLightSE = p.rockRotationStopHeavySE = p.rockImpactLightSE = p.rockImpactHeavySE = "Bough_Stop";
         }));
@@ -45,7 +51,11 @@ public static class Boughs
             tremble = new ObjectClip("Tremble", 0.12f, true).Turn("Art", (0, 0), (0.03f, 2.2f), (0.09f, -2.2f), (0.12f, 0)).Scale("Art", (0, 1, 1)),
             gone = new ObjectClip("Gone", 0.05f).Scale("Art", (0, 0, 0));
         return Template("BrittleBough").Carries(TwigWidth, GroundTags.AngularGround).Child("Art", o => o.At(0, 0, 0.3f).Drawn("boughs/twig"))
-            .With<RigidBody>(b => (b.Mass, b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (200, 0, 2, Freeze.All, true))
+            .With<RigidBody>(b =>
+            {
+                (b.Mass, b.GravityScale) = (200, 0);
+                (b.Drag, b.Frozen, b.Smooth) = (2, Freeze.All, true);
+            })
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([grow, tremble, gone], false))
             .With<FallingPlatform>(p => (p.delay, p.platformMover_direction, p.platformMover_speed) = (0.6f, -Vector2.UnitY, 36))
             .With<FallWarning>(w => (w.clip, w.sound) = (tremble.Name, "Twig_Creak"))

@@ -33,8 +33,10 @@ public static class Folk
         .Child("Duck", o => o.At(-5.4f, 0.6f, Behind).Drawn("folk/duck").Rocks(degrees: 12, seconds: 1.7f))
         .Child("Bubbles", o => o.At(0, 4, Behind + 0.02f).With<ParticleSystem>(p =>
         {
-            (p.shape, p.shapeSize, p.rate, p.lifetime, p.startsFull, p.duration) = (ParticleShape.Box, new(5, 1, 0), 1.6f, new(3, 6), true, 6);
-            (p.startSpeed, p.startSize, p.wander, p.wanderEvery, p.sprites) = (new(3, 5), new(0.8f, 2), new(2, 0.5f, 0), 2, [Drawings.Art("folk/bubble")]);
+            (p.shape, p.shapeSize, p.rate) = (ParticleShape.Box, new(5, 1, 0), 1.6f);
+            (p.lifetime, p.startsFull, p.duration) = (new(3, 6), true, 6);
+            (p.startSpeed, p.startSize) = (new(3, 5), new(0.8f, 2));
+            (p.wander, p.wanderEvery, p.sprites) = (new(2, 0.5f, 0), 2, [Drawings.Art("folk/bubble")]);
         }));
 
     /// She knits, wherever her seat is taken; her scarf piles up beside her, for what hangs down passes for a rope.

@@ -12,7 +12,11 @@ public static class Hazards
         Vector2[] bed = [new(-half, 0), new(half, 0), new(half, 2.6f), new(-half, 2.6f)];
         var thorns = Template("Thorns").Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default)
             .Child("Spring", o => o.OnLayer(Layers.LevelDesign).Turned(lean).With<PolygonCollider>(c => (c.points, c.IsTrigger) = ([.. bed.Select(corner => corner.Rotate(-lean))], true))
-                .With<Bouncer>(b => (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition, b.useLayerMask, b.mask) = (985, 0.5f, false, true, LayerMask.Of(Layers.Player))));
+                .With<Bouncer>(b =>
+                {
+                    (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition) = (985, 0.5f, false);
+                    (b.useLayerMask, b.mask) = (true, LayerMask.Of(Layers.Player));
+                }));
         int clumps = Math.Max(1, (int)MathF.Round(width / ThornClump));
         float each = width / clumps, size = each / ThornClump * 0.62f;
         for (int i = 0; i < clumps; i++)

@@ -16,7 +16,11 @@ public static class Planks
         var hook = swing.Transform.Find("Hook");
         return swing.Child("Deck", deck => deck.At(reach, rope - MathF.Sqrt(rope * rope - reach * reach)).Plank()
             .Child("Ropes", o => o.Bridled(rope).With<Tether>(t => t.hook = hook))
-            .With<RigidBody>(b => (b.Mass, b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (mass, 4, 0.1f, Freeze.Rotation, true))
+            .With<RigidBody>(b =>
+            {
+                (b.Mass, b.GravityScale) = (mass, 4);
+                (b.Drag, b.Frozen, b.Smooth) = (0.1f, Freeze.Rotation, true);
+            })
             .With<DistanceJoint>(j => (j.ConnectedBody, j.connectedAnchor, j.distance) = (hook.Get<RigidBody>(), Vector2.Zero, rope))
             .With<PendulumForce2D>(p => p.power = keepGoing * reach * mass)
             .With<SoundWhileMoving>(s => (s.start, s.leastSpeed) = ("Rope_Creak", 2)));
@@ -28,7 +32,11 @@ public static class Planks
         const float rope = 20;
         var swing = Swing(rope, reach: 2).Child("Down", o => o.At(0, rope - drop));
         var hook = swing.Transform.Find("Hook").Object.Child("Line", o => o.At(0, 1).Rope(drop + 70));
-        return swing.With<MovingObjectActivable>(m => (m.references, m.destination, m.instantMove, m.activationMoveSpeed) = ([hook], swing.Transform.Find("Down"), false, 45));
+        return swing.With<MovingObjectActivable>(m =>
+        {
+            (m.references, m.destination) = ([hook], swing.Transform.Find("Down"));
+            (m.instantMove, m.activationMoveSpeed) = (false, 45);
+        });
     }
 
     /// It waits until its `PlatformMoverActivable` is activated, and comes back when that is deactivated. The level strings the line, `rope` units up.
@@ -36,7 +44,11 @@ public static class Planks
     {
         var ferry = Template("Ferry").Child("Far bank", o => o.At(way.X, way.Y)).Child("Deck", deck => deck.Plank()
             .Child("Ropes", o => o.Bridled(rope).Child("Pulley", pulley => Pulley(pulley.At(0, rope))))
-            .With<RigidBody>(b => (b.Mass, b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (2000, 0, 3, way.Y == 0 ? Freeze.Rotation | Freeze.Y : Freeze.Rotation, true))
+            .With<RigidBody>(b =>
+            {
+                (b.Mass, b.GravityScale) = (2000, 0);
+                (b.Drag, b.Frozen, b.Smooth) = (3, way.Y == 0 ? Freeze.Rotation | Freeze.Y : Freeze.Rotation, true);
+            })
             .With<PlatformMover>(m => m.platformMover_speed = speed)
             .With<SoundWhileMoving>(s => (s.start, s.stop) = ("Pulley_Run", "Pulley_Stop")));
         return ferry.With<PlatformMoverActivable>(a => (a.references, a.target) = ([ferry.GetBelow<PlatformMover>(true)], ferry.Transform.Find("Far bank")));

@@ -31,8 +31,9 @@ public sealed class LocalizedText : Behaviour
 
     public override void OnDisabled() => Languages.Changed -= Say;
 
+    // While the content is built, its words may not be there yet.
     void Say()
     {
-        if (term != "" && Get<Text>().Is(out var text)) text.text = Languages.Translate(term, values);
+        if (App.IsPlaying && term != "" && Get<Text>().Is(out var text)) text.text = Languages.Translate(term, values);
     }
 }

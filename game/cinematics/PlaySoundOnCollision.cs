@@ -4,11 +4,12 @@ public class PlaySoundOnCollision : Behaviour
 {
     public class SoundInfo
     {
-        public string soundName;
+        [AudioEvent] public string soundName;
         public float speed;                                     // units a second from which it counts
     }
 
     public SoundInfo[] collisionEnter = [];                     // the slowest first
+    // The figure in force stands in content/things/grabs/Props.cs.
     public float cooldown = 1.25f;                              // seconds
 
     float lastTimeEvent;

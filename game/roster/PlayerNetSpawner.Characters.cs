@@ -3,33 +3,60 @@ public partial class PlayerNetSpawner
 {
     const float RefreshEvery = 2;                               // seconds
 
-    static readonly List<Custom2DController> spawnedPlayersAndDeadPlayers = new();
+    static readonly List<Custom2DController> spawnedPlayers = new(), spawnedPlayersAndDeadPlayers = new();
+    static readonly List<PlayerControllerCustom> deadPlayers = new();
+    static readonly List<DeadSoul> deadSouls = new();
+    static readonly Roll<Custom2DController> everybody = new(spawnedPlayersAndDeadPlayers);
     static readonly List<SceneObject> tagged = new();
 
     [Runtime] public readonly List<Custom2DController> playerControllers = new();
     float nextRefreshPlayerList;
 
     /// The living characters of the slots, in the slots' order.
-    public static List<Custom2DController> SpawnedPlayers { get; } = new();
+    public static Roll<Custom2DController> SpawnedPlayers { get; } = new(spawnedPlayers);
 
-    public static List<Custom2DController> SpawnedPlayersAndDeadPlayers
+    public static Roll<Custom2DController> SpawnedPlayersAndDeadPlayers
     {
         get
         {
             if (spawnedPlayersAndDeadPlayers.Count < SpawnedPlayers.Count)
                 foreach (var hero in SpawnedPlayers) spawnedPlayersAndDeadPlayers.AddUniqueList(hero);
-            return spawnedPlayersAndDeadPlayers;
+            return everybody;
         }
     }
 
     /// Those whom nobody has revived yet, also when their player goes on with another hero.
-    public static List<PlayerControllerCustom> DeadPlayers { get; } = new();
-    public static List<DeadSoul> DeadSouls { get; } = new();
+    public static Roll<PlayerControllerCustom> DeadPlayers { get; } = new(deadPlayers);
+    public static Roll<DeadSoul> DeadSouls { get; } = new(deadSouls);
     public static List<Custom2DController> AiPlayersControllers { get; } = new();
 
     /// Enemies that wait for a hero to steer them; the second list keeps them while they are dead.
     public static List<Custom2DController> EmptyControlledControllers { get; } = new();
     public static List<Custom2DController> EmptyControlledAndWaitingControllableControllers { get; } = new();
+
+    /// Until the next look at what is in the level.
+    public static void PutInPlay(Custom2DController character)
+    {
+        spawnedPlayers.AddUniqueList(character);
+        spawnedPlayersAndDeadPlayers.AddUniqueList(character);
+    }
+
+    public static void TakeOutOfPlay(Custom2DController character)
+    {
+        spawnedPlayers.Remove(character);
+        spawnedPlayersAndDeadPlayers.Remove(character);
+    }
+
+    public static void CountAsDead(PlayerControllerCustom hero) => deadPlayers.AddUniqueList(hero);
+    public static void CountNoMoreAsDead(PlayerControllerCustom hero) => deadPlayers.Remove(hero);
+    public static void Enlist(DeadSoul soul) => deadSouls.AddUniqueList(soul);
+    public static void Strike(DeadSoul soul) => deadSouls.Remove(soul);
+
+    public static void ForgetTheDead()
+    {
+        deadSouls.Clear();
+        deadPlayers.Clear();
+    }
 
     public Custom2DController GetFirstController() => playerControllers.Count > 0 ? playerControllers[0] : null;
 
@@ -64,7 +91,7 @@ public partial class PlayerNetSpawner
         FindCharacters();
         foreach (var character in playerControllers)
             if (character.isTransformation) TakeInputOfHero(character);
-        SpawnedPlayers.Clear();
+        spawnedPlayers.Clear();
         spawnedPlayersAndDeadPlayers.Clear();
         foreach (var slot in hardwareController) Seat(slot);
         AiPlayersControllers.Clear();
@@ -114,7 +141,7 @@ public partial class PlayerNetSpawner
             slot.SetActive(true);
             if (!slot.additiveLockedPlayer) slot.playerprefabIndex = character.UniquePlayerPrefabID;
             spawnedPlayersAndDeadPlayers.Add(character);
-            if (!character.IsDead) SpawnedPlayers.Add(character);
+            if (!character.IsDead) spawnedPlayers.Add(character);
             return;
         }
     }

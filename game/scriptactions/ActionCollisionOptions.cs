@@ -12,7 +12,7 @@ public class ActionCollisionOptions
     public bool allPlayersMustBePresent;
     public PlayerPrefabType playerPrefabType = (PlayerPrefabType)~0;
     public bool tagOnly;
-    public string acceptedTag = "";
+    [TagName] public string acceptedTag = "";
     public bool transformToo = true;
     [Runtime] public Collider[] colliders = [];                 // the script's own zone
 

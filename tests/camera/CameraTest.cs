@@ -3,6 +3,9 @@ using Brondelix.Content;
 /// Walkers on a long floor, and the camera of a level on them.
 public abstract class CameraTest : BodyTest
 {
+    /// How high the floor of these tests lies, by the measure of levels.
+    public static readonly float OnFloor = -LevelPart.World(0, 0).Y;
+
     protected readonly List<Custom2DController> heroes = new();
     protected readonly PlayerCamera camera;
 
@@ -10,14 +13,13 @@ public abstract class CameraTest : BodyTest
     {
         hero.Transform.Position = new(0, 0, 0);
         Join(hero);
-        camera = LevelCamera.Place(0, LevelCamera.HeadRoom, "", new(-2000, 0), new(2000, 0)).Get<PlayerCamera>();
+        camera = LevelCamera.Place(0, OnFloor + LevelCamera.HeadRoom, "", (-2000, OnFloor), (2000, OnFloor)).Get<PlayerCamera>();
     }
 
     protected Custom2DController Join(Custom2DController one)
     {
         heroes.Add(one);
-        PlayerNetSpawner.SpawnedPlayers.Add(one);
-        PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Add(one);
+        PlayerNetSpawner.PutInPlay(one);
         return one;
     }
 

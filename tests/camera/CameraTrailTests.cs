@@ -5,7 +5,7 @@ public class CameraTrailTests : GameTest
 {
     readonly List<Vector3> film = new();
 
-    static List<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
+    static Roll<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
     static PlayerCamera Rig => PlayerCamera.singleton;
     static YardGuide Guide => Scenes.FindFirst<YardGuide>();
 

@@ -76,7 +76,8 @@ public class Looking : CameraTest
         Wait(3);
         var before = PlayerCamera.FindCurrentPlayersCenterPoint(true, false);
         var other = Make(new(40, 0, 0), c => c.isPlayer = false);
-        PlayerNetSpawner.SpawnedPlayersAndDeadPlayers[1] = other;
+        PlayerNetSpawner.TakeOutOfPlay(heroes[1]);
+        PlayerNetSpawner.PutInPlay(other);
         camera.UpdatePlayerTarget(heroes[1], other);
         Frame();
         Assert.Equal(before.X, PlayerCamera.FindCurrentPlayersCenterPoint(true, false).X, 0);

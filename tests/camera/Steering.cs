@@ -69,7 +69,7 @@ public class Steering : CameraTest
     [InlineData(InfluenceType.small, 6), InlineData(InfluenceType.medium, 10), InlineData(InfluenceType.infinite, 12)]
     public void ASightDrawsTheEyeAndLetsGoWhenSwitchedOff(InfluenceType type, float x)
     {
-        var sight = CameraMarks.Sight(new(12, 10), 40, type);
+        var sight = CameraMarks.Sight(12, OnFloor + 10, 40, type);
         Wait(6);
         Assert.Equal(x, Eye.X, 0.1f);
         sight.Object.Active = false;
@@ -82,10 +82,10 @@ public class Steering : CameraTest
     {
         Managers.Make();
         hero.isPlayer = true;
-        Make(new(0, 0), new(0, 0, -10));
+        Make(0, new(0, 0, -10));
         Wait(4);
         Assert.Equal(-10, camera.GetCameraCompLocalPosition().Z, 0.1f);
-        var later = Make(new(30, 0), new(0, 0, 8));
+        var later = Make(30, new(0, 0, 8));
         later.changeFieldOfView = true;
         Wait(4);
         Assert.Equal((4, 60), (MathF.Round(camera.GetCameraCompLocalPosition().Z), camera.DesiredFieldOfView));
@@ -93,7 +93,7 @@ public class Steering : CameraTest
         Wait(4);
         Assert.Equal((Vector3.Zero, 40), (camera.GetCameraCompLocalPosition(), camera.DesiredFieldOfView));
 
-        static DistanceInterpolate_CameraTrigger Make(Vector2 middle, Vector3 offset) => CameraMarks.Shift(middle, 80, offset);
+        static DistanceInterpolate_CameraTrigger Make(float x, Vector3 offset) => CameraMarks.Shift(x, OnFloor, 80, offset);
     }
 
     [Theory]
@@ -101,7 +101,7 @@ public class Steering : CameraTest
     public void ALockGoesThereAndBack(bool physical, float speed)
     {
         var before = Eye;
-        var held = Put<LockCameraActivable>(0, 0, l => (l.target, l.physicMvmt, l.speed, l.goBackToFirstPlaceAfterFinished) = (CameraMarks.Viewpoint(new(80, 30)), physical, speed, true));
+        var held = Put<LockCameraActivable>(0, 0, l => (l.target, l.physicMvmt, l.speed, l.goBackToFirstPlaceAfterFinished) = (CameraMarks.Viewpoint(80, OnFloor + 30), physical, speed, true));
         held.Activate();
         Wait(3);
         Assert.InRange(Vector2.Distance(Eye.Flat(), new(80, 30)), 0, 1);

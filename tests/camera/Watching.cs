@@ -15,9 +15,8 @@ public class Watching : HeroTest
 
     public Watching()
     {
-        PlayerNetSpawner.SpawnedPlayers.AddUniqueList(hero);
-        PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.AddUniqueList(hero);
-        camera = LevelCamera.Place(0, LevelCamera.HeadRoom, "", new(-2000, 0), new(2000, 0)).Get<PlayerCamera>();
+        PlayerNetSpawner.PutInPlay(hero);
+        camera = LevelCamera.Place(0, CameraTest.OnFloor + LevelCamera.HeadRoom, "", (-2000, CameraTest.OnFloor), (2000, CameraTest.OnFloor)).Get<PlayerCamera>();
         Floor(-500, 60);
         Wait(2);
     }

@@ -40,7 +40,7 @@ public class Bonuses : BodyTest
     {
         var other = Make(new(20, 0, 0));
         Frame();
-        PlayerNetSpawner.SpawnedPlayers.AddRange([hero, other]);
+        foreach (var each in new[] { hero, other }) PlayerNetSpawner.PutInPlay(each);
         float here = At.X, there = other.GetRigidPosition().X;
         hero.ReceiveBonus(BonusType.SwapPlayers, 0, 0, null, false);
         Assert.Equal((there, here), (At.X, other.GetRigidPosition().X));

@@ -39,7 +39,7 @@ public class Forms : BodyTest
     {
         hero.Object.Active = false;
         PlayerControllerCustom first = Hero(0, default), second = Hero(0, new(5, 0, 0));
-        PlayerNetSpawner.SpawnedPlayers.AddRange([first, second]);
+        foreach (var each in new[] { first, second }) PlayerNetSpawner.PutInPlay(each);
         Frame(2);
         Assert.True(first.Object.ActiveInHierarchy);
         Assert.False(second.Object.ActiveInHierarchy);

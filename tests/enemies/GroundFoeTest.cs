@@ -24,7 +24,7 @@ public abstract class GroundFoeTest : HeroTest
     protected static PlayerControllerCustom Join(PlayerControllerCustom hero)
     {
         hero.canBeHit = false;
-        PlayerNetSpawner.SpawnedPlayers.Add(hero);
+        PlayerNetSpawner.PutInPlay(hero);
         Manager.UpdatePlayerListAndFightZones(null);
         return hero;
     }

@@ -14,7 +14,7 @@ public abstract class ModeTest : HeroTest
         hud = new SceneObject("HUD").Add<PlayerUI>();
         Floor(-300, 300);
         Wait(0.3f);
-        PlayerNetSpawner.SpawnedPlayers.Add(hero);
+        PlayerNetSpawner.PutInPlay(hero);
         PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned = true;
         GlobalParam.LevelDescriptorList = new();
     }
@@ -222,8 +222,8 @@ public class AdventureTests : ModeTest
     {
         var other = Make("Yestin", new(30, 0, 0));
         other.UpdatePlayerInput(1);
-        PlayerNetSpawner.SpawnedPlayers.Add(other);
-        PlayerNetSpawner.SpawnedPlayers.Add(null);
+        PlayerNetSpawner.PutInPlay(other);
+        PlayerNetSpawner.PutInPlay(null);
         var place = new SceneObject("Place");
         place.Transform.Position = new(100, 0, 0);
         GlobalGameplayManager.TeleportAllPlayerTo(place, true, other.Object, new(5, 1, 0), null);

@@ -5,7 +5,7 @@ public class TimeTests : HeroTest
     {
         Floor(-300, 300);
         Wait(0.3f);
-        PlayerNetSpawner.SpawnedPlayers.Add(hero);
+        PlayerNetSpawner.PutInPlay(hero);
     }
 
     /// Real seconds until it is over.

@@ -30,7 +30,7 @@ public abstract class RideTest : HeroTest
     void Join(PlayerControllerCustom one)
     {
         party.Add(one);
-        PlayerNetSpawner.SpawnedPlayers.Add(one);
+        PlayerNetSpawner.PutInPlay(one);
         PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned = true;
     }
 

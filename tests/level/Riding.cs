@@ -140,7 +140,7 @@ public class Riding : RideTest
     public void WithJumpPressedInTimeACapThrowsFortyTwoUp(int rate, int heroes)
     {
         Begin(rate, heroes);
-        PlayerNetSpawner.SpawnedPlayers.Clear();                // so that all may share the keyboard
+        party.ForEach(PlayerNetSpawner.TakeOutOfPlay);          // so that all may share the keyboard
         foreach (var each in party) each.UpdatePlayerInput(0);
         Put(Boughs.SpringyCap(), 50);
         Drop(50, 14);

@@ -52,6 +52,19 @@ public class Switching : WiringTest
     }
 
     [Fact]
+    public void WhatStaysIsSetOffOnceEachTimeAndNeverTakenBack()
+    {
+        var (lever, wave, gate) = (Make<Lever>(), Make<Pen>(), Make<Pen>());
+        Wire(wave, lever).Tuned(s => s.activations = []).Then(wave, stays: true).ThenOff(gate, stays: true);
+        Begin();
+        lever.Hold(true);
+        lever.Hold(false);
+        Assert.Equal(("+", "-"), (wave.written, gate.written));
+        lever.Pulse();
+        Assert.Equal(("++", "--"), (wave.written, gate.written));
+    }
+
+    [Fact]
     public void DelaysAddUpAndANewActivationStartsOver()
     {
         var (early, late) = (Make<Pen>(), Make<Pen>());

@@ -10,6 +10,8 @@ public class WiringMistakes : ContentTest
     static EnemySpawnerActivable Burrow() => On<EnemySpawnerActivable>("Burrow", s =>
         (s.target, s.toSpawn, s.quantityToSpawn) = (s.Transform, [new() { assetBundleName = "fry", quantity = 2 }], 2));
 
+    static TimedSwitchCondition Timer() => On<TimedSwitchCondition>("Timer", t => t.timer = new(1, 1));
+
     static void Circle(float delay)
     {
         var first = On<Switch>("First");
@@ -19,6 +21,31 @@ public class WiringMistakes : ContentTest
     static readonly Dictionary<string, Action> mistakes = new()
     {
         ["Door: Switch.activations[0].activable is empty"] = () => On<Switch>("Door").Then(null),
+        ["Near: Switch.conditions[1] names \"Timer\" a second time"] = () =>
+        {
+            var timer = Timer();
+            On<Switch>("Near").Tuned(s => s.conditions = [new() { trigger = timer }, new() { trigger = timer }]);
+        },
+        ["Never: Switch.conditions[1] asks that \"Timer\" holds and doesn't hold"] = () =>
+        {
+            var timer = Timer();
+            On<Switch>("Never").Tuned(s => s.conditions = [new() { trigger = timer }]).Unless(timer);
+        },
+        ["Door: Switch.activations[0].activable is \"Gate\", a template that was never placed"] = () => On<Switch>("Door").Then(Template("Gate").Put<ToggleActivable>()),
+        ["Key: EnableActivable.references[0] is \"Gate\", a template that was never placed"] = () => On<EnableActivable>("Key", e => e.references = [Template("Gate")]),
+        ["Timer: TimedSwitchCondition.timer has no length"] = () => On<TimedSwitchCondition>("Timer"),
+        ["Ferry: PlatformMoverActivable.references name \"Ferry\", which has no PlatformMover"] = () => On<PlatformMoverActivable>("Ferry", a => a.target = a.Transform),
+        ["Lift: MovingObjectActivable.references are 2"] = () => On<MovingObjectActivable>("Lift", m => (m.instantMove, m.destination, m.references) = (false, m.Transform, [Place("One"), Place("Two")])),
+        ["Plate: ContactSwitchCondition.options has a solid zone"] = () => Place("Plate").With<BoxCollider>().With<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes),
+        ["Bell: InputSwitchCondition.actionNeeded names no button"] = () => Place("Bell").With<BoxCollider>(c => c.IsTrigger = true).With<InputSwitchCondition>(c => c.collisionOptions = CollisionOptions.Heroes),
+        ["Frame: CameraFrame.width is 0"] = () => On<CameraFrame>("Frame"),
+        ["Rail: RailCamera.Object has no line"] = () => On<RailCamera>("Rail"),
+        ["View: BoxCamera.Object has no BoxCollider"] = () => On<BoxCamera>("View"),
+        ["Back: SetRespawnModeActivable.targetIndex is 2"] = () =>
+        {
+            On<RespawnPath>("Path", p => p.pathPoints = [default, default]);
+            On<SetRespawnModeActivable>("Back", r => r.targetIndex = 2);
+        },
         ["Burrow: EnemySpawnerActivable.target is empty"] = () => Burrow().target = null,
         ["End: FightEndSwitchCondition.spawners[1] is empty"] = () => On<FightEndSwitchCondition>("End", c => c.spawners = [Burrow(), null]),
         ["Plate: ContactSwitchCondition.options.layers is empty"] = () => Place("Plate").With<BoxCollider>().With<ContactSwitchCondition>(),
@@ -28,7 +55,7 @@ public class WiringMistakes : ContentTest
             (s.differentWithMultiplayer, s.toSpawnThreePlayers, s.quantityToSpawnThreePlayers) = (true, s.toSpawn, 3)),
         ["Gate: EnableActivable.references name its own object"] = () => On<EnableActivable>("Gate"),
         ["Early: ActivateOnStart.toActivate[0] sets off the EnableActivable of \"Opener\""] = () => On<ActivateOnStart>("Early", d => d.toActivate = [When().Then(Opener())]),
-        ["Eager: Switch.activations[0] sets off"] = () => On<Switch>("Eager").Unless(On<TimedSwitchCondition>("Timer")).Then(Opener()),
+        ["Eager: Switch.activations[0] sets off"] = () => On<Switch>("Eager").Unless(Timer()).Then(Opener()),
         ["Orb: Lume.noMove is off"] = () => On<Lume>("Orb"),
         ["Path: RespawnPath.targetPlayerPathIndex is 2"] = () => On<RespawnPath>("Path", p => (p.pathPoints, p.respawnMode, p.targetPlayerPathIndex) = ([default], RespawnMode.Target, 2)),
         ["Rule: SpecialRuleHolder.parameters are too few"] = () => On<SpecialRuleHolder>("Rule", h => h.rule = SpecialRules.RuleType.AbilitySet),

@@ -16,7 +16,7 @@ public class Joining : RosterTest
         for (int player = 1; player < 4; player++)
         {
             Join(player);                       // each as he comes: in the brawl they are soon shoved about
-            Assert.All(Living[..player], other => Assert.InRange(MathF.Abs(other.GetPosition().X - HeroOf(player).GetPosition().X), 2.4f, 20));
+            Assert.All(Living.Take(player), other => Assert.InRange(MathF.Abs(other.GetPosition().X - HeroOf(player).GetPosition().X), 2.4f, 20));
         }
         Assert.Equal([Rasko, Yestin, Borrak, Pellwin], Living.Select(hero => hero.UniquePlayerPrefabID));
         Wait(1);

@@ -6,7 +6,7 @@ public class WholeGame : FlowTest
 {
     readonly Pad first = new("first"), second = new("second");
 
-    static List<Custom2DController> Living => PlayerNetSpawner.SpawnedPlayers;
+    static Roll<Custom2DController> Living => PlayerNetSpawner.SpawnedPlayers;
 
     static void Tap(Pad pad, PadElement button)
     {

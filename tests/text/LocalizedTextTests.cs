@@ -1,5 +1,13 @@
-public class LocalizedTextTests : GameTest
+public class LocalizedTextTests : ContentTest
 {
+    [Fact]
+    public void AScreenIsBuiltBeforeItsWordsAre()
+    {
+        Text text = null;
+        Build(_ => (text = new SceneObject().Add<Text>()).Object.Add<LocalizedText>().Term = "Loading/Lanterns");
+        Assert.Equal("", text.text);
+    }
+
     [Fact]
     public void ATextFollowsThePlayersLanguageAndAnUnknownTermSaysItself()
     {

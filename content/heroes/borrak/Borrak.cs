@@ -8,7 +8,8 @@ public partial class Borrak : HeroPuppet
     public Borrak() : base("heroes/borrak")
     {
         (Heel, Ball) = (new(-26, -54), new(66, -54));
-        (shoulderWidth, hipWidth, faceRange, handRoom) = (26, 18, new(40, 14), 82);
+        (shoulderWidth, hipWidth) = (26, 18);
+        (faceRange, handRoom) = (new(40, 14), 82);
         Body("torso", height: 144, chest: new(160, 110), order: 10);
         Draw("apron", Chest, new(186, 82), 0, 12);
         Trail(Draw("apron-flap", Hips, new(172, 216), -8, 11), apron, [new(120, 16), new(118, 70), new(116, 128)]);

@@ -28,7 +28,8 @@ public static class RosterLights
             .Child("Sparks", o => o.With<ParticleSystem>(p =>
             {
                 Once(p, number, "souls/spark");
-                (p.shape, p.radius, p.startSpeed, p.drag, p.gravity) = (ParticleShape.Circle, 1, speed, 5, new(0, 6, 0));
+                (p.shape, p.radius) = (ParticleShape.Circle, 1);
+                (p.startSpeed, p.drag, p.gravity) = (speed, 5, new(0, 6, 0));
                 Sparkle(p);
             })));
 
@@ -54,7 +55,8 @@ public static class RosterLights
         var tail = comet.GetBelow<ParticleSystem>();
         return comet.With<T>(flight =>
         {
-            (flight.speed, flight.rotationSpeed, flight.normalTime, flight.minDistToImpact) = (speed, 40, 0.6f, 1.5f);
+            (flight.speed, flight.rotationSpeed) = (speed, 40);
+            (flight.normalTime, flight.minDistToImpact) = (0.6f, 1.5f);
             (flight.speedDependingOnTime, flight.rotationSpeedDependingOnTime) = (Curve.Line(0, 0.3f, 1, 1), Curve.Line(0, 0.2f, 1, 1));
             (flight.toChangeColor, flight.toEnableDisable, flight.fxOnImpact, flight.timeAfterImpactToDestroy) = (tail.Object, [tail], Twinkle, 0.8f);
         });

@@ -23,7 +23,11 @@ public sealed class Soul : ContentPart
     {
         SceneObject light = null, face = null, ring = null, magnet = null;
         var soul = Template(Name).OnLayer(Layers.LevelDesign)
-            .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (0, 3.4f, Freeze.Rotation, true))
+            .With<RigidBody>(b =>
+            {
+                (b.GravityScale, b.Drag) = (0, 3.4f);
+                (b.Frozen, b.Smooth) = (Freeze.Rotation, true);
+            })
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Reach, true))
             .Child("Body", body => body
                 .Child("Light", o => light = o
@@ -59,7 +63,11 @@ public sealed class Soul : ContentPart
 
     /// Around the hero who can learn to draw souls to her.
     public static void GiveMagnet(SceneObject hero) => hero.Child("Soul magnet", o => o.OnLayer(Layers.SoulMagnet).With<CircleCollider>(c => c.IsTrigger = true)
-        .With<SoulMagnetTrigger>(m => (m.controller, m.layers, m.colliderRadius, m.attractionForce) = (hero.Get<Custom2DController>(), LayerMask.Of(Layers.SoulMagnet), 30, 2)));
+        .With<SoulMagnetTrigger>(m =>
+        {
+            (m.controller, m.layers) = (hero.Get<Custom2DController>(), LayerMask.Of(Layers.SoulMagnet));
+            (m.colliderRadius, m.attractionForce) = (30, 2);
+        }));
 
     /// What is seen of a hero while he haunts the others.
     public static void GiveGhost(SceneObject hero, string name)

@@ -41,7 +41,11 @@ public static class SoulShots
         }
         shot.Get<Projectile>().Enabled = false;
         return shot.With<ClipPlayer>(p => p.clip = weave)
-            .With<AutoAimProj>(a => (a.proj, a.rigid, a.moveSpeed, a.angleMove, a.noTargetSpeed) = (shot.Get<Projectile>(), shot.Get<RigidBody>(), 900, 7, 60));
+            .With<AutoAimProj>(a =>
+            {
+                (a.proj, a.rigid) = (shot.Get<Projectile>(), shot.Get<RigidBody>());
+                (a.moveSpeed, a.angleMove, a.noTargetSpeed) = (900, 7, 60);
+            });
 
         static PointKey OnCircle(float share, float ahead) => (share * Round, MathF.Cos((share + ahead) * MathF.Tau), 1.3f * MathF.Sin((share + ahead) * MathF.Tau), Ease.Linear);
     }
@@ -51,7 +55,11 @@ public static class SoulShots
         var ribbon = Template(name);
         var band = new SceneObject("Band", ribbon.Transform).OnLayer(Layers.PlayerFightCollider).Drawn("fight/beam", Color.Hex("#d8ffd0"))
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (Vector2.One, new(0.5f, 0), true))
-            .With<FightCollider>(f => (f.overrideDamageValue, f.overrideForceValue, f.attackOnlyEnemies, f.onlyHitOneTimePerTarget, f.stayCooldown) = (1.5f, new(20, 0), true, false, 0.22f));
+            .With<FightCollider>(f =>
+            {
+                (f.overrideDamageValue, f.overrideForceValue) = (1.5f, new(20, 0));
+                (f.attackOnlyEnemies, f.onlyHitOneTimePerTarget, f.stayCooldown) = (true, false, 0.22f);
+            });
         return ribbon.With<ThrowLaser>(t => (t.beam, t.maxDistance) = (band.Transform, 42))
             .With<LaserWithInput>(l => (l.toRelease, l.throwLaser, l.actionNeeded, l.rotOffset, l.maxDuration) = (ribbon, ribbon.Get<ThrowLaser>(), button, 90, 30));
     }

@@ -59,7 +59,11 @@ public sealed class UnderworldSoul : ContentPart
     static SceneObject Make(UnderworldSoulParam tuning)
     {
         var soul = Template(tuning.UnderworldSoulBundle).OnLayer(Layers.Soul)
-            .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (tuning.baseGravity, tuning.normalDrag, 50, true))
+            .With<RigidBody>(b =>
+            {
+                b.GravityScale = tuning.baseGravity;
+                (b.Drag, b.AngularDrag, b.Smooth) = (tuning.normalDrag, 50, true);
+            })
             .With<SpringJoint>(j => (j.frequency, j.dampingRatio) = (2.5f, 0.5f))
             .With<PlaySoundAndChangeVolume>(s => (s.volumeDependingOnSpeed, s.fadeOutTime) = (Curve.Line(0, 0, 25, 1), 0.2f))
             .With<PlayerSoulSounds>(s => s.soundDuringSlide = s.Get<PlaySoundAndChangeVolume>())

@@ -27,7 +27,11 @@ public partial class Yestin
         if (push != 0)
         {
             storm.Child("Edge", edge => edge.Off().OnLayer(Layers.PlayerFightCollider).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2 * reach, reach), true))
-                .With<FightCollider>(f => (f.attachedGameObject, f.onlyHitOneTimePerTarget, f.stayCooldown, f.powerUpDamage, f.overrideForceValue) = (hero, false, 0.1f, true, new(push, 120))));
+                .With<FightCollider>(f =>
+                {
+                    (f.attachedGameObject, f.onlyHitOneTimePerTarget) = (hero, false);
+                    (f.stayCooldown, f.powerUpDamage, f.overrideForceValue) = (0.1f, true, new(push, 120));
+                }));
             clip.Switch("Edge", (0, false), (WhirlBegins, true), (WhirlBegins + WhirlLasts - 0.1f, false));
         }
         return storm.With<ClipPlayer>(p => p.clip = clip);
@@ -35,9 +39,11 @@ public partial class Yestin
 
     static void Petals(ParticleSystem p, float radius)
     {
-        (p.loops, p.startDelay, p.duration, p.rate, p.order) = (false, WhirlBegins - 0.1f, WhirlLasts - 0.15f, 9 * radius, 3);
+        (p.loops, p.startDelay) = (false, WhirlBegins - 0.1f);
+        (p.duration, p.rate, p.order) = (WhirlLasts - 0.15f, 9 * radius, 3);
         (p.shape, p.radius, p.startSpeed, p.sprites) = (ParticleShape.Circle, radius, new(2, 7), [Drawings.Art("effects/bit-yestin")]);
-        (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.35f, 0.5f), new(1.2f, 2.2f), new(0, 360), new(-300, 300));
+        p.lifetime = new(0.35f, 0.5f);
+        (p.startSize, p.startAngle, p.spin) = (new(1.2f, 2.2f), new(0, 360), new(-300, 300));
         p.sizeOver = PowerEffects.ComesAndGoes;
     }
 }

@@ -22,7 +22,11 @@ static class HarvestStage
         Petals(new SceneObject("Petals", stage.Transform));
         stage.Child(Effects.Fireflies(110, 44), o => o.At(0, 2, 1.5f).Tuned<ParticleSystem>(p => p.inRealTime = true));
         return new SceneObject("Camera", stage.Transform).At(0, 0, Plane.CameraZ)
-            .With<Camera>(c => (c.depth, c.fieldOfView, c.near, c.far, c.background) = (40, Plane.FieldOfView, 1, 5000, Palette.Night))
+            .With<Camera>(c =>
+            {
+                (c.depth, c.fieldOfView) = (40, Plane.FieldOfView);
+                (c.near, c.far, c.background) = (1, 5000, Palette.Night);
+            })
             .With<KeepWidth>().With<LevelPicture>();
     }
 
@@ -110,13 +114,17 @@ static class HarvestStage
         {
             petals.Child("Rain", o => Petal(o.At(-17, 30, -1), tone, p =>
             {
-                (p.shape, p.shapeSize, p.rate, p.bursts) = (ParticleShape.Box, new(64, 4, 0), 1.1f, [new(0, 3)]);
-                (p.lifetime, p.startSpeed, p.wander, p.wanderEvery) = (new(5, 6), new(-10, -7), new(5, 2, 0), 2);
+                (p.shape, p.shapeSize) = (ParticleShape.Box, new(64, 4, 0));
+                (p.rate, p.bursts) = (1.1f, [new(0, 3)]);
+                (p.lifetime, p.startSpeed) = (new(5, 6), new(-10, -7));
+                (p.wander, p.wanderEvery) = (new(5, 2, 0), 2);
             }));
             petals.Child("Burst", o => Petal(o.At(28.5f, 16.5f, -1), tone, p =>
             {
-                (p.shape, p.radius, p.loops, p.rate, p.bursts) = (ParticleShape.Circle, 5, false, 0, [new(0, 12)]);
-                (p.lifetime, p.startSpeed, p.drag, p.gravity) = (new(1.4f, 2.4f), new(25, 80), 2.4f, new(0, -16, 0));
+                (p.shape, p.radius) = (ParticleShape.Circle, 5);
+                (p.loops, p.rate, p.bursts) = (false, 0, [new(0, 12)]);
+                (p.lifetime, p.startSpeed) = (new(1.4f, 2.4f), new(25, 80));
+                (p.drag, p.gravity) = (2.4f, new(0, -16, 0));
             }));
         }
     }

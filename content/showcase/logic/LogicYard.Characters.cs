@@ -18,7 +18,7 @@ public sealed partial class LogicYard
     float BellStation(string title, string hint, out Switch bell, float width = 36)
     {
         float x = Station(width, title, hint);
-        bell = When(Button(x + 10));
+        bell = When(Bell(x + 10));
         return x + 20;
     }
 
@@ -44,7 +44,7 @@ public sealed partial class LogicYard
     {
         float x = BellStation("Hurt and heal", "watch your life", out var bell);
         bell.Then(Acting<LifeActivable>(AllHeroes(), a => a.value = 20));
-        When(Button(x + 2)).Then(Acting<LifeActivable>(AllHeroes(), a => (a.type, a.value) = (LifeActivable.LifeActivableType.ApplyHeal, 20)));
+        When(Bell(x + 2)).Then(Acting<LifeActivable>(AllHeroes(), a => (a.type, a.value) = (LifeActivable.LifeActivableType.ApplyHeal, 20)));
         Caption(x - 10, 15, "Hurt");
         Caption(x + 2, 15, "Heal");
     }

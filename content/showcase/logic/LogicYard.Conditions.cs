@@ -49,13 +49,13 @@ public sealed partial class LogicYard
     void Prompt()
     {
         float x = Station(32, "Prompt", "ring the bell");
-        When(Button(x + 12)).Then(Flash(x + 18));
+        When(Bell(x + 12)).Then(Flash(x + 18));
     }
 
     void StickPrompt()
     {
         float x = Station(32, "Stick", "push up");
-        When(Button(x + 12).Tuned(c =>
+        When(Bell(x + 12).Tuned(c =>
         {
             (c.actionNeeded, c.isAxisInput, c.axisParam.neededValue) = (ActionId.Move_Vertical, true, 0.5f);
             (c.glyphType, c.globalCooldown) = (InputVisual.GlyphEntry.GlyphType.Positive, 1);

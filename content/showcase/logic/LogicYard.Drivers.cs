@@ -20,7 +20,11 @@ public sealed partial class LogicYard
     {
         float x = Station(36, "Message", "hit the beetle");
         Put(Dummy.Make(), x + 17);
-        At("Listener", x).With<ActivateOnReceiveEvent>(d => (d.eventToWait, d.delay, d.onlyOnce, d.toActivate) = (CustomMessage.PlayerHitEnemy, 0.3f, false, [Flash(x + 12)]));
+        At("Listener", x).With<ActivateOnReceiveEvent>(d =>
+        {
+            (d.eventToWait, d.delay) = (CustomMessage.PlayerHitEnemy, 0.3f);
+            (d.onlyOnce, d.toActivate) = (false, [Flash(x + 12)]);
+        });
     }
 
     void ClipEvents()
@@ -44,7 +48,7 @@ public sealed partial class LogicYard
     void Chain()
     {
         float x = Station(40, "Chain", "ring, ring again");
-        When(Button(x + 12)).Then(At("Chain", x).Put<WaitAndActivateActivable>(c =>
+        When(Bell(x + 12)).Then(At("Chain", x).Put<WaitAndActivateActivable>(c =>
             c.activation = [.. Enumerable.Range(0, 3).Select(i => new WaitAndActivateActivable.Activation { sequentialDelay = 0.3f, activable = Flash(x + 8 + 7 * i, 20) })]));
     }
 

@@ -14,7 +14,11 @@ public sealed partial class LogicYard
     {
         float x = BellStation("Platform", "ring, then hop on", out var bell, 64);
         var ferry = Shown(Shelf("Ferry", x, 5, 12).Tagged(GroundTags.MovingPlatform), "things/swing", x, 5)
-            .With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale, b.Frozen, b.Smooth) = (1000, 8, 0, Freeze.Y | Freeze.Rotation, true))
+            .With<RigidBody>(b =>
+            {
+                (b.Mass, b.Drag) = (1000, 8);
+                (b.GravityScale, b.Frozen, b.Smooth) = (0, Freeze.Y | Freeze.Rotation, true);
+            })
             .With<PlatformMover>(m => m.platformMover_speed = 12).With<RegisterControllers>().With<ApplySimilarForces>();
         var goal = Place("Goal", ferry.Transform.Position.X + 28, ferry.Transform.Position.Y);
         bell.Tuned(s => s.toggle = true).Then(Lamp(x - 10, 22)).Then(Acting<PlatformMoverActivable>(ferry, a => a.target = goal.Transform), after: 1.5f);
@@ -25,7 +29,10 @@ public sealed partial class LogicYard
         float x = PlateStation("Mover", "the gate rises", out var plate);
         var gate = At("Gate", x, 0, 0.5f).Drawn("orchard/things/gate");
         plate.Then(Acting<MovingObjectActivable>(gate, a =>
-            (a.destination, a.instantMove, a.shouldMoveFromCurrentPos, a.activationMoveSpeed, a.deactivationMoveSpeed) = (At("Up", x, 10, 0.5f).Transform, false, true, 14, 30)));
+            {
+                (a.destination, a.instantMove) = (At("Up", x, 10, 0.5f).Transform, false);
+                (a.shouldMoveFromCurrentPos, a.activationMoveSpeed, a.deactivationMoveSpeed) = (true, 14, 30);
+            }));
     }
 
     void Floating()
@@ -50,7 +57,8 @@ public sealed partial class LogicYard
         float x = PlateStation("By chance", "it rains things", out var plate, 48);
         plate.Then(Place("Rain").Put<SpawnGameObjectRandomActivable>(a =>
         {
-            (a.toSpawn, a.toSpawnCount, a.spawnPeriodMin, a.spawnPeriodMax) = ([Fleeting(Props.Apple()), Fleeting(Props.Crate())], 2, 0.5f, 1);
+            (a.toSpawn, a.toSpawnCount) = ([Fleeting(Props.Apple()), Fleeting(Props.Crate())], 2);
+            (a.spawnPeriodMin, a.spawnPeriodMax) = (0.5f, 1);
             a.whereToSpawn = [.. Enumerable.Range(0, 4).Select(i => At("Bough", x + 5 * i, 42).Transform)];
         }));
     }
@@ -79,7 +87,8 @@ public sealed partial class LogicYard
         var slice = Slice(BellStation("Tween", "grows and shrinks", out var bell));
         ChangeTransformOverTimeActivable To(float size, float angle) => Acting<ChangeTransformOverTimeActivable>(slice, a =>
         {
-            (a.changeScale, a.newScale, a.timeToChangeScale, a.scaleChangeCurve) = (true, new(size, size, 1), 0.6f, Curve.Ease(0, 0, 1, 1));
+            (a.changeScale, a.newScale, a.timeToChangeScale) = (true, new(size, size, 1), 0.6f);
+            a.scaleChangeCurve = Curve.Ease(0, 0, 1, 1);
             (a.changeRotation, a.newRot, a.timeToChangeRot) = (true, new(0, 0, angle), 0.6f);
         });
         bell.Then(To(2.2f, -120)).Then(To(1, 0), after: 1.2f);

@@ -46,7 +46,7 @@ public sealed partial class LogicYard
         var holder = At("Rule " + rule, x).Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (rule, values ?? new(), false));
         var (enabler, lamp) = (Enabler(holder), Lamp(x + 18));
         if (GetParameterEditingPerRuleType(rule) is { target: true }) holder.target = lamp.Object;
-        var wired = When(Button(x + 12)).Then(enabler).Then(lamp);
+        var wired = When(Bell(x + 12)).Then(enabler).Then(lamp);
         if (foe is not null) wired.Then(Burrow(x + 36, x + 24, foe, 1));
         wired.ThenOff(enabler, after: RuleTime).ThenOff(lamp);
         props?.Invoke(x);

@@ -12,7 +12,8 @@ public sealed partial class LogicYard
         .Put<EnemySpawnerActivable>(s =>
         {
             List<ObjectSpawnerActivable.ToSpawn> Of(int quantity) => [new() { assetBundleName = Creatures.Reference(creature).bundleName, quantity = quantity }];
-            (s.target, s.minDistance, s.spawningSpeed, s.timeBetweenSpawn, s.differentWithMultiplayer) = (At("Goal", toward).Transform, 3, new(14, 18), new(0.5f, 0.8f), true);
+            (s.target, s.minDistance) = (At("Goal", toward).Transform, 3);
+            (s.spawningSpeed, s.timeBetweenSpawn, s.differentWithMultiplayer) = (new(14, 18), new(0.5f, 0.8f), true);
             (s.toSpawn, s.toSpawnTwoPlayers, s.toSpawnThreePlayers, s.toSpawnFourPlayers) = (Of(count), Of(count + 1), Of(count + 2), Of(count + 3));
             (s.quantityToSpawn, s.quantityToSpawnTwoPlayers, s.quantityToSpawnThreePlayers, s.quantityToSpawnFourPlayers) = (count, count + 1, count + 2, count + 3);
         });
@@ -23,14 +24,15 @@ public sealed partial class LogicYard
     static SceneObject Fleeting(SceneObject prop) => prop.With<DisablerByTime>(d =>
     {
         (d.toRelease, d.toDisable, d.fxOnRelease) = (d.Object, [d.Transform.Find("Art").Object], FightEffects.Knock);
-        (d.firstDisableTime, d.releaseAfter, d.disableDuration, d.disableEveryDisableDuringTime) = (2, 4, 0.1f, Curve.Line(0, 0.4f, 1, 0.05f));
+        (d.firstDisableTime, d.releaseAfter) = (2, 4);
+        (d.disableDuration, d.disableEveryDisableDuringTime) = (0.1f, Curve.Line(0, 0.4f, 1, 0.05f));
     });
 
     void Windfalls()
     {
         float x = Station(44, "Spawner", "they don't last");
         var tree = At("Tree", x + 22, 20).Put<ObjectSpawnerActivable>(s => (s.toSpawn, s.quantityToSpawn, s.timeBetweenSpawn) = ([new() { prefab = Fleeting(Props.Apple()), quantity = 3 }], 3, new(0.4f, 0.7f)));
-        When(Button(x + 12)).Then(tree);
+        When(Bell(x + 12)).Then(tree);
         When(tree.Object.Put<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(tree)])).Then(Lamp(x + 17, burnTime: 0.25f));
     }
 
@@ -39,7 +41,7 @@ public sealed partial class LogicYard
         float x = Station(60, "Fight", "two waves");
         EnemySpawnerActivable first = Burrow(x + 36, x + 24, "Fry", 2), second = Burrow(x + 44, x + 28, "Beetle", 1);
         FightEndSwitchCondition EndOf(params EnemySpawnerActivable[] waves) => At("End", x).Put<FightEndSwitchCondition>(c => c.spawners = waves);
-        When(Button(x + 12).Tuned(c => c.onlyActivateFirstTime = true)).Then(first);
+        When(Bell(x + 12).Tuned(c => c.onlyActivateFirstTime = true)).Then(first);
         When(EndOf(first)).Then(second, after: 0.5f);
         When(EndOf(first, second)).Then(Lamp(x + 24));
     }
@@ -67,7 +69,7 @@ public sealed partial class LogicYard
         float x = Station(56, "Take-overs", "needs take-overs");
         var burrow = Burrow(x + 40, x + 28, "Beetle", 1);
         SpawnerReference[] brought = [BroughtBy(burrow)];
-        When(Button(x + 12)).Then(burrow);
+        When(Bell(x + 12)).Then(burrow);
         Watch("Start", x + 18, burrow.Object.Put<ControlStartSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));
         Watch("End", x + 26, burrow.Object.Put<ControlEndSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));
         Watch("Death", x + 34, burrow.Object.Put<ControlledDeathSwitchCondition>(c => c.references = brought));

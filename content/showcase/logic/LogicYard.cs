@@ -18,14 +18,6 @@ public sealed partial class LogicYard() : Yard("SC1-LogicYard")
         .. FlowStations,
     ];
 
-    /// Pulses when a hero who stands at it presses the button that it shows.
-    static InputSwitchCondition Button(float x, string name = "Button") => Zone(name, x, 3, 8, 6)
-        .Child("Bell", o => o.At(0, -3, 0.3f).Drawn("switches/bell")).Child("Glyph", o => o.At(0, 7.5f, -1)).Put<InputSwitchCondition>(c =>
-        {
-            (c.actionNeeded, c.collisionOptions, c.onlyActivateFirstTime) = (ActionId.Grab, CollisionOptions.Heroes, false);
-            (c.UIButtonHolder, c.glyphSize) = (c.Transform.Find("Glyph"), 2.6f);
-        });
-
     /// A lamp that shows pulses.
     SignalLamp Flash(float x, float y = 17) => Lamp(x, y, burnTime: 0.6f);
 

@@ -54,7 +54,7 @@ public sealed partial class GalleryOfThings
     void HungryLantern()
     {
         float x = Station(72, "Hungry lantern", "bring oil, press grab");
-        Heroes.HungryLantern(1, World(x + 12, 0));
+        Heroes.HungryLantern(1, x + 12, 0);
         for (int i = 0; i < 5; i++) Put(Lights.Oil(drops: 4), x + 30 + 6 * i, 5 + i % 2 * 2);
     }
 

@@ -44,7 +44,8 @@ public static class Hoards
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([awake, asleep], false))
             .With<CharacterSpecificTrigger>(t =>
             {
-                (t.triggerType, t.mask, t.animHorizontalOffset, t.directionAtAnimBegin) = (hero, LayerMask.Of(Layers.Player), -4.5f, 1);
+                (t.triggerType, t.mask) = (hero, LayerMask.Of(Layers.Player));
+                (t.animHorizontalOffset, t.directionAtAnimBegin) = (-4.5f, 1);
                 (t.socleAnimation, t.toPlayOnAvailable, t.toPlayOnNotAvailable) = (t.Get<ClipPlayer>(), awake, asleep);
             });
 

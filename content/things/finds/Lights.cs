@@ -25,7 +25,11 @@ public static class Lights
     }
 
     static SceneObject Waiting(string name, LumeType type, float value, string art, float size, string effect) => Template(name)
-        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (0, Drag, Freeze.Rotation, true))
+        .With<RigidBody>(b =>
+        {
+            (b.GravityScale, b.Drag) = (0, Drag);
+            (b.Frozen, b.Smooth) = (Freeze.Rotation, true);
+        })
         .With<Animator>(a => a.graph = Beating())
         .Child("Light", light => light.At(0, 0, -0.3f)
             .Child("Glow", o => o.At(0, 0, 0.02f).Scaled(0.8f, 0.8f).Glows())
@@ -35,7 +39,8 @@ public static class Lights
         {
             (l.lumeType, l.value, l.toSpawnOnFadeOut, l.anim, l.timeFadeOut) = (type, value, effect, l.Get<Animator>(), 0.8f);
             (l.onlyMoveWhenTriggerByPlayerNear, l.distanceTrigger, l.verticalForceStart) = (true, 8, 0);
-            (l.duration, l.attractionForce, l.attractivness, l.forceNear) = (1, 1600, Curve.Line(0, 0.3f, 0.4f, 1), Curve.Constant(0));
+            l.duration = 1;
+            (l.attractionForce, l.attractivness, l.forceNear) = (1600, Curve.Line(0, 0.3f, 0.4f, 1), Curve.Constant(0));
         });
 
     static AnimatorGraph Beating()

@@ -38,7 +38,11 @@ public static class Pickups
 
     /// Bursts out of something, hops about, and can be had after a second.
     public static SceneObject SpilledPip(string name) => Hanging(name, 0, PipArt, size: 1.45f, reach: 1.9f, FindEffects.SpilledPipTaken)
-        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (9, 0.4f, Freeze.Rotation, true)).With<Spill>()
+        .With<RigidBody>(b =>
+        {
+            (b.GravityScale, b.Drag) = (9, 0.4f);
+            (b.Frozen, b.Smooth) = (Freeze.Rotation, true);
+        }).With<Spill>()
         .Child("Body", body => body.OnLayer(Layers.IgnoreRaycast)
             .With<CircleCollider>(c => (c.radius, c.Material) = (1.2f, new() { Name = "Pip", friction = 0.6f, bounce = 0.5f })))
         .Tuned<CoinCollectible>(c => (c.delayMagnetTrigger, c.physicCollider) = (true, c.Transform.Find("Body").Get<Collider>()));

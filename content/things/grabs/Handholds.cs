@@ -16,14 +16,19 @@ public static class Handholds
     public static SceneObject Root()
     {
         var root = Template("Root")
-            .With<RigidBody>(b => (b.Mass, b.GravityScale, b.Drag, b.Smooth) = (1, 12, 0.45f, true))
+            .With<RigidBody>(b =>
+            {
+                (b.Mass, b.GravityScale) = (1, 12);
+                (b.Drag, b.Smooth) = (0.45f, true);
+            })
             .With<HingeJoint>(j => j.anchor = new(0, RootLength))
             .Child("Art", o => o.At(0, 0, 0.1f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/root")));
         return root.Child("Loop", loop => loop
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(2, 7), new(0, -1.5f), true))
             .With<CornerTrigger>(c =>
             {
-                (c.isCliffHanger, c.canGrabFromAnySide, c.flipPlayerToCornerDirection, c.canFlipDuringGrabState) = (true, true, false, true);
+                (c.isCliffHanger, c.canGrabFromAnySide) = (true, true);
+                (c.flipPlayerToCornerDirection, c.canFlipDuringGrabState) = (false, true);
                 (c.applyPlayerForceToRigidbody, c.canMoveDuringGrabCornerStateToApplyForces) = (root.Get<RigidBody>(), true);
                 (c.forceToApplyRatio, c.forceDuringGrabCornerStateRatio, c.maxRigidbodyVelocity) = (42, 34, 45);
                 (c.overrideNoStickOnWallAfterClimb, c.soundEventOnPlayerGrab) = (0.25f, "");

@@ -23,7 +23,11 @@ public static class Props
         .Tuned<Transform>(t => t.Find("Art").Object.With<Tumbles>());
 
     static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)
-        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (9, 0.1f, 16, true))
+        .With<RigidBody>(b =>
+        {
+            b.GravityScale = 9;
+            (b.Drag, b.AngularDrag, b.Smooth) = (0.1f, 16, true);
+        })
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), thrown))
         .With<PlaySoundOnCollision>(p => (p.collisionEnter, p.cooldown) = ([new() { soundName = sound, speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)));
@@ -46,7 +50,11 @@ public static class Props
         var pot = Template("AimedPot").OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (5, true));
         var body = new SceneObject("Pot", pot.Transform).OnLayer(Layers.PlayerFightCollider)
             .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (0, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
-            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.EnemyDamageReceiver), 12, new(260, 0), true))
+            .With<DamageTrigger>(t =>
+            {
+                (t.layers, t.damage) = (LayerMask.Of(Layers.EnemyDamageReceiver), 12);
+                (t.forceApplied, t.forceDependsOnDir) = (new(260, 0), true);
+            })
             .Child("Art", o => o.Scaled(0.75f, 0.75f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/pot")));
         return pot.Child(Prompts.AimingArrow(), arrow => arrow.At(0, 0, -1).Off()).With<SlowMotionHittableObject>(s =>
         {
@@ -58,7 +66,11 @@ public static class Props
     /// A leaf to carry along. Waved, it blows loose things away; it stands on its grip.
     public static SceneObject Fan()
     {
-        var fan = Template("Fan").With<BoneFollower>(f => (f.boneName, f.followBoneRotation, f.followBoneScaleXY, f.offsetDependOnFlip) = ("Bone_Projectile", false, false, true))
+        var fan = Template("Fan").With<BoneFollower>(f =>
+        {
+            f.boneName = "Bone_Projectile";
+            (f.followBoneRotation, f.followBoneScaleXY, f.offsetDependOnFlip) = (false, false, true);
+        })
             .With<Animator>(a => a.graph = FanMoves())
             .Child("Leaf", o => o.At(0, 0, -0.05f).Scaled(0.8f, 0.8f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/fan")))
             .Child(Gust(), gust => gust.Off()).Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 7));
@@ -86,8 +98,10 @@ public static class Props
         .Child("Air", o => o.OnLayer(Layers.PlayerFightCollider).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 6), true)))
         .Child("Leaves", o => o.At(3, 0.5f).Turned(-90).With<ParticleSystem>(p =>
         {
-            (p.shape, p.angle, p.rate, p.lifetime, p.startSpeed, p.drag) = (ParticleShape.Cone, 14, 60, new(0.3f, 0.5f), new(36, 60), 2);
-            (p.startSize, p.startAngle, p.spin, p.sizeOver) = (new(0.8f, 1.4f), new(0, 360), new(-600, 600), Curve.Line(0, 1, 1, 0.2f));
+            (p.shape, p.angle, p.rate) = (ParticleShape.Cone, 14, 60);
+            (p.lifetime, p.startSpeed, p.drag) = (new(0.3f, 0.5f), new(36, 60), 2);
+            (p.startSize, p.startAngle) = (new(0.8f, 1.4f), new(0, 360));
+            (p.spin, p.sizeOver) = (new(-600, 600), Curve.Line(0, 1, 1, 0.2f));
             p.sprites = [Drawings.Art("effects/leaf-1"), Drawings.Art("effects/leaf-2"), Drawings.Art("effects/dust-1")];
         }));
 }

@@ -1,5 +1,5 @@
 /// Names an effect that a hero gets once and keeps with him.
 public class FxFollower
 {
-    public string fxFollower = "";
+    [FxName] public string fxFollower = "";
 }

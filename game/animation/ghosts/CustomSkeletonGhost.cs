@@ -4,6 +4,7 @@ public class CustomSkeletonGhost : Behaviour
     public const string GhostingShaderName = "Ghost";
     const float InitDelay = 1;                                    // seconds until the character has its looks
 
+    // The figures in force stand in content/heroes/HeroMoves.cs.
     public bool ghostingEnabled = true;
     public float spawnRate = 0.05f;                               // seconds between two
     public Gradient color = new();                                // over the fade

@@ -1,7 +1,7 @@
 /// The sound of an effect: it is heard whenever the effect appears.
 public class SoundOnEnable : Behaviour
 {
-    public string sound = "";
+    [AudioEvent] public string sound = "";
 
     bool isDue;                                         // only later in the frame is it known why a pool has handed it out
 

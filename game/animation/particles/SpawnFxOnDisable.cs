@@ -1,7 +1,7 @@
 /// Leaves an effect behind when it is switched off.
 public class SpawnFxOnDisable : Behaviour, IFxReferences
 {
-    public string fxToSpawn;
+    [FxName] public string fxToSpawn;
     public Transform positionToSpawn;
 
     public List<string> FxReferences => [fxToSpawn];

@@ -1,7 +1,7 @@
 /// Shows an effect when something touches it.
 public class SpawnFxOnTrigger : Behaviour
 {
-    public string fxToSpawn;
+    [FxName] public string fxToSpawn;
     public Transform positionToSpawn;
     public LayerMask layerMask;
     public bool trigger = true;                         // else solid contacts set it off

@@ -1,5 +1,5 @@
 /// A rectangle that the view stays in. It takes hold as soon as any of it is seen, so leave open the sides by which heroes come and go.
-public partial class CameraFrame : CameraRatioDependant
+public partial class CameraFrame : CameraRatioDependant, IChecked
 {
     public int priority = -1;                       // a designer's note: nothing reads it
     public float width, height;
@@ -17,6 +17,12 @@ public partial class CameraFrame : CameraRatioDependant
     public bool BlockDownChange { get => blockDown; set => Change(ref blockDown, value, PlayerCamera.AllMov.y); }
     public bool BlockLeftChange { get => blockLeft; set => Change(ref blockLeft, value, PlayerCamera.AllMov.x); }
     public bool BlockRightChange { get => blockRight; set => Change(ref blockRight, value, PlayerCamera.AllMov.x); }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (width <= 0) yield return new(nameof(width), $"is {width}, so it frames nothing: say how many units of the level are to be seen");
+        if (height <= 0) yield return new(nameof(height), $"is {height}, so it frames nothing: say how many units of the level are to be seen");
+    }
 
     public override void OnWake()
     {

@@ -1,5 +1,5 @@
 /// While it is activated, the middle of the picture stays in its box collider, as near to the heroes as it can.
-public class BoxCamera : CameraGuide
+public class BoxCamera : CameraGuide, IChecked
 {
     // The box may shrink as the camera draws back, so that the picture's edges stay where they are.
     public bool changeScaleWithCamZoom;
@@ -11,6 +11,8 @@ public class BoxCamera : CameraGuide
     BoxCollider myCol;
 
     protected override bool HasShape => myCol != null;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<BoxCollider>();
 
     public override void OnStart()
     {

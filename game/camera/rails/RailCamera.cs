@@ -1,5 +1,5 @@
 /// While it is activated, the camera runs along the points of its edge collider, level with the heroes.
-public class RailCamera : CameraGuide
+public class RailCamera : CameraGuide, IChecked
 {
     /// What a place on the rail shares with the heroes; the last one is simply the nearest.
     public enum Coordinate { x = 0, y = 1, xy_OBSOLETE = 2 }
@@ -13,6 +13,11 @@ public class RailCamera : CameraGuide
     float lastAngle;
 
     protected override bool HasShape => pathPoints.Length >= 2;
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (Get<EdgeCollider>() is not { points.Length: > 1 }) yield return new(nameof(Object), "has no line to run along: add an EdgeCollider of two points or more beside it");
+    }
 
     public override void OnStart()
     {

@@ -8,6 +8,7 @@ public class CameraRatioHandler : SingletonScriptableObject<CameraRatioHandler>
         public float weight = 1;                    // a larger one wins more screens; 0 wins none
     }
 
+    // The figures in force stand in content/tuning/ScreenShapes.cs.
     public CameraRatio[] allPossibleRatios = [new() { Name = "16:9" }];     // an index is a bit of the masks
     [Runtime] public CameraRatio currentCamRatio;
 

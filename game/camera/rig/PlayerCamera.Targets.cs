@@ -109,10 +109,10 @@ public partial class PlayerCamera
         var spawned = PlayerNetSpawner.SpawnedPlayers;
         bool anybody = targetControllers.Count > 0, nobodyOnCam = !anybody || CountOffCamera() >= targetControllers.Count;
         if (nobodyOnCam && nobodyOnCamMeanTakeCameraPos || !anybody && spawned.Count == 0) return Transform.Position.Flat().At(0);
-        return Middle(anybody ? targetControllers : spawned, usePlayerPath && CameraPath.UseCameraPath, nobodyOnCam, computeWeight);
+        return Middle(anybody ? (IReadOnlyList<Custom2DController>)targetControllers : spawned, usePlayerPath && CameraPath.UseCameraPath, nobodyOnCam, computeWeight);
     }
 
-    Vector3 Middle(List<Custom2DController> characters, bool weighted, bool nobodyOnCam, bool computeWeight)
+    Vector3 Middle(IReadOnlyList<Custom2DController> characters, bool weighted, bool nobodyOnCam, bool computeWeight)
     {
         Vector2 sum = default, plainSum = default;
         float weights = 0;

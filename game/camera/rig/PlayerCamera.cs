@@ -16,6 +16,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public Vector2 fallingOffset;                                                   // the lowest that it looks for his landing
     public float timeBeforeLookAhead;                                               // seconds of going one way
     public float groupStoop;                                                        // units that it looks lower for heroes above each other
+    // The figures in force stand in content/kit/LevelCamera.cs.
     public float loneCloseUp, loneZoomSpeed = 10;                                   // units that it comes closer to a single player in the open
     public float glideZOffset;                                                      // units that it draws back at most to show the ground under his glide
     public float loneSafeZone;                                                      // his steps that move nothing, in shares of the view's width

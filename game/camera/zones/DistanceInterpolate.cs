@@ -1,5 +1,5 @@
 /// A box within a box: what it does grows from nothing at the outer one's edge to all of it in the inner one.
-public abstract class DistanceInterpolate : CameraRatioDependant
+public abstract class DistanceInterpolate : CameraRatioDependant, IChecked
 {
     const float ShortestPause = 0.25f, LongestPause = 0.5f;     // seconds between two looks
 
@@ -16,6 +16,12 @@ public abstract class DistanceInterpolate : CameraRatioDependant
 
     protected abstract void DoSomethingWithCenterTriggerObjects(List<SceneObject> touching);
     protected abstract void DoSomethingWithExteriorTriggerObjects(List<SceneObject> touching);
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (exteriorZoneGo == null && Transform.Find("ExteriorZone") == null) yield return new(nameof(exteriorZoneGo), "is empty: give it a child \"ExteriorZone\" with a BoxCollider");
+        if (centerZoneGo == null && Transform.Find("CenterZone") == null) yield return new(nameof(centerZoneGo), "is empty: give it a child \"CenterZone\" with a BoxCollider");
+    }
 
     public override void OnEnabled()
     {

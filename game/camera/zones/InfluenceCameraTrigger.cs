@@ -1,5 +1,5 @@
 /// While the heroes' middle is in its collider, a place draws the camera's eye: halfway, nearly all the way, or alone.
-public class InfluenceCameraTrigger : CameraRatioDependant
+public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
 {
     public enum InfluenceType { small = 0, medium = 1, infinite = 2 }
 
@@ -30,6 +30,8 @@ public class InfluenceCameraTrigger : CameraRatioDependant
     static bool IsCameraBusy => CinematicManager.isInCinematic || PlayerCamera.FilmMode;
 
     public float BackToNormalTime => IsOutAtOnce ? 0 : backToNormalTime;
+
+    public IEnumerable<Mistake> Mistakes() => myCol != null ? [] : this.Needs<Collider>();
 
     public override void OnStart()
     {

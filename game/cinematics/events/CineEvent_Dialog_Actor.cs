@@ -1,7 +1,7 @@
 /// Lets people talk, and holds the cutscene for them if it should wait.
 public class CineEvent_Dialog_Actor : CutsceneEvent
 {
-    public string[] dialogName = [""];              // line by line
+    [DialogName] public string[] dialogName = [""];              // line by line
     public bool pauseCutscene, needConfirmationToContinue;
     public SceneObject soundTarget;
     public float durationBeforeContinue = 1;        // seconds that a typed line stays

@@ -1,7 +1,8 @@
 /// Sounds when its animator enters a state, and when it leaves it, however that comes about.
 public class SoundWhileInState : Behaviour
 {
-    public string state, start, stop;
+    public string state;
+    [AudioEvent] public string start, stop;
 
     Animator animator;
     bool isThere;

@@ -233,8 +233,7 @@ public partial class Custom2DController
     {
         TavikDebug.DebugLogError("DoublePlayerCheck Trigger, should not happen");
         Invisible = true;
-        PlayerNetSpawner.SpawnedPlayers.Remove(this);
-        PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Remove(this);
+        PlayerNetSpawner.TakeOutOfPlay(this);
         if (GlobalGameParam.singleton.poolPlayers) PrefabPool.Release(Object);
         else
         {

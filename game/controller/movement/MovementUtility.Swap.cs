@@ -24,6 +24,6 @@ public static partial class MovementUtility
     {
         if (PlayerCamera.singleton.Is(out var camera))
             FxSpawner.SpawnFx(camera.onTeleportPlayer, character.GetPosition(), false, effect =>
-                IColorHelper.ApplyColorToGameObject(PlayerUI.GetColorOfPlayer(character.playerIdInputs), effect, true, true, false));
+                IColorHelper.ApplyColorToGameObject(GlobalGameParam.singleton.ColorOfPlayer(character.playerIdInputs), effect, true, true, false));
     }
 }

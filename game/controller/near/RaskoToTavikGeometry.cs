@@ -10,7 +10,7 @@ public static class RaskoToTavikGeometry
     static Vector2 PlaceOf(Custom2DController character) => character.GetTransformPosition().Flat();
     static Vector2 RootOf(Custom2DController character) => character.GetRootBonePosition().Flat();
 
-    public static Custom2DController GetClosestController(List<Custom2DController> controllerList, Vector3 position)
+    public static Custom2DController GetClosestController(IReadOnlyList<Custom2DController> controllerList, Vector3 position)
     {
         Custom2DController closest = null;
         float least = float.PositiveInfinity;
@@ -119,7 +119,7 @@ public static class RaskoToTavikGeometry
     }
 
     /// 0 also when nobody is on that side.
-    public static int GetControllerIndexClosestAndInGoodDirection(List<Custom2DController> arrayToSort, Vector3 position, float dir)
+    public static int GetControllerIndexClosestAndInGoodDirection(IReadOnlyList<Custom2DController> arrayToSort, Vector3 position, float dir)
     {
         int best = 0;
         float least = float.PositiveInfinity;

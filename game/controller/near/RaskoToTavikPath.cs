@@ -3,18 +3,18 @@ namespace RaskoToTavikLib;
 /// Who leads along a path.
 public static class RaskoToTavikPath
 {
-    public static Custom2DController WhoIsFarthest(IReadOnlyList<Vector2> pathPoints, List<Custom2DController> playerList)
+    public static Custom2DController WhoIsFarthest(IReadOnlyList<Vector2> pathPoints, IReadOnlyList<Custom2DController> playerList)
     {
         Custom2DController leader = null;
-        foreach (var player in playerList)
-            if (leader == null || TavikPath.IsFartherOnPath(pathPoints, Seen(player), Seen(leader))) leader = player;
+        for (int i = 0; i < playerList.Count; i++)          // walked by its interface, it would leave garbage
+            if (leader == null || TavikPath.IsFartherOnPath(pathPoints, Seen(playerList[i]), Seen(leader))) leader = playerList[i];
         return leader;
     }
 
     static Vector2 Seen(Custom2DController player) => (player.graphics != null ? player.graphics.Transform : player.Transform).Position.Flat();
 
     /// The one to fight who is nearest to the place of the path that anybody has reached.
-    public static Custom2DController WhoIsFarthestAndClosest(IReadOnlyList<Vector2> pathPoints, List<Custom2DController> playerList)
+    public static Custom2DController WhoIsFarthestAndClosest(IReadOnlyList<Vector2> pathPoints, IReadOnlyList<Custom2DController> playerList)
     {
         if (playerList.Count == 0) return null;
         if (pathPoints.Count == 0) return playerList[0];

@@ -3,7 +3,7 @@ public class CollidingEnumerator : Behaviour
 {
     public LayerMask mask;
     public bool tagMask;                            // only those with one of the tags
-    public string[] onlyTag = [];
+    [TagName] public string[] onlyTag = [];
     public bool needToBePlayerOrControlled = true;
     public bool onTrigger = true, onCollision;      // which contacts count
     public bool testRootObject = true;              // a character is one thing, whatever it touches with

@@ -33,6 +33,7 @@ public partial class GroundCheck : Behaviour
     }
 
     public Custom2DController controller;
+    // The figures in force stand in content/puppets/body/CharacterBody.cs.
     public LayerMask layers;                        // what can be ground
     public float updateEvery;                       // seconds between two looks at the slopes
     public bool takeMaxSlopeStep;                   // for those that walk on walls and roofs: no sudden change of slope

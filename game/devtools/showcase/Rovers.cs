@@ -14,8 +14,7 @@ public class Rovers : Behaviour
             var hero = PrefabPool.Instantiate(heroes[i], Transform.Position + new Vector3(3 * i, 0, 0), Quaternion.Identity).Get<PlayerControllerCustom>();
             hero.UpdatePlayerInput(i);
             roving.Add(hero);
-            PlayerNetSpawner.SpawnedPlayers.Add(hero);
-            PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Add(hero);
+            PlayerNetSpawner.PutInPlay(hero);
         }
         PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned = true;
     }

@@ -7,7 +7,7 @@ public class SignalLamp : Activable
     public Transform glow;
     public Color dark;
     public float burnTime;                          // seconds after which it goes out by itself; 0: never
-    public string sound = "";
+    [AudioEvent] public string sound = "";
 
     Vector3 size;
     float light, hop, outAt;

@@ -6,7 +6,7 @@ public class YardGuide : Behaviour
     public Vector2[] stations = [];
     public string[] names = [];
 
-    static List<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
+    static Roll<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
 
     /// Null when there is none.
     public static Custom2DController HeroNear(Transform place, float reach)

@@ -76,7 +76,17 @@ public partial class AI2DController
     // ---- heroes
 
     List<Custom2DController> ManagersHeroes =>
-        !EnemiesManager.MyInstance.Is(out var manager) ? PlayerNetSpawner.SpawnedPlayers : attackAiPlayer ? manager.playersAndAiList : manager.playersList;
+        !EnemiesManager.MyInstance.Is(out var manager) ? HeroesOfRoster : attackAiPlayer ? manager.playersAndAiList : manager.playersList;
+
+    List<Custom2DController> HeroesOfRoster
+    {
+        get
+        {
+            heroesOfRoster.Clear();
+            foreach (var hero in PlayerNetSpawner.SpawnedPlayers) heroesOfRoster.Add(hero);
+            return heroesOfRoster;
+        }
+    }
 
     /// Those it is after. Not to be changed: it is mostly the manager's own list.
     public List<Custom2DController> Heroes
@@ -84,10 +94,7 @@ public partial class AI2DController
         get
         {
             var known = ManagersHeroes;
-            if (attackAiPlayer || known.Count > 0 || PlayerNetSpawner.SpawnedPlayers.Count == 0 || CinematicManager.isInCinematic) return known;
-            heroesOfRoster.Clear();
-            heroesOfRoster.AddRange(PlayerNetSpawner.SpawnedPlayers);
-            return heroesOfRoster;
+            return attackAiPlayer || known.Count > 0 || CinematicManager.isInCinematic ? known : HeroesOfRoster;
         }
     }
 

@@ -20,7 +20,7 @@ public static partial class VisibilityUtility
         IsTargetVisible(target, origin, maxDistanceVisibility, layerGround, out _);
 
     /// Of the nearest hero before its face; with nobody there, of the first.
-    public static bool IsClosestPlayerCloseEnoughToAttack(Custom2DController controller, float reach, float reachY, bool needDirection, List<Custom2DController> heroes)
+    public static bool IsClosestPlayerCloseEnoughToAttack(Custom2DController controller, float reach, float reachY, bool needDirection, IReadOnlyList<Custom2DController> heroes)
     {
         if (heroes is not { Count: > 0 }) return false;
         var (place, facing) = (controller.Transform.Position, controller.GetSpriteDirection());

@@ -2,8 +2,6 @@
 /// and so does who hits either of them; in the end it gets bored.
 public class EnemyOnHat : EnemyInFightState
 {
-    public const string Tag = "OnHat";
-
     const float LeapHeight = 5;                                 // units
     const float Renewed = 0.2f;                                 // seconds: his slowness ends by itself
     const float LeastSpeed = 0.35f;                             // of his own, however many there are
@@ -39,14 +37,14 @@ public class EnemyOnHat : EnemyInFightState
         if (hit is not FightComponent.HitInfo info || !controller.IsOnAndActive || controller.IsDead) return;
         if (!isActive)
         {
-            if (info.attacker == controller.Object && info.victim != null && info.victim.Get<PlayerControllerCustom>().Is(out var bumped)) GoTo(Tag, bumped);
+            if (info.attacker == controller.Object && info.victim != null && info.victim.Get<PlayerControllerCustom>().Is(out var bumped)) GoTo(StateNames.OnHat, bumped);
         }
         else if (info.victim == hero.Object && !IsOfItsKind(info.attacker)) FallOff();
     }
 
     bool IsOfItsKind(SceneObject attacker) => attacker != null && attacker.Get<EnemyFight>().Is(out var other) && other.enemySizeType == Fight.enemySizeType;
 
-    public override bool TransitionOverride(string tag) => tag != Tag || Clock.Now > leapsAgainAt;
+    public override bool TransitionOverride(string tag) => tag != StateNames.OnHat || Clock.Now > leapsAgainAt;
 
     public override void GetTransitionParam(object param) => hero = param is Custom2DController bumped ? bumped : controller.ClosestHero;
 

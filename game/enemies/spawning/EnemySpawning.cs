@@ -137,8 +137,7 @@ public class EnemySpawning : EnemyState
 
     void FaceNearestHero()
     {
-        RaskoToTavikGeometry.SortControllersClosestOnlyX(PlayerNetSpawner.SpawnedPlayers, Position.X);
-        if (PlayerNetSpawner.SpawnedPlayers.Find(static hero => hero != null).Is(out var nearest)) TurnTo(nearest.Transform.Position.X);
+        if (PlayerNetSpawner.SpawnedPlayers.Where(static hero => hero != null).MinBy(hero => MathF.Abs(hero.Transform.Position.X - Position.X)).Is(out var nearest)) TurnTo(nearest.Transform.Position.X);
     }
 
     // Nobody waits for a clip that nobody sees.

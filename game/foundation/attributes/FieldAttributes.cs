@@ -1,16 +1,20 @@
 namespace Tavik.Helpers;
 
-// They say what a text holds, so that editing tools can offer a choice.
+// They say what a text holds, so that editing tools can offer a choice, and the content builder refuses a name that leads nowhere.
 
 [AttributeUsage(AttributeTargets.Field)] public class AssetBundleAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class AudioEventAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class BitMaskAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class CharacterFxNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class CollectibleNameAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class CreatureNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class DialogNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class FxNameAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class HintNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class I2TermAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class ReferenceTooltipAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class SceneNameAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class TagNameAttribute : Attribute;
 
 /// A value of one enumeration.
 [AttributeUsage(AttributeTargets.Field)]

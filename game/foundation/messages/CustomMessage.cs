@@ -35,4 +35,8 @@ public enum CustomMessage
     UnPauseUI = 31,
     MoveCameraToGoodPlaceDone = 32,
     DisplayEndLevelMenu = 33,
+    HeroFoundLife = 34,                         // the hero controller
+    HeroFoundPower = 35,                        // the hero controller
+    HeroFoundOil = 36,                          // the hero controller
+    HeroIsHimselfAgain = 37,                    // the hero controller, who has let go of an enemy
 }

@@ -1,7 +1,7 @@
 /// A place to go to.
 public class Destination
 {
-    public string scene = "";
+    [SceneName] public string scene = "";
     public int checkpointID;
     public string descriptor = "";
 }

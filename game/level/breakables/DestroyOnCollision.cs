@@ -14,7 +14,7 @@ public class DestroyOnCollision : Behaviour, IChecked
     public bool needFightColOrDamageTrigger = true;
     public float baseDamage = 1;                    // of a hit that brings no value of its own
     public bool onlyTag;
-    public string tagToTest;
+    [TagName] public string tagToTest;
     public List<SceneObject> excludeList = new();
 
     Destructible destructible;

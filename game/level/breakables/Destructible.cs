@@ -17,10 +17,10 @@ public class Destructible : Savable, IFxReferences
     public ClipPlayer animationComp;
     public DestructibleToPlay toPlay = new();
     public bool isIdleAnimation = true;                     // else the clip player stops when it breaks
-    public string toSpawnOnDestruct, toSpawnOnHit, toSpawnWhenCantHit;
+    [FxName] public string toSpawnOnDestruct, toSpawnOnHit, toSpawnWhenCantHit;
     public bool enableCollectible, lifeOnly;
     public int collectibleMultiplier = 1;                   // draws for a pickup
-    public string soundOnDestruct, soundOnHit, soundWhenCantHit;
+    [AudioEvent] public string soundOnDestruct, soundOnHit, soundWhenCantHit;
     public float cooldownFx = 0.5f;                         // seconds after a hit in which others neither spark nor sound
     public DestructibleByType canBeDestroyBy;
     public bool definitiveDestroy;                          // switched off and on, it doesn't get its colliders back

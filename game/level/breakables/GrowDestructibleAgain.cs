@@ -1,7 +1,7 @@
 /// Lets a broken thing grow again after a while, colliders and all.
 public class GrowDestructibleAgain : RestoreDestructibleAfterDelay
 {
-    public string sound;
+    [AudioEvent] public string sound;
 
     protected override void Restore()
     {

@@ -5,7 +5,8 @@ public class RattleOnLanding : UpdateOnVisible
 {
     public float reach = 14;
     [Needed] public ClipPlayer player;
-    public string clip = "Rattle", sound = "";
+    public string clip = "Rattle";
+    [AudioEvent] public string sound = "";
 
     int inAir;                                  // a bit for each of the heroes
 

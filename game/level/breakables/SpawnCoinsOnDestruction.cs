@@ -2,7 +2,8 @@
 public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
 {
     public int Quantity = 6;
-    public string coinPrefab = "Coin";              // an effect
+    [FxName] public string coinPrefab = "Coin";              // an effect
+    // The figure in force stands in content/things/finds/Hoards.cs.
     public int coinIndex = -1;                      // their common number in the level; below 0 that of the effect
 
     public List<string> FxReferences => [coinPrefab];

@@ -25,7 +25,8 @@ public partial class CheckPoint : Behaviour, IChecked
     public CheckPointCameraParameters cameraParams = new();
     public bool spawnFxShown = true;
     public SceneObject soundReceiver;
-    public string soundActivationEvent = "", animToPlayOnActivation = "";
+    [AudioEvent] public string soundActivationEvent = "";
+    public string animToPlayOnActivation = "";
     public ClipPlayer animComp;
     public Vector3 offsetPerPlayer = new(5, 0, 0);
 

@@ -19,8 +19,8 @@ public class PlayerPath : Behaviour
         Object.Active = startActive;
     }
 
-    public Custom2DController WhoIsFarthest(List<Custom2DController> players) => RaskoToTavikPath.WhoIsFarthest(pathPoints, players);
-    public Custom2DController WhoIsFarthestAndClosest(List<Custom2DController> players) => RaskoToTavikPath.WhoIsFarthestAndClosest(pathPoints, players);
+    public Custom2DController WhoIsFarthest(IReadOnlyList<Custom2DController> players) => RaskoToTavikPath.WhoIsFarthest(pathPoints, players);
+    public Custom2DController WhoIsFarthestAndClosest(IReadOnlyList<Custom2DController> players) => RaskoToTavikPath.WhoIsFarthestAndClosest(pathPoints, players);
     public bool IsFartherOnPath(Vector2 first, Vector2 second) => TavikPath.IsFartherOnPath(pathPoints, first, second);
     public Vector2 ClosestPointBehind(Vector2 point) => TavikPath.ClosestPointBehind(pathPoints, point);
     public int ClosestIndexBehind(Vector2 point) => TavikPath.ClosestIndexBehind(pathPoints, point);

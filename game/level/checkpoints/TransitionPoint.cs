@@ -8,7 +8,7 @@ public class TransitionPoint : Behaviour, IChecked
     public bool unspawnPlayer = true;
     public bool endOfLevelStats = true;
     public bool preventStatsResetOnNewMap;
-    public string fxOnArrival = "";             // in his player's colour, where a hero goes in
+    [FxName] public string fxOnArrival = "";             // in his player's colour, where a hero goes in
 
     readonly HashSet<Custom2DController> players = new();
     Routine checkPlayers;

@@ -38,7 +38,8 @@ public class CornerTrigger : Behaviour
     public float maxRigidbodyVelocity = 100;                    // units a second
     public PlayerApplyForceToCornerTriggerType applyForceType;
 
-    public string soundEventOnPlayerGrab = "EVT_PlayerGrabCorner";
+    // The figure in force stands in content/things/grabs/Handholds.cs.
+    [AudioEvent] public string soundEventOnPlayerGrab = "EVT_PlayerGrabCorner";
     public SceneObject soundEventTarget;                        // the zone's own unless set
 
     public List<PlayerCornerData> controllerDataList { get; set; } = new();

@@ -1,6 +1,7 @@
 /// Nobody catches a corner while something stands where he would climb to.
 public class CornerTriggerDisabler : Behaviour
 {
+    // The figure in force stands in content/things/grabs/Handholds.cs.
     public LayerMask layersToTest;
     public BoxCollider zoneToTest;                              // only a shape
 

@@ -4,6 +4,7 @@ public class Grabbable : Behaviour
     const float ClearOfThrower = 0.25f;                         // seconds
 
     public bool canBeGrabbed = true;
+    // The figures in force stand in content/things/grabs/Props.cs.
     public float impulseForceRatio = 1;
     public Collider[] toDisableOnGrab = [];                     // they pass through whoever carries it
     public RigidBody myRigid;

@@ -6,7 +6,8 @@ public class GrowsWhereItLay : Behaviour, IFxReferences
     const float Settling = 0.3f;                    // seconds that it must lie still
 
     public float delay = 5;                         // seconds
-    public string witherFx, sound;
+    [FxName] public string witherFx;
+    [AudioEvent] public string sound;
 
     RigidBody body;
     Grabbable grip;

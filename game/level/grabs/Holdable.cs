@@ -12,8 +12,9 @@ public class Holdable : Behaviour, IFxReferences
     public int inputToMakeAction;
     public SceneObject[] toEnableOnUse = [];
     public float useDuration = 1;                               // seconds
+    // The figures in force stand in content/things/grabs/Props.cs.
     public Vector2 offsetOnUse = new(0, 10), baseOffset = new(0, 2);       // from the bone
-    public string fxOnUse, fxOnTeleport;
+    [FxName] public string fxOnUse, fxOnTeleport;
     public Vector3 fxOnUseOffset = new(0, 0, -5);
     public bool fxFollowHoldable = true, flipFxOnUse = true;
     public bool endUseAtEndOfAnim = true;

@@ -4,6 +4,7 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     /// Away from what it flies.
     public enum HitForceType { ColliderCenter = 0, PlayerCenter = 1, ComputeContact = 2, AbsoluteMove = 3 }
 
+    // The figures in force stand in content/things/grabs/Props.cs.
     public HitForceType hitForceType;
     public LayerMask mask;
     public float forceOnHit = 50;
@@ -13,10 +14,10 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     public Vector2 normalizedOffset;                            // bends the direction; for `AbsoluteMove` it is the direction, and its length counts
     public float underfoot;                                     // units: a hero this near sends it the way he faces, also when he has run past its middle
     public RigidBody myRigid;                                   // the nearest above unless set
-    public string fxToSpawn;
+    [FxName] public string fxToSpawn;
     public bool removeKinematicOnHit = true, resetVelocityOnHit;
     public bool onlyTag;
-    public string tagToTest;
+    [TagName] public string tagToTest;
 
     Collider myCol;
 

@@ -3,7 +3,7 @@ public class DestroyDelay : Behaviour, IFxReferences
 {
     public float delay;                             // seconds
     public SceneObject root;                        // that of its hierarchy unless set
-    public string toSpawnOnDestroy;
+    [FxName] public string toSpawnOnDestroy;
     public bool useRealtime, destroyOnPause;
 
     float time;

@@ -5,7 +5,7 @@ public class SpecialSpawnOnCollide : Behaviour, IFxReferences, IBundleReferences
 
     public Collider myCol;
     public CollisionOptions options = new();
-    public string fxToSpawn;
+    [FxName] public string fxToSpawn;
     public BundleReference objectToSpawnRef = new();
     public SceneObject toDestroy;
     public float forceOnSpawnedObject = 100;

@@ -4,7 +4,7 @@ public class OnlyCollideWith : Behaviour
     public Collider myCol;                          // its own unless set
     public LayerMask onlyAccepted;
     public bool onlyTag;
-    public string tagToCheck;
+    [TagName] public string tagToCheck;
 
     public override void OnWake()
     {

@@ -22,7 +22,8 @@ public class TransformScaler : Behaviour, IFxReferences
     public Transformation tranistionOnHit = new();
     public CollisionOptions colOption = new();
     public float cooldown = 2;                      // seconds
-    public string fxToPlayOnhit, soundToPlayOnHit, soundToPlayOnGoBack;
+    [FxName] public string fxToPlayOnhit;
+    [AudioEvent] public string soundToPlayOnHit, soundToPlayOnGoBack;
     public SceneObject playSoundOn;                 // itself unless set
 
     Routine transformationR;

@@ -10,13 +10,14 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     public CollectibleValue value;
     public int index;                           // among those of its level and type
     public bool delayMagnetTrigger;
+    // The figures in force stand in content/things/finds/Pickups.cs.
     [Needed] public LayerMask layerMask;        // who takes it
     public Material normalVisual, alreadyUnlockedVisual;
     public Renderer meshRenderer;
     public CustomAnimator animator;
     public Collider physicCollider;             // off while a magnet pulls it
-    public string fxToSpawnOnPickUp = "";
-    public string pickScrollSound = "";         // of a playbill or a key
+    [FxName] public string fxToSpawnOnPickUp = "";
+    [AudioEvent] public string pickScrollSound = "";         // of a playbill or a key
 
     bool isInit, alreadyPicked, alreadyUnlocked, canPickUp;
     Routine m_InitCoroutine, moveToPlayerCoroutine;

@@ -11,6 +11,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
 
     public Animator anim;
     public SceneObject root;                    // what goes back to the pool; without it, this object
+    // The figures in force stand in content/things/finds/Lights.cs.
     public float verticalForceStart = 200;
     public Curve attractivness;                 // a factor on the force, over the duration; while it is below 0 nobody takes it
     public Curve forceNear;                     // the gravity scale over the duration
@@ -19,7 +20,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
     public bool canFadeOut = true;
     public float distanceToFade = 2.7f;
     public float timeFadeOut = 1;               // seconds
-    public string toSpawnOnFadeOut = "";
+    [FxName] public string toSpawnOnFadeOut = "";
     public LumeType lumeType;
     public float value = 2.5f;
     public bool noMove;

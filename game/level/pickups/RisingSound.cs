@@ -1,7 +1,7 @@
 /// The sound of a pip that is taken: a note higher for each one that follows soon on the last, whoever takes it.
 public class RisingSound : Behaviour
 {
-    public string[] sounds = [];                // from the lowest up; the last two then take turns
+    [AudioEvent] public string[] sounds = [];                // from the lowest up; the last two then take turns
     public float within = 0.7f;                 // seconds
 
     static int row;

@@ -14,8 +14,8 @@ public class AutoDestroyingPlatform : Behaviour, IChecked
     public Vector2 minVelocityOnDestroy, maxVelocityOnDestroy;
     public float minAngularVelocityOnDestroy, maxAngularVelocityOnDestroy;
     public BrownianMotionPhysic.PositionMoveParams shakeNoiseSettings = new();
-    public string onDestroyFx, onRespawnFx;         // kept for stored data; nothing reads them
-    public string shakeSound, destroySound, respawnSound;
+    [FxName] public string onDestroyFx, onRespawnFx;         // kept for stored data; nothing reads them
+    [AudioEvent] public string shakeSound, destroySound, respawnSound;
 
     Dice rand;
     Wobble noise;

@@ -4,6 +4,7 @@ public class Bouncer : Behaviour
     public float bounceStrength;
     public float bounceDuration;                            // seconds
     public float maxYNormalizedValue = 1;                   // what would push up more than this pushes sideways
+    // The figures in force stand in content/things/Hazards.cs.
     public bool forceDirectionDependOnPosition = true;      // away from it, else along its up
     public bool isCollision;                                // solid contacts count, not those of a trigger
     public bool useLayerMask;

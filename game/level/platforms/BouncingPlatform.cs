@@ -22,13 +22,14 @@ public class BouncingPlatform : Behaviour, IFxReferences
     [Needed] public CollidingEnumerator checkForInputTrigger, bounceTrigger;    // the air above it, and its surface
     public int animJumpIndex;
     public float tolerance = 0.5f;                          // seconds in that air in which a press counts
+    // The figures in force stand in content/things/Boughs.cs.
     public BouncingType bouncingType, bouncingTypeOnInput;
     public float surfaceArc = 180;                          // degrees around its up from which it can be met
     public bool holdJumpInput = true;
     public float noJumpAfterBump = 0.25f, canMaxJumpAfterBump = 0.25f;      // seconds
     public Activable[] toPlayOnBump = [];
     public ScriptMachine[] toEnableOnBump = [];
-    public string toSpawnOnBump;
+    [FxName] public string toSpawnOnBump;
     public TransformScaler toactivateOnBump;
 
     readonly Dictionary<Custom2DController, BounceInfo> controllers = new();

@@ -1,7 +1,8 @@
 /// Lets a falling platform tremble and creak from the moment that somebody steps on it.
 public class FallWarning : Behaviour, IChecked
 {
-    public string clip, sound;
+    public string clip;
+    [AudioEvent] public string sound;
 
     public override void OnWake() => Get<FallingPlatform>().SteppedOn += Warn;
 

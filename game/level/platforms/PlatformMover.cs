@@ -3,6 +3,7 @@ public class PlatformMover : Behaviour
 {
     const float PartingPush = -6;                   // times its speed, against its direction
 
+    // The figures in force stand in content/things/Boughs.cs and content/things/Planks.cs.
     public float platformMover_speed = 5;           // units a second
     public Vector2 platformMover_direction;         // its length counts
     public bool activated;

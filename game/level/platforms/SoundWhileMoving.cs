@@ -1,7 +1,7 @@
 /// Sounds when its body gets going, and when it comes to rest.
 public class SoundWhileMoving : Behaviour
 {
-    public string start, stop;
+    [AudioEvent] public string start, stop;
     public float leastSpeed = 1;                    // units a second
 
     RigidBody body;

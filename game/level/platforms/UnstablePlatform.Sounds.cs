@@ -3,12 +3,13 @@ public partial class UnstablePlatform
 {
     const string RollLabel = "Event from UnstablePlatform", BumpLabel = RollLabel + " ";
 
-    public string rockRotationRightSE = "GPE_Rock_Huge_Roll_Start_A", rockRotationLeftSE = "GPE_Rock_Huge_Roll_Start_B";
+    // The figures in force stand in content/things/Boughs.cs.
+    [AudioEvent] public string rockRotationRightSE = "GPE_Rock_Huge_Roll_Start_A", rockRotationLeftSE = "GPE_Rock_Huge_Roll_Start_B";
     public float minAngularVelocity = 0.1f;                 // degrees a second below which it is still
     public float angularVelocityHeavyThreshold = 15;
-    public string rockRotationStopLoopSE = "GPE_Rock_Huge_Roll_Stop_Lp", rockRotationStopLightSE = "GPE_Rock_Huge_Roll_Stop_Lgt", rockRotationStopHeavySE = "GPE_Rock_Huge_Roll_Stop_Hvy";
+    [AudioEvent] public string rockRotationStopLoopSE = "GPE_Rock_Huge_Roll_Stop_Lp", rockRotationStopLightSE = "GPE_Rock_Huge_Roll_Stop_Lgt", rockRotationStopHeavySE = "GPE_Rock_Huge_Roll_Stop_Hvy";
     public float impactVelocityHeavyThreshold = 15;         // units a second
-    public string rockImpactLightSE = "GPE_Rock_Huge_Hit_Lgt", rockImpactHeavySE = "GPE_Rock_Huge_Hit_Hvy";
+    [AudioEvent] public string rockImpactLightSE = "GPE_Rock_Huge_Hit_Lgt", rockImpactHeavySE = "GPE_Rock_Huge_Hit_Hvy";
     public SceneObject soundReceiver;                       // itself unless set
 
     bool isPlayingSound;

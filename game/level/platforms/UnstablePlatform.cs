@@ -7,6 +7,7 @@ public partial class UnstablePlatform : FallingPlatform
     const float Calm = 1;                           // degrees a second below which it may right itself
     const float NearHome = 0.1f;                    // square units
 
+    // The figures in force stand in content/things/Boughs.cs.
     public float rotationLimit = 60;                // degrees to either side
     public bool blockAtRotationLimit;               // else it falls there
     public bool autoRecenter, autoRecenterIsOnlyRotation;

@@ -5,6 +5,7 @@ public class ThrowLaser : Behaviour
     public enum LaserBehavior { AngleSet = 3 }
 
     public float currentAngle;                          // degrees
+    // The figure in force stands in content/heroes/souls/SoulShots.cs.
     public float maxDistance = 60;                      // units
     public Transform beam;                              // one unit long, with all that shows and hurts
 

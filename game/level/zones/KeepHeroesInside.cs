@@ -4,7 +4,7 @@ public class KeepHeroesInside : Behaviour, IFxReferences
     const float Inset = 6, Drop = 4;                // units from the gate, and over the ground
 
     public float reach;                             // units to either side
-    public string effect = "";
+    [FxName] public string effect = "";
 
     public List<string> FxReferences => [effect];
 

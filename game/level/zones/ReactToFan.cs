@@ -7,7 +7,7 @@ public class ReactToFan : Behaviour, IFxReferences
     public PixelShaderPresets presets;
     public ClipPlayer anim;
     public string presetToApplyName = "LavaToStoneFreeze";
-    public string fxToSpawn;
+    [FxName] public string fxToSpawn;
     public float returnToNormalTime = 3;            // seconds
     public string animOn, animOff;                  // clips: as usual, and frozen
     public bool freeze;                             // the character stands still too

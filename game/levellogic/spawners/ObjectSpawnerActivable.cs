@@ -6,7 +6,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked
         public SceneObject prefab;
         public int quantity;                        // of this entry, in one activation
         [Runtime] public int needToBeSpawned;
-        public string assetBundleName = "";         // an enemy's bundle, in place of the template
+        [CreatureName] public string assetBundleName = "";         // an enemy's bundle, in place of the template
     }
 
     public MinMaxRange timeBetweenSpawn = new();    // seconds

@@ -3,6 +3,7 @@ public class BaseSkill : Asset
 {
     public string skillName = "", skillDescription = "", skillAdditionalDescription = "";       // terms
     public PlayerPrefabType playerLinkToSkill;
+    // The figures in force stand in content/heroes/Skills.cs.
     public SkillType skillType;
     public int keyCost;
     public int updatLevelUnlock;

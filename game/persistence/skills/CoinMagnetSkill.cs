@@ -3,6 +3,7 @@ public class CoinMagnetSkill : BaseSkill
 {
     public float attractionForce;               // of the way, in a second
     public Curve attractionCurve;               // a factor on it, over the duration
+    // The figure in force stands in content/heroes/Skills.cs.
     public float attractionDuration = 1;        // seconds
     public float triggerRadius;
     public CoinMagnetUpdateData[] updateData = [];

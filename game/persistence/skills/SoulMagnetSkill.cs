@@ -1,6 +1,7 @@
 /// Souls grow sooner, and hurry to the hero who has learned it.
 public class SoulMagnetSkill : BaseSkill
 {
+    // The figure in force stands in content/heroes/Skills.cs.
     public float soulGrowUpSpeed = 0.5f, soulMoveSpeedRatio = 2;
     public SoulMagnetUpdateData[] updateData = [];
 

@@ -1,6 +1,7 @@
 /// What comes into its circle flies to the hero.
 public abstract class AttractionTrigger : SkillTrigger
 {
+    // The figures in force stand in content/heroes/souls/Soul.cs.
     public float colliderRadius = 20;
     public float attractionForce = 1;           // of the way, in a second
 

@@ -1,6 +1,7 @@
 /// A circle around a hero in which a skill of his works.
 public abstract class SkillTrigger : Behaviour
 {
+    // The figures in force stand in content/heroes/souls/Soul.cs and content/things/finds/Pickups.cs.
     public LayerMask layers;
     public Custom2DController controller;
     public bool currentlyUnlock;

@@ -40,7 +40,7 @@ public partial class PlayerControllerCustom
         if (ghostGameObject != null) ghostGameObject.Active = false;
         PlayerNetSpawner.EntryOf(UniquePlayerPrefabID)?.spawningInfo.Reset(false, 1);
         IsDead = false;
-        PlayerNetSpawner.DeadPlayers.Remove(this);
+        PlayerNetSpawner.CountNoMoreAsDead(this);
         if (Is(StateNames.Dead))
         {
             stateMachine.TransitionTo(StateNames.NormalMovement);

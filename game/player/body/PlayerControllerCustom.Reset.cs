@@ -51,7 +51,7 @@ public partial class PlayerControllerCustom
         if (transformationManager != null)
             for (int i = 1; i < transformationManager.Controllers.Length; i++) transformationManager.Controllers[i].IsDead = false;
         if (inputHandler != null) inputHandler.Resetshake();
-        PlayerNetSpawner.DeadPlayers.Remove(this);
+        PlayerNetSpawner.CountNoMoreAsDead(this);
         TakeOwnValuesBack();
         ResetMoves();
         AnimatorPlay("Birth");

@@ -29,7 +29,7 @@ public class PlayerState_Dead : PlayerState
     void TellRoster()
     {
         int panel = controller.GetIdPlayerUI_ID();
-        PlayerNetSpawner.DeadPlayers.AddUniqueList(controller);
+        PlayerNetSpawner.CountAsDead(controller);
         if (PlayerCamera.singleton.Is(out var camera) && camera.farthestTargetController == controller)
             PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraWaits, PlayerCamera.AllMov.both, false);
         PlayerUI.NotFullManaFx(panel);

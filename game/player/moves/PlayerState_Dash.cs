@@ -10,6 +10,7 @@ public partial class PlayerState_Dash : PlayerState
 
     // Seconds, and curves over each dash's time. The run's speed times a curve is a force: it must outweigh the drag.
     public bool animDriven;                                     // the clip carries him instead, as far as the curve says
+    // The figures in force stand in content/heroes/HeroMoves.cs.
     public float dashDuration = 0.5f, dodgeInvincibilityDuration = 0.5f;
     public Curve dashForceXDuringTime;
     public float airDashDuration = 0.5f, airDashInvincibilityDuration = 0.5f;

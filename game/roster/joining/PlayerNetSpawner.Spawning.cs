@@ -160,7 +160,7 @@ public partial class PlayerNetSpawner
         if (toDestroy == null) return;
         var slot = GetHardWareFromPlayer(toDestroy);
         toDestroy.Invisible = true;
-        SpawnedPlayers.Remove(toDestroy);
+        spawnedPlayers.Remove(toDestroy);
         spawnedPlayersAndDeadPlayers.Remove(toDestroy);
         if (Param.poolPlayers) PrefabPool.Release(toDestroy.Object);
         else

@@ -61,7 +61,7 @@ public partial class DeadSoul
         init = false;
         Audio.Fire(soundOnRevived);
         var body = deadController != null && deadController.IsDead ? deadController.PlayerController : null;
-        PlayerNetSpawner.DeadPlayers.Remove(body);
+        PlayerNetSpawner.CountNoMoreAsDead(body);
         PlayerNetSpawner.ResurectThis(HeroIndex, body != null ? body.HealthManager : null);
         if (PlayerNetSpawner.SlotOf(hardwareId) is { } slot && slot.respawnInfo.deadSoul == this) PlayerNetSpawner.ResurectDeadSoulAndPlayer(hardwareId);
         else PlayerNetSpawner.ResurectEmptyDeadSoul(this);

@@ -11,6 +11,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public Sprite[] spritePerPlayer = [];                       // by the hero's panel
     public ClipPlayer animComp;
     public float timeToScale = 1.5f;                            // seconds until it has grown
+    // The figures in force stand in content/heroes/souls/Soul.cs.
     public LayerMask reactToThis, breakSoulLayers;              // who revives it, and who bursts it
     public string reactToThisTag = "Projectile", noBreakSoulTag = "NoBreakSoul";
     public int layerSpecialCase = Layers.Player;                // revives it where heroes are seedlings
@@ -46,7 +47,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public override void OnEnabled()
     {
         nextRandomMove = timeSinceEnabled = 0;
-        PlayerNetSpawner.DeadSouls.AddUniqueList(this);
+        PlayerNetSpawner.Enlist(this);
         ShowGrown(false);
         Play(animIdle);
     }
@@ -55,7 +56,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     {
         if (hintApplied) TavikUtility.RunAfter(PlayerUI.RemoveFirstDeathHint, HintStays);
         hintApplied = init = false;
-        PlayerNetSpawner.DeadSouls.Remove(this);
+        PlayerNetSpawner.Strike(this);
     }
 
     public void InitNotControllable(Custom2DController deadController) => Begin(-1, deadController.GetIdPlayerUI_ID(), deadController);
@@ -180,7 +181,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     {
         if (!init || isHidden || !HasTwin()) return;
         SetIsNotControlled();
-        PlayerNetSpawner.DeadPlayers.Remove(deadController as PlayerControllerCustom);
+        PlayerNetSpawner.CountNoMoreAsDead(deadController as PlayerControllerCustom);
         EffectiveRelease();
     }
 
@@ -195,7 +196,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public void Release()
     {
         init = false;
-        PlayerNetSpawner.DeadSouls.Remove(this);
+        PlayerNetSpawner.Strike(this);
         TavikUtility.RunAfterOneFrame(() => { if (this != null) EffectiveRelease(); });
     }
 

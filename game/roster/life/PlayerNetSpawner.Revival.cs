@@ -5,7 +5,7 @@ public partial class PlayerNetSpawner
 
     static void GiveSoulsToTheDead()
     {
-        DeadPlayers.RemoveAll(static hero => hero == null);
+        deadPlayers.RemoveAll(static hero => hero == null);
         if (!DeadSoulParam.singleton.Is(out var souls)) return;
         foreach (var hero in DeadPlayers)
         {
@@ -45,7 +45,7 @@ public partial class PlayerNetSpawner
             if (character != null && character.HealthManager != null) character.HealthManager.SetFullLife();
         foreach (var soul in DeadSouls.ToArray()) ResurectEmptyDeadSoul(soul);
         PlayerUI.SetPlayerInfoVisibility(true, false);
-        DeadPlayers.Clear();
+        deadPlayers.Clear();
     }
 
     /// With a share of his life.

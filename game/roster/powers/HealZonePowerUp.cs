@@ -10,6 +10,7 @@ public partial class HealZonePowerUp : Behaviour, IFxReferences
 
     public float healPerSecond = 2;
     public float powerUpRessourceConsumption = 2;       // what it costs is the hero's concern
+    // The figure in force stands in content/heroes/HeroPowers.cs.
     public LayerMask touchWho;                          // who counts of those that are inside when it opens
     public bool applyHeal = true, touchSelf = true;
     public string healFX = "BonusHeal";

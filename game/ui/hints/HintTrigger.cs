@@ -1,7 +1,7 @@
 /// A zone that shows a hint to the first hero who comes in, with the buttons of his player.
 public class HintTrigger : Behaviour
 {
-    [Needed] public string hintID = "";
+    [Needed, HintName] public string hintID = "";
     public float duration = 4;                      // seconds
     public bool hideWhenLeavingTrigger = true;
     public bool triggerOnlyOnce = true;             // in a visit of the level, however often it is loaded again

@@ -1,7 +1,7 @@
 /// On a foe who blocks: tells the hero whose blows keep glancing off what to do instead, once in a visit of the level.
 public class HintWhenBlocked : Behaviour
 {
-    [Needed] public string hintID = "";
+    [Needed, HintName] public string hintID = "";
     public int afterBlows = 2;
     public float duration = 5;                      // seconds
 

@@ -29,8 +29,7 @@ public partial class PlayerUI : Behaviour
         return instance;
     }
 
-    public static Color GetColorOfPlayer(int hardwareIndex) =>
-        GlobalGameParam.singleton.playersColor is { } colors && (uint)hardwareIndex < colors.Length ? colors[hardwareIndex] : Color.White;
+    public static Color GetColorOfPlayer(int hardwareIndex) => GlobalGameParam.singleton.ColorOfPlayer(hardwareIndex);
 
     public override void OnWake() => currentPlayerUI = this;
 
@@ -42,7 +41,16 @@ public partial class PlayerUI : Behaviour
         join(CustomMessage.EndOfLoading, AllSceneLoadedShowUI);
         join(CustomMessage.CinematicStart, HideUI);
         join(CustomMessage.CinematicEnd, ShowUINoForceUpdate);
+        join(CustomMessage.HeroFoundLife, ShowLifeGain);
+        join(CustomMessage.HeroFoundPower, ShowPowerGain);
+        join(CustomMessage.HeroFoundOil, ShowOil);
+        join(CustomMessage.HeroIsHimselfAgain, ShowOwnPortrait);
     }
+
+    void ShowLifeGain(object hero) => LifeGain(((Custom2DController)hero).UniquePlayerPrefabID);
+    void ShowPowerGain(object hero) => PowerUpRessourceGain(((Custom2DController)hero).UniquePlayerPrefabID);
+    void ShowOil(object hero) => SetCheckpointInfoVisibility(true, false);
+    void ShowOwnPortrait(object hero) => UpdateLastPortraitSprite(((Custom2DController)hero).GetIdPlayerUI_ID());
 
     public override void OnStart()
     {

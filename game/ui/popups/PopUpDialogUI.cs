@@ -11,6 +11,7 @@ public class PopUpDialogUI : Behaviour
     public Image portrait;
     public LocalizedText dialogText;
     public string openFromTopTrigger = "", openFromDownTrigger = "", openCustomPositionTrigger = "", closeTrigger = "";
+    // The figure in force stands in content/menus/hud/StoryHud.cs.
     public float timeBeforeUnload = 1.5f;           // seconds from closing until it is free
 
     bool autoClose, isClosing;

@@ -3,10 +3,11 @@ public partial class StoryTextUI : Behaviour
 {
     static readonly int[] confirmations = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Grab, ActionId.Heavy_Attack];
 
+    // The figures in force stand in content/menus/hud/StoryHud.cs.
     public float fadeDuration = 0.5f;               // seconds
     public Animator continueIndicatorRef;
     public string continueIndicatorAnimState = "Display";
-    public string nextDialogValidSoundEvent = "_Evt_Dial_Butt_Skip";
+    [AudioEvent] public string nextDialogValidSoundEvent = "_Evt_Dial_Butt_Skip";
 
     DialogData[] dialogList;
     int currentTextIndex;

@@ -9,7 +9,7 @@ public class Tabs : Behaviour
     }
 
     public Tab[] tabs = [];
-    public string sound = "UI_Menu_PVP_Map_Switch";
+    [AudioEvent] public string sound = "UI_Menu_PVP_Map_Switch";
 
     public int Current { get; private set; }
 

@@ -40,9 +40,9 @@ public partial class CreatureTests
     public void FryOnAHatSlowItsOwnerUntilHeJumps()
     {
         var fry = Meet("Fry");
-        Until(() => fry.IsIn(EnemyOnHat.Tag) && Hero.speedBonusRatio < 1);
+        Until(() => fry.IsIn(StateNames.OnHat) && Hero.speedBonusRatio < 1);
         Tap(KeyCode.Space);
-        Until(() => !fry.IsIn(EnemyOnHat.Tag), 0.3f);
+        Until(() => !fry.IsIn(StateNames.OnHat), 0.3f);
         Until(() => Hero.speedBonusRatio == 1, 3);
     }
 

@@ -36,7 +36,7 @@ public sealed class Fighter(Bot bot, float reaction = 0.28f)
     Steps Choose()
     {
         if (bot.Hero == null || Foes.MinBy(foe => To(foe).Length()) is not { } nearest) return [Buttons.None];
-        if (Foes.Any(foe => foe.IsIn(EnemyOnHat.Tag) && MathF.Abs(To(foe).X) < 3)) return Hold(Buttons.Jump, 6).Append(Buttons.None);
+        if (Foes.Any(foe => foe.IsIn(StateNames.OnHat) && MathF.Abs(To(foe).X) < 3)) return Hold(Buttons.Jump, 6).Append(Buttons.None);
         if (Foes.Where(foe => SignSeen(foe) > 0 && MathF.Abs(To(foe).X) < 22).MinBy(foe => To(foe).Length()) is { } threat) return AnswerSign(threat);
         if (Foes.Where(IsOpen).MinBy(foe => To(foe).Length()) is { } open && To(open).Length() < 25) return GoAndStrike(open);
         return KeepOff(nearest);

@@ -8,7 +8,7 @@ public abstract class GrabTest : HeroTest
     protected GrabTest()
     {
         Floor(-300, 300);
-        PlayerNetSpawner.SpawnedPlayers.Add(hero);
+        PlayerNetSpawner.PutInPlay(hero);
         Wait(1.5f);
     }
 
@@ -20,7 +20,7 @@ public abstract class GrabTest : HeroTest
         Input.Player(1).Take(pad);
         var friend = Make("Yestin", new(x, 0, 0));
         friend.UpdatePlayerInput(1);
-        PlayerNetSpawner.SpawnedPlayers.Add(friend);
+        PlayerNetSpawner.PutInPlay(friend);
         Wait(1.5f);
         return (friend, pad);
     }

@@ -29,7 +29,7 @@ public sealed class Meadow() : Level("Meadow")
         Home(1790, 800);
         Pips();
         EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -4, -1);
-        Heroes.Start(new(-30, -12));
+        Heroes.Start((-30, 3.5f));
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<AudioListener>().With<PlaylistController>(c => c.playlist = Scene)
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
@@ -50,7 +50,7 @@ public sealed class Meadow() : Level("Meadow")
         home.Put("trees/near-1", x, y + 25, 0.46f);
         home.Put("things/glow", x, y - 100, 1.6f);
         home.Put("things/door", x, y, 0.8f);
-        Heroes.Exit(new((x - 960) / 20, (540 - y) / 20));
+        Heroes.Exit((x - 960) / Unit, (Horizon - y) / Unit);
     }
 
     static void Walkable()

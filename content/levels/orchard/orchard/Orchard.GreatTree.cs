@@ -32,10 +32,10 @@ public sealed partial class Orchard
         WhenAny(lanterns).Then(woken, after: 0.6f);
 
         var night = new NightView(TreeMiddle, 90);
-        When(TeamIsAt(World(TreeMiddle + 10, 75), 250)).Then(night.IsThere);
-        WhenAny([TeamIsAt(World(TreeMiddle + 25, 75), 120), .. lanterns]).Then(night.Falls);
+        When(TeamIsAt(TreeMiddle + 10, 75, 250)).Then(night.IsThere);
+        WhenAny([TeamIsAt(TreeMiddle + 25, 75, 120), .. lanterns]).Then(night.Falls);
         Dark(TreeMiddle - 45, End + 100);
-        Shift(World(TreeMiddle + 10, 90), 130, new(0, 5, -14));        // up past the top bough: entered anew, it would end the wide view
+        Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // up past the top bough: entered anew, it would end the wide view
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         var wideView = WideView();
         When(lanterns).Then(wideView).Then(tree.Crown, after: 0.5f).Then(night.LightsUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f)
@@ -68,11 +68,11 @@ public sealed partial class Orchard
     static Activable WideView()
     {
         var view = Place("Wide view");
-        Shift(World(TreeMiddle, 90), 200, new(0, 0, -26))
+        Shift(TreeMiddle, 90, 200, new(0, 0, -26))
             .Tuned(s => (s.speedType, s.changeFieldOfView, s.newFieldOfView) = (DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES, true, 47))
             .Transform.SetParent(view.Transform);
-        Sight(World(TreeMiddle, 105), 100, InfluenceCameraTrigger.InfluenceType.medium, height: 160)
-            .Tuned(sight => sight.target = Viewpoint(World(TreeMiddle, 86))).Transform.SetParent(view.Transform);
+        Sight(TreeMiddle, 105, 100, InfluenceCameraTrigger.InfluenceType.medium, height: 160)
+            .Tuned(sight => sight.target = Viewpoint(TreeMiddle, 86)).Transform.SetParent(view.Transform);
         return view.Switched();
     }
 
@@ -86,7 +86,7 @@ public sealed partial class Orchard
         top.Pop(top.Hold(back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize)), opens, overshoot: 1.25f);
         top.Show(Put(Pickups.Playbill(0), 886, TopBough + 4), 1.2f);
         top.Show(Put(Pickups.LargePip(pips.TakeLargeNumber()), 871, TopBough + 4), 1.3f);
-        top.Show(Heroes.Exit(World(DoorAt, TopBough)).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(7, 1), new(0, 1))), opens + 0.6f);
+        top.Show(Heroes.Exit(DoorAt, TopBough).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(7, 1), new(0, 1))), opens + 0.6f);
         return top.Begin;
     }
 

@@ -13,7 +13,7 @@ public sealed partial class Orchard
         LogAndCliff();
         LongGlide();
         var fight = Porch();
-        fight.LiesBehind(Heroes.Lantern(2, World(411, 3)));
+        fight.LiesBehind(Heroes.Lantern(2, 411, 3));
         DarkGrove();
     }
 
@@ -84,7 +84,7 @@ public sealed partial class Orchard
         Hints.At(Hints.WallJump, 184, 13.5f);
         pips.Arc(6, (198.5f, 16), (198.5f, 36)).Large(x, top + 3.5f);
         Put(Pickups.Key(1), 208, 40.5f);
-        Heroes.Lantern(1, World(216, 37));
+        Heroes.Lantern(1, 216, 37);
         Bare(204, 250);
     }
 

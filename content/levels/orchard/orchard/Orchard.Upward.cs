@@ -54,7 +54,7 @@ public sealed partial class Orchard
         Put(Hazards.Thorns(84), 662, floor);
         Thicket(624, 700, floor);
         Put(Folk.Chestnut(), 679, floor + 4.5f);
-        Shift(World(666, 10), 130, new(0, -11, -18));
+        Shift(666, 10, 130, new(0, -11, -18));
 
         Put(Props.Apple(), 668, 17 + Props.Radius);
         pips.Web(680, 25).Arc(2, (625, 21), (632, 23)).Arc(2, (651, 21), (657, 23.5f)).Arc(2, (703, 21), (709, 23.5f)).Large(708, floor + 3);
@@ -100,7 +100,7 @@ public sealed partial class Orchard
         Ledge(728, 3, 1);
         Put(Hazards.Thorns(36, lean: 12), 757, floor);
         Thicket(738, 778, floor);
-        Shift(World(748, 20), 100, new(0, -9, -20));
+        Shift(748, 20, 100, new(0, -9, -20));
         WaspOnTheWay(756, 36, watch: 741);
         pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(747, 38);
     }
@@ -115,7 +115,7 @@ public sealed partial class Orchard
     // The second fight, before a jury.
     void HighPorch()
     {
-        Heroes.Lantern(3, World(783, 34));
+        Heroes.Lantern(3, 783, 34);
         When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Felling(waspsOnTheWay));       // or they would sting who reads, and wait outside the gates
         var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped").Wave("Beetle", "FryDotted", "Fry");
 
@@ -131,7 +131,7 @@ public sealed partial class Orchard
 
     /// It comes down from above the picture to that place.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, SwitchCondition cue) =>
-        Fight.Spawner(World(x + 10, y + 34), World(x, y), _ => [creature]).Tuned(spawner => When(cue).Then(spawner));
+        Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]).Tuned(spawner => When(cue).Then(spawner));
 
     /// Beats all that these have brought.
     static Activable Felling(IEnumerable<EnemySpawnerActivable> nests) =>

@@ -20,10 +20,9 @@ public sealed partial class Orchard() : Level("Orchard")
         Fence(-60, Floor(-60) - 0.4f);
         Fence(End - 4, Floor(End - 4) - 0.4f);
 
-        var start = World(Start, 1);
-        Heroes.Start(start, [.. safePlaces.Select(x => World(x, Floor(x) + 1))]);
-        LevelCamera.Place(start.X, start.Y + LevelCamera.HeadRoom, Scene, [.. path.Select(point => World(point.x, point.y))]);
-        foreach (var (x, y, width) in pits) CameraMarks.Pit(World(x, y), width);
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]);
+        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        foreach (var (x, y, width) in pits) CameraMarks.Pit(x, y, width);
         // later: a graph and zones for CPU heroes.
         Outward();
         Upward();

@@ -139,7 +139,7 @@ public partial class Custom2DController
     {
         if (HealthManager != null) HealthManager.ApplyHeal(lumeHealthGainMultiplier * bonusValue);
         SpawnFollowingFx(fxLumeHealthOnPlayer, turns: true);
-        if (PlayerUI.GetPlayerUI().Is(out var ui)) ui.LifeGain(UniquePlayerPrefabID);
+        EventManager.SendMessage(this, CustomMessage.HeroFoundLife);
     }
 
     /// A controlled enemy passes it on to the hero who steers it.
@@ -149,7 +149,7 @@ public partial class Custom2DController
         Custom2DController receiver = isPlayer ? this : stateMachine is ControlledStateMachine machine ? machine.playerController : null;
         if (receiver == null) return;
         if (receiver.FightP.Is(out var fight)) fight.AddPowerUpPoint(receiver.lumePowerUpGainMultiplier * bonusValue);
-        if (PlayerUI.GetPlayerUI().Is(out var ui)) ui.PowerUpRessourceGain(receiver.UniquePlayerPrefabID);
+        EventManager.SendMessage(receiver, CustomMessage.HeroFoundPower);
     }
 
     public void ReceiveCheckpointActivationBonus(float bonusValue)
@@ -157,7 +157,7 @@ public partial class Custom2DController
         SpawnFollowingFx(fxLumeCheckpointOnPlayer, turns: true);
         if (!isPlayer) return;
         if (GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null) manager.adventureBehavior.AddCheckpointBonus((int)bonusValue);
-        if (PlayerUI.GetPlayerUI().Is(out var ui)) ui.SetCheckpointInfoVisibility(true, false);
+        EventManager.SendMessage(this, CustomMessage.HeroFoundOil);
     }
 
     void SpawnFollowingFx(string fxName, bool turns)

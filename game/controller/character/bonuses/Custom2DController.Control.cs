@@ -113,7 +113,7 @@ public partial class Custom2DController
         }
         if (!instant) yield return Wait.Seconds(0.1f);
         PlayerNetSpawner.InstanciateSpawnFX(controlled.GetRigidPosition(), this);
-        if (PlayerUI.GetPlayerUI().Is(out var ui)) ui.UpdateLastPortraitSprite(GetIdPlayerUI_ID());
+        EventManager.SendMessage(this, CustomMessage.HeroIsHimselfAgain);
         if (!IsDead && HealthManager != null && controlled.HealthManager != null) HealthManager.SetLifeRatioTo(controlled.HealthManager.CurrentLifeRatio);
         controlled.ControllingPlayer = null;
         PrefabPool.Release(controlled.Object);

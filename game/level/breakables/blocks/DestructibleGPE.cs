@@ -15,15 +15,16 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
     public bool overrideCollectibleGlobalParam;
     public float overrideLifeManaRatio;
     [Needed] public Transform visualRoot;
+    // The figures in force stand in content/things/Barriers.cs.
     public int touchBeforeExplode = -1, hitBeforeExplode = 1;
     public float idleAmplitude, idleSpeed;
     public float touchDuration = 1.5f, hitDuration = 1.5f;  // seconds
     public float animationOnTouchMul = 2, animationOnHitMul = 2;
     public Curve paramAnimation;                            // the push on its pieces during a reaction, from 0 to 1
     public ShakeCam.ShakeCamPreset shakeCamIntensity = ShakeCam.ShakeCamPreset.normal;
-    public string spawnOnTouch, spawnOnHit, spawnOnDestroy, toSpawnWhenCantHit;
+    [FxName] public string spawnOnTouch, spawnOnHit, spawnOnDestroy, toSpawnWhenCantHit;
     public Vibration.VibrationType joystickVibrationTypeOnHit, joystickVibrationTypeOnDestroy;
-    public string soundWhenHit, soundWhenCantHit, soundWhenDestroyed;
+    [AudioEvent] public string soundWhenHit, soundWhenCantHit, soundWhenDestroyed;
     public bool autoResetOffCam;                            // it is whole again after some time out of view
 
     public DestructibleGPEStatemachine Statemachine { get; private set; }

@@ -6,7 +6,7 @@ public class EnemyActivable : ReferenceActivable
 
     public bool flipCharacter;
     public int animationIndex;                      // the pose in which it sleeps
-    [Needed] public string stateToGo = StateNames.NormalMovement;
+    [Needed, RaskoToTavikLib.StateName] public string stateToGo = StateNames.NormalMovement;
     public bool skipTransition;                     // it is awake at once
     public bool changeRotation;
     public float rotationToGo;                      // degrees

@@ -12,7 +12,7 @@ public class FastRunObjectiveActivable : ReferenceActivable, IChecked
     public float speedRatio = 1;
     public Vector2 targetOffsetPerReference;        // from each runner's place to the next one's
     public bool exitWhenReachingTarget = true;
-    [Needed] public string stateTagOnDesactivate = StateNames.NormalMovement;
+    [Needed, RaskoToTavikLib.StateName] public string stateTagOnDesactivate = StateNames.NormalMovement;
 
     readonly List<EngineObject> objects = new();
 

@@ -3,7 +3,7 @@ public class HeartsActivable : Activable, IFxReferences
 {
     static readonly Vector3 Overhead = new(0, 12, 0);
 
-    [Needed] public string heart = "";              // the effect
+    [Needed, FxName] public string heart = "";              // the effect
     public float below = 0.5f;                      // the share of his life
 
     public List<string> FxReferences => [heart];

@@ -1,7 +1,7 @@
 /// Sends state machines to a state, at its activation and its deactivation alike.
 public class StateMachineReferenceActivable : ReferenceActivable
 {
-    [Needed] public string stateName = "";          // the state's tag
+    [Needed, RaskoToTavikLib.StateName] public string stateName = "";          // the state's tag
 
     public override Type[] CompatibleTypes => [.. ObjectsOr<Custom2DController>(), typeof(StateMachine)];
 

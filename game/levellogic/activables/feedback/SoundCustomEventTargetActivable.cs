@@ -3,8 +3,8 @@ public class SoundCustomEventTargetActivable : ReferenceActivable
 {
     const string LogText = "Event from SoundCustomEventTargetActivable ";
 
-    [Needed] public string sound = "";
-    public List<string> additonnalSounds = new();   // after it, in their order
+    [Needed, AudioEvent] public string sound = "";
+    [AudioEvent] public List<string> additonnalSounds = new();   // after it, in their order
 
     public override Type[] CompatibleTypes => [.. ObjectsOr<Custom2DController>(), typeof(SoundReceiver)];
 

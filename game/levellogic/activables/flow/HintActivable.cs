@@ -1,7 +1,7 @@
 /// Shows a hint for a while, or until it is deactivated.
 public class HintActivable : Activable
 {
-    [Needed] public string hintID = "";
+    [Needed, HintName] public string hintID = "";
     public float duration;                          // seconds
 
     public override void Activate()

@@ -4,7 +4,7 @@ public enum LoadType { Normal = 0, GoBackMenu = 1, PlayAgain = 2, MapSelector = 
 public class LoadSceneActivable : Activable
 {
     public LoadType type;
-    public string toLoad = "";                      // a scene
+    [SceneName] public string toLoad = "";                      // a scene
     public Destination checkPointToLoad = new();    // counts without one, when it has a descriptor
     public bool removePlayers;
     public bool forceAdventureMode = true;

@@ -1,5 +1,5 @@
 /// Changes at which of the level's safe places heroes come back.
-public class SetRespawnModeActivable : Activable
+public class SetRespawnModeActivable : Activable, IChecked
 {
     public RespawnMode modeOnActivate = RespawnMode.Target;
     public int targetIndex;
@@ -7,6 +7,15 @@ public class SetRespawnModeActivable : Activable
     public int targetIndexDesactivate;
 
     RespawnPath respawnPath;
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (!Scenes.FindFirst<RespawnPath>().Is(out var path)) yield break;
+        if (modeOnActivate == RespawnMode.Target && !path.Has(targetIndex)) yield return Lost(nameof(targetIndex), targetIndex);
+        if (modeOnDesactivate == RespawnMode.Target && !path.Has(targetIndexDesactivate)) yield return Lost(nameof(targetIndexDesactivate), targetIndexDesactivate);
+
+        Mistake Lost(string field, int index) => new(field, $"is {index}, but the level's safe places are numbered from 0 to {path.pathPoints.Length - 1}");
+    }
 
     public override void Activate() => SetMode(modeOnActivate, true);
     public override void Deactivate() => SetMode(modeOnDesactivate, false);

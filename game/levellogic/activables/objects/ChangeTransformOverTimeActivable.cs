@@ -1,6 +1,6 @@
 /// Turns and scales an object to new values; deactivated, it leaves it as it is just then.
 /// Of several only the last keeps changing, unless it is `instant`.
-public class ChangeTransformOverTimeActivable : ReferenceActivable
+public class ChangeTransformOverTimeActivable : ReferenceActivable, IChecked
 {
     public bool changeRotation;
     public Vector3 newRot;                          // degrees, in the world
@@ -16,6 +16,11 @@ public class ChangeTransformOverTimeActivable : ReferenceActivable
     public bool instant;
 
     public override Type[] CompatibleTypes => ObjectsOr<Transform>();
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (!instant && references.Length > 1) yield return new(nameof(references), $"are {references.Length}, but over time only the last of them keeps changing: give each its own {nameof(ChangeTransformOverTimeActivable)}");
+    }
 
     public override void OnEnabled()
     {

@@ -1,5 +1,5 @@
 /// Steers platforms to a place, and back to their start when it is deactivated. They push themselves, and carry their riders.
-public class PlatformMoverActivable : ReferenceActivable
+public class PlatformMoverActivable : ReferenceActivable, IChecked
 {
     class MoverDatum
     {
@@ -16,6 +16,11 @@ public class PlatformMoverActivable : ReferenceActivable
     readonly Dictionary<PlatformMover, MoverDatum> moverData = new();
 
     public override Type[] CompatibleTypes => ObjectsOr<PlatformMover>();
+
+    public IEnumerable<Mistake> Mistakes() =>
+        from target in References
+        where target is SceneObject thing && thing.Get<PlatformMover>() == null
+        select new Mistake(nameof(references), $"name \"{target.Name}\", which has no {nameof(PlatformMover)} to be moved by (an empty list names its own object)");
 
     public override void OnEnabled()
     {

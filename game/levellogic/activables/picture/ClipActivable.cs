@@ -3,7 +3,7 @@ public class ClipActivable : Activable
 {
     [Needed] public ClipPlayer player;
     public string onClip = "On", offClip = "Off";
-    public string onSound = "", offSound = "";
+    [AudioEvent] public string onSound = "", offSound = "";
     public bool startsOn;
 
     public bool IsActivated { get; private set; }

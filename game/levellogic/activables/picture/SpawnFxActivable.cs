@@ -9,7 +9,7 @@ public class SpawnFxActivable : Activable, IFxReferences, IChecked
         public override void OnDisabled() => Destroy(this);
     }
 
-    [Needed] public string toSpawn = "";
+    [Needed, FxName] public string toSpawn = "";
     public SpawnFxType spawnType;
     public Transform positionToSpawn;               // its own unless set
     public Transform attachFxObjectTo;

@@ -11,7 +11,7 @@ public class CollisionOptions
     public bool checkPlayerPrefab;
     public PlayerPrefabType playerPrefabType;
     public bool tagOnly;
-    public string[] acceptedTags = [];
+    [TagName] public string[] acceptedTags = [];
     public bool transformToo = true;
     [Runtime] public Collider[] colliders = [];     // the owner's zone
 
@@ -67,6 +67,7 @@ public class CollisionOptions
     {
         if (owner.GetBelow<Collider>(true) == null) yield return new(field, "has no zone: give the object a collider");
         if (watchesCenter) yield break;
+        if (controllersOnly && isTrigger && !Array.Exists(owner.Object.GetAllBelow<Collider>(true), static each => each.IsTrigger)) yield return new(field, "has a solid zone, which nobody comes into: make its collider a trigger");
         if (layers.Equals(default(LayerMask))) yield return new($"{field}.{nameof(layers)}", "is empty, so nothing counts");
         if (tagOnly && acceptedTags.Length == 0) yield return new($"{field}.{nameof(acceptedTags)}", "is empty, so nothing counts");
         if (controllersOnly && controllerType == 0) yield return new($"{field}.{nameof(controllerType)}", "names no kind of character, so nobody counts");

@@ -1,9 +1,14 @@
 /// Pulses again and again while it is enabled, the first time after a whole interval.
-public class TimedSwitchCondition : SwitchCondition
+public class TimedSwitchCondition : SwitchCondition, IChecked
 {
     public MinMaxRange timer = new();               // seconds
 
     public float timeToNextActivation { get; private set; }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (MathF.Max(timer.rangeStart, timer.rangeEnd) <= 0) yield return new(nameof(timer), "has no length, so it would pulse in every frame: say how many seconds");
+    }
 
     public override void OnEnabled() => timeToNextActivation = timer.GetRandomValue();
 

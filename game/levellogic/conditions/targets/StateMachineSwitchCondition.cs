@@ -1,7 +1,7 @@
 /// Asks whether its targets are characters in a certain state.
 public class StateMachineSwitchCondition : ReferenceSwitchCondition
 {
-    [Needed] public string neededState = "";        // one of `StateNames`
+    [Needed, RaskoToTavikLib.StateName] public string neededState = "";        // one of `StateNames`
 
     public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Custom2DController), typeof(Reference)];
 

@@ -1,0 +1,43 @@
+namespace Brondelix.Content;
+
+/// The clips and states that a component plays or waits for are there.
+internal sealed class MotionChecks : Check
+{
+    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch
+    {
+        ClipActivable two => Clips(two.player, (nameof(two.onClip), two.onClip), (nameof(two.offClip), two.offClip)),
+        CheckPoint lantern => Clips(lantern.animComp, (nameof(lantern.animToPlayOnActivation), lantern.animToPlayOnActivation),
+            (nameof(lantern.animToPlayOnPlayerNear), lantern.animToPlayOnPlayerNear), (nameof(lantern.animToPlayOnNoPlayer), lantern.animToPlayOnNoPlayer)),
+        RattleOnLanding rattle => Clips(rattle.player, (nameof(rattle.clip), rattle.clip)),
+        FallWarning warning => Clips(warning.Get<ClipPlayer>(), (nameof(warning.clip), warning.clip)),
+        AnimateActivable played => States(played.References, nameof(played.stateToPlay), played.stateToPlay),
+        CutsceneState told => States([told.animator], nameof(told.state), told.state),
+        AnimatorCondition awaited => States(awaited.references, nameof(awaited.stateName), awaited.stateName),
+        AnimatorParametersTargetActivable written => Parameters(written.References, nameof(written.parameterToChange), written.parameterToChange),
+        AnimatorParametersSwitchCondition read => Parameters(read.references, nameof(read.parameterToCompare), read.parameterToCompare),
+        _ => [],
+    };
+
+    static IEnumerable<Mistake> Clips(ClipPlayer player, params (string field, string clip)[] played) =>
+        from each in played
+        where player != null && each.clip is not (null or "") && player.Find(each.clip) == null
+        select Lost(each.field, each.clip, $"clip of \"{player.Name}\"", player.clips.Select(clip => clip.Name));
+
+    static IEnumerable<Mistake> States(EngineObject[] targets, string field, string state) =>
+        from animator in Animators(targets)
+        let known = animator.graph.layers.SelectMany(layer => layer.states).Select(each => each.name).ToArray()
+        where !known.Contains(state)
+        select Lost(field, state, $"state of \"{animator.Name}\"", known);
+
+    static IEnumerable<Mistake> Parameters(EngineObject[] targets, string field, string parameter) =>
+        from animator in Animators(targets)
+        let known = animator.graph.parameters.Select(each => each.name).ToArray()
+        where !known.Contains(parameter)
+        select Lost(field, parameter, $"parameter of \"{animator.Name}\"", known);
+
+    // Who a reference stands for shows only in play.
+    static IEnumerable<Animator> Animators(EngineObject[] targets) => targets
+        .Select(target => target is SceneObject thing ? thing.GetBelow<Animator>(true) : target as Animator).Where(animator => animator != null && animator.graph != null);
+
+    static Mistake Lost(string field, string name, string what, IEnumerable<string> known) => new(field, $"is \"{name}\", but there is no such {what}{Spelling.Hint(name, known)}");
+}

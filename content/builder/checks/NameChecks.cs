@@ -1,0 +1,43 @@
+using Tavik.Helpers;
+
+namespace Brondelix.Content;
+
+/// Names lead somewhere.
+internal sealed class NameChecks : Check
+{
+    /// What a text with this mark may say.
+    sealed class Names(string what, Func<IEnumerable<string>> list)
+    {
+        readonly Lazy<HashSet<string>> known = new(() => [.. list()]);
+
+        public IEnumerable<Mistake> Lost(string field, string name)
+        {
+            if (name != "" && !known.Value.Contains(name)) yield return new(field, $"is \"{name}\", but there is no such {what}{Spelling.Hint(name, known.Value)}");
+        }
+    }
+
+    [Lasting]
+    static readonly Dictionary<Type, Names> all = new()
+    {
+        [typeof(AudioEventAttribute)] = new("sound", () => Sounding.Sounds.Events),
+        [typeof(FxNameAttribute)] = new("effect", () => CharacterEffects.Catalogue.fxDictionary.Keys.Append("None")),
+        [typeof(CreatureNameAttribute)] = new("creature", () => Puppets.Cast.Creatures.Select(name => name.ToLowerInvariant())),
+        [typeof(HintNameAttribute)] = new("hint", () => Hints.Names),
+        [typeof(DialogNameAttribute)] = new("line of a dialog", () => Dialogs.Lines),
+        [typeof(RaskoToTavikLib.StateName)] = new("state", () => [.. StateNames.AllNames, PlayerState_Pushed.Tag, "None"]),
+        [typeof(SceneNameAttribute)] = new("scene", () => Kinds.All<LevelPart>().Select(part => part.Scene).Append(CustomSceneManager.c_MainMenuSceneName)),
+    };
+
+    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch
+    {
+        PlaylistController music => Unplayable(music),
+        CutsceneSound heard => all[typeof(AudioEventAttribute)].Lost(nameof(heard.sound), heard.sound),        // the engine has no marks
+        _ => MarkedTexts.Of(component).SelectMany(each => all.TryGetValue(each.Mark, out var names) ? names.Lost(each.Field, each.Text) : []),
+    };
+
+    static IEnumerable<Mistake> Unplayable(PlaylistController music)
+    {
+        if (music.playlist != "" && !Sounding.Music.Played.Any(each => each.Playlist == music.playlist))
+            yield return new(nameof(music.playlist), $"is \"{music.playlist}\", which isn't built: a level's playlist has the name of its scene, and the others stand in Music.Played");
+    }
+}

@@ -1,0 +1,8 @@
+namespace Brondelix.Content;
+
+/// What a component knows to be wrong with itself.
+internal sealed class OwnChecks : Check
+{
+    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) =>
+        [.. component is IChecked able ? able.Mistakes() : [], .. component is ScriptMachine script ? new ScriptChecks(script).Mistakes() : []];
+}

@@ -1,0 +1,41 @@
+using System.Reflection;
+
+namespace Brondelix.Content;
+
+/// What sets others off as it comes to life finds them ready.
+internal sealed class ReadinessChecks : Check
+{
+    protected override IEnumerable<Mistake> MistakesOf(Component driver, Unit unit) =>
+        from call in CallsOnComingToLife(driver)
+        from driven in call.target.Reached()
+        where IsNotReadyFor(driver, driven, unit)
+        select new Mistake(call.field, $"sets off the {driven.GetType().Name} of \"{driven.Name}\" before that is ready: place the driver after it, or give it a delay");
+
+    // All that comes to life together wakes, and is then enabled, in the order of the hierarchy.
+    static bool IsNotReadyFor(Component driver, Activable driven, Unit unit)
+    {
+        if (driven is Switch || !driven.Enabled || WakesWith(driver) != WakesWith(driven)) return false;
+        bool comesLater = unit.NumberOf(driven) > unit.NumberOf(driver);
+        return driver is ActivateOnStart { onAwake: true }
+            ? HasHook(driven, nameof(driven.OnEnabled)) || comesLater && HasHook(driven, nameof(driven.OnWake))
+            : comesLater && HasHook(driven, nameof(driven.OnEnabled));
+    }
+
+    static bool HasHook(Component component, string hook) =>
+        component.GetType().GetMethod(hook, BindingFlags.Instance | BindingFlags.Public).DeclaringType != typeof(Component);
+
+    /// The object whose activation brings it to life; null: the scene's loading.
+    static SceneObject WakesWith(Component component) => component.Above().FirstOrDefault(each => !each.Active);
+
+    static IEnumerable<(string field, Activable target)> CallsOnComingToLife(Component driver) => driver switch
+    {
+        ActivateOnStart { delay: <= 0 } start when start.onAwake || start.onEnable && start.Enabled =>
+            [.. Wires.Named(nameof(start.toActivate), start.toActivate), .. Wires.Named(nameof(start.toDeactivate), start.toDeactivate)],
+        Switch { Enabled: true } wired when FiresUnasked(wired) => wired.CallsAtOnce(),
+        _ => [],
+    };
+
+    // Before any condition has reported, only the entries with `not` are respected.
+    static bool FiresUnasked(Switch wired) => wired.conditions.Any(entry => entry.not)
+        && (wired.logicalConnector != Switch.LogicalConnector.AND || wired.conditions.All(entry => entry.not));
+}

@@ -1,0 +1,24 @@
+namespace Brondelix.Content;
+
+/// A switch can come to a result, and to an end.
+internal sealed class SwitchChecks : Check
+{
+    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component is Switch wired ? [.. Circles(wired), .. Repeated(wired)] : [];
+
+    static IEnumerable<Mistake> Circles(Switch wired) =>
+        from call in wired.CallsAtOnce()
+        where call.target.Reached().Contains(wired)
+        select new Mistake(call.field, $"leads back to this switch without a delay, through \"{call.target.Name}\": give an entry of the circle a timeBeforeActivation");
+
+    /// A switch counts each condition once.
+    static IEnumerable<Mistake> Repeated(Switch wired)
+    {
+        foreach (var (place, entry) in wired.conditions.Index())
+        {
+            if (entry.trigger == null || Array.Find(wired.conditions[..place], other => other.trigger == entry.trigger) is not { } earlier) continue;
+            yield return new($"{nameof(wired.conditions)}[{place}]", earlier.not == entry.not
+                ? $"names \"{entry.trigger.Name}\" a second time, but the switch counts it once: name it once"
+                : $"asks that \"{entry.trigger.Name}\" holds and doesn't hold: leave one of the two out");
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using Tavik.Helpers;
+
+namespace Brondelix.Content;
+
+/// Somebody asks for the tag that an object has.
+internal sealed class TagChecks : Check
+{
+    /// All texts that stand in the game's code: a tag is only a text there.
+    [Lasting] static readonly Lazy<HashSet<string>> spoken = new(() => [.. TextsIn(typeof(GroundTags)), .. TextsIn(typeof(SceneObject)), RootCamera]);
+
+    const string RootCamera = "RootCamera";         // marks the rig for tools
+
+    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit)
+    {
+        if (component is not Transform { Object.Tag: var tag } || spoken.Value.Contains(tag) || IsNamedIn(unit, tag)) yield break;
+        string[] usual = [.. typeof(GroundTags).GetFields().Select(each => (string)each.GetRawConstantValue())];
+        string meant = Spelling.Hint(tag, usual);
+        if (unit.Scene is not null || meant != "") yield return new(nameof(SceneObject.Tag), $"is \"{tag}\", which nothing asks for{meant}");       // a level may ask for a template's own
+    }
+
+    static bool IsNamedIn(Unit unit, string tag) =>
+        unit.Objects.OfType<Component>().SelectMany(each => MarkedTexts.Of(each)).Any(each => each.Mark == typeof(TagNameAttribute) && each.Text == tag);
+
+    static IEnumerable<string> TextsIn(Type type)
+    {
+        using var image = new PEReader(File.OpenRead(type.Assembly.Location));
+        var texts = image.GetMetadataReader();
+        for (var at = MetadataTokens.UserStringHandle(1); !at.IsNil; at = texts.GetNextHandle(at)) yield return texts.GetUserString(at);
+    }
+}

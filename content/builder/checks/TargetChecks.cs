@@ -1,0 +1,28 @@
+namespace Brondelix.Content;
+
+/// What is acted on, or asked, is there and of a kind that can be.
+internal sealed class TargetChecks : Check
+{
+    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) =>
+    [
+        .. component is ITargeting aimed ? WrongTargets(aimed, unit) : [],
+        .. component is EnableActivable enabler ? LockedOut(enabler) : [],
+    ];
+
+    static IEnumerable<Mistake> WrongTargets(ITargeting aimed, Unit unit)
+    {
+        foreach (var (place, target) in aimed.Targets.Index())
+        {
+            if (target == null) yield return new($"references[{place}]", "is empty");
+            else if (!aimed.CompatibleTypes.Any(kind => kind.IsInstanceOfType(target)))
+                yield return new($"references[{place}]", $"is a {target.GetType().Name}, but only these are acted on: {string.Join(", ", aimed.CompatibleTypes.Select(kind => kind.Name))}");
+            else if (unit.IsUnplaced(target)) yield return new($"references[{place}]", $"is \"{target.Name}\", {Unit.NeverPlaced}");
+        }
+    }
+
+    static IEnumerable<Mistake> LockedOut(EnableActivable enabler)
+    {
+        if (enabler.useStartActiveOnInit && !enabler.startActive && enabler.References.Any(target => target == enabler || enabler.Above().Contains(target)))
+            yield return new(nameof(enabler.references), "name its own object (so does an empty list), which it switches off again whenever it is switched on: put it on another object");
+    }
+}

@@ -1,0 +1,33 @@
+namespace Brondelix.Content;
+
+/// How the pieces of a level's logic hang together.
+internal static class Wires
+{
+    /// What a switch sets off in the same call.
+    public static IEnumerable<(string field, Activable target)> CallsAtOnce(this Switch wired) =>
+        Named(nameof(wired.activations), wired.activations.TakeWhile(entry => entry.timeBeforeActivation <= 0).Select(entry => entry.activable)).Where(call => call.target != null);
+
+    public static IEnumerable<(string field, T target)> Named<T>(string list, IEnumerable<T> targets) => targets.Select((target, place) => ($"{list}[{place}]", target));
+
+    /// Itself, and all that it sets off in the same call.
+    public static HashSet<Activable> Reached(this Activable first)
+    {
+        var reached = new HashSet<Activable>();
+        Visit(first);
+        return reached;
+
+        void Visit(Activable each)
+        {
+            if (each == null || !reached.Add(each)) return;
+            if (each is StayingActivable staying) Visit(staying.activable);
+            if (each is not Switch wired) return;
+            foreach (var call in wired.CallsAtOnce()) Visit(call.target);
+        }
+    }
+
+    /// Its own object first.
+    public static IEnumerable<SceneObject> Above(this Component component)
+    {
+        for (var at = component.Transform; at != null; at = at.Parent) yield return at.Object;
+    }
+}

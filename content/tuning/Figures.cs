@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Brondelix.Content;
+
+/// Who has which value: `content figure dashDuration`, or with its class, `content figure PlayerState_Dash.dashDuration`.
+/// What a class says itself holds only where nothing in `content/` sets it anew.
+public static class Figures
+{
+    const int Named = 12;                           // owners of one value
+
+    public readonly record struct Figure(Type Class, string Name, string Value, string Owner);
+
+    /// False when the words ask for something else.
+    public static bool Print(string[] words)
+    {
+        if (words is not ["figure", var wanted]) return false;
+        Builder.Build(Folders.Content = Path.Combine(Project.Build, "content"));
+        App.IsPlaying = false;
+        string name = wanted[(wanted.LastIndexOf('.') + 1)..], kind = wanted[..^name.Length].TrimEnd('.');
+        var found = All(name).Where(figure => kind == "" || figure.Class.Name.Equals(kind, StringComparison.OrdinalIgnoreCase)).GroupBy(figure => figure.Class).OrderBy(group => group.Key.Name).ToArray();
+        if (found is []) throw new ContentException($"Nothing that is built has a figure \"{wanted}\"");
+        foreach (var figures in found)
+        {
+            Console.WriteLine($"{figures.Key.Name}.{figures.First().Name}{(OwnOf(figures.Key, name) is { } own ? $", by itself {own}" : "")}");
+            foreach (var value in figures.GroupBy(figure => figure.Value, figure => figure.Owner).OrderByDescending(value => value.Distinct().Count()))
+                Console.WriteLine($"  {value.Key,-12} {Listed([.. value.Distinct().Order()])}");
+        }
+        Console.WriteLine($"Set in {string.Join(", ", PlacesOf(name).DefaultIfEmpty("no file of content/"))}");
+        return true;
+    }
+
+    static string Listed(string[] owners) => string.Join(", ", owners.Take(Named)) + (owners.Length > Named ? $" and {owners.Length - Named} more" : "");
+
+    /// In everything that is built; all figures, when no name is given.
+    public static IEnumerable<Figure> All(string name = null)
+    {
+        foreach (var file in Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            var bundle = Bundle.Known(Path.GetRelativePath(Bundle.Root, file).Replace('\\', '/'));
+            if (name is not null && !bundle.Header.Types.Any(type => Has(type, name))) continue;
+            foreach (var (owner, each) in ContentOf(bundle))
+                foreach (var (_, holder, member) in StoredMembers.Of(each))
+                    if (name is null || member.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) yield return new(holder.GetType(), member.Name, Said(member.Field.GetValue(holder)), owner);
+        }
+    }
+
+    static bool Has(Type type, string name) => Array.Exists(TypeTable.Of(type).Members, member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    static IEnumerable<(string owner, EngineObject each)> ContentOf(Bundle bundle)
+    {
+        var things = bundle.Header.Entries.FindAll(entry => entry.Kind != EntryKind.Scene);
+        ContentLoad.Of(bundle, things).Finish();
+        foreach (var entry in things)
+            foreach (var each in entry.Content.Where(each => each is not SceneObject)) yield return (entry.Name, each);
+        if (bundle.SceneName == "") yield break;
+        var scene = new Scene(bundle.SceneName, false);
+        ContentLoad.Of(bundle, bundle.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene), scene).Finish();
+        foreach (var each in scene.Roots.SelectMany(root => root.GetAllBelow<Component>(true))) yield return ("in " + scene.Name, each);
+    }
+
+    static string OwnOf(Type type, string name) =>
+        !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) is not null && Array.Find(TypeTable.Of(type).Members, member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } own
+            ? Said(own.Field.GetValue(TypeTable.Of(type).New())) : null;
+
+    public static string Said(object value) => value switch
+    {
+        null => "nothing",
+        string text => $"\"{text}\"",
+        EngineObject thing => thing.Name,
+        ICollection list => $"{list.Count} entries",
+        _ => Convert.ToString(value, CultureInfo.InvariantCulture),
+    };
+
+    static IEnumerable<string> PlacesOf(string name)
+    {
+        var written = new Regex($@"\b{Regex.Escape(name)}\b", RegexOptions.IgnoreCase);
+        foreach (var file in Directory.GetFiles(Project.File(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            foreach (var (number, line) in File.ReadLines(file).Index())
+                if (written.IsMatch(line) && !line.TrimStart().StartsWith("//")) yield return $"{Path.GetRelativePath(Project.Root, file)}:{number + 1}";
+    }
+}

@@ -1,0 +1,23 @@
+using System.Text.RegularExpressions;
+using Brondelix.Content;
+
+public class FigureTests : GameTest
+{
+    /// Comments over fields lead tuners to the figures in force: files move.
+    [Fact]
+    public void EveryFileThatIsSaidToHoldFiguresIsThere()
+    {
+        var lines = Directory.GetFiles(Path.Combine(Project.Root, "game"), "*.cs", SearchOption.AllDirectories).SelectMany(File.ReadLines).Where(line => line.Contains(" in force stand"));
+        var named = lines.SelectMany(line => Regex.Matches(line, @"content/[\w/.]+\.cs").Select(match => match.Value)).Distinct().ToArray();
+        Assert.NotEmpty(named);
+        Assert.All(named, file => Assert.True(File.Exists(Path.Combine(Project.Root, file)), file));
+    }
+
+    [Fact]
+    public void AFigureIsFoundWithItsOwners()
+    {
+        var figures = Figures.All("dashDuration").ToArray();
+        Assert.Contains(figures, figure => figure is { Class.Name: "PlayerState_Dash", Value: "0.4", Owner: "Rasko" });
+        Assert.Contains(figures, figure => figure is { Class.Name: "EnemyGround_Dash", Owner: "Beetle" });
+    }
+}

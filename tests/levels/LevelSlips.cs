@@ -1,0 +1,33 @@
+using Brondelix.Content;
+
+public class LevelSlips : ContentTest
+{
+    /// Made of the steps that a designer didn't forget.
+    sealed class Hedgerow(params Action[] steps) : Level("Hedgerow")
+    {
+        public override LevelCard Card => new(3, "Hedgerow", new(1, 0, 0, 0, Finds.Green), "Bough");
+
+        protected override void Make()
+        {
+            foreach (var step in steps) step();
+        }
+    }
+
+    static readonly Action managers = () => Managers.Make(), start = () => Heroes.Start((0, 1)),
+        camera = () => LevelCamera.Place(0, 0, "", (0, 0), (9, 0)), lantern = () => Heroes.Lantern(1, 5, 0), fight = () => new Fight(20, 80, _ => 0);
+
+    static readonly Dictionary<string, Action[]> slips = new()
+    {
+        ["has no managers: begin with Managers.Make()"] = [start, camera],
+        ["has no camera: place one with LevelCamera.Place"] = [managers, start],
+        ["has no start: say with Heroes.Start"] = [managers, camera],
+        ["has 2 lanterns with the number 1"] = [managers, start, camera, lantern, lantern],
+        ["The fight between 20 and 80 comes before the level's safe places"] = [managers, fight],
+    };
+
+    public static TheoryData<string> Messages => [.. slips.Keys];
+
+    [Theory, MemberData(nameof(Messages))]
+    public void TheBuildSaysWhatALevelLacks(string message) =>
+        Assert.Contains(message, Assert.Throws<ContentException>(() => Build(pack => new Hedgerow(slips[message]).Add(pack))).Message);
+}

@@ -33,7 +33,7 @@ public partial class EnemyFight
     public void ChooseAttack(int index, int setType, bool random)
     {
         var type = setType == -1 ? EnemyAttackSetType.Normal : (EnemyAttackSetType)setType;
-        if (Array.Find(attackSets, each => each.type == type) is not { } set)
+        if (GetAttackSetFromType(type) is not { } set)
         {
             if (attackSets is not [{ attacks.Length: > 0 } first, ..]) return;
             (set, type) = (first, first.type);

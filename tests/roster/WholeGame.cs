@@ -122,6 +122,19 @@ public class WholeGame : FlowTest
         Assert.Equal(0, PlayerUI.Current.InfoAlpha);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void BehindTheCurtainNobodyPlaysOn(bool isPaused)
+    {
+        Boot();
+        Enter("Meadow");
+        var slots = PlayerNetSpawner.hardwareController;
+        if (isPaused) PlayerUI.Current.EffectivePausePlayerUI(false, false);
+        PlayerUI.Current.ConfirmBackToMainMenu();
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.hardwareController != slots, 3));
+        Assert.Empty(Scenes.FindAll<PlayerControllerCustom>());
+        Arrive(Title);
+    }
+
     [Fact]
     public void TheGreatAirDashStaysOffFromOneLevelOfTheFirstWorldToTheNext()
     {

@@ -1,5 +1,5 @@
 /// What the big fights of the first level cost who hammers, and who waits for the sign and answers: life lost of 100 by each, the seconds,
-/// how many were beaten, and how often each kind of foe has hit.
+/// how many were beaten, and how often each kind of foe has hit or sat down on a hat.
 public static class FightCosts
 {
     const float Longest = 90;                   // seconds
@@ -49,6 +49,7 @@ public static class FightCosts
         var hitBy = new List<string>();
         EventManager.AddListener(CustomMessage.PlayerHit, hit => hitBy.Add(KindOf(((FightComponent.HitInfo)hit).attacker)));
         var life = new float[players];
+        var isSlow = new bool[players];
         Bot.Play(team, bot => [bot.Run(into), Fight(bot)], Longest, () =>
         {
             if (began == 0 && Scenes.FindFirst<AI2DController>() != null) began = Clock.Now;
@@ -58,6 +59,9 @@ public static class FightCosts
                 if (now < life[i]) lost += life[i] - now;
                 if (now == 0 && life[i] > 0) beaten++;
                 life[i] = now;
+                bool wasSlow = isSlow[i];
+                isSlow[i] = bot.Hero.Is(out var rider) && rider.speedBonusRatio < 1;
+                if (isSlow[i] && !wasSlow) hitBy.Add("on a hat");
             }
         });
         return new(lost / players, Clock.Now - began, beaten, hitBy);

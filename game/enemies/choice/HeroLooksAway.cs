@@ -1,7 +1,7 @@
 /// The nearest hero stands within its leap, and turns his back on it.
 public class HeroLooksAway : SpecialBehaviorCondition
 {
-    public float within = 12, above = 12;                       // units
+    public float within = 18, above = 12;                       // units
 
     public override bool IsConditionRespected(AI2DController controller, EnemySizeCategory category, float step)
     {

@@ -12,7 +12,7 @@ public static partial class OrchardWay
     ];
 
     public static Steps[] Ferry(Bot bot) =>
-        [bot.Light(123.5f), bot.Run(136 - 1.5f * bot.Player), Bot.Until(() => bot.Place.X > 156 || bot.Place.Y < 12), Bot.Hold(Buttons.None, 40), bot.Run(176)];
+        [bot.Light(123.5f), bot.Run(136 - 1.5f * bot.Player), Bot.Until(() => bot.Place.X > 156 - bot.Player || bot.Place.Y < 12), Bot.Hold(Buttons.None, 40), bot.Run(176)];
 
     public static Steps[] Porch(Bot bot) => [bot.Run(374), Win(bot, 404), Bot.Hold(Buttons.None, 90), bot.Run(362), bot.Run(412)];
 

@@ -12,6 +12,9 @@ public partial class PlayerNetSpawner
     [Runtime] public readonly List<Custom2DController> playerControllers = new();
     float nextRefreshPlayerList;
 
+    /// Rises whenever these lists may have changed: who counts heroes needn't count again before.
+    public static int RosterChanges { get; private set; }
+
     /// The living characters of the slots, in the slots' order.
     public static Roll<Custom2DController> SpawnedPlayers { get; } = new(spawnedPlayers);
 
@@ -37,12 +40,14 @@ public partial class PlayerNetSpawner
     /// Until the next look at what is in the level.
     public static void PutInPlay(Custom2DController character)
     {
+        RosterChanges++;
         spawnedPlayers.AddUniqueList(character);
         spawnedPlayersAndDeadPlayers.AddUniqueList(character);
     }
 
     public static void TakeOutOfPlay(Custom2DController character)
     {
+        RosterChanges++;
         spawnedPlayers.Remove(character);
         spawnedPlayersAndDeadPlayers.Remove(character);
     }
@@ -88,6 +93,7 @@ public partial class PlayerNetSpawner
     /// Fills slots and lists anew from what is in the level.
     public void UpdatePlayerList(object param)
     {
+        RosterChanges++;
         FindCharacters();
         foreach (var character in playerControllers)
             if (character.isTransformation) TakeInputOfHero(character);

@@ -10,6 +10,9 @@ public class PlayersReference : Reference
 
     readonly List<EngineObject> members = new();
 
+    /// Then whom it stands for changes with every step, and else only with the roster.
+    public bool HasZone => onlyInTrigger && trigger != null;
+
     public override IReadOnlyList<EngineObject> References
     {
         get
@@ -27,5 +30,5 @@ public class PlayersReference : Reference
     bool IsOfKind(Custom2DController hero) =>
         (playerType <= 0 || playerType.Includes(hero)) && (playerPrefabType <= 0 || hero.IsPlayerPrefabType(playerPrefabType));
 
-    bool IsInZone(Custom2DController character) => !onlyInTrigger || trigger == null || trigger.CollideWith(character.PhysicColComp);
+    bool IsInZone(Custom2DController character) => !HasZone || trigger.CollideWith(character.PhysicColComp);
 }

@@ -160,8 +160,7 @@ public partial class PlayerNetSpawner
         if (toDestroy == null) return;
         var slot = GetHardWareFromPlayer(toDestroy);
         toDestroy.Invisible = true;
-        spawnedPlayers.Remove(toDestroy);
-        spawnedPlayersAndDeadPlayers.Remove(toDestroy);
+        TakeOutOfPlay(toDestroy);
         if (Param.poolPlayers) PrefabPool.Release(toDestroy.Object);
         else
         {

@@ -7,14 +7,18 @@ public class PlayerCountSwitchCondition : SwitchCondition, IChecked
 
     PlayersReference playersRef;
     bool alreadyDone;
+    int counted;                                    // the roster's changes at the last count
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<PlayersReference>();
 
     public override void OnWake() => playersRef = Get<PlayersReference>();
 
+    public override void OnEnabled() => counted = -1;
+
     public override void OnFrame()
     {
-        if (alreadyDone || playersRef == null) return;
+        if (alreadyDone || playersRef == null || counted == PlayerNetSpawner.RosterChanges && !playersRef.HasZone) return;
+        counted = PlayerNetSpawner.RosterChanges;
         bool holds = TavikMath.CompareValues(playersRef.References.Count, valueNeeded, conditionType);
         alreadyDone = holds && onlyCheckFistTime;
         OnConditionChanged(holds, false);

@@ -1,5 +1,5 @@
 /// An arena. The first hero who enters shuts it, wave follows wave, and it opens when the last enemy is gone.
-/// Who is beaten alone comes back between its walls: from outside nobody could end the fight.
+/// Who was shut out is brought in, and who is beaten alone comes back between its walls: from outside nobody could end the fight.
 public class EnemySpawnerTrigger : Behaviour, IChecked
 {
     const string soundEventName = "StartWave", soundEventStopAllName = "EndWaves";
@@ -10,6 +10,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
 
     readonly List<SceneObject> spawnedEnemies = new();
     (RespawnMode mode, int index)? returnsBefore;
+    SceneObject ring;                                           // keeps heroes between the walls
 
     public bool started { get; private set; }
     public int currentWaveIndex { get; private set; }
@@ -40,17 +41,29 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         if (!RespawnPath.CurrentRespawnPath.Is(out var path) || PlaceInside(path) is not (>= 0 and var inside)) return;
         returnsBefore = (path.respawnMode, path.targetPlayerPathIndex);
         path.ChangeRespawnModeToTarget(inside);
+        var (left, right) = Walls();
+        ring = new("Ring", Transform);
+        ring.Transform.Position = new((left + right) / 2, path.pathPoints[inside].Y, 0);
+        ring.Add<KeepHeroesInside>().reach = (right - left) / 2;
     }
 
     void ReturnAsBefore()
     {
+        if (ring != null) Destroy(ring);
         if (returnsBefore is { } before && RespawnPath.CurrentRespawnPath.Is(out var path)) (path.respawnMode, path.targetPlayerPathIndex) = before;
     }
 
     int PlaceInside(RespawnPath path)
     {
+        var (left, right) = Walls();
+        return Array.FindIndex(path.pathPoints, place => place.X > left && place.X < right);
+    }
+
+    // The outermost ones; with less than two there is no room between them.
+    (float left, float right) Walls()
+    {
         float[] walls = [.. collidersToEnable.Where(static wall => wall != null).Select(static wall => wall.GetCenter().X)];
-        return walls.Length < 2 ? -1 : Array.FindIndex(path.pathPoints, place => place.X > walls.Min() && place.X < walls.Max());
+        return walls.Length < 2 ? default : (walls.Min(), walls.Max());
     }
 
     public override void OnFrame()

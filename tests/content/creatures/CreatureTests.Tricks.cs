@@ -287,6 +287,19 @@ public partial class CreatureTests
     }
 
     [Fact]
+    public void AFriendWhomTheArenaShutsOutIsBroughtIn()
+    {
+        guide.GoTo(Array.IndexOf(guide.names, "Waves"));
+        var arena = Scenes.FindFirst<EnemySpawnerTrigger>();
+        float left = arena.collidersToEnable[0].Transform.Position.X, right = arena.collidersToEnable[1].Transform.Position.X;
+        Hero.SetPosition(Hero.GetPosition() with { X = arena.Transform.Position.X });
+        var friend = PlayerNetSpawner.SpawnPlayer(1, new(left - 8, Hero.GetPosition().Y, 0));
+        Until(() => arena.started);
+        GameLoop.RunFor(0.5);
+        Assert.InRange(friend.Transform.Position.X, left, right);
+    }
+
+    [Fact]
     public void AnArenaThatWasOffWhenItsLastFoeFellOpensOnceItIsOn()
     {
         guide.GoTo(Array.IndexOf(guide.names, "Waves"));

@@ -1,9 +1,12 @@
+using System.Text;
+
 /// Short notes at the lower edge of the screen, one after the other: a photo was saved, a save has arrived.
 public class ToastManager : SingletonNoEdit<ToastManager>
 {
     public SceneObject strip;               // inactive between two notes
     public Text text;
     public float showTime = 2, pauseTime = 0.25f;       // real seconds
+    public float readingTime = 0.05f;                   // real seconds more for each byte: one sign of Chinese says as much as three letters
 
     readonly Queue<string> waiting = new();
     Routine showing;
@@ -23,7 +26,7 @@ public class ToastManager : SingletonNoEdit<ToastManager>
             while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;      // nobody would see it
             text.text = next;
             strip.Active = true;
-            yield return Wait.RealSeconds(showTime);
+            yield return Wait.RealSeconds(showTime + readingTime * Encoding.UTF8.GetByteCount(next));
             strip.Active = false;
             yield return Wait.RealSeconds(pauseTime);
         }

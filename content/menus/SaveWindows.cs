@@ -3,8 +3,6 @@ namespace Brondelix.Content;
 /// What the start of the game may have to say about saves, and the line about frames for the game's makers.
 public static class SaveWindows
 {
-    const int Levels = 14;
-
     public static void Hang(PlayerUI ui)
     {
         Conflict(ui.Object);
@@ -21,7 +19,7 @@ public static class SaveWindows
         var window = conflict.Object.Part("Window").With<CanvasGroup>().With<Modal>().Veil(0.8f).Off();
         var sheet = window.Part("Sheet").Put(0, 0, 880, 520).Falling().Paper();
         conflict.question = sheet.Part("Question").Put(0, -74, 740, 80, level: 1).Words("Save/Conflict", 40, Palette.Crimson).Get<LocalizedText>();
-        (conflict.canvasGroup, conflict.totalLevels) = (window.Get<CanvasGroup>(), Levels);
+        (conflict.canvasGroup, conflict.totalLevels) = (window.Get<CanvasGroup>(), Levels.All.Length);
         (conflict.localSaveTextTerm, conflict.cloudSaveTextTerm) = ("Save/Summary", "Save/Summary");
         (conflict.localButton, conflict.localAge, conflict.localSaveText) = Choice(-200, nameof(conflict.OnLocalSaveSelect));
         (conflict.cloudButton, conflict.cloudAge, conflict.cloudSaveText) = Choice(200, nameof(conflict.OnCloudSaveSelect));

@@ -9,8 +9,10 @@ namespace Brondelix.Content;
 /// <param name="TargetTime">Minutes and seconds.</param>
 /// <param name="Next">The scene that follows, or "MainMenu".</param>
 public sealed record LevelCard(
-    int Number, string Names, LevelFinds Finds, string Tune, Sounding.Recording Bed = null, int Lanterns = 0, string TargetTime = LevelTime.UsualTarget, string Next = "MainMenu")
+    int Number, string Names, LevelFinds Finds, string Tune, Sounding.Recording Bed = null, int Lanterns = 0, string TargetTime = LevelTime.UsualTarget, string Next = LevelCard.Title)
 {
+    public const string Title = "MainMenu";
+
     /// By which texts ask for its name.
     public string Term => "World And Level Names/" + Names.Split('|', StringSplitOptions.TrimEntries)[0];
 }

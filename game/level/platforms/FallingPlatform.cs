@@ -1,5 +1,5 @@
 /// Drops a while after somebody stepped on it. Until then the constraints of its body hold it.
-public class FallingPlatform : PlatformMover, IChecked, PrefabPool.IPooled
+public class FallingPlatform : PlatformMover, PrefabPool.IPooled
 {
     public float delay;                             // seconds
     public RigidBody rigid;                         // its own unless set
@@ -60,7 +60,7 @@ public class FallingPlatform : PlatformMover, IChecked, PrefabPool.IPooled
         alreadyFalling = fallen = false;
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public override IEnumerable<Mistake> Mistakes()
     {
         if (Tag != GroundTags.AngularGround) yield return new(nameof(Tag), $"is \"{Tag}\", so nobody's weight counts: tag the object \"{GroundTags.AngularGround}\"");
         foreach (var mistake in this.Needs<RegisterControllers>()) yield return mistake;

@@ -1,5 +1,5 @@
 /// Pushes its own body along a direction while it is activated. Against its drag the body settles at the speed.
-public class PlatformMover : Behaviour
+public class PlatformMover : Behaviour, IChecked
 {
     const float PartingPush = -6;                   // times its speed, against its direction
 
@@ -10,6 +10,8 @@ public class PlatformMover : Behaviour
 
     protected RigidBody selfRigidbody;
     protected IRegisterControllers applySimilarForces;
+
+    public virtual IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>();
 
     public override void OnStart()
     {

@@ -41,6 +41,8 @@ internal sealed class Mixer(SceneObject owner, bool givesBack)
     Moving?[] Bind(Clip clip)
     {
         var moved = new Moving?[clip.tracks.Count];
+        found.EnsureCapacity(found.Count + moved.Length);
+        all.EnsureCapacity(all.Count + moved.Length);
         for (int i = 0; i < moved.Length; i++)
         {
             var track = clip.tracks[i];

@@ -5,6 +5,7 @@ public class TreeLantern : Behaviour
     const float Flaring = 0.6f, Flare = 0.9f;           // seconds; by how much larger its glow is at first
 
     static readonly Color dark = Color.Hex("#6a5596");
+    static readonly List<TreeLantern> all = new();
 
     [Needed] public SpriteRenderer skin, glow;
     public Material leaves;                             // that it lights, by this value
@@ -17,24 +18,29 @@ public class TreeLantern : Behaviour
 
     public override void OnWake()
     {
+        all.Add(this);
         (burning, glowing, size) = (skin.color, glow.color, glow.Transform.LocalScale);
         if (leaves != null) lit = leaves.GetVector(onLeaves);
         Shine(0);
     }
 
-    public override void OnDestroyed() => Shine(1);     // the next visit finds the leaves as they were
+    public override void OnDestroyed()
+    {
+        all.Remove(this);
+        Shine(1);                                       // the next visit finds the leaves as they were
+    }
 
     /// Something has lit at that place.
     public static void LightAround(Vector2 place)
     {
-        foreach (var lantern in Scenes.FindAll<TreeLantern>())
+        foreach (var lantern in all)
             if (Vector2.Distance(lantern.Transform.Position.Flat(), place) is var away and < Reach) lantern.Light(away / Speed);
     }
 
     /// Who begins there has been on the way to it; what lies around, its own lantern lights.
     public static void LightWayTo(float x)
     {
-        foreach (var lantern in Scenes.FindAll<TreeLantern>())
+        foreach (var lantern in all)
             if (lantern.Transform.Position.X < x - Reach) lantern.Light(0);
     }
 

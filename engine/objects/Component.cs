@@ -60,6 +60,9 @@ public abstract partial class Component : EngineObject
     /// Starts a routine on this component. Its first segment runs inside the call.
     public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps);
 
+    /// A routine that waits so many seconds and does one thing. Given an action that is kept, it leaves no garbage.
+    public Routine Run(Action then, float after, bool unscaled = false) => Routines.Start(this, then, unscaled ? Wait.RealSeconds(after) : Wait.Seconds(after));
+
     public void Stop(Routine routine) => Routines.Stop(routine);
 
     /// Stops every routine of this component; one of them may be the caller and then finishes its segment.

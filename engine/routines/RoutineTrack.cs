@@ -11,6 +11,7 @@ internal sealed class RoutineTrack(int slot)
     public RoutineTrack? Next, Previous;        // among the routines of the host
 
     public IEnumerator<Wait>? Steps;
+    public Action? Then;                        // in place of steps: what is done after a time
     public readonly Stack<IEnumerator<Wait>> Outer = new(0);
     public List<Routine>? Waiting;              // routines that go on when this one ends
 
@@ -29,7 +30,7 @@ internal sealed class RoutineTrack(int slot)
         ulong bit = 1ul << (Generation & 63);
         stopped = wasStopped ? stopped | bit : stopped & ~bit;
         Generation++;
-        (Host, Steps, Content) = (null, null, null);
+        (Host, Steps, Then, Content) = (null, null, null, null);
         Outer.Clear();
         IsInSegment = MustStop = false;
     }

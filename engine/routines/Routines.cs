@@ -11,16 +11,32 @@ internal static class Routines
     public static Routine Start(Component host, IEnumerator<Wait> steps)
     {
         if (!host.Object.InPlay || host.IsGone) return default;
+        var track = Begin(host);
+        track.Steps = steps;
+        var handle = track.Handle;
+        Advance(track);
+        return handle;
+    }
+
+    public static Routine Start(Component host, Action then, in Wait time)
+    {
+        if (!host.Object.InPlay || host.IsGone) return default;
+        var track = Begin(host);
+        track.Then = then;
+        var handle = track.Handle;
+        BeginWait(track, time);
+        return handle;
+    }
+
+    static RoutineTrack Begin(Component host)
+    {
         var track = Take();
         track.Host = host;
-        track.Steps = steps;
         track.Next = host.FirstRoutine;
         track.Previous = null;
         if (track.Next is not null) track.Next.Previous = track;
         host.FirstRoutine = track;
-        var handle = track.Handle;
-        Advance(track);
-        return handle;
+        return track;
     }
 
     static RoutineTrack Take()
@@ -113,7 +129,12 @@ internal static class Routines
         {
             while (!ended && !track.MustStop)
             {
-                if (track.Steps!.MoveNext())
+                if (track.Then is { } then)
+                {
+                    then();
+                    ended = true;
+                }
+                else if (track.Steps!.MoveNext())
                 {
                     if (track.MustStop || BeginWait(track, track.Steps.Current)) break;
                 }

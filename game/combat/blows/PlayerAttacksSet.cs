@@ -8,6 +8,7 @@ public class PlayerAttacksSet : AttacksSet
 
     [Runtime] public int currentAttackIndex;
     [Runtime] public Routine lastResetCoroutine;
+    internal Action reset;
 
     /// How many of them are earned.
     public int GetAttacksLenght(Custom2DController controller)

@@ -4,6 +4,7 @@ public partial class PlayerFight
     const int FramesUntilClipShows = 4;
 
     Routine ready, resetOfAll, closing;
+    Action getReady, resetAll;                                  // kept: each blow asks for them
     readonly List<SceneObject> lastAttackFXs = new();
 
     /// The blow of the current set that is due. With `skipAttackState` he goes on with what he does, sliding or flying.
@@ -19,12 +20,16 @@ public partial class PlayerFight
         TurnTo(horizontal);
 
         CurrentAttackIndex = set.currentAttackIndex = count > 0 ? (CurrentAttackIndex + 1) % count : CurrentAttackIndex + 1;
-        Restart(ref ready, ReadyForNextAttack(attack.duration));
-        Restart(ref resetOfAll, ResetAttacks(Rules.timeBeforeResetCombo + attack.duration));
-        Restart(ref set.lastResetCoroutine, ResetAttackSet(set, set.timeBeforeResetCombo + attack.duration));
+        Restart(ref ready, getReady ??= () => EffectiveReadyForNextAttack(true), attack.duration);
+        Restart(ref resetOfAll, resetAll ??= EffectiveResetAttacks, Rules.timeBeforeResetCombo + attack.duration);
+        Restart(ref set.lastResetCoroutine, set.reset ??= () => EffectiveResetAttackSet(set), set.timeBeforeResetCombo + attack.duration);
 
         hero.UnFreezeAnimation();
-        if (skipAttackState) Restart(ref closing, DisableColliderAtEndOfAttackAnim());
+        if (skipAttackState)
+        {
+            closing.Stop();
+            closing = Run(DisableColliderAtEndOfAttackAnim());
+        }
         else hero.stateMachine.TransitionTo(StateNames.Attack);
     }
 
@@ -57,16 +62,10 @@ public partial class PlayerFight
         hero.CanFlipCharacter = hero.CanPerformUturn = false;
     }
 
-    void Restart(ref Routine routine, IEnumerator<Wait> steps)
+    void Restart(ref Routine timer, Action then, float after)
     {
-        routine.Stop();
-        routine = Run(steps);
-    }
-
-    IEnumerator<Wait> ReadyForNextAttack(float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        EffectiveReadyForNextAttack(true);
+        timer.Stop();
+        timer = Run(then, after);
     }
 
     public void EffectiveReadyForNextAttack(bool setCanFlipCharacter)
@@ -76,12 +75,6 @@ public partial class PlayerFight
         ready.Stop();
     }
 
-    IEnumerator<Wait> ResetAttacks(float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        EffectiveResetAttacks();
-    }
-
     public void EffectiveResetAttacks()
     {
         CurrentAttackIndex = 0;
@@ -89,12 +82,6 @@ public partial class PlayerFight
         foreach (var set in attackSets) EffectiveResetAttackSet(set);
         hero.CanFlipCharacter = true;
         resetOfAll.Stop();
-    }
-
-    IEnumerator<Wait> ResetAttackSet(PlayerAttacksSet set, float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        EffectiveResetAttackSet(set);
     }
 
     public void EffectiveResetAttackSet(PlayerAttacksSet set)

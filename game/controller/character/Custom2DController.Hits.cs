@@ -4,6 +4,7 @@ public partial class Custom2DController
     const float MAX_WAIT_ANIM = 0.5f;                           // seconds in which a hit must show
 
     Routine freezeAnim, freezePhysic, lastHitStun;
+    Action thawAnim, thawBody;                                  // kept: each hit asks for them
     float freezeCd;                                             // seconds until it may freeze again
     bool lastHitWasStun, hitStarted, ejected;
 
@@ -17,14 +18,20 @@ public partial class Custom2DController
             freezeAnim.Stop();
             if (Fight != null) Fight.DelayCanApplyDamage = delayCanApplyDamage;
             FreezeAnimation(false);
-            freezeAnim = Run(RaskoToTavikLib.RaskoToTavikAnimation.UnFreezeAnim(this, anim));
+            freezeAnim = Run(thawAnim ??= UnFreezeAnimation, anim);
         }
         if (physic > 0 && !Frozen)
         {
             freezePhysic.Stop();
             Frozen = true;
-            freezePhysic = LevelHost.Run(RaskoToTavikLib.RaskoToTavikAnimation.UnFreezePhysic(this, physic));
+            freezePhysic = LevelHost.Run(thawBody ??= ThawBody, physic);
         }
+    }
+
+    // He may have left the level meanwhile.
+    void ThawBody()
+    {
+        if (this != null) Frozen = false;
     }
 
     public void StopFreezeCoroutines()

@@ -17,7 +17,7 @@ public static partial class TavikUtility
     public static void RunAfterOneFixedFrame(Action action) => RunAfter(action, Clock.Step);
 
     public static Routine RunAfterWithCoroutine(Component me, Action action, float time, bool unscaled = false) =>
-        action is null || me == null ? default : me.Run(AfterCoroutine(action, time, unscaled));
+        action is null || me == null ? default : me.Run(action, time, unscaled);
 
     public static IEnumerator<Wait> AfterCoroutine(Action action, float time, bool unscaled = false)
     {

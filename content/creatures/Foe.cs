@@ -11,7 +11,11 @@ public static class Foe
     public static SceneObject Body<TMachine>(string name, EnemySizeType size, float life, float width, float height, float speed) where TMachine : StateMachine, new()
     {
         var foe = Template(name).With<AI2DController>(c => Tune(c, speed)).Body(width, height, Layers.Enemy).With<TMachine>().With<FXEmitter>()
-            .With<EnemyFight>(f => (f.enemySizeType, f.hasLightHitAnim, f.visibilityOtherEnemiesDistanceX, f.maxYRange) = (size, true, 100, 7))
+            .With<EnemyFight>(f =>
+            {
+                (f.enemySizeType, f.hasLightHitAnim) = (size, true);
+                (f.visibilityOtherEnemiesDistanceX, f.maxYRange) = (100, 7);
+            })
             .Vulnerable(life, width, height);
         var controller = foe.Get<AI2DController>();
         (foe.Get<RigidBody>().Drag, controller.raycastsOrigin) = (Drag, foe.Get<CrushedChecker>().roofs.Transform);
@@ -25,9 +29,11 @@ public static class Foe
     static void Tune(AI2DController c, float speed)
     {
         (c.playerIdInputs, c.uniquePlayerPrefabID) = (-1, -1);
-        (c.maxRunSpeedX, c.runSpeed, c.maxWalkSpeedX, c.walkSpeed) = (speed, speed * Drag, speed / 2, speed / 2 * Drag);
+        (c.maxRunSpeedX, c.runSpeed) = (speed, speed * Drag);
+        (c.maxWalkSpeedX, c.walkSpeed) = (speed / 2, speed / 2 * Drag);
         (c.compensateSlopeRatio, c.compensateSlopeYRatio, c.randomSpeedMaxChangeRatio) = (1, 1, 0.1f);
-        (c.customGravity, c.inversedGravity, c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (4.5f, -4.5f, 60, 0.2f);
+        (c.customGravity, c.inversedGravity) = (4.5f, -4.5f);
+        (c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (60, 0.2f);
         (c.maxDistanceVisibility, c.randomlyJumpRatioWhenRunning, c.randomlyJumpRatioWhenWaiting) = (48, 0, 0);
         (c.leapHeight, c.jumpValues) = (18, [new() { name = "Leap", jumpMinimumDuration = 0.42f, jumpMaximumDuration = 0.42f, jumpYForce = 1000, jumpForceDuringTime = Curve.Line(0, 1, 1, 0.2f) }]);
         c.canBePassive = true;

@@ -25,11 +25,17 @@ public sealed class Shots : ContentPart
 
     /// Straight ahead, slower and slower.
     public static SceneObject Thorn() => Shot("Thorn", "fight/thorn", radius: 0.6f, ProjectileMovementType.Absolute, (p, _) =>
-        (p.speedXDuringTime, p.speedYDuringTime, p.movementDuration, p.gravityToApply, p.maximumAliveTime) = (Curve.Line(0, 1, 1, 0.5f), Curve.Constant(0), 1.5f, 1, 1.5f));
+    {
+        (p.speedXDuringTime, p.speedYDuringTime) = (Curve.Line(0, 1, 1, 0.5f), Curve.Constant(0));
+        (p.movementDuration, p.gravityToApply, p.maximumAliveTime) = (1.5f, 1, 1.5f);
+    });
 
     /// Lobbed; it can be struck out of the air.
     public static SceneObject Apple() => Shot("Apple", "fight/apple", radius: 1.1f, ProjectileMovementType.InitialForce, (p, body) =>
-        (body.GravityScale, p.initialForce, p.onlyTargetX, p.rotationFollowVelocity, p.canBeDestroyedByPlayerAttacks) = (5, 24, true, true, true), size: 0.65f);
+    {
+        (body.GravityScale, p.initialForce) = (5, 24);
+        p.onlyTargetX = p.rotationFollowVelocity = p.canBeDestroyedByPlayerAttacks = true;
+    }, size: 0.65f);
 
     /// Left hanging in the way for a while.
     public static SceneObject Burr() => Shot("Burr", "fight/burr", radius: 1.1f, ProjectileMovementType.NoMove, (p, _) =>
@@ -37,17 +43,29 @@ public sealed class Shots : ContentPart
 
     /// What the level itself shoots at heroes. It needs no shooter.
     public static SceneObject Stray() => Flying("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)
-        .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 6, new(120, 0), true))
+        .With<DamageTrigger>(t =>
+        {
+            (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 6);
+            (t.forceApplied, t.forceDependsOnDir) = (new(120, 0), true);
+        })
         .Tuned<RigidBody>(b => b.Drag = 5).Tuned<Projectile>(p => (p.projectileSpeed, p.gravityAfterEnd, p.maximumAliveTime) = (new(130, 130), 1.2f, 4));
 
     /// On the heroes' side: it seeks the nearest foe. It needs no shooter.
     public static SceneObject Seeker()
     {
         var seed = Flying("Seeker", "orchard/things/pip", radius: 0.7f, ProjectileMovementType.InitialForce, size: 0.8f)
-            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.EnemyDamageReceiver), 3, new(90, 0), true));
+            .With<DamageTrigger>(t =>
+            {
+                (t.layers, t.damage) = (LayerMask.Of(Layers.EnemyDamageReceiver), 3);
+                (t.forceApplied, t.forceDependsOnDir) = (new(90, 0), true);
+            });
         var flight = seed.Get<Projectile>();
         (flight.Enabled, flight.canHitEnemies, flight.canHitPlayers, flight.maximumAliveTime) = (false, true, false, 3);
-        return seed.With<AutoAimProj>(a => (a.proj, a.rigid, a.moveSpeed, a.angleMove, a.noTargetSpeed) = (flight, seed.Get<RigidBody>(), 700, 5, 35));
+        return seed.With<AutoAimProj>(a =>
+        {
+            (a.proj, a.rigid, a.moveSpeed) = (flight, seed.Get<RigidBody>(), 700);
+            (a.angleMove, a.noTargetSpeed) = (5, 35);
+        });
     }
 
     static SceneObject Shot(string name, string art, float radius, ProjectileMovementType law, Action<Projectile, RigidBody> tune, float size = 1)

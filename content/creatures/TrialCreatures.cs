@@ -37,7 +37,11 @@ public sealed class TrialCreatures : ContentPart
         var beam = new SceneObject("Sunbeam", owner.Transform).At(0, 6.6f, -0.5f).Tagged(Custom2DController.StaysOff).Off();
         var end = new SceneObject("End", beam.Transform).Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3));
         var lens = new SceneObject("Lens", beam.Transform).OnLayer(Layers.DamageToPlayer)
-            .With<LineRenderer>(l => (l.inWorld, l.Count, l.width, l.order, l.color) = (false, 2, 0.7f, 2, new(new ColorStop(0, Color.Hex("#fff6d0")), new ColorStop(1, Color.Hex("#ffcf4e")))))
+            .With<LineRenderer>(l =>
+            {
+                (l.inWorld, l.Count, l.width) = (false, 2, 0.7f);
+                (l.order, l.color) = (2, new(new ColorStop(0, Color.Hex("#fff6d0")), new ColorStop(1, Color.Hex("#ffcf4e"))));
+            })
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(0.7f, 1), true))
             .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4))
             .Child("Gleam", o => o.Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3)));
@@ -49,7 +53,11 @@ public sealed class TrialCreatures : ContentPart
     {
         var beetle = Like("Beetle", Touchy).Rests(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0);
         return beetle.With<AttackWhenPlayerNear>(r =>
-            (r.controller, r.forwardRange, r.backwardRange, r.upRange, r.cooldown, r.onlyTriggerInThisStates) = (beetle.Get<AI2DController>(), 9, 0, 6, 2.5f, [StateNames.NormalMovement]));
+        {
+            (r.controller, r.onlyTriggerInThisStates) = (beetle.Get<AI2DController>(), [StateNames.NormalMovement]);
+            (r.forwardRange, r.backwardRange, r.upRange) = (9, 0, 6);
+            r.cooldown = 2.5f;
+        });
     }
 
     static SceneObject CountingBeetle()

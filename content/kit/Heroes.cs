@@ -25,7 +25,11 @@ public static class Heroes
         var place = LevelPart.World(x, y);
         var lantern = Place("Lantern " + id, place.X, place.Y + 0.5f).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(6, 40), new(0, 19), true))
-            .With<CheckPoint>(c => (c.id, c.descriptor, c.autoUnlocked, c.offsetPerPlayer) = (id, "Lantern " + id, true, new(4.5f, 0, 0)));
+            .With<CheckPoint>(c =>
+            {
+                (c.id, c.descriptor) = (id, "Lantern " + id);
+                (c.autoUnlocked, c.offsetPerPlayer) = (true, new(4.5f, 0, 0));
+            });
         return lantern.ShowsLantern();
     }
 
@@ -36,14 +40,22 @@ public static class Heroes
                 .Child("Glow", o => o.At(0, -2.6f).Scaled(0, 0).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))))
                 .Child("Skin", o => o.At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Unlit)))
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Lighting], false))
-            .Tuned<CheckPoint>(c => (c.animComp, c.animToPlayOnActivation, c.soundReceiver, c.soundActivationEvent) = (c.Get<ClipPlayer>(), "Light", c.Object, "Checkpoint_Unlock"));
+            .Tuned<CheckPoint>(c =>
+            {
+                (c.animComp, c.animToPlayOnActivation) = (c.Get<ClipPlayer>(), "Light");
+                (c.soundReceiver, c.soundActivationEvent) = (c.Object, "Checkpoint_Unlock");
+            });
 
     /// It stays dark until somebody presses grab before it, with the gauge of oil full.
     public static SceneObject HungryLantern(int id, float x, float y) => Lantern(id, x, y)
         .Child("Wants", o => o.At(-3.1f, 4, 0.75f).Drawn("finds/oil").Rocks(degrees: 8, seconds: 2))
         .Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 11), prompt => prompt.Get<InputNeeded>().onlyWorkOnce = false)
         .Tuned<ClipPlayer>(p => p.clips = [Lighting.Switch("Wants", (0, false)), Hoping, GivingUp])
-        .Tuned<CheckPoint>(c => (c.autoUnlocked, c.inputNeeded, c.animToPlayOnPlayerNear, c.animToPlayOnNoPlayer) = (false, c.GetBelow<InputNeeded>(true), "Hope", "GiveUp"));
+        .Tuned<CheckPoint>(c =>
+        {
+            (c.autoUnlocked, c.inputNeeded) = (false, c.GetBelow<InputNeeded>(true));
+            (c.animToPlayOnPlayerNear, c.animToPlayOnNoPlayer) = ("Hope", "GiveUp");
+        });
 
     /// The way out: whoever passes this place on the ground, or above it, goes in. It leads to the screen of results, and from there to the title.
     public static SceneObject Exit(float x, float y) => LevelPart.At("Exit", x, y).OnLayer(Layers.LevelDesign)

@@ -22,7 +22,8 @@ public partial class Thistle
         // She gets away once; who follows at once finds her out of breath.
         return thistle.With<AttackWhenPlayerNear>(r =>
         {
-            (r.controller, r.forwardRange, r.backwardRange, r.upRange, r.cooldown) = (thistle.Get<AI2DController>(), 11, 11, 8, 6);
+            (r.controller, r.forwardRange, r.backwardRange) = (thistle.Get<AI2DController>(), 11, 11);
+            (r.upRange, r.cooldown) = (8, 6);
             (r.atkTypeToTrigger, r.stateToGo) = (AttackWhenPlayerNear.AtkTypeToTrigger.GoToState, StateNames.Dash);
             r.onlyTriggerInThisStates = [StateNames.FightGoNearPlayer, StateNames.FightKeepDistanceFromOthers];
         });

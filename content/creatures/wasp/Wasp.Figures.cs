@@ -12,12 +12,17 @@ public partial class Wasp
         (sting.movementRatioX, sting.rangeBonus, sting.attackCoolDown) = (1.25f, 3, 2.2f);
         return Foe.Body<EnemyFlyingStateMachine>(Name, flying, life: 6, width: 2.6f, height: 5.4f, speed: 14).Dressed(walk: 7)
             .Strikes(new(4.4f, 1.8f), new(2.6f, 2.1f)).Attacks(Specific, sting).Rests(0.2f, 0.5f)
-            .Tuned<AI2DController>(c => (c.customGravity, c.inversedGravity, c.maxSpeedY, c.overrideDistanceEnemiesStartAttack) = (0.5f, -0.5f, 14, 18))
+            .Tuned<AI2DController>(c =>
+            {
+                (c.customGravity, c.inversedGravity) = (0.5f, -0.5f);
+                (c.maxSpeedY, c.overrideDistanceEnemiesStartAttack) = (14, 18);
+            })
             .Tuned<EnemyFight>(f => (f.canAttackInTheAir, f.maxYRange, f.roomToAttack) = (true, 14, 5)).HoldsItsWindUps()
             .Tuned<EnemyFlyingStateMachine>(m =>
             {
                 Drops(m.dead);
-                (m.goNearPlayer.xPlayerMinOffset, m.goNearPlayer.xPlayerMaxOffset, m.goNearPlayer.yPlayerMinOffset, m.goNearPlayer.yPlayerMaxOffset) = (6, 9, 8, 9.5f);        // above a standing blow, within one upward
+                (m.goNearPlayer.xPlayerMinOffset, m.goNearPlayer.xPlayerMaxOffset) = (6, 9);
+                (m.goNearPlayer.yPlayerMinOffset, m.goNearPlayer.yPlayerMaxOffset) = (8, 9.5f);        // above a standing blow, within one upward
                 (m.goNearPlayer.maxTimeGoToTarget, m.specialAttack.rotationSpeed, m.specialAttack.yPlayerOffset) = (1.5f, 4, 1);
                 m.specialAttack.aimsFor = 0.35f;
             });

@@ -33,7 +33,11 @@ public static class RosterLights
                 Sparkle(p);
             })));
 
-    static void Once(ParticleSystem p, Amount number, string art) => (p.loops, p.duration, p.rate, p.bursts, p.sprites) = (false, 0.1f, 0, [new(0, number)], [Drawings.Art(art)]);
+    static void Once(ParticleSystem p, Amount number, string art)
+    {
+        (p.loops, p.duration, p.rate) = (false, 0.1f, 0);
+        (p.bursts, p.sprites) = ([new(0, number)], [Drawings.Art(art)]);
+    }
 
     static void Sparkle(ParticleSystem p)
     {
@@ -44,7 +48,8 @@ public static class RosterLights
     /// Sparks that stay behind a thing.
     public static void Trail(ParticleSystem p, float perSecond, float perUnit)
     {
-        (p.inWorld, p.rate, p.ratePerUnit, p.sprites) = (true, perSecond, perUnit, [Drawings.Art("souls/spark")]);
+        (p.inWorld, p.sprites) = (true, [Drawings.Art("souls/spark")]);
+        (p.rate, p.ratePerUnit) = (perSecond, perUnit);
         (p.shape, p.radius, p.startSpeed) = (ParticleShape.Circle, 0.8f, new(0.5f, 3));
         Sparkle(p);
     }
@@ -58,7 +63,8 @@ public static class RosterLights
             (flight.speed, flight.rotationSpeed) = (speed, 40);
             (flight.normalTime, flight.minDistToImpact) = (0.6f, 1.5f);
             (flight.speedDependingOnTime, flight.rotationSpeedDependingOnTime) = (Curve.Line(0, 0.3f, 1, 1), Curve.Line(0, 0.2f, 1, 1));
-            (flight.toChangeColor, flight.toEnableDisable, flight.fxOnImpact, flight.timeAfterImpactToDestroy) = (tail.Object, [tail], Twinkle, 0.8f);
+            (flight.toChangeColor, flight.toEnableDisable) = (tail.Object, [tail]);
+            (flight.fxOnImpact, flight.timeAfterImpactToDestroy) = (Twinkle, 0.8f);
         });
     }
 }

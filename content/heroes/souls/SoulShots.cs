@@ -61,6 +61,10 @@ public static class SoulShots
                 (f.attackOnlyEnemies, f.onlyHitOneTimePerTarget, f.stayCooldown) = (true, false, 0.22f);
             });
         return ribbon.With<ThrowLaser>(t => (t.beam, t.maxDistance) = (band.Transform, 42))
-            .With<LaserWithInput>(l => (l.toRelease, l.throwLaser, l.actionNeeded, l.rotOffset, l.maxDuration) = (ribbon, ribbon.Get<ThrowLaser>(), button, 90, 30));
+            .With<LaserWithInput>(l =>
+            {
+                (l.toRelease, l.throwLaser, l.actionNeeded) = (ribbon, ribbon.Get<ThrowLaser>(), button);
+                (l.rotOffset, l.maxDuration) = (90, 30);
+            });
     }
 }

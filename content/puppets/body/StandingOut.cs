@@ -50,7 +50,10 @@ public static class StandingOut
     {
         var aura = Template("Aura");
         var light = new SceneObject("Light", aura.Transform).Scaled(LightSize, LightSize).Put<SpriteRenderer>(s =>
-            (s.sprite, s.SharedMaterial, s.color, s.nearer, s.Enabled) = (Drawings.Art("orchard/things/aura"), lighten, Color.Hex("#ffe7b0"), -BehindTheGround, false));
+        {
+            (s.sprite, s.SharedMaterial, s.color) = (Drawings.Art("orchard/things/aura"), lighten, Color.Hex("#ffe7b0"));
+            (s.nearer, s.Enabled) = (-BehindTheGround, false);
+        });
         return aura.With<HeroLight>(a => (a.light, (a.atDusk, a.inTheDark)) = (light, Mixes(hero)));
     }
 

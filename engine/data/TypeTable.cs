@@ -22,6 +22,7 @@ internal sealed class TypeTable
 
     public readonly Type Type;
     Member[]? members;
+    ulong hash;                             // kept: every bundle that is opened asks for those of its types
     Items? items;
     volatile bool looked;
     Copier? copier;
@@ -60,7 +61,7 @@ internal sealed class TypeTable
     public Member[] Members => members ??= FindMembers();
 
     /// Changes with the names and types of the members: data written for others are refused.
-    public ulong Hash => Checksum.Of(string.Concat(Members.Select(member => $"{member.Name}:{Describe(member.Field.FieldType)};")));
+    public ulong Hash => hash != 0 ? hash : hash = Checksum.Of(string.Concat(Members.Select(member => $"{member.Name}:{Describe(member.Field.FieldType)};")));
 
     static string Describe(Type type)
     {

@@ -22,7 +22,7 @@ public partial class PlayerFight
         CurrentAttackIndex = set.currentAttackIndex = count > 0 ? (CurrentAttackIndex + 1) % count : CurrentAttackIndex + 1;
         Restart(ref ready, getReady ??= () => EffectiveReadyForNextAttack(true), attack.duration);
         Restart(ref resetOfAll, resetAll ??= EffectiveResetAttacks, Rules.timeBeforeResetCombo + attack.duration);
-        Restart(ref set.lastResetCoroutine, set.reset ??= () => EffectiveResetAttackSet(set), set.timeBeforeResetCombo + attack.duration);
+        Restart(ref set.lastResetCoroutine, set.reset ??= ResetOf(set), set.timeBeforeResetCombo + attack.duration);
 
         hero.UnFreezeAnimation();
         if (skipAttackState)
@@ -83,6 +83,8 @@ public partial class PlayerFight
         hero.CanFlipCharacter = true;
         resetOfAll.Stop();
     }
+
+    Action ResetOf(PlayerAttacksSet set) => () => EffectiveResetAttackSet(set);
 
     public void EffectiveResetAttackSet(PlayerAttacksSet set)
     {

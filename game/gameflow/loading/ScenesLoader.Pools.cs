@@ -5,6 +5,8 @@ public partial class ScenesLoader
 {
     public static readonly Vector3 c_PoolPosition = new(0, 10000, 0);
 
+    static readonly Dictionary<(AssetBundleType, bool), string> rootNames = new();      // every effect asks
+
     [Runtime] public readonly Dictionary<string, Transform> m_PoolRoots = new();
 
     public Transform AlwaysLoadedFxRoot => GetPoolingRoot(AssetBundleType.Fx, true);
@@ -14,9 +16,11 @@ public partial class ScenesLoader
     public static Transform GetPoolingRoot(AssetBundleType _BundleType, bool _AlwaysLoaded)
     {
         if (singleton == null) return null;
-        var type = Enum.IsDefined(_BundleType) ? _BundleType : AssetBundleType.BadType;
-        return singleton.PoolRoot((_AlwaysLoaded ? "AlwaysLoaded" : "") + type);
+        if (!rootNames.TryGetValue((_BundleType, _AlwaysLoaded), out string name)) rootNames[(_BundleType, _AlwaysLoaded)] = name = RootName(_BundleType, _AlwaysLoaded);
+        return singleton.PoolRoot(name);
     }
+
+    static string RootName(AssetBundleType type, bool stays) => (stays ? "AlwaysLoaded" : "") + (Enum.IsDefined(type) ? type : AssetBundleType.BadType);
 
     Transform PoolRoot(string name)
     {

@@ -18,6 +18,7 @@ public partial class SaveManager
         bool hasNews = found.Best.Main is not null && lastSeen != known;
         Tidy(found);
         if (hasNews) yield return Wait.For(SettleWithOthers(found.Best));
+        background.Finish();                    // a save that was refused just now is owed too
         hasTurn = true;
         if (wasAnothers) Tell(SavesAgainTerm);
         if (hasNews && takesSecond) PlayerUI.Current.ConfirmBackToMainMenu();         // what is played belongs to the save that was given up; this saves too
@@ -36,7 +37,7 @@ public partial class SaveManager
         }
         else
         {
-            Mend(() => NormalFiles.KeepSaveAside(Unchosen));
+            Mend(() => NormalFiles.KeepAside(file => file.Write(theirs.Text), Unchosen));        // and it stays until this game's is written
             isOwed = true;
         }
     }

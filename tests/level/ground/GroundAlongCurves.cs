@@ -119,7 +119,7 @@ public class GroundAlongCurves : ContentTest
     [InlineData("outer", 0, -10, -10, 0)]
     [InlineData("outer", -10, 0, 0, 10)]
     [InlineData("outer", 0, 10, 10, 0)]
-    [InlineData("outer", 1, 10, 10, 1)]
+    [InlineData("outer", 1, 10, 10, -1)]
     [InlineData("inner", 10, 0, 0, 10)]
     [InlineData("inner", 0, 10, -10, 0)]
     [InlineData("inner", -10, 0, 0, -10)]

@@ -1,0 +1,82 @@
+using static QuorCurvePoint;
+
+namespace Brondelix.Content;
+
+/// Ground that is built of straight pieces. It takes one line: `Masonry.Bricks((0, 0), (0, 6), (20, 6), (20, 0))`.
+/// The points run clockwise, so that what heroes stand on leads to the right.
+public static class Masonry
+{
+    const float Depth = 0.15f;                  // just behind those who play
+
+    /// A solid block, closed all around.
+    public static QuorCurve Bricks(params (float x, float y)[] points)
+    {
+        SceneObject course = Any("bricks", 4, "embers/bricks/course-1", "embers/bricks/course-2", "embers/bricks/course-3"), wall = Any("wall", 4, "embers/bricks/wall-1", "embers/bricks/wall-2");
+        var curve = Line("Bricks", points, closed: true, new()
+        {
+            horizontalLevelArtGameObjects = [new(course, 1)],
+            verticalLevelArtGameObjects = [new(wall, 1)],
+            roofLevelArtGameObjects = [new(wall, 1)],
+            cornerExteriorLevelArtGameObjects = [new(Turn("embers/bricks/corner", (-2, 0), (0, -2)), 1)],
+            cornerExteriorRoofLevelArtGameObjects = [new(Turn("embers/bricks/corner-under", (-2, 0), (0, -2)), 1)],
+            cornerInteriorLevelArtGameObjects = [new(Turn("embers/bricks/nook", (0, 2), (2, 0)), 1)],
+        });
+        var ground = curve.QuorCurveToBoxCollider;
+        (ground.groundSize, ground.profile) = (new(2, 1), Curve.Constant(0.05f));
+        (ground.enableFill, ground.fillColor, ground.fillMaterial) = (true, Color.Hex("#40202c"), new("Sprite") { Name = "Behind bricks" });
+        return curve;
+    }
+
+    /// An open line of pipe. What stands on it is carried by boxes: keep it short where heroes run.
+    public static QuorCurve Pipes(params (float x, float y)[] points)
+    {
+        SceneObject pipe = Piece("glasshouse/pipes/pipe", 4), gauge = Piece("glasshouse/pipes/gauge", 4);
+        return Line("Pipes", points, closed: false, new()
+        {
+            horizontalLevelArtGameObjects = [new(pipe, 3), new(gauge, 1)],
+            verticalLevelArtGameObjects = [new(pipe, 1)],
+            cornerExteriorLevelArtGameObjects = [new(Turn("glasshouse/pipes/elbow", (-2, 0), (0, -2)), 1)],
+            cornerInteriorLevelArtGameObjects = [new(Turn("glasshouse/pipes/bend", (0, 1.2f), (1.2f, 0)), 1)],
+            edgeHorizontalLevelArtGameObjects = [new(Turn("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],
+            edgeVerticalRoofLevelArtGameObjects = [new(Turn("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],
+        });
+    }
+
+    /// Boards that can be jumped through from below. Here and there one is missing.
+    public static QuorCurve Planks(params (float x, float y)[] points)
+    {
+        var curve = Line("Planks", points, closed: false, new()
+        {
+            horizontalLevelArtGameObjects = [new(Piece("glasshouse/planks/plank-1", 3), 2), new(Piece("glasshouse/planks/plank-2", 3), 2), new(Piece("glasshouse/planks/plank-3", 2), 1)],
+        });
+        (curve.QuorCurveToBoxCollider.oneWayColliders, curve.QuorCurveToBoxCollider.thickness) = (true, 0.8f);
+        return curve;
+    }
+
+    static QuorCurve Line(string name, (float x, float y)[] points, bool closed, QuorCurvePointDataScriptableObject pieces)
+    {
+        var o = LevelPart.At(name, points[0].x, points[0].y, Depth).OnLayer(Layers.Ground);
+        var curve = o.Add<QuorCurve>();
+        foreach (var (x, y) in points) curve.AddPoint(curve.CreatePointFromWorldPosition(LevelPart.World(x, y).At(Depth), ControlTypeEnum.Absent));
+        curve.Closed = closed;
+        pieces.BeforeStoring();
+        pieces.SetValuesToPoint(curve[0]);
+        o.With<QuorCurveToBoxCollider>(g => (g.colliderType, g.thickness) = (closed ? QuorCurveToBoxCollider.ColliderType.Polygon : QuorCurveToBoxCollider.ColliderType.MultiBoxes, 1.2f));
+        return curve;
+    }
+
+    /// A straight piece whose pivot is its left end.
+    static SceneObject Piece(string art, float length) => Marked(Template(art).Drawn(art), (0, 0), (length, 0));
+
+    /// The same, each time with another of these drawings.
+    static SceneObject Any(string name, float length, params string[] art) =>
+        Marked(Template(name).Child("Art", o => o.Drawn(art[0]).With<VisualRandomizer>(v => v.sprites = [.. art.Select(Drawings.Art)])), (0, 0), (length, 0));
+
+    /// A piece for corners and ends lies over those that join it.
+    static SceneObject Turn(string art, (float x, float y) start, (float x, float y) end) =>
+        Marked(Template(art).Child("Art", o => o.At(0, 0, -0.01f).Drawn(art)), start, end);
+
+    static SceneObject Marked(SceneObject piece, (float x, float y) start, (float x, float y) end) => piece
+        .Child("Start", o => o.At(start.x, start.y).Tagged("StartPoint"))
+        .Child("End", o => o.At(end.x, end.y).Tagged("EndPoint"));
+}

@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using static QuorCurvePoint;
 
 namespace Brondelix.Content;
@@ -12,19 +13,72 @@ public static class Masonry
     public static QuorCurve Bricks(params (float x, float y)[] points)
     {
         SceneObject course = Any("bricks", 4, "embers/bricks/course-1", "embers/bricks/course-2", "embers/bricks/course-3"), wall = Any("wall", 4, "embers/bricks/wall-1", "embers/bricks/wall-2");
-        var curve = Line("Bricks", points, closed: true, new()
+        SceneObject shortCourse = Piece("embers/bricks/course-short", 2), shortWall = Piece("embers/bricks/wall-short", 2);
+        var curve = Line("Bricks", BeginInLastSide(points), closed: true, new()
         {
-            horizontalLevelArtGameObjects = [new(course, 1)],
-            verticalLevelArtGameObjects = [new(wall, 1)],
-            roofLevelArtGameObjects = [new(wall, 1)],
+            horizontalLevelArtGameObjects = [new(course, 4), new(shortCourse, 1)],
+            verticalLevelArtGameObjects = [new(wall, 4), new(shortWall, 1)],
+            roofLevelArtGameObjects = [new(wall, 4), new(shortWall, 1)],
             cornerExteriorLevelArtGameObjects = [new(Turn("embers/bricks/corner", (-2, 0), (0, -2)), 1)],
             cornerExteriorRoofLevelArtGameObjects = [new(Turn("embers/bricks/corner-under", (-2, 0), (0, -2)), 1)],
             cornerInteriorLevelArtGameObjects = [new(Turn("embers/bricks/nook", (0, 2), (2, 0)), 1)],
         });
         var ground = curve.QuorCurveToBoxCollider;
-        (ground.groundSize, ground.profile) = (new(2, 1), Curve.Constant(0.05f));
-        (ground.enableFill, ground.fillColor, ground.fillMaterial) = (true, Color.Hex("#40202c"), new("Sprite") { Name = "Behind bricks" });
+        (ground.groundSize, ground.profile) = (new(0.6f, 1), Curve.Constant(0.05f));
+        FillWithBricks(ground);
         return curve;
+    }
+
+    /// A solid block whose tiles bend with its outline, with herbs in their joints.
+    public static QuorCurve Tiles(params (float x, float y)[] points)
+    {
+        const float Strips = 3;                 // of the drawing: ground, wall and underside
+        var tiles = Drawings.Art("embers/bricks/band").texture;
+        var curve = Line("Tiles", points, closed: true, new());
+        var ground = curve.QuorCurveToBoxCollider;
+        (ground.enableFrieze, ground.enableAutoSmooth) = (true, true);
+        ground.friezeMaterial = new("Sprite") { Name = "Tiles", Texture = tiles };
+        ground.groundSize = new(tiles.Height / Strips / Drawing.UnitsPerWorldUnit, 1);
+        ground.strechFrieze = RepeatsOf(tiles);
+        FillWithBricks(ground);
+
+        ground.enablePopulate = true;
+        ground.populateColor = Color.White;
+        ground.horizontalPopulate = Herbs(Herb("clover", 0.2f, 0.5f), Herb("grass", 0.7f, 0.7f), Herb("mushrooms", 0.45f, 0.3f));
+        ground.verticalPopulate = Herbs(Herb("fern", 0.5f, 0.5f));
+        return curve;
+    }
+
+    static void FillWithBricks(QuorCurveToBoxCollider ground)
+    {
+        var bricks = Drawings.Art("embers/bricks/inside").texture;
+        (ground.enableFill, ground.fillColor) = (true, Color.White);
+        ground.fillMaterial = new("Sprite") { Name = "Behind bricks", Texture = bricks };
+        ground.uvScale = RepeatsOf(bricks);
+    }
+
+    // In a thousand units.
+    static float RepeatsOf(Texture texture) => 1000 * Drawing.UnitsPerWorldUnit / texture.Width;
+
+    static FriezePopulatePrefab Herbs(params PopulatedObject[] herbs) =>
+        Template("Herbs").With<FriezePopulatePrefab>(set => set.populatedObjects = herbs).Get<FriezePopulatePrefab>();
+
+    static PopulatedObject Herb(string name, float place, float probability) => Template(name).Drawn("orchard/plants/" + name).With<PopulatedObject>(p =>
+    {
+        (p.position, p.scale) = (new(place, 0.9f, 0.05f), new(0.8f));
+        (p.probability, p.blendFriezeOrientation, p.angleRandomizer) = (probability, 0.6f, 8);
+        (p.scaleRandomizer, p.spreadBox) = (new(0.7f, 1.2f), new(1.5f, 0, 0));
+        p.randomFlipX = true;
+        p.spriteRenderers = [p.Get<SpriteRenderer>()];
+    }).Get<PopulatedObject>();
+
+    // Where a curve begins and ends, no piece turns the corner.
+    static (float, float)[] BeginInLastSide((float x, float y)[] points)
+    {
+        var (first, last) = (points[0], points[^1]);
+        return [Between(0.4f), .. points, Between(0.6f)];
+
+        (float, float) Between(float share) => (first.x + (last.x - first.x) * share, first.y + (last.y - first.y) * share);
     }
 
     /// An open line of pipe. What stands on it is carried by boxes: keep it short where heroes run.
@@ -61,7 +115,11 @@ public static class Masonry
         curve.Closed = closed;
         pieces.BeforeStoring();
         pieces.SetValuesToPoint(curve[0]);
-        o.With<QuorCurveToBoxCollider>(g => (g.colliderType, g.thickness) = (closed ? QuorCurveToBoxCollider.ColliderType.Polygon : QuorCurveToBoxCollider.ColliderType.MultiBoxes, 1.2f));
+        o.With<QuorCurveToBoxCollider>(g =>
+        {
+            (g.colliderType, g.thickness) = (closed ? QuorCurveToBoxCollider.ColliderType.Polygon : QuorCurveToBoxCollider.ColliderType.MultiBoxes, 1.2f);
+            (g.minStretch, g.maxStretch, g.yStrecht) = (0.75f, 1.35f, 0);       // all are as thick
+        });
         return curve;
     }
 

@@ -3,12 +3,12 @@ namespace Brondelix.Content;
 // Ground along curves: pieces, corners and caps.
 public sealed partial class ArtWalk
 {
-    Action[] Curves => [Bricks, Pipes, Planks];
+    Action[] Curves => [Bricks, Pipes, Planks, Tiles];
 
     void Bricks()
     {
         float x = Station(76, "Bricks", "one closed line");
-        Laid(Masonry.Bricks((x + 6, 0), (x + 6, 5), (x + 18, 5), (x + 18, 11), (x + 34, 11), (x + 48, 7), (x + 58, 7), (x + 58, 0)));
+        Laid(Masonry.Bricks((x + 6, 0), (x + 6, 6), (x + 18, 6), (x + 18, 12), (x + 34, 12), (x + 48, 8), (x + 58, 8), (x + 58, 0)));
     }
 
     void Pipes()
@@ -21,6 +21,12 @@ public sealed partial class ArtWalk
     {
         float x = Station(56, "Planks", "jump through them");
         Laid(Masonry.Planks((x + 6, 5), (x + 20, 5), (x + 30, 9), (x + 48, 9)));
+    }
+
+    void Tiles()
+    {
+        float x = Station(76, "Tiles", "a band that bends");
+        Laid(Masonry.Tiles((x + 6, 0), (x + 6, 6), (x + 18, 8), (x + 30, 6), (x + 40, 11), (x + 60, 11), (x + 60, 5), (x + 46, 5), (x + 42, 0)));
     }
 
     // Over it hangs the line that it was made of, half as large.

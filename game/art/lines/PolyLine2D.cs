@@ -81,18 +81,4 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
     }
 
     public Vector3[] GetSmoothPointsWorldSpace() => Array.ConvertAll(GetPointsLocalSpace2D(), point => Transform.PointToWorld(point.At(0)));
-
-    /// What a mesh knows of the points, for it to keep in a list of its own type.
-    public List<T> DataOf<T>() where T : Polyline2DPointData => points is null ? new() : [.. points.Select(static point => point?.data).OfType<T>()];
-
-    /// Gives the points back what was kept of them.
-    public void GiveBack<T>(List<T> kept) where T : Polyline2DPointData
-    {
-        if (points is null || kept is not { Count: > 0 }) return;
-        for (int i = 0; i < points.Count; i++)
-        {
-            points[i] ??= new();
-            points[i].data = i < kept.Count ? kept[i] : null;
-        }
-    }
 }

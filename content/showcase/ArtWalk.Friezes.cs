@@ -1,7 +1,0 @@
-namespace Brondelix.Content;
-
-// Grounds that are built in play.
-public sealed partial class ArtWalk
-{
-    Action[] Friezes => [];
-}

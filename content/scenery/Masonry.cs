@@ -34,10 +34,11 @@ public static class Masonry
     {
         const float Strips = 3;                 // of the drawing: ground, wall and underside
         var tiles = Drawings.Art("embers/bricks/band").texture;
-        var curve = Line("Tiles", points, closed: true, new());
+        var curve = Line("Tiles", [.. Bands.Split(points)], closed: true, new());
         var ground = curve.QuorCurveToBoxCollider;
-        (ground.enableFrieze, ground.enableAutoSmooth) = (true, true);
-        ground.friezeMaterial = new("Sprite") { Name = "Tiles", Texture = tiles };
+        curve.curveColor = Color.White;
+        ground.enableFrieze = true;
+        ground.friezeMaterial = Bands.Paint("embers/bricks/band");
         ground.groundSize = new(tiles.Height / Strips / Drawing.UnitsPerWorldUnit, 1);
         ground.strechFrieze = RepeatsOf(tiles);
         FillWithBricks(ground);
@@ -53,7 +54,7 @@ public static class Masonry
     {
         var bricks = Drawings.Art("embers/bricks/inside").texture;
         (ground.enableFill, ground.fillColor) = (true, Color.White);
-        ground.fillMaterial = new("Sprite") { Name = "Behind bricks", Texture = bricks };
+        ground.fillMaterial = Bands.Paint("embers/bricks/inside");
         ground.uvScale = RepeatsOf(bricks);
     }
 
@@ -84,11 +85,11 @@ public static class Masonry
     /// An open line of pipe. What stands on it is carried by boxes: keep it short where heroes run.
     public static QuorCurve Pipes(params (float x, float y)[] points)
     {
-        SceneObject pipe = Piece("glasshouse/pipes/pipe", 4), gauge = Piece("glasshouse/pipes/gauge", 4);
+        SceneObject pipe = Piece("glasshouse/pipes/pipe", 4), half = Piece("glasshouse/pipes/pipe-short", 2), gauge = Piece("glasshouse/pipes/gauge", 4);
         return Line("Pipes", points, closed: false, new()
         {
-            horizontalLevelArtGameObjects = [new(pipe, 3), new(gauge, 1)],
-            verticalLevelArtGameObjects = [new(pipe, 1)],
+            horizontalLevelArtGameObjects = [new(pipe, 4), new(gauge, 1), new(half, 1)],
+            verticalLevelArtGameObjects = [new(pipe, 4), new(half, 1)],
             cornerExteriorLevelArtGameObjects = [new(Turn("glasshouse/pipes/elbow", (-2, 0), (0, -2)), 1)],
             cornerInteriorLevelArtGameObjects = [new(Turn("glasshouse/pipes/bend", (0, 1.2f), (1.2f, 0)), 1)],
             edgeHorizontalLevelArtGameObjects = [new(Turn("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],

@@ -3,44 +3,24 @@ namespace Brondelix.Content;
 // Ground along curves: pieces, corners and caps.
 public sealed partial class ArtWalk
 {
-    Action[] Curves => [Bricks, Pipes, Planks, Tiles];
+    Action[] Curves => [Bricks, Tiles, Pipes, Planks];
 
-    void Bricks()
-    {
-        float x = Station(76, "Bricks", "one closed line");
-        Laid(Masonry.Bricks((x + 6, 0), (x + 6, 6), (x + 18, 6), (x + 18, 12), (x + 34, 12), (x + 48, 8), (x + 58, 8), (x + 58, 0)));
-    }
+    void Bricks() => Lay(Masonry.Bricks, Station(76, "Bricks", "one closed line") + 6, true,
+        (0, 0), (0, 6), (12, 6), (12, 12), (28, 12), (42, 8), (52, 8), (52, 0));
 
-    void Pipes()
-    {
-        float x = Station(60, "Pipes", "corners and caps");
-        Laid(Masonry.Pipes((x + 4, 6), (x + 16, 6), (x + 16, 12), (x + 34, 12), (x + 34, 6), (x + 48, 6)));
-    }
+    void Tiles() => Lay(Masonry.Tiles, Station(80, "Tiles", "a band that bends") + 6, true,
+        (0, -3), (0, 6), (12, 8), (24, 6), (34, 11), (54, 11), (54, 5), (42, 5), (34, -3));
 
-    void Planks()
-    {
-        float x = Station(56, "Planks", "jump through them");
-        Laid(Masonry.Planks((x + 6, 5), (x + 20, 5), (x + 30, 9), (x + 48, 9)));
-    }
+    void Pipes() => Lay(Masonry.Pipes, Station(60, "Pipes", "corners and caps") + 4, false,
+        (0, 6), (12, 6), (12, 12), (30, 12), (30, 6), (44, 6));
 
-    void Tiles()
-    {
-        float x = Station(76, "Tiles", "a band that bends");
-        Laid(Masonry.Tiles((x + 6, 0), (x + 6, 6), (x + 18, 8), (x + 30, 6), (x + 40, 11), (x + 60, 11), (x + 60, 5), (x + 46, 5), (x + 42, 0)));
-    }
+    void Planks() => Lay(Masonry.Planks, Station(60, "Planks", "jump through them") + 6, false,
+        (0, 5), (14, 5), (24, 9), (42, 9));
 
-    // Over it hangs the line that it was made of, half as large.
-    static void Laid(QuorCurve curve)
+    // Over it hangs the line that it is made of.
+    void Lay(Func<(float x, float y)[], QuorCurve> build, float x, bool closed, params (float x, float y)[] points)
     {
-        const float Size = 0.4f, Height = 20;
-        var plan = Place("Plan", curve.Transform.Position.X, World(0, Height).Y, 0.3f).Scaled(Size, Size);
-        var points = Array.ConvertAll(curve.Points, point => point.PositionLocal.Flat().At(0));
-        plan.With<LineRenderer>(l =>
-        {
-            (l.inWorld, l.isClosed, l.width) = (false, curve.Closed, 0.4f);
-            l.color = Gradient.Between(Color.Hex("#fff6d0"), Color.Hex("#fff6d0"));
-            l.SetPoints(points);
-        });
-        foreach (var point in points) plan.Child("Point", o => o.At(point.X, point.Y, -0.02f).Drawn("glasshouse/planks/nail").Scaled(1.4f, 1.4f));
+        Plan(x, 24, 0.4f, closed, points);
+        build(Array.ConvertAll(points, point => (x + point.x, point.y)));
     }
 }

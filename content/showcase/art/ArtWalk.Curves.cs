@@ -9,7 +9,7 @@ public sealed partial class ArtWalk
         (0, 0), (0, 6), (12, 6), (12, 12), (28, 12), (42, 8), (52, 8), (52, 0));
 
     void Tiles() => Lay(Masonry.Tiles, Station(80, "Tiles", "a band that bends") + 6, true,
-        (0, -3), (0, 6), (12, 8), (24, 6), (34, 11), (54, 11), (54, 5), (42, 5), (34, -3));
+        (0, 0), (0, 6), (12, 8), (24, 6), (34, 11), (54, 11), (54, 5), (42, 5), (37, 0));
 
     void Pipes() => Lay(Masonry.Pipes, Station(60, "Pipes", "corners and caps") + 4, false,
         (0, 6), (12, 6), (12, 12), (30, 12), (30, 6), (44, 6));

@@ -46,6 +46,7 @@ public sealed class GroundBand
         FindNormals();
         Measure();
         for (int k = 0; k < Count; k++) data.pointOrientations.Add(GetOrientation(outline, k));
+        if (!shape.isClosed && Count > 1) data.pointOrientations[^1] = data.pointOrientations[^2];      // nothing leads back to its start
         for (int k = 0; k < Count; k++) data.pointV2[k] -= data.angleNormals[k] * shape.groundCenter * WidthAt(k);
         for (int k = 0; k < Count; k++) data.sizeAdjustements.Add(ClearWidthAt(k) / shape.profileStep);
         AddFillRows(pointToFill);
@@ -93,6 +94,7 @@ public sealed class GroundBand
             var crossing = Vector2.Zero;
             if (!TavikGeometry.IsSegmentIntersect(data.pointV2[k], end, from, to, ref crossing)) return;
             if (Vector2.Distance(end, crossing) >= left || Vector2.Dot(crossing - end, data.pointV2[k] - end) < 0) return;      // beyond the band
+            if (Vector2.Dot(crossing - from, crossing - to) > 0) return;        // above or below what it would cross
             data.pointV2[k] = crossing;
             left = Vector2.Distance(end, crossing);
         }

@@ -1,4 +1,5 @@
 using Brondelix.Content;
+using Tavik.Visual;
 using static QuorCurvePoint;
 using static QuorCurveToBoxCollider;
 
@@ -181,8 +182,27 @@ public class GroundAlongCurves : ContentTest
         var band = ground.Transform.Find("continuousGround").Get<MeshRenderer>().SharedMesh;
         Assert.Equal([-3.6f, -2.267f, -0.933f, 0.404f], band.Vertices.ToArray().Where(vertex => vertex.X == 10).Select(vertex => MathF.Round(vertex.Y, 3)).Distinct());
         Assert.All(band.Vertices.ToArray(), vertex => Assert.Equal(0, vertex.Z));
+        Assert.All(band.Uv.ToArray(), place => Assert.True(place.Y > 0.666f));          // ground, and no wall or underside
         var fill = ground.Transform.Find("groundMesh");
         Assert.Equal(0, fill.Position.Z + fill.Get<MeshRenderer>().SharedMesh.Vertices[0].Z);
+    }
+
+    [Fact]
+    public void PlantsStandInEachRepeatOfTheBandButNotOnItsFirstPiece()
+    {
+        var plant = Making.Template("Daisy").With<SpriteRenderer>().With<PopulatedObject>(p =>
+        {
+            (p.position, p.scale, p.spriteRenderers) = (new(0.5f, 0.9f, 0.05f), Vector3.One, [p.Get<SpriteRenderer>()]);
+        }).Get<PopulatedObject>();
+        var ground = Ground(false, (0, 0), (30, 0), (60, 0), (100, 0));
+        (ground.enablePopulate, ground.strechFrieze, ground.populateColor) = (true, 100, new(1, 0, 0, 0));
+        ground.horizontalPopulate = Making.Template("Meadow").With<FriezePopulatePrefab>(set => set.populatedObjects = [plant]).Get<FriezePopulatePrefab>();
+        ground.ToBoxes(false);
+
+        var plants = Below(ground, "populatedObjects");
+        Assert.Equal([35, 45, 55, 65, 75, 85, 95], plants.Select(each => (int)MathF.Round(each.Position.X)));
+        Assert.All(plants, each => Assert.True(Vector3.Distance(each.Position, new(each.Position.X, 0, 0.05f)) < 0.001f));
+        Assert.Equal((new Color(1, 0, 0), true), (plants[0].Get<SpriteRenderer>().color, plants[0].Get<PopulatedObject>() == null));
     }
 
     [Fact]

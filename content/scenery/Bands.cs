@@ -7,7 +7,11 @@ public sealed class Bands : ContentPart
 {
     const float FillRepeats = 39;               // for 1000 units, as a drawing of 1024 pixels lies in the levels' own ground
 
-    public override void Add(Pack pack) => pack.Resource(FriezeSettingGet.FRIEZESETTING_NAME, Settings());
+    public override void Add(Pack pack)
+    {
+        pack.Resource(FriezeSettingGet.FRIEZESETTING_NAME, Settings());
+        pack.Resource(MeshBuilderSettingAccess.MeshBuilderSetting_NAME, new MeshBuilderSetting { DefaultVertexModifierCurve = Curve.Through(new(0, 0), new(0.5f, 1), new(1, 0)) });
+    }
 
     public static FriezeSetting Settings() => new()
     {

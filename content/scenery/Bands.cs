@@ -38,6 +38,11 @@ public sealed class Bands : ContentPart
         return paint;
     }
 
+    /// A drawing as a mesh that can be coloured and changed.
+    public static SceneObject Built(SceneObject at, string art) => at.With<MeshRenderer>()
+        .With<MeshCreator_Sprite>(c => c.sprite = Drawings.Art(art))
+        .With<MeshBuilderV3>(b => b.meshBuilderGenericParameters.material = new("Sprite") { Name = art, Texture = Drawings.Art(art).texture });
+
     /// A block of lawn along a closed line that runs clockwise. It can be stood on.
     public static SceneObject Lawn(SceneObject at, int smoothing, params (float x, float y)[] corners) => at.OnLayer(Layers.Ground)
         .With<PolyLine2D>(line => (line.points, line.smoothingLevel) = ([.. (smoothing > 1 ? corners : Split(corners)).Select(corner => new Polyline2DPoint(new(corner.x, corner.y)))], smoothing))

@@ -7,7 +7,11 @@ public sealed class Bands : ContentPart
 {
     const float FillRepeats = 39;               // for 1000 units, as a drawing of 1024 pixels lies in the levels' own ground
 
-    public override void Add(Pack pack) => pack.Resource(FriezeSettingGet.FRIEZESETTING_NAME, Settings());
+    public override void Add(Pack pack)
+    {
+        pack.Resource(FriezeSettingGet.FRIEZESETTING_NAME, Settings());
+        pack.Resource(MeshBuilderSettingAccess.MeshBuilderSetting_NAME, new MeshBuilderSetting { DefaultVertexModifierCurve = Curve.Through(new(0, 0), new(0.5f, 1), new(1, 0)) });
+    }
 
     public static FriezeSetting Settings() => new()
     {
@@ -33,6 +37,11 @@ public sealed class Bands : ContentPart
         paint.Set("_RimWay", new Vector4(-2, 2, 0, 0));
         return paint;
     }
+
+    /// A drawing as a mesh that can be coloured and changed.
+    public static SceneObject Built(SceneObject at, string art) => at.With<MeshRenderer>()
+        .With<MeshCreator_Sprite>(c => c.sprite = Drawings.Art(art))
+        .With<MeshBuilderV3>(b => b.meshBuilderGenericParameters.material = new("Sprite") { Name = art, Texture = Drawings.Art(art).texture });
 
     /// A block of lawn along a closed line that runs clockwise. It can be stood on.
     public static SceneObject Lawn(SceneObject at, int smoothing, params (float x, float y)[] corners) => at.OnLayer(Layers.Ground)

@@ -186,6 +186,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
 
     public void BeforeSerialize()
     {
+        if (polyline2D == null) polyline2D = Get<PolyLine2D>();
         if (pc2 != null) isTrigger = pc2.IsTrigger;
         if (Object.IsPrefab() || !Object.Active || polyline2D == null || polyline2D.points is null) return;
         CheckPointValue();                      // the kept ones go by number

@@ -8,7 +8,7 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
 
     public MeshCreator currentMeshCreator;
     public MeshBuilderGenericParameters meshBuilderGenericParameters = new();
-    public bool dontDestroyInBuild;
+    public bool dontDestroyInBuild;             // its mesh is rewritten often; the painter sees that by itself
     public MeshRenderer myMeshRenderer;
     public MyMesh mySerializedMesh;             // as the modifiers left it
     public bool isDestroyForBuild;              // it goes, and leaves its mesh behind

@@ -17,9 +17,11 @@ public static partial class OrchardWay
     public static Steps[] Porch(Bot bot) => [bot.Run(374), Win(bot, 404), Bot.Hold(Buttons.None, 90), bot.Run(362), bot.Run(412)];
 
     /// The fight whose far gate stands there.
-    public static Steps Win(Bot bot, float gate)
+    public static Steps Win(Bot bot, float gate) => Win(gate, bot.Fight);
+
+    public static Steps Win(float gate, Func<Func<bool>, Steps> fight)
     {
         var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => MathF.Abs(Bot.Of(each.spawners[0]).X - gate));
-        foreach (var held in bot.Fight(() => end.LastStatus)) yield return held;
+        foreach (var held in fight(() => end.LastStatus)) yield return held;
     }
 }

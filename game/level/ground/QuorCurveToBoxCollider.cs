@@ -40,7 +40,9 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
 
     public void BeforeStoring()
     {
-        if (Stranger == null) ToBoxes(false);
+        if (Curve == null || Stranger != null) return;
+        Curve.Mode2D = QuorCurve.Mode2DEnum.XY;
+        ToBoxes(false);
     }
 
     public void AfterLoading() { }
@@ -63,7 +65,8 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
     /// Leaves nothing of what was built.
     public void CleanUp()
     {
-        foreach (var modifier in Object.GetAll<IMeshModifer>()) TavikGameObject.Destroy((Component)modifier);
+        foreach (var component in Object.GetAll<Component>())
+            if (component is IMeshModifer or MeshBuilder) TavikGameObject.Destroy(component);
         for (int i = Transform.ChildCount - 1; i >= 0; i--) TavikGameObject.Destroy(Transform.Child(i).Object);
     }
 
@@ -96,6 +99,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
 
     public IEnumerable<Mistake> Mistakes()
     {
+        foreach (var mistake in this.Needs<QuorCurve>()) yield return mistake;
         if (Stranger.Is(out var child)) yield return new(nameof(ToBoxes), $"destroys all that hangs below it, also \"{child.Name}\": hang that elsewhere");
         if (Layers.Find(colliderLayer) < 0) yield return new(nameof(colliderLayer), $"is \"{colliderLayer}\", which is no layer");
         if (minStretch > maxStretch) yield return new(nameof(minStretch), $"is {minStretch}, but {nameof(maxStretch)} is only {maxStretch}");

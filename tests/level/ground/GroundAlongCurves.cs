@@ -188,19 +188,19 @@ public class GroundAlongCurves : ContentTest
     }
 
     [Fact]
-    public void PlantsStandInEachRepeatOfTheBandButNotOnItsFirstPiece()
+    public void PlantsStandInEachRepeatOfTheBandButNotOnItsFirstAndLastPiece()
     {
         var plant = Making.Template("Daisy").With<SpriteRenderer>().With<PopulatedObject>(p =>
         {
             (p.position, p.scale, p.spriteRenderers) = (new(0.5f, 0.9f, 0.05f), Vector3.One, [p.Get<SpriteRenderer>()]);
         }).Get<PopulatedObject>();
-        var ground = Ground(false, (0, 0), (30, 0), (60, 0), (100, 0));
+        var ground = Ground(false, (0, 0), (30, 0), (60, 0), (90, 0));
         (ground.enablePopulate, ground.strechFrieze, ground.populateColor) = (true, 100, new(1, 0, 0, 0));
         ground.horizontalPopulate = Making.Template("Meadow").With<FriezePopulatePrefab>(set => set.populatedObjects = [plant]).Get<FriezePopulatePrefab>();
         ground.ToBoxes(false);
 
         var plants = Below(ground, "populatedObjects");
-        Assert.Equal([35, 45, 55, 65, 75, 85, 95], plants.Select(each => (int)MathF.Round(each.Position.X)));
+        Assert.Equal([35, 45, 55], plants.Select(each => (int)MathF.Round(each.Position.X)));
         Assert.All(plants, each => Assert.True(Vector3.Distance(each.Position, new(each.Position.X, 0, 0.05f)) < 0.001f));
         Assert.Equal((new Color(1, 0, 0), true), (plants[0].Get<SpriteRenderer>().color, plants[0].Get<PopulatedObject>() == null));
     }

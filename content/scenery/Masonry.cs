@@ -97,7 +97,7 @@ public static class Masonry
         });
     }
 
-    /// Boards that can be jumped through from below. Here and there one is missing.
+    /// Boards that can be jumped through from below.
     public static QuorCurve Planks(params (float x, float y)[] points)
     {
         var curve = Line("Planks", points, closed: false, new()
@@ -119,7 +119,7 @@ public static class Masonry
         o.With<QuorCurveToBoxCollider>(g =>
         {
             (g.colliderType, g.thickness) = (closed ? QuorCurveToBoxCollider.ColliderType.Polygon : QuorCurveToBoxCollider.ColliderType.MultiBoxes, 1.2f);
-            (g.minStretch, g.maxStretch, g.yStrecht) = (0.75f, 1.35f, 0);       // all are as thick
+            (g.minStretch, g.maxStretch, g.yStrecht) = (0.65f, 1.4f, 0);        // one piece or two fit everywhere, and all are as thick
         });
         return curve;
     }

@@ -5,6 +5,7 @@ namespace Brondelix.Content;
 /// What grounds and boughs look like that are built in play. Their drawings have 40 pixels a unit and tile both ways.
 public sealed class Bands : ContentPart
 {
+    const float Width = 6.4f;                   // units of a band around a ground: a strip of its drawing
     const float FillRepeats = 39;               // for 1000 units, as a drawing of 1024 pixels lies in the levels' own ground
 
     public override void Add(Pack pack)
@@ -18,7 +19,7 @@ public sealed class Bands : ContentPart
         profile = Curve.Line(0, 0, 1, 0.2f),
         profileStep = 4,
         groundHeight = 1,
-        groundCenter = 0.65f,                   // where the drawings have their edge
+        groundCenter = 0.75f,                   // where the drawings have their edge
         offsetFromCenterFrieze = 0,
         centerPositionFrieze = 0,
         centerFill = 0.3f,
@@ -52,6 +53,7 @@ public sealed class Bands : ContentPart
             (f.enableFrieze, f.enableFill, f.enableCollider) = (true, true, true);
             (f.friezeMaterial, f.fillMaterial) = (Paint("bands/lawn"), Paint("orchard/ground/fill"));
             (f.friezeColor, f.fillColor) = (Color.White, Color.White);
+            f.groundWidth = Width;
             (f.strechFrieze, f.uvScale) = (FillRepeats, FillRepeats);
         });
 

@@ -91,13 +91,21 @@ public sealed class GroundBand
 
         void StopAt(Vector2 from, Vector2 to)
         {
-            var crossing = Vector2.Zero;
-            if (!TavikGeometry.IsSegmentIntersect(data.pointV2[k], end, from, to, ref crossing)) return;
-            if (Vector2.Distance(end, crossing) >= left || Vector2.Dot(crossing - end, data.pointV2[k] - end) < 0) return;      // beyond the band
-            if (Vector2.Dot(crossing - from, crossing - to) > 0) return;        // above or below what it would cross
+            if (!Crosses(data.pointV2[k], end, from, to, out var crossing)) return;
             data.pointV2[k] = crossing;
             left = Vector2.Distance(end, crossing);
         }
+    }
+
+    // Exact for upright pieces too, of which a ground is full. Touching an end of the first one doesn't count.
+    static bool Crosses(Vector2 a, Vector2 b, Vector2 c, Vector2 d, out Vector2 crossing)
+    {
+        Vector2 way = b - a, other = d - c;
+        float across = Cross(way, other), share = Cross(c - a, other) / across, itsShare = Cross(c - a, way) / across;
+        crossing = a + way * share;
+        return share > 1e-5f && share < 1 && itsShare >= 0 && itsShare <= 1;
+
+        static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
     }
 
     float DepthAt(float across) => (shape.profile is null ? 0 : Math.Clamp(shape.profile.At(across), -1, 1)) * shape.size.Y - shape.ajustZ;
@@ -117,6 +125,10 @@ public sealed class GroundBand
             rows[0].Add((data.pointV2[i] + data.angleNormals[i] * 0.0001f).At(inner));
             rows[1].Add(data.pointV2[i].At(inner));
         }
+
+        // In ground that is thinner than its band the inner edge crosses itself. Then the outline says how it is filled.
+        if (firstRow.Count == Count && new TavikTriangulator(rows[0].ConvertAll(static point => point.Flat())).Triangulate().Count < 3 * (Count - 2))
+            for (int i = 0; i < Count; i++) rows[0][i] = outline[i].At(inner);
     }
 
     // Where the outline turns from ground to wall, the old texture goes on for one piece and fades, while the new one comes.

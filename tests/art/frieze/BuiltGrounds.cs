@@ -45,6 +45,18 @@ public class BuiltGrounds : GameTest
     public void SteepnessAndWayTellGroundFromWallAndRoof(float x, float y, BandedGround.eFriezeOrientation side) =>
         Assert.Equal(side, Frieze.GetOrientation([new(0, 0), new(x, y)], 0));
 
+    [Theory]
+    [InlineData("0,-4 0,12 20,12 22,5 25,5 27,12 48,12 48,-4")]         // a notch narrower than the band
+    [InlineData("0,0 0,4 14,4 14,0")]                                   // an island thinner than it
+    public void TheInsideIsFilledWithoutAHole(string corners)
+    {
+        (float, float)[] places = [.. corners.Split(' ').Select(place => place.Split(',')).Select(xy => (float.Parse(xy[0]), float.Parse(xy[1])))];
+        var ground = Bands.Lawn(Place("Ground"), 1, places).Get<Frieze>();
+        GameLoop.Frames(1);
+        int count = ground.polyline2D.points.Count;
+        Assert.Equal(3 * (count - 2) + 6 * count, ground.GetMeshRenders()[1].SharedMesh.IndexCount);
+    }
+
     [Fact]
     public void ANarrowNotchMovesTheInnerEdgeOutAndKeepsTheOuterOne()
     {

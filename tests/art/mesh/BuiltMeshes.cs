@@ -109,6 +109,15 @@ public class BuiltMeshes : GameTest
     }
 
     [Fact]
+    public void AGroupGrowsWithoutItsChildren()
+    {
+        var group = Place("Group").Child("Leaf", o => o.At(3, 0)).With<CombineMeshBuilder>(c => c.scale = new(2, 2, 2));
+        GameLoop.Frames(1);
+        var leaf = group.Transform.Child(0);
+        Assert.Equal((new(2), Vector3.One, new(3, 0, 0)), (group.Transform.LocalScale, leaf.WorldScale, leaf.Position));
+    }
+
+    [Fact]
     public void ABuilderWithoutRendererSaysSo()
     {
         Place("Bare").With<MeshCreator_ProceduralGrid>().With<MeshBuilderV3>();

@@ -45,13 +45,15 @@ public class GroundAlongCurves : ContentTest
     }
 
     [Fact]
-    public void MarkedPointsBeginAndEndARunWithoutBoxesAndAClosedCurveHasOneMore()
+    public void MarkedPointsBeginAndEndABareRunAndAClosedCurveHasOneMore()
     {
         var ground = Ground(true, (0, 0), (10, 1), (20, 0), (30, 1), (40, 0), (50, 1));
         ground.colliderType = ColliderType.MultiBoxes;
-        (ground.Curve[1].skipNextColliders, ground.Curve[4].skipNextColliders) = (true, true);
+        foreach (int i in new[] { 1, 4 }) (ground.Curve[i].skipNextColliders, ground.Curve[i].hideNextObjects) = (true, true);
+        ground.Curve[0].horizontalLevelArtGameObjects = ground.Curve[0].roofLevelArtGameObjects = [new(Piece("Brick", 8), 1)];
         ground.ToBoxes(false);
         Assert.Equal(["0-1", "4-5", "5-6"], Below(ground, "AllBoxes").Select(each => each.Name));
+        Assert.Equal(["0-1", "4-5", "5-6"], Below(ground, "AllLevelArt").Select(each => each.Name).Distinct());
     }
 
     [Fact]
@@ -83,6 +85,19 @@ public class GroundAlongCurves : ContentTest
         AssertNear(Vector2.Zero, Mark(pieces[0], "StartPoint"));
         AssertNear(Mark(pieces[0], "EndPoint"), Mark(pieces[1], "StartPoint"));
         AssertNear(new(8, 6), Mark(pieces[2], "EndPoint"));
+    }
+
+    [Theory]
+    [InlineData(0, 9)]
+    [InlineData(9, 0)]
+    public void AWallsPieceStandsOnItsFootOnBothSidesOfABlock(float from, float to)
+    {
+        var ground = Ground(false, (0, from), (0, to));
+        ground.Curve[0].verticalLevelArtGameObjects = [new(Piece("Pillar", 9).Child("Foot", o => o.At(8, 1)), 1)];
+        ground.ToBoxes(false);
+        var pillar = Below(ground, "AllLevelArt").Single();
+        AssertNear(new(to > from ? -1 : 1, 1), pillar.Find("Foot").Position.Flat());        // and turns its face outward
+        AssertNear(new(0, from), Mark(pillar, "StartPoint"));
     }
 
     [Fact]

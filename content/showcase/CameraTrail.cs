@@ -130,10 +130,11 @@ public sealed class CameraTrail() : Yard("CameraTrail")
     void Cutscene(string title, string hint, bool useMainCamera, bool cutOut)
     {
         float x = Station(45, title, hint) + 18;
-        var stage = At(title, x, Eye, Plane.CameraZ + 20);
-        var camera = LevelCamera.Eye(new SceneObject("Camera", stage.Transform)).Tuned(c => c.Enabled = false);
-        var flight = stage.Put<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (new ObjectClip("Flight", 3).Place("Camera", (0, 0, 0), (1.6f, -20, 4), (3, 8, 1)), false));
-        When(HighPlate(x, title + " plate")).Then(stage.Put<CameraFlight>(f => (f.camera, f.flight, f.useMainCamera, f.cutOut) = (camera, flight, useMainCamera, cutOut)));
+        var flight = new Storyboard(title, 3);
+        flight.At(0).Look(World(x, Eye), width: 78);
+        flight.At(0, 1.6f).Look(World(x - 20, Eye + 4), width: 78);
+        flight.At(1.6f, 3).Look(World(x + 8, Eye + 1), width: 78);
+        When(HighPlate(x, title + " plate")).Then(flight.Told(there: 1, back: 1).Tuned(t => (t.useMainCamera, t.cutTransitionsOut) = (useMainCamera, cutOut)));
     }
 
     ContactSwitchCondition HighPlate(float x, string name)

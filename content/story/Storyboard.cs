@@ -19,9 +19,12 @@ public sealed class Storyboard
         Camera = LevelCamera.Eye(new SceneObject("Camera", Object.Transform).At(0, 0, Plane.CameraZ)).Tuned(c => c.Enabled = false);
     }
 
-    /// For a switch: the game's own camera goes there and back in so many seconds.
-    public Activable Told(float there = 1.5f, float back = 1.5f) => Object.Put<CinematicZoneTrigger>(t =>
-        (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime, t.triggerOnlyOnce, t.makePlayersInvisible) = (Cutscene, Camera, there, back, false, false));
+    /// Told whenever a hero steps into the zone, or without one, when a switch says so. The game's own camera goes there and back in so many seconds.
+    public CinematicZoneTrigger Told(float there = 1.5f, float back = 1.5f, SceneObject zone = null) => (zone == null ? Object : zone).Put<CinematicZoneTrigger>(t =>
+    {
+        (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime) = (Cutscene, Camera, there, back);
+        t.triggerOnlyOnce = t.makePlayersInvisible = false;
+    });
 
     public Moment At(float time) => At(time, time);
 
@@ -75,6 +78,21 @@ public sealed class Storyboard
 
         public Moment Then(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
         public Moment ThenOff(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toDeactivate = activables);
+        public Moment Signal(ScriptMachine script, string happening) => Happen<CineEvent_FSM_Event>(e => (e.targets, e.eventName) = ([script], happening));
+
+        /// The heroes run there, one behind the other, and look to the right (1) or left (-1).
+        public Moment Lead(Vector2 place, float facing = 1) => WithHeroes(a =>
+        {
+            a.target = new SceneObject("Goal", a.Transform) { Transform = { Position = place.At(0) } }.Transform;
+            (a.directionAtEnd, a.offsetToApplyPerPlayer) = (facing, new(-5 * facing, 0));
+        });
+
+        /// A state of the heroes' own animators.
+        public Moment HeroesPlay(string state, float fade = 0.1f) =>
+            WithHeroes(a => (a.actionType, a.animationStateNameToPlay, a.animationBlend) = (Cinematic_PlayerAction.PlayerActionType.Animation, state, fade));
+
+        Moment WithHeroes(Action<Cinematic_PlayerAction> set) => Happen<CineEvent_PlayerAction_Actor>(e => e.cinematic_PlayerAction = e.Object.Put(set));
+
         public Moment Tell(CustomMessage message) => Happen<CineEvent_Message>(e => e.message = message);
 
         public Moment Happen<T>(Action<T> set) where T : CutsceneEvent, new()

@@ -4,6 +4,7 @@ namespace Tavik.Helpers;
 
 [AttributeUsage(AttributeTargets.Field)] public class AssetBundleAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class AudioEventAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class SoundGroupAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class BitMaskAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class CharacterFxNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class CollectibleNameAttribute : Attribute;

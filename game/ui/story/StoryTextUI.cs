@@ -103,7 +103,7 @@ public partial class StoryTextUI : Behaviour
     }
 
     static bool AnybodyConfirms() =>
-        CinematicManager.IsSkippingCine || Input.Touches is [{ Phase: TouchPhase.Began }, ..] || Array.Exists(confirmations, static action => Input.AnyPressed(action));
+        CinematicManager.IsSkippingCine() || Input.Touches is [{ Phase: TouchPhase.Began }, ..] || Array.Exists(confirmations, static action => Input.AnyPressed(action));
 
     public void StopDialog()
     {

@@ -23,7 +23,7 @@ public sealed class Cinema() : Yard("Cinema")
         story.At(2, 4).Move(borrak, World(x + 74, 0), Ease.Linear).Look(World(x + 72, 11), 72);
         story.At(4).Play(borrak, "Idle").Show(light).Sound("Bluebell_Ring");
         story.At(5, 6.5f).Push(gate, new(0, 30)).Sound("Rope_Creak");
-        story.Told(zone: Slab("Supper plate", x + 15)).Tuned(t => (t.playersGoToThisTarget, t.offsetPerPlayer) = (At("Audience", x + 24).Transform, -5));
+        story.Told(zone: Slab("Supper plate", x + 26)).Tuned(t => (t.playersGoToThisTarget, t.offsetPerPlayer) = (At("Audience", x + 34).Transform, -5));
     }
 
     void Sights()
@@ -41,17 +41,23 @@ public sealed class Cinema() : Yard("Cinema")
     // Up on its plank it waits for the bell. Then it rolls, falls, and rubs along the grass.
     void Ball()
     {
-        const float radius = 2.2f, slope = 16;
-        float x = Station(110, "Ball", "ring, and listen") + 62;
-        Solid("Plank", x, 17, 36, 0.8f).Turned(slope);
-        for (int i = -1; i < 2; i++) front.Put("things/swing", X(x + 11.5f * i * MathF.Cos(slope * Angles.ToRadians)), Y(17.4f + 11.5f * i * MathF.Sin(slope * Angles.ToRadians)), 0.55f, angle: slope);
-        var start = At("Top", x + 15, 17 + 15 * MathF.Tan(slope * Angles.ToRadians) + radius + 1);
-        var ball = At("Ball", x - 40, radius).OnLayer(Layers.Projectile)
+        const float radius = 2.2f, slope = 16, length = 30, height = 15;
+        float x = Station(100, "Ball", "ring, and listen") + 50;
+        Vector2 along = Angles.ToDirection(slope);
+        Solid("Plank", x, height, length, 0.8f).Turned(slope);
+        foreach (float share in new[] { -0.3f, 0, 0.3f })
+        {
+            var (px, py) = (x + length * share * along.X, height + length * share * along.Y);
+            if (share != 0) back.Band("things/rope", $"M{X(px)} {Y(70)}V{Y(py)}", 0.3f);
+            front.Put("things/swing", X(px), Y(py + 0.4f), 0.5f, angle: slope);
+        }
+        var top = At("Top", x + 13 * along.X, height + 13 * along.Y + radius + 0.8f);
+        var ball = At("Ball", x - 32, radius).OnLayer(Layers.Projectile)
             .With<CircleCollider>(c => (c.radius, c.Material) = (radius, new() { Name = "Ball", friction = 0.8f, bounce = 0.4f }))
-            .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.Smooth) = (9, 0.8f, true))
+            .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.Smooth) = (9, 1.6f, true))
             .Child("Skin", o => o.Scaled(1.4f, 1.4f).Drawn("grabs/apple"));
         Heard(ball);
-        When(Bell(x - 47)).Then(ball.Put<MovingObjectActivable>(m => (m.references, m.destination) = ([ball], start.Transform)));
+        When(Bell(x - 38)).Then(ball.Put<MovingObjectActivable>(m => (m.references, m.destination) = ([ball], top.Transform)));
     }
 
     static void Heard(SceneObject ball)

@@ -178,5 +178,6 @@ public partial class StoryTextUI : Behaviour
     {
         Hold(null);
         (soundTarget, dialogList) = (null, null);
+        if (needToUnpauseCutscene) StopDialog();                        // it should have waited: somebody has jumped to its end
     }
 }

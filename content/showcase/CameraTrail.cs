@@ -134,7 +134,7 @@ public sealed class CameraTrail() : Yard("CameraTrail")
         flight.At(0).Look(World(x, Eye), width: 78);
         flight.At(0, 1.6f).Look(World(x - 20, Eye + 4), width: 78);
         flight.At(1.6f, 3).Look(World(x + 8, Eye + 1), width: 78);
-        When(HighPlate(x, title + " plate")).Then(flight.Told(there: 1, back: 1).Tuned(t => (t.useMainCamera, t.cutTransitionsOut) = (useMainCamera, cutOut)));
+        When(HighPlate(x, title + " plate")).Then(flight.Told().Tuned(t => (t.useMainCamera, t.cutTransitionsOut) = (useMainCamera, cutOut)));
     }
 
     ContactSwitchCondition HighPlate(float x, string name)

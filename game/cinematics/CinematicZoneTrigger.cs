@@ -1,6 +1,8 @@
 /// Starts a cutscene: when a hero enters its zone, when a switch says so, or with the level. It can gather the heroes before the camera.
-public class CinematicZoneTrigger : Activable
+public class CinematicZoneTrigger : Activable, IChecked
 {
+    const float MIN_CINE_TRANS_IN = 1.5f, MAX_CINE_TRANS_OUT = 1.5f;            // seconds: a quicker way is felt as a jolt
+
     [Needed] public Cutscene cinematicToLaunch;
     [Needed] public Camera cinematicCameraStart;
     public bool cutTransitionsIn, cutTransitionsOut;
@@ -16,6 +18,14 @@ public class CinematicZoneTrigger : Activable
     Custom2DController controllerThatEntered;                                   // the last who touched the zone
 
     bool IsLevelReady => ScenesLoader.GetIsLoaded() && (canTrigger || PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned);
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (transitionInTime is > 0 and < MIN_CINE_TRANS_IN) yield return TooQuick(nameof(transitionInTime), MIN_CINE_TRANS_IN);
+        if (transitionOutTime is > 0 and < MAX_CINE_TRANS_OUT) yield return TooQuick(nameof(transitionOutTime), MAX_CINE_TRANS_OUT);
+    }
+
+    static Mistake TooQuick(string field, float least) => new(field, $"lets the camera rush: give it {least} s at least, or 0 to be there at once");
 
     public override void OnWake()
     {

@@ -104,6 +104,36 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Fact]
+    public void AGameThatIsAlreadyOverBeginsAnewInTheMidstOfIt()
+    {
+        foreach (var hero in PlayerNetSpawner.availablePlayers) hero.spawningInfo.lastLifeRatio = 0;
+        Hero.Death(null);
+        Until(() => !PlayerNetSpawner.mutexLoadLastCheckPointDelayed);
+        var old = Supper;
+        old.Activate();
+        Wait(1);
+        Assert.True(CinematicManager.isInCinematic);
+        Until(() => Supper != old && Hero != null);
+        Wait(1);
+        AssertFree();
+    }
+
+    [Fact]
+    public void WhoDiesInItComesBackAfterIt()
+    {
+        BeginSupper();
+        Hero.Death(null);
+        Hands.Tap(KeyCode.Backspace);
+        Until(() => !CinematicManager.isInCinematic, 9);
+        Until(() => Hero.IsDead, 1);
+        Wait(2.5f);
+        Hands.Tap(KeyCode.Space);
+        Until(() => Hero != null && !Hero.IsDead);
+        Wait(1);
+        AssertFree();
+    }
+
+    [Fact]
     public void TheTourShowsItsPlacesInTurnAndIsDarkWhenItReturns()
     {
         BeginSights();

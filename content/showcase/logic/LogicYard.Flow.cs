@@ -69,7 +69,7 @@ public sealed partial class LogicYard
         story.At(0).Look(World(x, 11));
         story.At(0, 12).Look(World(x - 8, 14), width: 60);
         story.At(11.5f).Then(Lamp(x - 4));
-        bell.Then(story.Told(there: 1, back: 1)).Then(story.Object.Put<SkipCinematicActivable>(), after: 2);
+        bell.Then(story.Told()).Then(story.Object.Put<SkipCinematicActivable>(), after: 2);
     }
 
     void OtherMode()

@@ -29,6 +29,7 @@ public static class Foe
         (c.compensateSlopeRatio, c.compensateSlopeYRatio, c.randomSpeedMaxChangeRatio) = (1, 1, 0.1f);
         (c.customGravity, c.inversedGravity, c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (4.5f, -4.5f, 60, 0.2f);
         (c.maxDistanceVisibility, c.randomlyJumpRatioWhenRunning, c.randomlyJumpRatioWhenWaiting) = (48, 0, 0);
+        c.canBePassive = true;
     }
 
     // Switched off together while it spawns or dies. Its probes go on feeling.
@@ -65,6 +66,9 @@ public static class Foe
 
     /// Seconds for which it stands ready before it attacks.
     public static SceneObject Rests(this SceneObject foe, float least, float most) => foe.Tuned<EnemyFight>(f => (f.minAttackCooldown, f.maxAttackCooldown) = (least, most));
+
+    /// It fights also where a rule of the level keeps the others calm.
+    public static SceneObject NeverCalm(this SceneObject foe) => foe.Tuned<AI2DController>(c => c.canBePassive = false);
 
     /// Only a blow that lifts it off its feet breaks an attack off.
     public static SceneObject HoldsItsWindUps(this SceneObject foe) => foe.Tuned<EnemyFight>(f => f.isInterruptibleDuringAttacks = false);

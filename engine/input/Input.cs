@@ -105,7 +105,7 @@ public static class Input
         InputPlayer? owner;
         if (known >= 0)
         {
-            (pad.Id, owner) = (absent[known].Id, absent[known].LastOwner);
+            (pad.Id, owner) = (absent[known].Id, absent[known].LastOwner ?? FirstWithoutPad());
             absent.RemoveAt(known);
         }
         else (pad.Id, owner) = (padCount++, FirstWithoutPad());
@@ -126,6 +126,18 @@ public static class Input
         absent.Add(pad);
         Tell(PadDisconnected, pad);
         pad.Owner?.Drop(pad);
+    }
+
+    /// A spare pad goes to the first player without one, as soon as somebody presses it.
+    internal static void HandOutSpares()
+    {
+        for (int i = 0; i < Pads.Count; i++)
+        {
+            var pad = Pads[i];
+            if (pad.Owner is not null || pad.LastUsed < Clock.RealNow || FirstWithoutPad() is not { } player) continue;
+            player.Take(pad);
+            Tell(PadConnected, pad);
+        }
     }
 
     static void Tell(Action<Pad>? listeners, Pad pad)

@@ -34,6 +34,7 @@ public static class GameLoop
         Routines.ResumeAtEnd();
 
         Destruction.EndFrame();
+        Phases.EndFrame();
         Systems.EndFrame();
     }
 

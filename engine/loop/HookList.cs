@@ -51,7 +51,8 @@ internal sealed class HookList(Hooks hook, int phase)
         Running.EnterPhase(before);
     }
 
-    void Settle()
+    /// Lets in who has come, and forgets who has left.
+    public void Settle()
     {
         if (gaps) CloseGaps();
         if (joining.Count == 0) return;

@@ -78,6 +78,13 @@ internal static class Phases
     public static void Animated() => lists[2].Run<AnimatedCall>();
     public static void LateFrame() => lists[3].Run<LateFrameCall>();
 
+    /// The window may not call on these two for hours: they would keep what has gone in memory.
+    public static void EndFrame()
+    {
+        lists[4].Settle();
+        lists[5].Settle();
+    }
+
     public static void Focus(bool focused)
     {
         FocusCall.Focused = focused;

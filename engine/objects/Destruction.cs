@@ -75,10 +75,12 @@ internal static class Destruction
         for (int i = 0; i < at.Transform.children.Count; i++) Finish(at.Transform.children[i].Object);
     }
 
+    // A link that somebody forgot to drop keeps one object in memory, and not all that stood around it.
     static void Bury(SceneObject at)
     {
         at.IsDying = at.IsGone = true;
         foreach (var component in at.components) component.IsGone = true;
         foreach (var child in at.Transform.children) Bury(child.Object);
+        at.Transform.LetGo();
     }
 }

@@ -102,6 +102,13 @@ public sealed partial class Transform
         parent = null;
     }
 
+    /// Once destroyed, it stands alone.
+    internal void LetGo()
+    {
+        parent = null;
+        children.Clear();
+    }
+
     /// All children become roots of the scene and keep their world placement.
     public void DetachChildren()
     {

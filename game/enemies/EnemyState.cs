@@ -15,8 +15,7 @@ public abstract class EnemyState : State
     protected Vector2 Position => controller.Transform.Position.Flat();
     protected LayerMask LayerGround => LayerMask.Of(controller.groundLayer);
 
-    /// A level's rule keeps it from fighting.
-    protected bool IsPassive => controller.canBePassive && EnemiesManager.singleton.Is(out var manager) && manager.EnemiesArePassive;
+    protected bool IsPassive => controller.IsPassive;
 
     protected bool Is(string state) => StateMachine.IsStateActive(state);
     protected void GoTo(string state, object param = null) => StateMachine.TransitionTo(state, param);

@@ -83,6 +83,16 @@ public class PrefabPoolTests : GameTest
     }
 
     [Fact]
+    public void A_namesake_that_no_pool_made_takes_no_pool_with_it()
+    {
+        var pooled = PrefabPool.Instantiate(template);
+        PrefabPool.Release(new SceneObject(template.Name));
+        PrefabPool.OnNewSceneStartToLoad();
+        GameLoop.Frames(1);
+        Assert.True(pooled == null);
+    }
+
+    [Fact]
     public void Filling_in_advance_lets_each_instance_live_a_moment()
     {
         var first = PrefabPool.Instantiate(template, disableAfterSpawn: true);

@@ -45,6 +45,17 @@ public class PadsAndKeys : GameTest
         Assert.True(Player(2).Pressed(ActionId.Attack));
     }
 
+    [Fact]
+    public void AFifthPadStandsInForOneThatIsLost()
+    {
+        Pad[] pads = [.. Enumerable.Range(1, 5).Select(number => Plugged("Pad " + number))];
+        Assert.Null(pads[4].Owner);
+        Input.Unplug(pads[1]);
+        pads[4].Press(PadElement.South);
+        GameLoop.Frames(1);
+        Assert.True(Input.Player(1).Pressed(ActionId.Jump));
+    }
+
     [Theory]
     [InlineData(0.1f, 0)]
     [InlineData(-0.19f, 0)]

@@ -72,6 +72,14 @@ public class Contraptions : RideTest
     }
 
     [Fact]
+    public void AMirroredSpearBushFindsHimToo()
+    {
+        Put(Hazards.SpearBush(), 8).Transform.LocalScale = new(-1, 1, 1);
+        Wait(1);
+        Assert.Equal(92, hero.HealthManager.CurrentLife);
+    }
+
+    [Fact]
     public void ACrumblingPlatformLeavesNoUnseenFloorAndComesBack()
     {
         var field = Making.Template("Field").With<AutoDestroyingPlatformHandler>().Child("Stone", o => o.Child("Art").With<BoxCollider>().With<RigidBody>(b => b.Kind = BodyKind.Kinematic)

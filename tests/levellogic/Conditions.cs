@@ -85,6 +85,20 @@ public class Conditions : WiringTest
         Assert.Equal("+-+", pen.written);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void WhatIsCountedChangesInItsZone(bool isCarriedOff)
+    {
+        var pen = Heard(Zone<ObjectCountInZoneSwitchCondition>(c => (c.options.layers, c.conditionType, c.valueToCompare) = (LayerMask.Of(Layers.Projectile), TavikMath.FloatConditionType.Equals, 1)));
+        var ball = Ball();
+        Begin();
+        Move(ball, Vector2.Zero);
+        if (isCarriedOff) ball.Transform.SetParent(new SceneObject("Hand").Transform);
+        else ball.Layer = Layers.Enemy;
+        Wait(0.1);
+        Move(ball, Away);
+        Assert.Equal("+-", pen.written);
+    }
+
     [Theory]
     [InlineData(false, false, "++")]
     [InlineData(true, false, "+-+")]

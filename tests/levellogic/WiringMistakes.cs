@@ -58,6 +58,13 @@ public class WiringMistakes : ContentTest
         ["Eager: Switch.activations[0] sets off"] = () => On<Switch>("Eager").Unless(Timer()).Then(Opener()),
         ["Orb: Lume.noMove is off"] = () => On<Lume>("Orb"),
         ["Path: RespawnPath.targetPlayerPathIndex is 2"] = () => On<RespawnPath>("Path", p => (p.pathPoints, p.respawnMode, p.targetPlayerPathIndex) = ([default], RespawnMode.Target, 2)),
+        ["Sign: Text.text has 鱻, which no font"] = () => On<Text>("Sign", t => t.text = "Fish 鱻"),
+        ["Arena: EnemySpawnerTrigger.collidersToEnable shut out who is beaten alone"] = () =>
+        {
+            On<RespawnPath>("Path", p => p.pathPoints = [default, new(60, 0)]);
+            Collider[] walls = [.. new[] { 10, 50 }.Select(x => Place("Wall", x, 0).With<BoxCollider>().Get<Collider>())];
+            On<EnemySpawnerTrigger>("Arena", a => a.collidersToEnable = walls);
+        },
         ["Rule: SpecialRuleHolder.parameters are too few"] = () => On<SpecialRuleHolder>("Rule", h => h.rule = SpecialRules.RuleType.AbilitySet),
     };
 

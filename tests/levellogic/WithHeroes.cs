@@ -116,6 +116,17 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
+    public void NobodyChangesHisHeroWhereThatIsForbidden()
+    {
+        Rules.EnableNewRule(SpecialRules.RuleType.NoRespawnSpecialRule);
+        Tap(0, PadElement.RightShoulder);
+        Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
+        Rules.DisableRule(SpecialRules.RuleType.NoRespawnSpecialRule);
+        Tap(0, PadElement.RightShoulder);
+        Assert.Equal(Yestin, HeroOf(0).UniquePlayerPrefabID);
+    }
+
+    [Fact]
     public void TheNextHeroComesUnasked()
     {
         Rules.EnableNewRule(SpecialRules.RuleType.AutoResetSpecialRule);

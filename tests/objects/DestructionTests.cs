@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 public class DestructionTests : GameTest
 {
     [Fact]
@@ -66,6 +68,47 @@ public class DestructionTests : GameTest
         EngineObject.DestroyNow(diary);
         GameLoop.Frames(1);
         Assert.Equal("wake on off gone", diary.Told);
+    }
+
+    [Fact]
+    public void WhoeverRemembersAPartDoesNotKeepTheWholeInMemory()
+    {
+        var (part, others) = Make();
+        GC.Collect();
+        Assert.All(others, other => Assert.False(other.IsAlive));
+        GC.KeepAlive(part);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static (Diary, WeakReference[]) Make()
+        {
+            var level = new SceneObject("level");
+            SceneObject house = new("house", level.Transform), door = new("door", house.Transform), handle = new("handle", door.Transform);
+            var part = door.Add<Diary>();
+            EngineObject.DestroyNow(level);
+            return (part, [new(level), new(house), new(handle)]);
+        }
+    }
+
+    class Watchful : Behaviour
+    {
+        public override void OnFocus(bool focused) { }
+    }
+
+    [Fact]
+    public void WhoWaitsForTheWindowIsForgottenWithTheRest()
+    {
+        var gone = Make();
+        GameLoop.Frames(1);
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Make()
+        {
+            var thing = new SceneObject().Add<Watchful>();
+            EngineObject.Destroy(thing.Object);
+            return new(thing);
+        }
     }
 
     [Fact]

@@ -63,6 +63,20 @@ public class LosingPads() : RosterTest(padCount: 2)
     }
 
     [Fact]
+    public void WhoGoesOnByKeyboardStays()
+    {
+        Join(1);
+        var rasko = HeroOf(0);
+        Input.Unplug(pads[0]);
+        Wait(3);
+        TapKey(KeyCode.Space);
+        AssertKeysSteer(0);
+        Wait(10);
+        Assert.True(HeroOf(0) == rasko && Living.Count == 2);
+        AssertKeysSteer(0);
+    }
+
+    [Fact]
     public void TheLastPlayerWithoutAPadGetsTheKeyboard()
     {
         Join(1);

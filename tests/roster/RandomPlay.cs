@@ -28,12 +28,19 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
             if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
             Wait(Tick);
             Check(tick * Tick);
-            if (tick == ticks / 4) early = GC.GetTotalMemory(true);
+            if (tick == ticks / 4) early = MemoryInUse();
         }
-        long late = GC.GetTotalMemory(true);
+        long late = MemoryInUse();
         output.WriteLine($"{arrivals} arrivals, {deaths} deaths, {reloads} reloads; {early >> 10} KB after a quarter, {late >> 10} KB at the end");
         Assert.True(deaths > 5 && arrivals > 20);
-        Assert.InRange(late - early, long.MinValue, 24 << 20);
+        Assert.InRange(late - early, long.MinValue, 8 << 20);
+    }
+
+    // Assets that nobody uses any more would count until the next frame, with all that they know.
+    static long MemoryInUse()
+    {
+        Resources.FreeUnused();
+        return GC.GetTotalMemory(true);
     }
 
     void Act(int player)

@@ -51,6 +51,19 @@ public class Swapping : RosterTest
         Assert.Equal((Borrak, 0), (HeroOf(0).UniquePlayerPrefabID, HeroOf(0).AvailableJumps));
     }
 
+    [Fact]
+    public void WhoIsLeftBehindIsFetchedAlsoWhileHeKeepsChanging()
+    {
+        Join(1);
+        Put(1, HeroOf(0).GetPosition().X - 150);
+        for (int i = 0; i < 5; i++)
+        {
+            Wait(0.8f);
+            Tap(1, RightShoulder);
+        }
+        Assert.InRange(HeroOf(1).GetPosition().X, HeroOf(0).GetPosition().X - 10, HeroOf(0).GetPosition().X + 10);
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(4)]

@@ -37,6 +37,9 @@ public class WholeGame : FlowTest
         Input.Plug(second);
         Enter("SupperTable");
         Tap(second, North);
+        Tap(second, East);
+        Assert.Single(Scenes.FindAll<ChooserSelector>());       // he has left the table
+        Tap(second, North);
         Tap(first, DpadLeft);
         Tap(first, South);
         Tap(first, East);
@@ -49,6 +52,20 @@ public class WholeGame : FlowTest
         Arrive("Orchard");
         GameLoop.RunFor(1);
         Assert.Equal([2, 3], Living.Select(hero => hero.UniquePlayerPrefabID));
+    }
+
+    [Theory]
+    [InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
+    public void FromTheTableOneGoesBackToTheTitleAndEnterPicksAHero(KeyCode back)
+    {
+        Boot();
+        Enter("SupperTable");
+        Press(back);
+        Arrive(Title);
+
+        Enter("SupperTable");
+        Press(KeyCode.Enter);
+        Arrive("Orchard");
     }
 
     [Fact]
@@ -120,6 +137,19 @@ public class WholeGame : FlowTest
         GameLoop.RunFor(3);
         Assert.True(IsAt(Title));
         Assert.Equal(0, PlayerUI.Current.InfoAlpha);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void BehindTheCurtainNobodyPlaysOn(bool isPaused)
+    {
+        Boot();
+        Enter("Meadow");
+        var slots = PlayerNetSpawner.hardwareController;
+        if (isPaused) PlayerUI.Current.EffectivePausePlayerUI(false, false);
+        PlayerUI.Current.ConfirmBackToMainMenu();
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.hardwareController != slots, 3));
+        Assert.Empty(Scenes.FindAll<PlayerControllerCustom>());
+        Arrive(Title);
     }
 
     [Fact]

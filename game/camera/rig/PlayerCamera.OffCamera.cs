@@ -7,6 +7,7 @@ public partial class PlayerCamera
     public class PlayerAndTimeOffCamera
     {
         public Custom2DController player;
+        public int index;                               // whose hero he is: another may come for him
         public float time;                                  // seconds
         public SceneObject warningIcon;
     }
@@ -114,14 +115,14 @@ public partial class PlayerCamera
     void Check(Custom2DController player)
     {
         if (player == null || !CameraTeleportEvenFirstPlayerOff && player == farthestTargetController) return;
-        var entry = EntryOf(player);
+        var entry = EntryOf(player) ?? EntryOfWhomHeReplaces(player);
         if (player.IsDead || IsInCamera(player.GetTransformPosition()) || IsIn(player, StateNames.Transform))
         {
             if (entry is null) return;
             DropIcon(entry);
             entry.time = 0;
         }
-        else if (entry is null) playersAndTimeOffCamera.Add(new() { player = player });
+        else if (entry is null) playersAndTimeOffCamera.Add(new() { player = player, index = player.playerIdInputs });
         else WaitFor(entry);
     }
 
@@ -185,6 +186,17 @@ public partial class PlayerCamera
     {
         foreach (var entry in playersAndTimeOffCamera)
             if (ReferenceEquals(entry.player, player)) return entry;
+        return null;
+    }
+
+    PlayerAndTimeOffCamera EntryOfWhomHeReplaces(Custom2DController player)
+    {
+        foreach (var entry in playersAndTimeOffCamera)
+        {
+            if (entry.index != player.playerIdInputs || entry.index < 0 || IsWatched(entry.player)) continue;
+            entry.player = player;
+            return entry;
+        }
         return null;
     }
 

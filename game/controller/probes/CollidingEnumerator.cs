@@ -105,7 +105,7 @@ public class CollidingEnumerator : Behaviour
         var other = contact.Other;
         if (!onTrigger || !HasTag(other.Object) || shouldNotBeTrigger && other.IsTrigger) return;
         var obj = ObjectOf(other);
-        if (!Counts(obj)) return;
+        if (!Counts(obj) && !objectsColliding.Contains(obj)) return;        // it may have changed in here
         Remove(obj, other);
         ExitCollidingEvent?.Invoke(other.Object);
     }

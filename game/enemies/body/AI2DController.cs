@@ -43,6 +43,9 @@ public partial class AI2DController : Custom2DController
         set => canBeCurrentlyControlledByPlayer = value;
     }
 
+    /// A level's rule keeps it from fighting.
+    public bool IsPassive => canBePassive && EnemiesManager.singleton.Is(out var manager) && manager.EnemiesArePassive;
+
     public bool IsIn(string state) => Is(state);
     public bool CanAttack() => !onlyAttackIfVisible || customAnimator == null || customAnimator.visible;
 

@@ -36,7 +36,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
 
     public override void FixedUpdateState()
     {
-        if (controller.Heroes is not [var hero, ..] || hero == null)
+        if (controller.Heroes is not [var hero, ..] || hero == null || IsPassive)
         {
             controller.ResetTarget();
             GoTo(StateNames.NormalMovement);

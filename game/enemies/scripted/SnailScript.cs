@@ -67,6 +67,7 @@ public class SnailScript : ScriptMachine
     {
         hasWondered = doing == Doing.Wondering;
         if (next is Doing.Creeping or Doing.Shoving && HasLostHero) next = Doing.Wondering;
+        if (next is Doing.Creeping or Doing.Shoving && body.IsPassive) next = Doing.Ducking;        // it only peeks out now and then
         (doing, since) = (next, 0);
         orders.CurrentAction = next switch { Doing.Creeping => Actions.MoveToClosestPlayer, Doing.Shoving => Actions.AttackClosestPlayer, _ => Actions.Wait };
         Duck(next is Doing.Ducking or Doing.Peeking);

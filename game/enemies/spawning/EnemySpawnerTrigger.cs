@@ -1,5 +1,6 @@
 /// An arena. The first hero who enters shuts it, wave follows wave, and it opens when the last enemy is gone.
-public class EnemySpawnerTrigger : Behaviour
+/// Who is beaten alone comes back between its walls: from outside nobody could end the fight.
+public class EnemySpawnerTrigger : Behaviour, IChecked
 {
     const string soundEventName = "StartWave", soundEventStopAllName = "EndWaves";
 
@@ -8,14 +9,15 @@ public class EnemySpawnerTrigger : Behaviour
     public bool networkEnabled = true;                          // while off, it neither starts nor goes on
 
     readonly List<SceneObject> spawnedEnemies = new();
+    (RespawnMode mode, int index)? returnsBefore;
 
     public bool started { get; private set; }
     public int currentWaveIndex { get; private set; }
     public bool isOver => started && currentWaveIndex >= waves.Length;
 
+    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyUnspawned);      // they also fall while it is off
     public override void OnStart() => EnableDisableColliders(started);
-    public override void OnEnabled() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyUnspawned);
-    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.EnemyUnspawned, OnEnemyUnspawned);
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.EnemyUnspawned, OnEnemyUnspawned);
 
     public override void OnTriggerEnter(Contact contact)
     {
@@ -30,6 +32,25 @@ public class EnemySpawnerTrigger : Behaviour
         AnnounceWave();
         if (Get<BoxCollider>().Is(out var trigger)) trigger.Enabled = false;
         EnableDisableColliders(true);
+        ReturnInside();
+    }
+
+    void ReturnInside()
+    {
+        if (!RespawnPath.CurrentRespawnPath.Is(out var path) || PlaceInside(path) is not (>= 0 and var inside)) return;
+        returnsBefore = (path.respawnMode, path.targetPlayerPathIndex);
+        path.ChangeRespawnModeToTarget(inside);
+    }
+
+    void ReturnAsBefore()
+    {
+        if (returnsBefore is { } before && RespawnPath.CurrentRespawnPath.Is(out var path)) (path.respawnMode, path.targetPlayerPathIndex) = before;
+    }
+
+    int PlaceInside(RespawnPath path)
+    {
+        float[] walls = [.. collidersToEnable.Where(static wall => wall != null).Select(static wall => wall.GetCenter().X)];
+        return walls.Length < 2 ? -1 : Array.FindIndex(path.pathPoints, place => place.X > walls.Min() && place.X < walls.Max());
     }
 
     public override void OnFrame()
@@ -66,6 +87,7 @@ public class EnemySpawnerTrigger : Behaviour
     {
         PlaySoundEvent(soundEventStopAllName);
         EnableDisableColliders(false);
+        ReturnAsBefore();
         Enabled = false;
     }
 
@@ -81,6 +103,14 @@ public class EnemySpawnerTrigger : Behaviour
     {
         foreach (var wall in collidersToEnable)
             if (wall != null) wall.Enabled = enable;
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (collidersToEnable.Length < 2 || Object.IsTemplate) yield break;
+        var path = Object.Scene.Roots.Select(static root => root.GetBelow<RespawnPath>(true)).FirstOrDefault(static each => each != null);
+        if (path == null || PlaceInside(path) == -1)
+            yield return new(nameof(collidersToEnable), "shut out who is beaten alone: give the level's RespawnPath a place between them");
     }
 
     void AnnounceWave() => PlaySoundEvent(soundEventName + (currentWaveIndex + 1));

@@ -62,6 +62,8 @@ public static partial class PrefabPool
         [Runtime] public readonly List<IPooled> allIPooled = new();
         [Runtime] public readonly List<TrailRenderer> allTrail = new();
 
+        readonly List<(RigidBody Body, Vector3 Place, Quaternion Turn)> loose = new();         // parts that move by themselves
+
         /// Tells one life of the instance from the next.
         public int TimesHandedOut { get; set; }
 
@@ -74,7 +76,21 @@ public static partial class PrefabPool
             at.GetAll(allIPooled);
             at.GetAll(allTrail);
             foreach (var child in at)
+            {
+                if (child.Get<RigidBody>().Is(out var body)) loose.Add((body, child.LocalPosition, child.LocalRotation));
                 if (child.Object.Active) Gather(child);
+            }
+        }
+
+        /// They hang and rest again as they did before its first life.
+        internal void PutTogether()
+        {
+            foreach (var (body, place, turn) in loose)
+            {
+                if (body == null) continue;
+                body.Transform.SetLocal(place, turn, body.Transform.LocalScale);
+                (body.Velocity, body.Spin) = (Vector2.Zero, 0);
+            }
         }
 
         /// One that fails keeps the instance from nothing.

@@ -72,6 +72,7 @@ public static partial class PrefabPool
         }
         instance.Transform.SetParent(parent);
         instance.Transform.LocalScale = model.Transform.LocalScale;         // not the size and side of its last parent
+        if (instance.Get<PooledObject>().Is(out var pooled)) pooled.PutTogether();
         return instance;
     }
 
@@ -117,16 +118,12 @@ public static partial class PrefabPool
         else pooledObject.Run(pooledObject.DisableOnStart());
     }
 
-    /// Takes an instance back. What no pool made is destroyed, and so is anything when forced.
+    /// Takes an instance back. What no pool made is destroyed, and so is anything when forced; a pool passes over its dead.
     public static void Release(SceneObject instance, bool forceDestroy = false)
     {
         if (instance == null) return;
         var pooledObject = instance.Get<PooledObject>();
-        if (pooledObject == null || forceDestroy)
-        {
-            instances.Remove(instance.Name);
-            TavikGameObject.Destroy(instance);
-        }
+        if (pooledObject == null || forceDestroy) TavikGameObject.Destroy(instance);
         else if (pooledObject.model != null && instances.TryGetValue(pooledObject.model.Name, out var pool)) pool.Release(pooledObject, instance);
     }
 

@@ -101,7 +101,7 @@ public static partial class CustomSceneManager
         LoadedSkins.UnloadAll();
         float fade = GlobalGameParam.singleton.loadingFadeTime;
         if (PlayerUI.GetCurrentAdditionalMenu.Is(out var menu)) TavikUtility.RunAfter(() => Close(menu), fade, true);
-        TavikUtility.RunAfter(() => PlayerNetSpawner.InitHardwareController(true), fade, true);
+        TavikUtility.RunAfter(PlayerNetSpawner.EverybodyLeaves, fade, true);
         SaveManager.SaveNormalSave();
     }
 

@@ -54,7 +54,7 @@ public partial class LoadingScreen : Behaviour
         else CoverOldPicture();
         CallLater(nameof(EnablePopulate), FadeTime);
         if (CurrentSettings.objectToInstantiate != null) PutOnStage(CurrentSettings.objectToInstantiate);
-        TavikUtility.RunAfter(PlayerNetSpawner.UnspawnAllPlayers, FadeTime);
+        TavikUtility.RunAfter(PlayerNetSpawner.UnspawnAllPlayers, FadeTime, unscaled: true);
     }
 
     // A menu that fills the screen has gone dark by itself, and the level behind it must not show again.

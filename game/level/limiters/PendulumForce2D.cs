@@ -1,5 +1,5 @@
 /// Keeps a hanging body swinging: from each turning point it is pushed until it passes the x at which it began.
-public class PendulumForce2D : Behaviour
+public class PendulumForce2D : Behaviour, PrefabPool.IPooled
 {
     public float power;
     public Transform addForceAtPosition;            // else at its middle
@@ -9,6 +9,9 @@ public class PendulumForce2D : Behaviour
     bool isPositiveVelocityLast, addForce;
 
     public override void OnStart() => (r2D, centerX) = (Get<RigidBody>(), Transform.Position.X);
+
+    public void OnInstantiate() => centerX = Transform.Position.X;
+    public void OnRelease() { }
 
     public override void OnPhysicsStep()
     {

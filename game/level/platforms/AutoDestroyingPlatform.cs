@@ -1,7 +1,7 @@
 using Tavik.Visual;
 
 /// Lasts a while, shakes, tumbles away and comes back, for ever. Its children are what shows of it; a handler above it starts it.
-public class AutoDestroyingPlatform : Behaviour, IChecked
+public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
 {
     const float TumbleTime = 1;                     // seconds until it is gone
 
@@ -38,6 +38,13 @@ public class AutoDestroyingPlatform : Behaviour, IChecked
         if (rand is null || cycle.IsRunning) return;
         if (isAway) ComeBack();
         cycle = Run(Cycle());
+    }
+
+    public void OnInstantiate() { }
+
+    public void OnRelease()
+    {
+        if (isAway) ComeBack();
     }
 
     IEnumerator<Wait> Cycle()

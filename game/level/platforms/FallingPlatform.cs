@@ -1,5 +1,5 @@
 /// Drops a while after somebody stepped on it. Until then the constraints of its body hold it.
-public class FallingPlatform : PlatformMover, IChecked
+public class FallingPlatform : PlatformMover, IChecked, PrefabPool.IPooled
 {
     public float delay;                             // seconds
     public RigidBody rigid;                         // its own unless set
@@ -11,11 +11,18 @@ public class FallingPlatform : PlatformMover, IChecked
 
     protected Collider myCol;
 
-    Vector3 startPosition;
+    Vector3? startPosition;                         // none while it waits in a pool
     Freeze heldBy;
     float startTime;
 
     public override void OnWake() => startPosition = Transform.Position;
+    public virtual void OnInstantiate() => startPosition = Transform.Position;
+
+    public void OnRelease()
+    {
+        Reset();
+        startPosition = null;
+    }
 
     public override void OnStart()
     {
@@ -49,7 +56,7 @@ public class FallingPlatform : PlatformMover, IChecked
     public void Reset()
     {
         if (fallen && rigid != null) (rigid.Velocity, rigid.Spin, rigid.Frozen, activated) = (Vector2.Zero, 0, heldBy, false);
-        Transform.Position = startPosition;
+        if (startPosition is { } home) Transform.Position = home;
         alreadyFalling = fallen = false;
     }
 

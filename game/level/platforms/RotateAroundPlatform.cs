@@ -1,5 +1,5 @@
 /// Travels on a circle around a pivot while it is activated.
-public class RotateAroundPlatform : Behaviour, IChecked
+public class RotateAroundPlatform : Behaviour, IChecked, PrefabPool.IPooled
 {
     public RigidBody rigid;                         // its own unless set
     public bool activated;
@@ -16,6 +16,14 @@ public class RotateAroundPlatform : Behaviour, IChecked
     {
         if (rigid == null) rigid = Get<RigidBody>();
         pivot = Pivot;
+        FindCircle();
+    }
+
+    public void OnInstantiate() => FindCircle();
+    public void OnRelease() { }
+
+    void FindCircle()
+    {
         centerPosition = pivot.Position.Flat();
         var arm = Transform.Position.Flat() - centerPosition;
         (distance, currentAngle) = (arm.Length(), MathF.Atan2(arm.Y, arm.X));

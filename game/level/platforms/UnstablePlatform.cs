@@ -30,9 +30,22 @@ public partial class UnstablePlatform : FallingPlatform
         bool isMarked = Object.FindComponentInChildWithTag<Transform>(CenterTag).Is(out centerOfMass);
         if (!isMarked) centerOfMass = Transform;
         if (rigid != null) rigid.CenterOfMass = new(0, isMarked ? -MathF.Abs(centerOfMass.LocalPosition.Y) : -1);
+        if (soundReceiver == null) soundReceiver = Object;
+        RememberPose();
+    }
+
+    public override void OnInstantiate()
+    {
+        base.OnInstantiate();
+        CancelCalls(nameof(Vanish));
+        RememberPose();
+    }
+
+    void RememberPose()
+    {
         initialRot = lastTimeSomeoneWasOnMeRot = Transform.Angle;
         initialPos = lastTimeSomeoneWasOnMePos = Transform.Position;
-        if (soundReceiver == null) soundReceiver = Object;
+        timeSinceNobodyOnMe = 0;
     }
 
     public void AddItemOnPlatform(Collider col) => colliderOnMe.AddUniqueList(col);

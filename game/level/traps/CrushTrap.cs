@@ -1,5 +1,5 @@
 /// Comes down on its target and goes up again, for ever, and hurts only on the way down. Two states of its animator move it, a unit a second.
-public class CrushTrap : Behaviour, IChecked
+public class CrushTrap : Behaviour, IChecked, PrefabPool.IPooled
 {
     public const string Up = "Upward Loop", Down = "Downward Loop";
 
@@ -14,9 +14,23 @@ public class CrushTrap : Behaviour, IChecked
     public override void OnStart()
     {
         (animator, dmgTrigger) = (Get<Animator>(), Get<DamageTrigger>());
-        (startPosition, destination) = (Transform.Position, target.Position);
+        Begin();
         animator.speed = Vector2.Distance(startPosition.Flat(), destination.Flat()) / duration;
     }
+
+    public void OnInstantiate()
+    {
+        if (animator == null) return;
+        Begin();
+        dmgTrigger.Enabled = true;
+    }
+
+    public void OnRelease()
+    {
+        if (animator != null) Transform.Position = startPosition;
+    }
+
+    void Begin() => (startPosition, destination, lastSqrMag) = (Transform.Position, target.Position, float.PositiveInfinity);
 
     public override void OnFrame()
     {

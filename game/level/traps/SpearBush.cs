@@ -32,7 +32,8 @@ public class SpearBush : Behaviour
         if (!isIdle) return;
         if (Clock.Now >= nextLook) (targetPlayer, nextLook) = (NearestHero(), Clock.Now + LookEvery);
         if (targetPlayer == null) return;
-        targetAngle = Angles.OfDirection((targetPlayer.Transform.Position - Transform.Position).Flat() + new Vector2(0, Chest));
+        var aim = (targetPlayer.Transform.Position - Transform.Position).Flat() + new Vector2(0, Chest);
+        targetAngle = Angles.OfDirection(aim * Sign(spearRotationObj.Transform.WorldScale.X));      // a mirrored spear points the other way
         spearRotationObj.Transform.Angle = BlendAngle(spearRotationObj.Transform.Angle, targetAngle, 0.5f);
     }
 

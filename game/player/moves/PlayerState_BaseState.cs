@@ -78,6 +78,7 @@ public class PlayerState_BaseState : PlayerState
     }
 
     public bool CanChangePlayer => controller.HealthManager != null && PlayerNetSpawner.canSpawnPlayer && controller.IsAbilityAvailable(AbilityType.ChangePlayer)
+        && !SpecialRules.IsRuleActive(SpecialRules.RuleType.NoRespawnSpecialRule)
         && !controller.isTransformation && GlobalGameplayManager.singleton.CanChangePlayerInCurrentGameMode() && controller.IsOnSafePlace(false, true)
         && !Is(StateNames.PowerUp) && !(Is(StateNames.Attack) && controller.Fight.CurrentAttack is { interuptibleByJumpDash: false });
 

@@ -54,7 +54,7 @@ public partial class PlayerNetSpawner
     public IEnumerator<Wait> DisconnectAfterAWhile(int controllerID, int playerId, int messageIndex)
     {
         yield return Wait.RealSeconds(Param.timeBeforeUnspawnAfterControllerDisconnect);
-        if (hardwareController[playerId].Player.Pads.Count == 0) DesactivateHardware(playerId, false, false);      // he may have found another pad
+        if (!hardwareController[playerId].HasDevice) DesactivateHardware(playerId, false, false);      // he may have found another pad, or the keyboard
         disconnectedControllers.Remove(controllerID);
         UIMessagesManager.HideMessage(messageIndex);
         TavikDebug.LogNetwork("A controller is now fully disconnected! id :" + controllerID);
@@ -108,9 +108,14 @@ public partial class PlayerNetSpawner
     // With two pads or more the keyboard has a player of its own. When they go it is the first player's again, unless that one has joined.
     void ShareKeyboard()
     {
-        if (disconnectedControllers.Count > 0 && ActiveHardwareCount > 1 || ActiveHardwareCount == 0) return;       // nothing changes while a pad may come back
+        if (ActiveHardwareCount == 0) return;
         var first = ActiveHardwareController[0];
         var owner = Input.Keyboard.Owner;
+        if (disconnectedControllers.Count > 0 && ActiveHardwareCount > 1)
+        {
+            if (owner is not null && !IsHardwareControllerActive(owner.Id) && owner.PressedAny()) LendToWhoLostHisPad();
+            return;                                             // else nothing changes while a pad may come back
+        }
         if (ActiveHardwareCount == 1 && !first.isAI && !first.HasDevice) SteallKeyboard(first.index);
         else if (Input.Pads.Count < 2)
         {
@@ -121,5 +126,13 @@ public partial class PlayerNetSpawner
             SteallKeyboard(free.index);
             isKeyboardLent = true;
         }
+    }
+
+    // It is he who presses, and not somebody new who joins.
+    static void LendToWhoLostHisPad()
+    {
+        if (ActiveHardwareController.Find(static slot => !slot.isAI && !slot.HasDevice) is not { } slot) return;
+        SteallKeyboard(slot.index);
+        Input.SpendPresses();
     }
 }

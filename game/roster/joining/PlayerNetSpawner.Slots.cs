@@ -63,6 +63,13 @@ public partial class PlayerNetSpawner
         if (!hardwareController[0].HasDevice) SteallKeyboard(0);
     }
 
+    /// The heroes go first: without their slots they would play on.
+    public static void EverybodyLeaves()
+    {
+        UnspawnAllPlayers();
+        InitHardwareController(true);
+    }
+
     public static void ResetHardwareRespawn(HardwareControllerAndInfo slot)
     {
         var info = slot.respawnInfo;

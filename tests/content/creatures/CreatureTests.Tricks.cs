@@ -271,6 +271,37 @@ public partial class CreatureTests
     }
 
     [Fact]
+    public void WhoIsBeatenAloneInTheArenaComesBackBetweenItsGates()
+    {
+        guide.GoTo(Array.IndexOf(guide.names, "Waves"));
+        var arena = Scenes.FindFirst<EnemySpawnerTrigger>();
+        float left = arena.collidersToEnable[0].Transform.Position.X, right = arena.collidersToEnable[1].Transform.Position.X;
+        arena.StartSpawning();
+        Hero.SetPosition(Hero.GetPosition() with { X = left + 6 });
+        GameLoop.RunFor(2);
+        Hero.Death(null);
+        GameLoop.RunFor(2.2);
+        Tap(KeyCode.Space);
+        Until(() => PlayerNetSpawner.SpawnedPlayers.Count > 0);
+        Assert.InRange(Hero.GetPosition().X, left, right);
+    }
+
+    [Fact]
+    public void AnArenaThatWasOffWhenItsLastFoeFellOpensOnceItIsOn()
+    {
+        guide.GoTo(Array.IndexOf(guide.names, "Waves"));
+        var arena = Scenes.FindFirst<EnemySpawnerTrigger>();
+        arena.waves = arena.waves[..1];
+        arena.StartSpawning();
+        Until(() => Foes.Count == 3);
+        arena.Enabled = false;
+        foreach (var foe in Foes.ToArray()) foe.Get<AI2DController>().Death();
+        Until(() => Foes.Count == 0);
+        arena.Enabled = true;
+        Until(() => !arena.collidersToEnable[0].Enabled, 1.2f);
+    }
+
+    [Fact]
     public void TheSunbeamBurnsWhoStandsInItsWay()
     {
         var glass = Meet("Sunbeam");

@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// The creatures as a player meets them in their pens.
 public partial class CreatureTests : GameTest
 {
@@ -52,6 +54,18 @@ public partial class CreatureTests : GameTest
         Assert.Equal(0, Lost);
         Until(() => Lost > 0, 1);
         Assert.Equal(damage, Lost);
+    }
+
+    [Theory]
+    [InlineData("Beetle", true), InlineData("Fry", true), InlineData("Wasp", true), InlineData("Snail", true), InlineData("Guard", true), InlineData("Thistle", true)]
+    [InlineData("Caller", false)]
+    public void WhilePeaceRulesAllButTheCallerAreCalm(string pen, bool isCalm)
+    {
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.Always, true));
+        EventManager.SendMessage(CustomMessage.RefreshPlayerList);
+        var creature = Meet(pen);
+        bool fights = GameLoop.RunUntil(() => creature.IsIn(StateNames.Attack) || creature.IsIn(StateNames.Spawn), 12);
+        Assert.Equal((isCalm, 0), (!fights, Lost));
     }
 
     [Theory, InlineData("Fry", 6), InlineData("Beetle", 11)]

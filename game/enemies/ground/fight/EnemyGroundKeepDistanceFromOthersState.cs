@@ -36,7 +36,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
 
     public override void FixedUpdateState()
     {
-        if (!HasHeroToFight) GoTo(StateNames.NormalMovement);
+        if (!HasHeroToFight || IsPassive) GoTo(StateNames.NormalMovement);
         else if (!IsTimeToDecide(maxWaitingTime) || AttacksOrReels(canAttack)) return;
         else if (FindZone() is not null && !KeepsAway) GoTo(StateNames.FightGoNearPlayer);
         else Wait();

@@ -9,6 +9,8 @@ public class FightEndSwitchCondition : SwitchCondition
     readonly List<SceneObject> enemies = new();
     bool hasBegun;
 
+    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);          // they also fall while it is off
+
     public override void OnEnabled()
     {
         spawners = Array.FindAll(spawners, static each => each != null);
@@ -19,8 +21,6 @@ public class FightEndSwitchCondition : SwitchCondition
             destructionSpawners.AddUniqueList(nest);
             nest.SpawnEvent += OnEnemySpawn;
         }
-        EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);
-        enemies.RemoveAll(static enemy => enemy == null || !enemy.ActiveInHierarchy);       // beaten while nobody listened
     }
 
     public override void OnDisabled()
@@ -28,8 +28,9 @@ public class FightEndSwitchCondition : SwitchCondition
         foreach (var spawner in spawners)
             if (spawner != null) spawner.SpawnEvent -= OnEnemySpawn;
         foreach (var nest in destructionSpawners) nest.SpawnEvent -= OnEnemySpawn;
-        EventManager.RemoveListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);
     }
+
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);
 
     public void OnEnemySpawn(SceneObject enemy)
     {

@@ -7,7 +7,8 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
     public int valueToCompare;
     public bool triggerOnlyOnce;                    // it holds for good from the first time
 
-    readonly List<Transform> objects = new();
+    readonly List<Collider> inside = new();
+    readonly List<Transform> objects = new();       // whose they are
     bool alreadyTriggered;
 
     public IEnumerable<Mistake> Mistakes() => options.Mistakes(this, nameof(options));
@@ -17,29 +18,41 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
     // A deactivated zone hears of nobody leaving, and anew of all who are in it.
     public override void OnDisabled()
     {
-        if (!Object.ActiveInHierarchy) objects.Clear();
+        if (!Object.ActiveInHierarchy) inside.Clear();
     }
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (Counted(contact.Other).Is(out var thing)) objects.AddUniqueList(thing);
+        if (!alreadyTriggered && options.CheckOptions(contact.Other, false)) inside.AddUniqueList(contact.Other);
     }
 
+    /// A thing has left with the first of its parts.
     public override void OnTriggerExit(Contact contact)
     {
-        if (Counted(contact.Other).Is(out var thing)) objects.Remove(thing);
+        if (!inside.Contains(contact.Other)) return;
+        var thing = ThingOf(contact.Other);
+        for (int i = inside.Count - 1; i >= 0; i--)
+            if (inside[i] == null || ThingOf(inside[i]) == thing) inside.RemoveAt(i);
     }
 
-    Transform Counted(Collider other) =>
-        alreadyTriggered || !options.CheckOptions(other, false) ? null : onlyRootObjects ? other.Transform.Root : other.Transform;
+    Transform ThingOf(Collider part) => onlyRootObjects ? part.Transform.Root : part.Transform;
 
     public override void OnFrame()
     {
         if (alreadyTriggered) return;
-        objects.RemoveAll(static each => each == null);
-        bool holds = TavikMath.CompareValues(objects.Count, valueToCompare, conditionType);
+        bool holds = TavikMath.CompareValues(CountThings(), valueToCompare, conditionType);
         alreadyTriggered = holds && triggerOnlyOnce;
-        if (alreadyTriggered) objects.Clear();
+        if (alreadyTriggered) inside.Clear();
         OnConditionChanged(holds, false);
+    }
+
+    // What changes its layer in here may no longer be meant, or be somebody else's.
+    int CountThings()
+    {
+        objects.Clear();
+        inside.RemoveAll(static part => part == null);
+        foreach (var part in inside)
+            if (options.layers.Has(part.Layer)) objects.AddUniqueList(ThingOf(part));
+        return objects.Count;
     }
 }

@@ -1,0 +1,90 @@
+using static Brondelix.Engine.PadElement;
+
+/// Four players who press whatever they get hold of, pull their pads and are beaten, in level after level. Nothing may be left of it.
+public static class Chaos
+{
+    const float Tick = 0.1f, Visit = 180, Patience = 60;       // seconds
+    const int Visits = 20, VisitsInARow = 4, Changes = 100, ChangesInARow = 20;
+
+    static readonly string[] levels = ["Orchard", "Meadow"];
+    static readonly PadElement[] buttons =
+        [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger];
+
+    public static void AnHourOfRandomPlayers()
+    {
+        var (dice, errors) = Begin();
+        Pad[] pads = [.. Enumerable.Range(1, 4).Select(number => new Pad($"Pad {number}"))];
+        foreach (var pad in pads) Input.Plug(pad);
+        for (int visit = 1; visit <= Visits; visit++)
+        {
+            Go(levels[visit % levels.Length]);
+            for (float time = 0; time < Visit; time += Tick)
+            {
+                foreach (var pad in pads) Fumble(pad, dice);
+                if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes && dice.Chance(0.01f)) heroes[dice.Whole(0, heroes.Count)].HealthManager.SetLifeTo(0);
+                GameLoop.RunFor(Tick);
+            }
+            if (visit % VisitsInARow == 0) Report($"after {visit * Visit / 60:0} minutes", errors);
+        }
+    }
+
+    public static void AHundredChangesOfLevel()
+    {
+        var (_, errors) = Begin();
+        for (int change = 1; change <= Changes; change++)
+        {
+            Go(levels[change % levels.Length]);
+            GameLoop.RunFor(3);                                 // the heroes come
+            if (change % ChangesInARow == 0) Report($"after {change} changes", errors);
+        }
+    }
+
+    static (Dice, List<string>) Begin()
+    {
+        var errors = new List<string>();
+        var tell = Log.Handler;
+        Log.Handler = (level, format, arguments, context) =>
+        {
+            if (level == LogLevel.Error) errors.Add(format);
+            tell(level, format, arguments, context);
+        };
+        Playthrough.Open();
+        Await(Playthrough.Title);
+        return (new Dice(7), errors);
+    }
+
+    static void Fumble(Pad pad, Dice dice)
+    {
+        if (dice.Chance(pad.IsConnected ? 0.002f : 0.02f))
+        {
+            if (pad.IsConnected) Input.Unplug(pad);
+            else Input.Plug(pad);
+        }
+        if (!pad.IsConnected || dice.Chance(0.4f)) return;      // it holds on to what it has
+        foreach (var button in buttons) pad.Release(button);
+        for (int fingers = dice.Whole(0, 3); fingers > 0; fingers--) pad.Press(buttons[dice.Whole(0, buttons.Length)]);
+    }
+
+    static void Go(string level)
+    {
+        if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
+        if (!GameLoop.RunUntil(() => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp, Patience)) throw new TimeoutException($"{Scenes.Active.Name} loads for ever");
+        if (level == Playthrough.Title) CustomSceneManager.ReturnToMainMenu();
+        else CustomSceneManager.StartLoadingScene(level, true);
+        Await(level);
+    }
+
+    static void Await(string level)
+    {
+        if (!GameLoop.RunUntil(() => Playthrough.IsAt(level), Patience)) throw new TimeoutException($"{level} isn't there after a minute, but {Scenes.Active.Name}");
+    }
+
+    /// At the title, where every row ends alike.
+    static void Report(string when, List<string> errors)
+    {
+        Go(Playthrough.Title);
+        GameLoop.RunFor(2);
+        Resources.FreeUnused();
+        Console.WriteLine($"  {when}: {GC.GetTotalMemory(true) / 1024.0 / 1024:0.0} MB, {Scenes.FindAll<Component>(inactiveToo: true).Length} components, {errors.Count} error lines");
+    }
+}

@@ -42,7 +42,7 @@ public sealed class Cinema() : Yard("Cinema")
     void Ball()
     {
         const float radius = 2.2f, slope = 16, length = 30, height = 15;
-        float x = Station(100, "Ball", "ring, and listen") + 50;
+        float x = Station(90, "Ball", "ring, and listen") + 42;
         Vector2 along = Angles.ToDirection(slope);
         Solid("Plank", x, height, length, 0.8f).Turned(slope);
         foreach (float share in new[] { -0.3f, 0, 0.3f })
@@ -52,12 +52,12 @@ public sealed class Cinema() : Yard("Cinema")
             front.Put("things/swing", X(px), Y(py + 0.4f), 0.5f, angle: slope);
         }
         var top = At("Top", x + 13 * along.X, height + 13 * along.Y + radius + 0.8f);
-        var ball = At("Ball", x - 32, radius).OnLayer(Layers.Projectile)
+        var ball = At("Ball", x - 24, radius).OnLayer(Layers.Projectile)
             .With<CircleCollider>(c => (c.radius, c.Material) = (radius, new() { Name = "Ball", friction = 0.8f, bounce = 0.4f }))
-            .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.Smooth) = (9, 1.6f, true))
+            .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.Smooth) = (9, 3, true))
             .Child("Skin", o => o.Scaled(1.4f, 1.4f).Drawn("grabs/apple"));
         Heard(ball);
-        When(Bell(x - 38)).Then(ball.Put<MovingObjectActivable>(m => (m.references, m.destination) = ([ball], top.Transform)));
+        When(Bell(x - 30)).Then(ball.Put<MovingObjectActivable>(m => (m.references, m.destination) = ([ball], top.Transform)));
     }
 
     static void Heard(SceneObject ball)

@@ -21,10 +21,7 @@ public sealed class Storyboard
 
     /// Told whenever a hero steps into the zone, or without one, when a switch says so. The game's own camera goes there and back in so many seconds.
     public CinematicZoneTrigger Told(float there = 1.5f, float back = 1.5f, SceneObject zone = null) => (zone == null ? Object : zone).Put<CinematicZoneTrigger>(t =>
-    {
-        (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime) = (Cutscene, Camera, there, back);
-        t.triggerOnlyOnce = t.makePlayersInvisible = false;
-    });
+        (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime, t.triggerOnlyOnce) = (Cutscene, Camera, there, back, false));
 
     public Moment At(float time) => At(time, time);
 

@@ -10,7 +10,8 @@ public class CinematicZoneTrigger : Activable, IChecked
     public Curve transitionCurveIn, transitionCurveOut;
     public CinematicManager.EndOfCineAdditionalParameters endOfCineAdditionalParameters = new();
     public bool triggerOnlyOnce = true, launchOnTriggerEnter = true, playAtStart;
-    public bool useMainCamera = true, makePlayersInvisible = true, canSkip = true;
+    public bool useMainCamera = true, canSkip = true;
+    public bool makePlayersInvisible = true;                                    // to enemies; they are still seen
     public Transform playersGoToThisTarget;                                     // once it runs
     public float offsetPerPlayer;                                               // units between them there
 

@@ -101,7 +101,7 @@ public partial class FastCineTrigger
         Rig.SafeZoneSizeRatio = 1;
         Rig.CanDezoom = true;                       // the frames are asked anew where it arrives
         Rig.SetCineLocalPosition(Vector3.Zero);
-        Rig.ForceUpdateCameraTarget();
-        Rig.SetPosition(atEndTeleportCamToStartPosition ? startPosition : Rig.GetCamTarget() with { Z = Rig.GetPosition().Z });
+        Rig.JumpToTarget();
+        if (atEndTeleportCamToStartPosition) Rig.SetPosition(startPosition);
     }
 }

@@ -96,8 +96,7 @@ public partial class CameraSwitching
         Rig.SetCineLocalPosition(Vector3.Zero);
         Rig.DesiredFieldOfView = GlobalGameParam.singleton.normalCameraFoV;
         WakeRig(speed: 1);
-        Rig.ForceUpdateCameraTarget();
-        Rig.SetPosition(Rig.GetCamTarget() with { Z = Rig.GetPosition().Z });
+        Rig.JumpToTarget();
         EndReturn();
     }
 

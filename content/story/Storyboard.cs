@@ -75,20 +75,12 @@ public sealed class Storyboard
 
         public Moment Then(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
         public Moment ThenOff(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toDeactivate = activables);
-        public Moment Signal(ScriptMachine script, string happening) => Happen<CineEvent_FSM_Event>(e => (e.targets, e.eventName) = ([script], happening));
-
         /// The heroes run there, one behind the other, and look to the right (1) or left (-1).
-        public Moment Lead(Vector2 place, float facing = 1) => WithHeroes(a =>
+        public Moment Gather(Vector2 place, float facing = 1) => Happen<CineEvent_PlayerAction_Actor>(e => e.Object.Put<Cinematic_PlayerAction>(a =>
         {
-            a.target = new SceneObject("Goal", a.Transform) { Transform = { Position = place.At(0) } }.Transform;
+            a.target = new SceneObject("Goal", a.Transform).At(place.X, place.Y).Transform;
             (a.directionAtEnd, a.offsetToApplyPerPlayer) = (facing, new(-5 * facing, 0));
-        });
-
-        /// A state of the heroes' own animators.
-        public Moment HeroesPlay(string state, float fade = 0.1f) =>
-            WithHeroes(a => (a.actionType, a.animationStateNameToPlay, a.animationBlend) = (Cinematic_PlayerAction.PlayerActionType.Animation, state, fade));
-
-        Moment WithHeroes(Action<Cinematic_PlayerAction> set) => Happen<CineEvent_PlayerAction_Actor>(e => e.cinematic_PlayerAction = e.Object.Put(set));
+        }));
 
         public Moment Tell(CustomMessage message) => Happen<CineEvent_Message>(e => e.message = message);
 

@@ -133,9 +133,10 @@ public class Cinematics() : StoryTest("Cinema")
         AssertFree();
     }
 
-    [Fact]
-    public void TheTourShowsItsPlacesInTurnAndIsDarkWhenItReturns()
+    [Theory, InlineData(false), InlineData(true)]
+    public void TheTourShowsItsPlacesInTurnAndJumpsOnlyInTheDark(bool jumps)
     {
+        Sights.allTargets[1].teleportCam = jumps;
         BeginSights();
         var places = Sights.allTargets.Select(each => each.target.Position).ToList();
         var before = Camera.Main.Transform.Position;

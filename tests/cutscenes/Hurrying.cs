@@ -41,9 +41,8 @@ public class Hurrying : GameTest
         return string.Join('\n', [.. stage.Order(), .. team, $"{Clock.Scale} {Audio.Mixer.Get("SFXPitch")} {Camera.Main.Object} {PlayerUI.Current.ShownUI()} {PlayerUI.Current.DialogActive} {PlayerNetSpawner.canSpawnPlayer} {CinematicManager.singleton.skipButtonRoot.Active}"]);
     }
 
-    // He runs a little past it.
-    bool IsInPlace(Custom2DController hero) =>
-        float.Abs(hero.GetPosition().X - trigger.playersGoToThisTarget.Position.X - trigger.offsetPerPlayer * Heroes.IndexOf(hero)) < 4;
+    // They follow Borrak, and run a little past where they should stand.
+    static bool IsInPlace(Custom2DController hero) => float.Abs(hero.GetPosition().X - 62 + 5 * Heroes.IndexOf(hero)) < 4;
 
     [Theory]
     [InlineData(4, "faster"), InlineData(1, "faster and back"), InlineData(1, "jump"), InlineData(4, "jump in a pause")]

@@ -50,4 +50,18 @@ public class LedHeroes : GameTest
         told.LeaveOut();
         Assert.Equal((true, false), (third.IsDead, Heroes[0].IsDead));
     }
+
+    [Fact]
+    public void WhoLeavesInTheMidstOfItIsFreeWhenHeComesBack()
+    {
+        Scenes.FindFirst<CinematicZoneTrigger>().Activate();
+        GameLoop.RunFor(1);
+        var (second, third) = (Heroes[1], Heroes[2]);
+        PlayerNetSpawner.UnspawnPlayer(2);
+        PlayerNetSpawner.UnspawnPlayer(1);
+        CinematicManager.StopCurrentCine();
+        GameLoop.RunFor(0.5);
+        Assert.Equal((1, true, true), (Heroes.Count, Heroes[0].EnableInputs, Heroes[0].GenerateFightZones));
+        Assert.All([second, third], hero => Assert.True(hero == null || !hero.WillNeverMove && hero.GenerateFightZones));
+    }
 }

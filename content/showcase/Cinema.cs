@@ -23,7 +23,7 @@ public sealed class Cinema() : Yard("Cinema")
         story.At(2.6f).Gather(World(x + 62, 0));
         story.At(2, 4).Move(borrak, World(x + 74, 0), Ease.Linear).Look(World(x + 72, 11), 72);
         story.At(4).Play(borrak, "Idle").Show(light).Sound("Bluebell_Ring");
-        story.At(5, 6.5f).Push(gate, new(0, 30)).Sound("Rope_Creak");
+        story.At(5, 6.5f).Push(gate, new(0, 38)).Sound("Rope_Creak");
         story.Told(zone: Slab("Supper plate", x + 26)).Tuned(t => (t.playersGoToThisTarget, t.offsetPerPlayer) = (At("Audience", x + 34).Transform, -5));
     }
 

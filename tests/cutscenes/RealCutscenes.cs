@@ -45,7 +45,7 @@ public class RealCutscenes() : StoryTest("Cinema")
             Assert.InRange(scene.RunningTime, 1.4f, 2.1f);
         }
         Until(() => !CinematicManager.isInCinematic, 9);
-        Assert.Equal((closed + 30, false), (gate.Position.Y, Hero.WillNeverMove));
+        Assert.Equal((closed + 38, false), (gate.Position.Y, Hero.WillNeverMove));
         Assert.False(Hud.DialogActive);
     }
 

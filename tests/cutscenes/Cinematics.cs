@@ -55,6 +55,18 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Fact]
+    public void ThePressThatClosesThePauseHurriesNothing()
+    {
+        BeginSupper();
+        Wait(0.5f);
+        Hands.Tap(KeyCode.Escape);
+        Wait(0.5f);
+        Hands.Tap(KeyCode.Backspace);
+        Wait(0.5f);
+        Assert.Equal((false, 1), (PauseManager.IsPaused, Clock.Scale));
+    }
+
+    [Fact]
     public void WhatMustBeSeenCantBeHurried()
     {
         Supper.canSkip = false;

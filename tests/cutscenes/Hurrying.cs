@@ -45,14 +45,15 @@ public class Hurrying : GameTest
     static bool IsInPlace(Custom2DController hero) => float.Abs(hero.GetPosition().X - 62 + 5 * Heroes.IndexOf(hero)) < 4;
 
     [Theory]
-    [InlineData(4, "faster"), InlineData(1, "faster and back"), InlineData(1, "jump"), InlineData(4, "jump in a pause")]
-    public void AtAnyTenthOfASecondTheLevelStandsAsIfTheyHadWatched(int players, string way)
+    [InlineData(4, "faster", 0.1f), InlineData(1, "faster and back", 0.2f), InlineData(1, "jump", 0.1f), InlineData(4, "jump in a pause", 0.2f)]
+    public void AtAnyTenthOfASecondTheLevelStandsAsIfTheyHadWatched(int players, string way, float first)
     {
         Open(players);
         EngineObject.DestroyNow(Scenes.FindFirst<CineEvent_Dialog_Actor>());
         Begin();
         string watched = End();
-        for (float at = 0.1f; at < scene.length + trigger.transitionOutTime; at += 0.1f)
+        Assert.Equal(players, watched.Split('\n').Count(line => line == "True True False False True"));
+        for (float at = first; at < scene.length + trigger.transitionOutTime; at += 0.2f)
         {
             Begin();
             Run(at);

@@ -14,7 +14,7 @@ public static class Masonry
     {
         SceneObject course = Any("bricks", 4, "embers/bricks/course-1", "embers/bricks/course-2", "embers/bricks/course-3"), wall = Any("wall", 4, "embers/bricks/wall-1", "embers/bricks/wall-2");
         SceneObject shortCourse = Piece("embers/bricks/course-short", 2), shortWall = Piece("embers/bricks/wall-short", 2);
-        var curve = Line("Bricks", BeginInLastSide(points), closed: true, new()
+        var curve = Line("Bricks", "Stone", BeginInLastSide(points), closed: true, new()
         {
             horizontalLevelArtGameObjects = [new(course, 4), new(shortCourse, 1)],
             verticalLevelArtGameObjects = [new(wall, 4), new(shortWall, 1)],
@@ -34,7 +34,7 @@ public static class Masonry
     {
         const float Strips = 3;                 // of the drawing: ground, wall and underside
         var tiles = Drawings.Art("embers/bricks/band").texture;
-        var curve = Line("Tiles", [.. Bands.Split(points)], closed: true, new());
+        var curve = Line("Tiles", "Stone", [.. Bands.Split(points)], closed: true, new());
         var ground = curve.QuorCurveToBoxCollider;
         curve.curveColor = Color.White;
         ground.enableFrieze = true;
@@ -47,6 +47,48 @@ public static class Masonry
         ground.populateColor = Color.White;
         ground.horizontalPopulate = Herbs(Herb("clover", 0.2f, 0.5f), Herb("grass", 0.7f, 0.7f), Herb("mushrooms", 0.45f, 0.3f));
         ground.verticalPopulate = Herbs(Herb("fern", 0.5f, 0.5f));
+        return curve;
+    }
+
+    /// An open line of pipe. What stands on it is carried by boxes: keep it short where heroes run.
+    public static QuorCurve Pipes(params (float x, float y)[] points)
+    {
+        SceneObject pipe = Piece("glasshouse/pipes/pipe", 4), half = Piece("glasshouse/pipes/pipe-short", 2), gauge = Piece("glasshouse/pipes/gauge", 4);
+        return Line("Pipes", "Stone", points, closed: false, new()
+        {
+            horizontalLevelArtGameObjects = [new(pipe, 4), new(gauge, 1), new(half, 1)],
+            verticalLevelArtGameObjects = [new(pipe, 4), new(half, 1)],
+            cornerExteriorLevelArtGameObjects = [new(Turn("glasshouse/pipes/elbow", (-2, 0), (0, -2)), 1)],
+            cornerInteriorLevelArtGameObjects = [new(Turn("glasshouse/pipes/bend", (0, 1.2f), (1.2f, 0)), 1)],
+            edgeHorizontalLevelArtGameObjects = [new(Turn("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],
+            edgeVerticalRoofLevelArtGameObjects = [new(Turn("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],
+        });
+    }
+
+    /// Boards that can be jumped through from below.
+    public static QuorCurve Planks(params (float x, float y)[] points)
+    {
+        var curve = Line("Planks", "Wood", points, closed: false, new()
+        {
+            horizontalLevelArtGameObjects = [new(Piece("glasshouse/planks/plank-1", 3), 2), new(Piece("glasshouse/planks/plank-2", 3), 2), new(Piece("glasshouse/planks/plank-3", 2), 1)],
+        });
+        (curve.QuorCurveToBoxCollider.oneWayColliders, curve.QuorCurveToBoxCollider.thickness) = (true, 0.8f);
+        return curve;
+    }
+
+    static QuorCurve Line(string name, string steps, (float x, float y)[] points, bool closed, QuorCurvePointDataScriptableObject pieces)
+    {
+        var o = LevelPart.At(name, points[0].x, points[0].y, Depth).OnLayer(Layers.Ground).With<GroundFXInfo>(g => g.type = steps);
+        var curve = o.Add<QuorCurve>();
+        foreach (var (x, y) in points) curve.AddPoint(curve.CreatePointFromWorldPosition(LevelPart.World(x, y).At(Depth), ControlTypeEnum.Absent));
+        curve.Closed = closed;
+        pieces.BeforeStoring();                 // its weights become shares
+        pieces.SetValuesToPoint(curve[0]);
+        o.With<QuorCurveToBoxCollider>(g =>
+        {
+            (g.colliderType, g.thickness) = (closed ? QuorCurveToBoxCollider.ColliderType.Polygon : QuorCurveToBoxCollider.ColliderType.MultiBoxes, 1.2f);
+            (g.minStretch, g.maxStretch, g.yStrecht) = (0.65f, 1.4f, 0);        // one piece or two fit everywhere, and all are as thick
+        });
         return curve;
     }
 
@@ -80,48 +122,6 @@ public static class Masonry
         return [Between(0.4f), .. points, Between(0.6f)];
 
         (float, float) Between(float share) => (first.x + (last.x - first.x) * share, first.y + (last.y - first.y) * share);
-    }
-
-    /// An open line of pipe. What stands on it is carried by boxes: keep it short where heroes run.
-    public static QuorCurve Pipes(params (float x, float y)[] points)
-    {
-        SceneObject pipe = Piece("glasshouse/pipes/pipe", 4), half = Piece("glasshouse/pipes/pipe-short", 2), gauge = Piece("glasshouse/pipes/gauge", 4);
-        return Line("Pipes", points, closed: false, new()
-        {
-            horizontalLevelArtGameObjects = [new(pipe, 4), new(gauge, 1), new(half, 1)],
-            verticalLevelArtGameObjects = [new(pipe, 4), new(half, 1)],
-            cornerExteriorLevelArtGameObjects = [new(Turn("glasshouse/pipes/elbow", (-2, 0), (0, -2)), 1)],
-            cornerInteriorLevelArtGameObjects = [new(Turn("glasshouse/pipes/bend", (0, 1.2f), (1.2f, 0)), 1)],
-            edgeHorizontalLevelArtGameObjects = [new(Turn("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],
-            edgeVerticalRoofLevelArtGameObjects = [new(Turn("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],
-        });
-    }
-
-    /// Boards that can be jumped through from below.
-    public static QuorCurve Planks(params (float x, float y)[] points)
-    {
-        var curve = Line("Planks", points, closed: false, new()
-        {
-            horizontalLevelArtGameObjects = [new(Piece("glasshouse/planks/plank-1", 3), 2), new(Piece("glasshouse/planks/plank-2", 3), 2), new(Piece("glasshouse/planks/plank-3", 2), 1)],
-        });
-        (curve.QuorCurveToBoxCollider.oneWayColliders, curve.QuorCurveToBoxCollider.thickness) = (true, 0.8f);
-        return curve;
-    }
-
-    static QuorCurve Line(string name, (float x, float y)[] points, bool closed, QuorCurvePointDataScriptableObject pieces)
-    {
-        var o = LevelPart.At(name, points[0].x, points[0].y, Depth).OnLayer(Layers.Ground);
-        var curve = o.Add<QuorCurve>();
-        foreach (var (x, y) in points) curve.AddPoint(curve.CreatePointFromWorldPosition(LevelPart.World(x, y).At(Depth), ControlTypeEnum.Absent));
-        curve.Closed = closed;
-        pieces.BeforeStoring();
-        pieces.SetValuesToPoint(curve[0]);
-        o.With<QuorCurveToBoxCollider>(g =>
-        {
-            (g.colliderType, g.thickness) = (closed ? QuorCurveToBoxCollider.ColliderType.Polygon : QuorCurveToBoxCollider.ColliderType.MultiBoxes, 1.2f);
-            (g.minStretch, g.maxStretch, g.yStrecht) = (0.65f, 1.4f, 0);        // one piece or two fit everywhere, and all are as thick
-        });
-        return curve;
     }
 
     /// A straight piece whose pivot is its left end.

@@ -40,8 +40,10 @@ public sealed class Bands : ContentPart
     }
 
     /// A drawing as a mesh that can be coloured and changed.
-    public static SceneObject Built(SceneObject at, string art) => at.With<MeshRenderer>()
-        .With<MeshCreator_Sprite>(c => c.sprite = Drawings.Art(art))
+    public static SceneObject Built(SceneObject at, string art) => Built<MeshCreator_Sprite>(at, art, c => c.sprite = Drawings.Art(art));
+
+    /// The same, made in another way.
+    public static SceneObject Built<T>(SceneObject at, string art, Action<T> set) where T : MeshCreator, new() => at.With<MeshRenderer>().With(set)
         .With<MeshBuilderV3>(b => b.meshBuilderGenericParameters.material = new("Sprite") { Name = art, Texture = Drawings.Art(art).texture });
 
     /// A block of lawn along a closed line that runs clockwise. It can be stood on.

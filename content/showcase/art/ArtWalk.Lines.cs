@@ -47,9 +47,7 @@ public sealed partial class ArtWalk
     }
 
     static SceneObject Built<T>(float x, float y, string art, Action<T> set) where T : MeshCreator, new() =>
-        At(typeof(T).Name, x, y, 0.3f).With<MeshRenderer>().With(set).With<MeshBuilderV3>(b => b.meshBuilderGenericParameters.material = Paint(art));
-
-    static Material Paint(string art) => new("Sprite") { Name = art, Texture = Drawings.Art(art).texture };
+        Bands.Built(At(typeof(T).Name, x, y, 0.3f), art, set);
 
     void Meshes()
     {

@@ -37,6 +37,19 @@ public class BuiltGrounds : GameTest
         Assert.Null(ground.BuildContinousMesh([new(0, 0), new(0, 10), new(10, 10)], shape, [new(), new(), new()], new(), false));
     }
 
+    [Fact]
+    public void ABandAlongAnOpenLineReachesBelowAndAboveIt()
+    {
+        var shape = new BandedGround.ContinousMesh_Param { size = new(4, 4), groundCenter = 0.9f, profileStep = 3, vRatio = 200, backFriezeStrech = 1 };
+        var data = new BandedGround.ContinousFriezeData();
+        var band = new GroundBand([new(0, 0), new(10, 0), new(20, 0)], ref shape, new(), data) { countsOnPoints = true };
+        band.Lay([new(), new(), new()]);
+        var mesh = band.ToMesh();
+        int row = mesh.vertices.Length / 4;
+        Assert.Equal([-3.6f, -2.267f, -0.933f, 0.404f], Enumerable.Range(0, 4).Select(i => MathF.Round(mesh.vertices[i * row].Y, 3)));
+        Assert.Equal((0f, 4f), (data.pointDistances[0], data.pointDistances[^1]));
+    }
+
     [Theory]
     [InlineData(1, 0.74f, BandedGround.eFriezeOrientation.horizontal)]
     [InlineData(-1, 0, BandedGround.eFriezeOrientation.roof)]

@@ -158,7 +158,12 @@ public partial class QuorCurveToBoxCollider
         foreach (var randomizer in piece.GetAllBelow<VisualRandomizer>(true)) randomizer.InitRandomizer(currentRandomLevelArt);
         if (chosen.gameObject.Transform.LocalAngle == 0) piece.Transform.LocalRotation = Angles.Flat(angle) * piece.Transform.LocalRotation;
         piece.Transform.LocalScale *= Transform.LocalScale;
-        foreach (var sprite in piece.GetAllBelow<SpriteRenderer>(true)) ChangeColor(ref sprite.color);        // later: the older mesh builder's colour
+        foreach (var sprite in piece.GetAllBelow<SpriteRenderer>(true)) ChangeColor(ref sprite.color);
+        foreach (var builder in piece.GetAllBelow<MeshBuilder>(true))
+        {
+            ChangeColor(ref builder.color);
+            builder.CompleteBuildMesh();
+        }
         (piece.Name, piece.Layer) = ($"{i}-{i + 1}", Layers.Art);
         return piece;
     }

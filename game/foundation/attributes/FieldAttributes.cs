@@ -15,6 +15,7 @@ namespace Tavik.Helpers;
 [AttributeUsage(AttributeTargets.Field)] public class ReferenceTooltipAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class SceneNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class TagNameAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class VideoNameAttribute : Attribute;
 
 /// A value of one enumeration.
 [AttributeUsage(AttributeTargets.Field)]

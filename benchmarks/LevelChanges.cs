@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Brondelix.Desktop;
 
 public static class LevelChanges
 {
@@ -20,6 +21,35 @@ public static class LevelChanges
             if (round is 1 or 10) Console.WriteLine($"  round {round}: {App.MemoryInUse >> 20} MB, {loading / 2:0.0} s for a level to load");
         }
         Console.WriteLine($"  the longest frame outside of loading: {longest:0.0} ms");
+    }
+
+    /// As at a first start, nothing is warmed up: from the logos to the title and into a level. Long frames make the loading screen stutter.
+    public static void LongestFramesOfAFirstLoad()
+    {
+        EarlyCompiler.Start(typeof(Layers).Assembly);
+        Clock.IsStepped = false;
+        Font.Standard = Resources.Need<Font>(Font.ResourceName);
+        Scenes.Load("Boot");
+        Enter(Playthrough.Title);
+        CustomSceneManager.StartLoadingScene(Playthrough.Level, true);
+        Enter(Playthrough.Level);
+    }
+
+    static void Enter(string scene)
+    {
+        const int listed = 6, pause = 16;       // milliseconds
+        var frames = new List<(double own, double wall, double collecting, string at)>();
+        while (!Playthrough.IsAt(scene))
+        {
+            var (own, start, collecting) = (Measure.OwnMilliseconds(), Stopwatch.GetTimestamp(), GC.GetTotalPauseDuration());
+            GameLoop.Frame(0.02);
+            frames.Add((Measure.OwnMilliseconds() - own, Stopwatch.GetElapsedTime(start).TotalMilliseconds,
+                (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds, $"frame {frames.Count}, {Scenes.Active.Name}"));
+            Thread.Sleep(pause);
+        }
+        Console.WriteLine($"  on the way to {scene}, the longest of {frames.Count} frames by the thread's own time:");
+        foreach (var (own, wall, collecting, at) in frames.OrderByDescending(frame => frame.own).Take(listed))
+            Console.WriteLine($"    {own,6:0.0} ms   {wall,6:0.0} by the clock, {collecting,5:0.0} of it collecting   {at}");
     }
 
     // Plays there for a second, and gives its longest frame.

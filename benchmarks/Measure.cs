@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 /// How long a round usually takes and in the worst of a hundred, in microseconds, and the bytes that it allocates.
 readonly record struct Timing(double Median, double WorstPercent, long Bytes)
@@ -47,6 +48,18 @@ static class Measure
             Thread.Sleep(CompilerPause);
         }
     }
+
+    /// The time that this thread has had a core, whatever else the machine is at. Only Linux is asked; elsewhere it is the wall clock.
+    public static double OwnMilliseconds()
+    {
+        const int threadClock = 3;
+        return OperatingSystem.IsLinux() && clock_gettime(threadClock, out var time) == 0 ? time.Seconds * 1e3 + time.Nanoseconds / 1e6 : Stopwatch.GetElapsedTime(0).TotalMilliseconds;
+    }
+
+    record struct SystemTime(long Seconds, long Nanoseconds);
+
+    [DllImport("libc")]
+    static extern int clock_gettime(int clock, out SystemTime time);
 
     public static void Print(string what, Timing timing) =>
         Console.WriteLine($"  {what,-56} median {timing.Median,9:0.0} us   worst percent {timing.WorstPercent,9:0.0} us {timing.Bytes,9} bytes");

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using Brondelix.Desktop;
 
 /// The Lantern Orchard from title to title, in the game's own pace and with all but drawing: as at a first start, nothing is warmed up.
@@ -9,7 +8,7 @@ public static class WholeLevel
     /// With a number of players: prints the presses, which `brondelix --steady --scene SceneLoader --press` repeats too.
     public const string Recording = "--presses";
 
-    const int Listed = 8, MostFrames = 30_000;
+    const int Listed = 8, MostFrames = 30_000, FirstTimes = 1200;
 
     /// `Own` leaves out the time in which other programs had the core.
     readonly record struct Played(double Wall, double Own, long Bytes, float At, Vector2 Place);
@@ -40,6 +39,7 @@ public static class WholeLevel
 
         Console.WriteLine($"  {frames.Count * Bot.Frame:0} s of play: {garbage >> 10} KB of garbage, {frames.Sum(each => each.Bytes) >> 10} KB of it in frames; "
             + $"{collections} collections, the collector {(wasHeldOff ? "is" : "is NOT")} held off");
+        Console.WriteLine($"  {frames.Skip(FirstTimes).Average(each => each.Bytes):0} bytes a frame, once most things have come for the first time");
         Print("by the wall clock", frames, each => each.Wall);
         Print("by the thread's own time", frames, each => each.Own);
         List("the longest", frames.OrderByDescending(each => each.Own));
@@ -57,9 +57,9 @@ public static class WholeLevel
     static Played Frame(Presses presses)
     {
         presses.Play(Clock.UnscaledNow);
-        var (bytes, own, start) = (GC.GetAllocatedBytesForCurrentThread(), OwnMilliseconds(), Stopwatch.GetTimestamp());
+        var (bytes, own, start) = (GC.GetAllocatedBytesForCurrentThread(), Measure.OwnMilliseconds(), Stopwatch.GetTimestamp());
         GameLoop.Frame(Bot.Frame);
-        var played = new Played(Stopwatch.GetElapsedTime(start).TotalMilliseconds, OwnMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
+        var played = new Played(Stopwatch.GetElapsedTime(start).TotalMilliseconds, Measure.OwnMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
             Clock.UnscaledNow, PlayerNetSpawner.SpawnedPlayers is [var hero, ..] && hero != null ? Bot.Of(hero) : default);
         Thread.Sleep(Math.Max(0, 16 - (int)played.Wall));
         return played;
@@ -77,16 +77,4 @@ public static class WholeLevel
         Console.WriteLine($"  {what}:");
         foreach (var each in frames.Take(Listed)) Console.WriteLine($"    {each.Own,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.At,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
     }
-
-    // Only Linux is asked; elsewhere it is the wall clock.
-    static double OwnMilliseconds()
-    {
-        const int threadClock = 3;
-        return OperatingSystem.IsLinux() && clock_gettime(threadClock, out var time) == 0 ? time.Seconds * 1e3 + time.Nanoseconds / 1e6 : Stopwatch.GetElapsedTime(0).TotalMilliseconds;
-    }
-
-    record struct SystemTime(long Seconds, long Nanoseconds);
-
-    [DllImport("libc")]
-    static extern int clock_gettime(int clock, out SystemTime time);
 }

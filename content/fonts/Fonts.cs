@@ -6,6 +6,8 @@ namespace Brondelix.Content;
 /// The font of the game: round and friendly for Latin and Cyrillic, plain and heavy for the languages of Asia.
 public class Fonts : ContentPart
 {
+    static readonly Lazy<SKFont[]> all = new(static () => [.. Directory.GetFiles(Folder(), "*.?tf").Select(static file => new SKFont(SKTypeface.FromFile(file)))]);
+
     public override void Add(Pack pack) => pack.Resource("Standard", Make());
 
     public static Font Make() => new()
@@ -21,9 +23,15 @@ public class Fonts : ContentPart
         ],
     };
 
-    static FontFace Face(string name, string language, [CallerFilePath] string here = "")
+    /// The letters of a text that no face has: players would see boxes in their place.
+    public static string MissingOf(string text) =>
+        new([.. text.Distinct().Where(static letter => letter > '~' && !all.Value.Any(face => face.ContainsGlyph(letter)))]);
+
+    static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
+
+    static FontFace Face(string name, string language)
     {
-        var file = File.ReadAllBytes(Path.Combine(Path.GetDirectoryName(here), name));
+        var file = File.ReadAllBytes(Path.Combine(Folder(), name));
         using var data = SKData.CreateCopy(file);
         using var typeface = SKTypeface.FromData(data);
         using var font = new SKFont(typeface, 1000);

@@ -35,9 +35,10 @@ cut(nunito, "nunito.ttf", latin)
 # Marks that Asian texts write wider than Latin ones, and the box for letters that no face has.
 marks = {0xB7, 0x2014, 0x2018, 0x2019, 0x201C, 0x201D, 0x2026, 0x25A1, *range(0x3000, 0x3020), *range(0xFF01, 0xFF5F)}
 not_latin = lambda found: {letter for letter in found if letter >= 0x530} | marks
+rare = {ord(letter) for letter in "榅榲桲"}         # what the texts use beyond the common letters
 hangul = {letter for letter in letters("euc_kr", range(0xA1, 0xFE)) if not 0x4E00 <= letter <= 0x9FFF}
 
 cut(noto, "noto-japanese.otf", not_latin(letters("euc_jp", range(0xA1, 0xF5))), 0)
 cut(noto, "noto-korean.otf", not_latin(hangul), 1)
-cut(noto, "noto-chinese-simplified.otf", not_latin(letters("gb2312", range(0xA1, 0xF8))), 2)
-cut(noto, "noto-chinese-traditional.otf", not_latin(letters("big5", range(0xA1, 0xC7), range(0x40, 0xFF))), 3)
+cut(noto, "noto-chinese-simplified.otf", not_latin(letters("gb2312", range(0xA1, 0xF8))) | rare, 2)
+cut(noto, "noto-chinese-traditional.otf", not_latin(letters("big5", range(0xA1, 0xC7), range(0x40, 0xFF))) | rare, 3)

@@ -83,17 +83,17 @@ public sealed class SupperTable() : Showground("SupperTable")
     {
         var screen = Place("Prompts").With<Canvas>().With<CanvasScaler>();
         screen.Part("Question").Put(0, -62, 1000, 70, level: 1).LightWords("Heroes/WhoGoes", 50);
-        chooser.chooseUI = Prompt(screen, -290, ActionId.Move_Horizontal, "UI_MENU/Choose");
-        chooser.validateUI = Prompt(screen, 0, ActionId.Jump, "Heroes/Go");
-        chooser.zoomUI = Prompt(screen, 290, ActionId.Zoom, "Heroes/Look");
-        chooser.cancelUI = Prompt(screen, 290, ActionId.MenuCancel, "UI_MENU/Back").Off();
+        chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "UI_MENU/Choose");
+        chooser.validateUI = Prompt(screen, -145, ActionId.MenuValidate, "Heroes/Go");
+        chooser.cancelUI = Prompt(screen, 145, ActionId.MenuCancel, "UI_MENU/Back");
+        chooser.zoomUI = Prompt(screen, 435, ActionId.Zoom, "Heroes/Look");
     }
 
     static SceneObject Prompt(SceneObject screen, float x, int action, string term)
     {
         var label = screen.Part(term).Put(x, 46, 270, 66, level: 0).Stretched("hud/label");
-        label.Part("Button").Put(52, 2, 42, 42, from: 0).Glyph(action, isAxis: action == ActionId.Move_Horizontal);
-        label.Part("Words").Inset(96, 12, 26, 8).Words(term, 26);
+        label.Part("Button").Put(62, 2, 42, 42, from: 0).Glyph(action, isAxis: action == ActionId.Move_Horizontal);
+        label.Part("Words").Inset(108, 12, 22, 8).Words(term, 26);
         return label;
     }
 }

@@ -4,18 +4,20 @@ namespace Brondelix.Content;
 
 /// Two bud gates that shut when a hero reaches the middle between them, and open when the last wave is beaten:
 /// `new Fight(344, 404, Floor).Wave("Beetle", "Beetle").Wave("Wasp", "Fry").Rains(pips, small: 6, large: 1)`.
-/// The first wave gives a dialog time to end. Places are those of `LevelPart`. The level's safe places are laid first, one of them between the gates.
+/// The first wave comes at once. Places are those of `LevelPart`. The level's safe places are laid first, one of them between the gates.
 public sealed class Fight
 {
     const float BurrowInset = 11, Sky = 44, Hover = 12;         // units
     const float Breath = 0.7f, Warning = 0.8f;                  // seconds before a wave, and from its puffs of dust until it comes
-    const float Patience = 4.4f;                                // seconds that a dialog is waited for: its last line is read before they are near
     const float Tall = 400;                                     // units: nobody gets over a gate, or past the middle unnoticed
     const float GateHalf = 2;
+
+    static readonly string[] Company = ["Beetle", "Fry"];
 
     readonly float left, right;
     readonly Func<float, float> floor;
     readonly SceneObject tripWire;
+    readonly SwitchCondition isEntered;
     readonly FightEndSwitchCondition end;
     readonly List<SceneObject> prizes = new();
     Switch lastWaveBeaten;
@@ -34,12 +36,9 @@ public sealed class Fight
         (this.left, this.right, this.floor) = (left, right, floor);
         tripWire = LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
         end = Place("End of the fight").Put<FightEndSwitchCondition>();
-        var isEntered = Reached(tripWire);
+        isEntered = Reached(tripWire);
         When(isEntered).Then(Rages);
-        var foesMayCome = Place("Foes may come").Put<ToggleActivable>();
-        When(isEntered).Unless(foesMayCome.Object.Put<DialogSwitchCondition>()).Then(foesMayCome, stays: true);
-        When(isEntered).Then(foesMayCome, after: Patience, stays: true);
-        lastWaveBeaten = When(foesMayCome.IsOn());
+        lastWaveBeaten = When(isEntered);
 
         foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));
         Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(ReturnInside());
@@ -49,7 +48,7 @@ public sealed class Fight
         Won.Then(Sound(Sounding.Music.FightWon));
     }
 
-    /// For one player; each further one adds a beetle, or a wasp where only wasps come. Walkers share the two burrows.
+    /// For one player; each further one adds a beetle and a fry, or a wasp where only wasps come. Walkers share the two burrows.
     public Fight Wave(params string[] creatures)
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];
@@ -59,7 +58,7 @@ public sealed class Fight
         {
             var burrow = OnGround(side == 0 ? right - BurrowInset : left + BurrowInset);
             lastWaveBeaten.Then(LevelPart.At("Puff", burrow.x, burrow.y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: side == 0 ? Breath : 0);
-            spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat("Beetle", players - 1)], side, burrows)));
+            spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat(Company, players - 1).SelectMany(each => each)], side, burrows)));
         }
         if (flyers.Length > 0)
             spawners.Add(Spawner(OnGround(Middle + 10, Sky), OnGround(Middle + 16, Hover), players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));
@@ -67,6 +66,13 @@ public sealed class Fight
         foreach (var (index, spawner) in spawners.Index()) lastWaveBeaten.Then(spawner, after: index == 0 ? Warning : 0);
         end.spawners = [.. end.spawners, .. spawners];
         lastWaveBeaten = When(Place("End of a wave").Put<FightEndSwitchCondition>(c => c.spawners = [.. spawners]));
+        return this;
+    }
+
+    /// Who is still talking when the first foe comes out is cut short by this.
+    public Fight CutsShortBy(string dialog)
+    {
+        When(isEntered).Then(Dialogs.Told(dialog).Tuned(d => d.onlyCutsShort = true), after: Breath + Warning + 0.3f, stays: true);
         return this;
     }
 

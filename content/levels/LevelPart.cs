@@ -49,7 +49,10 @@ public abstract partial class LevelPart(string scene) : ContentPart
     protected static Ground Land((float x, float y)[][] stretches, bool straight = false) =>
         new([.. stretches.Select(points => points.Select(point => (X(point.x), Y(point.y))).ToArray())]) { Straight = straight };
 
-    protected Tree Grow(float x, float y, bool twisted = false, bool flip = false, int storeys = 4) => new(ropes, x, y, twisted, flip, storeys);
+    /// The lanterns in its trees hang dark until others light them.
+    protected virtual bool IsDark => false;
+
+    protected Tree Grow(float x, float y, bool twisted = false, bool flip = false, int storeys = 4) => new(ropes, x, y, twisted, flip, storeys, IsDark);
 
     protected static SceneObject Solid(string name, float x, float y, float width, float height, int layer = Layers.Ground)
     {

@@ -19,19 +19,20 @@ public static class SaveWindows
     {
         var conflict = hud.Part("Save conflict").Add<SaveConflictHandler>();
         var window = conflict.Object.Part("Window").With<CanvasGroup>().With<Modal>().Veil(0.8f).Off();
-        var sheet = window.Part("Sheet").Put(0, 0, 820, 420).Falling().Paper();
-        sheet.Part("Title").Put(0, -76, 680, 76, level: 1).Words("Save/Conflict", 40, Palette.Crimson);
+        var sheet = window.Part("Sheet").Put(0, 0, 880, 520).Falling().Paper();
+        conflict.question = sheet.Part("Question").Put(0, -74, 740, 80, level: 1).Words("Save/Conflict", 40, Palette.Crimson).Get<LocalizedText>();
         (conflict.canvasGroup, conflict.totalLevels) = (window.Get<CanvasGroup>(), Levels);
         (conflict.localSaveTextTerm, conflict.cloudSaveTextTerm) = ("Save/Summary", "Save/Summary");
-        conflict.localSaveText = Choice(-190, "Save/Local", nameof(conflict.OnLocalSaveSelect));
-        conflict.cloudSaveText = Choice(190, "Save/Cloud", nameof(conflict.OnCloudSaveSelect));
+        (conflict.localButton, conflict.localAge, conflict.localSaveText) = Choice(-200, nameof(conflict.OnLocalSaveSelect));
+        (conflict.cloudButton, conflict.cloudAge, conflict.cloudSaveText) = Choice(200, nameof(conflict.OnCloudSaveSelect));
+        sheet.Part("Other").Put(0, 50, 740, 40, level: 0).Words("Save/KeptToo", 24, Palette.Faded);
 
-        Text Choice(float x, string term, string method)
+        (Button, LocalizedText, Text) Choice(float x, string method)
         {
-            sheet.Tag(term).Put(x, 96, 330, 80, level: 0).Calls(conflict, method);
-            var summary = sheet.Part("Summary").Put(x, 10, 330, 110).Words(null, 28).Get<Text>();
+            var age = sheet.Part("Age").Put(x, 104, 350, 40).Words("Save/Newer", 28, Palette.Gain).Get<LocalizedText>();
+            var summary = sheet.Part("Summary").Put(x, 20, 350, 124).Words(null, 28).Get<Text>();
             summary.lineHeight = 1.15f;
-            return summary;
+            return (sheet.Tag("Save/Local").Put(x, 130, 350, 84, level: 0).Calls(conflict, method).Get<Button>(), age, summary);
         }
     }
 }

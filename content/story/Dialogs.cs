@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// A dialog has at most three lines and one joke, and never explains a button.
 public sealed class Dialogs : ContentPart
 {
-    public const string Soup = "Soup", Recipe = "Recipe";
+    public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
     public const float LineStays = 2.4f;                   // seconds after it is typed
@@ -15,6 +15,7 @@ public sealed class Dialogs : ContentPart
     static readonly Dictionary<string, string[]> dialogs = new()
     {
         [Soup] = [Speakers.Quince, "Borrak", Speakers.Quince],
+        [Beetles] = [Speakers.Quince],
         [Recipe] = [Speakers.Quince, "Pellwin"],
     };
 

@@ -36,6 +36,14 @@ public sealed class Words : ContentPart
         var all = new Dictionary<string, string[]>(texts);
         foreach (var (term, translations) in Glossary.All())
             if (!all.TryAdd(term, translations)) throw new ContentException($"The term \"{term}\" is written twice");
+        foreach (var (term, translations) in all) CheckLetters(term, translations);
         return all;
+    }
+
+    static void CheckLetters(string term, string[] translations)
+    {
+        foreach (var (language, text) in Languages.All.Zip(translations))
+            if (Fonts.MissingOf(text) is { Length: > 0 } missing)
+                throw new ContentException($"The term \"{term}\" says \"{text}\" in {language}, but no font has {missing}: take other words, or cut the fonts anew with content/fonts/cut.py");
     }
 }

@@ -22,7 +22,6 @@ public sealed class Settings : ContentPart
             <GraphToggle>Full</GraphToggle>
             <Loading>Asynchronous</Loading>
             <Quality>FullRes</Quality>
-            <Language>English</Language>
           </Misc>
           <Sound>
             <Music>0</Music>

@@ -47,7 +47,7 @@ public sealed class Bundle
     public static Bundle Load(string path)
     {
         var bundle = Fresh(Clean(path));
-        using var checks = bundle.Open();
+        using var checks = bundle.Open(isUrgent: true);
         while (checks.MoveNext()) { }
         return bundle;
     }
@@ -61,7 +61,7 @@ public sealed class Bundle
         IEnumerator<float> Steps()
         {
             var bundle = Fresh(Clean(path));
-            using (var checks = bundle.Open())
+            using (var checks = bundle.Open(isUrgent: false))
                 while (checks.MoveNext()) yield return checks.Current;
             yield return Operation.HeldProgress;
             operation.Result = bundle;
@@ -118,14 +118,11 @@ public sealed class Bundle
     }
 
     // All of it is checked before anybody relies on it.
-    IEnumerator<float> Open()
+    IEnumerator<float> Open(bool isUrgent)
     {
         if (IsOpen) yield break;
-        for (int i = 0; i < header.Entries.Count; i++)
-        {
-            Read(header.Entries[i]);
-            yield return Operation.HeldProgress * i / header.Entries.Count;
-        }
+        var entries = header.Entries;
+        foreach (float pause in SlicedWork.Aside(() => entries.ForEach(entry => Read(entry)), () => isUrgent)) yield return pause;
         if (IsOpen) yield break;            // somebody couldn't wait
         IsOpen = true;
         opened.Add(this);

@@ -13,12 +13,22 @@ internal sealed class ContentLoad
         public readonly List<EngineObject> Objects = new();
         public DataReader Reader = null!;
 
-        public EngineObject? Link(int number)
+        readonly EngineObject?[] targets = new EngineObject?[entry.Links.Length];
+
+        /// All that it refers to has been made. Another thread may need it while the bundles let go of their content.
+        public void FindTargets()
         {
-            if (number % 2 == 1) return Objects[number / 2];
-            number = number / 2 - 1;
-            return Linked[number].Content?[Entry.Links[number].Index];
+            for (int i = 0; i < targets.Length; i++) targets[i] = Linked[i].Content?[Entry.Links[i].Index];
         }
+
+        /// Another thread does what would hold up a frame.
+        public bool IsLong => Entry.Length > 1 << 16;
+
+        public void Read() => Reader = new DataReader(Bundle.Read(Entry), Header.Texts, Header.Types, Link);
+        public void Fill(int index) => TypeTable.Of(Objects[index].GetType()).ReadMembers(Objects[index], Reader);
+        public void FillAsset() => Fill(0);
+
+        EngineObject? Link(int number) => number % 2 == 1 ? Objects[number / 2] : targets[number / 2 - 1];
     }
 
     readonly List<Part> parts = new();
@@ -27,6 +37,7 @@ internal sealed class ContentLoad
     readonly Scene? scene;
     readonly IEnumerator<float> steps;
     Exception? error;
+    bool isUrgent;
 
     ContentLoad(Scene? scene, Bundle bundle, IEnumerable<BundleEntry> entries)
     {
@@ -56,6 +67,7 @@ internal sealed class ContentLoad
 
     public void Finish()
     {
+        isUrgent = true;
         while (Step()) { }
     }
 
@@ -117,8 +129,10 @@ internal sealed class ContentLoad
 
     IEnumerable<float> Make(Part part)
     {
-        var reader = part.Reader = new DataReader(part.Bundle.Read(part.Entry), part.Header.Texts, part.Header.Types, part.Link);
-        var objects = part.Objects;
+        if (!part.IsLong) part.Read();
+        else
+            foreach (float pause in SlicedWork.Aside(part.Read, () => isUrgent)) yield return pause;
+        var (reader, objects) = (part.Reader, part.Objects);
         if (part.Entry.Kind == EntryKind.Asset)
         {
             var asset = (Asset)TypeTable.Of(part.Entry.Type).New();
@@ -149,12 +163,15 @@ internal sealed class ContentLoad
         }
     }
 
-    static IEnumerable<float> Fill(Part part)
+    IEnumerable<float> Fill(Part part)
     {
+        part.FindTargets();
         for (int i = 0; i < part.Objects.Count; i++)
         {
             if (part.Objects[i] is SceneObject) continue;
-            TypeTable.Of(part.Objects[i].GetType()).ReadMembers(part.Objects[i], part.Reader);
+            if (!part.IsLong || part.Entry.Kind != EntryKind.Asset) part.Fill(i);
+            else
+                foreach (float pause in SlicedWork.Aside(part.FillAsset, () => isUrgent)) yield return pause;
             yield return (float)i / part.Objects.Count;
         }
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
@@ -6,6 +7,11 @@ namespace Brondelix.Engine;
 /// Reads what a `DataWriter` wrote.
 internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func<int, EngineObject?> linked)
 {
+    const int Long = 1000;                      // numbers
+
+    // Samples and packed pictures, which nobody ever writes to: tests that read them again and again share them.
+    [Lasting] static readonly ConcurrentDictionary<(byte[] data, int at), Array> kept = new();
+
     readonly List<object> records = new();
     int at;
 
@@ -18,8 +24,16 @@ internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func
 
     public T[] PlainAll<T>(int count)
     {
+        int begin = at;
+        bool isKept = Bundle.KeepsWhatItReads && count > Long && (typeof(T) == typeof(byte) || typeof(T) == typeof(short));
+        if (isKept && kept.TryGetValue((data, begin), out var known))
+        {
+            at += Buffer.ByteLength(known);
+            return (T[])known;
+        }
         var values = new T[count];
         PlainAll(values.AsSpan());
+        if (isKept) kept[(data, begin)] = values;
         return values;
     }
 

@@ -23,7 +23,7 @@ internal sealed class TypeTable
     public readonly Type Type;
     Member[]? members;
     Items? items;
-    bool looked;
+    volatile bool looked;
     Copier? copier;
     Writer? writer;
     Reader? reader;

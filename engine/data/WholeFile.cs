@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Writes files so that a crash on the way leaves the old one whole.
 public static class WholeFile
 {
-    public const string Unfinished = ".new";
+    const string Unfinished = ".new";
 
     /// What a disk may do to anybody: be full, be locked, be gone.
     public static bool IsDiskTrouble(Exception error) => error is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException;     // the last: larger than allowed
@@ -22,6 +22,16 @@ public static class WholeFile
             File.Move(fresh, path, true);
         }
         finally { File.Delete(fresh); }
+    }
+
+    /// Deletes what games that were killed left half written in a folder and below it.
+    public static void Sweep(string folder)
+    {
+        try
+        {
+            foreach (string left in Directory.GetFiles(folder, "*" + Unfinished, SearchOption.AllDirectories)) File.Delete(left);
+        }
+        catch (Exception error) when (IsDiskTrouble(error)) { Log.Info("Some files are left: {0}", error.Message); }
     }
 
     /// False, with a line in the log, when the disk wouldn't.

@@ -120,7 +120,11 @@ public abstract class Renderer : Component
     /// The canvas that draws it, in the order of the hierarchy. Without one it is drawn by itself.
     internal Canvas? ShownOn => canvasRound == Canvases.Round ? canvas : null;
 
-    internal void ShowOn(Canvas shownOn) => (canvas, canvasRound) = (shownOn, Canvases.Round);
+    internal void ShowOn(Canvas shownOn)
+    {
+        (canvas, canvasRound) = (shownOn, Canvases.Round);
+        if (Rest.List is not null && LiesOverScreen) Visibility.Rouse(this);        // it rested before the canvas was switched on
+    }
 
     internal void DrawBySelf(Painter painter)
     {

@@ -39,8 +39,7 @@ internal static class Visibility
     public static void Update()
     {
         int cameras = LookThroughCameras();
-        foreach (var cell in StillCell.All)
-            if (!cell.IsEmpty && IsSeen(cell.Around, cameras)) cell.Rouse();
+        StillCell.Rouse(spaces.AsSpan(0, cameras));
         LookAtRenderers(cameras);
         Sort();
         for (int i = 0; i < changed.Count; i++)
@@ -62,13 +61,6 @@ internal static class Visibility
             masks[i] = all[i].mask.Value;
         }
         return cameras;
-    }
-
-    static bool IsSeen(in Bounds bounds, int cameras)
-    {
-        for (int c = 0; c < cameras; c++)
-            if (spaces[c].Overlaps(bounds)) return true;
-        return false;
     }
 
     static void LookAtRenderers(int cameras)
@@ -94,24 +86,18 @@ internal static class Visibility
             if (isSeen || renderer.IsInView) entry.BusyAt = Clock.Frame;
             else if (Clock.Frame - entry.BusyAt > FramesAwake)
             {
-                if (Rests(entry, cameras)) continue;
-                entry.BusyAt = Clock.Frame;
+                if (StillCell.At(entry.Bounds.Center).TryAdd(renderer, entry.Bounds, spaces.AsSpan(0, cameras)))
+                {
+                    renderer.IsListed = false;
+                    continue;
+                }
+                entry.BusyAt = Clock.Frame;         // a camera is near
             }
             entries[kept++] = entry;
             if (i < sorted) keptSorted = kept;
         }
         Array.Clear(entries, kept, count - kept);
         (count, sorted) = (kept, keptSorted);
-    }
-
-    // Not where a camera sees the cell, which would be roused at once.
-    static bool Rests(in Sighting entry, int cameras)
-    {
-        var cell = StillCell.At(entry.Bounds.Center);
-        if (IsSeen(cell.AroundWith(entry.Bounds), cameras)) return false;
-        entry.Renderer.IsListed = false;
-        cell.Add(entry.Renderer, entry.Bounds);
-        return true;
     }
 
     // Little changes from frame to frame: moving single entries is quicker than sorting all.
@@ -141,23 +127,16 @@ internal static class Visibility
             return;
         }
         var space = new ViewSpace(camera);
-        RouseWhoIsIn(space);
+        int before = count;
+        StillCell.Rouse(new(in space));
+        for (int i = before; i < count; i++) entries[i].Refresh();
+        if (count > before) Sort();
         for (int i = 0; i < count; i++)
         {
             if (!entries[i].Renderer.IsOn) continue;
             entries[i].Refresh();
             if (entries[i].IsIn(space, camera.mask.Value)) entries[i].Renderer.DrawBySelf(painter);
         }
-    }
-
-    static void RouseWhoIsIn(in ViewSpace space)
-    {
-        int before = count;
-        foreach (var cell in StillCell.All)
-            if (!cell.IsEmpty && space.Overlaps(cell.Around)) cell.Rouse();
-        if (count == before) return;
-        for (int i = before; i < count; i++) entries[i].Refresh();
-        Sort();
     }
 
     public static void DrawOverScreen(Painter painter)

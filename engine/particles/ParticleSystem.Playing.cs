@@ -11,7 +11,7 @@ public sealed partial class ParticleSystem
     bool begins;
     float time, delay, owed, owedByWay;
     Vector3 lastPlace;
-    float unseen;                               // seconds, while it is even
+    float unseen;                               // seconds
     Bounds reach;                               // around all places where particles were in them
 
     public bool IsPlaying => state == State.Playing;
@@ -133,10 +133,12 @@ public sealed partial class ParticleSystem
     }
 
     // What comes out evenly looks alike at any time. When nobody has seen it for as long as its particles live, it stands still until somebody does.
+    // Between two rare drops there is nothing to see, so it goes on by itself.
+    bool IsEven => state == State.Playing && loops && emits && count > 0 && !inWorld && !begins && delay <= 0 && bursts.Length == 0 && rate.MostOver is null;
+
     bool Rests(float seconds)
     {
-        bool isEven = state == State.Playing && loops && emits && !inWorld && !begins && delay <= 0 && bursts.Length == 0 && rate.MostOver is null;
-        if (IsInView || !isEven)
+        if (IsInView || !IsEven)
         {
             GoOn();
             return false;

@@ -13,7 +13,7 @@ public static partial class Scenes
             foreach (var (bundle, entry) in Needs(name))
             {
                 var load = ContentLoad.Of(bundle, [entry]);
-                while (load.Step()) yield return 0;
+                while (load.Step()) yield return load.Progress;
             }
             foreach (var type in Bundle.Known(Folder + name.ToLowerInvariant()).Header.Types)
             {

@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Plays the songs of a playlist one after the other. Events that name a playlist reach the newest one.
-public class PlaylistController : Behaviour
+public class PlaylistController : Behaviour, IReadsAhead
 {
     const float LevelTime = 0.5f;            // seconds from full volume to silence, when an event wants the music softer
 
@@ -48,6 +48,11 @@ public class PlaylistController : Behaviour
 
     /// The source that carries the current song.
     public AudioSource? ActiveSource => current != null ? active : null;
+
+    public IEnumerator<Wait> ReadAhead()
+    {
+        yield return Wait.For(Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(playlist)));
+    }
 
     /// Goes over to the playlist, unless it plays already.
     public void Play(string name)

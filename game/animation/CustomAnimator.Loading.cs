@@ -64,7 +64,6 @@ public partial class CustomAnimator
         if (!isTemplate) yield return Wait.For(GetAnimatorDataFromAllAnimatorWhenReady());
     }
 
-    /// Before it enters play, or else it would do so at once at its start.
     public IEnumerator<Wait> ReadAhead()
     {
         if (skeletonDataAssetName == "" || IsCached(skeletonDataAssetName) || AllAnimators.skeletonDataAssetLoading.Contains(skeletonDataAssetName)) yield break;

@@ -1,6 +1,6 @@
 /// Draws a character from frames that were baked when the game was built. The animator beside it runs the states;
 /// this shows the frame of the clip that it plays, and knows where the important bones are.
-public partial class CustomAnimator : Behaviour
+public partial class CustomAnimator : Behaviour, IReadsAhead
 {
     public const float FRAME_DURATION = 0.022222223f, HALF_FRAME_DURATION = 0.033333335f;      // seconds
     const float INIT_TIME = 1.5f;                                  // seconds for which it shows frames unseen, so that its first pose is right

@@ -68,13 +68,16 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
             return true;
         }
         if (fight is not EnemyFight enemy || ListOf(enemy.enemySizeType) is not { } category) return false;
-        if (enemy.controller.Is(out var body) && (body.isControlled || body.IsIn(StateNames.WaitForTrigger))) return false;
+        if (Sleeps(enemy) || enemy.controller.Is(out var body) && body.isControlled) return false;
         category.enemyList.AddUniqueList(enemy.Object);
         category.fightCompList.AddUniqueList(enemy);
         allEnemiesWithController.AddUniqueList(enemy.Object);
         if (category.enemyList.Count == 1) WakeZones(category.type);
         return true;
     }
+
+    // It signs on again as it wakes.
+    static bool Sleeps(EnemyFight enemy) => enemy.controller.Is(out var body) && body.IsIn(StateNames.WaitForTrigger);
 
     void EnemyUnspawn(object sender)
     {
@@ -118,7 +121,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
     IEnumerable<AI2DController> AllControllers() =>
         GetAllEnemyFightComponents().Where(fight => fight != null && fight.controller != null).Select(fight => fight.controller);
 
-    /// Those that are switched off sign off first.
+    /// Those that are switched off or have fallen asleep sign off first.
     public int GetAllEnemiesCount()
     {
         int count = 0;
@@ -126,7 +129,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
         {
             category.DropDestroyed();
             for (int i = category.enemyList.Count - 1; i >= 0; i--)
-                if (!category.enemyList[i].ActiveInHierarchy) EnemyUnspawn(category.enemyList[i]);
+                if (!category.enemyList[i].ActiveInHierarchy || Sleeps(category.fightCompList[i])) EnemyUnspawn(category.enemyList[i]);
             count += category.enemyList.Count;
         }
         return count;

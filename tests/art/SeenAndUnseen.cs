@@ -56,6 +56,10 @@ public class SeenAndUnseen : GameTest
             GameLoop.Frames(1);
             Assert.Equal(watched.Angle, unseen.Angle);
         }
+        Look(at: false);
+        unseen.Get<Sway>().Enabled = false;
+        Look(at: true);
+        Assert.False(unseen.Get<Sway>().Enabled);                       // who was stopped stays so
     }
 
     [Fact]

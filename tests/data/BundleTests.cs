@@ -40,6 +40,7 @@ public class BundleTests : ContentTest
     {
         public Shelf neighbour;
         public TextAsset label;
+        public int[] jars = [];
         public bool ready;
         public override void OnLoaded() => ready = neighbour != null && label != null;
     }
@@ -178,6 +179,28 @@ public class BundleTests : ContentTest
         var missing = Bundle.LoadOverFrames("gpes/few");
         Assert.True(GameLoop.RunUntil(() => missing.IsDone));
         Assert.IsType<BundleException>(missing.Error);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void WhatAnotherThreadReadsIsThereAsSoonAsItIsWanted(bool isWantedAtOnce)
+    {
+        const int jars = 100_000;
+        Build(pack => pack.Bundle("skins/shelf", new Shelf { Name = "Full", jars = [.. Enumerable.Range(0, jars)], label = new TextAsset { Name = "Jam" } }));
+        Clock.IsStepped = false;
+        var opening = Bundle.LoadOverFrames("skins/shelf");
+        if (!isWantedAtOnce) Await(opening);
+        var bundle = Bundle.Load("skins/shelf");
+        var reading = bundle.GetOverFrames<Shelf>("Full");
+        GameLoop.Frames(1);
+        if (isWantedAtOnce) Assert.Equal(jars - 1, bundle.Get<Shelf>("Full").jars[^1]);
+        Await(reading);
+        Assert.Equal(("Jam", jars - 1), (reading.Result.label.Name, reading.Result.jars[^1]));
+
+        static void Await(Operation operation) => Assert.True(SpinWait.SpinUntil(() =>
+        {
+            GameLoop.Frames(1);
+            return operation.IsDone;
+        }, 30_000));
     }
 
     [Theory]

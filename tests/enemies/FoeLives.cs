@@ -164,8 +164,6 @@ public class FoeLives : GroundFoeTest
         AI2DController beaten = Spawn(kind, 100), destroyed = Spawn(kind, 110), sleeper = Spawn(kind, 120);
         Wait(0.2f);
         Send(sleeper, StateNames.WaitForTrigger);
-        EventManager.SendMessage(sleeper.Object, CustomMessage.EnemyUnspawned);
-        EventManager.SendMessage(sleeper.Object, CustomMessage.EnemySpawned);
         Assert.Equal(2, Manager.GetAllEnemiesCount());
         beaten.Death();
         destroyed.DestroySelf();

@@ -58,6 +58,7 @@ public class WiringMistakes : ContentTest
         ["Eager: Switch.activations[0] sets off"] = () => On<Switch>("Eager").Unless(Timer()).Then(Opener()),
         ["Orb: Lume.noMove is off"] = () => On<Lume>("Orb"),
         ["Path: RespawnPath.targetPlayerPathIndex is 2"] = () => On<RespawnPath>("Path", p => (p.pathPoints, p.respawnMode, p.targetPlayerPathIndex) = ([default], RespawnMode.Target, 2)),
+        ["Sign: Text.text has 鱻, which no font"] = () => On<Text>("Sign", t => t.text = "Fish 鱻"),
         ["Arena: EnemySpawnerTrigger.collidersToEnable shut out who is beaten alone"] = () =>
         {
             On<RespawnPath>("Path", p => p.pathPoints = [default, new(60, 0)]);

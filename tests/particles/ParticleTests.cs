@@ -67,6 +67,16 @@ public class ParticleTests : GameTest
     }
 
     [Fact]
+    public void RareDropsGoOnFalling()
+    {
+        new SceneObject("Camera").Add<Camera>().Transform.Position = new(0, 0, -10);
+        var system = Make();
+        (system.loops, system.rate, system.lifetime) = (true, 0.5f, 0.2f);
+        GameLoop.RunFor(7);
+        Assert.True(GameLoop.RunUntil(() => system.Count > 0, 3));
+    }
+
+    [Fact]
     public void PausingAndStoppingReachTheSystemsBelow()
     {
         var system = Make();

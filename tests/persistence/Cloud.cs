@@ -23,12 +23,14 @@ public class Cloud : SaveTest
     static BackgroundWork Background => PlatformManager.Current.Get<BackgroundWork>();
 
     // The cloud has 1 coin from yesterday, this machine 2 from today.
-    static void PartWays()
+    static void PartWays(bool isCloudOurs = true)
     {
         Start();
+        StoredSettings.Set(SaveManager.MachineKey, isCloudOurs ? "this" : "another");
         Clock.Date = DateTime.Now.AddDays(-1);
         SaveCoins(1);
         Clock.Date = DateTime.Now;
+        StoredSettings.Set(SaveManager.MachineKey, "this");
         Manager.doCloudSave = false;
         SaveCoins(2);
         Quit();
@@ -50,6 +52,20 @@ public class Cloud : SaveTest
         Assert.Equal((coins, coins), (Coins, CoinsIn(Files.pathSave)));
         if (isCut) ExpectError("corrupted");
         Assert.Equal(isCut ? 1 : 0, KeptAside.Length);
+    }
+
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 0)]
+    public void ADamagedCopyInTheCloudIsKeptAsideOnceAndReplaced(bool hasLocal, int coins)
+    {
+        PartWays();
+        if (!hasLocal) File.Delete(Files.pathSave);
+        File.WriteAllText(CloudFile, "{\"version\":");
+        Restart();
+        Restart();
+        Assert.Equal((coins, coins), (Coins, CoinsIn(CloudFile)));
+        Assert.Equal("{\"version\":", File.ReadAllText(Assert.Single(KeptAside)));
     }
 
     [Theory]
@@ -97,30 +113,18 @@ public class Cloud : SaveTest
     }
 
     [Theory]
-    [InlineData(false, 2)]
-    [InlineData(true, 1)]
-    public void PlayersChooseBetweenDifferentCopies(bool takesCloud, int coins)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void OnlyAnotherMachinesSaveRaisesAQuestion(bool isBehind, bool isAnothers)
     {
-        PartWays();
-        Scenes.Load("SceneLoader");
-        GameLoop.RunFor(6);
-        Assert.False(SaveManager.InitDone);
-        Assert.Equal("SceneLoader", Scenes.Active.Name, ignoreCase: true);
-        if (takesCloud) FlowTest.Press(KeyCode.Right);
-        FlowTest.Press(KeyCode.Enter);
-        Assert.Equal((true, coins), (SaveManager.InitDone, Coins));
-    }
-
-    [Fact]
-    public void EqualCopiesRaiseNoQuestionWheneverTheyWereWritten()
-    {
-        Start();
-        Clock.Date = DateTime.Now.AddDays(-1);
-        SaveCoins(1);
-        Quit();
+        PartWays(isCloudOurs: !isAnothers);
+        if (!isBehind && !isAnothers) File.Copy(Files.pathSave, CloudFile, true);
+        File.SetLastWriteTime(Files.pathSave, DateTime.Now.AddDays(-2));
         Launch();
         GameLoop.Frames(3);
-        Assert.Equal((true, 1), (SaveManager.InitDone, Coins));
+        Assert.Equal(!isAnothers, SaveManager.InitDone);
+        Assert.Equal(isAnothers ? 0 : 2, Coins);
     }
 
     [Fact]

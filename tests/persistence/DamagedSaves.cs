@@ -93,7 +93,8 @@ public class DamagedSaves : SaveTest
             long before = GC.GetAllocatedBytesForCurrentThread();
             SaveManager.LoadNormalSave(null);
             Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 32 << 20);
-            if (isSure || KeptAside.Length > 0) Recovered(damaged, hasTemp);
+            if (hasTemp && temp.AsSpan().StartsWith(damaged)) Assert.Equal((InTemp, 0), (Coins, KeptAside.Length));      // only interrupted
+            else if (isSure || KeptAside.Length > 0) Recovered(damaged, hasTemp);
             Assert.True(SaveCopy.Of(File.ReadAllBytes(Files.pathSave)).IsWhole, $"Round {round}");
             Assert.Empty(Errors);
         }

@@ -2,6 +2,8 @@ using System.Diagnostics;
 
 public class OtherProcesses : SaveTest
 {
+    const int MostFiles = 9;                    // the save with its copy, flag and lock, the settings, the cloud's and a journal; two that were half written
+
     static Process StartSaver(string shellBefore = null)
     {
         string[] command = ["dotnet", typeof(EndlessSaver).Assembly.Location, EndlessSaver.Argument, Folders.Data];
@@ -48,16 +50,16 @@ public class OtherProcesses : SaveTest
                 if (line.StartsWith("saved ")) sure = int.Parse(line[6..]);
 
             Directory.CreateDirectory(Folders.Data = look);     // without the cloud; the next round finds the folder as the kill left it
-            foreach (string file in Directory.GetFiles(folder, "*").Where(file => !file.Contains("damaged"))) File.Copy(file, Path.Combine(look, Path.GetFileName(file)));
+            foreach (string file in Directory.GetFiles(folder)) File.Copy(file, Path.Combine(look, Path.GetFileName(file)));
             Start();
             Assert.InRange(Coins, sure, sure + 1);
             sure = Coins;
             Assert.Equal(sure, SkillList.GetSkillUpgradeLevel(SkillType.coinMagnet));
             Assert.Equal(EndlessSaver.GhostMoments + sure % 7, ((LevelGhostSaveData)SaveManager.ReadAtContainerId(EndlessSaver.GhostSlot)).allGhosts[0].ghostValues.Count);
-            Errors.RemoveAll(line => line.Contains("data is corrupted"));       // a file that was half written
             Quit();
             Directory.Delete(look, true);
         }
+        Assert.InRange(Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Length, 1, MostFiles);
     }
 
     [Fact]

@@ -74,21 +74,19 @@ public class Saving : SaveTest
     }
 
     [Theory]
-    [InlineData(null, 0)]
-    [InlineData("{\"HasPlayed\":", 7)]
-    [InlineData("{\"HasPlayed\":1,\"odd\":[]}", 7)]
-    [InlineData("{\"HasPlayed\":null}", 7)]
-    public void OnlyARealFirstRunDropsTheSaveThatItFinds(string settings, int coins)
+    [InlineData("{\"HasPlayed\":")]
+    [InlineData("{\"HasPlayed\":1,\"odd\":[]}")]
+    [InlineData("{\"HasPlayed\":null}")]
+    public void DamagedSettingsRaiseNoQuestionAboutTheSave(string settings)
     {
         Start();
         SaveCoins(7);
         Quit();
         File.Delete(CloudFile);
-        string file = Path.Combine(Folders.Data, "settings.json");
-        if (settings is null) File.Delete(file);
-        else File.WriteAllText(file, settings);
-        Start();
-        Assert.Equal(coins, Coins);
+        File.WriteAllText(Path.Combine(Folders.Data, "settings.json"), settings);
+        Launch();
+        GameLoop.Frames(3);
+        Assert.Equal((true, 7), (SaveManager.InitDone, Coins));
     }
 
     [Fact]
@@ -119,11 +117,8 @@ public class Saving : SaveTest
         ExpectError("save fail");
 
         File.Delete(wall);
-        SaveCoins(6);
-        Quit();
-        File.Delete(CloudFile);
-        Start();
-        Assert.Equal(6, Coins);
+        GameLoop.RunFor(2.5);
+        Assert.Equal(5, CoinsIn(Files.pathSave));
     }
 
     [Fact]

@@ -37,6 +37,9 @@ public class WholeGame : FlowTest
         Input.Plug(second);
         Enter("SupperTable");
         Tap(second, North);
+        Tap(second, East);
+        Assert.Single(Scenes.FindAll<ChooserSelector>());       // he has left the table
+        Tap(second, North);
         Tap(first, DpadLeft);
         Tap(first, South);
         Tap(first, East);
@@ -49,6 +52,20 @@ public class WholeGame : FlowTest
         Arrive("Orchard");
         GameLoop.RunFor(1);
         Assert.Equal([2, 3], Living.Select(hero => hero.UniquePlayerPrefabID));
+    }
+
+    [Theory]
+    [InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
+    public void FromTheTableOneGoesBackToTheTitleAndEnterPicksAHero(KeyCode back)
+    {
+        Boot();
+        Enter("SupperTable");
+        Press(back);
+        Arrive(Title);
+
+        Enter("SupperTable");
+        Press(KeyCode.Enter);
+        Arrive("Orchard");
     }
 
     [Fact]

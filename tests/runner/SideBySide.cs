@@ -26,7 +26,7 @@ public static class SideBySide
             "--logger", "console;verbosity=minimal", "--logger", $"trx;LogFileName={report}", .. arguments];
         var start = new ProcessStartInfo("dotnet", command) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment[SharedRun.FolderVariable] = folder;
-        start.Environment["DOTNET_TieredPGO"] = "0";                       // to watch the code before compiling it anew pays only in long runs
+        start.Environment["DOTNET_TieredCompilation"] = "0";               // compiled once and well: to do it twice pays only in longer runs
         using var process = Process.Start(start);
         var said = await Task.WhenAll(process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
         await process.WaitForExitAsync();

@@ -26,8 +26,8 @@ public class OptionsTests : FlowTest
     }
 
     [Theory]
-    [InlineData(KeyCode.Escape), InlineData(KeyCode.Backspace)]
-    public void What_is_changed_in_the_pause_holds_after_a_restart(KeyCode back)
+    [InlineData(KeyCode.Escape), InlineData(KeyCode.Backspace), InlineData(null)]
+    public void What_is_changed_in_the_pause_holds_after_a_restart_also_when_the_window_was_closed_on_it(KeyCode? back)
     {
         Screen.Resolutions = [new(1280, 720, 60), new(1280, 720, 120), new(1920, 1080, 60)];
         PauseInMeadow();
@@ -35,9 +35,12 @@ public class OptionsTests : FlowTest
         Tap(KeyCode.Left, KeyCode.Down, KeyCode.Left, KeyCode.Left);                // music, sounds
         for (int row = 0; row < 8; row++) Tap(KeyCode.Down, row == 3 ? KeyCode.Left : KeyCode.Enter);
         Assert.Equal(["1280x720", "1920x1080"], Page<GraphicOptions>().myResChooser.allPossibleValues);
-        Tap(back);
-        Assert.True(Hud.pauseMenu.Active && PauseManager.IsPaused);
-        Check();
+        if (back is { } key)
+        {
+            Tap(key);
+            Assert.True(Hud.pauseMenu.Active && PauseManager.IsPaused);
+            Check();
+        }
 
         Quit();
         Boot();
@@ -49,6 +52,15 @@ public class OptionsTests : FlowTest
             Assert.Equal(("French", true, false, 0.75f), (Languages.Current, Stored.autoCombo, Stored.vibration, GameOption.Shaking));
             Assert.Equal((false, (1280, 720), 30, 480), (Screen.IsFullScreen, Screen.WantedSize, Screen.FrameCap, Hud.fpsControl.ScaledHeight));
         }
+    }
+
+    [Fact]
+    public void Until_a_language_is_chosen_the_game_speaks_that_of_the_system()
+    {
+        Quit();
+        Languages.OfSystem = SystemLanguage.Japanese;
+        Boot();
+        Assert.Equal("Japanese", Languages.Current);
     }
 
     [Fact]

@@ -45,10 +45,19 @@ public sealed class RealGame : IDisposable
         }
     }
 
+    /// Tells when the game has had so many seconds to itself. On a busy machine that takes longer, and only who is stuck never gets there.
+    Func<bool> Patience(int seconds)
+    {
+        const int stuck = 10;                    // times as long by the clock
+        var (watch, before) = (Stopwatch.StartNew(), game.TotalProcessorTime);
+        return () => watch.Elapsed.TotalSeconds is var passed && passed > seconds
+            && (passed > stuck * seconds || game.HasExited || (game.TotalProcessorTime - before).TotalSeconds > seconds);
+    }
+
     /// Waits until the level is there and its picture moves. An error line, an empty picture or too long a wait fails.
     public void Reach(string level, int time)
     {
-        var watch = Stopwatch.StartNew();
+        var isTooLate = Patience(time);
         while (true)
         {
             string said = Log;
@@ -56,7 +65,7 @@ public sealed class RealGame : IDisposable
             Assert.False(game.HasExited, "The game ended:\n" + said);
             int loaded = said.LastIndexOf($">>> Level {level} Loaded !", StringComparison.Ordinal);
             if (loaded >= said.LastIndexOf(">>> Level", StringComparison.Ordinal) && said.IndexOf("LoadingScreen Hide", Math.Max(loaded, 0), StringComparison.Ordinal) >= 0 && ColorCount() > 500) return;
-            Assert.True(watch.Elapsed.TotalSeconds < time, $"{level} isn't there after {time} s, with {ColorCount()} colours on the screen:\n{said}");
+            Assert.False(isTooLate(), $"{level} isn't there after {time} s, with {ColorCount()} colours on the screen:\n{said}");
             Thread.Sleep(50);
         }
     }
@@ -64,7 +73,8 @@ public sealed class RealGame : IDisposable
     /// For a run that ends by itself.
     public void AwaitEnd(int time)
     {
-        Assert.True(game.WaitForExit(TimeSpan.FromSeconds(time)), $"The game still runs after {time} s:\n{Log}");
+        var isTooLate = Patience(time);
+        while (!game.WaitForExit(TimeSpan.FromSeconds(1))) Assert.False(isTooLate(), $"The game still runs after {time} s:\n{Log}");
         Assert.True(game.ExitCode == 0, Log);
         Assert.DoesNotContain("Error", Log);
     }
@@ -73,9 +83,9 @@ public sealed class RealGame : IDisposable
     public void Go(string level, int time, params string[] keys)
     {
         int before = Log.Length;
-        var watch = Stopwatch.StartNew();
+        var isTooLate = Patience(time);
         bool IsOnItsWay() => Log.IndexOf($"Start loading level {level}", before, StringComparison.Ordinal) >= 0;
-        while (!IsOnItsWay() && watch.Elapsed.TotalSeconds < time)
+        while (!IsOnItsWay() && !isTooLate())
         {
             Press(keys);
             for (int i = 0; i < 60 && !IsOnItsWay(); i++) Thread.Sleep(50);

@@ -10,6 +10,7 @@ public class Sway : Behaviour
     Renderer drawing;                       // none where others hang on it, which may be seen without it
     Vector3 home;
     float angle, start, lastSeen;
+    bool rests;
 
     public override void OnStart()
     {
@@ -25,13 +26,14 @@ public class Sway : Behaviour
     {
         if (drawing == null || drawing.IsInView) lastSeen = Clock.Now;
         Lean();
-        Enabled = Clock.Now <= lastSeen + seconds;
+        if (Clock.Now > lastSeen + seconds) (rests, Enabled) = (true, false);
     }
 
     public override void OnSeen()
     {
-        Enabled = true;
-        if (own != null) Lean();
+        if (!rests) return;                 // others may have switched it off
+        (rests, Enabled) = (false, true);
+        Lean();
     }
 
     void Lean()

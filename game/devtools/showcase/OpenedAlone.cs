@@ -51,6 +51,8 @@ public class OpenedAlone : Behaviour
         int count = Physics.RayCast(new(x, Sky), -Vector2.UnitY, 2 * Sky, LayerMask.Of(Layers.Ground), hits, triggers: false);
         if (count == 0 || !CheckPoint.GetLastCheckPoint().Is(out var start)) return;
         start.Transform.Position = new(x, hits[..count].Min(hit => hit.Point.Y) + 1, 0);
+        TreeLantern.LightWayTo(x);
+        TreeLantern.LightAround(start.Transform.Position.Flat());
         if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((start.Transform.Position.Flat() + camera.centerOffset).At(camera.GetPosition().Z));
     }
 

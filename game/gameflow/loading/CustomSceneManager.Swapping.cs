@@ -18,15 +18,10 @@ public static partial class CustomSceneManager
         yield return Wait.For(Replace(old, _SendLoadedEvent));
     }
 
-    // What its objects ask for by name as they wake or start would else be read in the one frame in which the scene enters.
     static IEnumerator<Wait> ReadWhatItBeginsWith(Scene scene)
     {
         foreach (var root in scene.Roots)
-        {
-            foreach (var music in root.GetAllBelow<PlaylistController>()) yield return Wait.For(Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(music.playlist)));
-            foreach (var figure in root.GetAllBelow<CustomAnimator>()) yield return Wait.For(figure.ReadAhead());
-            foreach (var spawner in root.GetAllBelow<ObjectSpawnerActivable>()) yield return Wait.For(spawner.ReadAhead());
-        }
+            foreach (var reader in root.GetAllBelow<IReadsAhead>()) yield return Wait.For(reader.ReadAhead());
     }
 
     public static IEnumerator<Wait> Sync_LoadScene(string _SceneName, bool _SendLoadedEvent)

@@ -149,6 +149,7 @@ public static partial class SettingsLoader
         TavikDebug.EnableLogger();
         Screen.VSync = Settings.fpsCap != FpsCap.None;
         Screen.FrameCap = Settings.fpsCap == FpsCap.Cap30 ? 30 : 0;
+        MiscellaneousOptions.SetDefaultSystemLanguage();
         Languages.Current = Settings.startLanguage;
         GameOption.LoadAllOptions();
     }

@@ -16,7 +16,6 @@ public partial class ObjectSpawnerActivable
         }
     }
 
-    /// The same over several frames, before the level enters play.
     public virtual IEnumerator<Wait> ReadAhead() => ReadAhead(toSpawn);
 
     protected static IEnumerator<Wait> ReadAhead(List<ToSpawn> list)

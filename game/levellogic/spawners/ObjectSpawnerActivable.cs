@@ -1,5 +1,5 @@
 /// While it is activated it brings things from a list, one after the other, until its quota is full.
-public partial class ObjectSpawnerActivable : Activable, IChecked
+public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
 {
     public class ToSpawn
     {

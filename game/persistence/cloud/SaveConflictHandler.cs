@@ -1,11 +1,16 @@
-/// Asks which save to keep when this machine and the cloud have different ones.
+/// Asks which of two saves goes on, and says what each of them holds and which is the newer one.
 public class SaveConflictHandler : Behaviour
 {
     public const int NoChoice = -1, Local = 0, Cloud = 1;
+    const float PaleAlpha = 0.7f;
+    const string NewerTerm = "Save/Newer", OlderTerm = "Save/Older", NothingTerm = "Save/Nothing";
 
     public CanvasGroup canvasGroup;             // active only while it asks
+    public LocalizedText question;
+    public Button localButton, cloudButton;
     public Text localSaveText, cloudSaveText;
-    public string localSaveTextTerm = "", cloudSaveTextTerm = "";       // with places for the date, the levels done and all levels
+    public LocalizedText localAge, cloudAge;
+    public string localSaveTextTerm = "", cloudSaveTextTerm = "";       // with places for the date, the levels done, all levels, pips and keys
     public int totalLevels = 81;
 
     [Runtime] public int choosenSave = NoChoice;
@@ -14,11 +19,20 @@ public class SaveConflictHandler : Behaviour
 
     public override void OnWake() => Show(false);
 
-    public void StartResolveConflict(SavedData local, SavedData cloud)
+    /// In place of the second save there may be none: a new game.
+    public void StartResolveConflict(SaveQuestion asked, SavedData local, SavedData cloud)
     {
+        choosenSave = NoChoice;
+        question.Term = asked.Term;
+        NameOf(localButton).Term = asked.First;
+        NameOf(cloudButton).Term = asked.Second;
         (localSaveText.text, cloudSaveText.text) = (Described(local, localSaveTextTerm), Described(cloud, cloudSaveTextTerm));
+
+        bool isCloudNewer = cloud is not null && TimeOf(cloud) > TimeOf(local);
+        ShowAge(localAge, !isCloudNewer, cloud is not null);
+        ShowAge(cloudAge, isCloudNewer, cloud is not null);
         Show(true);
-        Selection.SelectAnew(canvasGroup.Object.GetBelow<Button>().Object);
+        Selection.SelectAnew((isCloudNewer ? cloudButton : localButton).Object);
     }
 
     public void OnLocalSaveSelect() => Choose(Local);
@@ -32,7 +46,18 @@ public class SaveConflictHandler : Behaviour
 
     void Show(bool isShown) => (canvasGroup.alpha, canvasGroup.Object.Active) = (isShown ? 1 : 0, isShown);
 
+    static void ShowAge(LocalizedText age, bool isNewer, bool isShown)
+    {
+        (age.Term, age.Object.Active) = (isNewer ? NewerTerm : OlderTerm, isShown);
+        age.Get<Text>().color.A = isNewer ? 1 : PaleAlpha;
+    }
+
+    static LocalizedText NameOf(Button button) => button.Object.GetBelow<LocalizedText>(true);
+
+    static DateTime TimeOf(SavedData save) => save.savedGameValues.GetCloudSaveTime();
+
     // With the time of day: two saves of one day must be told apart.
-    string Described(SavedData save, string term) =>
-        Languages.Format(term, save.savedGameValues.GetCloudSaveTime().ToString("yyyy-MM-dd HH:mm"), save.infoPerScene.Count(static level => level.levelIsDone), totalLevels);
+    string Described(SavedData save, string term) => save is null ? Languages.Translate(NothingTerm)
+        : Languages.Format(term, TimeOf(save).ToString("yyyy-MM-dd HH:mm"), save.infoPerScene.Count(static level => level.levelIsDone), totalLevels,
+            save.savedGameValues.GetAvalaibleCoinsCount(), save.savedGameValues.GetAvalaibleKeysCount());
 }

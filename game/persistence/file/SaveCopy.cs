@@ -3,6 +3,9 @@ public sealed record SaveCopy(SaveDataContainer Container, SavedData Main, Skill
 {
     public static readonly SaveCopy None = new(null, null, null);
 
+    /// As it was found, also when nothing of it can be read.
+    public byte[] Text { get; private init; } = [];
+
     /// The file is there and may be sound, but the system won't give it out now.
     public bool IsOutOfReach { get; init; }
 
@@ -13,11 +16,11 @@ public sealed record SaveCopy(SaveDataContainer Container, SavedData Main, Skill
 
     public static SaveCopy Of(byte[] text)
     {
-        try { return Of(SaveDataContainer.FromJson(text)); }
+        try { return Of(SaveDataContainer.FromJson(text)) with { Text = text }; }
         catch (InvalidDataException error)
         {
             TavikDebug.DebugLog("!!!! " + error.Message);
-            return None;
+            return None with { Text = text };
         }
     }
 }

@@ -19,6 +19,7 @@ public class SaveDataContainer
     }
 
     public int version = 1;
+    public string writer = "";                  // the machine that it was saved on
     public List<SaveData> dataArray = new();
 
     public bool Holds(int dataIndex) => (uint)dataIndex < dataArray.Count && dataArray[dataIndex].data.Length > 0;
@@ -59,7 +60,7 @@ public class SaveDataContainer
     }
 
     /// As it is now, whatever is written to this one later.
-    public SaveDataContainer Snapshot() => new() { dataArray = [.. dataArray] };
+    public SaveDataContainer Snapshot() => new() { dataArray = [.. dataArray], writer = writer };
 
     public bool HoldsTheSameAs(SaveDataContainer other) =>
         dataArray.Count == other.dataArray.Count && dataArray.Zip(other.dataArray).All(static pair => pair.First == pair.Second || pair.First.data.AsSpan().SequenceEqual(pair.Second.data));
@@ -84,6 +85,7 @@ public class SaveDataContainer
             json.WriteEndObject();
         }
         json.WriteEndArray();
+        if (writer != "") json.WriteString(nameof(writer), writer);
         json.WriteEndObject();
     }
 
@@ -93,13 +95,14 @@ public class SaveDataContainer
         var json = new Utf8JsonReader(text.StartsWith("\uFEFF"u8) ? text[3..] : text);      // an editor's mark
         try
         {
-            List<SaveData> slots = null;
+            var (slots, writer) = (default(List<SaveData>), "");
             Expect(json.Read() && json.TokenType == JsonTokenType.StartObject, "an object");
             while (NextKey(ref json, out string key))
                 if (key == nameof(dataArray)) slots = ReadSlots(ref json);
+                else if (key == nameof(writer)) writer = json.GetString() ?? "";
                 else json.Skip();
             Expect(slots is not null && !json.Read(), "slots");
-            return new() { dataArray = slots };
+            return new() { dataArray = slots, writer = writer };
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException) { throw new InvalidDataException(error.Message, error); }
     }

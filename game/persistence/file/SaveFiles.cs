@@ -25,7 +25,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
         DeleteTemp();
     }
 
-    /// What the files held. `IsDamaged`: there is a save file, and it isn't whole.
+    /// What the files held. `IsDamaged`: there is a save file, and it isn't whole, nor was it only interrupted.
     public readonly record struct Finding(SaveCopy Best, bool IsTemp, bool IsDamaged);
 
     /// It only reads.
@@ -35,8 +35,11 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
         if (save.IsWhole || save.IsOutOfReach) return new(save, false, false);
         var temp = HasCompleteTemp ? saver.LoadFromFile(paths.pathTemp, new()) : SaveCopy.None;
         bool isTemp = temp.IsWhole || save.Main is null && temp.Main is not null;
-        return new(isTemp ? temp : save, isTemp, HasSave);
+        return new(isTemp ? temp : save, isTemp, HasSave && !(temp.IsWhole && IsInterrupted(save, temp)));
     }
+
+    // As a game leaves it that was killed while it wrote: it only begins like the complete one.
+    static bool IsInterrupted(SaveCopy save, SaveCopy complete) => complete.Text.AsSpan().StartsWith(save.Text);
 
     /// Leaves the best copy as the save file, and nothing damaged in the way of the next save.
     public void Tidy(Finding found)
@@ -54,6 +57,9 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
 
     public void KeepSaveAside(string why) => KeepAside(paths.pathSave, why);
 
+    /// What comes from elsewhere.
+    public void KeepAside(Action<Stream> write, string why) => WholeFile.Write(NameAside(paths.pathSave, why), write);
+
     public void DeleteSave() => saver.DeleteSaveFile(paths.pathSave);
 
     public void DeleteTemp()
@@ -68,9 +74,11 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     // One whose progress can still be read stays until a whole one is written.
     static void KeepAside(string file, string why, bool staysToo = false)
     {
-        string aside = Enumerable.Range(1, int.MaxValue).Select(number => $"{file}.{why}-{number}").First(static name => !Path.Exists(name));
+        string aside = NameAside(file, why);
         if (staysToo) File.Copy(file, aside);
         else File.Move(file, aside);
         TavikDebug.DebugLogWarning($"The {why} save is kept as {aside}");
     }
+
+    static string NameAside(string file, string why) => Enumerable.Range(1, int.MaxValue).Select(number => $"{file}.{why}-{number}").First(static name => !Path.Exists(name));
 }

@@ -18,11 +18,8 @@ public class SavedGames(string folder, BackgroundWork background)
     public virtual void Read(SavedGame game, Action<SavedGameStatus, byte[]> answer) => Ask(() => File.Exists(FileOf(game)) ? Saver.Read(FileOf(game)) : [], answer);
 
     /// `write` is called on another thread.
-    public virtual void Commit(SavedGame game, Action<Stream> write, Action<SavedGameStatus> answer) => background.Do(() =>
-    {
-        WholeFile.Write(FileOf(game), write);
-        foreach (string left in Directory.GetFiles(folder, "*" + WholeFile.Unfinished)) File.Delete(left);      // by a game that was killed
-    }, error => answer(error is null ? SavedGameStatus.Success : SavedGameStatus.InternalError));
+    public virtual void Commit(SavedGame game, Action<Stream> write, Action<SavedGameStatus> answer) =>
+        background.Do(() => WholeFile.Write(FileOf(game), write), error => answer(error is null ? SavedGameStatus.Success : SavedGameStatus.InternalError));
 
     /// Shows one after the other, and offers to delete it.
     public void ShowSelection(string title, int mostShown) => FetchAll((_, games) =>

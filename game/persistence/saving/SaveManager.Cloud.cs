@@ -1,7 +1,7 @@
 // When the cloud has a copy too: which of the two counts.
 public partial class SaveManager
 {
-    const float DialogWait = 4;                 // seconds
+    public const string MachineKey = "Machine";
 
     public string conflictLocalSaveUse = "", conflictCloudSaveUse = "";     // terms
 
@@ -22,19 +22,21 @@ public partial class SaveManager
     {
         TavikDebug.LogSave("!!!! Setting data from save manager");
         var cloud = data is { Length: > 0 } ? SaveCopy.Of(data) : SaveCopy.None;
-        if (!cloud.IsWhole)
+        var local = LookAtFiles().Best;
+        if (cloud.Text.Length > 0 && !cloud.IsWhole) ReplaceInCloud(cloud);
+        if (cloud.Main is null || !cloud.IsWhole && local.Main is not null)
         {
             TavikDebug.DebugLog("!!! errror reading data from cloud save, should load local to true");
             EffectiveSetLoadLocalSave();
             return;
         }
-        var local = LookAtFiles().Best;
+        isFoundSave = false;                    // whose it is shows beside the cloud's
         if (local.Main is null)
         {
             TavikDebug.DebugLog("!!! no local save, but cloud save exists, should load cloud set to true");
             EffectiveSetLoadCloudSave(cloud.Container);
         }
-        else if (!AreOneSave(local, cloud) && !saveLock.IsAnothers) Run(ResolveLoadCloud(local, cloud));
+        else if (!AreOneSave(local, cloud) && !(local.IsWhole && HoldsAllOf(local, cloud)) && hasTurn) Run(ResolveLoadCloud(local, cloud));
         else if (local.IsWhole)
         {
             TavikDebug.LogSave("!!! Local save set to true since cloud and local time are the same");
@@ -45,8 +47,22 @@ public partial class SaveManager
 
     bool AreOneSave(SaveCopy local, SaveCopy cloud)
     {
-        var stamp = cloud.Main.savedGameValues.GetCloudSaveTime();
-        return local.Main.savedGameValues.GetCloudSaveTime() == stamp || NormalFiles.LastWritten.Ticks / TimeSpan.TicksPerMinute == stamp.Ticks / TimeSpan.TicksPerMinute;
+        var stamp = TimeOf(cloud);
+        return TimeOf(local) == stamp || NormalFiles.LastWritten.Ticks / TimeSpan.TicksPerMinute == stamp.Ticks / TimeSpan.TicksPerMinute;
+    }
+
+    // A game that was killed, or had no network, leaves its own older save there.
+    static bool HoldsAllOf(SaveCopy local, SaveCopy cloud) => cloud.Container.writer != "" && cloud.Container.writer == local.Container.writer && TimeOf(cloud) < TimeOf(local);
+
+    static DateTime TimeOf(SaveCopy copy) => copy.Main.savedGameValues.GetCloudSaveTime();
+
+    // The next save is written over what lies there.
+    void ReplaceInCloud(SaveCopy damaged)
+    {
+        if (!hasTurn) return;
+        isAskedAgain = true;
+        Mend(() => NormalFiles.KeepAside(file => file.Write(damaged.Text), "damaged"));
+        Tell(DamagedTerm);
     }
 
     public void EffectiveSetLoadLocalSave()
@@ -66,23 +82,21 @@ public partial class SaveManager
     IEnumerator<Wait> ResolveLoadCloud(SaveCopy local, SaveCopy cloud)
     {
         TavikDebug.DebugLog("!!! conflict save");
-        var dialog = Scenes.FindFirst<SaveConflictHandler>();
-        for (float left = DialogWait; dialog == null && left > 0; left -= Clock.Delta)
-        {
-            yield return Wait.NextFrame;
-            dialog = Scenes.FindFirst<SaveConflictHandler>();
-        }
-        if (dialog == null)
-        {
-            EffectiveSetLoadLocalSave();
-            yield break;
-        }
-        dialog.StartResolveConflict(local.Main, cloud.Main);
-        yield return Wait.Until(() => dialog.choosenSave != SaveConflictHandler.NoChoice);
-
-        bool takesCloud = dialog.choosenSave == SaveConflictHandler.Cloud;
-        if (takesCloud) EffectiveSetLoadCloudSave(cloud.Container);
+        yield return Wait.For(Ask(SaveQuestion.OfCloud, local.Main, cloud.Main));
+        Mend(() => NormalFiles.KeepAside(file => file.Write((takesSecond ? local : cloud).Text), Unchosen));
+        isAskedAgain = true;                    // or the next start would ask again
+        if (takesSecond) EffectiveSetLoadCloudSave(cloud.Container);
         else EffectiveSetLoadLocalSave();
-        Tell(takesCloud ? conflictCloudSaveUse : conflictLocalSaveUse);
+        Tell(takesSecond ? conflictCloudSaveUse : conflictLocalSaveUse);
+    }
+
+    // Players may copy the whole folder, and many machines have one name.
+    static string ThisMachine
+    {
+        get
+        {
+            if (!StoredSettings.Has(MachineKey)) StoredSettings.Set(MachineKey, Guid.NewGuid().ToString("N"));
+            return $"{Environment.MachineName} {StoredSettings.GetText(MachineKey)}";
+        }
     }
 }

@@ -10,6 +10,7 @@ public partial class SaveManager
 
     [Runtime] public bool loadFinished;
     bool hasCloudLoaded, alreadyloading;
+    bool isFoundSave;                                   // nobody knows yet whose it is
     float timeOut;
 
     /// Seconds; below 0 while the cloud keeps the start waiting, endless once it is over.
@@ -17,16 +18,11 @@ public partial class SaveManager
 
     static bool HasPlayed => StoredSettings.GetText(PlayedKey, "0") != "0";
 
-    // A save that a new installation finds is somebody else's.
     void NoteFirstRun()
     {
-        if (HasPlayed) return;
-        if (!StoredSettings.WereDamaged && NormalFiles.HasSave)
-        {
-            TavikDebug.DebugLog("!!!! FOUND ROGUE SAVE FILE, KILLING");
-            Mend(() => NormalFiles.KeepSaveAside("rogue"));
-        }
-        NotePlayed();
+        WholeFile.Sweep(Folders.Data);
+        isFoundSave = !HasPlayed && !StoredSettings.WereDamaged && NormalFiles.HasSave;
+        if (!isFoundSave) NotePlayed();
     }
 
     // Also after each save: a disk that refused at the start may have taken that one, and the next start would disown it.
@@ -56,8 +52,8 @@ public partial class SaveManager
         if (hasCloudLoaded || cloudSaveExists != 1)
         {
             TavikDebug.LogSave("!!!! first load");
-            LoadNormalSave(null);
-            FinishFirstLoad();
+            if (isFoundSave) Run(OfferFoundSave());
+            else LoadFiles();
         }
         else
         {
@@ -66,10 +62,18 @@ public partial class SaveManager
         }
     }
 
+    void LoadFiles()
+    {
+        LoadNormalSave(null);
+        FinishFirstLoad();
+    }
+
     void FinishFirstLoad()
     {
         loadFinished = true;
         AllSavedData.FillSaveDataContainer();           // or the first save in play would wait for the compiler
+        if (hasTurn) NotePlayed();
+        else Run(WaitForTurn());
         if (saveLock.IsAnothers) Tell(OtherCopyTerm);
         else if (isAskedAgain) AskForSave(normalSavePaths);
     }
@@ -100,6 +104,7 @@ public partial class SaveManager
     {
         var found = NormalFiles.Look();
         for (int nbTry = 1; nbTry < MostAttempts && !found.Best.IsWhole && saveLock.IsAnothers; nbTry++) found = NormalFiles.Look();
+        lastSeen = found.Best.Main?.savedGameValues.GetCloudSaveTime() ?? default;
         return found;
     }
 
@@ -128,10 +133,10 @@ public partial class SaveManager
         GetSavedData().optionsGameValues.LoadAllOptions();
     }
 
-    // Defaults never go to the cloud: it may only have been out of reach.
+    // Defaults go to the cloud only in place of what is damaged there: it may have been out of reach.
     void WriteMended()
     {
-        BeginSave(normalSavePaths, toCloud: false);
+        BeginSave(normalSavePaths, toCloud: isAskedAgain);
         background.Finish();
     }
 }

@@ -1,7 +1,7 @@
 // A save takes the records as they are in its frame; another thread writes them.
 public partial class SaveManager
 {
-    public const string FailedTerm = "Save/Failed", OtherCopyTerm = "Save/OtherCopy";
+    public const string FailedTerm = "Save/Failed";
     const float IconLingers = 1;                // real seconds
 
     public bool doCloudSave;                    // the next save also goes to the cloud
@@ -58,12 +58,14 @@ public partial class SaveManager
     static SaveDataContainer Capture()
     {
         AllSavedData.FillSaveDataContainer();
-        return AllSavedData.GetSaveDataContainer.Snapshot();
+        var data = AllSavedData.GetSaveDataContainer.Snapshot();
+        data.writer = ThisMachine;
+        return data;
     }
 
     void Write(SaveFiles files, SaveDataContainer data)
     {
-        if (!saveLock.TryTake() || mustKeepFiles) throw new IOException(saveLock.IsAnothers ? "another copy of the game is running" : "the folder can't be written to");
+        if (!hasTurn || mustKeepFiles) throw new IOException(saveLock.IsAnothers ? "another copy of the game is running" : "the folder can't be written to");
         files.Write(data);
     }
 
@@ -83,6 +85,7 @@ public partial class SaveManager
         }
         else
         {
+            isOwed = !hasTurn;
             TavikDebug.DebugLogError("save fail : " + error.Message);
             Tell(saveLock.IsAnothers ? OtherCopyTerm : FailedTerm);
         }
@@ -123,6 +126,6 @@ public partial class SaveManager
     void OnDisk(Action<SaveFiles> work)
     {
         var files = NormalFiles;
-        if (!saveLock.IsAnothers) background.Do(() => work(files), static error => TavikDebug.LogSave(error?.Message ?? "Done"));
+        if (hasTurn) background.Do(() => work(files), static error => TavikDebug.LogSave(error?.Message ?? "Done"));
     }
 }

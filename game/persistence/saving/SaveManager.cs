@@ -16,7 +16,6 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
     public event Action OnNeedOptionsUpdate;
 
     ISaver saver;
-    SaveLock saveLock;
     BackgroundWork background;
     bool needUpdateOption;
 
@@ -45,14 +44,15 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         AllSavedData = new MobileAllSavedData();
         background = Object.GetOrAdd<BackgroundWork>();
         saver = Object.GetOrAdd<Saver>();
-        saveLock = new(saver.RootSavePath);
+        saveLock = new();
         timeOut = timeOutForConnectWait;
     }
 
     public override void OnStart()
     {
         if (PlatformManager.Current == null) return;        // new records fill themselves from the catalogues that come with it
-        if (saveLock.TryTake()) NoteFirstRun();
+        hasTurn = saveLock.TryTake();
+        if (hasTurn) NoteFirstRun();
         saver.Init(() => Run(WaitForCloudStatus()));
     }
 

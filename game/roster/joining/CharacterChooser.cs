@@ -1,5 +1,5 @@
 /// A scene in which the heroes wait to be picked. Each player joins with any button, moves a selector and takes one;
-/// when all have, the level begins.
+/// when all have, the level begins. Who goes back leaves the table, and the last one leaves for the title.
 public class CharacterChooser : Behaviour
 {
     public const float COOLDOWN_CHOOSE_CHARACTER = 0.25f;       // seconds from one hero to the next
@@ -74,7 +74,7 @@ public class CharacterChooser : Behaviour
 
     void Welcome(HardwareControllerAndInfo slot)
     {
-        if (!slot.activated && !slot.Player.HeldAny()) return;
+        if (!slot.activated && !slot.Player.PressedAny()) return;          // not held: who leaves the table still holds a button
         PlaceSelector(slot.index);
         slot.SetActive(true);
     }
@@ -86,9 +86,23 @@ public class CharacterChooser : Behaviour
     {
         float tilt = slot.Player.Axis(ActionId.Move_Horizontal);
         if (changedCharacterSince >= COOLDOWN_CHOOSE_CHARACTER && MathF.Abs(tilt) > Tilt) Move(slot.index, (int)Sign(tilt));
-        if (!slot.Player.Pressed(ActionId.Jump) && !slot.Player.Pressed(ActionId.Attack)) return;
+        if (slot.Player.Pressed(ActionId.MenuCancel))
+        {
+            if (PlayerNetSpawner.ActiveHardwareCount > 1) PlayerNetSpawner.DesactivateHardware(slot.index, false, false);
+            else LeaveForTitle();
+            return;
+        }
+        if (!slot.Player.Pressed(ActionId.Jump) && !slot.Player.Pressed(ActionId.Attack) && !slot.Player.Pressed(ActionId.MenuValidate)) return;
         PlayerChooseCharacter(slot.index, selectedCharacterPerPlayer[slot.index]);
         Show(slot.index, true, "Selected", "CharacterChosen", validationSoundEvent);
+    }
+
+    public void LeaveForTitle()
+    {
+        if (inTransition) return;
+        inTransition = true;
+        Audio.Fire(cancelSoundEvent);
+        PlayerUI.Current.ConfirmBackToMainMenu();
     }
 
     void Reconsider(HardwareControllerAndInfo slot)
@@ -127,7 +141,6 @@ public class CharacterChooser : Behaviour
     {
         bool isAlone = PlayerNetSpawner.ActiveHardwareCount < 2;
         Switch(zoomUI, isAlone);
-        Switch(cancelUI, !isAlone);
         if (isAlone ? !Input.AnyPressed(ActionId.Zoom) : !zoomed) return;
         zoomed = !zoomed;
         Audio.Fire(zoomed ? zoomSoundEvent : unZoomSoundEvent);

@@ -48,7 +48,6 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
         LoadSpawningInfo();
         RunSpecialRules();
         if (!controller.Object.Active) controller.relatedGameObject.Active = false;
-        controller.LoadAllSkins();
         initDone = true;
     }
 

@@ -14,6 +14,11 @@ public class BackButtonOverrideAndroid : Behaviour
         if (!MenuInput.IsOn || !Input.Keyboard.Pressed(KeyCode.Escape) || !PlayerUI.GetPlayerUI().Is(out var hud)) return;
         Input.SpendPresses();
         if (Modal.DismissTop() || LeavePage(hud) || LeaveAdditionalMenu(PlayerUI.GetCurrentAdditionalMenu)) return;
+        if (Scenes.FindFirst<CharacterChooser>().Is(out var table))
+        {
+            table.LeaveForTitle();
+            return;
+        }
         if (hud.isInPhotoMode)
         {
             Log.Info("!!!! exit photo mode");

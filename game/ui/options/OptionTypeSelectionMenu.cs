@@ -20,13 +20,18 @@ public class OptionTypeSelectionMenu : Behaviour
     public override void OnEnabled()
     {
         if (PlayerUI.Current != null) PlayerUI.Current.OverrideOnCancelInMenu += CancelButtonPressed;
+        App.Quitting += KeepChanges;
         if (backgroundImage != null) backgroundImage.color = IsInMap ? pauseBackgroundColor : mainMenuBackgroundColor;
     }
 
     public override void OnDisabled()
     {
+        App.Quitting -= KeepChanges;
         if (PlayerUI.Current != null) PlayerUI.Current.OverrideOnCancelInMenu -= CancelButtonPressed;
     }
+
+    // The window may be closed on it.
+    void KeepChanges() => settingsMenu.ApplyModification();
 
     // The HUD listens only in a pause of its own.
     public override void OnFrame()

@@ -78,7 +78,8 @@ public partial class PlayerUI
         if (Adventure.Is(out var adventure)) adventure.ResetCheckpointActivateValue();
         canPause = true;
         if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();          // it saves the game
-        else PauseManager.RestartGame();                                                    // a scene opened by itself has no title behind it
+        else if (Scenes.Exists(SplashScreen.LoaderScene)) PauseManager.RestartGame();       // a scene opened by itself has no title behind it
+        else App.Quit();                                                                    // and may be all that was built
     }
 
     // The pages stay faded until the load has ended, or they would shine up as they leave.

@@ -24,13 +24,25 @@ public partial class CreatureTests
         else if (wound == 0) Until(() => Lost == 8, 1);                         // and it rams who has struck
     }
 
+    [Theory, InlineData(10), InlineData(14), InlineData(18), InlineData(25)]
+    public void ACrushHurtsOnceFromAnyHeight(float height)
+    {
+        var snail = Meet("Snail");
+        StandBy(snail, 1);
+        Hero.SetPosition(Hero.GetPosition() + new Vector3(0, height, 0));
+        GameLoop.RunFor(0.05);
+        Hero.PlayerController.FightP.ForceAttack(0, (int)PlayerAttackSetType.Crush);
+        GameLoop.RunFor(1.5);
+        Assert.Equal(5, snail.HealthManager.maxLife - snail.HealthManager.CurrentLife);
+    }
+
     [Fact]
     public void FryOnAHatSlowItsOwnerUntilHeJumps()
     {
         var fry = Meet("Fry");
-        Until(() => fry.IsIn(EnemyOnHat.Tag) && Hero.speedBonusRatio < 1);
+        Until(() => fry.IsIn(StateNames.OnHat) && Hero.speedBonusRatio < 1);
         Tap(KeyCode.Space);
-        Until(() => !fry.IsIn(EnemyOnHat.Tag), 0.3f);
+        Until(() => !fry.IsIn(StateNames.OnHat), 0.3f);
         Until(() => Hero.speedBonusRatio == 1, 3);
     }
 

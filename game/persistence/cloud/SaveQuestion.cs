@@ -1,0 +1,8 @@
+/// The terms of a question between two saves, and of its two answers.
+public sealed record SaveQuestion(string Term, string First, string Second)
+{
+    public static readonly SaveQuestion
+        OfCloud = new("Save/Conflict", "Save/Local", "Save/Cloud"),
+        OfTwoGames = new("Save/TwoGames", "Save/ThisGame", "Save/OtherGame"),
+        OfFoundSave = new("Save/Found", "Save/GoOn", "Save/Anew");
+}

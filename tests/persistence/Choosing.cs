@@ -1,0 +1,114 @@
+/// Where only one of two saves can go on players are asked, and what they give up is kept.
+public class Choosing : SaveTest
+{
+    const int Older = 1, Newer = 2;             // coins
+
+    static SaveConflictHandler Window => Scenes.FindFirst<SaveConflictHandler>();
+    static bool IsAsking => Window != null && Window.canvasGroup.Object.Active;
+    static string[] GivenUp => Directory.GetFiles(Folders.Data, "*.other-*");
+
+    // Two saves, a minute apart, from two machines. Neither lies in the cloud.
+    static (byte[] Older, byte[] Newer) MakeTwo()
+    {
+        Start();
+        SaveCoins(Older);
+        byte[] older = File.ReadAllBytes(Files.pathSave);
+        Clock.Date = DateTime.Now.AddMinutes(1);
+        StoredSettings.Set(SaveManager.MachineKey, "another");
+        SaveCoins(Newer);
+        byte[] newer = File.ReadAllBytes(Files.pathSave);
+        Quit();
+        File.Delete(CloudFile);
+        return (older, newer);
+    }
+
+    // The one that is selected is the newer, or the one that was found.
+    static void Answer(bool takesSelected)
+    {
+        Assert.True(GameLoop.RunUntil(() => IsAsking, 10));
+        GameLoop.RunFor(0.5);
+        if (!takesSelected) FlowTest.Press(Selection.Current == Window.localButton.Object ? KeyCode.Right : KeyCode.Left);
+        FlowTest.Press(KeyCode.Enter);
+        Assert.True(GameLoop.RunUntil(() => !IsAsking && SaveManager.InitDone, 10));
+        GameLoop.RunFor(3);
+    }
+
+    static void AssertKept(int coins, int givenUp)
+    {
+        Assert.Equal((coins, coins, coins), (Coins, CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
+        Assert.Equal(givenUp, CoinsIn(Assert.Single(GivenUp)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ThisComputersOrTheClouds(bool takesNewer)
+    {
+        var (older, newer) = MakeTwo();
+        File.WriteAllBytes(CloudFile, newer);
+        File.WriteAllBytes(Files.pathSave, older);
+        File.SetLastWriteTime(Files.pathSave, DateTime.Now.AddMinutes(-1));
+        Scenes.Load("SceneLoader");
+        Answer(takesNewer);
+        AssertKept(takesNewer ? Newer : Older, takesNewer ? Older : Newer);
+        Assert.Equal(("Save/Older", "Save/Newer"), (Window.localAge.Term, Window.cloudAge.Term));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheSaveThatLayThereOrANewGame(bool goesOn)
+    {
+        MakeTwo();
+        File.Delete(Path.Combine(Folders.Data, "settings.json"));
+        Scenes.Load("SceneLoader");
+        Answer(goesOn);
+        Assert.Equal(goesOn ? Newer : 0, Coins);
+        Assert.Equal(goesOn ? 0 : 1, GivenUp.Length);
+        Restart();
+        Assert.Equal(goesOn ? Newer : 0, Coins);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ThisGamesOrThatOfTheOneThatWasOpenToo(bool takesNewer)
+    {
+        var (older, newer) = MakeTwo();
+        File.WriteAllBytes(Files.pathSave, older);
+        using (HoldLock())
+        {
+            Scenes.Load("SceneLoader");
+            Assert.True(GameLoop.RunUntil(() => Playthrough.IsAt(Playthrough.Title), 20));
+            CustomSceneManager.StartLoadingScene("Meadow", true);
+            Assert.True(GameLoop.RunUntil(() => Playthrough.IsAt("Meadow"), 20));
+            GameLoop.RunFor(2);
+            App.HasFocus = false;
+            File.WriteAllBytes(Files.pathSave, newer);
+        }
+        App.HasFocus = true;
+        Assert.True(PauseManager.IsPaused);
+        Answer(takesNewer);
+        Assert.Equal(!takesNewer, Playthrough.IsAt("Meadow") && PauseManager.IsPaused);
+        AssertKept(takesNewer ? Newer : Older, takesNewer ? Older : Newer);
+    }
+
+    [Fact]
+    public void TheSecondGameSavesWhatItOwesAsSoonAsTheFirstIsClosed()
+    {
+        MakeTwo();
+        using (HoldLock())
+        {
+            Start();
+            SaveCoins(7);
+            ExpectError("another copy of the game");
+            Assert.Equal(Newer, CoinsIn(Files.pathSave));
+        }
+        GameLoop.RunFor(2.5);
+        Assert.Equal(7, CoinsIn(Files.pathSave));
+        Assert.Empty(GivenUp);
+    }
+
+    // As another copy of the game does.
+    static FileStream HoldLock() => new(Path.Combine(Folders.Data, "save.lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+}

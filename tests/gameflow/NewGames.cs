@@ -1,15 +1,6 @@
 /// How a save begins.
 public class NewGames : FlowTest
 {
-    void Choose()
-    {
-        Arrive(NewGame.Table);
-        GameLoop.RunFor(0.5);
-        Press(KeyCode.Space);
-        Press(KeyCode.Space);
-        Arrive(NewGame.FirstLevel);
-    }
-
     [Theory, InlineData(false), InlineData(true)]
     public void TheOpeningLeadsToTheTableAndTheTableToTheOrchardButOnlyOnce(bool isSkipped)
     {
@@ -22,9 +13,7 @@ public class NewGames : FlowTest
         {
             Press(KeyCode.Space);                       // a tap isn't enough
             Assert.False(ScenesLoader.LoadingInProgress);
-            Input.Keyboard.Press(KeyCode.Space);
-            GameLoop.RunFor(0.7);
-            Input.Keyboard.Release(KeyCode.Space);
+            HoldDown(KeyCode.Space, 0.7f);
             Assert.True(ScenesLoader.LoadingInProgress);
         }
         else
@@ -38,7 +27,9 @@ public class NewGames : FlowTest
         Arrive(Title);
 
         Press(KeyCode.Enter);                           // nobody has got further than the table
-        Choose();
+        Arrive(NewGame.Table);
+        Press(KeyCode.Space);
+        Arrive(NewGame.FirstLevel);
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);
         Press(KeyCode.Enter);

@@ -29,7 +29,7 @@ public class LevelList : Behaviour
         isWritten = true;
         var entries = new Dictionary<string, (Sprite icon, Action act)>();
         foreach (var level in GlobalParam.LevelDescriptorList.levels)
-            if (level.descriptor.levelType == LevelType.Level)
+            if (level.descriptor.levelType == LevelType.Level && level.name != NewGame.Table)
                 Add(level.descriptor.inGameLevelName, playIcon, () => Enter(level.name));
         if (Scenes.FindFirst<LoadVideoAndPlayIfNeeded>().Is(out var opening)) Add("Videos/Opening", playIcon, opening.WaitForLoadedThenDisplayThenComeBack);
         Add("Pause/Options", optionsIcon, () => Hud.SelectMenu(Hud.optionMenu));

@@ -10,6 +10,14 @@ public class CinematicZoneTrigger : Activable
 
     bool hasBeenTriggered;
 
+    /// No hero has another form, in which he couldn't be sent anywhere.
+    public static bool CanStartMovingPlayers()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && hero.isTransformation) return false;
+        return true;
+    }
+
     public override void Activate()
     {
         if (hasBeenTriggered && triggerOnlyOnce) return;

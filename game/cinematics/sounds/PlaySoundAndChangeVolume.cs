@@ -3,7 +3,7 @@ public class PlaySoundAndChangeVolume : Behaviour
 {
     public enum SpeedType { Velocity = 0, AngularVelocity = 1 }
 
-    public string soundGroup = "PC_BB_Gen_Soul_Roll_Lp";
+    [SoundGroup] public string soundGroup = "PC_BB_Gen_Soul_Roll_Lp";
     public Curve volumeDependingOnSpeed;
     public RigidBody toCheckSpeed;                      // its own when left empty
     public float fadeOutTime;                           // seconds

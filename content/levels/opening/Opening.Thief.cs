@@ -5,8 +5,6 @@ public sealed partial class Opening
 {
     const string Moth = "creatures/moth";
 
-    SceneObject bill;
-
     void TheLastOne(Storyboard story)
     {
         Plane light = new("Last light", -4), face = new("Its face", -4.2f, world: "opening"), moth = new("Hat", -5, world: Moth);
@@ -36,7 +34,7 @@ public sealed partial class Opening
         moon.Transform.SetParent(story.Camera.Transform);
         var paper = new Plane("Playbill", -6, world: "opening");
         paper.Rim("#dfe8ff", 0.8f, 4, 5);
-        bill = paper.Put("playbill", 1180, 420, 0.2f).Off();
+        var bill = paper.Put("playbill", 1180, 420, 0.2f).Off();
 
         story.At(5.8f).Look(default).Show(moon, thief).Hide(snail, radish).Sound("Opening_Wings");
         story.At(5.8f, 6.4f).Push(thief, new(10, 6), Ease.Out);

@@ -11,8 +11,10 @@ public class LosingPads() : RosterTest(padCount: 2)
         Wait(0.05f);
     }
 
+    // Apart from each other: who is walked into steps aside.
     static void AssertKeysSteer(int player)
     {
+        foreach (var (place, hero) in Living.Index()) hero.SetPosition(hero.GetPosition() with { X = 12 * place });
         Wait(1);
         TapKey(KeyCode.A);
         Assert.Equal(player, Assert.Single(Living, hero => hero.RigidB2D.Velocity.X < -1).playerIdInputs);

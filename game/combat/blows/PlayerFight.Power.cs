@@ -6,6 +6,7 @@ public partial class PlayerFight
     public SceneObject[] powerUps = [];                           // what is seen of it, for each upgrade or each of his powers
     public float maxPowerUpRessource = 100, powerUpUseRessource = 20;
     public float powerUpRegenRessourcePerSecond = 1;
+    // The figures in force stand in content/heroes/HeroPowers.cs.
     public float powerupPointPerDamageDone = 2, powerupPointPerDamageReceived = 2;
 
     bool powerUpUnlock;

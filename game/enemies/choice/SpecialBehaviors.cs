@@ -20,6 +20,7 @@ public class SpecialBehaviors
 
 public class SpecialBehavior
 {
+    // The figure in force stands in content/creatures/Foe.cs.
     public float happenRandomlyEvery = 0.5f;                    // its chance in a second
     public bool needAllConditions = true;                       // else one is enough
     public SpecialBehaviorCondition[] allConditions = [];

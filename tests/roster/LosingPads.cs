@@ -14,8 +14,10 @@ public class LosingPads() : RosterTest(padCount: 2)
     static void AssertKeysSteer(int player)
     {
         Wait(1);
-        TapKey(KeyCode.A);
-        Assert.Equal(player, Assert.Single(Living, hero => hero.RigidB2D.Velocity.X < -1).playerIdInputs);
+        Input.Keyboard.Press(KeyCode.A);
+        Wait(0.05f);
+        Assert.Equal(player, Assert.Single(Living, hero => hero.RigidB2D.Velocity.X < -1).playerIdInputs);      // a moment later friends in his way step aside
+        Input.Keyboard.Release(KeyCode.A);
     }
 
     [Fact]

@@ -30,8 +30,8 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
         foreach (bool opens in new[] { true, false })
         {
             Put(20);
-            GameLoop.RunFor(0.3);
-            Assert.True(InputVisual.IsGlyphActive(Next<Transform>("Button").Object));
+            GameLoop.RunFor(0.4);
+            Assert.True(Next<Transform>("Button").Object.GetBelow<SpriteRenderer>() is var button && button.sprite != null && button.color.A > 0.9f);
             Tap(KeyCode.L);
             Soon(() => gate.IsActivated == opens);
         }

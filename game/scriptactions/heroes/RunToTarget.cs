@@ -42,7 +42,9 @@ public class RunToTarget : ScriptAction
     IEnumerator<Wait> TellOfArrival()
     {
         while (hero != null && !hero.stateMachine.IsStateActive(StateNames.NormalMovement)) yield return Wait.NextFrame;
-        if (hero != null) Send(targetReachedEvent);
+        if (hero == null) yield break;
+        if (!start.IsRunning) hero = null;      // others may send him now
+        Send(targetReachedEvent);
     }
 
     // Whoever still runs gets his hero back.

@@ -70,6 +70,9 @@ public abstract class ScriptAction
 
     /// When no target is given, the script's own object is meant.
     protected SceneObject? ObjectOf(ScriptVariable<SceneObject> target) => target.IsNone ? Object : target.value;
+
+    /// Or when there is nothing in the variable just then.
+    protected SceneObject ObjectOrOwn(ScriptVariable<SceneObject> target) => target.value != null ? target.value : Object;
 }
 
 /// What an action tells its script when something happens; unset, it says nothing.

@@ -55,7 +55,7 @@ public sealed partial class ScriptGallery
     {
         float x = PlateStory("A spring", "drink, and run", out var plate, 60);
         var (drinker, speed) = (plate.Variable<SceneObject>("drinker"), plate.Variable<float>("speed"));
-        At("Speed", x, 11, 0.5f).With<Text>(t => (t.size, t.color) = (4, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (plate, "speed"));
+        Told(x, plate, "speed");
         Put(Dummy.Make(), x + 14);
         ListProperties<Custom2DController>.PropertyInfo Of(string name, float value = 0) => new(typeof(PlayerControllerCustom), name, value);
         plate
@@ -100,7 +100,7 @@ public sealed partial class ScriptGallery
 
     void TheRule()
     {
-        PlateStory("A rule", "nothing to read", out var plate);
+        PlateStory("A rule", "the gauges hide", out var plate);
         const SpecialRules.RuleType rule = SpecialRules.RuleType.AlwaysHideUISpecialRule;
         plate
             .State("It doesn't hold", Comes("It holds"))

@@ -27,7 +27,7 @@ public abstract class ScriptAction
     /// The script is switched off, begins anew, or goes: here ends what has outlived the state.
     public virtual void OnStop() { }
 
-    /// On from each entry on. An action that waits for something else than frames switches it off, and costs nothing.
+    /// On from each entry on. An action that waits for something else than frames switches it off, and costs nothing; without an `OnFrame` it goes off by itself.
     protected internal bool Looks
     {
         get => IsLooking && HasEntered && !HasFinished;

@@ -20,7 +20,6 @@ public class ActivateArtSetting : ScriptAction
 
     public override void OnEnter()
     {
-        Looks = false;
         if (!ObjectOf(gameObject).Is(out var holder)) return;
         if (artsetting == null) artsetting = holder.Get<ArtSetting>();
         if (artSphere == null) artSphere = holder.Get<ArtSettingSphere>();

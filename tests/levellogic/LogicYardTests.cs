@@ -43,6 +43,7 @@ public class LogicYardTests : GameTest
         new("Fight", ToTheBell + " L:0.05 :1.5 " + Brawl, "1", "1"),
         new("After a fight", ToTheBell + " :1 " + Brawl, "1", "1"),
         new("Repeat", ToTheBell + " :2", "1"),
+        new("Skip", ToTheBell + " L:0.05 :5", "1", "1"),
     ];
 
     const string Blows = "J:0.05 :0.3 J:0.05 :0.3 J:0.05 :0.3 J:0.05 :0.3";

@@ -65,7 +65,7 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
         Hero.ResetModifiedProperties();
         Assert.Equal((before, 1), (Hero.maxRunSpeedX, Hero.Fight.allDamagesMultiplier));
 
-        Begin("Heavy boots");
+        Begin("Spilled jam");
         Tap(KeyCode.Space);
         GameLoop.RunFor(0.2);
         Assert.Equal(0, At.Y, 0.5f);

@@ -1,0 +1,142 @@
+using System.Text;
+
+namespace Brondelix.Content;
+
+// What a ground is drawn with: a face's way to the air says which band it gets, and the turn between two faces which piece joins them.
+public sealed partial class Ground
+{
+    static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join("L", points.Select(point => $"{point.x} {point.y}"));
+
+    /// Everything below the surface.
+    public void Dig(Plane earth, Plane loam)
+    {
+        earth.Fill("ground/fill", earth.Area(Outline.Distinct()));
+
+        var inside = loam.Area(Outline.Distinct());
+        foreach (var path in SoilLines()) loam.Band("ground/soil", path, inside: inside, step: Step);
+        foreach (var wall in Walls) loam.Band("ground/side", Path(wall.Points), step: StepOf(wall));
+        if (BothWaysUp) return;
+        foreach (var underside in faces.Where(face => face.Facing == Facing.Down)) loam.Band("ground/under", Path(underside.Points.Reverse()), step: StepOf(underside));
+        foreach (var (before, after) in Corners())
+            if ((before.Facing, after.Facing) is (Facing.Aside, Facing.Down) or (Facing.Down, Facing.Aside) && IsOuter(before, after))
+                loam.Put("ground/corner-outer", after.First.x, after.First.y, flip: before.Facing == Facing.Down);
+    }
+
+    IEnumerable<Face> Walls => faces.Where(face => face.Facing == Facing.Aside);
+
+    // Nothing bends between two points.
+    static float StepOf(Face face) => face.Points.Length == 2 ? Bottom : Step / 2;
+
+    // Soil shows under all that is trodden and along its walls, round at the corners.
+    IEnumerable<string> SoilLines()
+    {
+        var path = new StringBuilder();
+        for (int i = 0; i < faces.Count; i++)
+        {
+            if (!HasSoil(i))
+            {
+                if (path.Length > 0) yield return path.ToString();
+                path.Clear();
+                continue;
+            }
+            float length = Length(faces[i]), room = MathF.Min(Round, length / 2);
+            bool isTrodden = IsTrodden(faces[i]), joinsBefore = path.Length > 0, joinsAfter = i + 1 < faces.Count && HasSoil(i + 1);
+            if (!isTrodden && joinsBefore && joinsAfter) room = length / 2;
+            float first = joinsBefore ? room : 0, last = joinsAfter ? room : 0;
+            var points = (isTrodden ? Along(faces[i], first, last) : Shortened(faces[i].Points, first, last)).ToArray();
+            path.Append(joinsBefore ? $"Q{faces[i].First.x} {faces[i].First.y} " : "M").AppendJoin("L", points.Select(point => $"{point.x} {point.y}"));
+        }
+        if (path.Length > 0) yield return path.ToString();
+
+        bool HasSoil(int i) => faces[i].Facing == Facing.Aside || IsTrodden(faces[i]);
+    }
+
+    static float Length(Face face) => face.Facing == Facing.Aside
+        ? face.Points.Zip(face.Points.Skip(1), Distance).Sum()
+        : MathF.Abs(face.Last.x - face.First.x);
+
+    static float Distance((float x, float y) a, (float x, float y) b) => Vector2.Distance(new(a.x, a.y), new(b.x, b.y));
+
+    // Without so many pixels at both ends.
+    static IEnumerable<(float x, float y)> Shortened((float x, float y)[] points, float first, float last)
+    {
+        float left = points.Zip(points.Skip(1), Distance).Sum() - last, walked = 0;
+        for (int i = 0; i + 1 < points.Length; i++)
+        {
+            float length = Distance(points[i], points[i + 1]);
+            if (walked <= first && first < walked + length) yield return At(first);
+            if (walked > first && walked < left) yield return points[i];
+            if (left > first && walked < left && left <= walked + length) yield return At(left);
+            walked += length;
+
+            (float, float) At(float way) =>
+                (Blend(points[i].x, points[i + 1].x, (way - walked) / length), Blend(points[i].y, points[i + 1].y, (way - walked) / length));
+        }
+    }
+
+    /// Turf on top, and the pieces that join it at cliffs and walls.
+    public void Plant(Plane plane)
+    {
+        foreach (var floor in faces.Where(IsTrodden)) plane.Band("ground/top", Path(Along(floor)), step: Step / 2);
+        foreach (var (before, after) in Joints())
+        {
+            bool isLast = IsTrodden(before);
+            var floor = isLast ? before : after;
+            bool isOver = floor.Facing == Facing.Down, isRight = isLast != isOver;
+            float slope = Straight ? Slope(isLast ? floor.Points[^2] : floor.First, isLast ? floor.Last : floor.Points[1]) : 0;
+            if (IsOuter(before, after)) Put(isRight ? "ground/end-right" : "ground/end-left", false);
+            else if (!IsTrodden(before) || !IsTrodden(after)) Put("ground/corner-inner", !isRight);
+
+            // Hanging from a ceiling it is mirrored, not turned: right stays right.
+            void Put(string art, bool flip) => plane.Put(art, after.First.x, after.First.y, flip: flip != isOver, angle: isOver ? 180 + slope : slope);
+        }
+    }
+
+    // Corners of what is trodden: what hangs over a wall covers what lies at its foot.
+    IEnumerable<(Face before, Face after)> Joints()
+    {
+        var corners = Corners().Where(corner => IsTrodden(corner.before) || IsTrodden(corner.after)).ToList();
+        return corners.OrderBy(corner => IsCliff(corner.before) || IsCliff(corner.after)).ThenBy(corner => faces.IndexOf(IsTrodden(corner.before) ? corner.after : corner.before)).ThenBy(corner => IsOuter(corner.before, corner.after));
+        bool IsCliff(Face f) => f.Points.Any(p => p.y == Bottom);
+    }
+
+    // Degrees, as angles are in the world.
+    static float Slope((float x, float y) from, (float x, float y) to) => MathF.Atan((from.y - to.y) / (to.x - from.x)) / Angles.ToRadians;
+
+    /// Blades of grass over the feet of whoever stands here.
+    public void Overgrow(Plane plane)
+    {
+        foreach (var floor in faces.Where(IsTrodden)) plane.Band("ground/blades", Path(Along(floor)), step: Step / 2);
+    }
+
+    /// Small plants here and there, always the same ones for a seed. Nothing grows close to an edge.
+    public void Scatter(Plane plane, int seed, float apart, params string[] plants) => Scatter(plane, seed, apart, _ => plants);
+
+    /// The same, with the plants that grow at each place.
+    public void Scatter(Plane plane, int seed, float apart, Func<float, string[]> plantsAt)
+    {
+        var chance = new Random(seed);
+        foreach (var points in Floors.Select(floor => floor.Points))
+            for (float x = points[0].x + 100; x < points[^1].x - 100; x += apart * (0.5f + chance.NextSingle()))
+                if (plantsAt(x) is [_, ..] plants)
+                    plane.Put(plants[chance.Next(plants.Length)], x, HeightIn(points, x) + 6, 0.3f + 0.15f * chance.NextSingle(), flip: chance.Next(2) == 0);
+    }
+
+    /// Nothing is buried by chance around this place.
+    public void KeepClear(float x, float y) => taken.Add((x, y));
+
+    /// Things in the earth, one after the other, always the same way for a seed: so many pixels deep and up to half as much again.
+    public void Bury(Plane plane, int seed, float apart, float size, params (string art, float deep)[] things)
+    {
+        const float clear = 190;                // of cliffs and walls, and of places that are taken
+        var chance = new Random(seed);
+        int next = 0;
+        foreach (var points in Floors.Select(floor => floor.Points))
+            for (float x = points[0].x + clear + apart * 0.3f * chance.NextSingle(); x < points[^1].x - clear; x += apart * (0.7f + 0.6f * chance.NextSingle()))
+            {
+                var (art, deep) = things[next++ % things.Length];
+                var (y, flip) = (HeightIn(points, x) + deep * (1 + 0.5f * chance.NextSingle()), chance.Next(2) == 0);
+                if (!taken.Exists(place => MathF.Abs(place.x - x) < 1.3f * clear && MathF.Abs(place.y - y) < clear)) plane.Put(art, x, y, size, flip);
+            }
+    }
+}

@@ -5,6 +5,8 @@ namespace Brondelix.Content;
 // What a ground is drawn with: a face's way to the air says which band it gets, and the turn between two faces which piece joins them.
 public sealed partial class Ground
 {
+    const float CornerReach = 95;               // pixels that the piece at a lower corner takes of an underside
+
     static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join("L", points.Select(point => $"{point.x} {point.y}"));
 
     /// Everything below the surface.
@@ -19,10 +21,24 @@ public sealed partial class Ground
         foreach (var underside in faces.Where(face => face.Facing == Facing.Down)) loam.Band("ground/under", Path(underside.Points.Reverse()), step: StepOf(underside));
         foreach (var (before, after) in Corners())
             if ((before.Facing, after.Facing) is (Facing.Aside, Facing.Down) or (Facing.Down, Facing.Aside) && IsOuter(before, after))
-                loam.Put("ground/corner-outer", after.First.x, after.First.y, flip: before.Facing == Facing.Down);
+            {
+                bool isLeft = before.Facing == Facing.Down;
+                var (underside, wall) = isLeft ? (before, after) : (after, before);
+                float size = 0.5f * MathF.Min(1, Length(underside) / (2 * CornerReach));
+                loam.Join("ground/corner-outer", after.First.x, after.First.y, WayOf(underside, !isLeft), WayOf(wall, isLeft), size, isLeft);
+            }
     }
 
     IEnumerable<Face> Walls => faces.Where(face => face.Facing == Facing.Aside);
+
+    // The way in which a face begins or ends: a wall's upward, any other's to the right.
+    Vector2 WayOf(Face face, bool atFirst)
+    {
+        if (face.Facing == Facing.Up && !Straight) return Vector2.UnitX;
+        var (a, b) = atFirst ? (face.Points[0], face.Points[1]) : (face.Points[^2], face.Points[^1]);
+        var way = Unit(new Vector2(b.x - a.x, a.y - b.y));
+        return (face.Facing == Facing.Aside ? way.Y : way.X) < 0 ? -way : way;
+    }
 
     // Nothing bends between two points.
     static float StepOf(Face face) => face.Points.Length == 2 ? Bottom : Step / 2;
@@ -80,28 +96,20 @@ public sealed partial class Ground
         foreach (var floor in faces.Where(IsTrodden)) plane.Band("ground/top", Path(Along(floor)), step: Step / 2);
         foreach (var (before, after) in Joints())
         {
-            bool isLast = IsTrodden(before);
-            var floor = isLast ? before : after;
-            bool isOver = floor.Facing == Facing.Down, isRight = isLast != isOver;
-            float slope = Straight ? Slope(isLast ? floor.Points[^2] : floor.First, isLast ? floor.Last : floor.Points[1]) : 0;
-            if (IsOuter(before, after)) Put(isRight ? "ground/end-right" : "ground/end-left", false);
-            else if (!IsTrodden(before) || !IsTrodden(after)) Put("ground/corner-inner", !isRight);
-
-            // Hanging from a ceiling it is mirrored, not turned: right stays right.
-            void Put(string art, bool flip) => plane.Put(art, after.First.x, after.First.y, flip: flip != isOver, angle: isOver ? 180 + slope : slope);
+            bool endsHere = IsTrodden(before), isOuter = IsOuter(before, after);
+            if (!isOuter && endsHere && IsTrodden(after)) continue;
+            var floor = endsHere ? before : after;
+            bool isOver = floor.Facing == Facing.Down, isRight = endsHere != isOver;
+            var art = !isOuter ? "ground/corner-inner" : isRight ? "ground/end-right" : "ground/end-left";
+            plane.Join(art, after.First.x, after.First.y, WayOf(floor, !endsHere), Vector2.UnitY, flip: !isOuter && !isRight, over: isOver);
         }
     }
 
-    // Corners of what is trodden: what hangs over a wall covers what lies at its foot.
-    IEnumerable<(Face before, Face after)> Joints()
-    {
-        var corners = Corners().Where(corner => IsTrodden(corner.before) || IsTrodden(corner.after)).ToList();
-        return corners.OrderBy(corner => IsCliff(corner.before) || IsCliff(corner.after)).ThenBy(corner => faces.IndexOf(IsTrodden(corner.before) ? corner.after : corner.before)).ThenBy(corner => IsOuter(corner.before, corner.after));
-        bool IsCliff(Face f) => f.Points.Any(p => p.y == Bottom);
-    }
-
-    // Degrees, as angles are in the world.
-    static float Slope((float x, float y) from, (float x, float y) to) => MathF.Atan((from.y - to.y) / (to.x - from.x)) / Angles.ToRadians;
+    // Where something trodden begins or ends: wall by wall, what lies at its foot before what hangs over it, and the cliffs last.
+    IEnumerable<(Face before, Face after)> Joints() => Corners().Where(corner => IsTrodden(corner.before) || IsTrodden(corner.after))
+        .Select(corner => (corner, wall: IsTrodden(corner.before) ? corner.after : corner.before))
+        .OrderBy(joint => joint.wall.First.y == Bottom || joint.wall.Last.y == Bottom).ThenBy(joint => faces.IndexOf(joint.wall)).ThenBy(joint => IsOuter(joint.corner.before, joint.corner.after))
+        .Select(joint => joint.corner);
 
     /// Blades of grass over the feet of whoever stands here.
     public void Overgrow(Plane plane)
@@ -129,6 +137,7 @@ public sealed partial class Ground
     public void Bury(Plane plane, int seed, float apart, float size, params (string art, float deep)[] things)
     {
         const float clear = 190;                // of cliffs and walls, and of places that are taken
+        if (things.Length == 0) return;
         var chance = new Random(seed);
         int next = 0;
         foreach (var points in Floors.Select(floor => floor.Points))
@@ -136,7 +145,16 @@ public sealed partial class Ground
             {
                 var (art, deep) = things[next++ % things.Length];
                 var (y, flip) = (HeightIn(points, x) + deep * (1 + 0.5f * chance.NextSingle()), chance.Next(2) == 0);
-                if (!taken.Exists(place => MathF.Abs(place.x - x) < 1.3f * clear && MathF.Abs(place.y - y) < clear)) plane.Put(art, x, y, size, flip);
+                if (Holds(x, y) && !taken.Exists(place => MathF.Abs(place.x - x) < 1.3f * clear && MathF.Abs(place.y - y) < clear)) plane.Put(art, x, y, size, flip);
             }
+    }
+
+    // There is earth around and below whatever lies there.
+    bool Holds(float x, float y)
+    {
+        const float half = 75, below = 70;
+        return new[] { -half, half }.All(side => faces.Where(face => face.Facing == Facing.Down).All(underside => !Spans(underside, x + side) || HeightIn(underside.Points, x + side) is var end && (end < y - below || end > y + below)));
+
+        static bool Spans(Face face, float x) => x > face.Last.x && x < face.First.x;
     }
 }

@@ -95,6 +95,18 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return made.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial, s.color) = (Art(art), own != null ? own : material, Color.White.WithAlpha(alpha)));
     }
 
+    /// A drawing that joins two lines: what is level in it follows one of them, what is upright the other. `over` mirrors it up and down, to hang from a ceiling.
+    public void Join(string art, float x, float y, Vector2 level, Vector2 upright, float size = 0.5f, bool flip = false, bool over = false)
+    {
+        if (level == Vector2.UnitX && upright == Vector2.UnitY && !over)
+        {
+            Put(art, x, y, size, flip);
+            return;
+        }
+        var sprite = Art(art);
+        Show(art, Strip.Slanted(sprite, ToWorld(x, y), (flip ? -2 : 2) * size * Growth * level, (over ? -2 : 2) * size * Growth * upright), sprite, null);
+    }
+
     /// A repeating drawing bent along a line.
     public SceneObject Band(string art, string path, float size = 0.5f, Area inside = null, Material own = null, float step = 6)
     {

@@ -7,7 +7,7 @@ public sealed partial class Ground
 {
     const float CornerReach = 95;               // pixels that the piece at a lower corner takes of an underside
 
-    static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join("L", points.Select(point => $"{point.x} {point.y}"));
+    static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join('L', points.Select(Text));
 
     /// Everything below the surface.
     public void Dig(Plane earth, Plane loam)
@@ -43,29 +43,42 @@ public sealed partial class Ground
     // Nothing bends between two points.
     static float StepOf(Face face) => face.Points.Length == 2 ? Bottom : Step / 2;
 
-    // Soil shows under all that is trodden and along its walls, round at the corners.
+    // Soil shows under all that is trodden and along its walls, round at the corners. Where a wall meets an underside above it, it thins out.
     IEnumerable<string> SoilLines()
     {
         var path = new StringBuilder();
         for (int i = 0; i < faces.Count; i++)
         {
-            if (!HasSoil(i))
-            {
-                if (path.Length > 0) yield return path.ToString();
-                path.Clear();
-                continue;
-            }
-            float length = Length(faces[i]), room = MathF.Min(Round, length / 2);
-            bool isTrodden = IsTrodden(faces[i]), joinsBefore = path.Length > 0, joinsAfter = i + 1 < faces.Count && HasSoil(i + 1);
-            if (!isTrodden && joinsBefore && joinsAfter) room = length / 2;
-            float first = joinsBefore ? room : 0, last = joinsAfter ? room : 0;
-            var points = (isTrodden ? Along(faces[i], first, last) : Shortened(faces[i].Points, first, last)).ToArray();
-            path.Append(joinsBefore ? $"Q{faces[i].First.x} {faces[i].First.y} " : "M").AppendJoin("L", points.Select(point => $"{point.x} {point.y}"));
-        }
-        if (path.Length > 0) yield return path.ToString();
+            var (face, before, after) = (faces[i], faces[(i + faces.Count - 1) % faces.Count], faces[(i + 1) % faces.Count]);
+            if (!HasSoil(face)) continue;
+            bool begins = i == 0 || !HasSoil(before), ends = i + 1 == faces.Count || !HasSoil(after);
+            bool thinsBefore = begins && ThinsOut(before, face), thinsAfter = ends && ThinsOut(face, after);
+            bool isRoundBefore = !begins || thinsBefore, isRoundAfter = !ends || thinsAfter;
 
-        bool HasSoil(int i) => faces[i].Facing == Facing.Aside || IsTrodden(faces[i]);
+            float length = Length(face), room = isRoundBefore && isRoundAfter && !IsTrodden(face) ? length / 2 : MathF.Min(Round, length / 2);
+            float first = isRoundBefore ? room : 0, last = isRoundAfter ? room : 0;
+            if (thinsBefore) path.Append('M').AppendJoin('L', Thinning(before, atFirst: false).Reverse().Select(Text));
+            path.Append(isRoundBefore ? $"Q{Text(face.First)} " : "M").AppendJoin('L', (IsTrodden(face) ? Along(face, first, last) : Shortened(face.Points, first, last)).Select(Text));
+            if (thinsAfter) path.Append($"Q{Text(face.Last)} ").AppendJoin('L', Thinning(after, atFirst: true).Select(Text));
+            if (!ends) continue;
+            yield return path.ToString();
+            path.Clear();
+        }
+
+        bool HasSoil(Face face) => face.Facing == Facing.Aside || IsTrodden(face);
+        static bool ThinsOut(Face before, Face after) => (before.Facing == Facing.Down || after.Facing == Facing.Down) && !IsOuter(before, after);
     }
+
+    // Along an underside and away from it, until none of the soil reaches up into the earth.
+    static IEnumerable<(float x, float y)> Thinning(Face underside, bool atFirst)
+    {
+        const float thick = 170;
+        var (corner, end) = atFirst ? (underside.First, underside.Last) : (underside.Last, underside.First);
+        yield return (Blend(corner.x, end.x, 0.2f), Blend(corner.y, end.y, 0.2f));
+        yield return (Blend(corner.x, end.x, 0.8f), Blend(corner.y, end.y, 0.8f) + thick);
+    }
+
+    static string Text((float x, float y) point) => $"{point.x} {point.y}";
 
     static float Length(Face face) => face.Facing == Facing.Aside
         ? face.Points.Zip(face.Points.Skip(1), Distance).Sum()
@@ -138,6 +151,7 @@ public sealed partial class Ground
     {
         const float clear = 190;                // of cliffs and walls, and of places that are taken
         if (things.Length == 0) return;
+        (float x, float y)[] outline = [.. Outline];
         var chance = new Random(seed);
         int next = 0;
         foreach (var points in Floors.Select(floor => floor.Points))
@@ -145,16 +159,26 @@ public sealed partial class Ground
             {
                 var (art, deep) = things[next++ % things.Length];
                 var (y, flip) = (HeightIn(points, x) + deep * (1 + 0.5f * chance.NextSingle()), chance.Next(2) == 0);
-                if (Holds(x, y) && !taken.Exists(place => MathF.Abs(place.x - x) < 1.3f * clear && MathF.Abs(place.y - y) < clear)) plane.Put(art, x, y, size, flip);
+                if (Holds(outline, x, y) && !taken.Exists(place => MathF.Abs(place.x - x) < 1.3f * clear && MathF.Abs(place.y - y) < clear)) plane.Put(art, x, y, size, flip);
             }
     }
 
-    // There is earth around and below whatever lies there.
-    bool Holds(float x, float y)
+    // There is earth on both sides of what lies there, and under it.
+    static bool Holds((float x, float y)[] outline, float x, float y)
     {
-        const float half = 75, below = 70;
-        return new[] { -half, half }.All(side => faces.Where(face => face.Facing == Facing.Down).All(underside => !Spans(underside, x + side) || HeightIn(underside.Points, x + side) is var end && (end < y - below || end > y + below)));
+        const float aside = 75, below = 70;
+        return IsInside(outline, x - aside, y + below) && IsInside(outline, x + aside, y + below);
+    }
 
-        static bool Spans(Face face, float x) => x > face.Last.x && x < face.First.x;
+    static bool IsInside((float x, float y)[] outline, float x, float y)
+    {
+        bool isInside = false;
+        var a = outline[^1];
+        foreach (var b in outline)
+        {
+            if (a.y > y != b.y > y && x < a.x + (b.x - a.x) * (y - a.y) / (b.y - a.y)) isInside = !isInside;
+            a = b;
+        }
+        return isInside;
     }
 }

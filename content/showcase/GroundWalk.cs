@@ -27,7 +27,7 @@ public sealed class GroundWalk() : Showground("GroundWalk")
         foreach (var (i, (name, kit)) in worlds.Index())
         {
             float start = i * (Length + Gap);
-            Backdrop(kit, start);
+            Backdrop(i, kit, start);
             Land(kit, From(land));
             foreach (var island in islands) Land(kit, From(island));
             Bough(kit, start + 103, -3, 8);
@@ -47,11 +47,36 @@ public sealed class GroundWalk() : Showground("GroundWalk")
         LevelCamera.Place(0, LevelCamera.HeadRoom, "Orchard", (0, 0), (end, 0));
     }
 
-    // A painted sheet behind each world.
-    static void Backdrop(GroundKit kit, float start)
+    // What is seen of each world from its middle, in the pixels of a picture. What repeats stands there once.
+    static readonly Dictionary<string, (string art, float x, float y, float size)[]> views = new()
     {
-        var air = new Plane("Air", 40, true);
-        air.Put("sky/sheet", X(start + Length / 2), Y(0), 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex(kit.World switch { "orchard" => "#e8a48c", "glasshouse" => "#a9d8cc", "roots" => "#235f86", _ => "#7a4436" }))
-            .Transform.LocalScale = new(Length * 20 / 64 * 2.2f, 200, 1);
+        ["orchard"] = [("sky/sun", 1500, 520, 1), ("sky/2-clouds", 0, 0, 1), ("sky/3-hills-far", 0, 470, 1), ("sky/4-can-town", 1900, 655, 0.66f), ("sky/5-hills-near", 0, 600, 1),
+            ("trees/far-1", 700, 840, 0.5f), ("trees/far-2", 2500, 850, 0.56f), ("sky/6-meadow", 0, 745, 1)],
+        ["glasshouse"] = [("sky/2-clouds", 0, 20, 1), ("sky/rainbow", 1700, 100, 0.9f), ("sky/sun", 1350, 200, 1), ("sky/3-garden", 0, 380, 1), ("glass/vault", 0, -440, 1.4f), ("sky/4-jar-town", 1720, 815, 0.56f),
+            ("trees/far-1", 500, 860, 0.62f), ("trees/far-2", 1250, 850, 0.46f), ("trees/far-1", 2450, 850, 0.6f), ("trees/far-lily", 2160, 880, 0.8f), ("glass/pillar", 2688, 1000, 1.1f)],
+        ["roots"] = [("sky/3-roots-far", 0, -430, 1.6f), ("sky/2-great-seed", 1500, 330, 0.84f), ("sky/5-lake", 0, 640, 1), ("sky/shimmer", 1500, 650, 1.25f), ("trees/far-1", 1860, 665, 0.4f),
+            ("trees/far-2", 1080, 665, 0.36f), ("sky/4-watch", 1680, 668, 0.3f), ("trees/near-1", 330, 950, 0.66f), ("trees/near-2", 2950, 950, 0.7f)],
+        ["embers"] = [("sky/stars", 0, 0, 1), ("sky/2-great-kiln", 1560, 450, 0.62f), ("sky/haze", 0, 320, 1), ("sky/3-heaps", 0, 430, 1), ("sky/4-pot-town", 900, 770, 0.66f), ("sky/4-pot-town", 2600, 790, 0.6f),
+            ("sky/haze", 0, 480, 1), ("sky/3-heaps", -640, 600, 1)],
+    };
+
+    static readonly string[] skies = ["sky/1-sky", "sky/1-sky", "sky/1-deep", "sky/1-night"];
+
+    // Framed like paintings that hang one beside the other.
+    static void Backdrop(int number, GroundKit kit, float start)
+    {
+        const float picture = 1920;
+        var air = new Plane(kit.World, 40 - number * 0.2f, world: kit.World);
+        float left = Evening.SeenAt(air, start - Gap / 2), right = Evening.SeenAt(air, start + Length + Gap / 2);
+        air.Put(skies[number], left, -500, (right - left) / picture);
+        foreach (var (art, x, y, size) in views[kit.World])
+            for (float at = x; at < right - left; at += picture * size)
+            {
+                air.Put(art, left + at, y, size);
+                if (x > 0) break;
+            }
+        var frame = new Plane("Frame", 39);
+        foreach (float x in new[] { start - Gap / 2, start + Length + Gap / 2 })
+            frame.Put("sky/sheet", Evening.SeenAt(frame, x), 400, 1).Scaled(0.9f, 80).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#4a2a3a"));
     }
 }

@@ -17,7 +17,7 @@ public abstract partial class LevelPart
 
     static (float x, float y)[] Drawn((float x, float y)[] line) => Array.ConvertAll(line, point => (X(point.x), Y(point.y)));
 
-    Ground Lay(GroundKit kit, Ground ground)
+    protected Ground Lay(GroundKit kit, Ground ground)
     {
         ground.Carry().With<GroundFXInfo>(g => g.type = kit.Steps);
         if (!terrains.TryGetValue(kit, out var terrain)) terrains[kit] = terrain = new(kit);

@@ -25,6 +25,6 @@ public abstract partial class LevelPart
     {
         var ground = Land(land, straight: true);
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
-        new Terrain(GroundKit.Orchard).Lay(ground);
+        new Terrain(GroundKit.Lawn).Lay(ground);
     }
 }

@@ -12,6 +12,9 @@ public sealed record GroundKit(string World)
         Bough = ("boughs", "middle", "end"),
     };
 
+    /// The same for very long grounds, with nothing lost deep down.
+    public static readonly GroundKit Lawn = Orchard with { Lost = [] };
+
     /// Wet planks, tiles and glass.
     public static readonly GroundKit Glasshouse = new("glasshouse")
     {

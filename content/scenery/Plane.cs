@@ -24,7 +24,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     public readonly SceneObject Root = Making.Place(name);
 
     readonly Material material = MakeMaterial(name);
-    int count, lights;
+    int count, most, lights;
 
     static Material MakeMaterial(string name)
     {
@@ -66,10 +66,10 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
 
     SceneObject Next(string thing, Vector2 at, int depth = 1)
     {
-        if (count == 0) inUse.Add(this);
+        if (most == 0) inUse.Add(this);
         var made = new SceneObject(thing, Root.Transform);
         made.Transform.LocalPosition = at.At(z - Apart * count);
-        count += depth;
+        most = Math.Max(most, count += depth);
         inUse.RemoveAll(other => other.Root == null || other.Root.Scene != Root.Scene);
         StayBehind("those who play", Among);
         foreach (var other in inUse)
@@ -80,12 +80,15 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return made;
     }
 
+    /// What comes next lies beside all that is here, not before it, and may begin as far back.
+    public void BeginBeside() => count = 0;
+
     float Depth => z;
 
     void StayBehind(string neighbour, float itsDepth)
     {
-        if (z > itsDepth && z - Apart * (count - 1) < itsDepth + Apart / 2)
-            throw new InvalidOperationException($"The plane {name} at {z} grows past {neighbour} at {itsDepth} with its {count} things: lay it further back, or begin another");
+        if (z > itsDepth && z - Apart * (most - 1) < itsDepth + Apart / 2)
+            throw new InvalidOperationException($"The plane {name} at {z} grows past {neighbour} at {itsDepth} with its {most} things: lay it further back, or begin another");
     }
 
     /// A drawing with its pivot there, at half the size it is drawn in unless told otherwise.

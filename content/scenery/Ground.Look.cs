@@ -12,9 +12,10 @@ public sealed partial class Ground
     /// Everything below the surface.
     public void Dig(Plane earth, Plane loam)
     {
-        earth.Fill("ground/fill", earth.Area(Outline.Distinct()));
+        var whole = earth.Area(Outline.Distinct());
+        earth.Fill("ground/fill", whole);
 
-        var inside = loam.Area(Outline.Distinct());
+        var inside = loam.Growth == earth.Growth ? whole : loam.Area(Outline.Distinct());
         foreach (var path in SoilLines()) loam.Band("ground/soil", path, inside: inside, step: Step);
         foreach (var wall in Walls) loam.Band("ground/side", Path(wall.Points), step: StepOf(wall));
         if (BothWaysUp) return;

@@ -21,6 +21,8 @@ public sealed class GroundWalk() : Showground("GroundWalk")
         [(205, 20), (216, 20), (226, 26), (240, 26), (236, 18), (222, 12), (209, 13), (205, 20)],
     ];
 
+    static readonly (float x, float y)[] slab = [(64, 33), (92, 33), (92, 25), (64, 25), (64, 33)];        // its underside is a floor, too
+
     protected override void Make()
     {
         Managers.Make();
@@ -30,6 +32,7 @@ public sealed class GroundWalk() : Showground("GroundWalk")
             Backdrop(i, kit, start);
             Land(kit, From(land));
             foreach (var island in islands) Land(kit, From(island));
+            LandBothWaysUp(kit, From(slab));
             Bough(kit, start + 103, -3, 8);
             Bough(kit, start + 103, 12, 10);
             Station(start + 8, 0, name, "a line of points");
@@ -52,7 +55,7 @@ public sealed class GroundWalk() : Showground("GroundWalk")
     {
         ["orchard"] = [("sky/sun", 1500, 520, 1), ("sky/2-clouds", 0, 0, 1), ("sky/3-hills-far", 0, 470, 1), ("sky/4-can-town", 1900, 655, 0.66f), ("sky/5-hills-near", 0, 600, 1),
             ("trees/far-1", 700, 840, 0.5f), ("trees/far-2", 2500, 850, 0.56f), ("sky/6-meadow", 0, 745, 1)],
-        ["glasshouse"] = [("sky/2-clouds", 0, 20, 1), ("sky/rainbow", 1700, 100, 0.9f), ("sky/sun", 1350, 200, 1), ("sky/3-garden", 0, 380, 1), ("glass/vault", 0, -440, 1.4f), ("sky/4-jar-town", 1720, 815, 0.56f),
+        ["glasshouse"] = [("sky/2-clouds", 0, 20, 1), ("sky/rainbow", 1700, 100, 0.9f), ("sky/sun", 1350, 200, 1), ("sky/3-garden", 0, 380, 1), ("sky/3-garden", -900, 830, 1), ("glass/vault", 0, -440, 1.4f), ("sky/4-jar-town", 1720, 815, 0.56f),
             ("trees/far-1", 500, 860, 0.62f), ("trees/far-2", 1250, 850, 0.46f), ("trees/far-1", 2450, 850, 0.6f), ("trees/far-lily", 2160, 880, 0.8f), ("glass/pillar", 2688, 1000, 1.1f)],
         ["roots"] = [("sky/3-roots-far", 0, -430, 1.6f), ("sky/2-great-seed", 1500, 330, 1.2f), ("sky/5-lake", 0, 640, 1), ("sky/shimmer", 1500, 650, 1.25f), ("trees/far-1", 1860, 665, 0.4f),
             ("trees/far-2", 1080, 665, 0.36f), ("sky/4-watch", 1680, 668, 0.3f), ("trees/near-1", 330, 950, 0.66f), ("trees/near-2", 2950, 950, 0.7f)],

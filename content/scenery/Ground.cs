@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// Its line runs with the earth on its right hand, and each of its faces is drawn by the way it looks.
 public sealed partial class Ground
 {
-    const float Bottom = 2600, Round = 130, Step = 24;
+    const float Bottom = 2600, Step = 24;
     const float LeastDrop = 40;                 // a lower wall is no ledge
 
     enum Facing { Up, Aside, Down, Unseen }     // the way to the air
@@ -34,6 +34,8 @@ public sealed partial class Ground
     }
 
     public bool Straight { get; init; }
+
+    float Round => Straight ? 220 : 130;        // pixels from a corner to where the soil under it begins to turn
 
     /// Undersides are as good to walk on as floors: where up and down change places.
     public bool BothWaysUp { get; init; }

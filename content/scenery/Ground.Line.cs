@@ -4,8 +4,8 @@ namespace Brondelix.Content;
 public sealed partial class Ground
 {
     const float Steepest = 1.2f;                // 50 degrees: beyond that a floor is a wall
-    const float Bend = 100;                     // pixels before and after a point within which the ground bends
-    const float BendStep = 8;                   // degrees
+    const float Bend = 100, Widest = 190;       // pixels before and after a point within which the ground bends: more where it turns far, or the turf would crease
+    const float BendStep = 2;                   // degrees: turf takes its direction from the line, and shows larger ones
 
     Ground(IEnumerable<Face> faces) => (this.faces, Straight) = ([.. faces], true);
 
@@ -54,18 +54,22 @@ public sealed partial class Ground
     static Facing FacingOf((float x, float y) from, (float x, float y) to) =>
         MathF.Abs(to.y - from.y) > Steepest * MathF.Abs(to.x - from.x) ? Facing.Aside : to.x > from.x ? Facing.Up : Facing.Down;
 
-    // The way round a corner between two parts of one face.
+    // The arc that rounds a corner between two parts of one face.
     static IEnumerable<(float x, float y)> Bent((float x, float y) before, (float x, float y) corner, (float x, float y) after)
     {
-        Vector2 at = new(corner.x, corner.y), back = new Vector2(before.x, before.y) - at, on = new Vector2(after.x, after.y) - at;
-        float room = MathF.Min(Bend, 0.45f * MathF.Min(back.Length(), on.Length()));
-        Vector2 from = at + room * Unit(back), to = at + room * Unit(on);
-        int steps = 1 + (int)(MathF.Acos(Math.Clamp(-Vector2.Dot(Unit(back), Unit(on)), -1, 1)) / Angles.ToRadians / BendStep);
-        for (int i = 0; i <= steps; i++)
+        Vector2 at = new(corner.x, corner.y), way = at - new Vector2(before.x, before.y), next = new Vector2(after.x, after.y) - at;
+        float turn = MathF.Acos(Math.Clamp(Vector2.Dot(Unit(way), Unit(next)), -1, 1));
+        if (turn < 0.01f) return [corner];
+
+        float wanted = MathF.Max(Bend, Widest * MathF.Tan(turn / 2)), room = MathF.Min(wanted, 0.45f * MathF.Min(way.Length(), next.Length()));
+        float radius = room / MathF.Tan(turn / 2);
+        Vector2 start = at - room * Unit(way), inward = Unit(Unit(next) - MathF.Cos(turn) * Unit(way));
+        int steps = 1 + (int)(turn / Angles.ToRadians / BendStep);
+        return Enumerable.Range(0, steps + 1).Select(i =>
         {
-            float share = (float)i / steps;
-            var point = Vector2.Lerp(Vector2.Lerp(from, at, share), Vector2.Lerp(at, to, share), share);
-            yield return (point.X, point.Y);
-        }
+            var (sin, cos) = MathF.SinCos(turn * i / steps);
+            var point = start + radius * (sin * Unit(way) + (1 - cos) * inward);
+            return (point.X, point.Y);
+        });
     }
 }

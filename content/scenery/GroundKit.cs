@@ -5,10 +5,12 @@ public sealed record GroundKit(string World)
 {
     public static readonly GroundKit Orchard = new("orchard")
     {
-        Deep = "#1d1838", Rim = "#ff9a5a",
+        Deep = "#1d1838",
+        Rim = "#ff9a5a",
         Plants = ["clover", "grass", "daisies", "fern", "grass", "mushrooms", "daisies"],
         Jokes = [("burrow", 135), ("root", 26), ("potato", 130), ("root", 26), ("shell", 130)],
-        Lost = [("stone-1", 215), ("stone-2", 230), ("spoon", 200), ("stone-3", 215), ("stone-1", 240), ("cup", 200)], Shade = "#4b3360",
+        Lost = [("stone-1", 215), ("stone-2", 230), ("spoon", 200), ("stone-3", 215), ("stone-1", 240), ("cup", 200)],
+        Shade = "#4b3360",
         Bough = ("boughs", "middle", "end"),
     };
 
@@ -34,7 +36,9 @@ public sealed record GroundKit(string World)
     /// Clay, brick and ember.
     public static readonly GroundKit Embers = new("embers")
     {
-        Deep = "#1c0c16", Rim = "#ffb070", Steps = "Stone",
+        Deep = "#1c0c16",
+        Rim = "#ffb070",
+        Steps = "Stone",
         Plants = ["copper-fern", "matches", "seed-heads", "lamp-flower", "seed-heads"],
         Jokes = [("burrow", 175), ("trowel", 160), ("shards", 170)],
     };

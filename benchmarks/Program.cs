@@ -14,6 +14,7 @@ var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
 
 if (args is [Alone or WholeLevel.Recording, var which])
 {
+    System.Runtime.CompilerServices.RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);       // what the game tells the engine outlives a reset
     App.Reset();
     string data = Folders.Data = Directory.CreateTempSubdirectory("brondelix-").FullName;      // not the player's saved games
     Log.Handler = (level, format, arguments, _) =>

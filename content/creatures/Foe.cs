@@ -29,6 +29,7 @@ public static class Foe
         (c.compensateSlopeRatio, c.compensateSlopeYRatio, c.randomSpeedMaxChangeRatio) = (1, 1, 0.1f);
         (c.customGravity, c.inversedGravity, c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (4.5f, -4.5f, 60, 0.2f);
         (c.maxDistanceVisibility, c.randomlyJumpRatioWhenRunning, c.randomlyJumpRatioWhenWaiting) = (48, 0, 0);
+        (c.leapHeight, c.jumpValues) = (18, [new() { name = "Leap", jumpMinimumDuration = 0.42f, jumpMaximumDuration = 0.42f, jumpYForce = 1000, jumpForceDuringTime = Curve.Line(0, 1, 1, 0.2f) }]);
         c.canBePassive = true;
     }
 
@@ -72,6 +73,26 @@ public static class Foe
 
     /// Only a blow that lifts it off its feet breaks an attack off.
     public static SceneObject HoldsItsWindUps(this SceneObject foe) => foe.Tuned<EnemyFight>(f => f.isInterruptibleDuringAttacks = false);
+
+    /// One more state, below that of the other tag or beside all others.
+    public static SceneObject Can<THolder>(this SceneObject foe, string tag, Action<THolder> set, string under = "") where THolder : StateHolder, new()
+    {
+        foe.With<THolder>(holder =>
+        {
+            (holder.myTag, holder.parentTag) = (tag, under);
+            set(holder);
+        });
+        foe.GetOrAdd<AdditionalStates>().allNewStates = [.. foe.GetAll<StateHolder>()];
+        return foe;
+    }
+
+    /// It goes into that state by itself, so often a second, while the condition holds.
+    public static SceneObject Sometimes<TCondition>(this SceneObject foe, string state, float often) where TCondition : SpecialBehaviorCondition, new()
+    {
+        var tricks = foe.With<TCondition>().Get<EnemyFight>().specialBehaviors;
+        tricks.allBehaviors = [.. tricks.allBehaviors, new() { stateToGo = state, happenRandomlyEvery = often, allConditions = [foe.Get<TCondition>()] }];
+        return foe;
+    }
 
     /// Its set of that type.
     public static SceneObject Attacks(this SceneObject foe, EnemyAttackSetType type, params EnemyAttack[] attacks)

@@ -49,7 +49,7 @@ public sealed class DarkLantern
         if (burns is []) When(Struck).Then(ForGood);
         else flames = [ForGood, Burning(burns)];
         IsLit = Object.Put<ToggleActivableSwitchCondition>(c => (c.onlyOneIsOk, c.needToBeActivated) = (true, flames));
-        When(IsLit).Then(Light = Object.WithTwoLooks(Lighting, "Lantern_Light", GoingOut, "Lantern_Out"));
+        When(IsLit).Then(Light = Object.WithTwoLooks(Lighting, "Lantern_Light", GoingOut, "Lantern_Out")).Then(Object.Put<LightAroundActivable>(), stays: true);
         When(Struck).Then(Object.Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FightEffects.Knock, Object.Transform.Find("Spark"))));
     }
 

@@ -1,23 +1,27 @@
+using static Brondelix.Content.Scripting;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
 /// Two bud gates that shut when a hero reaches the middle between them, and open when the last wave is beaten:
 /// `new Fight(344, 404, Floor).Wave("Beetle", "Beetle").Wave("Wasp", "Fry").Rains(pips, small: 6, large: 1)`.
-/// The first wave gives a dialog time to end. Places are those of `LevelPart`. The level's safe places are laid first, one of them between the gates.
+/// The first wave comes at once. Places are those of `LevelPart`. The level's safe places are laid first, one of them between the gates.
 public sealed class Fight
 {
     const float BurrowInset = 11, Sky = 44, Hover = 12;         // units
     const float Breath = 0.7f, Warning = 0.8f;                  // seconds before a wave, and from its puffs of dust until it comes
-    const float Patience = 4.4f;                                // seconds that a dialog is waited for: its last line is read before they are near
     const float Tall = 400;                                     // units: nobody gets over a gate, or past the middle unnoticed
     const float GateHalf = 2;
+
+    static readonly string[] Company = ["Beetle", "Fry"];
 
     readonly float left, right;
     readonly Func<float, float> floor;
     readonly SceneObject tripWire;
+    readonly SwitchCondition isEntered;
     readonly FightEndSwitchCondition end;
     readonly List<SceneObject> prizes = new();
+    readonly SceneObject jingle;
     Switch lastWaveBeaten;
 
     /// Activated as the gates shut, and deactivated as they open.
@@ -34,22 +38,20 @@ public sealed class Fight
         (this.left, this.right, this.floor) = (left, right, floor);
         tripWire = LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
         end = Place("End of the fight").Put<FightEndSwitchCondition>();
-        var isEntered = Reached(tripWire);
+        isEntered = Reached(tripWire);
         When(isEntered).Then(Rages);
-        var foesMayCome = Place("Foes may come").Put<ToggleActivable>();
-        When(isEntered).Unless(foesMayCome.Object.Put<DialogSwitchCondition>()).Then(foesMayCome, stays: true);
-        When(isEntered).Then(foesMayCome, after: Patience, stays: true);
-        lastWaveBeaten = When(foesMayCome.IsOn());
+        lastWaveBeaten = When(isEntered);
 
         foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));
         Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(ReturnInside());
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
-        Rages.Then(Sound(Sounding.Music.FightBegins));
-        Won.Then(Sound(Sounding.Music.FightWon));
+        Rages.Then(Sound(Sounding.Music.FightBegins).Switched());
+        jingle = Sound(Sounding.Music.FightWon);
+        Won.Then(jingle.Switched());
     }
 
-    /// For one player; each further one adds a beetle, or a wasp where only wasps come. Walkers share the two burrows.
+    /// For one player; each further one adds a beetle and a fry, or a wasp where only wasps come. Walkers share the two burrows.
     public Fight Wave(params string[] creatures)
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];
@@ -59,7 +61,7 @@ public sealed class Fight
         {
             var burrow = OnGround(side == 0 ? right - BurrowInset : left + BurrowInset);
             lastWaveBeaten.Then(LevelPart.At("Puff", burrow.x, burrow.y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: side == 0 ? Breath : 0);
-            spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat("Beetle", players - 1)], side, burrows)));
+            spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat(Company, players - 1).SelectMany(each => each)], side, burrows)));
         }
         if (flyers.Length > 0)
             spawners.Add(Spawner(OnGround(Middle + 10, Sky), OnGround(Middle + 16, Hover), players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));
@@ -67,6 +69,13 @@ public sealed class Fight
         foreach (var (index, spawner) in spawners.Index()) lastWaveBeaten.Then(spawner, after: index == 0 ? Warning : 0);
         end.spawners = [.. end.spawners, .. spawners];
         lastWaveBeaten = When(Place("End of a wave").Put<FightEndSwitchCondition>(c => c.spawners = [.. spawners]));
+        return this;
+    }
+
+    /// Who is still talking when the first foe comes out is cut short by this.
+    public Fight CutsShortBy(string dialog)
+    {
+        When(isEntered).Then(Dialogs.Told(dialog).Tuned(d => d.onlyCutsShort = true), after: Breath + Warning + 0.3f, stays: true);
         return this;
     }
 
@@ -79,9 +88,14 @@ public sealed class Fight
         return this;
     }
 
-    /// When it is won, this falls before the far gate.
-    // later: a script gives the key and the hearts; until then they are placed, and switched on.
-    public Fight Gives(SceneObject prize) => Drops(prize, right - 7);
+    /// Who wins it has won the level's first key, and all cheer.
+    public Fight WinsKey()
+    {
+        var prize = Script(Place("Prize")).State("It is won", new EndOfFight(), new UnlockScroll());
+        Won.Then(prize.Object.Switched());
+        jingle.Get<SoundOnEnable>().sound = "";             // their cheer has the same one
+        return this;
+    }
 
     /// Who begins the level at this later lantern finds it won, and what it gave lying there. While it rages, the lantern feels nothing:
     /// beaten foes fly out through the gates, and would light it.
@@ -103,7 +117,7 @@ public sealed class Fight
         return this;
     }
 
-    Activable Sound(string name) => LevelPart.At(name, Middle, floor(Middle)).With<SoundOnEnable>(s => s.sound = name).Switched();
+    SceneObject Sound(string name) => LevelPart.At(name, Middle, floor(Middle)).With<SoundOnEnable>(s => s.sound = name);
 
     (float x, float y) OnGround(float x, float above = 0) => (x, floor(x) + above);
 

@@ -25,17 +25,18 @@ public static class Heroes
         var place = LevelPart.World(x, y);
         var lantern = Place("Lantern " + id, place.X, place.Y + 0.5f).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(6, 40), new(0, 19), true))
-            .Child("Post", o => o.At(-3.2f, -0.7f, 0.8f).Drawn("souls/post"))
+            .With<CheckPoint>(c => (c.id, c.descriptor, c.autoUnlocked, c.offsetPerPlayer) = (id, "Lantern " + id, true, new(4.5f, 0, 0)));
+        return lantern.ShowsLantern();
+    }
+
+    /// Gives a checkpoint a lantern that lights when it does.
+    public static SceneObject ShowsLantern(this SceneObject checkpoint) =>
+        checkpoint.Child("Post", o => o.At(-3.2f, -0.7f, 0.8f).Drawn("souls/post"))
             .Child("Husk", husk => husk.At(-0.05f, 9.5f, 0.79f).With<Sway>(s => s.degrees = 4)
                 .Child("Glow", o => o.At(0, -2.6f).Scaled(0, 0).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))))
                 .Child("Skin", o => o.At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Unlit)))
-            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Lighting], false));
-        return lantern.With<CheckPoint>(c =>
-        {
-            (c.id, c.descriptor, c.autoUnlocked, c.offsetPerPlayer) = (id, lantern.Name, true, new(4.5f, 0, 0));
-            (c.animComp, c.animToPlayOnActivation, c.soundReceiver, c.soundActivationEvent) = (lantern.Get<ClipPlayer>(), "Light", lantern, "Checkpoint_Unlock");
-        });
-    }
+            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Lighting], false))
+            .Tuned<CheckPoint>(c => (c.animComp, c.animToPlayOnActivation, c.soundReceiver, c.soundActivationEvent) = (c.Get<ClipPlayer>(), "Light", c.Object, "Checkpoint_Unlock"));
 
     /// It stays dark until somebody presses grab before it, with the gauge of oil full.
     public static SceneObject HungryLantern(int id, float x, float y) => Lantern(id, x, y)

@@ -46,7 +46,10 @@ public abstract partial class LevelPart(string scene) : ContentPart
         return thing;
     }
 
-    protected Tree Grow(float x, float y, bool twisted = false, bool flip = false, int storeys = 4) => new(ropes, x, y, twisted, flip, storeys);
+    /// The lanterns in its trees hang dark until others light them.
+    protected virtual bool IsDark => false;
+
+    protected Tree Grow(float x, float y, bool twisted = false, bool flip = false, int storeys = 4) => new(ropes, x, y, twisted, flip, storeys, IsDark);
 
     protected static SceneObject Solid(string name, float x, float y, float width, float height, int layer = Layers.Ground)
     {

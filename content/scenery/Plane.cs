@@ -47,13 +47,17 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         material.Set("_RimWay", new Vector4(right, -down, 0, 0));
     }
 
-    /// The glow of something bright on this plane. It shines through, or covers what it lights. At most four.
-    public void Light(float x, float y, float reach, string color, float strength, bool covers = false)
+    /// What all its drawings look like that have no material of their own.
+    public Material Look => material;
+
+    /// The glow of something bright on this plane. It shines through, or covers what it lights. At most four. Answers its value in `Look`.
+    public string Light(float x, float y, float reach, string color, float strength, bool covers = false)
     {
         if (lights == 4) throw new InvalidOperationException($"{name} has four lights already");
         var which = "_Light" + "ABCD"[lights++];
         material.Set(which, new Vector4(ToWorld(x, y), ToWorld(reach), strength));
         material.Set(which + "Color", Color.Hex(color).WithAlpha(covers ? 1 : 0));
+        return which;
     }
 
     /// How much larger things are than they look.

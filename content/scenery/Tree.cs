@@ -11,10 +11,12 @@ public sealed class Tree
     readonly Plane ropes, wood, top, leaves, lanterns;
     readonly Random chance;
     readonly Transform trunk;
+    readonly bool isDark;
 
-    public Tree(Plane ropes, float x, float y, bool twisted, bool flip, int storeys)
+    /// While it `isDark`, its lanterns wait for one near them to light.
+    public Tree(Plane ropes, float x, float y, bool twisted, bool flip, int storeys, bool isDark)
     {
-        (this.ropes, this.x, this.y, chance) = (ropes, x, y, new Random((int)(x * 7)));
+        (this.ropes, this.x, this.y, this.isDark, chance) = (ropes, x, y, isDark, new Random((int)(x * 7)));
         wood = new Plane("Tree", 3, true);
         wood.Mist("#ec9498", Y(17), Y(-1), 0, 0.64f);
         wood.Rim("#ffb98c", 0.5f, -3, -2);
@@ -59,9 +61,14 @@ public sealed class Tree
         foreach (var (away, up) in new[] { (-21f, 9f), (-5, 13), (10, 7), (23, 10) })
         {
             float across = X(away + 4 * chance.NextSingle() - 2), high = Y(CrownHeight + up + 3 * chance.NextSingle());
-            lanterns.Put("things/glow", across, high + 1.8f * LevelPart.Unit, 1.1f, alpha: 0.5f);
-            lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>();       // red, or they pass for pips
+            var glow = lanterns.Put("things/glow", across, high + 1.8f * LevelPart.Unit, 1.1f, alpha: 0.5f);
+            Waits(lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>(), glow);       // red, or they pass for pips
         }
+    }
+
+    void Waits(SceneObject lantern, SceneObject glow, string onLeaves = null)
+    {
+        if (isDark) lantern.With<TreeLantern>(l => (l.skin, l.glow, l.leaves, l.onLeaves) = (l.Get<SpriteRenderer>(), glow.Get<SpriteRenderer>(), onLeaves is null ? null : leaves.Look, onLeaves));
     }
 
     void Sprig(float away) =>
@@ -90,9 +97,8 @@ public sealed class Tree
     {
         float end = CrownHeight + 2 - length;
         ropes.Band("things/rope", $"M{X(away)} {Y(CrownHeight + 10)}V{Y(end)}", 0.18f);
-        lanterns.Put("things/glow", X(away), Y(end - 3.5f), 1);
-        lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>();
-        leaves.Light(X(away), Y(end - 3.5f), 240, "#ff7a32", 0.8f, covers: true);
+        var glow = lanterns.Put("things/glow", X(away), Y(end - 3.5f), 1);
+        Waits(lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>(), glow, leaves.Light(X(away), Y(end - 3.5f), 240, "#ff7a32", 0.8f, covers: true));
         return this;
     }
 }

@@ -15,6 +15,7 @@ static class Mishaps
         new Effect("WormVerdict", 1, _ => Notes.Run(Material.Tine, "D5 A5 D6", 0.08f, 0.5f).With(Notes.Run(Material.Bamboo, "A4 G4 E4", 0.2f, 0.4f), 2.3f)).On("Worm_Verdict").At(0.5f),
         new Effect("WormShriek", 1, seed => Whistle(0.5f, 1300, 1900, 0.12f).With(Plop(seed), 1)).On("Worm_Shriek").At(0.4f),
         new Effect("ShuttersOpen", 1, seed => Rush(seed, 0.15f, 400, 1200).With(Notes.Run(Material.Wood, "G3 A3", 0.05f, 0.3f), 0.18f)).On("Shutters_Open").At(0.6f),
+        new Effect("BuntingFalls", 1, seed => Notes.Run(Material.Glass, "G5 B5", 0.06f, 0.4f).With(Whistle(0.35f, 1200, 450), 0.08f).With(Leaves(seed, 0.4f, 24), 0.2f).With(Plop(seed), 0.42f)).On("Bunting_Falls").At(0.6f),
     ];
 
     static Take Whistle(float seconds, float from, float to, float vibrato = 0.03f) => Take.Tone(seconds, from, to, 0.12f, vibrato).Swell(0.03f, seconds / 3).Loud(0.5f);

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// A dialog has at most three lines and one joke, and never explains a button.
 public sealed class Dialogs : ContentPart
 {
-    public const string Soup = "Soup", Recipe = "Recipe";
+    public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
     public const float LineStays = 2.4f;                   // seconds after it is typed
@@ -15,6 +15,7 @@ public sealed class Dialogs : ContentPart
     static readonly Dictionary<string, string[]> dialogs = new()
     {
         [Soup] = [Speakers.Quince, "Borrak", Speakers.Quince],
+        [Beetles] = [Speakers.Quince],
         [Recipe] = [Speakers.Quince, "Pellwin"],
     };
 
@@ -24,8 +25,7 @@ public sealed class Dialogs : ContentPart
     public static Switch At(string dialog, float x, float y, float width = 4) =>
         Wiring.When(Wiring.AnybodyIn(Hints.Marks("Dialog " + dialog, x, y, width))).Then(Told(dialog));
 
-    /// For a switch.
-    // later: a script starts the dialog.
+    /// For a switch or a script.
     public static DialogActivable Told(string dialog) =>
         Place("Dialog " + dialog).Put<DialogActivable>(a => (a.dialogName, a.duration) = (LinesOf(dialog), LineStays));
 

@@ -12,7 +12,7 @@ public sealed class Hints : ContentPart
     public const string Shell = "Shell", Helmet = "Helmet", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
-    const float Stays = 5;                          // seconds
+    const float Stays = 5, Rests = 10;              // seconds
     const float ZoneHeight = 70;                    // units: nobody jumps over it
 
     public static IEnumerable<string> Names => new[] { Moves, Riddles, FirstTimes }.SelectMany(group => group.Select(hint => hint.Name));
@@ -24,9 +24,9 @@ public sealed class Hints : ContentPart
     /// For a switch.
     public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
 
-    /// Shows it for as long as a hero is in the zone and the thing that it teaches isn't done.
+    /// Shows it now and then while a hero is in the zone and the thing that it teaches isn't done.
     public static Switch Until(SwitchCondition done, string hint, SceneObject zone) =>
-        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => a.duration = 0));
+        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => a.tellsAgain = Rests));
 
     /// A zone from the ground up.
     public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);

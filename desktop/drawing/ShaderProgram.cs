@@ -12,7 +12,7 @@ sealed unsafe class ShaderProgram
         public Vector4 Unset, Last;
     }
 
-    enum Blend { Normal, Add, Multiply, Screen, None }
+    enum Blend { Normal, Add, Multiply, Screen, Lighten, None }
 
     readonly GL gl;
     readonly uint id;
@@ -116,6 +116,7 @@ sealed unsafe class ShaderProgram
             return;
         }
         gl.Enable(EnableCap.Blend);
+        gl.BlendEquation(blend == Blend.Lighten ? BlendEquationModeEXT.Max : BlendEquationModeEXT.FuncAdd);
         switch (blend)
         {
             case Blend.Add: gl.BlendFunc(BlendingFactor.One, BlendingFactor.One); break;

@@ -3,7 +3,7 @@ using static EnemiesPassivityRule;
 // Whom enemies are after, whether they are, and how many at once.
 public partial class EnemiesManager
 {
-    public int[] strikersAtOnce = [1, 2, 2, 3];                 // against one hero, two...
+    public int[] strikersAtOnce = [1, 2, 3, 4];                 // against one hero, two...
 
     bool passivitySpecialRuleEnabled, arePassive, canBeHit = true;
     PasivityCondition passivityCondition;

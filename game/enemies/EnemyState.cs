@@ -1,5 +1,5 @@
-/// What every state of an enemy has at hand. `Init` runs again with every life, and no `Exit` ends the last one:
-/// whatever a state has changed for longer than it lasts, it puts back there.
+/// What every state of an enemy has at hand. `Init` runs again with every life, and no `Exit` ends the last one: the body comes back as it
+/// was made (`AI2DController.Life.cs`), and what else a state has changed, it puts back there.
 public abstract class EnemyState : State
 {
     protected AI2DController controller;
@@ -9,6 +9,9 @@ public abstract class EnemyState : State
         controller = StateMachine.controllerAI;
         base.Init();
     }
+
+    /// Whether it threatens a hero in this state. Only so many enemies may at once.
+    public virtual bool IsStrike => false;
 
     protected EnemyFight Fight => controller.enemyFight;
     protected RigidBody Body => controller.RigidB2D;

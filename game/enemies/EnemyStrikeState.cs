@@ -5,6 +5,8 @@ public abstract class EnemyStrikeState : EnemyState
 
     float normalXMovementRatio, normalYMovementRatio;
 
+    public override bool IsStrike => true;
+
     protected EnemyAttack Attack => Fight.CurrentEnemyAttack;
 
     protected void NoteMovementRatios() => (normalXMovementRatio, normalYMovementRatio) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio);
@@ -16,6 +18,9 @@ public abstract class EnemyStrikeState : EnemyState
         if (Attack.xMovement is { Count: > 0 } x) controller.CurrentXAnimMovementRatio = normalXMovementRatio * x.At(ClipTime);
         if (Attack.yMovement is { Count: > 0 } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y.At(ClipTime);
     }
+
+    /// One that holds its wind-up lets no stun end it.
+    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);
 
     /// Whether the clip of the attack has played, and is over.
     protected bool HasPlayedThrough()

@@ -19,4 +19,24 @@ public class Leading : CameraTest
         }
         Assert.InRange(farthest, 0.5f, 0.9f);
     }
+
+    /// He falls down a step or a cliff while his friends run after him, or stay.
+    [Theory]
+    [InlineData(12, 1), InlineData(20, 1), InlineData(35, 1), InlineData(20, 3), InlineData(35, 3)]
+    public void WhoLeadsSeesWhereHeLands(float depth, int friends)
+    {
+        Floor(-500, 20);
+        Floor(20, 500, -depth);
+        for (int i = 1; i <= friends; i++) Join(-4 * i);
+        BeginPlay();
+        Wait(0.5f);
+        Push(hero, 1);
+        int seen = 0;
+        for (int i = 0; i < 5 * 60 && !(hero.IsGrounded && At.Y < 1 - depth); i++)
+        {
+            Frame();
+            seen = camera.LiveView.Bottom < -depth ? seen + 1 : 0;
+        }
+        Assert.True(seen >= 30, $"for {seen} frames");
+    }
 }

@@ -59,6 +59,19 @@ public class Watching : HeroTest
     }
 
     [Fact]
+    public void WhoRunsToAndFroDoesNotSwingThePicture()
+    {
+        for (int i = 0; i < 10; i++)
+        {
+            if (i == 3) film.Clear();
+            Film(1, i % 2 == 0 ? KeyCode.A : KeyCode.D);
+        }
+        Assert.InRange(Width(shot => shot.View.Center.X) / Width(shot => shot.Hero.X), 0, 0.5f);
+
+        float Width(Func<Shot, float> place) => film.Max(place) - film.Min(place);
+    }
+
+    [Fact]
     public void AFullJumpMovesNothing()
     {
         Film(1.5f, KeyCode.Space);

@@ -23,6 +23,18 @@ public class BeingHit : FightTest
         Assert.Equal(later, Clock.Now - hurt, 0.03f);
     }
 
+    [Theory, InlineData(30), InlineData(60), InlineData(144)]
+    public void ItHurtsAsSoonAtAnyFrameRate(int rate)
+    {
+        var foe = Foe(8);
+        Load(hero, jab);
+        GameLoop.Frame(1.0 / rate);
+        float open = Clock.Now;
+        Open(weapon);
+        Assert.True(GameLoop.RunUntil(() => Lost(foe) > 0, 1, 1.0 / rate));
+        Assert.Equal(0.055f, Clock.Now - open, 0.015f);
+    }
+
     [Fact]
     public void ArmourOfThreeBreaksOnTheFourthHitAndClosesAgain()
     {

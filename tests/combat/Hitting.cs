@@ -35,6 +35,19 @@ public class Hitting : FightTest
     }
 
     [Fact]
+    public void HeroesAndTheFoesTheySteerSpareEachOther()
+    {
+        var steered = Ambush(new() { damageValue = 5 }, out var claw);
+        steered.isControlled = true;
+        Load(hero, new PlayerAttack { damageValue = 3 });
+        steered.SetPosition(new(8, 0, 0));
+        Swing(weapon);
+        Swing(claw);
+        Wait(0.5f);
+        Assert.Equal((0, 0), (Lost(hero), Lost(steered)));
+    }
+
+    [Fact]
     public void AVictimThatIsStillAnsweringIsNotHitAgainInSlowFrames()
     {
         var foe = Foe(8, (_, fight) => fight.canReceiveDamageCooldown = 0.05f);

@@ -161,6 +161,31 @@ public class Flyers : GroundFoeTest
         Until(() => flyer.GetRigidPosition() is { X: < 12, Y: < 12 }, 5);
     }
 
+    [Theory]
+    [InlineData(StateNames.WaitForTrigger), InlineData(StateNames.Hide), InlineData(StateNames.Frozen), InlineData(StateNames.Puppet)]
+    public void AsleepHiddenFrozenOrHeldItStaysInTheAirAndThenFightsOn(string state)
+    {
+        var flyer = Aloft(Flyer(FlyingBehaviorType.bug), 14);
+        Until(() => flyer.IsIn(StateNames.FightGoNearPlayer));
+        Send(flyer, state);
+        Wait(0.5f);
+        var place = flyer.GetRigidPosition();
+        Wait(1);
+        Assert.True(flyer.IsIn(state));
+        Assert.InRange(Vector2.Distance(place, flyer.GetRigidPosition()), 0, 0.1f);
+        Send(flyer, StateNames.NormalMovement);
+        Until(() => flyer.IsIn(StateNames.FightGoNearPlayer));
+    }
+
+    [Fact]
+    public void AScriptLeadsItThroughTheAir()
+    {
+        var flyer = Aloft(Flyer(FlyingBehaviorType.bug), 60, 10);
+        Send(flyer, StateNames.FastRunTransition, new FastRunTransitionParam { target = new(90, 32), tolerance = 3, speedRatio = 1, exitWhenReachingTarget = true });
+        Until(() => !flyer.IsIn(StateNames.FastRunTransition), 5);
+        Assert.InRange(Vector2.Distance(flyer.GetRigidPosition(), new(90, 32)), 0, 4);
+    }
+
     [Fact]
     public void HitItSinksAndThenFliesOn()
     {

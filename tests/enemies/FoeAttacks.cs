@@ -52,6 +52,14 @@ public class FoeAttacks : GroundFoeTest
     }
 
     [Fact]
+    public void AskedForAnyAttackItMakesWhatItHas()
+    {
+        var foe = Engaged(Kind((_, fight, _) => (fight.minAttackCooldown, fight.attackSets) = (-1, [new() { type = EnemyAttackSetType.Distance, attacks = [new() { Name = "Spit" }] }])));
+        Send(foe, StateNames.Attack);
+        Assert.Equal("Spit", foe.FightE.CurrentAttack.Name);
+    }
+
+    [Fact]
     public void AnAttackWhoseClipNeverComesEndsAllTheSame()
     {
         var foe = Engaged(Kind(Peaceful));

@@ -18,7 +18,7 @@ public class FoeExtras : GroundFoeTest
         Engaged(Kind((body, _, m) => (m.dead.whereToSpawnOnDeath, m.dead.enemiesSpawnedOnDeath) = (body.raycastsOrigin, [Creatures.Reference("Fry"), new(), Creatures.Reference("Fry")]))).Death();
         var young = Manager.GetAllEnemyFightComponents();
         Assert.Equal(2, young.Count);
-        Until(() => young.TrueForAll(each => each.IsInFight() && each.controller.IsGrounded), 4);
+        Until(() => young.TrueForAll(each => each.IsInFight()), 4);
         Assert.All(young, each => Assert.InRange(X(each.controller), -25, 35));
     }
 

@@ -27,8 +27,8 @@ public class TakingTurns : GroundFoeTest
     [Theory]
     [InlineData(1, 1)]
     [InlineData(2, 2)]
-    [InlineData(3, 2)]
-    [InlineData(4, 3)]
+    [InlineData(3, 3)]
+    [InlineData(4, 4)]
     public void OnlySoManyStrikeAtOnceAndAllWithAPlaceGetTheirTurn(int heroes, int strikers)
     {
         for (int i = 1; i < heroes; i++) Friend(30 * i);

@@ -175,6 +175,19 @@ public class Strikes : HeroTest
     }
 
     [Fact]
+    public void ADiveThatIsAskedForInTheLastKickOfARowFollowsIt()
+    {
+        Lift();
+        Strike(0.3f);
+        Strike(0.12f);
+        Press(KeyCode.S);
+        Strike(0.04f);
+        Release(KeyCode.S);
+        Wait(0.4f);
+        Assert.Equal(["Air1", "Air2", "Crush"], blows);
+    }
+
+    [Fact]
     public void ThereIsOneCrushForEachJump()
     {
         Lift();

@@ -90,6 +90,43 @@ public class Falling : RosterTest
     }
 
     [Fact]
+    public void WhereHeFellHisLightShowsWhomHeCanTakeNext()
+    {
+        Put(0, 20);
+        Wait(1);
+        Beat(0);
+        Until(() => PlayerNetSpawner.DeadSouls.Count == 1);
+        var sign = Soul.Get<NextHeroSign>();
+        Wait(1.5f);
+        Assert.False(sign.sign.Active);
+        Wait(1);
+        Assert.Equal((true, sign.faces[Yestin]), (sign.sign.Active, sign.face.sprite));
+        Assert.Equal(20, Soul.Transform.Position.X, 1.5f);
+        Tap(0, South);
+        Until(() => Lives(0));
+        Assert.False(sign.sign.Active);
+    }
+
+    [Theory]
+    [InlineData(20, -6)]                                        // in the earth
+    [InlineData(20, 18)]                                        // out of reach
+    [InlineData(RosterYard.GapFrom + 12, 4)]                    // over the gap
+    public void ALightComesToWhereAFriendCanStand(float x, float y)
+    {
+        Join(1);
+        Put(0, 0);
+        Put(1, 40);
+        Wait(1);
+        Beat(1);
+        Until(() => PlayerNetSpawner.DeadSouls.Count == 1);
+        Soul.rigid.Position = LevelPart.World(x, y);
+        Wait(2.5f);
+        var place = Bot.Of(Soul);
+        Assert.InRange(place.Y, 3, 6);
+        Assert.InRange(place.X, -40, RosterYard.GapFrom);
+    }
+
+    [Fact]
     public void AFriendWhoStaysRevivesASoulAndLeavingRestartsTheCount()
     {
         Join(1, 2, 3);

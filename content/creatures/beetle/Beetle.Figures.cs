@@ -7,10 +7,7 @@ public partial class Beetle
 {
     public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, average, life: 9, width: 3.6f, height: 5.4f, speed: 15).Dressed(walk: 8)
         .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, further: 3)).Rests(0, 0.3f)
-        .Tuned<EnemyFight>(f =>
-        {
-            (f.roomToAttack, f.hasHelmet) = (5.5f, true);
-            (f.strikesBackAfter, f.skipsThen) = (1, 0.14f);
-        })
-        .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead)).With<HintWhenBlocked>(h => h.hintID = Hints.Helmet);
+        .With<Helmet>().With<HintWhenBlocked>(h => h.hintID = Hints.Helmet)
+        .Tuned<EnemyFight>(f => (f.roomToAttack, f.strikesBackAfter, f.strikesBackFrom) = (5.5f, 1, 0.14f))
+        .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
 }

@@ -8,6 +8,7 @@ public sealed class Soul : ContentPart
 {
     const string Name = "DeadSoul";
     const int Beads = 12;
+    const int Front = 6;                        // order: before everybody and his sparks
     const float Ring = 3.9f, Reach = 8;         // units
 
     static readonly DeadSoulParam tuning = new() { deadSoulAssetBundleName = Name, zPos = -1.5f };
@@ -38,7 +39,17 @@ public sealed class Soul : ContentPart
             .Child("Ring", o => ring = Count(o).Off())
             .Child("Magnet", o => magnet = o.Off().With<ParticleSystem>(p => RosterLights.Trail(p, 14, 0)))
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Idle, Burst], false));
-        return soul.With<DeadSoul>(s =>
+        SceneObject next = null, button = null;
+        soul.Child("Next", o => next = o.Off()
+            .Child("Spark", spark => spark.Child("Halo", halo => halo.At(0, 0.4f, 0.02f).Scaled(1.1f, 1.1f).Drawn("souls/halo")).Child("Flame", flame => flame.Scaled(0.85f, 0.85f).Drawn("souls/flame")))
+            .Child("Hero", hero => hero.At(0, 10.4f, -0.1f)
+                .Child("Glass", glass => glass.Scaled(2, 2).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("menu/medallion"), Front - 1)))
+                .Child("Face", f => f.Scaled(2.2f, 2.2f).With<SpriteRenderer>(s => s.order = Front))
+                .Child("Button", b => button = b.At(0, -5.2f, -0.1f).Scaled(2.6f, 2.6f)))
+            .Plays(new ObjectClip("Beckon", 0.9f, true).Scale("Hero", (0, 1, 1), (0.2f, 1.12f, 1.12f), (0.45f, 1, 1), (0.9f, 1, 1))));
+        soul.With<NextHeroSign>(s => (s.sign, s.spark, s.face, s.button, s.faces) =
+            (next, next.Transform.Find("Spark"), next.Transform.Find("Hero/Face").Get<SpriteRenderer>(), button, [.. Cast.Heroes.Select(hero => HeroPanels.Face(hero))]));
+        soul.With<DeadSoul>(s =>
         {
             (s.rigid, s.myCol, s.animComp) = (soul.Get<RigidBody>(), soul.Get<CircleCollider>(), soul.Get<ClipPlayer>());
             (s.visual, s.spriteRend, s.toEnableWhenPlayersNear, s.passiveSkillVFX) = (light, face.Get<SpriteRenderer>(), ring, magnet);
@@ -47,6 +58,7 @@ public sealed class Soul : ContentPart
             (s.fxOnSpawn, s.fxOnEnabled, s.fxOnAspired) = (RosterLights.Twinkle, RosterLights.Twinkle, RosterLights.Twinkle);
             (s.soundOnGrown, s.soundOnNear, s.soundOnLeft, s.soundOnRevived) = ("Soul_Grumble", "Soul_Near", "Soul_Left", "Soul_Revived");
         });
+        return soul.Tuned<NextHeroSign>(s => s.soul = soul.Get<DeadSoul>());
     }
 
     /// Around the hero who can learn to draw souls to her.

@@ -2,7 +2,7 @@ using Tavik.UI;
 
 namespace Brondelix.Content;
 
-/// Where things are told: hints at the lower left, dialogs at the lower edge (in the sky where that would hide the play), pop-ups at the sides.
+/// Where things are told: hints at the top, dialogs at the lower edge (in the sky where that would hide the play), pop-ups at the sides.
 public static class StoryHud
 {
     public const float HintGap = 2;                 // units of a spacer on the hint's banner
@@ -37,18 +37,18 @@ public static class StoryHud
 
     static SceneObject MakeHint()
     {
-        var root = Template("Hint").Put(22, Margin + HintHeight / 2, 0, HintHeight, from: 0, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
+        var root = Template("Hint").Put(0, Margin + HintHeight / 2, 0, HintHeight, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         var box = root.Add<HintTextUI>();
-        var slides = root.Part("Slides").Animated(unscaled: false, ("Idle", new ObjectClip("Idle", 0.1f).Place("", (0, 0, 0))), ("Open", MenuMotions.Slide(0, -110)));
+        var slides = root.Part("Slides").Animated(unscaled: false, ("Idle", new ObjectClip("Idle", 0.1f).Place("", (0, 0, 0))), ("Open", MenuMotions.Slide(0, 110)));
         box.animator = slides.Get<Animator>();
         var paper = slides.Part("Paper").Stretched("hud/hint");
-        box.backgroundTransform = paper.Get<CanvasRect>().HangAt(0, 0.5f);
-        root.Noticed(slides, HintHeight, box.backgroundTransform);
+        box.backgroundTransform = paper.Get<CanvasRect>();
+        root.Noticed(slides, HintHeight, box.backgroundTransform).staysHigh = true;
         (box.backgroundTransform.Size, box.backgroundWidthOffset, box.textPreferredSizeOffset) = (new(200, HintHeight), 48, 4);
         box.backGroundDecoLeft = paper.Part("Leaf").Put(12, -8, 26, 26, from: 0, level: 1).Turned(-130).Picture("menu/leaf");
         box.backGroundDecoRight = paper.Part("Leaf").Put(-12, 14, 26, 26, from: 1, level: 0).Turned(50).Picture("menu/leaf");
 
-        var row = slides.Part("Content");
+        var row = paper.Part("Content");
         row.Get<CanvasRect>().HangAt(0, 0.5f, new(24, 2));
         box.layoutGroup = row.Put<Row>(r => r.gap = 5);
         box.hintImg = Item(row, "Button", 50).Glyph(ActionId.Jump).Get<ChangeImgDependingOnDevice>();

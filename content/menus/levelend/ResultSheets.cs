@@ -12,6 +12,7 @@ static class ResultSheets
     public static void Build(AdventureEndOfLevel screen, SceneObject page)
     {
         (screen.playerTerm, screen.targetTimeTerm, screen.bestTimeTerm) = ("Results/Player", "Results/Target", "Results/Best");
+        (screen.nextRankTerm, screen.timeTerm, screen.livesTerm) = ("Results/NextRank", "Results/Time", "Results/Falls");
         screen.rankColor = [Color.Hex("#ffd95e"), Palette.Cream, Color.Hex("#c4ccff"), Color.Hex("#ffb0a0")];       // no green: it would say that a target is met
         (screen.mobileStatElementDuration, screen.mobileStatSucessDuration) = (0.012f, 0.5f);
         Cards(screen, page.Part("Cards"));
@@ -19,9 +20,11 @@ static class ResultSheets
         screen.phase1Ui = overlay.Add<CanvasGroup>();
         foreach (float x in new[] { -570f, -250 }) overlay.Part("Cord").Put(x, 520, 12, 360).Stretched("menu/rope");
         screen.mobileTitleText = overlay.Part("Board").Put(-408, 308, 432, 88).Turned(0.8f).Board(null, 44).GetBelow<Text>(true);
-        Sums(screen, overlay.Part("Sums").Put(Column, -92, 468, 346).Paper());
+        screen.letterMeaning = overlay.Part("Letters").Put(-360, 242, 540, 46).Turned(0.5f).Stretched("hud/hint");
+        screen.letterMeaning.Part("Words").Inset(16, 8, 16, 8).Words("Results/Letters", 20);
+        Sums(screen, overlay.Part("Sums").Put(Column, -102, 468, 346).Paper());
         Rank(screen, overlay);
-        Prompt(screen, page.Part("Continue").Put(468, -312, 300, 72));
+        Prompt(screen, page.Part("Continue").Put(468, -318, 300, 68));
     }
 
     /// The cards come, the rank slams down at that time, and the drums turn to their numbers.
@@ -43,14 +46,15 @@ static class ResultSheets
     static void Rank(AdventureEndOfLevel screen, SceneObject overlay)
     {
         (screen.rankImage, screen.diamondRankImage) = (Array.ConvertAll(ranks, rank => Drawings.Art("end/rank-" + rank)), Drawings.Art("end/rank-diamond"));
-        var rank = overlay.Part("Rank").Put(Column, 244, 200, 200);
+        var rank = overlay.Part("Rank").Put(Column, 252, 200, 200);
         rank.Part("Light").Part("Rays").Put(0, 0, 370, 370).Picture("hud/light-full").Plays(new ObjectClip("Turn", 24, loops: true).Turn("", (0, 0, Ease.Linear), (24, -360)));
         screen.globalRankImage = rank.Part("Badge").With<CanvasGroup>().Turned(5).Picture("end/rank-s").Get<Image>();
 
-        var ladder = overlay.Part("Ladder").Put(Column, 110, 0, 0).With<CanvasGroup>();
+        var ladder = overlay.Part("Ladder").Put(Column, 126, 0, 0).With<CanvasGroup>();
         string[] rungs = [.. Enumerable.Reverse(ranks), "diamond"];
         screen.rankLadder = [.. rungs.Select((name, i) => ladder.Part(name).Put((i - 2) * 78, 0, 54, 54).Picture("end/rank-" + name).Get<Image>())];
-        (screen.unreachedRankColor, screen.reachedRankScale) = (Color.Hex("#7a68b0").WithAlpha(0.8f), 1.35f);
+        screen.nextRankText = ladder.Part("Next").Put(0, -40, 460, 28).LightWords(null, 22).Get<Text>();
+        (screen.unreachedRankColor, screen.reachedRankScale) = (Color.Hex("#7a68b0").WithAlpha(0.8f), 1.2f);
     }
 
     static void Sums(AdventureEndOfLevel screen, SceneObject sheet)
@@ -127,22 +131,29 @@ static class ResultSheets
         screen.levelStatsCanvas = cards.Add<CanvasGroup>();
         var shown = cards.Part("Shown").With<CanvasGroup>();
         (screen.levelStatUIParent, screen.levelStatUIPrefab) = (shown.Transform, Card());
-        screen.LevelStatRankingPos = [.. HarvestStage.Places.Select(place => shown.Part("Place").Put(place.x / 1.5f - 640, -298, 0, 0).Transform)];
+        screen.LevelStatRankingPos = [.. HarvestStage.Places.Select(place => shown.Part("Place").Put(place.x / 1.5f - 640, -284, 0, 0).Transform)];
     }
 
     static SceneObject Card()
     {
-        var card = Template("Stat line").Put(0, 0, 178, 100).Stretched("end/drum");
+        var card = Template("Stat line").Put(0, 0, 178, 130).Stretched("end/drum");
         var line = card.Add<EndOfLevelStatUI>();
-        var plate = card.Part("Plate").Put(-20, 52, 128, 38).Stretched("end/plate");
+        var plate = card.Part("Plate").Put(-20, 67, 128, 38).Stretched("end/plate");
         (line.playerPlate, line.playerNameRef) = (plate.Get<Image>(), plate.Part("Name").Inset(12, 4, 12, 4).Words(null, 23, Palette.Plum).Get<Text>());
-        line.playerRankRef = card.Part("Rank").Put(64, 54, 52, 52).Picture("end/rank-s").Get<Image>();
-        line.playerCoinsRef = Count("coin-5", -65, 12, 64);
-        line.playerKillRef = Count("foe", 32, 12, 36);
-        line.playerTimeRef = Count("clock", -65, -24, 64);
-        line.playerDeathRef = Count("fall", 32, -24, 36);
+        line.playerRankRef = card.Part("Rank").Put(64, 69, 52, 52).Picture("end/rank-s").Get<Image>();
+        line.playerCoinsRef = Count("coin-5", -65, 27, 64);
+        line.playerKillRef = Count("foe", 32, 27, 36);
+        line.playerTimeRef = Count("clock", -65, -8, 64);
+        line.playerDeathRef = Count("fall", 32, -8, 36);
         line.playerKillHandler = line.playerKillRef.Transform.Parent.Object;
+        line.nextRank = card.Part("Next").Put(0, -44, 170, 34);
+        line.nextRankImage = line.nextRank.Part("Rank").Put(-70, 0, 32, 32).Picture("end/rank-a").Get<Image>();
+        line.nextCoins = Wish("coin-5", -43);
+        line.nextKills = Wish("foe", 32);
         return card;
+
+        Text Wish(string icon, float x) => line.nextRank.Part(icon).Put(x, 0, 24, 24).Picture("icons/" + icon)
+            .Part("Number").Put(34, 0, 42, 28).Words(null, 19, Palette.Cream, TextSide.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();
 
         Text Count(string icon, float x, float y, float width) => card.Part(icon).Put(x, y, 30, 30).Picture("icons/" + icon)
             .Part("Number").Put(18 + width / 2, 0, width, 30).Words(null, 22, Palette.Cream, TextSide.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();

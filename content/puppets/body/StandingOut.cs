@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// What lifts those who play off the scenery: a rim of light around them, a shadow under their feet, and for heroes a light or a shade behind.
+/// What lifts those who play off the scenery: a rim of light around them, a shadow under their feet, and for heroes a light behind.
 public static class StandingOut
 {
     const float ShadowWidth = 6;                    // units of the drawing
@@ -11,9 +11,10 @@ public static class StandingOut
     const float Before = 0.2f;                      // units; spawners bring their foes a tenth behind the heroes
     const float Behind = 0.045f;                    // units; the shadow lies behind everybody and before the turf
     const float BehindTheGround = 0.75f;            // units; a hero's light falls on trees and sky, not on what he stands on
-    const float Wide = 3.4f;                        // times its drawing, of a shade at night
+    const float LightSize = 1.2f;                   // times its drawing
 
     [Lasting] static readonly Material heroLight = new("Rim") { Name = "Rim of heroes", Color = Color.Hex("#fff8dc") };
+    [Lasting] static readonly Material lighten = new("Lighten") { Name = "Light behind heroes" };
     [Lasting] static readonly Material foeLight = new("Rim") { Name = "Rim of foes", Color = Color.Hex("#ffe2c4") };
 
     public static void AsHero(SceneObject hero, SceneObject looks)
@@ -36,23 +37,21 @@ public static class StandingOut
     // At dusk a hero is darker than what is behind him, and at night lighter; pale Yestin is always lighter.
     static (HeroLight.Mix atDusk, HeroLight.Mix inTheDark) Mixes(string hero) => hero switch
     {
-        "Yestin" => (Shaded(0.42f, brightness: 1.16f, spread: 2.6f), Shaded(0.12f, brightness: 1.12f)),
-        "Borrak" => (Lit(0.92f, brightness: 0.94f), Shaded(0.27f, brightness: 1.24f)),
-        "Pellwin" => (Lit(0.78f), Shaded(0.3f, brightness: 1.55f)),
-        _ => (Lit(0.86f, brightness: 0.97f), Shaded(0.33f, brightness: 1.36f)),
+        "Yestin" => (Mix(0, 1.16f), Mix(0, 1.12f)),
+        "Borrak" => (Mix(0.92f, 0.94f), Mix(0, 1.24f)),
+        "Pellwin" => (Mix(0.78f, 1), Mix(0, 1.55f)),
+        _ => (Mix(0.86f, 0.97f), Mix(0, 1.36f)),
     };
 
-    static HeroLight.Mix Lit(float light, float brightness = 1) => new() { light = light, spread = Wide, brightness = brightness };
+    static HeroLight.Mix Mix(float light, float brightness) => new() { light = light, brightness = brightness };
 
-    // So faint and wide that it has no edge to be seen: a close shade is a smudge. The scenery must be dark by itself.
-    static HeroLight.Mix Shaded(float shade, float brightness, float spread = Wide) => new() { shade = shade, spread = spread, brightness = brightness };
-
+    // The sun and the sky keep their colours behind it.
     static SceneObject Aura(string hero)
     {
         var aura = Template("Aura");
-        SpriteRenderer Patch(string name, float size, string color) => new SceneObject(name, aura.Transform).Scaled(size, size)
-            .Put<SpriteRenderer>(s => (s.sprite, s.color, s.nearer, s.Enabled) = (Drawings.Art("orchard/things/aura"), Color.Hex(color), -BehindTheGround, false));
-        return aura.With<HeroLight>(a => (a.light, a.shade, (a.atDusk, a.inTheDark)) = (Patch("Light", 1.2f, "#ffe7b0"), Patch("Shade", 1, hero == "Yestin" ? "#3a1874" : "#160e40"), Mixes(hero)));
+        var light = new SceneObject("Light", aura.Transform).Scaled(LightSize, LightSize).Put<SpriteRenderer>(s =>
+            (s.sprite, s.SharedMaterial, s.color, s.nearer, s.Enabled) = (Drawings.Art("orchard/things/aura"), lighten, Color.Hex("#ffe7b0"), -BehindTheGround, false));
+        return aura.With<HeroLight>(a => (a.light, (a.atDusk, a.inTheDark)) = (light, Mixes(hero)));
     }
 
     static SceneObject Shadow(float width) => Template("Shadow")

@@ -1,14 +1,14 @@
-/// Keeps a hero apart from what is behind him: by a light or a shade there, and by brightening him in a `DarkStretch`.
+/// Keeps a hero apart from what is behind him: by a light there at dusk, and by brightening him in a `DarkStretch`.
 /// It is there while he is seen, and fades with him.
 public class HeroLight : Behaviour, INeedController
 {
-    /// How strong the light and the shade are, how many times its size the shade is spread, and by what the figure's colours are multiplied.
+    /// How strong the light is, and by what the figure's colours are multiplied.
     public struct Mix
     {
-        public float light, shade, spread, brightness;
+        public float light, brightness;
     }
 
-    [Needed] public SpriteRenderer light, shade;
+    [Needed] public SpriteRenderer light;
     public Mix atDusk, inTheDark;
 
     Custom2DController character;
@@ -28,12 +28,9 @@ public class HeroLight : Behaviour, INeedController
         Transform.Position = character.Transform.PointToWorld(character.VisualCenterOffset.At(0)) with { Z = Transform.Position.Z };
         float dark = Darkness(), brightness = Blend(atDusk.brightness, inTheDark.brightness, dark);
         figure.color = new(brightness, brightness, brightness, figure.color.A);
-        Show(light, Blend(atDusk.light, inTheDark.light, dark));
-        Show(shade, Blend(atDusk.shade, inTheDark.shade, dark));
-        shade.Transform.LocalScale = new(Blend(atDusk.spread, inTheDark.spread, dark));
+        light.color.A = Blend(atDusk.light, inTheDark.light, dark) * figure.Opacity;
+        light.Enabled = light.color.A > 0 && figure.IsInView;
     }
-
-    void Show(SpriteRenderer aura, float strength) => (aura.color.A, aura.Enabled) = (strength * figure.Opacity, strength > 0 && figure.IsInView);
 
     float Darkness()
     {

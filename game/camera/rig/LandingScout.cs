@@ -1,4 +1,4 @@
-/// Finds the ground that a lone hero's picture should stand on: the one he left while he hops, and in good time the one he will land on.
+/// Finds the ground that a hero's picture should stand on: the one he left while he hops, and in good time the one he will land on.
 public class LandingScout
 {
     const float RiseRoom = 13;                          // units that he rises before the picture does
@@ -41,6 +41,13 @@ public class LandingScout
         if (landing >= footing) return landing;
         float lowest = place.Y - deepest * (hero.IsGliding ? GlideRoom : 1) + speed.Y * Lag;
         return MathF.Min(footing, MathF.Max(landing + Blend(0, Slack, (time - Settled) / Settling), lowest));
+    }
+
+    /// Units to the ground that he will land on, for who leads friends; 0 while none is looked for.
+    public float DropOf(Custom2DController leader)
+    {
+        HeightFor(leader, deepest: 0, isRunning: false);
+        return Drop;
     }
 
     static bool IsInFlight(Custom2DController hero) => (!hero.IsGrounded || hero.IsJumping) && hero.CustomGravity > 0

@@ -5,6 +5,7 @@ public partial class PlayerCamera
     const float Moving = 3;                 // units a second
     const float SettleSpeed = 14;           // shares of the way a second by which the look ahead of a hero who stops comes to rest
     const float OneFloor = 9;               // units of height between heroes from which it stoops; fully at twice that
+    const float Restless = 1.6f;            // seconds: who turns twice within them runs to and fro, until he goes one way for as long
 
     readonly LandingScout scout = new();
 
@@ -14,6 +15,8 @@ public partial class PlayerCamera
     TavikTimer topOffsetTimer, bottomOffsetTimer;
     bool shouldKeepTopTimer, shouldKeepBottomTimer;
     float runTime;                          // seconds that he has been going one way; below 0 to the left
+    float lastWay, sinceTurn = Restless;    // 1 is right, -1 left; seconds
+    bool isRestless;
 
     bool FollowsOne => targetControllers.Count == 1;
     bool IsRunning => MathF.Abs(runTime) > timeBeforeLookAhead;
@@ -55,6 +58,7 @@ public partial class PlayerCamera
         else LookAtGroup();
         if (!changeCamPosTarget) return;
         var target = center + CurrentOffset + RuntimeOffset;
+        if (!FollowsOne) target.Y = MathF.Min(target.Y, HeightForLanding());
         if (!target.IsValid()) return;
         cameraPosTargetBeforeInfluence = target;
         cameraPosTarget = target with { Z = Transform.Position.Z };
@@ -68,6 +72,7 @@ public partial class PlayerCamera
         if (AlwaysCenterOffset) CurrentOffset = CurrentCenterOffset.At(0);
         else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(v);
         else if (!IsRunning) StayPut(hero);
+        else if (isRestless && MathF.Abs(runTime) < Restless) LookAtCenter();
         else if (runTime < 0) Turn(OffsetDirection.left, CurrentLeftOffset, switchOffsetSpeed);
         else Turn(OffsetDirection.right, CurrentRightOffset, switchOffsetSpeed);
 
@@ -82,6 +87,8 @@ public partial class PlayerCamera
         float way = Sign(push);
         bool goes = MathF.Abs(push) >= Push && hero.RigidB2D != null && hero.RigidB2D.Velocity.X * way > Moving;
         runTime = goes ? way * (MathF.Max(runTime * way, hero.IsGliding ? timeBeforeLookAhead : 0) + TimeManager.SpecialDeltaTime) : 0;
+        sinceTurn += TimeManager.SpecialDeltaTime;
+        if (goes && way != lastWay) (lastWay, isRestless, sinceTurn) = (way, sinceTurn < Restless, 0);
     }
 
     // The picture keeps as much of its look ahead as it has gained: it neither swings on nor slides back.
@@ -95,9 +102,16 @@ public partial class PlayerCamera
 
     void LookAtGroup()
     {
-        scout.Forget();
         runTime = 0;
         Turn(OffsetDirection.center, CurrentCenterOffset - Vector2.UnitY * Stoop(), centerswitchOffsetSpeed);
+    }
+
+    /// Goes down ahead of a leader who falls, as if he had landed; but never so low that he leaves the picture.
+    float HeightForLanding()
+    {
+        if (!farthestTargetController.Is(out var leader) || !targetControllers.Contains(leader)) return float.PositiveInfinity;
+        float drop = scout.DropOf(leader), feet = leader.GetTransformPosition().Y, view = ViewportSize.Y;
+        return drop > 0 ? feet + MathF.Max(CurrentCenterOffset.Y - drop, OverFeet - view / 2) - view * minimumYFromCenter : float.PositiveInfinity;
     }
 
     // The room over their heads would push the lowest of heroes who are on different floors out of the picture.

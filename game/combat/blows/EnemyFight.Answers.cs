@@ -1,6 +1,13 @@
-// An enemy whose armour holds, or who has been hit too often in a row, may answer a hit: it dashes, jumps or strikes back.
+using static FightCollider;
+
+// What it does about hits: it dashes, jumps or strikes back when its armour holds; it blocks when it has lost patience, and strikes back
+// at who has struck too often at its guard.
 public partial class EnemyFight
 {
+    const float BusyFor = 0.5f;                                 // seconds for which a hit keeps it busy
+    const float RowEnds = 1.5f;                                 // seconds without a hit after which it has forgotten the last ones
+    const float ReelTime = 0.6f;                                // seconds for which who is struck back at can't strike
+
     // Chances, from 0 to 1.
     public float ratioRandomSpecialMoveIfInAttack = 1, randomlyDash, randomlyJumpOnHit, randomlyCounterAttackOnHit;
 
@@ -8,35 +15,91 @@ public partial class EnemyFight
     public int jumpIndexLeft, jumpIndexRight, counterAttackIndex;
     public EnemyAttackSetType counterAttackType;
 
+    public int patience;                                        // hits in a row after which it answers, armour or not; 0 for no end
+    public int strikesBackAfter;                                // blows in a row that its guard has stopped; 0 for never
+    public float strikesBackFrom;                               // of its clip, from 0 to 1: it has no time for a long warning
+
     // How a hit spins it.
     public float rotationOnHit, rotationOnHitRandomBonus, rotationOnHitDuration;
+
+    Helmet helmet;
+    float lastHitAt = float.NegativeInfinity;                   // on the game's clock
+    int hitsInRow, stoppedInRow;
+
+    /// While it is, others may strike.
+    public bool IsBeingHit => Clock.Now - lastHitAt < BusyFor;
 
     /// In the thick of a fight, where it answers what heroes do.
     public bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
         || Is(StateNames.Attack) || Is(StateNames.FightGoNearPlayer) || Is(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
 
+    bool HasLostPatience => patience > 0 && hitsInRow >= patience;
+
+    protected override bool MayAnswer => base.MayAnswer || HasLostPatience;
+
+    public override void OnWake()
+    {
+        base.OnWake();
+        helmet = Get<Helmet>();
+    }
+
+    void ForgetHits() => (lastHitAt, hitsInRow, stoppedInRow) = (float.NegativeInfinity, 0, 0);
+
+    // ---- a wound
+
+    protected override void Brace(AttackValues hit, HitDoneInfo outcome)
+    {
+        hitsInRow = Clock.Now - lastHitAt < RowEnds ? hitsInRow + 1 : 1;
+        (lastHitAt, stoppedInRow) = (Clock.Now, 0);
+        if (!IsWindingUp) return;
+        if (helmet != null) helmet.IsCaughtOpen(hit, outcome);
+        else if (!isInterruptibleDuringAttacks && !IsLiftedBy(outcome.force)) outcome.force = new(outcome.force.X / 2, 0);
+    }
+
     internal bool AnswerHit(Vector2 attacker)
     {
-        var body = Controller2D;
-        if (!IsEngaged || Is(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !body.IsGrounded) return false;
-        if (HasHadEnough && canDefend && randomlyDefend > 0)
-        {
-            hitsInRow = 0;
-            controller.FaceClosestHero();
-            controller.stateMachine.TransitionTo(StateNames.Defend);
-            return true;
-        }
-        float side = Sign(attacker.X - Transform.Position.X), facing = body.GetSpriteDirection();
-        if (!Is(StateNames.Dash) && Dice.Shared.Chance(randomlyDash))
-            body.stateMachine.TransitionTo(StateNames.Dash, (int)(dashGoOppositeOfPlayer ? -side : side));
-        else if (!body.IsJumping && Dice.Shared.Chance(randomlyJumpOnHit))
-            Jump(facing < 0 ? jumpIndexLeft : jumpIndexRight);
-        else if (Dice.Shared.Chance(randomlyCounterAttackOnHit) && !(counterAttackOnlyFromBack && side == facing))
-            body.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = counterAttackIndex, attackSetIndex = (int)counterAttackType, randomChoose = false });
-        else return false;
+        if (!IsEngaged || Is(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !controller.IsGrounded) return false;
+        if (!Answers(attacker)) return false;
         hitsInRow = 0;
         return true;
     }
 
-    void Jump(int index) => Controller2D.PerformJump(index, index, Quaternion.Identity, false);
+    bool Answers(Vector2 attacker)
+    {
+        float side = Sign(attacker.X - Transform.Position.X), facing = controller.GetSpriteDirection();
+        if (HasLostPatience && canDefend && randomlyDefend > 0)
+        {
+            controller.FaceClosestHero();
+            controller.stateMachine.TransitionTo(StateNames.Defend);
+        }
+        else if (!Is(StateNames.Dash) && Dice.Shared.Chance(randomlyDash))
+            controller.stateMachine.TransitionTo(StateNames.Dash, (int)(dashGoOppositeOfPlayer ? -side : side));
+        else if (!controller.IsJumping && Dice.Shared.Chance(randomlyJumpOnHit))
+            Jump(facing < 0 ? jumpIndexLeft : jumpIndexRight);
+        else if (Dice.Shared.Chance(randomlyCounterAttackOnHit) && !(counterAttackOnlyFromBack && side == facing))
+            StrikeBack();
+        else return false;
+        return true;
+    }
+
+    void Jump(int index) => controller.PerformJump(index, index, Quaternion.Identity, false);
+
+    void StrikeBack() =>
+        controller.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = counterAttackIndex, attackSetIndex = (int)counterAttackType, randomChoose = false });
+
+    // ---- a blow that its guard stops
+
+    protected override bool Stops(FightColliderInfo info, FightComponent attacker) =>
+        base.Stops(info, attacker) || helmet != null && IsHeroWeapon(attacker, info) && helmet.ShrugsOff(attacker);
+
+    // Whose turn it is doesn't matter: he has asked for it.
+    protected override void OnStopped(FightComponent attacker)
+    {
+        if (strikesBackAfter == 0 || ++stoppedInRow < strikesBackAfter) return;
+        stoppedInRow = 0;
+        if (attacker is PlayerFight hero) hero.Reel(ReelTime);
+        if (Is(StateNames.Attack) || !controller.IsGrounded) return;
+        StrikeBack();
+        if (strikesBackFrom > 0 && controller.Animator.Is(out var shown)) shown.Play(StateNames.Attack, 0, strikesBackFrom);
+    }
 }

@@ -10,11 +10,18 @@ public partial class EnemyFight
     readonly List<int> possibleIndexes = new();
     EnemyAttackSetType lastSet;
     float? rowEndsIn, restEndsIn;                               // seconds
+    float lastInStrike = float.NegativeInfinity;                // on the game's clock
 
     public EnemyAttack CurrentEnemyAttack => CurrentAttack as EnemyAttack;
 
-    /// Its running attack has come to the blow.
-    public bool HasStruck { get; set; }
+    /// Its running attack has come to the blow, or to the shot.
+    public bool HasStruck { get; private set; }
+
+    /// From the first sign of an attack until it strikes.
+    public bool IsWindingUp => Is(StateNames.Attack) && !HasStruck;
+
+    /// Since it was last in the middle of a blow, or on its way back from one.
+    public float SecondsSinceStrike => Clock.Now - lastInStrike;
 
     public override void AttackColliderOn(bool additionnalCollidersToo, bool noMainCol)
     {
@@ -22,11 +29,15 @@ public partial class EnemyFight
         base.AttackColliderOn(additionnalCollidersToo, noMainCol);
     }
 
-    /// Below 0 the index is drawn, or the next of the row. The set is given by its type; -1 is the normal one.
+    /// Below 0 the index is drawn, or the next of the row. The set is given by its type; -1 is the normal one. Its first stands in for those that it lacks.
     public void ChooseAttack(int index, int setType, bool random)
     {
         var type = setType == -1 ? EnemyAttackSetType.Normal : (EnemyAttackSetType)setType;
-        var set = GetAttackSetFromType(type);
+        if (GetAttackSetFromType(type) is not { } set)
+        {
+            if (attackSets is not [{ attacks.Length: > 0 } first, ..]) return;
+            (set, type) = (first, first.type);
+        }
         if (index >= 0) CurrentAttackIndex = index;
         else if (random) CurrentAttackIndex = index = RandomGetNextAttackWithChance(type, set);
         else
@@ -56,6 +67,7 @@ public partial class EnemyFight
             shown.SetFloat("AttackIndex", index);
         }
         (CurrentAttack, currentAttackValue, currentForceValue, currentStunValue) = (attack, attack.damageValue, attack.ForceApplied, attack.stunValue);
+        HitSomethingThisAttack = HasStruck = false;
         controller.CurrentXAnimMovementRatio = attack.movementRatioX + Dice.Shared.Float(0, attack.movementRatioXRandomBonus);
         controller.CurrentYAnimMovementRatio = attack.movementRatioY + Dice.Shared.Float(0, attack.movementRatioYRandomBonus);
     }
@@ -100,6 +112,7 @@ public partial class EnemyFight
 
     void CountRests()
     {
+        if (HasStruck && Is(StateNames.Attack)) lastInStrike = Clock.Now;
         if ((rowEndsIn -= Clock.Delta) <= 0) EffectiveResetAttacks();
         if ((restEndsIn -= Clock.Delta) <= 0) (CanAttack, restEndsIn) = (true, null);
     }
@@ -108,7 +121,7 @@ public partial class EnemyFight
     {
         if (playAnim) controller.AnimatorPlay("Attack");
         controller.StandStill();
-        (controller.CanChooseToMove, HitSomethingThisAttack, HasStruck) = (false, false, false);
+        controller.CanChooseToMove = false;
         controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 0;
         controller.SetAnimatorSpeed(CurrentAttack.animatorSpeed);
         if (CurrentEnemyAttack.removeCharacterCollider) controller.RevertCharacterCollision();
@@ -116,7 +129,6 @@ public partial class EnemyFight
 
     public void EndOfAttack()
     {
-        if (HasStruck) breathlessUntil = Clock.Now + Breathless;
         if (controller.Animator != null) controller.Animator.ResetTrigger("PerformAttack");
         EndStrike();
         if (CurrentEnemyAttack is { removeCharacterCollider: true }) controller.EnableCharacterColliderWhenPossible();
@@ -145,7 +157,8 @@ public partial class EnemyFight
         EffectiveResetAttacks();
         AttackColliderOff();
         if (attackColliderAlwaysOn && attackColliders.attackCol != null) attackColliders.attackCol.Enabled = true;
-        (CurrentAttack, CurrentAnimAttackSetIndex, lastSet, restEndsIn, HitSomethingThisAttack, HasStruck) = (noAttack, 0, default, null, false, false);
+        (CurrentAttack, CurrentAnimAttackSetIndex, lastSet, restEndsIn) = (noAttack, 0, default, null);
+        (HitSomethingThisAttack, HasStruck, lastInStrike) = (false, false, float.NegativeInfinity);
         OverrideNextProjectileDir = null;
     }
 }

@@ -39,8 +39,9 @@ public partial class EnemyFight : Controller2DFightComponent
     public bool MayChooseAttack => canChooseToAttack && minAttackCooldown >= 0 && maxAttackCooldown >= 0;
 
     /// Only so many may at once.
-    public bool IsStriking => Is(StateNames.Attack) || Is(StateNames.NormalAttack) || Is(StateNames.LoopAttack) || Is(StateNames.charge);
-    public static bool IsStrike(string state) => state is StateNames.Attack or StateNames.LoopAttack or StateNames.charge;
+    public bool IsStriking => controller.stateMachine.Is(out var machine) && IsStrike(machine.GetLowestActiveState(machine.rootState));
+
+    public static bool IsStrike(State state) => state is EnemyState { IsStrike: true };
 
     public override void OnStart()
     {
@@ -70,7 +71,7 @@ public partial class EnemyFight : Controller2DFightComponent
         (currentFightZoneTarget, imAmInFightZone, isInFight, randomXValue) = (null, false, false, 0);
         attackWaitTime = DrawAttackWait();
         ForgetRests();
-        (lastHitAt, breathlessUntil, hitsInRow, glancesInRow) = (float.NegativeInfinity, 0, 0, 0);
+        ForgetHits();
         ForgetAttacks();
         MeetManager();
     }

@@ -36,6 +36,9 @@ public partial class PlayerFight : Controller2DFightComponent
         (maxRunSpeedSince, shouldSlide, reelsUntil) = (0, false, 0);
     }
 
+    /// A dive and its landing are one blow.
+    protected override bool GoesOnWithBlow => IsCrushing;
+
     /// He comes down on somebody from above.
     public bool IsCrushing => Is(StateNames.Attack) && currentAttackSet is { type: PlayerAttackSetType.Crush };
 
@@ -76,16 +79,45 @@ public partial class PlayerFight : Controller2DFightComponent
     /// False when he may not strike now.
     public bool PerformAttack(bool skipAttackState, bool heavyAttack, bool noY)
     {
-        if (attackSets.Length == 0 || !CanAttack || Clock.Now < reelsUntil || !hero.IsAbilityAvailable(AbilityType.Attack) || heavyAttack && !hero.IsAbilityAvailable(AbilityType.HeavyAttack)
-            || PlayerNetSpawner.GetHardWareFromPlayer(hero) is { playerSubTypeIndex: PlayerSubType.Child }) return false;
-        if (hero.inputHandler != null) hero.inputHandler.UpdateInputs();      // stick and button pressed at once: the last step may not know the stick yet
-        var stick = noY ? Stick with { Y = 0 } : Stick;
-        var before = currentAttackSet;
-        if (heavyAttack) ChooseHeavyAttackSet(stick.X, stick.Y);
-        else ChooseAttackSet(stick.X, stick.Y);
-        if (currentAttackSet != before) CurrentAttackIndex = currentAttackSet.currentAttackIndex;
-        EffectivePerformAttack(stick.X, skipAttackState);
+        if (!MayStrike || heavyAttack && !hero.IsAbilityAvailable(AbilityType.HeavyAttack)) return false;
+        var stick = FreshStick;
+        if (noY) stick.Y = 0;
+        Perform(heavyAttack ? HeavySet(stick.X, stick.Y) : LightSet(stick.X, stick.Y), stick.X, skipAttackState);
         return true;
+    }
+
+    /// The same for a press that has waited: his stick may have moved on.
+    public void PerformAttack(PlayerAttackSetType asked)
+    {
+        if (MayStrike) Perform(asked, Stick.X, false);
+    }
+
+    bool MayStrike => attackSets.Length > 0 && CanAttack && Clock.Now >= reelsUntil && hero.IsAbilityAvailable(AbilityType.Attack)
+        && PlayerNetSpawner.GetHardWareFromPlayer(hero) is not { playerSubTypeIndex: PlayerSubType.Child };
+
+    void Perform(PlayerAttackSetType type, float horizontal, bool skipAttackState)
+    {
+        var before = currentAttackSet;
+        Choose(type);
+        if (currentAttackSet != before) CurrentAttackIndex = currentAttackSet.currentAttackIndex;
+        EffectivePerformAttack(horizontal, skipAttackState);
+    }
+
+    // Stick and button pressed at once: the last step may not know the stick yet.
+    Vector2 FreshStick
+    {
+        get
+        {
+            if (hero.inputHandler != null) hero.inputHandler.UpdateInputs();
+            return Stick;
+        }
+    }
+
+    /// The set that his stick asks for just now.
+    public PlayerAttackSetType AskedSet()
+    {
+        var stick = FreshStick;
+        return LightSet(stick.X, stick.Y);
     }
 
     public void PerformSpecialAttack()
@@ -105,12 +137,7 @@ public partial class PlayerFight : Controller2DFightComponent
     /// No button of his own asks for one: heavy blows come in slides, throws, forms and scripts.
     public bool CanPerformHeavyAttack() => false;
 
-    public void ChooseAttackSet(float horizontal, float vertical)
-    {
-        var type = LightSet(horizontal, vertical);
-        lastWasCrush |= type == PlayerAttackSetType.Crush;
-        Choose(type);
-    }
+    public void ChooseAttackSet(float horizontal, float vertical) => Choose(LightSet(horizontal, vertical));
 
     PlayerAttackSetType LightSet(float horizontal, float vertical)
     {
@@ -135,6 +162,7 @@ public partial class PlayerFight : Controller2DFightComponent
 
     void Choose(PlayerAttackSetType type)
     {
+        lastWasCrush |= type == PlayerAttackSetType.Crush;
         CurrentAnimAttackSetIndex = (int)type;
         currentAttackSet = FindAttackSet((int)type);
     }

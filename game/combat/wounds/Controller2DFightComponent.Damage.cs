@@ -21,13 +21,13 @@ public partial class Controller2DFightComponent
     {
         var attacker = hit.attackerFightComponent;
         WearArmour(hit.stun, outcome);
-        if (this is EnemyFight foe) foe.Brace(hit, outcome);
+        Brace(hit, outcome);
         bool killed = LoseLife(hit, attacker.Object, out float damage);
 
         bool answers = false, freezes = false;
         if (attacker.IsOnHeroesSide)
         {
-            answers = !killed && !IsOnHeroesSide && (!isStunnable || HasHadEnough) && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
+            answers = !killed && !IsOnHeroesSide && MayAnswer && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
             Count(attacker, damage, killed);
             freezes = isStunnable && HoldStill(attacker.Controller2D);
         }
@@ -45,6 +45,9 @@ public partial class Controller2DFightComponent
         if (attacker.Controller2D != null) attacker.Controller2D.OnFightColliderHit(damage, info.generatePowerup);
         Controller2D.OnReceiveDamage(damage);
     }
+
+    /// The last word before the wound: it may hurt more than the blow is worth, or move its victim less.
+    protected virtual void Brace(AttackValues hit, HitDoneInfo outcome) { }
 
     void WearArmour(float stun, HitDoneInfo outcome)
     {

@@ -1,9 +1,10 @@
 using RaskoToTavikLib;
 using static FightCollider;
 
-// The first frames of a hit: it is blocked, or it is seen, heard and felt.
+// The first stages of a hit: it is blocked, or it is seen, heard and felt. They come as at 60 frames a second, however many there are.
 public partial class Controller2DFightComponent
 {
+    const float Stage = 0.0155f;                                // seconds: a little less than such a frame
     const float ReboundTime = 0.25f;                            // seconds for which a shield pushes a hero back
 
     static readonly Enum HitReceived = EnemyStateMachineMessage.HitReceived, BreakDefend = EnemyStateMachineMessage.BreakDefend;
@@ -23,11 +24,11 @@ public partial class Controller2DFightComponent
             yield break;
         }
         PlayHitSound(attacker, info.colliderTransform, hit.overrideSoundEvt);
-        yield return Wait.NextFrame;
+        for (; outcome.age < Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (showFx) ShowWound(Either(attacker.overrideGiveHitFx, Either(overrideReceiveHitFx, GlobalFxReferences.Current.heroHitByEnemyFx)), info, hit);
-        yield return Wait.NextFrame;
+        for (; outcome.age < 2 * Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (vibration) RumbleWounded(hit.damage);
@@ -38,20 +39,20 @@ public partial class Controller2DFightComponent
     {
         var attacker = hit.attackerFightComponent;
         Tell(HitReceived, attacker.Transform);
-        outcome.hitBlocked = IsDefending || this is EnemyFight foe && foe.ShrugsOff(info, attacker);
+        outcome.hitBlocked = Stops(info, attacker);
         if (outcome.hitBlocked) Defend(info, hit, showFx);
         else
         {
             if (showFx) ShowWoundOfEnemy(info, hit);
             PlayHitSound(attacker, info.colliderTransform, hit.overrideSoundEvt);
         }
-        yield return Wait.NextFrame;
+        for (; outcome.age < Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (outcome.hitBlocked)
         {
             PushBack(attacker, info, hit);
-            if (this is EnemyFight struck && IsHeroWeapon(attacker, info)) struck.OnGlance(attacker);
+            if (IsHeroWeapon(attacker, info)) OnStopped(attacker);
             yield break;
         }
         NudgeCamera();
@@ -69,6 +70,12 @@ public partial class Controller2DFightComponent
         ShowWound(Either(overrideReceiveHitFx, ofWeapon), info, hit);
         if (IsNamed(overrideReceiveHitFx) && Tuning.OverrideHitFxOnEnemiesAddedInsteadOfReplaced) ShowAtContact(ofWeapon, info, hit);
     }
+
+    /// Whether nothing of that blow gets through.
+    protected virtual bool Stops(FightColliderInfo info, FightComponent attacker) => IsDefending;
+
+    /// A hero's weapon has met its guard, and been thrown back.
+    protected virtual void OnStopped(FightComponent attacker) { }
 
     // No damage follows, whether the guard holds or breaks.
     void Defend(FightColliderInfo info, AttackValues hit, bool showFx)

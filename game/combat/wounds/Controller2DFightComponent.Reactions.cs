@@ -55,7 +55,7 @@ public partial class Controller2DFightComponent
         animator.SetFloat("HitType", type);
     }
 
-    bool IsLiftedBy(Vector2 force) => Controller2D.yHitForceRatio > 0 && Exceeds(force.Y, Controller2D.minimumYForceForJumpHitAnim);
+    protected bool IsLiftedBy(Vector2 force) => Controller2D.yHitForceRatio > 0 && Exceeds(force.Y, Controller2D.minimumYForceForJumpHitAnim);
 
     static bool Exceeds(float force, float threshold) => threshold > 0 && force > threshold;
 
@@ -105,8 +105,8 @@ public partial class Controller2DFightComponent
         rootMotion.SetCannotMoveTavikBox();
     }
 
-    /// It has been hit so often that it answers, armour or not.
-    protected virtual bool HasHadEnough => false;
+    /// Who isn't shaken by a hit may do something about it.
+    protected virtual bool MayAnswer => !isStunnable;
 
     /// Whether an enemy answers the hit.
     public bool OnPlayerAttack(Custom2DController controller, Vector2 attackerPos) =>

@@ -45,7 +45,8 @@ public partial class Controller2DFightComponent : FightComponent
             yield break;
         }
         yield return Wait.For(HandleFxSoundAndVibrationOnHit(colliderInfo, attackValues, hitDoneInfo, showFx, vibration));
-        yield return Wait.NextFrame;
+        float hurts = Stage * (!Controller2D.isPlayer ? 2 : hitDoneInfo.hitBlocked ? 1 : 3);
+        for (; hitDoneInfo.age < hurts; hitDoneInfo.age += Clock.Delta) yield return Wait.NextFrame;
         if (AreBothThere(attacker)) HandleDamageStunForceOnHit(colliderInfo, attackValues, hitDoneInfo);
     }
 
@@ -66,9 +67,10 @@ public partial class Controller2DFightComponent : FightComponent
     // Either may leave the level between two frames of a hit.
     bool AreBothThere(FightComponent attacker) => this != null && attacker != null && Object.ActiveInHierarchy;
 
-    /// False where the level has made peace between the two.
+    /// False between heroes and the enemies that they steer, and where the level has made peace between the two.
     public bool EnemyAllyDamage(FightComponent attackerFightCompParam)
     {
+        if (attackerFightCompParam != null && attackerFightCompParam.IsOnHeroesSide && IsOnHeroesSide) return false;
         if (attackerFightCompParam == null || !EnemiesManager.singleton.Is(out var enemies) || enemies.EnemiesCanBeHit) return true;
         if (attackerFightCompParam.IsOnHeroesSide == IsOnHeroesSide) return true;
         var enemy = IsOnHeroesSide ? attackerFightCompParam.CustomBehavior : CustomBehavior;

@@ -10,6 +10,15 @@ public abstract partial class FightComponent
         if (attackColliderAlwaysOn && attackColliders.attackColFightCollider.Is(out var main)) main.onlyHitOneTimePerTarget = false;
     }
 
+    /// The collider opens again in the middle of a blow: it hits nobody twice.
+    protected virtual bool GoesOnWithBlow => false;
+
+    /// Everybody can be hit again.
+    public void BeginBlow()
+    {
+        if (attackColliders.attackColFightCollider.Is(out var edge)) edge.ResetFightCollider();
+    }
+
     public virtual void AttackColliderOn(bool additionnalCollidersToo, bool noMainCol)
     {
         if (CustomBehavior == null)
@@ -51,10 +60,10 @@ public abstract partial class FightComponent
 
     protected bool Is(string state) => CustomBehavior != null && CustomBehavior.stateMachine != null && CustomBehavior.stateMachine.IsStateActive(state);
 
-    static void Open(Collider shape, FightCollider edge)
+    void Open(Collider shape, FightCollider edge)
     {
         if (shape != null) shape.Enabled = true;
-        if (edge != null) edge.ResetFightCollider();
+        if (edge != null && !GoesOnWithBlow) edge.ResetFightCollider();
     }
 
     static void Close(Collider shape)

@@ -15,8 +15,9 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     {
         public bool hitDone = true, hitBlocked;
         public Vector2 force;                                   // as it really takes it
+        public float age;                                       // seconds since the contact, as far as frames have counted them
 
-        public void Reset() => (hitDone, hitBlocked, force) = (true, false, Vector2.Zero);
+        public void Reset() => (hitDone, hitBlocked, force, age) = (true, false, Vector2.Zero, 0);
     }
 
     public const float MAX_DAMAGE = 10;                         // of a hit that shows at its strongest

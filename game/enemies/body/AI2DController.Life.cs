@@ -3,7 +3,11 @@ public partial class AI2DController
 {
     const string Muzzle = "Bone_Projectile";
 
+    /// What states change in a body for as long as they last.
+    readonly record struct Build(float Mass, float Drag, float Spin, float Weight, bool IsKinematic, Freeze Frozen, bool Slopes, bool Aligns);
+
     CustomAnimator.CustomBoneFloat projectileAttackBone;
+    Build? asMade;
     Action showWhetherItTurns;
 
     public override void OnEnabled()
@@ -17,6 +21,7 @@ public partial class AI2DController
     public override void ResetAll()
     {
         UndoSpawning();                                         // first: states and life begin with the template's values
+        UndoStates();
         ForgetTargets();
         if (FightE.Is(out var fight)) fight.ResetFight();
         if (Animator != null) ForgetClips();
@@ -32,6 +37,18 @@ public partial class AI2DController
         KillWhenOffCamera = true;
         EnableCollidersBoneFollowers(false);
         EventManager.SendMessage(Object, CustomMessage.EnemySpawned);
+    }
+
+    // A life that is cut short leaves its last state without an exit.
+    void UndoStates()
+    {
+        var body = RigidB2D;
+        if (body == null) return;
+        var made = asMade ??= new(body.Mass, body.Drag, body.AngularDrag, body.GravityScale, body.IsKinematic, body.Frozen, handleSlopes, alignToGround);
+        (body.Mass, body.Drag, body.AngularDrag, body.GravityScale) = (made.Mass, made.Drag, made.Spin, made.Weight);
+        (body.IsKinematic, body.Frozen, handleSlopes, alignToGround) = (made.IsKinematic, made.Frozen, made.Slopes, made.Aligns);
+        (body.Velocity, body.Spin) = (Vector2.Zero, 0);
+        if (thrownCollider != null) thrownCollider.Active = false;
     }
 
     // An animator that has only been switched off would go on with the last life's attack, or its turn.

@@ -12,6 +12,7 @@ public partial class AI2DController : Custom2DController
     public bool handleSlopes = true, noRaycastSlopesHandling, shouldBeSlowerWalkingBackward = true, stopNearCliff = true;
     public int jumpAtNearCliffIndex = -1;                       // -1 for no jump
     public float movementXForceFactorInAir = 1;
+    public float leapHeight;                                    // units that it jumps up to a hero on a bough
     public float randomlyJumpRatioWhenRunning = 0.15f, randomlyJumpRatioWhenWaiting = 0.01f;        // chances at each decision
 
     // Whether heroes bump into it: by the layer of its body, or by colliders for that alone.

@@ -21,10 +21,13 @@ public class EnemyGroundFastRunTransition : EnemyState
 
     public override void UpdateState()
     {
-        bool isThere = controller.GetXDistanceToTarget(Goal) < order.tolerance || MathF.Abs(initialX - Goal.X) < MathF.Abs(initialX - Position.X);
-        if (order.exitWhenReachingTarget && isThere) GoTo(StateNames.NormalMovement);
+        if (order.exitWhenReachingTarget && IsAt(Goal, order.tolerance)) GoTo(StateNames.NormalMovement);
         else base.UpdateState();
     }
+
+    // Or has run past it.
+    protected virtual bool IsAt(Vector2 goal, float tolerance) =>
+        controller.GetXDistanceToTarget(goal) < tolerance || MathF.Abs(initialX - goal.X) < MathF.Abs(initialX - Position.X);
 
     public override void FixedUpdateState()
     {
@@ -49,8 +52,10 @@ public class EnemyGroundFastRunTransition : EnemyState
         controller.SetFaceTarget(Goal);
         controller.SetTarget(Goal);
         controller.MeshDirectionChoose(SideOf(Goal.X) * order.speedRatio, false, false, 1, true);
-        controller.NormalMovement(LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), MathF.Abs(order.speedRatio), 1);
+        Run(MathF.Abs(order.speedRatio));
     }
+
+    protected virtual void Run(float speedRatio) => controller.NormalMovement(LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), speedRatio, 1);
 
     public override void Exit()
     {

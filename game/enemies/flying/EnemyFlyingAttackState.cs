@@ -33,8 +33,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     {
         base.Init();
         FadeLayer(1);
-        righted = null;
-        GiveDragBack();
+        righted = lastDrag = null;
     }
 
     public override void GetTransitionParam(object param)
@@ -52,7 +51,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     void Begin(Vector2 hero)
     {
         righted = null;
-        (startedAttackAnim, Fight.HitSomethingThisAttack, Fight.HasStruck, lastDrag) = (false, false, false, Body.Drag);
+        (startedAttackAnim, lastDrag) = (false, Body.Drag);
         Fight.ChooseAttack(Dives ? -1 : attackParams.attackIndex, attackParams.attackSetIndex, true);
         controller.ResetTarget();
         if (Dives) BeginDive(hero);
@@ -119,8 +118,6 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         startedAttackAnim = Shows("Attack");
         return true;
     }
-
-    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);
 
     public override void Exit()
     {

@@ -10,7 +10,7 @@ public class EnemyFlyingLoopAttackState : EnemyLoopState
     public override void Init()
     {
         base.Init();
-        GiveDragBack();
+        lastDrag = null;
     }
 
     public override void Enter()

@@ -9,6 +9,7 @@ public class EnemyFlyingStateMachine : StateMachine
     public EnemyGroundDead dead = new();
     public EnemyStun stun = new();
     public EnemyGroundThrown thrown = new();
+    public EnemyWaitForTrigger waitForTrigger = new() { noGravity = true };
 
     readonly EnemyFlyingBaseState baseStateF = new();
     readonly EnemyFlyingNormalMovement normalMovStateF = new();
@@ -21,6 +22,8 @@ public class EnemyFlyingStateMachine : StateMachine
         if (baseStateF.ParentState is not null) return;
         rootState.AddChild(baseStateF, StateNames.Base);
         rootState.AddChild(new EnemyGroundGrabbed(), StateNames.Grabbed);
+        rootState.AddChild(new State_Hide(), StateNames.Hide);
+        rootState.AddChild(new EnemyState_Puppet(), StateNames.Puppet);
         rootState.AddChild(dead, StateNames.Dead);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
         disableTemporarily.AddChild(stun, StateNames.Stun);
@@ -28,6 +31,9 @@ public class EnemyFlyingStateMachine : StateMachine
         baseStateF.AddChild(normalMovStateF, StateNames.NormalMoveState);
         baseStateF.AddChild(new EnemyFlyingSpawning(), StateNames.Spawning);
         baseStateF.AddChild(thrown, StateNames.Thrown);
+        baseStateF.AddChild(new EnemyFrozen(), StateNames.Frozen);
+        baseStateF.AddChild(waitForTrigger, StateNames.WaitForTrigger);
+        baseStateF.AddChild(new EnemyFlyingFastRunTransition(), StateNames.FastRunTransition);
 
         normalMovStateF.AddChild(fightGeneralF, StateNames.FightGeneral);
         normalMovStateF.AddChild(new EnemyFlyingIdleState(), StateNames.NormalMovement);

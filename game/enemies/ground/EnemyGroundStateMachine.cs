@@ -14,7 +14,6 @@ public class EnemyGroundStateMachine : EnemyGenericStateMachine
     public LoopAttackType loopAttackType;
     public EnemyGroundLoopAttackState loopAttack = new();
     public EnemyLaserAttack laserAttack = new();
-    public EnemyOnHat onHat = new();
 
     readonly EnemyGroundFightGeneralState fightGeneral = new();
     bool alreadyDone;
@@ -28,7 +27,6 @@ public class EnemyGroundStateMachine : EnemyGenericStateMachine
         alreadyDone = true;
         baseState.AddChild(charge, StateNames.charge);
         baseState.AddChild(chargeStun, StateNames.chargeStun);
-        rootState.AddChild(onHat, EnemyOnHat.Tag);
         normalMovState.AddChild(fightGeneral, StateNames.FightGeneral);
         normalMovState.AddChild(spawnEnemies, StateNames.Spawn);
 

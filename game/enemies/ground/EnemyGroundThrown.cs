@@ -29,8 +29,7 @@ public class EnemyGroundThrown : EnemyState
     public override void Init()
     {
         base.Init();
-        direction = Vector2.Zero;
-        GiveBodyBack();
+        (direction, own) = (Vector2.Zero, null);
     }
 
     public override void GetTransitionParam(object param)

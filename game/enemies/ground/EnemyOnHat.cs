@@ -1,47 +1,52 @@
-/// After a bump that has landed it sits down on the hero's hat and slows him. A jump or a dash shakes it off, and so does who hits either of them;
-/// in the end it gets bored.
-public class EnemyOnHat : EnemyState
+/// It sits on a hero's hat and slows him: after a bump that has landed, or from behind, with one leap. A jump or a dash shakes it off,
+/// and so does who hits either of them; in the end it gets bored.
+public class EnemyOnHat : EnemyInFightState
 {
-    public const string Tag = "OnHat";
-
-    const float LeapTime = 0.3f, LeapHeight = 4;                // seconds, units
+    const float LeapHeight = 5;                                 // units
     const float Renewed = 0.2f;                                 // seconds: his slowness ends by itself
     const float LeastSpeed = 0.35f;                             // of his own, however many there are
+    const float RestAfterwards = 2.5f;                          // seconds until it leaps again
     static readonly Vector2 Off = new(50, 36);                  // units a second
 
-    public bool enabled;
+    public float leapTime = 0.45f;                              // seconds in which a blow still catches it
     public float slowness = 0.7f;                               // of his speed, for each one there
     public float boredAfter = 7;                                // seconds
     public float crown = 2.3f, thickness = 1.9f;                // units from the middle of his head to his hat, and from one of them to the next
-    public string hintID = "";
+    public string leapSound = "", hintID = "";
     public float hintAfter = 1;                                 // seconds
 
-    static readonly List<EnemyOnHat> riders = new();
+    static readonly List<EnemyOnHat> riders = new();            // each sits on those before it
 
     Custom2DController hero;
     Vector2 from;
+    float leapsAgainAt;                                         // on the game's clock
+
+    bool IsUnderWay => timeSinceInState < leapTime;
 
     public override void Init()
     {
         base.Init();
         riders.Remove(this);
-        hero = null;
-        if (enabled) Listen(CustomMessage.PlayerHit, OnPlayerHit);
+        (hero, leapsAgainAt) = (null, 0);
+        Listen(CustomMessage.PlayerHit, OnPlayerHit);
     }
 
     // Its own bump seats it. One of its kind may join it; whoever else hits him throws them off.
     void OnPlayerHit(object hit)
     {
         if (hit is not FightComponent.HitInfo info || !controller.IsOnAndActive || controller.IsDead) return;
-        if (isActive)
+        if (!isActive)
         {
-            bool joins = info.attacker != null && info.attacker.Get<EnemyFight>().Is(out var other) && other.enemySizeType == Fight.enemySizeType;
-            if (hero != null && info.victim == hero.Object && !joins) FallOff();
+            if (info.attacker == controller.Object && info.victim != null && info.victim.Get<PlayerControllerCustom>().Is(out var bumped)) GoTo(StateNames.OnHat, bumped);
         }
-        else if (info.attacker == controller.Object && info.victim != null && info.victim.Get<PlayerControllerCustom>().Is(out var bumped)) GoTo(Tag, bumped);
+        else if (info.victim == hero.Object && !IsOfItsKind(info.attacker)) FallOff();
     }
 
-    public override void GetTransitionParam(object param) => hero = param as Custom2DController;
+    bool IsOfItsKind(SceneObject attacker) => attacker != null && attacker.Get<EnemyFight>().Is(out var other) && other.enemySizeType == Fight.enemySizeType;
+
+    public override bool TransitionOverride(string tag) => tag != StateNames.OnHat || Clock.Now > leapsAgainAt;
+
+    public override void GetTransitionParam(object param) => hero = param is Custom2DController bumped ? bumped : controller.ClosestHero;
 
     public override void Enter()
     {
@@ -52,26 +57,31 @@ public class EnemyOnHat : EnemyState
         controller.EnableAllPhysCol(false);
         controller.DisableShadow();
         controller.AnimatorPlay("Jump");
+        Audio.Fire(leapSound, controller.Object);
         base.Enter();
     }
 
     public override void UpdateState()
     {
         base.UpdateState();
-        if (hero == null || !hero.IsOnAndActive || hero.IsDead || hero.IsJumping || hero.stateMachine.IsStateActive(StateNames.Dash) || timeSinceInState > boredAfter)
-        {
-            FallOff();
-            return;
-        }
+        if (!isActive) return;
+        if (IsShakenOff || timeSinceInState > boredAfter) FallOff();
+        else Sit();
+    }
+
+    bool IsShakenOff => hero == null || !hero.IsOnAndActive || hero.IsDead || hero.IsJumping || hero.stateMachine.IsStateActive(StateNames.Dash);
+
+    void Sit()
+    {
         var (below, speed) = Company();
-        float way = float.Min(timeSinceInState / LeapTime, 1);
+        float way = float.Min(timeSinceInState / leapTime, 1), arc = 4 * LeapHeight * way * (1 - way);
         var seat = hero.GetBonePosition("head", 1).Flat() + new Vector2(0, crown + below * thickness);
-        controller.SetPosition((Blend(from, seat, way) + new Vector2(0, 4 * LeapHeight * way * (1 - way))).At(controller.Transform.Position.Z));
+        controller.SetPosition((Blend(from, seat, way) + new Vector2(0, arc)).At(controller.Transform.Position.Z));
         Body.Velocity = Vector2.Zero;
-        if (way < 1) return;
+        if (IsUnderWay) return;
         if (!Plays("Taunt")) controller.AnimatorPlay("Taunt");
         hero.ReceiveBonus(BonusType.Speed, speed, Renewed, null, false);
-        if (timeSinceInState > hintAfter) HintWhenBlocked.TellOnce(hintID, hero);
+        if (timeSinceInState > hintAfter) PlayerUI.TellOnce(hintID, hero);
     }
 
     // How many sit under it, and what all together leave him of his speed.
@@ -94,20 +104,20 @@ public class EnemyOnHat : EnemyState
         controller.AnimatorPlay("JumpHit");
     }
 
-    public override void OnDestroyed()
-    {
-        riders.Remove(this);
-        base.OnDestroyed();
-    }
-
     public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
 
     public override void Exit()
     {
         riders.Remove(this);
-        hero = null;
+        (hero, leapsAgainAt) = (null, Clock.Now + RestAfterwards);
         controller.EnableAllPhysCol(true);
         controller.EnableShadow();
         base.Exit();
+    }
+
+    public override void OnDestroyed()
+    {
+        riders.Remove(this);
+        base.OnDestroyed();
     }
 }

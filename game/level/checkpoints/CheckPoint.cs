@@ -80,6 +80,7 @@ public partial class CheckPoint : Behaviour, IChecked
     public void InitFirstCheckpoint()
     {
         if (Save.checkPointID != id || Activated) return;
+        TreeLantern.LightWayTo(Transform.Position.X);
         UnlockCheckpoint(false);
         ActivateCheckPoint(true);
     }
@@ -104,11 +105,19 @@ public partial class CheckPoint : Behaviour, IChecked
         }
         if (inputNeeded != null) inputNeeded.Enabled = false;
         PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
-        if (soundReceiver != null) Audio.Fire(soundActivationEvent, soundReceiver, "Fired by checkpoint : ");
-        if (animComp != null) animComp.Play(animToPlayOnActivation);
+        Run(ShowLight());
         if (!resetCheckpoint || !Adventure.Is(out var adventure)) return;
         adventure.ResetCheckpointBonus();
         adventure.IncraseCheckPointActivated();
+    }
+
+    // Where a level begins, the heroes see it light.
+    IEnumerator<Wait> ShowLight()
+    {
+        while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;
+        if (soundReceiver != null) Audio.Fire(soundActivationEvent, soundReceiver, "Fired by checkpoint : ");
+        if (animComp != null) animComp.Play(animToPlayOnActivation);
+        TreeLantern.LightAround(Transform.Position.Flat());
     }
 
     /// With `init` the level has begun here.

@@ -79,6 +79,7 @@ public partial class PlayerControllerCustom
         var above = Vector3.Transform(VisualCenterOffset.At(0), GetRotation()) + TeamIconOffset * 0.75f / Transform.WorldScale;
         marker.Transform.Position = marker.Transform.Parent.Position + (reverse ? -above : above);
         if (reverse != reverseArrow) ReverseArrow(reverse);
+        FanOutSign();
     }
 
     void ReverseArrow(bool reverse)

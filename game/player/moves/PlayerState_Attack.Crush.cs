@@ -9,6 +9,7 @@ public partial class PlayerState_Attack
 
     void BeginCrush()
     {
+        Fight.BeginBlow();
         playerCam = PlayerCamera.singleton;
         if (playerCam != null) playerCam.FollowY = 1;
         controller.EnableCharacterCollider(false);

@@ -12,6 +12,7 @@ public partial class PlayerState_Attack : PlayerState
     PlayerAttack currentAttack;
     PlayerAttacksSet set;                                       // the fight has chosen the next one before this is left
     bool firstFrame, startedAttackAnim, wasInAir, wasInterrupted, nextStateIsAttack, inputForNextAttackWasDone, needToResetStickForNewDash;
+    PlayerAttackSetType? otherSetAsked;                         // by a press that waits, and by the stick at that moment
     bool holdsBack;                                             // a special blow waits until its button is let go
     float heldFor;                                              // seconds
     float normalXMovementRatio, normalYMovementRatio, normalGravity;
@@ -38,6 +39,7 @@ public partial class PlayerState_Attack : PlayerState
         (set, currentAttack) = (Fight.currentAttackSet, Fight.CurrentPlayerAttack ?? new());
         (firstFrame, needToResetStickForNewDash) = (true, !IsDashLetGo);
         startedAttackAnim = wasInterrupted = nextStateIsAttack = inputForNextAttackWasDone = false;
+        otherSetAsked = null;
         (wasInAir, holdsBack, heldFor) = (!controller.IsGrounded, currentAttack.isSpecialAttack, 0);
         (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.customGravity);
 
@@ -125,9 +127,10 @@ public partial class PlayerState_Attack : PlayerState
         GoTo(StateNames.NormalMovement);
     }
 
-    // Nothing follows the last blow of a row; blows upward have no last one.
+    // Nothing follows the last blow of a row but one of another; blows upward have no last one.
     void ListenForNext()
     {
+        if (IsPressed(InputType.attack) && Fight.AskedSet() is var asked) otherSetAsked = asked == Kind ? null : asked;
         bool hasNext = Kind == PlayerAttackSetType.Up || set is not null && Array.IndexOf(set.attacks, currentAttack) < set.attacks.Length - 1;
         bool goesOn = SaveManager.GetSavedData().optionsGameValues.autoCombo ? IsPressed(InputType.attackHold) : inputForNextAttackWasDone;
         inputForNextAttackWasDone = hasNext && (goesOn || IsPressed(InputType.attack));
@@ -136,7 +139,8 @@ public partial class PlayerState_Attack : PlayerState
     void StrikeAgain()
     {
         nextStateIsAttack = true;
-        if (inputForNextAttackWasDone && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(false, false, false);
+        if (otherSetAsked is { } other && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(other);
+        else if (inputForNextAttackWasDone && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(false, false, false);
         else if (Fight.CanPerformHeavyAttack() && !IsCrush) Fight.PerformAttack(false, true, false);
         else if (GlobalGameParam.singleton.chargedAttackAvailable && Inputs.GetInputChargedAttackHold() && MayCharge) Fight.PerformSpecialAttack();
         nextStateIsAttack = false;
@@ -185,7 +189,7 @@ public partial class PlayerState_Attack : PlayerState
     // A press that waited is not lost when the ground comes first.
     void End(bool interrupted)
     {
-        bool strikesOn = inputForNextAttackWasDone && wasInAir && controller.IsGrounded && !IsCrush;
+        bool strikesOn = (inputForNextAttackWasDone || otherSetAsked is not null) && wasInAir && controller.IsGrounded && !IsCrush;
         wasInterrupted = interrupted;
         GoTo(StateNames.NormalMovement);
         if (strikesOn) playerStatemachine.walkRun.RememberAttack();

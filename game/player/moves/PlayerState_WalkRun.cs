@@ -60,7 +60,7 @@ public partial class PlayerState_WalkRun : PlayerState
         UpdateWaitingJump();
         if (jumpNextFixedUpdate) Jump();
         bool ejected = GetIsEjectedCannotMove();
-        float horizontal = ReadStick(ejected);
+        float horizontal = controller.MakeRoom(ReadStick(ejected), LayerGround);
         controller.KeepFooting(horizontal, LayerGround);
         controller.NormalMovement(horizontal, LayerGround, ejected);
         UpdateWaiting();

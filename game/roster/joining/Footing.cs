@@ -10,6 +10,7 @@ public static class Footing
     const float Knee = 1;                       // units that the ground may rise or fall in a stride
     const float Height = 7.4f;                  // of the tallest hero
     const float Reach = 6;                      // units that the ground may be from the place
+    const float Deep = 24, Far = 80;            // units down and aside from who has no ground under him
     const float Clearance = 0.25f;              // a shelf lets through who touches it from the first
 
     static readonly Vector2 Toes = new(1.5f, 0);        // a friend may stand on an edge with no more than these
@@ -31,6 +32,23 @@ public static class Footing
             for (int i = 0, places = Walk(ground.Point, side) - Margin - (int)(float.Max(side * speed, 0) * Lurch / Stride); i < places; i++)
                 if (Worth(way[i], i + 1) is var worth && worth > bestWorth) (best, bestWorth) = (way[i], worth);
         return best + Up * Clearance;
+    }
+
+    /// Whether one can stand right below, without being hurt.
+    public static bool IsBelow(Vector2 place, out Vector2 ground)
+    {
+        bool isThere = Physics.RayCast(Surfaced(place) + Up * Knee, -Up, Deep, grounds, out var hit, triggers: false) && hit.Distance > 0;
+        ground = hit.Point;
+        return isThere && !Hurts(ground) && !Physics.RayCast(ground + Up * Knee, Up, Height - Knee, grounds, out _, triggers: false);
+    }
+
+    /// The nearest ground to stand on, to either side; the place itself if there is none.
+    public static Vector2 Nearest(Vector2 place)
+    {
+        for (float aside = 0; aside <= Far; aside += Room / 2)
+            for (int side = -1; side <= 1; side += 2)
+                if (IsBelow(place + new Vector2(side * aside, 0) + Up * Reach, out var ground)) return ground;
+        return place;
     }
 
     static bool FindGround(Vector2 place, out Hit ground) =>

@@ -1,12 +1,14 @@
-// It stays in the picture: steered, or drifting towards the living and towards what only its hero can use.
+// It stays in the picture: steered, or drifting towards the living and towards what only its hero can use, over ground on which a friend can stand.
 public partial class DeadSoul
 {
     const float randomMoveChangeEvery = 2;                      // seconds
     const float Creep = 0.25f, Eager = 0.5f, Hurry = 2;         // of its speed
+    const float HeadHeight = 4.5f, Settling = 3;                // units over the ground; of the way there, a second
     const float Stray = 50;                                     // degrees to each side of the way to a hero
 
     Vector2 randomMoveDir;
     float nextRandomMove;
+    Vector2? stand;                                             // the ground from which friends reach it
 
     Vector2 Stick => playerInputs is null ? Vector2.Zero : new(playerInputs.Axis(ActionId.Move_Horizontal), playerInputs.Axis(ActionId.Move_Vertical));
 
@@ -78,10 +80,24 @@ public partial class DeadSoul
 
     void Drift()
     {
-        if (PlaceOfItsHero().Is(out var place)) randomMoveDir = Unit((place.Transform.Position + place.deadSoulTargetOffset).Flat() - Place) * Param.soulSpeed * Eager;
-        else if (nextRandomMove > 0) nextRandomMove -= Clock.Step;
+        if (PlaceOfItsHero().Is(out var place))
+        {
+            rigid.AddForce(Unit((place.Transform.Position + place.deadSoulTargetOffset).Flat() - Place) * Param.soulSpeed * Eager);
+            return;
+        }
+        if (nextRandomMove > 0) nextRandomMove -= Clock.Step;
         else (randomMoveDir, nextRandomMove) = (NewDirection() * Param.soulSpeed * Creep, randomMoveChangeEvery);
-        rigid.AddForce(randomMoveDir);
+        rigid.AddForce(randomMoveDir with { Y = 0 });
+        StayInReach();
+    }
+
+    void StayInReach()
+    {
+        bool isOverGround = Footing.IsBelow(Place, out var ground);
+        if (isOverGround) stand = ground;
+        else if (stand is not { } last || !PlayerCamera.IsInCamera(last.At(0))) stand = Footing.Nearest(Place);
+        var way = stand.Value + Footing.Up * HeadHeight - Place;
+        rigid.Velocity = new(isOverGround ? rigid.Velocity.X : way.X * Settling, way.Y * Settling);
     }
 
     CharacterSpecificTrigger PlaceOfItsHero()
@@ -94,7 +110,7 @@ public partial class DeadSoul
     Vector2 NewDirection()
     {
         var (dice, living) = (Dice.Shared, PlayerNetSpawner.SpawnedPlayers);
-        if (living.Count == 0) return Unit(new Vector2(dice.Float(-1, 1), dice.Float(-1, 1)));
+        if (living.Count == 0) return Vector2.Zero;             // its player looks for it where he fell
         var way = living[dice.Whole(0, living.Count)].GetCenterPosition().Flat() - Place;
         float angle = MathF.Atan2(way.Y, way.X) + float.DegreesToRadians(dice.Float(-Stray, Stray));
         return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (IsYestinAndSoulMagnetUnlock() ? SoulMagnetSkill.Learned.soulMoveSpeedRatio : 1);

@@ -13,13 +13,6 @@ public class HintWhenBlocked : Behaviour
     void OnParry(object hit)
     {
         if (hit is not FightComponent.HitInfo info || info.victim != Object || info.attacker == null || !info.attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
-        if (++blocked >= afterBlows) TellOnce(hintID, hero, duration);
-    }
-
-    /// In a visit of the level, and never into a dialog.
-    public static void TellOnce(string hintID, Custom2DController hero, float duration = 5)
-    {
-        if (string.IsNullOrEmpty(hintID) || !PlayerUI.Current.Is(out var hud) || hud.DialogActive) return;
-        if (ToldInThisVisit.Add(new(Scenes.Active.Name, hintID, Vector3.Zero))) hud.ApplyHint(hintID, duration, hero.PlayerInput);
+        if (++blocked >= afterBlows) PlayerUI.TellOnce(hintID, hero, duration);
     }
 }

@@ -18,6 +18,7 @@ public partial class PlayerUI
         ClosePause();                       // the title's page too
         HideUI(null);
         SetPlayerInfoVisibility(false, true);
+        isViewClear = false;
         ForceNoBossLifeBar();
     }
 

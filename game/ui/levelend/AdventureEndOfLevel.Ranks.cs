@@ -59,8 +59,7 @@ public partial class AdventureEndOfLevel
         for (int i = 0; i < players.Length; i++) Grade(playerStat[i] ??= new(), i, players[i].perMapStatistics, timeValue);
 
         (totalCoinsStat, totalDeathStat) = (Graded.Sum(static stats => stats.CoinCollected), Graded.Sum(static stats => stats.DeathCount));
-        float deathValue = GetDeathRankValue(totalDeathStat / Math.Max(players.Length, 1));
-        finalRank = GetRank((deathValue * Tuning.rankDeathFactor + timeValue * Tuning.rankTimeFactor) / (Tuning.rankDeathFactor + Tuning.rankTimeFactor), true);
+        finalRank = RankOfTeam(totalDeathStat, timeValue);
         gotDiamondRank = finalRank == Rank.S && DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Hard;
         OrderPodium();
         if (Level == null) return;
@@ -68,14 +67,21 @@ public partial class AdventureEndOfLevel
         KeepRecord(Level, (int)currentTime.TotalSeconds);
     }
 
+    Rank RankOfTeam(int deaths, float timeValue)
+    {
+        float deathValue = GetDeathRankValue(deaths / Math.Max(Graded.Count(), 1));
+        return GetRank((deathValue * Tuning.rankDeathFactor + timeValue * Tuning.rankTimeFactor) / (Tuning.rankDeathFactor + Tuning.rankTimeFactor), true);
+    }
+
+    static float PlayerFactors => 1 + Tuning.rankDeathFactor + Tuning.rankCoinsFactor + Tuning.rankTimeFactor;
+
     void Grade(PlayerStats stats, int index, StatisticsManager.PerMapStatistics counts, float timeValue)
     {
         (stats.playerID, stats.DeathCount, stats.KillCount) = (index, counts.TimesBeaten, counts.TotalEnemiesKilled);
         stats.CoinCollected = counts.CollectedCoinsCount + GetDisablePlayerCoinCollected(index);
         float deaths = GetDeathRankValue(stats.DeathCount), kills = GetKillRankValue(stats.KillCount), coins = GetCoinRankValue(stats.CoinCollected);
         (stats.DeathRank, stats.KillRank, stats.CoinsRank, stats.TimeRank) = (GetRank(deaths, false), GetRank(kills, false), GetRank(coins, false), totalTimeRank);
-        stats.globalRankValue = (kills + deaths * Tuning.rankDeathFactor + coins * Tuning.rankCoinsFactor + timeValue * Tuning.rankTimeFactor)
-            / (1 + Tuning.rankDeathFactor + Tuning.rankCoinsFactor + Tuning.rankTimeFactor);
+        stats.globalRankValue = (kills + deaths * Tuning.rankDeathFactor + coins * Tuning.rankCoinsFactor + timeValue * Tuning.rankTimeFactor) / PlayerFactors;
         stats.GlobalRank = GetRank(stats.globalRankValue, false);
     }
 

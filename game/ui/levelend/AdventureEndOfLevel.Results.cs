@@ -60,6 +60,7 @@ public partial class AdventureEndOfLevel
         Write(globalKillText, $"{PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.TotalEnemiesKilled):00}");
         WriteCoins(0);
         ShowRank();
+        ShowNextRank(time);
         foreach (var success in new[] { mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, scrollAnimator, purseAnimator }) Enable(success, false);
         if (!Level.Is(out var level)) return;
         Write(mobileTitleText, PlayerUI.GetFormatedLevelName(level, true));

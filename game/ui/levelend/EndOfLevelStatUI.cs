@@ -5,4 +5,7 @@ public class EndOfLevelStatUI : Behaviour
     public SceneObject playerKillHandler;
     public Image playerRankRef;
     public Image playerPlate;                   // takes his colour
+    public SceneObject nextRank;                // hidden where nothing of the below would be enough
+    public Image nextRankImage;
+    public Text nextCoins, nextKills;           // that he lacks for it
 }

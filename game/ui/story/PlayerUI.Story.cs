@@ -64,6 +64,13 @@ public partial class PlayerUI
         if (!CinematicManager.isInCinematic && hintText != null && HintNamed(hintID) is { } hint) hintText.ApplyHint(hint, duration, reader);
     }
 
+    /// In a visit of the level, and never into a dialog.
+    public static void TellOnce(string hintID, Custom2DController hero, float duration = 5)
+    {
+        if (string.IsNullOrEmpty(hintID) || !Current.Is(out var hud) || hud.DialogActive) return;
+        if (ToldInThisVisit.Add(new(Scenes.Active.Name, hintID, Vector3.Zero))) hud.ApplyHint(hintID, duration, hero.PlayerInput);
+    }
+
     public void RemoveHint()
     {
         if (hintText != null) hintText.RemoveHint();

@@ -12,14 +12,16 @@ public static partial class OrchardWay
     ];
 
     public static Steps[] Ferry(Bot bot) =>
-        [bot.Light(123.5f), bot.Run(136 - 1.5f * bot.Player), Bot.Until(() => bot.Place.X > 156 || bot.Place.Y < 12), Bot.Hold(Buttons.None, 40), bot.Run(176)];
+        [bot.Light(123.5f), bot.Run(136 - 1.5f * bot.Player), Bot.Until(() => bot.Place.X > 156 - bot.Player || bot.Place.Y < 12), Bot.Hold(Buttons.None, 40), bot.Run(176)];
 
     public static Steps[] Porch(Bot bot) => [bot.Run(374), Win(bot, 404), Bot.Hold(Buttons.None, 90), bot.Run(362), bot.Run(412)];
 
     /// The fight whose far gate stands there.
-    public static Steps Win(Bot bot, float gate)
+    public static Steps Win(Bot bot, float gate) => Win(gate, bot.Fight);
+
+    public static Steps Win(float gate, Func<Func<bool>, Steps> fight)
     {
         var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => MathF.Abs(Bot.Of(each.spawners[0]).X - gate));
-        foreach (var held in bot.Fight(() => end.LastStatus)) yield return held;
+        foreach (var held in fight(() => end.LastStatus)) yield return held;
     }
 }

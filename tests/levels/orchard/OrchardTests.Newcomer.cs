@@ -13,22 +13,42 @@ public partial class OrchardTests
     public void WhoStrikesAtTheFirstGateIsToldOfLanternsUntilHeLightsOne()
     {
         var bot = Alone(26);
-        Play(bot, 15, Hold(Buttons.Right, 90), Flail(35));
-        Assert.Equal(Hints.Strike, HintShown);
+        Play(bot, 5, Hold(Buttons.Right, 90));
+        foreach (var (blows, hint) in new[] { (4, Hints.Strike), (25, null), (36, Hints.Strike) })
+        {
+            Play(bot, 15, Flail(blows));
+            Assert.Equal(hint, HintShown);
+        }
         Play(bot, 9, bot.Light(45), Hold(Buttons.None, 10));
         Assert.NotEqual(Hints.Strike, HintShown);
     }
 
     [Fact]
-    public void WhoRunsStraightOnHearsAuntQuinceOutAndLightsNoLanternThroughTheGate()
+    public void WhoRunsStraightOnMeetsABeetleThatCutsAuntQuinceShortAndLightsNoLanternThroughTheGate()
     {
         var bot = Alone(300);
         int came = 0;
         foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += _ => came++;
-        Play(bot, 20, Until(() => bot.Place.X > 400, Buttons.Right), Flail(6), Until(() => !PlayerUI.Current.DialogActive));
-        Assert.Equal(100, bot.Hero.HealthManager.CurrentLife);
+        Play(bot, 20, Until(() => !IsOpen(344), Buttons.Right));
+        float shut = Clock.Now;
+        Play(bot, 20, Until(() => came > 0, Buttons.Right));
+        Assert.InRange(Clock.Now - shut, 0, 2);
+        GameLoop.RunFor(0.6);
+        Assert.Contains("Beetles!", PlayerUI.Current.storyText.textMeshProRef.text);
         Assert.False(Scenes.FindAll<CheckPoint>().Single(lantern => lantern.id == 2).unlocked);
-        Assert.True(GameLoop.RunUntil(() => came > 0, 0.5));
+    }
+
+    [Fact]
+    public void ABlowOnTheBellBringsTheBuntingDownOnThoseBelow()
+    {
+        var bot = Alone(360);
+        AI2DController foe = null;
+        foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += each => foe = each.Get<AI2DController>();
+        Play(bot, 20, bot.Run(374), Until(() => foe != null), bot.Run(356), Until(() => foe.IsGrounded && Of(foe).X is > 358 and < 374));
+        float life = foe.HealthManager.CurrentLife;
+        Play(bot, 5, [Buttons.Left], Hold(Buttons.Up, 2), Hold(Buttons.Up | Buttons.Strike, 3), Hold(Buttons.None, 30));
+        Assert.Equal(3, life - foe.HealthManager.CurrentLife);
+        Assert.True(foe.CurrentStateInfo.IsName("JumpHit"));
     }
 
     [Fact]

@@ -13,6 +13,7 @@ public partial class OrchardTests
         var view = PlayerCamera.singleton.LiveView;
         foreach (var bot in team)
         {
+            if (bot.Hero == null) continue;         // he has jumped in at the door
             var feet = bot.Hero.GetTransformPosition().Flat();
             Assert.True(view.Contains(feet) && view.Contains(feet + new Vector2(0, HeroHeight)), $"At {Clock.Now} s player {bot.Player + 1} at {feet} is outside {view}");
         }
@@ -65,5 +66,36 @@ public partial class OrchardTests
         Assert.InRange(LevelPart.World(820, 34).Y - view.Bottom, 5, 22);
         Assert.InRange(view.Left, 768, 786);
         Assert.InRange(view.Right, 854, 872);
+    }
+
+    /// On open ground, and on a bough that ends.
+    [Theory, InlineData(-8, 1), InlineData(15, 18)]
+    public void FourWhoStandInOnePlaceStepApartAndKeepTheirFooting(float x, float y)
+    {
+        const float apart = 3;                      // units, of heroes and of their signs
+        var team = Begin(at: x, players: 4);
+        foreach (var bot in team) bot.Hero.SetPosition(LevelPart.World(x, y).At(0));
+        GameLoop.RunFor(0.6, Frame);
+        float height = team[0].Place.Y;
+        Assert.True(Closest(bot => bot.Hero.ArrowIcon.Transform.Position.X) > 1);
+        GameLoop.RunFor(3, Frame);
+        Assert.True(Closest(bot => bot.Place.X) > apart, string.Join(' ', team.Select(bot => bot.Place)));
+        Assert.All(team, bot => Assert.Equal(height, bot.Place.Y, 2f));
+        var places = team.Select(bot => bot.Place).ToArray();
+        GameLoop.RunFor(1, Frame);
+        Assert.Equal(places, team.Select(bot => bot.Place));
+
+        float Closest(Func<Bot, float> place) => team.Select(place).Order().ToArray() is var row ? row.Zip(row[1..], (left, right) => right - left).Min() : 0;
+    }
+
+    [Fact]
+    public void EachLanternThatLightsLightsThoseAroundIt()
+    {
+        var bot = Begin()[0];
+        static int Dark() => Scenes.FindAll<TreeLantern>().Count(each => each.skin.color.R < 0.6f);
+        GameLoop.RunFor(3, Frame);
+        int before = Dark();
+        Play(bot, 15, bot.Light(45), Hold(Buttons.None, 150));
+        Assert.InRange(Dark(), before - 12, before - 3);
     }
 }

@@ -37,6 +37,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
         Play(Begin(), OrchardWay.Outward, seconds: 150);
         Assert.DoesNotContain(KeysLeft, key => key < 3);
+        Assert.True(SaveManager.GetSavedData().savedGameValues.keyCount >= 3);
     }
 
     [Fact]
@@ -106,7 +107,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         Assert.All(team, bot => Assert.InRange(bot.Place.X, 346, 402));
 
         Play(team, bot => [OrchardWay.Win(bot, 404)], seconds: 80);
-        Assert.Equal(8 + 3 * 3, came);
+        Assert.Equal(11 + 4 * 3 * 2, came);
         var hurt = team.First(bot => bot.Hero != null).Hero.HealthManager;
         hurt.SetLifeTo(20);
         GameLoop.RunFor(4);
@@ -135,12 +136,12 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
 
     [Theory]
     [InlineData(30, false), InlineData(452, true), InlineData(552, false), InlineData(880, true)]
-    public void AHeroHasLightBehindHimAtDuskAndIsBrightBeforeShadeInTheDark(float at, bool isDark)
+    public void AHeroHasLightBehindHimAtDuskAndIsBrightInTheDark(float at, bool isDark)
     {
         Begin(at);
         GameLoop.RunFor(1);
         var aura = Scenes.FindFirst<HeroLight>();
-        Assert.Equal((!isDark, isDark, isDark), (aura.light.Enabled, aura.shade.Enabled, Hero.graphics.Get<MeshRenderer>().color.R > 1));
+        Assert.Equal((!isDark, isDark), (aura.light.Enabled, Hero.graphics.Get<MeshRenderer>().color.R > 1));
     }
 
     [Fact]

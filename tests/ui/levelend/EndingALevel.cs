@@ -59,6 +59,17 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
+    public void TeamAndPlayersReadWhatTheNextRankWants()
+    {
+        Did(0, deaths: 9);
+        Did(1);
+        var screen = End();
+        Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // five are two each
+        var line = screen.playerStat[1].playerStatCmpt;
+        Assert.Equal((screen.rankImage[0], "+13", false), (line.nextRankImage.sprite, line.nextCoins.text, line.nextKills.Object.ActiveInHierarchy));
+    }
+
+    [Fact]
     public void FallsStillCountAfterTheOfferToSkip()
     {
         for (int fall = 0; fall < 3; fall++) StatisticsManager.LifeLost(Hero);

@@ -38,7 +38,8 @@ public sealed partial class Orchard
         Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // up past the top bough: entered anew, it would end the wide view
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         var wideView = WideView();
-        When(lanterns).Then(wideView).Then(tree.Crown, after: 0.5f).Then(night.LightsUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f)
+        var clearView = Place("Clear view").Put<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.ClearView);
+        When(lanterns).Then(clearView).Then(wideView).Then(tree.Crown, after: 0.5f).Then(night.LightsUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f)
             .ThenOff(wideView, after: 4.5f);                    // the door has been seen to open, and heroes are too small for the last climb
         Bluebells();
     }

@@ -33,20 +33,11 @@ public sealed partial class Orchard
     // later: art settings take the place of this veil.
     static void Darkness(float from, float to, float top, DarkLantern[] lanterns)
     {
-        const float soft = 20, bottom = -60;        // units
-        SceneObject Sheet(string name, float z, string color, float thick)
-        {
-            var gloom = new Material("Gloom") { Name = name, Color = Color.Hex(color).WithAlpha(thick) };
-            gloom.Set("_Stretch", new Vector4(from, to, World(0, top).Y, soft));
-            var plane = new Plane(name, z, true);
-            return plane.Fill("ground/fill", plane.Area($"M{X(from)} {Y(top)}H{X(to)}V{Y(bottom)}H{X(from)}Z"), own: gloom);
-        }
-
         Dark(from + 4, to - 4);
-        Sheet("Behind the grove", 4.5f, "#1c2260", 0.86f);
-        Sheet("Among the trunks", 1.1f, "#181650", 0.52f);      // no light lifts this one: heroes stand out against it
-        EngineObject.Copy(Effects.Fireflies(to - from - 2 * soft, 26, number: 36)).At((from + to) / 2, World(0, 18).Y, -1.6f);
-        var veil = Sheet("Before the grove", -1.2f, "#0e0b2e", 0.8f);
+        Veil("Behind the grove", 4.5f, from, to, top, "#1c2260", 0.86f);
+        Veil("Among the trunks", 1.1f, from, to, top, "#181650", 0.52f);        // no light lifts this one: heroes stand out against it
+        EngineObject.Copy(Effects.Fireflies(to - from - 2 * VeilSoft, 26, number: 36)).At((from + to) / 2, World(0, 18).Y, -1.6f);
+        var veil = Veil("Before the grove", -1.2f, from, to, top, "#0e0b2e", 0.8f);
         veil.With<Gloom>(g => (g.veil, g.lamps, g.flame, g.aroundHero) = (veil.Get<MeshRenderer>(), [.. lanterns.Select(each => each.Light)], new(0, -1), new(9, 1)));
     }
 }

@@ -14,6 +14,8 @@ public sealed partial class Orchard
         LongGlide();
         var fight = Porch();
         fight.LiesBehind(Heroes.Lantern(2, 411, 3));
+        When(Past(300)).Then(LightAround(318, 30), stays: true);        // Aunt Quince has some to spare
+        fight.Won.Then(LightAround(386, 30), stays: true);
         DarkGrove();
     }
 
@@ -111,6 +113,8 @@ public sealed partial class Orchard
         Shelf("Ledge", x + side * width / 2, y, width);
         things.Put("things/ledge", X(x), Y(y), width / drawn, flip: side < 0);
     }
+
+    static Activable LightAround(float x, float y) => At("Light", x, y).Put<LightAroundActivable>();
 
     void Door(float x, float y)
     {

@@ -1,4 +1,4 @@
-using static Brondelix.Content.Wiring;
+using static Brondelix.Content.Scripting;
 
 namespace Brondelix.Content;
 
@@ -10,20 +10,25 @@ public sealed partial class Orchard
         const float home = 318, left = 344, right = 404;
         Grow(home, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(14, 4);
         Door(home - 1, 12);
-        When(Reached(Zone("Porch", 316, 112, 44, 200)))         // also who glides past hears her
-            .Then(AuntsWindow(home, 28.5f)).Then(Dialogs.Told(Dialogs.Soup), after: 0.4f);
+        Script(Zone("Porch", 316, 112, 44, 200))                // also who glides past hears her
+            .State("She stirs her soup", SomebodyIsThere("She opens her window"))
+            .State("She opens her window", Activated(AuntsWindow(home, 28.5f)), new Pause { seconds = 0.4f }).Then("She calls out")
+            .State("She calls out", Activated(Dialogs.Told(Dialogs.Soup)));
         Soup(331, 12.4f);
         Bare(310, 338);
 
         Grow(left + 3, 13, twisted: true, storeys: 3).Lantern(15, 3);
-        Grow(right - 5, 13, twisted: true, flip: true, storeys: 3).Lantern(-14, 3);
+        Grow(right - 5, 13, twisted: true, flip: true, storeys: 3).Bough(11, -1).Lantern(-14, 3);
         var garden = new Plane("Garden", 1.4f, true);
         garden.Mist("#7a4a80", Y(24), Y(18), 0, 0.72f);
         for (float x = left + 11; x < right - 8; x += 12.6f) garden.Put("porch/pickets", X(x), Y(12.8f));
-        Bunting(garden, left + 3, right - 5, 37);
 
-        var fight = new Fight(left, right, Floor).Wave("Beetle").Wave("Beetle", "Beetle").Wave("Beetle", "Fry", "FryStriped", "FryDotted", "Fry")
-            .Rains(pips, small: 6, large: 1).Gives(Pickups.Key(0));
+        // to fight with: apples to strike at them, a bough to jump through, and the bunting between that and the other tree
+        foreach (float x in new[] { left + 13, right - 24 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
+        FallingBunting.Hang(new(left + 9, 34), new(right - 25, 27), Floor(left + 20));
+
+        var fight = new Fight(left, right, Floor).Wave("Beetle").Wave("Fry", "FryStriped", "FryDotted").Wave("Beetle", "Beetle", "Fry").Wave("Beetle", "Beetle", "FryStriped", "FryDotted")
+            .CutsShortBy(Dialogs.Beetles).Rains(pips, small: 6, large: 1).WinsKey();
         Judge(386, 17.5f, fight.Won);
         return fight;
     }
@@ -56,18 +61,5 @@ public sealed partial class Orchard
             (p.sizeOver, p.startColor) = (PowerEffects.ComesAndGoes, Color.White.WithAlpha(0.55f));
         })), x, y + 6);
         Put(Lights.Heart(), x, y + 11);
-    }
-
-    static void Bunting(Plane plane, float from, float to, float y)
-    {
-        const float sag = 6, apart = 3.2f;
-        string[] colors = ["#ffcf4e", "#8fdcd0", "#fff0dc", "#ee8a2e"];
-        plane.Band("things/rope", $"M{X(from)} {Y(y)}Q{X((from + to) / 2)} {Y(y - 2 * sag)} {X(to)} {Y(y)}", 0.16f);
-        for (int i = 1; i * apart < to - from; i++)
-        {
-            float share = i * apart / (to - from);
-            plane.Put("porch/flag", X(from + i * apart), Y(y - 4 * sag * share * (1 - share)), angle: 24 * (2 * share - 1))
-                .Tuned<SpriteRenderer>(s => s.color = Color.Hex(colors[i % colors.Length])).With<Sway>(s => (s.degrees, s.seconds) = (7, 2));
-        }
     }
 }

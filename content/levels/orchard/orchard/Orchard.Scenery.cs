@@ -17,6 +17,7 @@ public sealed partial class Orchard
         MiddleDistance();
         Cellars();
         GroveLights();
+        LightOfPlaces();
         Earth();
         Foreground();
         Evening.Pollen(Start - 60, End + 60, 20, 80);
@@ -88,6 +89,8 @@ public sealed partial class Orchard
             cellars.Put("ground/" + art, X(x), Y(y), 0.46f);
             ground.KeepClear(X(x), Y(y));
         }
+        // A serial: from one parlour to the next the mole reads on.
+        foreach (var (part, (_, x, y)) in dwellings.Where(each => each.art == "parlour").OrderBy(each => each.x).Index()) cellars.Put($"ground/serial-{part + 1}", X(x), Y(y), 0.46f);
     }
 
     // Moonlight between the trunks and toadstools that glow under the turf: the dark has a shape before a lantern is lit.
@@ -107,6 +110,26 @@ public sealed partial class Orchard
         }
         foreach (var (x, size) in new[] { (436f, 0.9f), (457, 1.3f), (480, 0.8f), (494, 1) })
             lights.Put("sky/moonbeam", X(x), Y(2), size, angle: -16, own: shine).Transform.LocalScale = new(2 * size, 2, 1);
+    }
+
+    // Cool mist rises from the gap, and on the cliff one stands in the last sun.
+    static void LightOfPlaces()
+    {
+        Veil("Mist in the gap", 4.5f, 92, 200, 19, "#6cc4d4", 0.8f);
+        Veil("Cool air", -1.2f, 92, 200, 46, "#285a9c", 0.15f);
+        Veil("Last sun", 4.5f, 184, 266, 64, "#ffa238", 0.5f);
+        Veil("Warm air", -1.2f, 184, 266, 70, "#ff5a2a", 0.13f);
+    }
+
+    const float VeilSoft = 20;                  // units within which it thins out, at its ends and at its top
+
+    static SceneObject Veil(string name, float z, float from, float to, float top, string color, float thick)
+    {
+        const float bottom = -60;               // units
+        var air = new Material("Gloom") { Name = name, Color = Color.Hex(color).WithAlpha(thick) };
+        air.Set("_Stretch", new Vector4(from, to, World(0, top).Y, VeilSoft));
+        var plane = new Plane(name, z, true);
+        return plane.Fill("ground/fill", plane.Area($"M{X(from)} {Y(top)}H{X(to)}V{Y(bottom)}H{X(from)}Z"), own: air);
     }
 
     bool IsBare(float x) => bare.Exists(stretch => x >= stretch.from && x <= stretch.to);

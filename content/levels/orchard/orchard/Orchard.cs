@@ -8,6 +8,8 @@ public sealed partial class Orchard() : Level("Orchard")
 
     const float Start = -22, End = 950;
 
+    protected override bool IsDark => true;
+
     Ground ground;
     PipTrail pips;                              // numbers them in the order in which the stations lay them
 
@@ -20,7 +22,7 @@ public sealed partial class Orchard() : Level("Orchard")
         Fence(-60, Floor(-60) - 0.4f);
         Fence(End - 4, Floor(End - 4) - 0.4f);
 
-        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]);
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
         foreach (var (x, y, width) in pits) CameraMarks.Pit(x, y, width);
         // later: a graph and zones for CPU heroes.

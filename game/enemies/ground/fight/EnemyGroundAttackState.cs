@@ -115,8 +115,6 @@ public class EnemyGroundAttackState : EnemyStrikeState
         if (ShootIfAsked(enumValue, value)) PutMarkerAway();
     }
 
-    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);
-
     public override void Exit()
     {
         startedAttackAnim = false;

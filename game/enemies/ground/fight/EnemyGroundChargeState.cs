@@ -14,6 +14,8 @@ public class EnemyGroundChargeState : EnemyState
     float windUpLeft, timeSinceCharging;                        // seconds
     bool charging;
 
+    public override bool IsStrike => true;
+
     public override void Enter()
     {
         Fight.AttackColliderOff();

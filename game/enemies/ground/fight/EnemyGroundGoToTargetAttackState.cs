@@ -1,5 +1,5 @@
 /// An attack that carries it to a character along one axis, slower as it comes near.
-public class EnemyGroundGoToTargetAttackState : EnemyState
+public class EnemyGroundGoToTargetAttackState : EnemyStrikeState
 {
     public enum MovementType { OnlyY = 0, OnlyX = 1 }
 
@@ -40,7 +40,7 @@ public class EnemyGroundGoToTargetAttackState : EnemyState
         controller.StandStill();
         controller.CanChooseToMove = startedOut = false;
         Fight.ChooseAttack(attackIndex, (int)attackSet, true);
-        if (Fight.CurrentEnemyAttack.removeCharacterCollider) controller.RevertCharacterCollision();
+        if (Attack.removeCharacterCollider) controller.RevertCharacterCollision();
         controller.AnimatorCrossFade("EnterLoopAttack", 0.15f);
         Show("LoopAttack", true);
         float along = Vector2.Dot(Way, Axis);
@@ -78,8 +78,6 @@ public class EnemyGroundGoToTargetAttackState : EnemyState
         float left = startDist > 0 ? Math.Clamp(Vector2.Dot(Way, Axis) * direction / startDist, 0, 1) : 0;
         controller.AddForceToRigidBody(Axis * (left * direction * controller.RunSpeed * speedRatio), false);
     }
-
-    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);
 
     public override void Exit()
     {

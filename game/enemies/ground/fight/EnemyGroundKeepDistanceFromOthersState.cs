@@ -38,6 +38,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
     {
         if (!HasHeroToFight || IsPassive) GoTo(StateNames.NormalMovement);
         else if (!IsTimeToDecide(maxWaitingTime) || AttacksOrReels(canAttack)) return;
+        else if (ClimbsAfterHero()) base.FixedUpdateState();
         else if (FindZone() is not null && !KeepsAway) GoTo(StateNames.FightGoNearPlayer);
         else Wait();
     }

@@ -13,6 +13,8 @@ public class EnemyLaserAttack : EnemyState
     bool startedLoopAnim, startedLaser;
     float startedLaserSince;                                    // seconds
 
+    public override bool IsStrike => true;
+
     public override void Init()
     {
         base.Init();

@@ -1,5 +1,5 @@
 /// A state in which an enemy looks for its place around the heroes, and for a chance to attack.
-public abstract class EnemyLineState : EnemyState
+public abstract partial class EnemyLineState : EnemyState
 {
     protected EnemySizeCategory sizeCategory;
     protected float randomXValue;
@@ -33,8 +33,6 @@ public abstract class EnemyLineState : EnemyState
 
     bool TryAttack() => VisibilityUtility.AttackPlayerCheck(controller, ref sizeCategory, ref Fight.attackWaitTime, StateNames.Attack, false, null, -1, true)
         || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step);
-
-    protected FightZone FindZone() => VisibilityUtility.GetBestFightZone(controller, Fight, ref sizeCategory, randomXValue);
 
     protected void WalkTo(Vector2 point)
     {

@@ -1,5 +1,5 @@
-/// Keeps dialogs, hints and banners off one another and out of the play. They lie on the earth at the lower edge, one above
-/// the other; one that would reach over the ground on which a hero stands hangs in the sky below the lanterns instead.
+/// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns. The others lie on the earth
+/// at the lower edge, one above the other; one that would reach over the ground on which a hero stands hangs in the sky too.
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
@@ -74,7 +74,7 @@ public class NoticeBoard : Behaviour
         return null;
     }
 
-    bool IsBetter(Notice notice, bool high) => IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
+    bool IsBetter(Notice notice, bool high) => notice.staysHigh ? high : IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
 
     // Down there it would also hide what a hero walks toward; in the sky it can only hide himself.
     bool IsInTheWay(Notice notice, bool high)

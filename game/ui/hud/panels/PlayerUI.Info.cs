@@ -5,6 +5,7 @@ public partial class PlayerUI
 
     public SceneObject playerInfo;                              // with a canvas group, and the clips "Drop" and "Pull" if it moves
 
+    bool isViewClear;
     CanvasGroup infoGroup;
     Routine infoFadeOutCoroutine;
 
@@ -38,10 +39,17 @@ public partial class PlayerUI
         else DisableAllFullManaUI();
     }
 
+    /// They make room for a sight, until somebody is hurt or another level begins.
+    public void ClearView()
+    {
+        isViewClear = true;
+        StartFadingInfo();
+    }
+
     /// Enemies bring them back.
     public void UpdatePlayerInfoVisibility()
     {
-        if (playerInfo == null || InfoAlpha > 0 || !AreHeroesInView) return;
+        if (isViewClear || playerInfo == null || InfoAlpha > 0 || !AreHeroesInView) return;
         if (forcePlayerInfoVisibility || EnemiesManager.singleton.Is(out var enemies) && enemies.GetAllEnemiesCount() > 0) PlayerUIUpdate(true, true);
     }
 

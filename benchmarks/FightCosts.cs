@@ -1,0 +1,71 @@
+/// What the big fights of the first level cost who hammers, and who waits for the sign and answers: life lost of 100 by each, the seconds,
+/// how many were beaten, and how often each kind of foe has hit or sat down on a hat.
+public static class FightCosts
+{
+    const float Longest = 90;                   // seconds
+
+    record struct Outcome(float Lost, float Seconds, int Beaten, List<string> HitBy);
+
+    static readonly (string Name, float At, float Into, float Gate)[] fights = [("porch", 360, 374, 404), ("high porch", 806, 820, 850)];
+
+    public static void Alone() => Compare(players: 1);
+    public static void Two() => Compare(players: 2);
+    public static void Four() => Compare(players: 4);
+
+    static void Compare(int players)
+    {
+        foreach (var fight in fights)
+            foreach (var (how, reaction) in new (string, float?)[] { ("hammers", null), ("answers after 0.28 s", 0.28f), ("answers after 0.47 s", 0.47f) })
+            {
+                var outcomes = Enumerable.Range(0, players == 1 ? 8 : 6).Select(draw => Play(players, fight.At, fight.Into, fight.Gate, reaction, draw)).ToArray();
+                Console.WriteLine($"  {fight.Name,-10} {how,-20} lost {outcomes.Average(each => each.Lost),5:0}   in {outcomes.Average(each => each.Seconds),3:0} s   beaten {outcomes.Sum(each => each.Beaten)}   "
+                    + string.Join(", ", outcomes.SelectMany(each => each.HitBy).CountBy(name => name).OrderByDescending(kind => kind.Value).Select(kind => $"{kind.Key} {(float)kind.Value / outcomes.Length:0.0}")));
+            }
+    }
+
+    // A flyer's object bears the name of a state.
+    static string KindOf(SceneObject foe) => foe == null ? "nobody" : foe.Get<EnemyFlyingStateMachine>() != null ? "Wasp" : foe.Name.Replace("(Clone)", "").TrimEnd("0123456789".ToCharArray());
+
+    static Outcome Play(int players, float at, float into, float gate, float? reaction, int draw)
+    {
+        var (data, log) = (Folders.Data, Log.Handler);
+        App.Reset();
+        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        OpenedAlone.beginAt = at;
+        for (int i = 0; i < players; i++)
+        {
+            PlayerNetSpawner.hardwareController[i].SetActive(true);
+            PlayerNetSpawner.hardwareController[i].playerprefabIndex = (draw + i) % 4;
+        }
+        Dice.Shared.Seed(draw + 1);
+        Scenes.Load("Orchard");
+        Pad[] pads = [.. Enumerable.Range(1, players == 2 ? 2 : players - 1).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        GameLoop.RunFor(0.5, Bot.Frame);
+        Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
+
+        float lost = 0, began = 0;
+        int beaten = 0;
+        var hitBy = new List<string>();
+        EventManager.AddListener(CustomMessage.PlayerHit, hit => hitBy.Add(KindOf(((FightComponent.HitInfo)hit).attacker)));
+        var life = new float[players];
+        var isSlow = new bool[players];
+        Bot.Play(team, bot => [bot.Run(into), Fight(bot)], Longest, () =>
+        {
+            if (began == 0 && Scenes.FindFirst<AI2DController>() != null) began = Clock.Now;
+            foreach (var (i, bot) in team.Index())
+            {
+                float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
+                if (now < life[i]) lost += life[i] - now;
+                if (now == 0 && life[i] > 0) beaten++;
+                life[i] = now;
+                bool wasSlow = isSlow[i];
+                isSlow[i] = bot.Hero.Is(out var rider) && rider.speedBonusRatio < 1;
+                if (isSlow[i] && !wasSlow) hitBy.Add("on a hat");
+            }
+        });
+        return new(lost / players, Clock.Now - began, beaten, hitBy);
+
+        IEnumerable<Thumbs.Buttons> Fight(Bot bot) => reaction is { } seconds ? OrchardWay.Win(gate, new Fighter(bot, seconds).Answer) : OrchardWay.Win(gate, bot.Fight);
+    }
+}

@@ -1,0 +1,52 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// A string of flags over a fight. A blow on the bell that hangs from its end brings it down: enemies below are thrown on their backs. Then it hangs itself up again.
+public static class FallingBunting
+{
+    const float Sag = 3, Apart = 3.2f;              // units: at its middle, and between two flags
+    const float RopePiece = 4;                      // units of the drawing
+    const float Lies = 2.6f, ComesBack = 9;         // seconds
+    const float Damage = 3;
+    const float BellHeight = 12;                    // units over the ground, of its top
+
+    static readonly string[] colors = ["#ffcf4e", "#8fdcd0", "#fff0dc", "#ee8a2e"];
+
+    /// From the end with the bell to the other, over ground at that height. Places are those of `LevelPart`.
+    public static void Hang(Vector2 from, Vector2 to, float ground)
+    {
+        var way = to - from;
+        float fall = MathF.Min(from.Y, to.Y) - Sag - ground;
+        var line = Template("Bunting").Child("Line", o => o
+            .Flags(way)
+            .Child("Net", net => net.At(way.X / 2, way.Y / 2 - Sag).OnLayer(Layers.PlayerFightCollider).Off()
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(MathF.Abs(way.X) - 2, 4), true))
+                .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.cooldown) =
+                    (LayerMask.Of(Layers.EnemyDamageReceiver), DamageTrigger.TargetType.Enemies, Damage, new(0, 480), ComesBack))));
+        var falling = new ObjectClip("On", ComesBack)
+            .Place("Line", (0, 0, 0), (0.08f, 0, 1), (0.42f, 0, -fall), (0.5f, 0, 1.4f - fall), (0.6f, 0, -fall), (Lies, 0, -fall), (Lies + 0.9f, 0, 0.8f), (Lies + 1.1f, 0, 0))
+            .Switch("Line/Net", (0, false), (0.1f, true), (0.6f, false));
+        var looks = LevelPart.Put(line, from.X, from.Y).WithTwoLooks(falling, "Bunting_Falls", new ObjectClip("Off", 0.1f), "");
+
+        var struck = LevelPart.Put(Bell(from.Y - ground - BellHeight), from.X, ground + BellHeight).Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        When(After(struck, ComesBack).IsOn()).Then(looks);
+    }
+
+    static SceneObject Flags(this SceneObject o, Vector2 way)
+    {
+        int count = (int)(way.Length() / Apart);
+        Vector2 At(float share) => way * share - new Vector2(0, 4 * Sag * share * (1 - share));
+        for (int i = 0; i < count; i++)
+        {
+            Vector2 start = At((float)i / count), piece = At((i + 1f) / count) - start;
+            float angle = Angles.ToDegrees * MathF.Atan2(piece.Y, piece.X);
+            o.Child("Rope", rope => rope.At(start.X + piece.X / 2, start.Y + piece.Y / 2, 0.32f).Turned(angle).Scaled(piece.Length() / RopePiece, 0.75f).Drawn("orchard/things/rope"));
+            if (i > 0) o.Child("Flag", flag => flag.At(start.X, start.Y, 0.3f).Turned(angle).Drawn("orchard/porch/flag", Color.Hex(colors[i % colors.Length])).With<Sway>(s => (s.degrees, s.seconds) = (9, 1.7f)));
+        }
+        return o;
+    }
+
+    static SceneObject Bell(float cord) => Template("Bell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 6), new(0, -3), true))
+        .Child("Cord", o => o.At(0, -0.4f).Scaled(0.6f, 1).Rope(cord)).Child("Art", o => o.At(0, 0, 0.25f).Drawn("finds/bluebell").With<Sway>());
+}

@@ -1,0 +1,41 @@
+// One physics step through the air toward its target, clear of others who fly.
+public partial class AI2DController
+{
+    const float Apart = 9;                                      // units within which another flyer is in its way
+    const float Shyness = 6, MostShy = 2;                       // times its own force: as it grows toward the other, and at most
+
+    /// Slower while it faces the other way.
+    public void Drift(float speedRatio = 1)
+    {
+        Direction = GetDirectionToTarget();
+        float pace = speedRatio * (GetSpriteDirection() == Direction ? 1 : GlobalGameParam.singleton.backwardSpeedRatio);
+        DesiredSpeedX = pace;                                   // it leans into its way
+        var step = new MovementUtility.FlyingMovementParameters
+        {
+            horizontal = Direction,
+            vertical = GetYDirectionToTarget(),
+            controller = this,
+            run = GetRun(),
+            rigidB2D = RigidB2D,
+            runSpeed = pace * RunSpeed,
+            maxRunSpeedX = pace * MaxRunSpeedX,
+            walkSpeed = pace * WalkSpeed,
+            maxWalkSpeedX = pace * MaxWalkSpeedX,
+            maxSpeedY = maxSpeedY,
+        };
+        MovementUtility.AddForceXY(ref step, debugDraws);
+    }
+
+    public void GiveWayToFlyers()
+    {
+        if (!EnemiesManager.singleton.Is(out var manager) || manager.GetEnemiesFightCompPerCategory(enemyFight.enemySizeType) is not { } flyers) return;
+        var push = Vector2.Zero;
+        foreach (var other in flyers)
+        {
+            if (other == null || other == enemyFight || other.Controller2D.IsDead) continue;
+            var away = (Transform.Position - other.Transform.Position).Flat();
+            push += Unit(away) * Math.Clamp(Shyness * (1 - away.Length() / Apart), 0, MostShy);
+        }
+        if (!Same(push, Vector2.Zero)) AddForceToRigidBody(push * RunSpeed, false);
+    }
+}

@@ -1,0 +1,34 @@
+/// The lights that fall from a beaten enemy: how many, and for whom.
+public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Least, int Most, int CheckpointValue, float PowerShare)
+{
+    const float NearTheScreen = 1.5f;                           // times the view
+
+    public void From(CustomBehavior beaten, SceneObject killer)
+    {
+        var place = beaten.Transform.Position;
+        if (PlayerCamera.singleton == null || !PlayerCamera.IsInCameraScaled(place, NearTheScreen) || !Dice.Shared.Chance(Chance)) return;
+        var hero = killer != null ? killer.Get<Custom2DController>() : null;
+        for (int left = Dice.Shared.Whole(Least, Most + 1); left > 0; left--) DropOne(place, hero);
+    }
+
+    void DropOne(Vector3 place, Custom2DController hero)
+    {
+        var effects = GlobalFxReferences.Current;
+        if (Type == EnemyGroundDead.LumeSpawnType.Checkpoint) CheckPointLumeOnEnable.Drop(place, CheckpointValue);
+        else if (hero == null) return;
+        else if (Dice.Shared.Chance(PowerShare))
+        {
+            if (HasPower(hero) && !PlayerNetSpawner.AreChildren) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
+        }
+        else if (hero.GetPlayerPrefabType() == PlayerPrefabType.Pellwin && hero.CheckSkillUnlocked(SkillType.regeneration)) FxSpawner.SpawnFx(effects.lumeLife, place, null);
+    }
+
+    static bool HasPower(Custom2DController hero) => hero.GetPlayerPrefabType() switch
+    {
+        PlayerPrefabType.Rasko => hero.CheckSkillUnlocked(SkillType.powerUpRasko),
+        PlayerPrefabType.Yestin => hero.CheckSkillUnlocked(SkillType.powerUpYestin),
+        PlayerPrefabType.Borrak => hero.CheckSkillUnlocked(SkillType.powerUpBorrak),
+        PlayerPrefabType.Pellwin => hero.CheckSkillUnlocked(SkillType.powerUpPellwin),
+        _ => false,
+    };
+}

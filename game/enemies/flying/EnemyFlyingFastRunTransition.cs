@@ -1,0 +1,6 @@
+/// A script leads it through the air.
+public class EnemyFlyingFastRunTransition : EnemyGroundFastRunTransition
+{
+    protected override bool IsAt(Vector2 goal, float tolerance) => controller.GetDistanceToTarget(goal) < tolerance;
+    protected override void Run(float speedRatio) => controller.Drift(speedRatio);
+}

@@ -1,0 +1,47 @@
+using static FightCollider;
+using static PlayerAttackSetType;
+
+/// Light blows from the front glance off it. Its bearer is open while he winds up, when a blow throws him on his back, and after an attack,
+/// until he has his breath back.
+public class Helmet : Behaviour
+{
+    public float caughtDamageRatio = 2;                         // of a blow that catches him winding up
+    public Vector2 caughtForce = new(200, 520);
+    public float breathlessFor = 1.2f;                          // seconds
+    public float waryFor = 0.5f;                                // seconds after a blow before him in which he begins no attack by himself
+
+    AI2DController body;
+
+    EnemyFight Fight => body.enemyFight;
+
+    public override void OnWake()
+    {
+        body = Get<AI2DController>();
+        EventManager.AddListener(CustomMessage.PlayerAttack, OnPlayerAttack);
+    }
+
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.PlayerAttack, OnPlayerAttack);
+
+    /// While he strikes his head is down; only then.
+    public bool IsCovered => !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
+        && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceStrike > breathlessFor);
+
+    public bool ShrugsOff(FightComponent hero) =>
+        IsCovered && (PlayerAttackSetType)hero.CurrentAnimAttackSetIndex is Stand or Moving or Air && Faces(hero.Transform.Position.X);
+
+    bool Faces(float x) => Sign(x - body.Transform.Position.X) == body.GetSpriteDirection();
+
+    /// On one leg he flies onto his back.
+    public void IsCaughtOpen(AttackValues hit, FightComponent.HitDoneInfo outcome)
+    {
+        hit.damage *= caughtDamageRatio;
+        outcome.force = caughtForce with { X = caughtForce.X * Sign(outcome.force.X) };
+    }
+
+    // Who hammers would else catch him by luck.
+    void OnPlayerAttack(object sender)
+    {
+        if (sender is Vector3 hero && body.IsOnAndActive && Faces(hero.X) && MathF.Abs(hero.X - body.Transform.Position.X) <= 2 * Fight.enemySizeCategory.rangeX)
+            Fight.attackWaitTime = float.Max(Fight.attackWaitTime, waryFor);
+    }
+}

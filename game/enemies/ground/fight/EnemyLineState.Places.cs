@@ -1,0 +1,57 @@
+// How it gets to a hero: to a place beside him, or after him up a bough and down again.
+public abstract partial class EnemyLineState
+{
+    const float Going = 0.5f;                                   // units a second
+    const float Storey = 5;                                     // units: what is farther up or down can't be walked to
+    const float Below = 3;                                      // units to the side from which it jumps up to him
+
+    /// Null when all are taken or out of reach.
+    protected FightZone FindZone() => VisibilityUtility.GetBestFightZone(controller, Fight, ref sizeCategory, randomXValue);
+
+    /// Claims that place and goes there, or to its hero himself.
+    protected void HeadFor(FightZone zone, bool toHeroHimself = false)
+    {
+        var outward = new Vector2(zone.targetDirection, 0);
+        var own = zone.position + outward * randomXValue;
+        var slot = own + outward * zone.associedPlayerController.xOffsetOtherEnemiesAttackDistance;
+        bool isInside = SideOf(own.X) == zone.targetDirection;
+        var goal = !isInside ? slot - outward * sizeCategory.offsetRecalibration : controller.characterCollider ? Position : slot;
+
+        if (controller.GetXDistanceToTarget(goal) > 2 * sizeCategory.rangeX && Dice.Shared.Chance(controller.randomlyJumpRatioWhenRunning)) controller.Hop();
+        if (IAGraph.Ways is { } ways) goal = FollowWaypoints(ways, goal, slot);
+        if (toHeroHimself) goal = PlaceOf(zone.associedPlayerController);
+        WalkTo(goal);
+        Fight.SetFightZoneTarget(zone);
+        bool isUnderWay = IsFar(goal) && SideOf(goal.X) * Body.Velocity.X > Going;
+        controller.SetFaceTarget(isUnderWay ? goal : PlaceOf(zone.associedPlayerController));
+    }
+
+    bool IsFar(Vector2 point) => controller.GetDistanceToTarget(point) > sizeCategory.distanceWhenStartSlowing;
+
+    Vector2 FollowWaypoints(Graph2D ways, Vector2 goal, Vector2 slot)
+    {
+        if (Same(goal, Position) && IsFar(slot)) goal = slot;
+        if (IsFar(goal))
+        {
+            Graph2DPoint here = ways.ClosestTo(Position + controller.visualCenterOffset), there = ways.ClosestTo(goal);
+            if (here != there) goal = ways.PlaceOf(ways.GetNextPoint(here, there, Position));
+        }
+        if (Position.Y - goal.Y > sizeCategory.distanceWhenStartSlowing && !ShootsFromAfar) controller.FallFromOnWayPlatform();
+        return goal;
+    }
+
+    bool ShootsFromAfar => Fight.GetAttackSetFromType(EnemyAttackSetType.Distance) is not null;
+
+    /// Nobody is safe on a bough: it jumps up to him. From its own it drops when he is below. Answers whether it is busy with that.
+    protected bool ClimbsAfterHero()
+    {
+        if (ShootsFromAfar || IAGraph.Ways is not null || !controller.ClosestHero.Is(out var hero) || !hero.IsGrounded) return false;
+        var (his, up) = (PlaceOf(hero), PlaceOf(hero).Y - Position.Y);
+        if (up < -Storey) controller.FallFromOnWayPlatform();
+        if (up < Storey || up > controller.leapHeight || !hero.GroundCheckComp.Is(out var ground) || !ground.isOnOneWay) return false;
+        WalkTo(his);
+        controller.SetFaceTarget(his);
+        if (controller.GetXDistanceToTarget(his) < Below) controller.Hop();
+        return true;
+    }
+}

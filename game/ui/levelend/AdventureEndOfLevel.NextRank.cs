@@ -1,0 +1,62 @@
+// What the next better rank wants: of the team in words, of each player in coins and foes.
+public partial class AdventureEndOfLevel
+{
+    const float Hair = 1e-4f;                   // by which sums of shares may miss the whole
+
+    public Text nextRankText;
+    public string nextRankTerm = "", timeTerm = "", livesTerm = "";
+    public SceneObject letterMeaning;           // only friends have letters of their own
+
+    void ShowNextRank(TimeSpan time)
+    {
+        string wish = AdventureBehavior.lastLevelWasSkipped ? "" : WishOfTeam(time);
+        Write(nextRankText, wish == "" ? "" : Languages.Format(nextRankTerm, wish));
+        letterMeaning.SetActive(Graded.Count() > 1);
+        foreach (var stats in Graded) ShowWish(stats);
+    }
+
+    // The least that is enough: less time, else fewer lives, else both. The diamond wants another difficulty, not a better run.
+    string WishOfTeam(TimeSpan time)
+    {
+        int over = Math.Max((int)Math.Ceiling((time - TargetTime).TotalSeconds), 0);
+        for (int sooner = 1; sooner <= over; sooner++)
+            if (Reaches(sooner, 0)) return Sooner(sooner);
+        for (int spared = 1; spared <= totalDeathStat; spared++)
+        {
+            if (Reaches(0, spared)) return Spared(spared);
+            if (Reaches(over, spared)) return $"{Sooner(over)}, {Spared(spared)}";
+        }
+        return "";
+
+        bool Reaches(int sooner, int spared) => RankOfTeam(totalDeathStat - spared, GetTimeRankValue(time - TargetTime - TimeSpan.FromSeconds(sooner))) < finalRank;
+        string Sooner(int seconds) => $"{Languages.Translate(timeTerm)} -{seconds / 60}:{seconds % 60:00}";
+        string Spared(int lives) => $"{Languages.Translate(livesTerm)} -{lives}";
+    }
+
+    // Either would do.
+    void ShowWish(PlayerStats stats)
+    {
+        var line = stats.playerStatCmpt;
+        if (line == null || line.nextRank == null) return;
+        int coins = Least(GetCoinRankValue(1), 1 - GetCoinRankValue(stats.CoinCollected), Tuning.rankCoinsFactor);
+        int kills = Least(GetKillRankValue(1), 1 - GetKillRankValue(stats.KillCount), 1);
+        line.nextRank.SetActive(coins + kills > 0);
+        if (coins + kills == 0) return;
+        Show(line.nextRankImage, rankImage[(int)stats.GlobalRank - 1]);
+        ShowCount(line.nextCoins, coins, kills > 0 ? " /" : "");
+        ShowCount(line.nextKills, kills);
+
+        int Least(float each, float left, float factor)
+        {
+            for (int more = 1; more * each <= left + Hair; more++)
+                if (GetRank(MathF.Min(stats.globalRankValue + more * each * factor / PlayerFactors + Hair, 1), false) < stats.GlobalRank) return more;
+            return 0;
+        }
+    }
+
+    void ShowCount(Text label, int more, string or = "")
+    {
+        label.Transform.Parent.Object.Active = more > 0;
+        Write(label, $"+{more}{or}");
+    }
+}

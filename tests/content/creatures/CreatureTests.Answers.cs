@@ -1,0 +1,59 @@
+// What each creature asks for.
+public partial class CreatureTests
+{
+    static void StrikeNow(AI2DController creature, float offset, KeyCode with = KeyCode.J)
+    {
+        StandBy(creature, offset);
+        Input.Keyboard.Press(with);
+        Tap(KeyCode.J);
+        Input.Keyboard.Release(with);
+    }
+
+    [Theory]
+    [InlineData(false, 6, 0)]                       // its helmet is in the way
+    [InlineData(false, -6, 2)]
+    [InlineData(true, 6, 4)]                        // caught on one leg
+    public void ABeetleShrugsOffBlowsFromTheFrontUnlessItScrapes(bool scrapes, float ahead, float wound)
+    {
+        var beetle = Meet("Beetle");
+        Until(() => beetle.IsIn(scrapes ? StateNames.Attack : StateNames.FightGoNearPlayer));
+        StrikeNow(beetle, ahead * beetle.GetSpriteDirection());
+        GameLoop.RunFor(0.2);
+        Assert.Equal(wound, beetle.HealthManager.maxLife - beetle.HealthManager.CurrentLife);
+        if (scrapes) Until(() => beetle.CurrentStateInfo.IsName("JumpHit"), 0.5f);
+        else if (wound == 0) Until(() => Lost == 8, 1);                         // and it rams who has struck
+    }
+
+    [Theory, InlineData(10), InlineData(14), InlineData(18), InlineData(25)]
+    public void ACrushHurtsOnceFromAnyHeight(float height)
+    {
+        var snail = Meet("Snail");
+        StandBy(snail, 1);
+        Hero.SetPosition(Hero.GetPosition() + new Vector3(0, height, 0));
+        GameLoop.RunFor(0.05);
+        Hero.PlayerController.FightP.ForceAttack(0, (int)PlayerAttackSetType.Crush);
+        GameLoop.RunFor(1.5);
+        Assert.Equal(5, snail.HealthManager.maxLife - snail.HealthManager.CurrentLife);
+    }
+
+    [Fact]
+    public void FryOnAHatSlowItsOwnerUntilHeJumps()
+    {
+        var fry = Meet("Fry");
+        Until(() => fry.IsIn(StateNames.OnHat) && Hero.speedBonusRatio < 1);
+        Tap(KeyCode.Space);
+        Until(() => !fry.IsIn(StateNames.OnHat), 0.3f);
+        Until(() => Hero.speedBonusRatio == 1, 3);
+    }
+
+    [Theory, InlineData(KeyCode.J, true), InlineData(KeyCode.W, false)]
+    public void OnlyABlowThatLiftsBreaksAThistlesWindUp(KeyCode with, bool goesOn)
+    {
+        var thistle = Meet("Thistle");
+        Until(() => thistle.IsIn(StateNames.Attack));
+        StrikeNow(thistle, 5 * thistle.GetSpriteDirection(), with);
+        Until(() => thistle.HealthManager.CurrentLifeRatio < 1, 0.4f);
+        GameLoop.RunFor(0.1);
+        Assert.Equal(goesOn, thistle.IsIn(StateNames.Attack));
+    }
+}

@@ -3,10 +3,7 @@ namespace Brondelix.Content;
 // What grows on a ground and lies in it.
 public sealed partial class Ground
 {
-    /// Small plants here and there, always the same ones for a seed. Nothing grows close to an edge.
-    public void Scatter(Plane plane, int seed, float apart, params string[] plants) => Scatter(plane, seed, apart, _ => plants);
-
-    /// The same, with the plants that grow at each place.
+    /// Small plants here and there, out of those for each place; always the same ones for a seed. Nothing grows close to an edge.
     public void Scatter(Plane plane, int seed, float apart, Func<float, string[]> plantsAt)
     {
         var chance = new Random(seed);

@@ -18,7 +18,7 @@ sealed class Options
         --after SECONDS         how long to play before the picture; 1 without it
         --press "D:0.5-2 ..."   play these keys, each held from one second to another; also Pad.South, Pad2.DpadUp, Wheel,
                                 and at pixels from the upper left Mouse@X,Y Click@X,Y Finger@X,Y Finger@X,Y>X,Y
-        --film FILE             film what is played, with its sound, for the title or a screen in a level; frames are steady then
+        --film FILE             film what is played, with its sound and without the HUD; frames are steady then
         --from SECONDS          where the film begins; --after says where it ends
         --steady                every frame counts as a sixtieth of a second, however long it takes
         """;
@@ -58,6 +58,8 @@ sealed class Options
                     break;
                 default: throw new ArgumentException($"Unknown: {arguments[i]}\n{Help}");
             }
+
+        if (Film is not null && From >= After) throw new ArgumentException("--film needs a --from that lies before --after");
 
         string Next() => ++i < arguments.Length ? arguments[i] : throw new ArgumentException($"{arguments[i - 1]} wants a value\n{Help}");
     }

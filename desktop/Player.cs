@@ -37,7 +37,7 @@ sealed class Player : IDisposable
         pace.WatchAnew(window.DisplayRate);
         window.Reappeared += () => pace.WatchAnew(window.DisplayRate);
         Painter.Current = painter = new GlPainter(window.Gl);
-        if (options.Film is not null) film = new();
+        if (options.Film is not null) (film, PlayerUI.alwaysHideUI) = (new(), true);
         if (film is not null) Audio.Output = film.Sound;
         else if (!options.Steady) Audio.Output = SoundCard.Open();   // a card keeps its own time
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
@@ -70,7 +70,7 @@ sealed class Player : IDisposable
     void Play(double passed)
     {
         options.Presses?.Play(Clock.UnscaledNow);
-        bool isSeen = Clock.UnscaledNow >= (film is null ? options.After : options.From) - PaintedBefore;
+        bool isSeen = film is { SkipsNext: false } ? Clock.UnscaledNow >= options.From - PaintedBefore : film is null && Clock.UnscaledNow >= options.After - PaintedBefore;
         if (options.Steady && Ends) Painter.Current = isSeen ? painter : new Painter();         // nobody looks until then
         if (Clock.UnscaledNow + passed >= options.From) film?.Begin();
         GameLoop.Frame(passed);

@@ -23,6 +23,8 @@ public sealed class TitleScene : ContentPart
             .With<KeepWidth>().With<LevelPicture>()
             .With<Glide>(g => (g.from, g.to, g.seconds) = (new(-1.2f, 0, Plane.CameraZ), new(1.2f, 0.4f, Plane.CameraZ), 14));
         Managers.Make();
+        FilmScreens.WhenIdle();
+        Place("Opening again").With<GameModeMenu>().With<LoadVideoAndPlayIfNeeded>(v => (v.path, v.toLoadIfAlreadyDisplayed) = (FilmScreens.Opening, v.Get<GameModeMenu>()));
     }
 
     // The other way round than elsewhere, with the sun behind the heroes.

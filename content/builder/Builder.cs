@@ -16,7 +16,7 @@ public static class Builder
         string input = scene + Stamps.OfCode(typeof(Bundle), typeof(Layers), typeof(Pack)) + Stamps.OfFiles(Project.File(""));
         if (File.Exists(stampFile) && File.ReadAllText(stampFile) == input + Stamps.OfFiles(bundles)) return "";
 
-        App.IsPlaying = false;
+        (App.IsPlaying, GlobalParam.GlobalGameParam) = (false, GameTuning.Game);
         var watch = Stopwatch.StartNew();
         var pack = new Pack(bundles) { OnlyScene = scene };
         foreach (var part in Kinds.All<ContentPart>()) part.Add(pack);

@@ -15,10 +15,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
 
     public void Run()
     {
-        unit.Gather();
-        foreach (var each in unit.Objects)
-            if (each is IStoreHooks hooks) hooks.BeforeStoring();
-        unit.Gather();
+        CallHooks();
         foreach (var each in unit.Objects)
         {
             if (each is SceneObject) continue;
@@ -27,6 +24,19 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         }
         string[] mistakes = [.. Check.Mistakes(unit).Select(found => $"{Where(found.at)}.{found.mistake.Field} {found.mistake.Problem}")];
         if (mistakes.Length > 0) throw new ContentException(string.Join('\n', mistakes));
+    }
+
+    // What they make has hooks too.
+    void CallHooks()
+    {
+        var called = new HashSet<EngineObject>();
+        for (int before = -1; called.Count > before;)
+        {
+            before = called.Count;
+            unit.Gather();
+            foreach (var each in unit.Objects)
+                if (called.Add(each) && each != null && each is IStoreHooks hooks) hooks.BeforeStoring();
+        }
     }
 
     static string Where(EngineObject each) => $"{PathOf(each)}: {each.GetType().Name}";

@@ -11,8 +11,11 @@ public sealed class Films : ContentPart
         return film;
     }
 
+    public static IEnumerable<string> Names => Directory.GetFiles(Project.File("films"), "*.film").Select(Path.GetFileNameWithoutExtension);
+
     public override void Add(Pack pack)
     {
-        foreach (string file in Directory.GetFiles(Project.File("films"), "*.film")) pack.Resource(Film.Folder + Path.GetFileNameWithoutExtension(file), Called(Path.GetFileNameWithoutExtension(file)));
+        foreach (string name in Names) pack.Resource(Film.Folder + name, Called(name));
+        pack.Resource(FilmScreens.Opening, FilmScreens.OfOpening);
     }
 }

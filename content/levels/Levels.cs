@@ -20,6 +20,7 @@ public sealed class Levels : ContentPart
             level.Describe(known);
         }
         Enlist("SupperTable", "World And Level Names/Supper Table", 99);
+        Enlist(NewGame.Opening, "World And Level Names/Title", 98, LevelType.Menu);
         Enlist(CustomSceneManager.c_MainMenuSceneName, "World And Level Names/Title", 100, LevelType.Menu);
         Enlist(CustomSceneManager.EmptySceneName, "World And Level Names/Nothing", 101, LevelType.Menu);
         pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, descriptors);

@@ -61,7 +61,7 @@ public sealed class Bands : ContentPart
 
     // Turf turns into wall over one piece of the line, so straight edges are cut into short ones.
     // A shorter one would lie in the band of the wall that it meets.
-    static IEnumerable<(float x, float y)> Split((float x, float y)[] corners)
+    internal static IEnumerable<(float x, float y)> Split((float x, float y)[] corners)
     {
         const float shortest = 3.2f;            // units
         for (int i = 0; i < corners.Length; i++)

@@ -12,6 +12,7 @@ public sealed class Music : ContentPart
     public static Dictionary<string, Tune[]> Score => new()
     {
         ["Lanterns"] = [new Lanterns()],
+        ["FirstNight"] = [new FirstNight()],
         ["GardenMap"] = [new GardenMap()],
 
         ["Orchard"] = [new Orchard(), new OrchardFight(new Orchard())],
@@ -43,6 +44,7 @@ public sealed class Music : ContentPart
     public static (string Playlist, string Tune, Recording Bed, float Fade)[] Played =>
     [
         ("Lanterns", "Lanterns", null, 1),
+        ("FirstNight", "FirstNight", Dusk.UnderTrees, 0.1f),
         .. Levels.All.Select(level => (level.Scene, level.Card.Tune, level.Card.Bed, 1f)),
         ("Harvest", "Harvest", null, 2),
     ];
@@ -51,6 +53,7 @@ public sealed class Music : ContentPart
     public static SoundEvent[] Events =>
     [
         new() { name = "Game_Menu_Music", playlist = "GardenMap" },
+        new() { name = "Opening_Music", playlist = "FirstNight" },
         new() { name = "Menu_Main_Music_Mix_Off", music = 0 },
         new() { name = "Menu_Main_Music_Mix_On", music = 1 },
         new() { name = "Menu_Main_Music_Stop", stopsMusic = true, fade = 1 },

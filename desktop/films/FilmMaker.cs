@@ -6,7 +6,7 @@ namespace Brondelix.Desktop;
 /// Films what a steady run shows and sounds like.
 sealed class FilmMaker
 {
-    const int Width = 960, Rate = 30, Quality = 20;
+    const int Width = 640, Rate = 20, Quality = 30;
     const int FramesEach = 60 / Rate;
     const int AtOnce = 16;                   // pictures that are being packed
 
@@ -18,8 +18,11 @@ sealed class FilmMaker
 
     public SoundOutput Sound => tape;
 
-    /// Before each frame that is to be in the film: its sound belongs to it.
+    /// Before the first frame that is to be in the film: from then on all sound belongs to it.
     public void Begin() => tape.IsKeeping = true;
+
+    /// Nobody sees the frames between two pictures.
+    public bool SkipsNext => tape.IsKeeping && frames % FramesEach > 0;
 
     /// What the window is about to show.
     public void Take(GL gl)

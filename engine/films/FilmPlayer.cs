@@ -18,6 +18,9 @@ public class FilmPlayer : Behaviour
     /// Seconds into the film.
     public float Time { get; private set; }
 
+    /// Its first picture has come.
+    public bool IsSeen => shown >= 0;
+
     /// False also while it is paused.
     public bool IsPlaying { get; private set; }
 

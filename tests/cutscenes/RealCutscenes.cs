@@ -16,6 +16,7 @@ public class RealCutscenes() : StoryTest("Cinema")
             scene.Play();
             GameLoop.RunFor(at, 1 / 30.0);
             scene.Skip();
+            GameLoop.Frames(1);                     // what is far away follows the camera
             Assert.Equal(watched, scene.tracks.ConvertAll(Now));
         }
     }

@@ -37,8 +37,8 @@ public class ProgramTests
         Assert.Equal(0, code);
         var film = FilmFile.Read(file);
         File.Delete(file);
-        Assert.Equal((15, 24000), (film.Count, film.song.sampleCount));
-        using var picture = SKBitmap.Decode(film.pictures[film.PlaceOf(14)]);
+        Assert.Equal((10, 24000), (film.Count, film.song.sampleCount));
+        using var picture = SKBitmap.Decode(film.pictures[film.PlaceOf(9)]);
         Assert.Equal((film.width, film.height), (picture.Width, picture.Height));
         Assert.True(picture.Pixels.Distinct().Count() > 2000, "the picture is empty");
     }

@@ -29,6 +29,28 @@ public abstract class FlowTest : GameTest
         GameLoop.Frames(2);                         // the list of levels opens
     }
 
+    /// From the title to the first level. In a new game the way leads past the opening, which is skipped, and the supper table.
+    protected void EnterOrchard()
+    {
+        bool isNew = NewGame.IsDue;
+        Press(KeyCode.Enter);
+        if (isNew)
+        {
+            Arrive(NewGame.Opening);
+            HoldDown(KeyCode.Space, 0.7f);
+            Arrive(NewGame.Table);
+            Press(KeyCode.Space);
+        }
+        Arrive(NewGame.FirstLevel);
+    }
+
+    protected static void HoldDown(KeyCode key, float seconds)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.RunFor(seconds);
+        Input.Keyboard.Release(key);
+    }
+
     protected static void AwaitHeroes() => Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned, 3), "No hero has come");
 
     public static void Press(KeyCode key)

@@ -19,10 +19,7 @@ public class GameFlowTests : FlowTest
         Arrive(Title);
 
         GameLoop.Frames(2);
-        Press(KeyCode.Enter);
-        GameLoop.RunFor(1);
-        Assert.NotNull(Scenes.FindObject("PlayerUI/Loading/Heroes"));
-        Arrive("Orchard");
+        EnterOrchard();
         AwaitHeroes();
         Press(KeyCode.P);
         GameLoop.RunFor(0.2);

@@ -8,8 +8,7 @@ public class HostingTests : FlowTest
     public HostingTests()
     {
         Boot();
-        Press(KeyCode.Enter);
-        Arrive("Orchard");
+        EnterOrchard();
         GameLoop.RunFor(1);
         Press(KeyCode.Escape);
     }

@@ -24,6 +24,7 @@ internal sealed class NameChecks : Check
         [typeof(FxNameAttribute)] = new("effect", () => CharacterEffects.Catalogue.fxDictionary.Keys.Append("None")),
         [typeof(CreatureNameAttribute)] = new("creature", () => Puppets.Cast.Creatures.Select(name => name.ToLowerInvariant())),
         [typeof(HintNameAttribute)] = new("hint", () => Hints.Names),
+        [typeof(VideoNameAttribute)] = new("film", () => Films.Names),
         [typeof(DialogNameAttribute)] = new("line of a dialog", () => Dialogs.Lines),
         [typeof(RaskoToTavikLib.StateName)] = new("state", () => [.. StateNames.AllNames, PlayerState_Pushed.Tag, "None"]),
         [typeof(SceneNameAttribute)] = new("scene", () => Kinds.All<LevelPart>().Select(part => part.Scene).Append(CustomSceneManager.c_MainMenuSceneName)),

@@ -104,7 +104,7 @@ public abstract partial class BandedGround
         };
 
         float First => from - MathF.Floor(from);
-        float Last => to - MathF.Floor(to);
+        float Last => to - MathF.Ceiling(to) + 1;      // a whole repeat reaches its end
 
         public bool Reaches(int cell, float place) => place > (cell == 0 ? First : 0) && place < (cell == Cells - 1 ? Last : 1);
 

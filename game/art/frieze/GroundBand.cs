@@ -46,6 +46,7 @@ public sealed class GroundBand
         FindNormals();
         Measure();
         for (int k = 0; k < Count; k++) data.pointOrientations.Add(GetOrientation(outline, k));
+        if (!shape.isClosed && Count > 1) data.pointOrientations[^1] = data.pointOrientations[^2];      // nothing leads back to its start
         for (int k = 0; k < Count; k++) data.pointV2[k] -= data.angleNormals[k] * shape.groundCenter * WidthAt(k);
         for (int k = 0; k < Count; k++) data.sizeAdjustements.Add(ClearWidthAt(k) / shape.profileStep);
         AddFillRows(pointToFill);

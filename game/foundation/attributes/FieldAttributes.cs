@@ -16,6 +16,7 @@ namespace Tavik.Helpers;
 [AttributeUsage(AttributeTargets.Field)] public class SceneNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class SoundGroupAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class TagNameAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class VideoNameAttribute : Attribute;
 
 /// A value of one enumeration.
 [AttributeUsage(AttributeTargets.Field)]

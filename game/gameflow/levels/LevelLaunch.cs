@@ -2,7 +2,8 @@
 public static class LevelLaunch
 {
     /// A new visit: nothing of the last one counts, neither its lantern nor its time nor the help that it had.
-    public static void Start(Destination destination)
+    /// On the way there a scene may be seen, which leads on by itself.
+    public static void Start(Destination destination, string by = null)
     {
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
         SaveManager.SaveCheckPoint(destination, true);
@@ -14,7 +15,8 @@ public static class LevelLaunch
             adventure.DisableBossHelp();
             adventure.EndVisit();
         }
-        PlayerNetSpawner.LoadLastCheckPoint();
+        if (by is null) PlayerNetSpawner.LoadLastCheckPoint();
+        else CustomSceneManager.StartLoadingScene(by, true);
         AdventureBehavior.lastLevelWasSkipped = false;
     }
 

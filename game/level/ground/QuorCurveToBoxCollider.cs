@@ -1,18 +1,107 @@
 using Tavik.Visual;
 
-/// Builds a level's straight ground along a drawn line.
-// later: all that it builds.
-public partial class QuorCurveToBoxCollider : BandedGround
+/// Builds the ground along the curve beside it: its colliders, its pieces of art, a band with its fill, and what grows there.
+/// It is for ground of straight pieces, like bricks, tiles, pipes and benches. The content builder runs it; a level only finds what it made.
+public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecked
 {
-    /// The kinds of places for which a point has art.
-    public enum LevelArtPointType
+    public enum ColliderType { None = 0, MultiBoxes = 1, Polygon = 2 }
+
+    const string Boxes = "AllBoxes", LevelArt = "AllLevelArt", Band = "continuousGround", Fill = "groundMesh", Plants = "populatedObjects";
+
+    public ColliderType colliderType = ColliderType.Polygon;        // a polygon needs a closed curve; boxes have seams, so heroes shouldn't run on them
+    public float thickness = 5;                 // of the boxes
+    public bool invertBoxes;                    // on the other side of the curve
+    public string colliderLayer = nameof(Layers.Ground);
+    public bool oneWayColliders;
+
+    public int alwaysUpdateEveryFrames = 3;
+    public bool autoGen = true, alwaysUpate, hackParam;
+
+    [Stored] QuorCurve curve;
+    [Stored] GroundFXInfo groundFXInfo;
+    int lastAlwaysUpdate;
+
+    public QuorCurve Curve => curve != null ? curve : curve = Get<QuorCurve>();
+    public GroundFXInfo GroundFXInfo => groundFXInfo != null ? groundFXInfo : groundFXInfo = Get<GroundFXInfo>();
+
+    public override void OnStart()
     {
-        horizontal = 0, vertical = 1, roof = 2,
-        cornerExt = 3, cornerInt = 4, cornerExtRoof = 5, cornerIntRoof = 6,
-        horizontalEdge = 7, verticalEdge = 8,
+        alwaysUpate = false;
+        if (Curve != null) Curve.Mode2D = QuorCurve.Mode2DEnum.XY;
+        if (hackParam) UseOldDepths();
     }
 
-    protected override PopulatedObject[] GrowingOn(eFriezeOrientation side) => null;
+    public override void OnFrame()
+    {
+        if (!alwaysUpate || ++lastAlwaysUpdate <= alwaysUpdateEveryFrames) return;
+        lastAlwaysUpdate = 0;
+        ToBoxes(false);
+    }
 
-    protected override void Tint(PopulatedObject plant, int point, Dice dice) { }
+    public void BeforeStoring()
+    {
+        if (Curve == null || Stranger != null) return;
+        Curve.Mode2D = QuorCurve.Mode2DEnum.XY;
+        ToBoxes(false);
+    }
+
+    public void AfterLoading() { }
+
+    /// Builds everything anew, or in addition to what is there.
+    public void ToBoxes(bool skipClean)
+    {
+        UseUsualDepths();
+        _populateColor = populateColor == Color.Clear ? Curve.curveColor : populateColor.WithAlpha(1);
+        ForgetLastPass();
+        if (!skipClean) CleanUp();
+        boxes = colliderType == ColliderType.None ? null : Holder(Boxes, colliderType == ColliderType.Polygon ? Layers.Find(colliderLayer) : Object.Layer);
+        art = enablePrefab ? Holder(LevelArt, Object.Layer) : null;
+        for (int i = 0; i < StretchCount; i++) BuildStretch(i);
+        if (GroundFXInfo != null) GroundFXInfo.Enabled = false;
+        if (colliderType == ColliderType.Polygon && Curve.Closed && Curve.PointsCount > 2) AddPolygon();
+        if (StretchCount > 0) BuildBand();
+    }
+
+    /// Leaves nothing of what was built.
+    public void CleanUp()
+    {
+        foreach (var component in Object.GetAll<Component>())
+            if (component is IMeshModifer or MeshBuilder) TavikGameObject.Destroy(component);
+        for (int i = Transform.ChildCount - 1; i >= 0; i--) TavikGameObject.Destroy(Transform.Child(i).Object);
+    }
+
+    /// Back to the line alone.
+    public void ToEdge()
+    {
+        CleanUp();
+        if (GroundFXInfo != null) GroundFXInfo.Enabled = true;
+    }
+
+    // What was built lies where the world's own places are.
+    SceneObject Holder(string name, int layer)
+    {
+        var holder = new SceneObject(name, Transform) { Layer = layer };
+        holder.Transform.SetWorld(Vector3.Zero, Quaternion.Identity);
+        holder.Transform.ChangeGlobalScaleTo(Vector3.One);
+        return holder;
+    }
+
+    // A child that isn't its own.
+    SceneObject Stranger
+    {
+        get
+        {
+            foreach (var child in Transform)
+                if (child.Name is not (Boxes or LevelArt or Band or Fill or Plants)) return child.Object;
+            return null;
+        }
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        foreach (var mistake in this.Needs<QuorCurve>()) yield return mistake;
+        if (Stranger.Is(out var child)) yield return new(nameof(ToBoxes), $"destroys all that hangs below it, also \"{child.Name}\": hang that elsewhere");
+        if (Layers.Find(colliderLayer) < 0) yield return new(nameof(colliderLayer), $"is \"{colliderLayer}\", which is no layer");
+        if (minStretch > maxStretch) yield return new(nameof(minStretch), $"is {minStretch}, but {nameof(maxStretch)} is only {maxStretch}");
+    }
 }

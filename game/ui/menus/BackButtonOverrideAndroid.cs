@@ -13,7 +13,7 @@ public class BackButtonOverrideAndroid : Behaviour
     {
         if (!MenuInput.IsOn || !Input.Keyboard.Pressed(KeyCode.Escape) || !PlayerUI.GetPlayerUI().Is(out var hud)) return;
         Input.SpendPresses();
-        if (Modal.DismissTop() || LeavePage(hud) || LeaveAdditionalMenu(PlayerUI.GetCurrentAdditionalMenu)) return;
+        if (Modal.DismissTop() || LeaveFilm() || LeavePage(hud) || LeaveAdditionalMenu(PlayerUI.GetCurrentAdditionalMenu)) return;
         if (Scenes.FindFirst<CharacterChooser>().Is(out var table))
         {
             table.LeaveForTitle();
@@ -30,6 +30,14 @@ public class BackButtonOverrideAndroid : Behaviour
             if (PauseManager.IsPaused) hud.CancelPauseButtonDown();
             else hud.PauseButtonDown();
         }
+    }
+
+    static bool LeaveFilm()
+    {
+        if (Scenes.FindFirst<Prologue>().Is(out var prologue)) prologue.LeadOn();
+        else if (!PlayVideoWhenIdle.IsAnyOnStage) return false;
+        else if (PlayVideoWhenIdle.singleton.isVideoPlaying) PlayVideoWhenIdle.singleton.TrySkip();
+        return true;
     }
 
     public void OpenQuitWindow()

@@ -6,7 +6,7 @@ public class LevelList : Behaviour
     public Sprite playIcon, optionsIcon, quitIcon;
 
     PlayerUI Hud => GetAbove<PlayerUI>();
-    static bool IsAway => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp;
+    static bool IsAway => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp || PlayVideoWhenIdle.IsAnyOnStage;
 
     bool isWritten;
 
@@ -29,8 +29,9 @@ public class LevelList : Behaviour
         isWritten = true;
         var entries = new Dictionary<string, (Sprite icon, Action act)>();
         foreach (var level in GlobalParam.LevelDescriptorList.levels)
-            if (level.descriptor.levelType == LevelType.Level)
-                Add(level.descriptor.inGameLevelName, playIcon, () => LevelLaunch.Start(new() { scene = level.name }));
+            if (level.descriptor.levelType == LevelType.Level && level.name != NewGame.Table)
+                Add(level.descriptor.inGameLevelName, playIcon, () => Enter(level.name));
+        if (Scenes.FindFirst<LoadVideoAndPlayIfNeeded>().Is(out var opening)) Add("Videos/Opening", playIcon, opening.WaitForLoadedThenDisplayThenComeBack);
         Add("Pause/Options", optionsIcon, () => Hud.SelectMenu(Hud.optionMenu));
         Add("UI_MENU/Quit", quitIcon, Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow);
         title.SetButtons([.. entries.Keys], entry => entry.act(), entries);
@@ -39,5 +40,12 @@ public class LevelList : Behaviour
         foreach (var button in title.content.Object.GetAllBelow<Button>(true)) (button.up, button.down) = (button == first ? last : null, button == last ? first : null);
 
         void Add(string term, Sprite icon, Action act) => entries[Languages.TryTranslate(term, out string text) ? text : term[(term.LastIndexOf('/') + 1)..]] = (icon, act);
+    }
+
+    // The first level begins a new game as long as nobody has got anywhere.
+    static void Enter(string level)
+    {
+        if (NewGame.IsDue && level == NewGame.FirstLevel) NewGame.Begin();
+        else LevelLaunch.Start(new() { scene = level });
     }
 }

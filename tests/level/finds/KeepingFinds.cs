@@ -11,18 +11,12 @@ public class KeepingFinds : FlowTest
         GameLoop.RunFor(0.2);
     }
 
-    void EnterOrchard()
-    {
-        Press(KeyCode.Enter);
-        Arrive("Orchard");
-        GameLoop.RunFor(0.5);
-    }
-
     [Fact]
     public void ASecondVisitShowsThemPaleAndPaysNothing()
     {
         Boot();
         EnterOrchard();
+        GameLoop.RunFor(0.5);
         var fresh = First("LargePip").meshRenderer.SharedMaterial.Name;
         Save.coinsCount = 146;
         Take("LargePip");
@@ -35,6 +29,7 @@ public class KeepingFinds : FlowTest
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);
         EnterOrchard();
+        GameLoop.RunFor(0.5);
         Assert.NotEqual(fresh, First("LargePip").meshRenderer.SharedMaterial.Name);
         Take("LargePip");
         Take("Key");

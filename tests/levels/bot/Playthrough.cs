@@ -25,6 +25,10 @@ public static class Playthrough
         Open();
         Await(() => IsAt(Title));
         Confirm(team[0]);
+        Await(() => IsAt(NewGame.Opening));
+        Press(team[0], frames: 50);                 // held, it skips
+        Await(() => IsAt(NewGame.Table));
+        Confirm(team[0]);
         Await(() => IsAt(Level) && team[0].Hero != null);
         foreach (var friend in team[1..]) Join(friend);
 
@@ -44,9 +48,11 @@ public static class Playthrough
         Await(() => friend.Hero != null);
     }
 
-    static void Confirm(Bot bot)
+    static void Confirm(Bot bot) => Press(bot, frames: 4);
+
+    static void Press(Bot bot, int frames)
     {
-        foreach (var held in Bot.Hold(Buttons.None, 15).Concat(Bot.Hold(Buttons.Jump, 4)).Append(Buttons.None))
+        foreach (var held in Bot.Hold(Buttons.None, 15).Concat(Bot.Hold(Buttons.Jump, frames)).Append(Buttons.None))
         {
             bot.Thumbs.Hold(held);
             GameLoop.Frame(Bot.Frame);

@@ -1,0 +1,34 @@
+namespace Brondelix.Content;
+
+/// Films that fill the screen.
+public static class FilmScreens
+{
+    /// The resource of the opening as a film, for who wants to see it again.
+    public const string Opening = "Menus/Opening film";
+
+    const int OverMenus = 20;
+
+    /// Real play, while nobody touches the title.
+    public static void WhenIdle() => Fill(Place("Idle film"), "play").disableAtEnd = false;
+
+    public static SceneObject OfOpening
+    {
+        get
+        {
+            var root = Template(Opening);
+            Fill(root, "opening").idleTime = 0;
+            return root;
+        }
+    }
+
+    static PlayVideoWhenIdle Fill(SceneObject root, string film)
+    {
+        root.With<Canvas>(c => c.sortingLayer = OverMenus).With<CanvasScaler>(s => s.showsAll = true);
+        var black = root.Part("Black").With<Image>(i => (i.color, i.Enabled) = (Color.Black, false)).Get<Image>();
+        return root.Part("Film").With<PlayVideoWhenIdle>(v =>
+        {
+            (v.clipName, v.blackScreen, v.confirmationWindowPrefab) = (film, black, Popups.Question);
+            (v.skipTitleTerm, v.YesButtonTerm, v.NoButtonTerm) = ("Videos/Skip", "UI_MENU/ControlRemapper/Yes", "UI_MENU/ControlRemapper/No");
+        }).Get<PlayVideoWhenIdle>();
+    }
+}

@@ -1,0 +1,97 @@
+using Brondelix.Content.Sounding;
+
+namespace Brondelix.Content;
+
+// The garden at supper time. Its lights go out line by line, and each leaves for the upper right.
+public sealed partial class Opening
+{
+    const float Path = 480;                         // units of lawn to run along
+
+    record Lamp(SceneObject Lit, SceneObject Out, SceneObject Flame, Vector2 Away);
+
+    Lamp[] far, middle, near;
+    SceneObject sky, garden, play, snail, radish;
+
+    void Garden()
+    {
+        Evening.Distance(Path * Unit);
+        Lawn([[(-90, 0), (Path, 0)]]);
+        var trees = new Plane("Trees", 30);
+        trees.Rim("#ffb98c", 0.5f, 3, 2);
+        trees.Put("trees/near-1", 110, 900, 0.5f, flip: true);
+        trees.Put("trees/near-2", 1800, 860, 0.5f);
+        foreach (var (x, y, size, flip) in new[] { (960f, -160f, 0.6f, false), (230f, -50f, 0.62f, false), (1640f, -60f, 0.66f, true) }) trees.Put("trees/canopy", x, y, size, flip);
+
+        far = Row("Far lights", 150, 21, 560, 70, 0.13f, areTaken: false);
+        middle = Row("Middle lights", 22, 14, 430, 90, 0.27f);
+        near = Row("Near lights", 2, 6, 75, 130, 0.62f);
+        (sky, garden, play) = (Sheet("Night behind", 900), Sheet("Night", 20.5f), Sheet("Night before", -2));
+        Neighbours();
+    }
+
+    void Neighbours()
+    {
+        var folk = new Plane("Neighbours", 1);
+        folk.Rim("#ffd08a", 0.5f, 2, 2);
+        folk.Put("things/door", 1500, 862, 0.62f);
+        folk.Put("porch/cauldron", 1290, 866, 0.34f);
+        folk.Put("plants/dandelion", 820, 860, 0.5f).With<Sway>();
+        folk.Put("plants/mushrooms", 960, 862, 0.5f);
+        snail = folk.Living("Snail", "Idle", 520, 850, 1.1f);
+        radish = new Plane("Radish", 0.8f, world: "folk").Put("radish", 1130, 850, 0.42f).Rocks(degrees: 3, seconds: 1.2f);
+    }
+
+    void Dusk(Storyboard story)
+    {
+        story.At(0).Look(Spot(960, 620), 75).Sound("Opening_Music");
+        story.At(0, 2).Look(default, ease: Ease.Out);
+        story.At(0, 4.2f).Push(snail, new(3, 0), Ease.Linear);
+    }
+
+    void LightsGoOut(Storyboard story)
+    {
+        GoOut(story, far, 2, 0.6f);
+        GoOut(story, middle, 2.5f, 0.7f);
+        GoOut(story, near, 3.1f, 0.6f);
+        story.At(2, 3.2f).Fade(sky, 0.3f).Fade(garden, 0.64f);
+        story.At(3, 4).Fade(play, 0.45f);
+        foreach (string light in new[] { "sky/sun", "sky/rays" }) story.At(2, 3).Fade(Array.Find(Scenes.FindAll<SpriteRenderer>(), each => each.Name == light).Object, 0);
+    }
+
+    static void GoOut(Storyboard story, Lamp[] row, float from, float seconds)
+    {
+        foreach (var (i, lamp) in row.Index())
+        {
+            float at = from + seconds * i / row.Length;
+            var moment = story.At(at).Hide(lamp.Lit).Show(lamp.Out);
+            if (lamp.Flame == null) continue;
+            moment.Show(lamp.Flame);
+            if (row.Length < 10 || i % 2 == 0) moment.Sound(OpeningSounds.LightsOut[OpeningSounds.LightsOut.Length * i / row.Length]);
+            story.At(at, at + 0.5f).Move(lamp.Flame, lamp.Away, Ease.In);
+            story.At(at + 0.5f).Hide(lamp.Flame);
+        }
+    }
+
+    static Lamp[] Row(string name, float depth, int count, float y, float sag, float size, bool areTaken = true)
+    {
+        Plane line = new(name + " line", depth + 0.3f), lit = new(name, depth), dark = new(name + " out", depth - 0.5f, world: "opening"), flames = new(name + " taken", depth - 0.9f, world: "opening");
+        line.Band("things/rope", $"M-60 {y}Q960 {y + 2 * sag} 1980 {y}", size * 0.4f);
+        return [.. Enumerable.Range(0, count).Select(i =>
+        {
+            float share = (i + 0.6f) / (count + 0.2f), x = -60 + 2040 * share, at = y + 4 * sag * share * (1 - share), tilt = i * 5 % 7 - 3;
+            var lamp = lit.Put("things/lantern", x, at, size, angle: tilt);
+            lit.Put("things/glow", x, at + 130 * size, size * 1.5f).Transform.SetParent(lamp.Transform);
+            var flame = areTaken ? flames.Put("light", x, at + 130 * size, size * 1.3f).Off() : null;
+            return new Lamp(lamp, dark.Put("lantern-out", x, at, size, angle: tilt).Off(), flame, flames.ToWorld(1250, -160));
+        })];
+    }
+
+    // Of one colour, over all that lies behind it.
+    static SceneObject Sheet(string name, float depth, string color = "#15134a", float alpha = 0)
+    {
+        var sheet = new Plane(name, depth).Put("sky/sheet", 960, 540, 1);
+        sheet.Transform.LocalScale *= new Vector3(600, 40, 1);
+        sheet.Get<SpriteRenderer>().color = Color.Hex(color).WithAlpha(alpha);
+        return sheet;
+    }
+}

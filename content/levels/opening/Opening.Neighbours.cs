@@ -1,0 +1,92 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+// Four neighbours over a cold soup read what has fallen into it, and one of them is gone already.
+public sealed partial class Opening
+{
+    const float House = -400;                       // where their room stands, in units
+    const float Pace = 42;                          // units a second
+
+    static Vector2 Inside(float x, float y) => Spot(x, y) + new Vector2(House, 0);
+
+    static Plane Room(string name, float depth, string world = "orchard")
+    {
+        var plane = new Plane(name, depth, world: world);
+        plane.Root.At(House, 0);
+        return plane;
+    }
+
+    void ColdSoup(Storyboard story)
+    {
+        Plane wall = Room("Wall", 12, "opening"), kitchen = Room("Kitchen", 10, "opening"), lamp = Room("Lamplight", 9), folk = Room("At the table", 6), leaving = Room("Leaving", 5), table = Room("Table", 4, "supper"), laid = Room("Laid", 3, "opening");
+        wall.Mist("#1a1650", 0, 1080, 0.5f, 0.62f);
+        kitchen.Mist("#1a1650", 0, 1080, 0.3f, 0.4f);
+        for (int row = -1; row < 5; row++) wall.Band("planks", $"M-900 {270 * row}H2820", 0.9f);
+        kitchen.Put("pane", 1540, 670, 1.5f);
+        kitchen.Put("window", 1540, 670, 1.5f);
+        kitchen.Put("shelf", 330, 350, 0.66f);
+        kitchen.Put("picture", 1120, 120, 0.7f, angle: 3);
+        kitchen.Put("lantern-out", 800, 60, 1.1f);
+        kitchen.Put("wisp", 806, 120, 0.9f);
+        lamp.Put("things/glow", 1190, 600, 4.6f);
+
+        folk.Living("Borrak", "Idle", 300, 1030, 3.3f);
+        folk.Living("Yestin", "Idle", 600, 1020, 3.2f);
+        folk.Living("Pellwin", "Idle", 1110, 1030, 3.2f, flip: true);
+        SceneObject sitting = folk.Living("Rasko", "Idle", 1410, 1030, 3.3f, flip: true), running = leaving.Living("Rasko", "Run", 1410, 980, 3.3f).Off();
+        table.Put("table", 960, 900, 1.25f);
+        SceneObject fallen = laid.Put("playbill", 836, 770, 0.46f), pot = laid.Put("soup-pot", 826, 880, 0.56f);
+        laid.Put("bowl-cold", 330, 930, 0.94f);
+        laid.Put("bowl-cold", 590, 934, 0.9f, flip: true);
+        laid.Put("bowl-cold", 1080, 930, 0.9f);
+        SceneObject bowl = laid.Put("bowl-cold", 1390, 926, 0.9f), whirl = laid.Put("whirl", 1390, 940, 1).Off();
+
+        story.At(7.8f).Fade(play, 0).Look(Inside(820, 660), 66).Push(fallen, new(0, 40)).Turn(fallen, 20);
+        story.At(7.8f, 8.15f).Push(fallen, new(0, -40), Ease.In).Turn(fallen, -9);
+        story.At(8.15f).Sound("Opening_Splash");
+        story.At(8.15f, 8.25f).Push(pot, new(0, -0.8f)).Push(fallen, new(0, -0.8f));
+        story.At(8.25f, 8.4f).Push(pot, new(0, 0.8f)).Push(fallen, new(0, 0.8f));
+        story.At(8.6f, 9.1f).Look(Inside(960, 540));
+        story.At(9).Hide(sitting).Show(running, whirl).Sound("Opening_Spoon");
+        story.At(9, 9.7f).Move(running, leaving.ToWorld(2300, 960), Ease.In);
+        story.At(9, 9.15f).Turn(bowl, 16);
+        story.At(9.15f, 9.4f).Turn(bowl, -10);
+        story.At(9.4f, 9.7f).Turn(bowl, 0);
+    }
+
+    /// All four run after the light, along a garden without any.
+    void AfterHim(Storyboard story)
+    {
+        const float begin = 9.8f, start = 130, seconds = Told + Curtain - begin;
+        var way = new Vector2(Pace * seconds, 0);
+        var folk = new Plane("Runners", -3.4f);
+        folk.Rim("#ffe0a0", 0.7f, 3, 3);
+        var camera = new Vector2(start, 0);
+        Alongside(start);
+        story.At(begin).Look(camera).Fade(play, 0.3f);
+        story.At(begin, Told + Curtain).Look(camera + way, ease: Ease.Linear);
+        foreach (var (name, motion, x, y, size, ahead) in new[] { ("Pellwin", "Run", 330f, 850f, 2.2f, 0f), ("Borrak", "Run", 690f, 852f, 2.2f, 1), ("Yestin", "Glide", 1060f, 640f, 2.1f, 2), ("Rasko", "Run", 1400f, 850f, 2.3f, 6) })
+        {
+            var hero = folk.Living(name, motion, x + start * Unit, y, size);
+            float pace = Characters.SkeletonOf(name).FindClip(motion).pace;
+            if (motion == "Run") hero.Get<Animator>().speed = Pace / (pace * size);
+            story.At(begin, Told + Curtain).Push(hero, way + new Vector2(ahead, 0), Ease.Linear);
+        }
+        var thief = Thief(1650 + start * Unit, 400, 0.22f, -2.5f);
+        story.At(begin, Told + Curtain).Push(thief, way + new Vector2(8, 6), Ease.Linear);
+    }
+
+    // Trees without lights fly past.
+    static void Alongside(float start)
+    {
+        Plane trees = new("Trees along the path", 29), lamps = new("Dark lights along the path", 1.6f, world: "opening"), rope = new("Rope along the path", 1.9f);
+        trees.Rim("#8a9aff", 0.35f, 3, 2);
+        for (int i = 0; i < 16; i++) trees.Put(i % 3 == 0 ? "trees/near-1" : "trees/near-2", X(start - 40) + 620 * i, 880, 0.36f + 0.04f * (i * 7 % 4), flip: i % 2 == 0);
+        for (float x = start - 60; x < Path; x += 26)
+        {
+            rope.Band("things/rope", $"M{X(x)} 40Q{X(x + 13)} 150 {X(x + 26)} 40", 0.25f);
+            foreach (float along in new[] { 6.5f, 19.5f }) lamps.Put("lantern-out", X(x + along), 82, 0.6f);
+        }
+    }
+}

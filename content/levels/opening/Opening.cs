@@ -1,0 +1,30 @@
+namespace Brondelix.Content;
+
+/// How it all begins, in twelve seconds: somebody takes the light out of the garden, and four neighbours go after him.
+public sealed partial class Opening() : Showground("Opening")
+{
+    const float Told = 12, Curtain = 2;              // seconds; they still run while it falls
+
+    protected override void Make()
+    {
+        Managers.Make();
+        Garden();
+        var story = new Storyboard("Story", Told + Curtain);
+        story.Camera.Enabled = true;
+        story.Camera.Object.With<AudioListener>().With<PlaylistController>();
+        var prompt = Place("Prompt").With<Canvas>().With<CanvasScaler>().Part("Skip").Put(-190, 46, 320, 60, from: 1, level: 0).With<CanvasGroup>().Stretched("hud/label");
+        var gauge = prompt.Part("Gauge").Inset(12, 12, 12, 12).With<Image>(i => (i.color, i.kind, i.fillWay) = (Palette.Gain.WithAlpha(0.6f), ImageKind.Filled, FillWay.Right));
+        prompt.Part("Words").Inset(16, 8, 16, 8).Words("Videos/Hold", 26);
+        story.Object.With<Prologue>(p => (p.story, p.told, p.prompt, p.gauge) = (story.Cutscene, Told, prompt.Get<CanvasGroup>(), gauge.Get<Image>()));
+
+        Dusk(story);
+        LightsGoOut(story);
+        TheLastOne(story);
+        TheThief(story);
+        ColdSoup(story);
+        AfterHim(story);
+    }
+
+    /// A place on the picture, as things stand there that aren't nearer or further than the play.
+    static Vector2 Spot(float x, float y) => new Vector2(x - 960, 540 - y) / Unit;
+}

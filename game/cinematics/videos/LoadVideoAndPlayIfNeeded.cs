@@ -1,0 +1,104 @@
+/// Brings in a film when the title asks for it, and leads on, or back, when it has ended.
+public class LoadVideoAndPlayIfNeeded : Behaviour
+{
+    public string path = "";                    // the resource with a `PlayVideoWhenIdle` on or below it
+    public GameModeMenu toLoadIfAlreadyDisplayed;
+
+    Routine run;
+    Operation<SceneObject> load;
+    SceneObject instance;
+    PlayVideoWhenIdle videoPlayer;
+
+    static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
+
+    SceneObject Template => load is { IsDone: true } ? load.Result : null;
+
+    public override void OnEnabled() => LoadObject();
+
+    public void LoadObject()
+    {
+        if (instance == null && Template == null && path != "") load = Resources.LoadOverFrames<SceneObject>(path);
+    }
+
+    public bool IsVideoPlaying() => videoPlayer != null && videoPlayer.isVideoPlaying;
+
+    public void Nothing() { }
+
+    /// The first time in a save the film comes before the map.
+    public void WaitForLoadedThenDisplayThenLoadMapSelector()
+    {
+        if (run.IsRunning) return;
+        if (Save.alreadyDisplayedIntroVideo) LoadMapSelector();
+        else
+        {
+            Save.alreadyDisplayedIntroVideo = true;
+            run = Run(DisplayThenLoadMapSelector());
+        }
+    }
+
+    public void WaitForLoadedThenDisplayThenComeBack()
+    {
+        if (!run.IsRunning) run = Run(DisplayThenComeBack());
+    }
+
+    IEnumerator<Wait> DisplayThenLoadMapSelector()
+    {
+        while (Template == null) yield return Wait.NextFrame;
+        PauseMusic(true);
+        Display(false, true);
+        yield return Wait.For(WatchToTheEnd());
+        LoadMapSelector();
+    }
+
+    IEnumerator<Wait> DisplayThenComeBack()
+    {
+        PauseMusic(true);
+        while (Template == null) yield return Wait.NextFrame;
+        Display(true, true);
+        LetGoBack(false);
+        yield return Wait.For(WatchToTheEnd());
+        LetGoBack(true);
+        PauseMusic(false);
+    }
+
+    IEnumerator<Wait> WatchToTheEnd()
+    {
+        while (!IsVideoPlaying()) yield return Wait.NextFrame;
+        while (IsVideoPlaying()) yield return Wait.NextFrame;
+    }
+
+    public void Display(bool showMenuAtEnd, bool hideMenuAtStart)
+    {
+        if (instance == null && Template == null) return;
+        bool isNew = instance == null;
+        if (isNew) instance = Copy(Template);
+        instance.Active = true;
+        videoPlayer = instance.GetBelow<PlayVideoWhenIdle>(true);
+        (videoPlayer.ShowMenuAtEnd, videoPlayer.hideMenuAtStart) = (showMenuAtEnd, hideMenuAtStart);
+        if (!isNew) videoPlayer.Restart();
+    }
+
+    public void Cancel()
+    {
+        run.Stop();
+        if (instance != null) instance.Active = false;          // and its film ends
+        LetGoBack(true);
+    }
+
+    void LoadMapSelector()
+    {
+        if (toLoadIfAlreadyDisplayed != null) toLoadIfAlreadyDisplayed.LoadMapSelector();
+    }
+
+    void LetGoBack(bool can)
+    {
+        if (toLoadIfAlreadyDisplayed != null) toLoadIfAlreadyDisplayed.canGoBackFromSubMenu = can;
+    }
+
+    void PauseMusic(bool isPaused)
+    {
+        if (toLoadIfAlreadyDisplayed == null) return;
+        if (isPaused) toLoadIfAlreadyDisplayed.PauseMenuMusic();
+        else toLoadIfAlreadyDisplayed.ResumeMenuMusic();
+    }
+}

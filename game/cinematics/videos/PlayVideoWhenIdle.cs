@@ -1,0 +1,140 @@
+/// Shows a film when nobody has touched anything for a while. Whoever presses a button is asked whether to skip it.
+public class PlayVideoWhenIdle : StagedVideo
+{
+    /// The one that began last.
+    public static PlayVideoWhenIdle singleton;
+
+    public bool disableAtEnd = true;            // with the whole tree it stands in; otherwise it waits for the next time
+    public bool ShowMenuAtEnd = true, hideMenuAtStart = true;
+    public Animator subtitleAnimator;           // its state "Subtitles" runs with the film
+    public SceneObject confirmationWindowPrefab;
+    [I2Term] public string skipTitleTerm = "", YesButtonTerm = "", NoButtonTerm = "";
+
+    [Runtime] public bool skipNext, skipWindowActive;
+    [Runtime] public InGameConfirmWindow skipWindow;
+
+    readonly List<Custom2DController> toReEnable = new();       // whom the film has frozen
+
+    /// The game waits behind a film.
+    public static bool IsAnyOnStage => singleton.Is(out var last) && last.IsOnStage;
+
+    public override void Restart()
+    {
+        singleton = this;
+        base.Restart();
+    }
+
+    protected override IEnumerator<Wait> Display()
+    {
+        while (!IsGameReady) yield return Wait.NextFrame;
+        var menus = PlayerUI.Current.menuManager;
+        do
+        {
+            (skipNext, skipWindowActive, skipWindow) = (false, false, null);
+            for (float left = idleTime; left > 0 || !ScenesLoader.LoadingFinished; left = IsAnybodyThere() ? idleTime : left - Clock.UnscaledDelta) yield return Wait.NextFrame;
+
+            var menu = menus.currentMenu;
+            TakeStage();
+            if (hideMenuAtStart) menus.HideCurrentMenu();
+            yield return Wait.For(FadeOverTime(0, 1));
+
+            Play();
+            PlaySubtitles();
+            yield return Wait.NextFrame;
+            Run(FadeInVideoTexture(0, 1));
+            while (IsShowing && !skipNext)
+            {
+                if (!skipWindowActive && skipWindow == null && IsAnythingPressed()) TrySkip();
+                yield return Wait.NextFrame;
+            }
+
+            LeaveStage();
+            if (ShowMenuAtEnd && menu != null) menus.ShowMenu(menu);
+            yield return Wait.NextFrame;
+            yield return Wait.For(FadeOverTime(ShowMenuAtEnd ? 1 : 2, 0));
+            if (blackScreen != null) blackScreen.Enabled = false;
+            HideVideoImage();
+        }
+        while (!disableAtEnd);
+        Transform.Root.Object.Active = false;
+    }
+
+    static bool IsAnybodyThere() => AnyPlayerInput() || PlayerUI.IsInAdditionalMenu || PlayerUI.Current.Is(out var hud) && hud.IsOptionsShown();
+
+    public static bool AnyPlayerInput() => Input.AnyPressed();
+
+    static bool IsAnythingPressed() => AnyPlayerInput() || Input.Touches is [{ Phase: TouchPhase.Began }, ..];
+
+    protected override void TakeStage()
+    {
+        base.TakeStage();
+        toReEnable.Clear();
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayersAndDeadPlayers)
+        {
+            if (hero.WillNeverMove) continue;
+            hero.WillNeverMove = true;
+            toReEnable.Add(hero);
+        }
+    }
+
+    protected override void LeaveStage()
+    {
+        if (!IsOnStage) return;
+        base.LeaveStage();
+        if (subtitleAnimator != null) subtitleAnimator.Object.Active = false;
+        if (skipWindow != null) skipWindow.DestroyWindow();
+        foreach (var hero in toReEnable)
+            if (hero != null) hero.WillNeverMove = false;
+        toReEnable.Clear();
+    }
+
+    void PlaySubtitles()
+    {
+        if (subtitleAnimator == null) return;
+        subtitleAnimator.Object.Active = true;
+        subtitleAnimator.speed = 1;
+        subtitleAnimator.Play("Subtitles");
+    }
+
+    // ---- the question
+
+    public void TrySkip()
+    {
+        Audio.Fire(GlobalGameParam.singleton.menu_validateMediumSoundEvent);
+        try { skipWindow = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, Transform.Root); }
+        catch (Exception error) { TavikDebug.LogUIError("Cannot instantiate skip window : " + error.Message); }
+        if (skipWindow == null) return;
+        skipWindow.ConfirmAction += ConfirmSkip;
+        skipWindow.CancelAction += CancelSkip;
+        skipWindow.Init(skipTitleTerm, "", YesButtonTerm, NoButtonTerm, 200, true);
+        player.Pause();
+        skipWindowActive = true;
+        SetSubtitleSpeed(0);
+    }
+
+    public void ConfirmSkip()
+    {
+        skipNext = true;
+        Run(ForgetQuestion());
+        player.Hide();
+    }
+
+    public void CancelSkip()
+    {
+        Run(ForgetQuestion());
+        player.Resume();
+    }
+
+    // A frame later: the press that answered asks nothing.
+    IEnumerator<Wait> ForgetQuestion()
+    {
+        SetSubtitleSpeed(1);
+        yield return Wait.NextFrame;
+        (skipWindowActive, skipWindow) = (false, null);
+    }
+
+    void SetSubtitleSpeed(float speed)
+    {
+        if (subtitleAnimator != null) subtitleAnimator.speed = speed;
+    }
+}

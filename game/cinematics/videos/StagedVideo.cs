@@ -1,0 +1,112 @@
+/// A film that stops the game: the screen goes black, the film fades in, and afterwards the game is there again as it was.
+public abstract class StagedVideo : Behaviour
+{
+    public float idleTime = 30;                 // real seconds until it begins
+    public Image blackScreen, backgroundImage;
+    public float fadeDuration = 1;              // real seconds
+    public float videoFadeDuration = 2;         // the film is seen in the last `fadeDuration` of it
+    [VideoName] public string clipName = "";
+
+    protected Routine displayRun, playRun;
+
+    [Runtime] public VideoController player;
+
+    public bool isVideoPlaying { get; protected set; }
+
+    /// The game stands still for it: from the first shade of black on.
+    public bool IsOnStage { get; private set; }
+
+    Image videoImage;
+
+    public Image VideoRawImage => videoImage != null ? videoImage : videoImage = Get<Image>();
+
+    public override void OnStart() => Restart();
+
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.BeforeSceneLoading, OnLoad);
+
+    public override void OnDisabled()
+    {
+        EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, OnLoad);
+        OnLoad(null);
+    }
+
+    /// Whatever is on is over.
+    public void OnLoad(object scene)
+    {
+        displayRun.Stop();
+        LeaveStage();
+        if (blackScreen != null) blackScreen.Enabled = false;
+    }
+
+    /// Waits anew for its time to begin.
+    public virtual void Restart()
+    {
+        OnLoad(null);
+        player = Object.GetOrAdd<VideoController>();
+        player.Init(clipName, backgroundImage);
+        HideVideoImage();
+        if (ScenesLoader.singleton != null) displayRun = Run(Display());
+    }
+
+    protected abstract IEnumerator<Wait> Display();
+
+    protected static bool IsGameReady => ScenesLoader.singleton != null && PlayerUI.Current != null;
+
+    protected virtual void TakeStage()
+    {
+        IsOnStage = true;
+        TimeManager.SetTimeScaleFromLevelDesign(0);         // or it is put right at once
+        PlayerNetSpawner.canSpawnPlayer = false;
+    }
+
+    /// However it ends.
+    protected virtual void LeaveStage()
+    {
+        if (!IsOnStage) return;
+        (IsOnStage, isVideoPlaying) = (false, false);
+        playRun.Stop();
+        if (player != null) player.Hide();
+        TimeManager.ResetTimeScale();
+        PlayerNetSpawner.canSpawnPlayer = true;
+    }
+
+    protected void Play()
+    {
+        isVideoPlaying = true;
+        playRun = player.Run(player.DisplayVideo());
+    }
+
+    protected bool IsShowing => playRun.IsRunning && player.isPlaying;
+
+    public void HideVideoImage() => SetAlpha(VideoRawImage, 0);
+    public void DisplayVideoImage() => SetAlpha(VideoRawImage, 1);
+
+    /// Of the black screen.
+    public IEnumerator<Wait> FadeOverTime(float from, float to)
+    {
+        if (blackScreen != null) blackScreen.Enabled = true;
+        return Fade(blackScreen, from, to, fadeDuration);
+    }
+
+    /// The film stays as it is until `fadeDuration` is left.
+    public IEnumerator<Wait> FadeInVideoTexture(float from, float to)
+    {
+        if (blackScreen != null) blackScreen.Enabled = true;
+        return Fade(VideoRawImage, from, to, videoFadeDuration);
+    }
+
+    IEnumerator<Wait> Fade(Image image, float from, float to, float seconds)
+    {
+        for (float left = seconds; left >= 0; left -= Clock.UnscaledDelta)
+        {
+            SetAlpha(image, Blend(from, to, 1 - left / fadeDuration));
+            yield return Wait.NextFrame;
+        }
+        SetAlpha(image, to);
+    }
+
+    static void SetAlpha(Image image, float alpha)
+    {
+        if (image != null) image.color.A = MathF.Min(alpha, 1);
+    }
+}

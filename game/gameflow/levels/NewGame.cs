@@ -1,0 +1,17 @@
+/// How a save begins: with the opening, once, then at the supper table, from where the heroes leave for the first level.
+public static class NewGame
+{
+    public const string Opening = "Opening", Table = "SupperTable", FirstLevel = "Orchard";
+
+    static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
+
+    /// Nobody has ever got further than the table.
+    public static bool IsDue => Save.scene is null or Table;
+
+    public static void Begin()
+    {
+        bool isTold = Save.alreadyDisplayedIntroVideo;
+        Save.alreadyDisplayedIntroVideo = true;
+        LevelLaunch.Start(new() { scene = Table }, isTold ? null : Opening);
+    }
+}

@@ -1,0 +1,53 @@
+using static QuorCurvePoint;
+using static QuorCurveToBoxCollider;
+
+/// A set of pieces for the points of a curve, one list for each kind of place.
+public class QuorCurvePointDataScriptableObject : Asset, IStoreHooks
+{
+    public string levelArtObjectsDirectory = "";            // where an editing tool looks for pieces
+    public bool loadButton;
+    public List<GameObjectAndRatio> horizontalLevelArtGameObjects = new(), verticalLevelArtGameObjects = new(), roofLevelArtGameObjects = new();
+    public List<GameObjectAndRatio> cornerExteriorLevelArtGameObjects = new(), cornerInteriorLevelArtGameObjects = new();
+    public List<GameObjectAndRatio> cornerExteriorRoofLevelArtGameObjects = new(), cornerInteriorRoofLevelArtGameObjects = new();
+    public List<GameObjectAndRatio> edgeHorizontalLevelArtGameObjects = new(), edgeVerticalRoofLevelArtGameObjects = new();
+
+    // In the order of `LevelArtPointType`.
+    List<GameObjectAndRatio>[] Lists =>
+    [
+        horizontalLevelArtGameObjects, verticalLevelArtGameObjects, roofLevelArtGameObjects,
+        cornerExteriorLevelArtGameObjects, cornerInteriorLevelArtGameObjects, cornerExteriorRoofLevelArtGameObjects, cornerInteriorRoofLevelArtGameObjects,
+        edgeHorizontalLevelArtGameObjects, edgeVerticalRoofLevelArtGameObjects,
+    ];
+
+    /// The point then shares the lists.
+    public void SetValuesToPoint(QuorCurvePoint point)
+    {
+        for (int type = 0; type < Lists.Length; type++) point.CatalogueOf((LevelArtPointType)type) = Lists[type];
+    }
+
+    /// Does nothing in the game: an editing tool would fill the lists.
+    public void LoadDirectory() { }
+
+    public void BeforeStoring() => Array.ForEach(Lists, RecalculateRatio);
+    public void AfterLoading() { }
+
+    /// Makes the weights shares of one. Where one was out of bounds, the others share what it leaves.
+    public static void RecalculateRatio(List<GameObjectAndRatio> list)
+    {
+        if (list is not { Count: > 0 }) return;
+        if (list.Sum(static each => each.ratio) == 0) list.ForEach(each => each.ratio = 1f / list.Count);
+
+        GameObjectAndRatio clamped = null;
+        float sum = 0;
+        foreach (var each in list)
+        {
+            float ratio = Math.Clamp(each.ratio, 0, 1);
+            if (ratio != each.ratio) (clamped, each.ratio) = (each, ratio);
+            else sum += ratio;
+        }
+        if (sum == 0) return;
+        float left = clamped is null ? 1 : 1 - clamped.ratio;
+        foreach (var each in list)
+            if (each != clamped) each.ratio = Math.Clamp(left * each.ratio / sum, 0, 1);
+    }
+}

@@ -1,0 +1,97 @@
+// A piece for each turn of about a right angle. It covers the stretch before it, or leaves room there for others.
+public partial class QuorCurveToBoxCollider
+{
+    const float LeastTurn = 75, MostTurn = 105;             // degrees
+
+    public bool noStretchCorner = true;
+
+    // Pieces for corners are drawn for ground that comes from the left: outer ones then go down, inner ones come from above.
+    // Where the ground rises they are mirrored, and lie along what follows.
+    readonly record struct Corner(Stretch Before, Stretch After)
+    {
+        float Turn => TavikGeometry.AngleBetweenVector2(Before.Way, After.Way);
+
+        public bool IsOne => MathF.Abs(Turn) is > LeastTurn and < MostTurn;
+        public bool IsInner => Turn >= 0;
+        public bool Rises => After.To.Y > Before.From.Y;
+        public float Angle => Rises ? After.Angle - (IsInner ? 90 : 0) : Before.Angle + (IsInner ? 90 : 0);
+
+        /// The axis of the piece that lies along the stretch before.
+        public Vector2 AxisBefore => IsInner == Rises ? Vector2.UnitX : Vector2.UnitY;
+        public Vector2 AxisAfter => Vector2.One - AxisBefore;
+
+        public LevelArtPointType Kind => (GetLevelArtPointType(Before.Way) == LevelArtPointType.roof || GetLevelArtPointType(After.Way) == LevelArtPointType.roof, IsInner) switch
+        {
+            (false, false) => LevelArtPointType.cornerExt,
+            (false, true) => LevelArtPointType.cornerInt,
+            (true, false) => LevelArtPointType.cornerExtRoof,
+            (true, true) => LevelArtPointType.cornerIntRoof,
+        };
+    }
+
+    /// Tells whether a piece at the end of the stretch covers all of it.
+    bool CornerHandling(int i, ref Stretch solid)
+    {
+        (lastPointIsCorner, thisPointIsCorner) = (thisPointIsCorner, false);
+        if (i + 2 >= Curve.PointsCount) return false;
+        var corner = new Corner(StretchAt(i), StretchAt(i + 1));
+        if (!corner.IsOne) return false;
+        var drawn = DrawnPart(corner.Before);
+        var candidates = Candidates(Curve.GetLastPointWithArtObjectParameters(corner.Kind, i)?.CatalogueOf(corner.Kind), drawn.Length, corner.AxisBefore);
+        if (GetBestObject(candidates, 1) is not { } chosen) return false;
+
+        thisPointIsCorner = true;
+        var (least, most) = noStretchCorner ? (1, 1) : (minStretch, maxStretch);
+        float mostAfter = Math.Clamp(corner.After.Length / (chosen.span * corner.AxisAfter).Length(), noStretchCorner ? 1 : 0.01f, most);
+        if (mostAfter < 1 && corner.After.Length < thickness) skipOnceNextColliders = true;
+
+        float scale = 1 / chosen.scaleDependingOfBox;
+        bool covers = scale <= most && scale >= least;
+        if (!covers)
+        {
+            float room = 1 - GetMinimumNeededRoom(i, drawn, least);
+            chosen = GetBestObject(candidates, room);
+            scale = room > least * chosen.scaleDependingOfBox ? room * 0.9f / chosen.scaleDependingOfBox : 1 / chosen.scaleDependingOfBox;
+        }
+        var size = corner.AxisBefore * Within(scale, least, most) + corner.AxisAfter * Within(scale, least, mostAfter);
+        MakeRoom(corner, SpawnCorner(i, corner, chosen, size), ref solid);
+        return covers;
+    }
+
+    // The upper bound counts where there is less room than that.
+    static float Within(float scale, float least, float most) => MathF.Min(most, MathF.Max(least, scale));
+
+    SceneObject SpawnCorner(int i, Corner corner, LevelArtObject chosen, Vector2 size)
+    {
+        var piece = Spawn(chosen, i, corner.Angle);
+        piece.Transform.LocalScale *= size.At(1);
+        if (corner.Rises) MirrorWithGrip(piece);
+        piece.Transform.Position = corner.Before.To.At(Transform.Position.Z);
+        return piece;
+    }
+
+    // Who catches hold of a piece that was mirrored looks the other way.
+    static void MirrorWithGrip(SceneObject piece)
+    {
+        Mirror(piece);
+        if (piece.GetBelow<CornerTrigger>(true).Is(out var grip)) (grip.directionSign, grip.reverseSignOnStartIfNegativScale) = (-grip.directionSign, false);
+    }
+
+    // The pieces on both sides join the corner's own, and boxes don't overlap around an outer one.
+    void MakeRoom(Corner corner, SceneObject piece, ref Stretch solid)
+    {
+        Vector2 start = Mark(piece, StartPoint).Position.Flat(), end = Mark(piece, EndPoint).Position.Flat();
+        (overrideEndPointForGraphics, overrideNextStartPointForGraphics) = corner.Rises ? (end, start) : (start, end);
+        if (corner.IsInner) return;
+        if (corner.Rises) solid = solid with { To = corner.Before.To - Unit(corner.Before.Way) * thickness };
+        else overrideNextStartPointForColliders = corner.Before.To + Unit(corner.After.Way) * thickness;
+    }
+
+    /// The share of the stretch that the shortest of its own pieces needs. -1 when it has none.
+    float GetMinimumNeededRoom(int i, Stretch stretch, float least)
+    {
+        var type = GetLevelArtPointType(stretch.Way);
+        var candidates = Candidates(Curve.GetLastPointWithArtObjectParameters(type, i)?.CatalogueOf(type), stretch.Length, Vector2.One);
+        return candidates.Exists(static each => !each.excluded) ? candidates.Where(static each => !each.excluded).Min(static each => each.scaleDependingOfBox) * least : -1;
+    }
+}

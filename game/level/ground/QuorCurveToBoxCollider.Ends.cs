@@ -1,0 +1,53 @@
+// An open curve gets a cap at each of its ends. Caps are drawn for the right one.
+public partial class QuorCurveToBoxCollider
+{
+    /// Tells whether a cap covers the whole stretch.
+    bool EdgeHandling(int i)
+    {
+        if (Curve.Closed) return false;
+        var drawn = DrawnPart(StretchAt(i));
+        return i == 0 && Cap(i, drawn, true) || i == Curve.PointsCount - 2 && Cap(i, drawn, false);
+    }
+
+    bool Cap(int i, Stretch stretch, bool atStart)
+    {
+        var type = GetLevelArtPointType(stretch.Way);
+        if (type == LevelArtPointType.roof) return false;
+        var edge = type == LevelArtPointType.vertical ? LevelArtPointType.verticalEdge : LevelArtPointType.horizontalEdge;
+        var candidates = Candidates(Curve.GetLastPointWithArtObjectParameters(edge, i)?.CatalogueOf(edge), stretch.Length, Vector2.One);
+        if (GetBestObject(candidates, 1) is not { } best || best.scaleDependingOfBox * minStretch > 1) return false;
+        if (best.scaleDependingOfBox * maxStretch >= 1)
+        {
+            PlaceCap(i, stretch, atStart, best, 1 / best.scaleDependingOfBox);
+            return true;
+        }
+        float needed = GetMinimumNeededRoom(i, stretch, minStretch);
+        var chosen = GetBestObject(candidates, 1 - needed);
+        var inner = PlaceCap(i, stretch, atStart, chosen, CapScale(chosen.scaleDependingOfBox, best.scaleDependingOfBox, needed));
+        if (atStart) overrideStartPointForGraphics = inner;
+        else overrideEndPointForGraphics = inner;
+        return false;
+    }
+
+    // Two caps on a single stretch take half of it each, if they can. All others leave the room that is needed.
+    float CapScale(float share, float best, float needed)
+    {
+        if (Curve.PointsCount == 2)
+        {
+            if (share * maxStretch >= 0.5f && best * minStretch <= 0.5f) return Math.Clamp(0.5f / share, minStretch, maxStretch);
+            needed += share * minStretch;
+            if (needed + share * minStretch >= 1) return 1;
+        }
+        return Within((1 - needed - share * minStretch) / share, minStretch, 1);
+    }
+
+    /// Answers where the next piece joins it.
+    Vector2 PlaceCap(int i, Stretch stretch, bool atStart, LevelArtObject chosen, float scale)
+    {
+        var piece = Spawn(chosen, i, chosen.AngleOn(stretch));
+        ChangeToDesiredScale(piece, scale);
+        if (atStart) MirrorWithGrip(piece);
+        MoveTo(piece, EndPoint, atStart ? stretch.From : stretch.To);
+        return Mark(piece, StartPoint).Position.Flat();
+    }
+}

@@ -1,0 +1,194 @@
+using Tavik.Visual;
+using static QuorCurvePoint;
+
+// Pieces of art are laid end to end along each stretch, all stretched by as much, so that they end where it ends.
+public partial class QuorCurveToBoxCollider
+{
+    /// The kinds of places for which a point has art.
+    public enum LevelArtPointType
+    {
+        horizontal = 0, vertical = 1, roof = 2,
+        cornerExt = 3, cornerInt = 4, cornerExtRoof = 5, cornerIntRoof = 6,
+        horizontalEdge = 7, verticalEdge = 8,
+    }
+
+    /// A piece that could lie on the current stretch.
+    public class LevelArtObject
+    {
+        public SceneObject gameObject;          // none: a gap
+        public Vector2 span;                    // from its "StartPoint" to its "EndPoint"
+        public float distanceStartToEnd;        // as far as it counts here
+        public float scaleDependingOfBox;       // the share of the stretch that it covers as it is
+        public float ratioRandom;
+        public bool excluded;                   // from further picks
+
+        /// The turn that lays it along a stretch.
+        internal float AngleOn(Stretch stretch) => stretch.Angle - Angles.OfDirection(span);
+    }
+
+    public bool enablePrefab = true;
+    public float yStrecht = 1;                  // how much of the stretching goes into their height
+    public float minStretch = 0.5f, maxStretch = 1.5f;
+    public bool flipClimbingVerticalPrefabs = true;         // the upper end of a wall's piece stays up
+
+    const string StartPoint = "StartPoint", EndPoint = "EndPoint";      // tags of a piece's marks
+
+    readonly List<int> indexToSkipForMeshGeneration = new();            // points that the band passes over
+    QuorCurvePoint catalogues;                  // the last that had any pieces for stretches
+    List<LevelArtObject> artObjectsForThisPoint;
+
+    static LevelArtPointType GetLevelArtPointType(Vector2 way)
+    {
+        float slope = MathF.Atan2(MathF.Abs(way.Y), MathF.Abs(way.X)) * Angles.ToDegrees;
+        if (slope >= GlobalGameParam.singleton.maxSlopeAngle) return LevelArtPointType.vertical;
+        return way.X < 0 ? LevelArtPointType.roof : LevelArtPointType.horizontal;
+    }
+
+    /// Finds what may lie there, and draws whether anything does.
+    bool InitLevelArtObject(int i, Stretch stretch)
+    {
+        var point = Curve[i];
+        if (point is { horizontalLevelArtGameObjects.Count: > 0 } or { verticalLevelArtGameObjects.Count: > 0 } or { roofLevelArtGameObjects.Count: > 0 }) catalogues = point;
+        artObjectsForThisPoint = Candidates(catalogues?.CatalogueOf(GetLevelArtPointType(stretch.Way)), stretch.Length, Vector2.One);
+        float gaps = artObjectsForThisPoint.Where(static each => each.gameObject == null).Sum(static each => each.ratioRandom);
+        return gaps <= currentRandomLevelArt.Share();
+    }
+
+    // `along` has a 1 for each axis that counts for their length.
+    List<LevelArtObject> Candidates(List<GameObjectAndRatio> catalogue, float length, Vector2 along)
+    {
+        var candidates = new List<LevelArtObject>();
+        foreach (var entry in catalogue ?? [])
+        {
+            var candidate = new LevelArtObject { gameObject = entry.gameObject, ratioRandom = entry.ratio, excluded = entry.gameObject == null };
+            candidates.Add(candidate);
+            if (candidate.excluded) continue;
+            candidate.span = Span(entry.gameObject) * Transform.LocalScale.Flat();
+            candidate.distanceStartToEnd = (candidate.span * along).Length();
+            candidate.scaleDependingOfBox = candidate.distanceStartToEnd / length;
+            if (candidate.distanceStartToEnd > 0) continue;
+            candidates.Remove(candidate);
+            TavikDebug.DebugLogWarning($"LevelArt object in QuorCurve {Name} has a bad setup. Add a Start , End (with tags) and be sure the distance between them is > 0", entry.gameObject);
+        }
+        return candidates;
+    }
+
+    static Vector2 Span(SceneObject piece) => Mark(piece, StartPoint).Is(out var start) && Mark(piece, EndPoint).Is(out var end) ? (end.Position - start.Position).Flat() : default;
+
+    static Transform Mark(SceneObject piece, string tag) => piece.FindComponentInChildWithTag<Transform>(tag);
+
+    /// Their weights say how often each is taken. -1 when none is left.
+    int GetRandomLevelArtIndex(List<LevelArtObject> list)
+    {
+        double draw = currentRandomLevelArt.Share(), sum = 0;
+        double left = 1 - list.Where(static each => each.excluded).Sum(static each => each.ratioRandom);
+        for (int i = 0; i < list.Count; i++)
+        {
+            if (list[i].excluded) continue;
+            sum += list[i].ratioRandom / left;
+            if (draw < sum) return i;
+        }
+        var weightless = Enumerable.Range(0, list.Count).Where(i => !list[i].excluded && list[i].ratioRandom <= 0).ToArray();
+        return weightless.Length > 0 ? weightless[currentRandomLevelArt.Whole(0, weightless.Length)] : -1;
+    }
+
+    LevelArtObject Pick() => GetRandomLevelArtIndex(artObjectsForThisPoint) is >= 0 and var index ? artObjectsForThisPoint[index] : null;
+
+    /// The one whose share of the stretch is nearest to what is needed; of two, the shorter. Null for none.
+    static LevelArtObject GetBestObject(List<LevelArtObject> list, float neededRatio) =>
+        list.Where(static each => each.gameObject != null).OrderBy(each => MathF.Abs(neededRatio - each.scaleDependingOfBox)).ThenBy(static each => each.scaleDependingOfBox).FirstOrDefault();
+
+    void Cover(int i, Stretch stretch)
+    {
+        if (Pick() is not { } first) return;
+        if (first.scaleDependingOfBox * minStretch > 1) first = GetBestObject(artObjectsForThisPoint, 1);
+        var row = new List<LevelArtObject> { first };
+        if (first.scaleDependingOfBox * minStretch > 1 || !FillUp(row, i))
+        {
+            LeaveOut(i, stretch);
+            return;
+        }
+        float scale = Math.Clamp(1 / Covered(row), minStretch, maxStretch);
+        var at = stretch.From;
+        foreach (var each in row)
+        {
+            var piece = Spawn(each, i, each.AngleOn(stretch));
+            ChangeToDesiredScale(piece, scale);
+            FlipVerticalObjectIfNeeded(piece, stretch);
+            MoveTo(piece, StartPoint, at);
+            at = Mark(piece, EndPoint).Position.Flat();
+        }
+    }
+
+    static float Covered(List<LevelArtObject> row) => row.Sum(static each => each.scaleDependingOfBox);
+
+    // Adds pieces until the stretch is full. False when neither with the last one nor without it they can be stretched to fit.
+    bool FillUp(List<LevelArtObject> row, int i)
+    {
+        while (true)
+        {
+            while (Covered(row) < 1 && Pick() is { } next) row.Add(next);
+            if (row.Count == 1) return true;
+            var last = row[^1];
+            float covered = Covered(row), before = covered - last.scaleDependingOfBox;
+            if (covered - 1 > last.scaleDependingOfBox * minStretch / 2 && artObjectsForThisPoint.Exists(other => !other.excluded && other.scaleDependingOfBox < last.scaleDependingOfBox))
+            {
+                last.excluded = true;           // a shorter one may fit
+                row.RemoveAt(row.Count - 1);
+                continue;
+            }
+            float withLast = 1 / covered, without = 1 / before;
+            if (withLast <= minStretch && without >= maxStretch) return i >= Curve.PointsCount - 2;
+            if (without < maxStretch && (withLast <= minStretch || (1 - withLast) * row.Count > (without - 1) * (row.Count - 1))) row.RemoveAt(row.Count - 1);
+            return true;
+        }
+    }
+
+    // The next stretch begins here instead, and the band passes over the point between them.
+    void LeaveOut(int i, Stretch stretch)
+    {
+        overrideStartPointForGraphics = stretch.From;
+        if (!lastPointIsCorner && !thisPointIsCorner && i + 1 < Curve.PointsCount - 1) indexToSkipForMeshGeneration.Add(i + 1);
+    }
+
+    // A piece that its designer has turned stays as it is.
+    SceneObject Spawn(LevelArtObject chosen, int i, float angle)
+    {
+        var piece = Copy(chosen.gameObject, art.Transform);
+        foreach (var randomizer in piece.GetAllBelow<VisualRandomizer>(true)) randomizer.InitRandomizer(currentRandomLevelArt);
+        if (chosen.gameObject.Transform.LocalAngle == 0) piece.Transform.LocalRotation = Angles.Flat(angle) * piece.Transform.LocalRotation;
+        piece.Transform.LocalScale *= Transform.LocalScale;
+        foreach (var sprite in piece.GetAllBelow<SpriteRenderer>(true)) ChangeColor(ref sprite.color);
+        foreach (var builder in piece.GetAllBelow<MeshBuilder>(true))
+        {
+            ChangeColor(ref builder.color);
+            builder.CompleteBuildMesh();
+        }
+        (piece.Name, piece.Layer) = ($"{i}-{i + 1}", Layers.Art);
+        return piece;
+    }
+
+    void MoveTo(SceneObject piece, string mark, Vector2 place) =>
+        piece.Transform.Position += place.At(Transform.Position.Z) - Mark(piece, mark).Position;
+
+    void ChangeToDesiredScale(SceneObject piece, float scale) => piece.Transform.LocalScale *= new Vector3(scale, 1 + yStrecht * (scale - 1), 1);
+
+    void FlipVerticalObjectIfNeeded(SceneObject piece, Stretch stretch)
+    {
+        if (!flipClimbingVerticalPrefabs || stretch.Way.Y <= 0 || GetLevelArtPointType(stretch.Way) != LevelArtPointType.vertical) return;
+        Mirror(piece);
+        Transform start = Mark(piece, StartPoint), end = Mark(piece, EndPoint);
+        (start.Position, end.Position) = (end.Position, start.Position);
+    }
+
+    static void Mirror(SceneObject piece) => piece.Transform.LocalScale *= new Vector3(-1, 1, 1);
+
+    /// The middle grey of a curve leaves colours as they are; lighter adds, darker takes away.
+    void ChangeColor(ref Color color)
+    {
+        var tint = Curve.curveColor;
+        color = new(ChangeColorCoordinate(color.R, tint.R), ChangeColorCoordinate(color.G, tint.G), ChangeColorCoordinate(color.B, tint.B), color.A);
+    }
+
+    static float ChangeColorCoordinate(float value, float change) => change > 0.5f ? value + (change - 0.5f) * 2 : value * change * 2;
+}

@@ -1,0 +1,75 @@
+// The curve is walked from point to point. What stands at a corner or an end says where the next piece and the next box begin.
+public partial class QuorCurveToBoxCollider
+{
+    SceneObject boxes, art;
+    Dice currentRandomLevelArt;                 // of the stretch that is being built
+    bool hideNextObjects, skipNextColliders;    // switched by the points
+    bool skipOnceNextColliders, lastPointIsCorner, thisPointIsCorner;
+    Vector2? overrideStartPointForGraphics, overrideEndPointForGraphics, overrideNextStartPointForGraphics, overrideNextStartPointForColliders;
+
+    int StretchCount => Curve.PointsCount < 2 ? 0 : Curve.Closed ? Curve.PointsCount : Curve.PointsCount - 1;
+
+    void ForgetLastPass()
+    {
+        hideNextObjects = skipNextColliders = skipOnceNextColliders = lastPointIsCorner = thisPointIsCorner = false;
+        overrideStartPointForGraphics = overrideEndPointForGraphics = overrideNextStartPointForGraphics = overrideNextStartPointForColliders = null;
+        catalogues = null;
+        indexToSkipForMeshGeneration.Clear();
+    }
+
+    void BuildStretch(int i)
+    {
+        var point = Curve[i];
+        currentRandomLevelArt = new(point.pointRandomSeed);
+        var line = StretchAt(i);
+        var solid = line with { From = Take(ref overrideNextStartPointForColliders) ?? line.From };
+        if (Take(ref overrideNextStartPointForGraphics) is { } start) overrideStartPointForGraphics = start;
+        bool hasBox = !Take(ref skipOnceNextColliders);
+        bool isCovered = enablePrefab && (CornerHandling(i, ref solid) || EdgeHandling(i));
+
+        hideNextObjects ^= point.hideNextObjects;
+        skipNextColliders ^= point.skipNextColliders;
+        if (hasBox && colliderType == ColliderType.MultiBoxes && !skipNextColliders && HasRoom(solid, line)) AddBox(i, solid);
+
+        var drawn = DrawnPart(line);
+        overrideStartPointForGraphics = overrideEndPointForGraphics = null;
+        if (enablePrefab && !hideNextObjects && InitLevelArtObject(i, drawn) && !isCovered && HasRoom(drawn, line)) Cover(i, drawn);
+    }
+
+    static Vector2? Take(ref Vector2? place)
+    {
+        var taken = place;
+        place = null;
+        return taken;
+    }
+
+    static bool Take(ref bool flag)
+    {
+        bool taken = flag;
+        flag = false;
+        return taken;
+    }
+
+    Vector2 PlaceOf(int i) => (Curve[i % Curve.PointsCount].PositionWorldScaled * Transform.WorldScale).Flat();
+
+    Stretch StretchAt(int i) => new(PlaceOf(i), PlaceOf(i + 1));
+
+    // What corners and caps leave of it.
+    Stretch DrawnPart(Stretch line) => new(overrideStartPointForGraphics ?? line.From, overrideEndPointForGraphics ?? line.To);
+
+    // Corners may take more than there is.
+    static bool HasRoom(Stretch part, Stretch line) => Vector2.Dot(part.Way, line.Way) > 0;
+
+    void AddBox(int i, Stretch solid)
+    {
+        var box = solid.Box(invertBoxes ? -thickness : thickness, boxes.Transform, $"{i}-{i + 1}", GroundFXInfo);
+        box.Layer = Layers.Find(colliderLayer);
+        if (oneWayColliders) box.Add<PlatformEffector>();
+    }
+
+    void AddPolygon()
+    {
+        boxes.Add<PolygonCollider>().points = Array.ConvertAll(Curve.Points, point => point.PositionWorld.Flat());
+        if (oneWayColliders) boxes.Add<PlatformEffector>();
+    }
+}

@@ -1,0 +1,20 @@
+/// A straight piece of ground. On one that runs to the right, the ground is below.
+readonly record struct Stretch(Vector2 From, Vector2 To)
+{
+    public Vector2 Way => To - From;
+    public float Length => Way.Length();
+    public float Angle => Angles.OfDirection(Way);
+
+    /// Lays a box along it, as thick as the ground goes deep; below 0 it lies on the other side.
+    public SceneObject Box(float thickness, Transform below, string name, GroundFXInfo steps)
+    {
+        var way = Unit(Way);
+        var box = new SceneObject(name, below);
+        box.Transform.SetWorld(((From + To) / 2 + new Vector2(way.Y, -way.X) * thickness / 2).At(0), Angles.Flat(Angle));
+        box.Transform.ChangeGlobalScaleTo(Vector3.One);
+        box.Add<BoxCollider>().size = new(Length, MathF.Abs(thickness));
+        box.Add<VisibleCollider>();
+        if (steps != null) box.Add<GroundFXInfo>().type = steps.type;
+        return box;
+    }
+}

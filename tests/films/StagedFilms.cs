@@ -1,0 +1,125 @@
+using Brondelix.Content;
+
+/// Films that stop the game, at the title and in a level.
+public class StagedFilms : FlowTest
+{
+    static PlayVideoWhenIdle Idle => PlayVideoWhenIdle.singleton;
+    static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
+    static SceneObject Menu => PlayerUI.Current.menuManager.currentMenu;
+
+    static void Until(Func<bool> condition, float seconds) => Assert.True(GameLoop.RunUntil(condition, seconds));
+
+    static void AssertGameIsBack()
+    {
+        Assert.Equal((false, 1, true), (Audio.IsPaused, Clock.Scale, PlayerNetSpawner.canSpawnPlayer));
+        Assert.False(PlayVideoWhenIdle.IsAnyOnStage);
+    }
+
+    [Fact]
+    public void WhoLeavesTheTitleAloneSeesRealPlayAgainAndAgain()
+    {
+        Boot();
+        GameLoop.RunFor(25);
+        Press(KeyCode.Down);
+        GameLoop.RunFor(25);
+        Assert.False(Idle.IsOnStage);
+        for (int showing = 0; showing < 2; showing++)
+        {
+            Until(() => Idle.isVideoPlaying, 33);
+            GameLoop.RunFor(3);
+            Assert.Equal((true, 0, true), (Audio.IsPaused, Clock.Scale, Menu == null));
+            Assert.True(Idle.player.image is { Enabled: true, color.A: 1 });
+            Until(() => !Idle.isVideoPlaying, Idle.player.player.film.Length + 1);
+            GameLoop.RunFor(0.1);
+            AssertGameIsBack();
+            Assert.Equal(BackButtonOverrideAndroid.TitleMenuName, Menu.Name);
+        }
+    }
+
+    [Fact]
+    public void APressAsksWhetherToSkipItAndMeanwhileTheFilmWaits()
+    {
+        Boot();
+        Until(() => Idle.player.player.Time > 1, 40);
+        Press(KeyCode.Space);
+        float asked = Idle.player.player.Time;
+        GameLoop.RunFor(2);
+        Assert.Equal((true, asked), (Idle.skipWindow != null, Idle.player.player.Time));
+        Press(KeyCode.Backspace);
+        GameLoop.RunFor(1);
+        Assert.True(Idle.isVideoPlaying && Idle.skipWindow == null && Idle.player.player.Time > asked + 0.8f);
+        Press(KeyCode.Space);
+        GameLoop.RunFor(0.3);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.2);
+        AssertGameIsBack();
+        Until(() => !Idle.blackScreen.Enabled, 1.2f);
+        Assert.True(IsAt(Title));
+    }
+
+    [Fact]
+    public void ALoadEndsItWhole()
+    {
+        Boot();
+        Until(() => Idle.player.player.Time > 1, 40);
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        Arrive("Meadow");
+        AwaitHeroes();
+        AssertGameIsBack();
+    }
+
+    [Fact]
+    public void HeroesStandStillForItAndThoseWhoDidBeforeGoOnDoingSo()
+    {
+        Boot();
+        CustomSceneManager.StartLoadingScene("Meadow", true);
+        Arrive("Meadow");
+        AwaitHeroes();
+        var hero = PlayerNetSpawner.SpawnedPlayers[0];
+        foreach (bool stoodStill in new[] { true, false })
+        {
+            hero.WillNeverMove = stoodStill;
+            var screen = EngineObject.Copy(Resources.Need<SceneObject>(FilmScreens.Opening));
+            Until(() => Idle.isVideoPlaying, 2);
+            Assert.True(hero.WillNeverMove);
+            Until(() => !screen.Active, 20);
+            Assert.Equal(stoodStill, hero.WillNeverMove);
+            AssertGameIsBack();
+        }
+    }
+
+    [Fact]
+    public void TheOpeningComesBeforeTheMapOnlyOnceAndAgainForWhoAsks()
+    {
+        Boot();
+        var opening = Scenes.FindFirst<LoadVideoAndPlayIfNeeded>();
+        foreach (bool isFirst in new[] { true, false })
+        {
+            opening.WaitForLoadedThenDisplayThenLoadMapSelector();
+            GameLoop.RunFor(3);
+            Assert.Equal((isFirst, true), (opening.IsVideoPlaying(), Save.alreadyDisplayedIntroVideo));
+            if (isFirst) Until(() => !PlayVideoWhenIdle.IsAnyOnStage, 14);
+        }
+        opening.WaitForLoadedThenDisplayThenComeBack();
+        GameLoop.RunFor(3);
+        Assert.Equal((true, false), (opening.IsVideoPlaying(), opening.toLoadIfAlreadyDisplayed.canGoBackFromSubMenu));
+        opening.Cancel();
+        Assert.True(opening.toLoadIfAlreadyDisplayed.canGoBackFromSubMenu);
+        AssertGameIsBack();
+    }
+
+    [Theory, InlineData("opening", true), InlineData("nowhere", false)]
+    public void AStudiosFilmEndsByAConfirmationAndOneThatIsMissingEndsAtOnce(string film, bool isThere)
+    {
+        Boot();
+        var root = new SceneObject("Studio").With<Canvas>();
+        var studio = root.Part("Film").With<PlayStudioVideo>(v => (v.idleTime, v.clipName, v.sceneLoaded) = (0.5f, film, true)).Get<PlayStudioVideo>();
+        Until(() => studio.isVideoPlaying, 3);
+        GameLoop.RunFor(1);
+        Assert.Equal(isThere, studio.isVideoPlaying);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.2);
+        AssertGameIsBack();
+        Until(() => root == null, 2);
+    }
+}

@@ -1,0 +1,38 @@
+/// How a save begins.
+public class NewGames : FlowTest
+{
+    [Theory, InlineData(false), InlineData(true)]
+    public void TheOpeningLeadsToTheTableAndTheTableToTheOrchardButOnlyOnce(bool isSkipped)
+    {
+        Boot();
+        Press(KeyCode.Enter);
+        Arrive(NewGame.Opening);
+        var story = Scenes.FindFirst<Cutscene>();
+        Assert.True(GameLoop.RunUntil(() => story.RunningTime > 1, 2));
+        if (isSkipped)
+        {
+            Press(KeyCode.Space);                       // a tap isn't enough
+            Assert.False(ScenesLoader.LoadingInProgress);
+            HoldDown(KeyCode.Space, 0.7f);
+            Assert.True(ScenesLoader.LoadingInProgress);
+        }
+        else
+        {
+            Assert.True(GameLoop.RunUntil(() => ScenesLoader.LoadingInProgress, 12));
+            Assert.Equal(12, story.RunningTime, 0.1f);
+            Assert.True(story.IsPlaying, "they run on behind the curtain");
+        }
+        Arrive(NewGame.Table);
+        CustomSceneManager.ReturnToMainMenu();
+        Arrive(Title);
+
+        Press(KeyCode.Enter);                           // nobody has got further than the table
+        Arrive(NewGame.Table);
+        Press(KeyCode.Space);
+        Arrive(NewGame.FirstLevel);
+        CustomSceneManager.ReturnToMainMenu();
+        Arrive(Title);
+        Press(KeyCode.Enter);
+        Arrive(NewGame.FirstLevel);
+    }
+}

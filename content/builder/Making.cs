@@ -64,6 +64,9 @@ public static class Making
     /// Shows a drawing.
     public static SceneObject Drawn(this SceneObject o, string art, Color? tint = null) => o.With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art(art), tint ?? Color.White));
 
+    /// Scripts and other movers take it along. Nothing pushes it.
+    public static SceneObject Movable(this SceneObject o) => o.With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true));
+
     public static SceneObject OnLayer(this SceneObject o, int layer)
     {
         o.Layer = layer;

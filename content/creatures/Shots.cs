@@ -35,6 +35,11 @@ public sealed class Shots : ContentPart
     public static SceneObject Burr() => Shot("Burr", "fight/burr", radius: 1.1f, ProjectileMovementType.NoMove, (p, _) =>
         (p.maximumAliveTime, p.canBeDestroyedByPlayerAttacks) = (2.2f, true), size: 0.7f);
 
+    /// What the level itself shoots at heroes. It needs no shooter.
+    public static SceneObject Stray() => Flying("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)
+        .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 6, new(120, 0), true))
+        .Tuned<RigidBody>(b => b.Drag = 5).Tuned<Projectile>(p => (p.projectileSpeed, p.gravityAfterEnd, p.maximumAliveTime) = (new(130, 130), 1.2f, 4));
+
     /// On the heroes' side: it seeks the nearest foe. It needs no shooter.
     public static SceneObject Seeker()
     {

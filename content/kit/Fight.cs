@@ -1,3 +1,4 @@
+using static Brondelix.Content.Scripting;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -20,6 +21,7 @@ public sealed class Fight
     readonly SwitchCondition isEntered;
     readonly FightEndSwitchCondition end;
     readonly List<SceneObject> prizes = new();
+    readonly SceneObject jingle;
     Switch lastWaveBeaten;
 
     /// Activated as the gates shut, and deactivated as they open.
@@ -44,8 +46,9 @@ public sealed class Fight
         Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(ReturnInside());
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
-        Rages.Then(Sound(Sounding.Music.FightBegins));
-        Won.Then(Sound(Sounding.Music.FightWon));
+        Rages.Then(Sound(Sounding.Music.FightBegins).Switched());
+        jingle = Sound(Sounding.Music.FightWon);
+        Won.Then(jingle.Switched());
     }
 
     /// For one player; each further one adds a beetle and a fry, or a wasp where only wasps come. Walkers share the two burrows.
@@ -85,9 +88,14 @@ public sealed class Fight
         return this;
     }
 
-    /// When it is won, this falls before the far gate.
-    // later: a script gives the key and the hearts; until then they are placed, and switched on.
-    public Fight Gives(SceneObject prize) => Drops(prize, right - 7);
+    /// Who wins it has won the level's first key, and all cheer.
+    public Fight WinsKey()
+    {
+        var prize = Script(Place("Prize")).State("It is won", new EndOfFight(), new UnlockScroll());
+        Won.Then(prize.Object.Switched());
+        jingle.Get<SoundOnEnable>().sound = "";             // their cheer has the same one
+        return this;
+    }
 
     /// Who begins the level at this later lantern finds it won, and what it gave lying there. While it rages, the lantern feels nothing:
     /// beaten foes fly out through the gates, and would light it.
@@ -109,7 +117,7 @@ public sealed class Fight
         return this;
     }
 
-    Activable Sound(string name) => LevelPart.At(name, Middle, floor(Middle)).With<SoundOnEnable>(s => s.sound = name).Switched();
+    SceneObject Sound(string name) => LevelPart.At(name, Middle, floor(Middle)).With<SoundOnEnable>(s => s.sound = name);
 
     (float x, float y) OnGround(float x, float above = 0) => (x, floor(x) + above);
 

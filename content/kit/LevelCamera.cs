@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 namespace Brondelix.Content;
 
 /// What a level is seen and heard through: the camera that follows the heroes, with glow and a soft foreground.
@@ -18,7 +20,8 @@ public static class LevelCamera
         camera.toolAndCineOffsetHandler = Layer(camera.cameraZoomHandler, "Cutscenes");
         var fight = Layer(camera.toolAndCineOffsetHandler, "Fight zoom").Object.With<FightZoom>(z => z.fightCameraEffectHandler = z.Object);
         var shake = Layer(fight.Transform, "Shake").Object.With<ShakeCam>(Tune);
-        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(shake.Transform, "Eye").Object);
+        camera.cameraRandomMove = Layer(shake.Transform, "Drift").Object.Put<BrownianMotion>(b => (b.always, b.move._enablePositionNoise) = (true, false));
+        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(camera.cameraRandomMove.Transform, "Eye").Object);
         camera.cameraRatioChange = camera.cameraComp.Object.Add<CameraRatioChange>();
         Layer(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
         camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming);

@@ -12,7 +12,7 @@ public static class Managers
     /// It must be there before the settings and the options are read.
     public static SceneObject WithMixer(this SceneObject o) => o.With<GlobalAudioManager>(m => m.audioMixer = new() { Name = "Mixer" });
 
-    static SceneObject WithAll(this SceneObject o, bool playsAtOnce) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>().With<TimeManager>().WithMixer()
+    static SceneObject WithAll(this SceneObject o, bool playsAtOnce) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>().With<TimeManager>().WithMixer().WithFastForward()
         .With<PlayerNetSpawner>(r => Roster.Filled(r).Enabled = playsAtOnce).With<TargetObjectsManager>().With<GrabbableManager>().With<GlobalAbilitySet>().With<SpecialRules>()
         .With<InputVisual>(ButtonGlyphs.Fit).With<FxSpawner>().With<ObjectCurveMover>().With<Vibration>().With<PlayerOverrideAnimationManager>().With<StatisticsManager>().With<BonusManager>().With<MultiplayerSpecialBehaviors>()
         .Child("Enemies", enemies => enemies.Off().With<EnemiesManager>(m => m.enemySizeCategory = EnemySizes.All).Active = true)     // it wakes with its table

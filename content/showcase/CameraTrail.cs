@@ -125,15 +125,17 @@ public sealed class CameraTrail() : Yard("CameraTrail")
         Cutscene("Lent camera", "the game's own flies", useMainCamera: true, cutOut: false);
         Cutscene("Cut back", "it returns in the dark", useMainCamera: true, cutOut: true);
         Cutscene("Second camera", "another one flies", useMainCamera: false, cutOut: false);
+        Cutscene("Hard cuts", "there and back at once", useMainCamera: false, cutOut: true, cutIn: true);
     }
 
-    void Cutscene(string title, string hint, bool useMainCamera, bool cutOut)
+    void Cutscene(string title, string hint, bool useMainCamera, bool cutOut, bool cutIn = false)
     {
         float x = Station(45, title, hint) + 18;
-        var stage = At(title, x, Eye, Plane.CameraZ + 20);
-        var camera = LevelCamera.Eye(new SceneObject("Camera", stage.Transform)).Tuned(c => c.Enabled = false);
-        var flight = stage.Put<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (new ObjectClip("Flight", 3).Place("Camera", (0, 0, 0), (1.6f, -20, 4), (3, 8, 1)), false));
-        When(HighPlate(x, title + " plate")).Then(stage.Put<CameraFlight>(f => (f.camera, f.flight, f.useMainCamera, f.cutOut) = (camera, flight, useMainCamera, cutOut)));
+        var flight = new Storyboard(title, 3);
+        flight.At(0).Look(World(x, Eye), width: 78);
+        flight.At(0, 1.6f).Look(World(x - 20, Eye + 4), width: 78);
+        flight.At(1.6f, 3).Look(World(x + 8, Eye + 1), width: 78);
+        When(HighPlate(x, title + " plate")).Then(flight.Told().Tuned(t => (t.useMainCamera, t.cutTransitionsIn, t.cutTransitionsOut) = (useMainCamera, cutIn, cutOut)));
     }
 
     ContactSwitchCondition HighPlate(float x, string name)

@@ -2,10 +2,10 @@ using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
-/// What is told and shown: a cutscene that waits for those who talk, and a sheet between the trees on which a film runs.
+/// What is told, shown and heard: a cutscene that waits for those who talk, a tour, a sheet between the trees on which a film runs, and a ball.
 public sealed class Cinema() : Yard("Cinema")
 {
-    protected override Action[] Stations => [Supper, Sheet];
+    protected override Action[] Stations => [Supper, Sights, Sheet, Ball];
 
     void Supper()
     {
@@ -20,10 +20,60 @@ public sealed class Cinema() : Yard("Cinema")
         story.At(0).Look(World(x + 45, 11), 72).Play(borrak, "Idle");
         story.At(1.5f).Say(Dialogs.Soup);
         story.At(2).Play(borrak, "Run");
+        story.At(2.6f).Gather(World(x + 62, 0));
         story.At(2, 4).Move(borrak, World(x + 74, 0), Ease.Linear).Look(World(x + 72, 11), 72);
         story.At(4).Play(borrak, "Idle").Show(light).Sound("Bluebell_Ring");
-        story.At(5, 6.5f).Push(gate, new(0, 30)).Sound("Rope_Creak");
-        When(Plate(x + 15)).Then(story.Told());
+        story.At(5, 6.5f).Push(gate, new(0, 38)).Sound("Rope_Creak");
+        story.Told(zone: Slab("Supper plate", x + 26)).Tuned(t => (t.playersGoToThisTarget, t.offsetPerPlayer) = (At("Audience", x + 34).Transform, -5));
+    }
+
+    void Sights()
+    {
+        float x = Station(150, "Tour", "step on the plate");
+        (float x, float y)[] sights = [(x + 60, 14), (x + 100, 24), (x + 130, 12)];
+        foreach (var sight in sights) Lantern(sight.x, sight.y + 5);
+        Slab("Tour plate", x + 15).With<FastCineTrigger>(t =>
+        {
+            (t.triggerOnlyOnce, t.allTargets) = (false, [.. sights.Select(sight => new FastCineTrigger.FastCineTarget { target = CameraMarks.Viewpoint(sight.x, sight.y) })]);
+            (t.targetAllPlayers, t.offsetPerPlayer) = (At("Meeting", x + 26).Transform, -5);
+        });
+    }
+
+    // Up on its plank it waits for the bell. Then it rolls, falls, and rubs along the grass.
+    void Ball()
+    {
+        const float radius = 2.2f, slope = 16, length = 30, height = 15;
+        float x = Station(90, "Ball", "ring, and listen") + 42;
+        Vector2 along = Angles.ToDirection(slope);
+        Solid("Plank", x, height, length, 0.8f).Turned(slope);
+        foreach (float share in new[] { -0.3f, 0, 0.3f })
+        {
+            var (px, py) = (x + length * share * along.X, height + length * share * along.Y);
+            if (share != 0) back.Band("things/rope", $"M{X(px)} {Y(70)}V{Y(py)}", 0.3f);
+            front.Put("things/swing", X(px), Y(py + 0.4f), 0.5f, angle: slope);
+        }
+        var top = At("Top", x + 13 * along.X, height + 13 * along.Y + radius + 0.8f);
+        var ball = At("Ball", x - 24, radius).OnLayer(Layers.Projectile)
+            .With<CircleCollider>(c => (c.radius, c.Material) = (radius, new() { Name = "Ball", friction = 0.8f, bounce = 0.4f }))
+            .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.Smooth) = (9, 3, true))
+            .Child("Skin", o => o.Scaled(1.4f, 1.4f).Drawn("grabs/apple"));
+        Heard(ball);
+        When(Bell(x - 30)).Then(ball.Put<MovingObjectActivable>(m => (m.references, m.destination) = ([ball], top.Transform)));
+    }
+
+    static void Heard(SceneObject ball)
+    {
+        PlaySoundAndChangeVolume Loop(string group, PlaySoundAndChangeVolume.SpeedType speed, float loudestAt) => ball.Put<PlaySoundAndChangeVolume>(s =>
+            (s.soundGroup, s.speedToCheck, s.volumeDependingOnSpeed, s.inertia, s.fadeOutTime) = (group, speed, Curve.Line(0, 0, loudestAt, 1), 12, 0.15f));
+
+        var (roll, fall, rub) = (Loop("BallRoll", PlaySoundAndChangeVolume.SpeedType.AngularVelocity, 700), Loop("BallFall", default, 70), Loop("BallRub", default, 40));
+        ball.With<PlaySoundDependingAngularVelocity>(s => s.soundLoops = [new() { soundLoop = roll, stopWhenAngularVelocityUnder = 40 }])
+            .With<PlaySoundOnMovement>(s => s.soundLoops = [new() { soundLoop = fall, stopWhenVelocityUnder = 30 }])
+            .With<PlaySoundOnCollision>(s =>
+            {
+                (s.isCollision, s.cooldown, s.duringContact) = (true, 0.12f, [new() { soundLoop = rub, stopWhenVelocityUnder = 2 }]);
+                s.collisionEnter = [new() { soundName = "Apple_Land", speed = 6 }, new() { soundName = "Crate_Land", speed = 35 }];
+            });
     }
 
     void Sheet()

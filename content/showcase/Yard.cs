@@ -32,4 +32,26 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         Station(x, 0, title, hint);
         return x;
     }
+
+    /// Lit while it is activated. With `burnTime` it goes out by itself, which shows pulses.
+    protected SignalLamp Lamp(float x, float y = 17, string name = "Lamp", float burnTime = 0)
+    {
+        back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y)}", 0.25f);
+        var lamp = At(name, x, y, 0.8f);
+        var glow = new SceneObject("Glow", lamp.Transform).At(0, -2.6f).Scaled(0, 0)
+            .Child("Light", o => o.Scaled(1.9f, 1.9f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))));
+        var skin = new SceneObject("Skin", lamp.Transform).At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Heroes.Unlit);
+        return lamp.Put<SignalLamp>(l => (l.skin, l.glow, l.dark, l.burnTime, l.sound) = (skin.Get<SpriteRenderer>(), glow.Transform, Heroes.Unlit, burnTime, "Lever_Switch"));
+    }
+
+    /// It hops when told to, and rocks while its parameter says so.
+    protected static SceneObject LivelySlice(float x)
+    {
+        var graph = new AnimatorGraph { Name = "Slice" }.Bool("Rocks");
+        var layer = graph.Layer("Base");
+        layer.State("Rest", new ObjectClip("Rest", 1).Turn("Art", (0, 0)).Place("Art", (0, 0, 0))).To("Rock").When("Rocks");
+        layer.State("Rock", new ObjectClip("Rock", 0.6f, true).Turn("Art", (0, 0), (0.15f, 40), (0.45f, -40), (0.6f, 0))).To("Rest").When("Rocks", false);
+        layer.State("Hop", new ObjectClip("Hop", 0.7f).Place("Art", (0, 0, 0), (0.35f, 0, 9), (0.7f, 0, 0))).To("Rest").AtEnd();
+        return At("Slice", x, 2.4f, 0.5f).Child("Art", o => o.Drawn("orchard/things/star-slice")).With<Animator>(a => a.graph = graph);
+    }
 }

@@ -22,6 +22,9 @@ public sealed class Sounds : ContentPart
     /// All names that something answers when they are fired.
     public static IEnumerable<string> Events => [.. Effects.SelectMany(effect => effect.Plays.Concat(effect.Stops)), .. Music.Events.Select(each => each.name)];
 
+    /// What can be played without an event.
+    public static IEnumerable<string> Groups => Effects.Select(effect => effect.Name);
+
     static SoundGroup GroupOf(Effect effect, AudioClip[] clips) => new()
     {
         name = effect.Name,

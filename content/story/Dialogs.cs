@@ -25,8 +25,7 @@ public sealed class Dialogs : ContentPart
     public static Switch At(string dialog, float x, float y, float width = 4) =>
         Wiring.When(Wiring.AnybodyIn(Hints.Marks("Dialog " + dialog, x, y, width))).Then(Told(dialog));
 
-    /// For a switch.
-    // later: a script starts the dialog.
+    /// For a switch or a script.
     public static DialogActivable Told(string dialog) =>
         Place("Dialog " + dialog).Put<DialogActivable>(a => (a.dialogName, a.duration) = (LinesOf(dialog), LineStays));
 

@@ -19,9 +19,9 @@ public sealed class Storyboard
         Camera = LevelCamera.Eye(new SceneObject("Camera", Object.Transform).At(0, 0, Plane.CameraZ)).Tuned(c => c.Enabled = false);
     }
 
-    /// For a switch: the game's own camera goes there and back in so many seconds.
-    public Activable Told(float there = 1.5f, float back = 1.5f) => Object.Put<CinematicZoneTrigger>(t =>
-        (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime, t.triggerOnlyOnce, t.makePlayersInvisible) = (Cutscene, Camera, there, back, false, false));
+    /// Told whenever a hero steps into the zone, or without one, when a switch says so. The game's own camera goes there and back in so many seconds.
+    public CinematicZoneTrigger Told(float there = 1.5f, float back = 1.5f, SceneObject zone = null) => (zone == null ? Object : zone).Put<CinematicZoneTrigger>(t =>
+        (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime, t.triggerOnlyOnce) = (Cutscene, Camera, there, back, false));
 
     public Moment At(float time) => At(time, time);
 
@@ -75,6 +75,13 @@ public sealed class Storyboard
 
         public Moment Then(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
         public Moment ThenOff(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toDeactivate = activables);
+        /// The heroes run there, one behind the other, and look to the right (1) or left (-1).
+        public Moment Gather(Vector2 place, float facing = 1) => Happen<CineEvent_PlayerAction_Actor>(e => e.Object.Put<Cinematic_PlayerAction>(a =>
+        {
+            a.target = new SceneObject("Goal", a.Transform).At(place.X, place.Y).Transform;
+            (a.directionAtEnd, a.offsetToApplyPerPlayer) = (facing, new(-5 * facing, 0));
+        }));
+
         public Moment Tell(CustomMessage message) => Happen<CineEvent_Message>(e => e.message = message);
 
         public Moment Happen<T>(Action<T> set) where T : CutsceneEvent, new()

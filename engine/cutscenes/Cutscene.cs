@@ -9,7 +9,7 @@ public class Cutscene : Behaviour
     public bool isSkippable = true;
     public List<CutsceneTrack> tracks = new();
 
-    CutsceneEvent[] events = [];               // by time
+    CutsceneEvent[]? events;                   // by time, once it is prepared
     int next;                                  // of them
     bool isUnderWay, isFresh;
 
@@ -25,6 +25,15 @@ public class Cutscene : Behaviour
     public override void OnStart()
     {
         if (playsAtOnce) Play();
+    }
+
+    /// Does ahead of time what its first frame would have to do.
+    public void Prepare()
+    {
+        var found = new List<CutsceneEvent>();
+        GetAllBelow(found, inactiveToo: true);
+        events = [.. found.OrderBy(each => each.time)];
+        foreach (var track in tracks) track.Prepare();
     }
 
     /// From the beginning, or on from where it is held.
@@ -46,7 +55,7 @@ public class Cutscene : Behaviour
     public void Skip()
     {
         if (!isUnderWay) Begin();
-        while (isUnderWay && next < events.Length) Reach(events[next++], static each => ((CutsceneEvent)each).LeaveOut());
+        while (isUnderWay && next < events!.Length) Reach(events[next++], static each => ((CutsceneEvent)each).LeaveOut());
         if (isUnderWay) End();
     }
 
@@ -55,7 +64,7 @@ public class Cutscene : Behaviour
         if (!IsPlaying) return;
         float until = MathF.Min(RunningTime + (isFresh ? 0 : Clock.Delta), length);         // the first frame shows how it begins
         isFresh = false;
-        while (IsPlaying && next < events.Length && events[next].time <= until) Reach(events[next++], static each => ((CutsceneEvent)each).Trigger());
+        while (IsPlaying && next < events!.Length && events[next].time <= until) Reach(events[next++], static each => ((CutsceneEvent)each).Trigger());
         if (!IsPlaying) return;
         if (until < length) Show(until);
         else End();
@@ -66,15 +75,13 @@ public class Cutscene : Behaviour
     {
         if (!isUnderWay) return;
         bool isGoing = IsOnAndActive;          // for good: nothing is left to be told
-        if (isGoing) next = events.Length;
+        if (isGoing) next = events!.Length;
         Skip();
     }
 
     void Begin()
     {
-        var found = new List<CutsceneEvent>();
-        GetAllBelow(found, inactiveToo: true);
-        events = [.. found.OrderBy(each => each.time)];
+        if (events is null) Prepare();
         (next, isUnderWay, isFresh) = (0, true, true);
         foreach (var track in tracks) track.Begin();
         Show(0);

@@ -17,6 +17,8 @@ public class CutsceneTrack
         var kind => new MovingObject(target.Transform, kind),
     };
 
+    internal void Prepare() => _ = Moved;
+
     internal void Begin() => isShown = false;
 
     /// While its value rests, others may do with the thing what they like.

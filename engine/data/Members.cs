@@ -26,7 +26,12 @@ public static class Members
     }
 
     /// Writes a public property or field. A whole number becomes a layer mask, an enumeration or a float where one is wanted.
-    public static bool TrySet(object target, string name, object? value) => TrySet(target, name, value, out _);
+    public static bool TrySet(object target, string name, object? value)
+    {
+        if (PlaceOf(target.GetType(), name) is not { Write: { } write } place || !Fits(ref value, place.Type)) return false;
+        write(target, value);
+        return true;
+    }
 
     /// Also gives the value back that it had.
     public static bool TrySet(object target, string name, object? value, out object? before)

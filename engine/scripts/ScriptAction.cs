@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 /// from one visit to the next, so what must begin anew is set in `OnEnter`.
 public abstract class ScriptAction
 {
-    Routine routine;
+    Routine routine, lasting;
     internal bool HasEntered, HasFinished, IsLooking;
 
     public ScriptMachine Machine { get; internal set; } = null!;
@@ -48,7 +48,7 @@ public abstract class ScriptAction
     /// True when the script leaves the state for it: then there is nothing more to tell.
     protected bool Send(ScriptEvent happening) => Machine.Send(happening.name);
 
-    /// Takes the place of the one before, and ends with the state. What must go on runs on the machine itself.
+    /// Takes the place of the one before, and ends with the state.
     protected void Run(IEnumerator<Wait> steps)
     {
         routine.Stop();
@@ -58,7 +58,15 @@ public abstract class ScriptAction
         else started.Stop();                    // its first steps have led out of the state
     }
 
+    /// Takes the place of the one before, goes on when the state is left, and ends with the script.
+    protected void RunWithScript(IEnumerator<Wait> steps)
+    {
+        lasting.Stop();
+        lasting = Machine.Run(steps);
+    }
+
     internal void StopRoutine() => routine.Stop();
+    internal void StopLasting() => lasting.Stop();
 
     /// When no target is given, the script's own object is meant.
     protected SceneObject? ObjectOf(ScriptVariable<SceneObject> target) => target.IsNone ? Object : target.value;

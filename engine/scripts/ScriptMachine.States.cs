@@ -26,6 +26,7 @@ public partial class ScriptMachine
     /// Something has happened. Answers whether the script leaves its state for it.
     public bool Send(string? happening)
     {
+        if (!hasBegun) Start();
         bool isAnswered = Hear(happening);
         if (!isInHook) FollowEvents();
         return isAnswered;

@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Tells a piece of a level: it is in one state after the other, does what stands there, and goes on when something happens.
-public partial class ScriptMachine : Behaviour
+public partial class ScriptMachine : Behaviour, IReadsAhead
 {
     static Dictionary<string, object?> shared = new();
 
@@ -35,6 +35,13 @@ public partial class ScriptMachine : Behaviour
     public static void SetShared(string name, object? value) => shared[name] = value;
     public static Dictionary<string, object?> CopyShared() => new(shared);
     public static void RestoreShared(Dictionary<string, object?> values) => shared = new(values);
+
+    public IEnumerator<Wait> ReadAhead()
+    {
+        foreach (var each in states)
+            foreach (var action in each.actions)
+                if (action is IReadsAhead reader) yield return Wait.For(reader.ReadAhead());
+    }
 
     public override void OnWake() => Preprocess();
 
@@ -81,7 +88,11 @@ public partial class ScriptMachine : Behaviour
         if (next is not null) MoveTo(next);
         if (state is not null)
             foreach (var each in states)
-                foreach (var action in each.actions) Call(action, Hook.Stop);
+                foreach (var action in each.actions)
+                {
+                    action.StopLasting();
+                    Call(action, Hook.Stop);
+                }
         isStopping = false;
         if (mustStart) Start();
     }
@@ -95,6 +106,19 @@ public partial class ScriptMachine : Behaviour
         Start();
     }
 
-    public override void OnEnabled() => Start();
+    // The first time, all that came with it starts before it: its first state may be about them.
+    public override void OnEnabled()
+    {
+        if (Started || hasBegun) Start();
+    }
+
+    public override void OnStart() => Run(BeginWithTheOthers());
+
+    IEnumerator<Wait> BeginWithTheOthers()
+    {
+        yield return Wait.EndOfFrame;
+        Start();
+    }
+
     public override void OnDisabled() => Stop();
 }

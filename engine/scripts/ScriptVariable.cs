@@ -11,7 +11,8 @@ public abstract class ScriptVariable
 
     public abstract object? Value { get; }
 
-    internal virtual void Take(object? value) { }
+    /// Whatever its type: the value must fit.
+    public virtual void Take(object? value) { }
 }
 
 /// A parameter of an action. It is written down (`speed = 5`), or one of `ScriptMachine.Variable`, which all share who name it, or not given at all.
@@ -31,7 +32,7 @@ public sealed class ScriptVariable<T> : ScriptVariable
         if (!IsNone) value = result;
     }
 
-    internal override void Take(object? value) => this.value = value is null ? default! : (T)value;
+    public override void Take(object? value) => this.value = value is null ? default! : (T)value;
 
     public override string ToString() => name;
 

@@ -1,23 +1,24 @@
-// A cutscene takes the stage and the picture, and gives both back at its end.
+// A cutscene takes the picture, and gives it back at its end.
 public partial class CinematicManager
 {
     static Cutscene currentCine;
     static bool cutOut, useMainCamera;
-    static List<Custom2DController> invisible;
 
-    /// Nothing happens while another one runs.
+    /// Nothing happens while another one runs, or while the level is loading.
     public static void StartCinematic(Cutscene cineToLaunch, Camera CameraTarget, bool cutInParam, bool cutOutParam, float timeTransIn, float timeTransOut,
         Curve transitionCurveIn, Curve transitionCurveOut, bool useMainCamera, bool makePlayersInvisibleParam, EndOfCineAdditionalParameters endOfCineAdditionalParameters, bool canSkip)
     {
-        if (isInCinematic) return;
-        (cutOut, CinematicManager.useMainCamera, cineToLaunch.isSkippable) = (cutOutParam, useMainCamera, canSkip);
-        TakeStage();
-        if (makePlayersInvisibleParam) MakeAllPlayerInvisible(ref invisible);
+        if (isInCinematic || !ScenesLoader.GetIsLoaded()) return;
+        (cutOut, CinematicManager.useMainCamera) = (cutOutParam, useMainCamera);
+        PlayerCamera.StopMovementBehaviorCoroutine();
+        Begin(makePlayersInvisibleParam, canSkip);
         EffectiveStartCine(cineToLaunch);
-        if (!CameraSwitching.Is(out var switching)) return;
-        if (cutInParam) switching.SwitchFromGameToCineCut(CameraTarget, timeTransIn, timeTransOut, null, null, useMainCamera, endOfCineAdditionalParameters);
-        else switching.SwitchFromGameToCine(CameraTarget, timeTransIn, timeTransOut, transitionCurveIn, transitionCurveOut, useMainCamera, endOfCineAdditionalParameters);
-        PlayerCamera.singleton.ForceRecenterOffset();
+        if (CameraSwitching.Is(out var switching))
+        {
+            if (cutInParam) switching.SwitchFromGameToCineCut(CameraTarget, timeTransIn, timeTransOut, null, null, useMainCamera, endOfCineAdditionalParameters);
+            else switching.SwitchFromGameToCine(CameraTarget, timeTransIn, timeTransOut, transitionCurveIn, transitionCurveOut, useMainCamera, endOfCineAdditionalParameters);
+        }
+        if (PlayerCamera.singleton.Is(out var camera)) camera.ForceRecenterOffset();
     }
 
     public static void EffectiveStartCine(Cutscene cutscene)
@@ -25,6 +26,8 @@ public partial class CinematicManager
         currentCine = cutscene;
         cutscene.Play();
         cutscene.Finished += EndOfCinematic;
+        ForgetSkip();
+        ToggleSkipCineButton(true);
     }
 
     /// The picture goes back to the heroes, who are free once it has arrived.
@@ -36,17 +39,4 @@ public partial class CinematicManager
         else if (cutOut) switching.SwitchFromCineToGameCut(useMainCamera);
         else switching.SwitchFromCineToGame(useMainCamera);
     }
-
-    /// At once: the scene changes.
-    public static void StopCurrentCine()
-    {
-        if (isInCinematic && currentCine != null)
-        {
-            currentCine.Stop();
-            EndOfCinematic(currentCine, null);
-        }
-        EffectiveEndCine();
-    }
-
-    public static void MakeAllPlayerVisibleAgain() => MakeAllPlayerVisibleAgain(ref invisible);
 }

@@ -1,17 +1,43 @@
-// The heroes stand by while something else has the stage. Each list remembers whom it concerned.
-// later: the other forms of a hero who has changed.
+// The heroes stand by while something else has the stage. Each list remembers whom it concerned, so that exactly those are freed.
 public partial class CinematicManager
 {
+    static void HoldHeroes()
+    {
+        holdsHeroes = true;
+        PlayersWillNeverMove(ref movableControllers);
+        CanSpawnPlayers(false);
+        if (!makePlayersInvisible) return;
+        MakeAllPlayerVisibleFromEnemies(false);
+        MakeAllPlayerInvisible(ref invisibleControllers);
+    }
+
+    // Whatever the map is by now: who leaves a level for the title has named that already.
+    static void ReleaseHeroes()
+    {
+        if (!holdsHeroes) return;
+        holdsHeroes = false;
+        PlayersWillMove(ref movableControllers);
+        if (makePlayersInvisible)
+        {
+            MakeAllPlayerVisibleFromEnemies(true);
+            MakeAllPlayerVisibleAgain();
+        }
+        ReInitVisiblePlayers();
+        CanSpawnPlayers(true);
+    }
+
     public static void CanSpawnPlayers(bool enable) => PlayerNetSpawner.canSpawnPlayer = enable;
 
     public static void PlayersWillNeverMove(ref List<Custom2DController> list)
     {
-        list = VisibleHeroes();
-        foreach (var hero in list)
+        Empty(ref list);
+        foreach (var hero in VisibleHeroes())
         {
+            if (OwnBodyOf(hero).Is(out var own)) list.Add(own);
             hero.SendMessageToStateMachine(PlayerStateMachineMessage.StartCinematic, null);
             hero.ResetBehavior(true, !hero.stateMachine.IsStateActive(StateNames.FlyMode), true);
             hero.WillNeverMove = true;
+            list.Add(hero);
         }
     }
 
@@ -19,24 +45,57 @@ public partial class CinematicManager
     {
         if (list is null) return;
         foreach (var hero in list)
-            if (hero != null && hero.GetIsPlayerOrControlled()) hero.WillNeverMove = false;
+            if (IsHero(hero)) hero.WillNeverMove = false;
         list.Clear();
         foreach (var hero in VisibleHeroes()) hero.EnableInputs = true;
     }
 
     public static void MakeAllPlayerInvisible(ref List<Custom2DController> list)
     {
-        list = VisibleHeroes();
+        Empty(ref list);
+        list.AddRange(VisibleHeroes());
         foreach (var hero in list) hero.Invisible = true;
     }
+
+    public static void MakeAllPlayerVisibleAgain() => MakeAllPlayerVisibleAgain(ref invisibleControllers);
 
     public static void MakeAllPlayerVisibleAgain(ref List<Custom2DController> list)
     {
         if (list is null) return;
         foreach (var hero in list)
-            if (hero != null && hero.GetIsPlayerOrControlled() && !hero.isTransformation) hero.Invisible = false;
+            if (IsHero(hero) && !hero.isTransformation) hero.Invisible = false;
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
     }
 
-    static List<Custom2DController> VisibleHeroes() => PlayerNetSpawner.SpawnedPlayers.FindAll(static hero => hero != null && !hero.Invisible);
+    public static void ReInitVisiblePlayers() => Empty(ref invisibleControllers);
+
+    public static void MakeAllPlayerVisibleFromEnemies(bool visible) => MakeAllPlayerVisibleFromEnemies(ref invisibleFromEnemiesControllers, visible);
+
+    /// Enemies neither see nor fight them. Whom a level has hidden from them already stays so.
+    public static void MakeAllPlayerVisibleFromEnemies(ref List<Custom2DController> list, bool visible)
+    {
+        if (!visible)
+        {
+            Empty(ref list);
+            foreach (var hero in PlayerNetSpawner.SpawnedPlayers.Union(invisibleControllers ?? []))
+                if (IsHero(hero) && hero.GenerateFightZones) list.Add(hero);
+        }
+        foreach (var hero in list ?? [])
+            if (IsHero(hero)) hero.GenerateFightZones = visible;
+        EventManager.SendMessage(CustomMessage.RefreshPlayerList);
+    }
+
+    static void Empty(ref List<Custom2DController> list)
+    {
+        list ??= new();
+        list.Clear();
+    }
+
+    static bool IsHero(Custom2DController character) => character != null && character.GetIsPlayerOrControlled();
+
+    static List<Custom2DController> VisibleHeroes() => PlayerNetSpawner.SpawnedPlayers.FindAll(static hero => IsHero(hero) && !hero.Invisible);
+
+    // The hero who has changed into another form.
+    static Custom2DController OwnBodyOf(Custom2DController form) =>
+        form.isTransformation && form.PlayerController.Is(out var hero) && hero.transformationManager.Is(out var forms) && forms.Controllers is [var own, ..] ? own : null;
 }

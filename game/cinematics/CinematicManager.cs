@@ -1,5 +1,5 @@
-/// Holds the heroes still while a cutscene has the stage.
-// later: fast forward and its prompt.
+/// Runs cutscenes and tours of the camera: the heroes stand by, the HUD steps aside, and players may fast-forward.
+/// Nearly all of it is static: any code may ask whether a cinematic runs.
 public partial class CinematicManager : Behaviour
 {
     public class EndOfCineAdditionalParameters
@@ -7,13 +7,14 @@ public partial class CinematicManager : Behaviour
         public bool reactivateNormalCameraMovement = true;      // on its way back the camera follows the heroes already
     }
 
+    public static CinematicManager singleton;
+
+    /// From its start until the picture is back with the heroes.
     public static bool isInCinematic;
 
-    /// It runs fast forward.
-    public static bool IsSkippingCine { get; set; }
-
     static CameraSwitching cameraSwitching;
-    static List<Custom2DController> frozen;
+    static bool holdsHeroes, makePlayersInvisible;
+    static List<Custom2DController> movableControllers, invisibleControllers, invisibleFromEnemiesControllers;
 
     public static CameraSwitching CameraSwitching
     {
@@ -24,29 +25,52 @@ public partial class CinematicManager : Behaviour
         }
     }
 
-    /// What comes before the camera is handed over.
-    public static void TakeStage()
+    public override void OnWake() => singleton = this;
+
+    /// Without a cutscene: whoever starts it moves the camera, and ends it. Nothing happens while another one runs.
+    public static void StartFastCinematic(bool makePlayersInvisibleParam, bool canSkip)
     {
-        isInCinematic = true;
-        PlayersWillNeverMove(ref frozen);
-        CanSpawnPlayers(false);
-        PlayerCamera.StopMovementBehaviorCoroutine();
+        if (isInCinematic) return;
+        Begin(makePlayersInvisibleParam, canSkip);
+        ToggleSkipCineButton(true);
+    }
+
+    static void Begin(bool hidesHeroes, bool maySkip)
+    {
+        (isInCinematic, canSkip, makePlayersInvisible) = (true, maySkip, hidesHeroes);
+        RunAtNormalSpeed();
+        ForgetSkip();
         if (PlayerCamera.singleton.Is(out var camera)) camera.FadeOutRandomMove();
+        if (CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap) HoldHeroes();
         EventManager.SendMessage(CustomMessage.CinematicStart);
     }
 
-    /// The camera is back.
+    /// Whoever has shown the picture of a cinematic calls it when the heroes have theirs back.
     public static void EffectiveEndCine()
     {
         if (!isInCinematic) return;
-        isInCinematic = false;
-        PlayersWillMove(ref frozen);
-        MakeAllPlayerVisibleAgain();
-        invisible?.Clear();
-        CanSpawnPlayers(true);
+        ReleaseHeroes();
+        TellEndOfSkip();
         if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInRandomMove();
         EventManager.SendMessage(CustomMessage.CinematicEnd);
+        currentCine = null;
+        RunAtNormalSpeed();
+        isInCinematic = false;
+        ToggleSkipCineButton(false);
     }
 
     public static void StopCurrentFastCine() => EffectiveEndCine();
+
+    /// At once, and whole: the scene changes.
+    public static void StopCurrentCine()
+    {
+        if (isInCinematic && currentCine.Is(out var cutscene))
+        {
+            cutscene.Stop();
+            EndOfCinematic(cutscene, null);
+        }
+        EffectiveEndCine();
+        TellEndOfSkip();
+        RunAtNormalSpeed();
+    }
 }

@@ -1,19 +1,90 @@
-/// Starts a cutscene once.
-// later: the zone that heroes touch, the start with the level, and gathering them.
-public class CinematicZoneTrigger : Activable
+/// Starts a cutscene: when a hero enters its zone, when a switch says so, or with the level. It can gather the heroes before the camera.
+public class CinematicZoneTrigger : Activable, IChecked
 {
+    const float MIN_CINE_TRANS_IN = 1.5f, MAX_CINE_TRANS_OUT = 1.5f;            // seconds: a quicker way is felt as a jolt
+
     [Needed] public Cutscene cinematicToLaunch;
     [Needed] public Camera cinematicCameraStart;
     public bool cutTransitionsIn, cutTransitionsOut;
-    public float transitionInTime = 2, transitionOutTime = 4;       // seconds
-    public bool triggerOnlyOnce = true, useMainCamera = true, makePlayersInvisible = true, canSkip = true;
+    public float transitionInTime = 2, transitionOutTime = 4;                   // seconds
+    public Curve transitionCurveIn, transitionCurveOut;
+    public CinematicManager.EndOfCineAdditionalParameters endOfCineAdditionalParameters = new();
+    public bool triggerOnlyOnce = true, launchOnTriggerEnter = true, playAtStart;
+    public bool useMainCamera = true, canSkip = true;
+    public bool makePlayersInvisible = true;                                    // to enemies; they are still seen
+    public Transform playersGoToThisTarget;                                     // once it runs
+    public float offsetPerPlayer;                                               // units between them there
 
-    bool hasBeenTriggered;
+    bool canTrigger, hasBeenTriggered;
+    Custom2DController controllerThatEntered;                                   // the last who touched the zone
 
-    public override void Activate()
+    bool IsLevelReady => ScenesLoader.GetIsLoaded() && (canTrigger || PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned);
+
+    public IEnumerable<Mistake> Mistakes()
     {
-        if (hasBeenTriggered && triggerOnlyOnce) return;
-        hasBeenTriggered = true;
-        CinematicManager.StartCinematic(cinematicToLaunch, cinematicCameraStart, cutTransitionsIn, cutTransitionsOut, transitionInTime, transitionOutTime, null, null, useMainCamera, makePlayersInvisible, null, canSkip);
+        if (transitionInTime is > 0 and < MIN_CINE_TRANS_IN) yield return TooQuick(nameof(transitionInTime), MIN_CINE_TRANS_IN);
+        if (transitionOutTime is > 0 and < MAX_CINE_TRANS_OUT) yield return TooQuick(nameof(transitionOutTime), MAX_CINE_TRANS_OUT);
     }
+
+    static Mistake TooQuick(string field, float least) => new(field, $"lets the camera rush: give it {least} s at least, or 0 to be there at once");
+
+    public override void OnWake()
+    {
+        if (cinematicToLaunch != null) cinematicToLaunch.Prepare();
+        if (cutTransitionsOut) (transitionOutTime, transitionCurveOut) = (0, Curve.Constant(1));
+    }
+
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.MoveCameraToGoodPlaceDone, AllowStart);
+
+    public override void OnDisabled()
+    {
+        canTrigger = false;
+        EventManager.RemoveListener(CustomMessage.MoveCameraToGoodPlaceDone, AllowStart);
+    }
+
+    void AllowStart(object unused) => canTrigger = true;
+
+    public override void OnStart()
+    {
+        if (cinematicCameraStart == null) TavikDebug.DebugLog("CinematicZoneTrigger " + Name + " has no CinematicCamera linked");
+        if (cinematicToLaunch == null) TavikDebug.DebugLog("CinematicZoneTrigger " + Name + " has no cinematic linked");
+        if (playAtStart) TavikUtility.RunAfterWithCoroutine(this, EffectiveStartCinematic, GlobalGameParam.singleton.loadingFadeTime);
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (launchOnTriggerEnter) LaunchCine(contact.Other.Object);
+    }
+
+    public void LaunchCine(SceneObject toucher)
+    {
+        if (!toucher.GetAbove<Custom2DController>().Is(out controllerThatEntered)) return;
+        if (controllerThatEntered.GetIsPlayerOrControlled() && !CinematicManager.isInCinematic) TryLaunchCine();        // nobody steps in who is led
+    }
+
+    public override void Activate() => TryLaunchCine();
+
+    public void TryLaunchCine()
+    {
+        if (!hasBeenTriggered || !triggerOnlyOnce) TavikUtility.RunAfterOneFixedFrame(EffectiveStartCinematic);
+    }
+
+    public void EffectiveStartCinematic()
+    {
+        if (this == null || cinematicCameraStart == null || cinematicToLaunch == null) return;
+        hasBeenTriggered = true;
+        TavikUtility.RunWhenTrue(this, StartWhole, () => IsLevelReady);
+    }
+
+    void StartWhole()
+    {
+        CinematicManager.StartCinematic(cinematicToLaunch, cinematicCameraStart, cutTransitionsIn, cutTransitionsOut, transitionInTime, transitionOutTime,
+            transitionCurveIn, transitionCurveOut, useMainCamera, makePlayersInvisible, endOfCineAdditionalParameters, canSkip);
+        if (playersGoToThisTarget == null || controllerThatEntered == null) return;
+        HeroRuns.GatherAt(controllerThatEntered);
+        TavikUtility.RunWhenTrue(this, () => HeroRuns.Send(playersGoToThisTarget.Position.Flat(), offsetPerPlayer), CanStartMovingPlayers);
+    }
+
+    /// Nobody is in another form.
+    public static bool CanStartMovingPlayers() => !PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && hero.isTransformation);
 }

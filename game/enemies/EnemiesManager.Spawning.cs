@@ -18,6 +18,13 @@ public partial class EnemiesManager
         return enemy;
     }
 
+    /// Who comes out here and runs toward a target stops somewhere on his way, so that a wave doesn't stand in one heap.
+    public static Vector3 PlaceToRunTo(Vector3 from, Vector3 target, float minimumDistance)
+    {
+        var way = (target - from).Flat();
+        return (from.Flat() + Unit(way) * Dice.Shared.Float(minimumDistance, way.Length())).At(target.Z);
+    }
+
     /// Flings one upward, with that force, in a direction drawn from the spread.
     public static void ThrowOut(SceneObject template, Vector3 start, float force, Vector2 spread, float minDistance)
     {

@@ -4,8 +4,9 @@ public static class MobileSpecialInputHandler
     public static ControllableType currentControllableType;
     public static MobileInputParam.OverrideStickParam.ActionType aimMode;
     public static float holdAttackTimeToTriggerControlledAction;
-    public static bool holdableEnabled, grabInputNeeded, useLavaToStone, canUseStatue, needToResetActivableButton;
+    public static bool holdableEnabled, grabInputNeeded, waitingForGrabInput, useLavaToStone, canUseStatue, needToResetActivableButton;
     public static List<ButtonToActivateType> buttonToSave = new();
+    public static readonly List<ButtonToActivateType> currentButtonDesactivated = new();        // hidden until a level unlocks them
     public static bool controlButtonActivate;       // a button was unlocked: the end of the level saves it
     public static Sprite controlledSprite;
 
@@ -14,7 +15,9 @@ public static class MobileSpecialInputHandler
         if (sprite != null) (controlledSprite, useLavaToStone) = (sprite, sprite.Name.Contains("lava"));
     }
 
+    public static void DesactivateButton(ButtonToActivateType buttontype) => currentButtonDesactivated.AddUniqueList(buttontype);
+
     public static void NeedToResetActivableButton() => needToResetActivableButton = true;
 
-    public static void ResetSpecialValues() => holdableEnabled = grabInputNeeded = canUseStatue = false;
+    public static void ResetSpecialValues() => holdableEnabled = grabInputNeeded = waitingForGrabInput = canUseStatue = false;
 }

@@ -22,11 +22,14 @@ public static class RosterEffects
         if (PlayerUI.GetPlayerPortraitWorldPos(hero).Is(out var portrait)) FlyToLevel(portrait.Position, target, slot.index);
     }
 
-    public static void FlyToLevel(Vector3 from, Vector2 target, int slot) => FxSpawner.SpawnFx(Names.uiRespawnPlayerFx, from, shown =>
+    public static void FlyToLevel(Vector3 from, Vector2 target, int slot) => FlyTo(from, target.At(0), PlayerUI.GetColorOfPlayer(slot));
+
+    /// In its own colour unless one is given.
+    public static void FlyTo(Vector3 from, Vector3 target, Color? color = null) => FxSpawner.SpawnFx(Names.uiRespawnPlayerFx, from, shown =>
     {
-        if (!shown.Get<MoveToGame>().Is(out var flight)) return;
-        flight.SetTarget(target.At(0));
-        flight.ChangeColor(PlayerUI.GetColorOfPlayer(slot));
+        if (shown == null || !shown.Get<MoveToGame>().Is(out var flight)) return;
+        flight.SetTarget(target);
+        if (color is { } given) flight.ChangeColor(given);
     });
 
     public static void FlyToPortrait(string effect, Vector3 from, int panel, Color color) => FxSpawner.SpawnFx(effect, from, shown =>

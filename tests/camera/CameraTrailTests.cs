@@ -113,6 +113,7 @@ public class CameraTrailTests : GameTest
         { "Second camera", () => CinematicManager.CameraSwitching.Enabled = false },
         { "Second camera", () => CinematicManager.CameraSwitching.SwitchFromCineToGameCut(false) },
         { "Lent camera", () => Rig.InitializeCamera() },
+        { "Lent camera", () => new SceneObject("Action").Add<CinematicAction>().Activate() },
         { "Cut back", () => Rig.InitializeCamera() },
     };
 

@@ -76,6 +76,36 @@ public class CutsceneTests : GameTest
     }
 
     [Fact]
+    public void AsACinematicWithoutHeroesAndTheirCameraItEndsWithItsTimeLine()
+    {
+        new SceneObject("Managers").With<EventManager>().With<DelayableManager>().With<CinematicManager>();
+        CinematicManager.StartCinematic(Scene, story.Camera, true, true, 0, 0, null, null, false, true, null, true);
+        GameLoop.RunFor(3.9);
+        Assert.True(CinematicManager.isInCinematic);
+        GameLoop.RunFor(0.2);
+        Assert.Equal((false, "end"), (CinematicManager.isInCinematic, log[^1]));
+    }
+
+    [Fact]
+    public void ScriptsAndThingsHearOfIt()
+    {
+        var heard = new List<string>();
+        Audio.Fired += (name, on, _) => heard.Add($"{name} {on!.Name}");
+        var script = new SceneObject("Script").Add<ScriptMachine>();
+        script.states = [new() { name = "Waits", transitions = { ["Now"] = "Goes" } }, new() { name = "Goes" }];
+        script.Restart();
+        hat.With<SoundReceiver>().Child("Ribbon", ribbon => ribbon.With<SoundReceiver>());
+        story.At(1).Happen<CineEvent_FSM_Event>(e => (e.targets, e.eventName) = ([null, script], "Now"))
+            .Happen<CineEvent_PlayCustomEvents>(e => (e.target, e.toPlay) = (hat.Transform, ["Rustle"]));
+        Scene.Play();
+        GameLoop.RunFor(1.1);
+        Assert.Equal(("Goes", "Rustle Hat, Rustle Ribbon"), (script.StateName, string.Join(", ", heard)));
+        Scene.Stop();
+        Scene.Skip();
+        Assert.Equal(2, heard.Count);
+    }
+
+    [Fact]
     public void ItLeavesNoGarbage()
     {
         Scene.Play();

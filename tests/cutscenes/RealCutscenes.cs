@@ -30,7 +30,7 @@ public class RealCutscenes() : StoryTest("Cinema")
         var scene = Scenes.FindFirst<Cutscene>();
         var gate = scene.tracks.Find(track => track.target.Name == "Gate").target.Transform;
         float closed = gate.Position.Y;
-        GoTo(15);
+        GoTo(26);
         Until(() => scene.IsPlaying);
         Assert.True(CinematicManager.isInCinematic && Hero.WillNeverMove);
         if (skipAfter is { } seconds)
@@ -45,8 +45,8 @@ public class RealCutscenes() : StoryTest("Cinema")
             Assert.InRange(scene.RunningTime, 1.4f, 2.1f);
         }
         Until(() => !CinematicManager.isInCinematic, 9);
-        Assert.Equal((closed + 30, false), (gate.Position.Y, Hero.WillNeverMove));
-        Until(() => !Hud.DialogActive, 8);
+        Assert.Equal((closed + 38, false), (gate.Position.Y, Hero.WillNeverMove));
+        Assert.False(Hud.DialogActive);
     }
 
     [Theory]
@@ -59,7 +59,7 @@ public class RealCutscenes() : StoryTest("Cinema")
         var film = new List<Vector3>();
         for (int i = 0; i < 15 * 60; i++)
         {
-            if (i == 3) Hero.SetPosition(LevelPart.World(15, 0.2f).At(0));
+            if (i == 3) Hero.SetPosition(LevelPart.World(26, 0.2f).At(0));
             GameLoop.Frame(1 / 60.0);
             film.Add(Camera.Main.Transform.Position);
         }
@@ -73,7 +73,7 @@ public class RealCutscenes() : StoryTest("Cinema")
     {
         int ends = 0;
         EventManager.AddListener(CustomMessage.CinematicEnd, _ => ends++);
-        GoTo(15);
+        GoTo(26);
         Until(() => Hud.DialogActive);
         CinematicManager.StopCurrentCine();
         Assert.Equal((1, false, false), (ends, CinematicManager.isInCinematic, Hero.WillNeverMove));

@@ -52,6 +52,34 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
+    public void A_cutscene_that_is_left_for_the_title_holds_nobody_afterwards()
+    {
+        Boot();
+        for (int i = 0; i < 2; i++)
+        {
+            Press(KeyCode.Down);
+            Press(KeyCode.Enter);
+            Arrive("Meadow");
+            AwaitHeroes();
+            var scene = new SceneObject("Scene").Add<Cutscene>();
+            scene.length = 60;
+            CinematicManager.StartCinematic(scene, new SceneObject("Camera").Add<Camera>(), false, false, 1, 1, null, null, true, true, null, true);
+            Press(KeyCode.Backspace);
+            GameLoop.RunFor(0.5);
+            var hero = PlayerNetSpawner.hardwareController[0].spawnedPlayer;
+            Assert.Equal((true, true, 4), (hero.WillNeverMove, CinematicManager.singleton.skipButtonRoot.Active, Clock.Scale));
+            Press(KeyCode.P);
+            GameLoop.RunFor(0.2);
+            Press(KeyCode.Up);
+            Press(KeyCode.Enter);
+            GameLoop.RunFor(0.2);
+            Press(KeyCode.Enter);
+            Arrive(Title);
+            Assert.Equal((false, true, 1, 1), (CinematicManager.isInCinematic, PlayerNetSpawner.canSpawnPlayer, Clock.Scale, Audio.Mixer.Get("MusicPitch")));
+        }
+    }
+
+    [Fact]
     public void A_pad_does_the_same()
     {
         Boot();

@@ -56,8 +56,7 @@ public class TimeTests : HeroTest
         TimeManager.ResetTimeScale();
         Assert.Equal(1, Clock.Scale);
 
-        CinematicManager.isInCinematic = true;
-        TimeManager.SetCinematicSkipTimeScale();
+        CinematicManager.isInCinematic = CinematicManager.singleton.isHoldingSkipCineButton = true;
         GameLoop.Frames(3);
         Assert.Equal(4, Clock.Scale);
         CinematicManager.isInCinematic = false;

@@ -22,7 +22,8 @@ public class Riding : RideTest
             }
             last = now;
         });
-        Assert.True(inAir == 0 && worstSlip < 0.8f && worstGap < 0.4f && worstJolt < 0.3f, $"{inAir} frames in the air, slip {worstSlip}, gap {worstGap}, jolt {worstJolt}");
+        float foot = party.Count == 1 ? 0.8f : 1.2f;            // friends make room for each other
+        Assert.True(inAir == 0 && worstSlip < foot && worstGap < 0.4f && worstJolt < 0.3f, $"{inAir} frames in the air, slip {worstSlip}, gap {worstGap}, jolt {worstJolt}");
     }
 
     Transform Board(SceneObject thing, string part = "Deck", float aside = 0)

@@ -43,6 +43,7 @@ public class LogicYardTests : GameTest
         new("Fight", ToTheBell + " L:0.05 :1.5 " + Brawl, "1", "1"),
         new("After a fight", ToTheBell + " :1 " + Brawl, "1", "1"),
         new("Repeat", ToTheBell + " :2", "1"),
+        new("Skip", ToTheBell + " L:0.05 :5", "1", "1"),
     ];
 
     const string Blows = "J:0.05 :0.3 J:0.05 :0.3 J:0.05 :0.3 J:0.05 :0.3";
@@ -106,10 +107,12 @@ public class LogicYardTests : GameTest
         foreach (var holder in holders)
         {
             GoTo(guide.names[Array.FindIndex(guide.stations, place => place.X == holder.Transform.Position.X)]);
-            Press(ToTheBell + " L:0.05 :0.5");
+            Hero.SetPosition(holder.Transform.Position + 10 * Vector3.UnitX);      // at once: some stations have a foe, who may be quicker
+            Press(":0.2 L:0.05 :0.5");
             Assert.Equal(holder.rule, Assert.Single(SpecialRules.singleton.currentRules).type);
             holder.Enabled = false;                 // in place of eight seconds of waiting
             Assert.Empty(SpecialRules.singleton.currentRules);
+            EnemiesManager.singleton.DestroyAllEnemies(EnemiesManager.DestroyType.Enemies);         // or one of them runs along to the next bell
             Press(":1.5");
         }
     }

@@ -38,6 +38,8 @@ public class WiringMistakes : ContentTest
         ["Lift: MovingObjectActivable.references are 2"] = () => On<MovingObjectActivable>("Lift", m => (m.instantMove, m.destination, m.references) = (false, m.Transform, [Place("One"), Place("Two")])),
         ["Plate: ContactSwitchCondition.options has a solid zone"] = () => Place("Plate").With<BoxCollider>().With<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes),
         ["Bell: InputSwitchCondition.actionNeeded names no button"] = () => Place("Bell").With<BoxCollider>(c => c.IsTrigger = true).With<InputSwitchCondition>(c => c.collisionOptions = CollisionOptions.Heroes),
+        ["Sights: FastCineTrigger.allTargets leads the camera into the play itself"] = () => On<FastCineTrigger>("Sights", t => t.allTargets = [new() { target = t.Transform }]),
+        ["Scene: CinematicZoneTrigger.transitionInTime lets the camera rush"] = () => new Storyboard("Scene", 1).Told(there: 0.5f),
         ["Frame: CameraFrame.width is 0"] = () => On<CameraFrame>("Frame"),
         ["Rail: RailCamera.Object has no line"] = () => On<RailCamera>("Rail"),
         ["View: BoxCamera.Object has no BoxCollider"] = () => On<BoxCamera>("View"),

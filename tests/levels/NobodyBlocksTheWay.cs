@@ -166,7 +166,7 @@ public class NobodyBlocksTheWay : FlowTest
     {
         Begin(players: 1, lantern: 2);
         Go(20, First.Run(360), Hold(Buttons.None, 60));
-        Assert.Equal((11, 1, 11, "11/150"), Paid);
+        Assert.Equal((11, 0, 11, "11/150"), Paid);             // who won the key has it already
     }
 
     [Theory, InlineData(1), InlineData(2)]

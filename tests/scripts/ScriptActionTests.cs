@@ -15,6 +15,7 @@ public class ScriptActionTests : RosterTest
         foreach (string each in all) script.On(each, each);
         foreach (string each in all) script.State(each).On("Back", "Main");
         on.Active = true;
+        script.Start();
         return script;
     }
 
@@ -100,6 +101,90 @@ public class ScriptActionTests : RosterTest
         Assert.Equal(" Right0 Wrong1 Right0 Step0 Won0 Lost1 Over1", heard);
     }
 
+    void PressAt(ScriptMachine script, params (float after, int player, PadElement button)[] presses)
+    {
+        foreach (var (after, player, button) in presses)
+        {
+            Listen(script, after);
+            pads[player].Press(button);
+            Listen(script, 0.05f);
+            pads[player].Release(button);
+        }
+        Listen(script, 3);
+    }
+
+    // Two steps of a second each: strike once, then jump once. Player 0 errs at first and then does all he should, player 1 strikes and does no more.
+    [Theory]
+    [InlineData("", " Wrong0 Right1 Step1 Right0 Step0 Right0 Step0 Won0 Lost1 Over"), InlineData("wrong fails", " Wrong0 Lost0 Right1 Step1 Right0 Step0 Won0 Lost1 Over")]
+    [InlineData("first wins", " Wrong0 Right1 Step1 Lost0 Right0 Step0 Won0 Lost1 Over"), InlineData("full time", " Wrong0 Right1 Step1 Right0 Step0 Right0 Step0 Won0 Lost1 Over")]
+    public void AQuickTimeEventHasItsRules(string rule, string expected)
+    {
+        JoinSecond();
+        const int strike = 1 << (int)InputType.attack, jump = 1 << (int)InputType.jump;
+        var script = Story("Right Wrong Step Won Lost Over", story => [new LaunchQTE
+        {
+            storePlayer = story.Variable<SceneObject>("whom"), inputDuration = 1, disableInputs = LaunchQTE.DisableInputs.AllInputs,
+            inputs = [new() { actionsNeeded = strike, wrongActions = jump }, new() { actionsNeeded = jump }],
+            wrongInputFailsQTE = rule == "wrong fails", stopOnFirstSuccess = rule == "first wins", waitFullDuration = rule == "full time",
+            onInputRight = "Right", onInputWrong = "Wrong", onPlayerInputSuccess = "Step", onPlayerSuccess = "Won", onPlayerFailure = "Lost", onQTEEnd = "Over",
+        }]);
+        PressAt(script, (0.1f, 0, PadElement.South), (0.1f, 1, PadElement.West), (0.2f, 0, PadElement.West), (0.6f, 0, PadElement.South));
+        Assert.StartsWith(expected, heard);
+    }
+
+    [Fact]
+    public void PressesCountAlsoWhileTheScriptIsToldOfOthers()
+    {
+        JoinSecond();
+        var script = Story("Won Over", story => [new LaunchQTE { inputs = [new(InputType.attack, 1)], inputDuration = 1, storePlayer = story.Variable<SceneObject>("whom"), onPlayerSuccess = "Won", onQTEEnd = "Over" }]);
+        Wait(0.1f);
+        foreach (int player in new[] { 0, 1 })
+        {
+            pads[player].Press(PadElement.West);
+            GameLoop.Frame(1 / 60.0);
+        }
+        Listen(script, 0.5f);
+        Assert.Equal(" Won0 Won1 Over1", heard);
+    }
+
+    [Fact]
+    public void WhoWalksAwayHasHisButtonBackAndGoesOnWhereHeWas()
+    {
+        var script = Story("Away Won", _ => [new LaunchQTE { inputs = [new(InputType.attack, 3)], inputDuration = 4, disableInputs = LaunchQTE.DisableInputs.NeededInput, onPlayerSuccess = "Won" }]);
+        void Strike(int times)
+        {
+            for (int i = 0; i < times; i++) Tap(0, PadElement.West);
+        }
+        Strike(2);
+        Assert.True(script.Send("Away"));
+        Wait(0.1f);
+        Assert.False(HeroOf(0).inputHandler.GetDisabledInputValue(InputType.attack, DisabledType.none));
+        script.Send("Back");
+        Wait(0.1f);
+        Strike(1);
+        Until(() => script.StateName == "Won", 0.5f);
+    }
+
+    [Fact]
+    public void WhoCameFirstAnswersForAllIfHisStateAllowsIt()
+    {
+        var forbidden = new ControllerConditions.StateCondition { state = StateNames.Stun };
+        var script = Story("Pressed", story => [new WaitForInput
+        {
+            actionNeeded = InputType.attack, inputCatchedEvent = "Pressed", storeGameObject = story.Variable<SceneObject>("whom"), controllerConditions = new() { allConditions = [forbidden] },
+        }]);
+        JoinSecond();                                   // he is asked too, though he comes later
+        foreach (int player in new[] { 0, 1 }) pads[player].Press(PadElement.West);
+        Listen(script, 0.1f);
+        foreach (int player in new[] { 0, 1 }) pads[player].Release(PadElement.West);
+        HeroOf(0).stateMachine.TransitionTo(StateNames.Stun, new Stunner.StunParameters(1, 1), forceTransition: true);
+        Listen(script, 0.1f);
+        foreach (int player in new[] { 0, 1 }) pads[player].Press(PadElement.West);
+        Listen(script, 0.1f);
+        Assert.Equal(" Pressed0 Pressed1", heard);
+        Assert.False(HeroOf(1).stateMachine.IsStateActive(StateNames.Attack));
+    }
+
     static SceneObject ViewAt(float x) => new SceneObject("View").At(x, Floor + 20).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4), true));
 
     /// What an action must not leave behind, however its script ends.
@@ -137,6 +222,18 @@ public class ScriptActionTests : RosterTest
             Wait(0.3f);
             Assert.False(isHeld(), how);
         }
+    }
+
+    [Fact]
+    public void WhatAScriptBringsIsReadWithItsLevel()
+    {
+        var place = new SceneObject("Burrow").Off();
+        var script = Scripting.Script(place).State("Fight", Scripting.Wave(place, place, "Caller"));
+        string bundle = AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.Enemy, "caller");
+        bool IsRead() => AssetBundleCustomManager.TryGetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, bundle, out _);
+        Assert.False(IsRead());
+        PlayerNetSpawner.MyInstance.Run(script.ReadAhead());
+        Until(IsRead);
     }
 
     [Fact]

@@ -11,6 +11,10 @@ public class ScriptGalleryTests : GameTest
         GameLoop.RunFor(1.5);
     }
 
+    [Fact]
+    public void EveryActionHasItsStation() => Assert.Empty(typeof(ScriptActions.LaunchQTE).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ScriptAction)) && !type.IsAbstract)
+        .Except(Scenes.FindAll<ScriptMachine>(true).SelectMany(story => story.states).SelectMany(state => state.actions).Select(action => action.GetType())));
+
     static void Until(Func<bool> condition, double seconds = 5) => Assert.True(GameLoop.RunUntil(condition, seconds));
 
     static bool ShowsButton => InputVisual.IsGlyphActive(Scenes.FindAll<Transform>().First(each => each.Name == "Button").Object);

@@ -16,7 +16,13 @@ public class ScriptMistakes : ContentTest
         ["Pier: ScriptMachine.states[\"Swings\"].actions[OscillatingRotation].objectToRotate is empty"] = () => Pier().State("Swings", new OscillatingRotation()),
         ["Pier: ScriptMachine.states[\"Opens\"].actions[Activate].activables[0] is empty"] = () => Pier().State("Opens", Activated((Activable)null)),
         ["Pier: ScriptMachine.states[\"Fight\"].actions[SpawnObjects].toSpawn has an entry with neither"] = () => Pier().State("Fight", new SpawnObjects { toSpawn = [new()] }),
+        ["Pier: ScriptMachine.states[\"Sails\"].actions[MovePlatform].platform means \"Boat\", which has no RigidBody"] = () => Pier().State("Sails", new MovePlatform { platform = Place("Boat") }),
         ["Story: ScriptMachine.states[\"Waits\"].actions[CheckOnTrigger].Object can't be touched"] = () => Script(Place("Story")).State("Waits", Comes("Waits")),
+        ["Pier: ScriptMachine.states[\"Asks\"].actions[WaitForInput].collisionOptions has no layers"] = () => Pier().State("Asks", new WaitForInput { useCollider = true }),
+        ["Pier: ScriptMachine.states[\"Gives\"].actions[SpawnCoin].toSpawn is empty"] = () => Pier().State("Gives", new SpawnCoin()),
+        ["Pier: ScriptMachine.states[\"Howls\"].actions[AddSpecialRule].parameters are too few"] = () => Pier().State("Howls", new AddSpecialRule { rule = SpecialRules.RuleType.OverideAbility }),
+        ["Pier: ScriptMachine.states[\"Shines\"].actions[SpawnFX].fxName is \"HeartTakn\", but there is no such effect"] = () => Pier().State("Shines", new SpawnFX { fxName = "HeartTakn" }),
+        ["There is no \"Frie\""] = () => Pier().State("Fight", Wave(Place("Burrow"), Place("Goal"), "Frie")),
         ["Pier: ScriptMachine.states[\"Hurry\"].actions[EditControllerProperties].properties names PlayerControllerCustom.runSped"] = () =>
             Pier().State("Hurry", new EditControllerProperties { properties = [new(typeof(PlayerControllerCustom), "runSped", 1f)] }),
     };

@@ -59,7 +59,11 @@ public class ScriptTests : GameTest
         return notes;
     }
 
-    void Begin() => script.Object.Active = true;
+    void Begin()
+    {
+        script.Object.Active = true;
+        script.Start();
+    }
 
     [Fact]
     public void AnEventWithinAHookWaitsForItsEnd()
@@ -108,6 +112,22 @@ public class ScriptTests : GameTest
         Assert.Equal("abAB!", Told);
         script.Object.Active = true;
         Assert.Equal(entered, Told);
+    }
+
+    [Fact]
+    public void ItBeginsWhenAllHaveStartedOrWhenItIsToldSomething()
+    {
+        State("First", "a", ("Go", "Second"));
+        State("Second", "b");
+        script.Object.Active = true;
+        Assert.Equal("", Told);
+        GameLoop.Frame(0.02);
+        Assert.Equal("a", Told);
+
+        var other = EngineObject.Copy(script.Object).Get<ScriptMachine>();
+        Assert.True(other.Send("Go"));
+        GameLoop.Frame(0.02);
+        Assert.Equal("Second", other.StateName);
     }
 
     [Fact]

@@ -93,6 +93,17 @@ public partial class Borrak
             .At(0.1f, Stand with { X = -18, Y = -10, Lean = -14, Nod = -28, Near = (40, 40), Far = (100, 10), FarFoot = (100, 24, 24), Eyes = "eye-hurt", Mouth = "mouth-5" })
             .At(0.34f, Stand with { X = 4, Y = -22, Lean = 20, Stretch = -0.06f, Nod = 16, Near = (-40, 40), Far = (30, 20), Eyes = "eye-angry", Mouth = "mouth-4" })
             .At(0.5f, Stand),
+
+        // after a fight: he drums on his belly, and roars at how well that sounds
+        new Motion("EndOfFight", 1.6f).Quick(1.5f).Call(0.28f, "FootStep_Land_Hvy").Call(0.56f, "FootStep_Land_Hvy")
+            .At(0, Stand)
+            .At(0.14f, Stand with { Y = 4, Lean = -6, Nod = -6, Near = (-70, 30), Far = (100, 30), Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(0.28f, Stand with { Y = -20, Lean = 6, Stretch = -0.08f, Nod = 4, Near = (26, 84), Far = (36, 70), Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(0.42f, Stand with { Y = 4, Lean = -6, Nod = -6, Near = (-70, 30), Far = (100, 30), Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(0.56f, Stand with { Y = -24, Lean = 6, Stretch = -0.1f, Nod = 6, Near = (26, 84), Far = (36, 70), Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(0.8f, Stand with { Y = 10, Lean = -12, Stretch = 0.12f, HeadStretch = 0.05f, Nod = -18, Near = (-146, 10), Far = (150, 12), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-closed", Mouth = "mouth-4" })
+            .At(1.25f, Stand with { Y = 6, Lean = -10, Stretch = 0.1f, HeadStretch = 0.05f, Nod = -16, Near = (-138, 16), Far = (142, 18), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-closed", Mouth = "mouth-4" })
+            .At(1.6f, Stand),
     ];
 
     // the weight goes over to the foot that carries it

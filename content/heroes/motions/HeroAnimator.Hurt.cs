@@ -28,6 +28,7 @@ public partial class HeroAnimator
         Parameters(switches: ["Dead", "Ghost"]);
         GoesOn(State("CallNewPlayer", "CallNewPlayer"), from: 1.2f);
         GoesOn(State("NoAction", "NoAction"), from: 1);
+        GoesOn(State("EndOfFight", "EndOfFight"), from: 1);
         State("Death", "Death").To("Idle").When("Dead", false).AtEnd();
     }
 }

@@ -90,6 +90,16 @@ public partial class Pellwin
             .At(0.1f, Free with { X = -24, Y = -14, Lean = -22, Bend = -8, Nod = -20, Near = (50, 50), Far = (100, 10), Tool = 50, NearFoot = (-60, 0), FarFoot = (60, 40, 24), Eyes = "eye-hurt", Mouth = "mouth-3" })
             .At(0.32f, Free with { X = -4, Y = -30, Lean = 10, Nod = 14, Near = (-10, 60), Far = (46, 60), Tool = 6, NearFoot = (-60, 0, -20), FarFoot = (40, 0), Eyes = "eye-hurt" })
             .At(0.5f, Free),
+
+        // after a fight: he holds his light up, looks who is still there, and nods
+        new Motion("EndOfFight", 1.8f).Quick(1.2f)
+            .At(0, Stand)
+            .At(0.2f, Stand with { Y = -20, Lean = 6, Nod = 12, Tool = 4 })
+            .At(0.5f, Free with { Y = 12, Lean = -6, Stretch = 0.06f, Nod = -12, LookUp = 0.4f, Near = (-30, 30), Far = (158, 8), Tool = 2, Billow = 0.3f, Mouth = "mouth-2" })
+            .At(0.8f, Free with { Y = 10, Lean = -4, Stretch = 0.05f, Nod = -8, Look = -0.9f, Near = (-34, 30), Far = (154, 12), Tool = -7, Billow = 0.2f, Mouth = "mouth-2" })
+            .At(1.1f, Free with { Y = 10, Lean = -4, Stretch = 0.04f, Nod = -6, Look = 0.2f, Near = (-30, 34), Far = (156, 10), Tool = 6, Billow = 0.1f, Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(1.4f, Stand with { Y = -16, Lean = 4, Nod = 22, Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(1.8f, Stand),
     ];
 
     // the staff comes down with every second step and stays where it stands until he has passed it

@@ -95,5 +95,15 @@ public partial class Rasko
             .At(0.08f, Free with { X = -30, Y = -14, Lean = -34, Bend = -20, Stretch = 0.06f, Nod = -36, Near = (96, 20), Far = (120, 10), NearFoot = (66, 40, 30), FarFoot = (-44, 0, 0), Tool = 10, Eyes = "eye-hurt", Mouth = "mouth-5" })
             .At(0.24f, Free with { X = -10, Y = -26, Lean = 16, Bend = 14, Stretch = -0.06f, Nod = 18, Near = (-30, 50), Far = (40, 60), NearFoot = (40, 0), FarFoot = (-70, 0, -30), Eyes = "eye-hurt", Mouth = "mouth-4" })
             .At(0.4f, Free),
+
+        // after a fight: the pole turns over his head like a wheel, comes down, and he shakes a fist at the sky
+        new Motion("EndOfFight", 1.6f).Quick(1.5f).Call(1.12f, "FootStep_Land_Lgt")
+            .At(0, Stand)
+            .At(0.16f, Free with { Y = -28, Lean = 20, Bend = 12, Nod = 10, Near = (-40, 50), Far = (20, 70), Tool = 20 })
+            .At(0.36f, Free with { Y = 10, Lean = -4, Bend = -4, Stretch = 0.1f, Nod = -12, Near = (172, 4), Far = (-50, 60), Tool = 90, Grip = 0, Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(0.94f, Free with { Y = 6, Lean = -2, Bend = -4, Stretch = 0.06f, Nod = -10, Near = (168, 8), Far = (-40, 60), Tool = 740, Grip = 0, Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(1.12f, Stand with { Y = -26, Lean = 20, Bend = 14, Nod = 12, Tool = 758, Far = (60, 90), Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(1.26f, Stand with { Y = 6, Lean = 4, Stretch = 0.06f, Nod = -14, Tool = 758, Far = (160, 14), FarHand = "hand-fist", Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(1.6f, Stand with { Tool = 758 }),
     ];
 }

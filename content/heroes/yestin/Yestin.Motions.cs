@@ -89,5 +89,15 @@ public partial class Yestin
             .At(0.1f, Stand with { X = -24, Y = -10, Lean = -38, Bend = -16, Stretch = 0.06f, Nod = -44, Near = (100, 4), Far = (150, 4), NearFoot = (-40, 0, -30), FarFoot = (70, 80, -10), Tool = 150, Eyes = "eye-hurt", Mouth = "mouth-5" })
             .At(0.32f, Stand with { X = -6, Y = -20, Lean = 4, Bend = 10, Nod = 20, Near = (-20, 20), Far = (60, 60), NearFoot = (-40, 0, -40), FarFoot = (36, 0, -30), Tool = 40, Eyes = "eye-hurt", Mouth = "mouth-4" })
             .At(0.5f, Stand),
+
+        // after a fight: once around, for those in the back rows, and a bow for all
+        new Motion("EndOfFight", 1.8f).Quick(1.4f)
+            .At(0, Stand)
+            .At(0.18f, Stand with { Y = -16, Lean = 4, Nod = 8, Near = (-10, 40), Far = (20, 60), Tool = 60, Eyes = "eye-closed" })
+            .At(0.36f, Stand with { Y = 26, Lean = 0, Stretch = 0.06f, Nod = -10, Near = (-130, 10), Far = (140, 10), Tool = 20, Billow = 0.4f, Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(0.86f, Stand with { Y = 22, Lean = 0, Stretch = 0.04f, Nod = -8, Near = (-130, 10), Far = (140, 10), Tool = 20, Turn = 360, Billow = 0.5f, Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(1.12f, Stand with { Y = -26, Lean = 34, Bend = 22, Nod = 26, Near = (-110, 10), Far = (70, 20), Tool = 80, Turn = 360, NearFoot = (-70, 0, -20), FarFoot = (50, 0, -10), Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(1.45f, Stand with { Y = -24, Lean = 32, Bend = 22, Nod = 22, Near = (-114, 10), Far = (74, 20), Tool = 76, Turn = 360, NearFoot = (-70, 0, -20), FarFoot = (50, 0, -10), Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(1.8f, Stand with { Turn = 360 }),
     ];
 }

@@ -62,7 +62,7 @@ public sealed partial class LogicYard
         var mode = Place("Respawn mode").Put<SetRespawnModeActivable>(a => a.targetIndex = before);
         bell.Tuned(s => s.toggle = true).Then(mode).Then(Lamp(x - 4));
         Caption(x + 4, 10, "lit: one station back");
-        Fire(x - 20);
+        Fire(x + 8);
     }
 
     // later: heroes who fly.

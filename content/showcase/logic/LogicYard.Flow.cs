@@ -62,11 +62,14 @@ public sealed partial class LogicYard
         plate.Then(Place("Hide").Put<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.HideUI)).ThenOff(Place("Show").Put<PlayerUIActivable>());
     }
 
-    // later: a cutscene to skip.
     void Skipped()
     {
-        BellStation("Skip", "needs cutscenes", out var bell, 28);
-        bell.Then(Place("Cutscene").With<Cutscene>().Put<SkipCinematicActivable>());
+        float x = BellStation("Skip", "the end comes early", out var bell);
+        var story = new Storyboard("Long story", 12);
+        story.At(0).Look(World(x, 11));
+        story.At(0, 12).Look(World(x - 8, 14), width: 60);
+        story.At(11.5f).Then(Lamp(x - 4));
+        bell.Then(story.Told()).Then(story.Object.Put<SkipCinematicActivable>(), after: 2);
     }
 
     void OtherMode()

@@ -148,17 +148,6 @@ public sealed partial class LogicYard
             }));
     }
 
-    /// It hops when told to, and rocks while its parameter says so.
-    static SceneObject LivelySlice(float x)
-    {
-        var graph = new AnimatorGraph { Name = "Slice" }.Bool("Rocks");
-        var layer = graph.Layer("Base");
-        layer.State("Rest", new ObjectClip("Rest", 1).Turn("Art", (0, 0)).Place("Art", (0, 0, 0))).To("Rock").When("Rocks");
-        layer.State("Rock", new ObjectClip("Rock", 0.6f, true).Turn("Art", (0, 0), (0.15f, 40), (0.45f, -40), (0.6f, 0))).To("Rest").When("Rocks", false);
-        layer.State("Hop", new ObjectClip("Hop", 0.7f).Place("Art", (0, 0, 0), (0.35f, 0, 9), (0.7f, 0, 0))).To("Rest").AtEnd();
-        return At("Slice", x, 2.4f, 0.5f).Child("Art", o => o.Drawn("orchard/things/star-slice")).With<Animator>(a => a.graph = graph);
-    }
-
     void Animated()
     {
         var slice = LivelySlice(BellStation("Animate", "it hops", out var bell));

@@ -21,15 +21,15 @@ public sealed partial class LogicYard
         Rule(SoulMode, "Souls", "ring and look up"),
         Rule(CanSpawnInTheAir, "Safe air", "join a jumper"),
         Rule(LavaMonsterNoTouchGround, "Sinking lava", "needs lava"),
-        Rule(AlwaysFadeToBlackOnRevive, "Fade back", "into the fire", props: Fire),
+        Rule(AlwaysFadeToBlackOnRevive, "Fade back", "into the fire", props: x => Fire(x + 28)),
         Rule(NoControlledOnRespawn, "Back alone", TakeOver),
         Rule(RuleType.CameraFocusControlledSpecialRule, "Focus", TakeOver),
         Rule(RuleType.ReverseGravitySpecialRule, "Upside down", "ring and fall up", props: Roof),
-        Rule(RuleType.AspireDeadSoulSpecialRule, "Soul drain", "into the fire", props: Fire),
+        Rule(RuleType.AspireDeadSoulSpecialRule, "Soul drain", "into the fire", props: x => Fire(x + 28)),
         Rule(RuleType.DeadSoulBreakSpecialRule, "Boss rules", "needs a boss"),
         Rule(RuleType.HowlNoCallAlliesRule, "Lone howl", TakeOver),
         Rule(RuleType.AlwaysHideUISpecialRule, "No panels", "ring and look"),
-        Rule(RuleType.AutoResetSpecialRule, "Back at once", "into the fire", props: Fire),
+        Rule(RuleType.AutoResetSpecialRule, "Back at once", "into the fire", props: x => Fire(x + 28)),
         Rule(RuleType.AlliesDontCopyShootSpecialRule, "Idle allies", TakeOver),
         Rule(RuleType.NoRespawnSpecialRule, "No change", "try Q and E"),
         Rule(RuleType.HighFightZonesSpecialRule, "High fight", "it follows below", props: Perch, foe: "Fry"),
@@ -52,7 +52,7 @@ public sealed partial class LogicYard
         props?.Invoke(x);
     };
 
-    static void Fire(float x) => Zone("Embers", x + 28, 1.2f, 5, 2.4f).OnLayer(Layers.DamageToPlayer)
+    public static void Fire(float x) => Zone("Embers", x, 1.2f, 5, 2.4f).OnLayer(Layers.DamageToPlayer)
         .With<DamageTrigger>(t => (t.layers, t.killInstantly) = (LayerMask.Of(Layers.PlayerDamageReceiver), true)).Child(FightYard.Flames());
 
     void Roof(float x)

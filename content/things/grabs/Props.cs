@@ -29,7 +29,7 @@ public static class Props
             (b.Drag, b.AngularDrag, b.Smooth) = (0.1f, 16, true);
         })
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), thrown))
-        .With<PlaySoundOnCollision>(p => (p.collisionEnter, p.cooldown) = ([new() { soundName = sound, speed = 10 }], 0.12f))
+        .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = sound, speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)));
 
     static SceneObject Struck<T>(this SceneObject thing, float speed) where T : PhysicHittableObject, new() => thing.With<T>(h =>

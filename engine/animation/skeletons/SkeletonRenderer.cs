@@ -39,6 +39,9 @@ public class SkeletonRenderer : Behaviour, IPosed
         drawn = default;
     }
 
+    /// None unless the slot has one of its own.
+    public Material? SlotMaterial(string slot) => slotMaterials.GetValueOrDefault(slot);
+
     /// Draws with another material wherever the first one would be used; null takes it back.
     public void ReplaceMaterial(Material original, Material? by)
     {
@@ -46,6 +49,9 @@ public class SkeletonRenderer : Behaviour, IPosed
         else replaced[original] = by;
         drawn = default;
     }
+
+    /// None unless another is drawn in its place.
+    public Material? ReplacementOf(Material original) => replaced.GetValueOrDefault(original);
 
     internal override void JoinPlay() => AnimationSystem.Skeletons.Add(this);
 

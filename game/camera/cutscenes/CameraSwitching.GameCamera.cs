@@ -41,10 +41,10 @@ public partial class CameraSwitching
         }
     }
 
-    /// A way back that is stopped ends the cutscene all the same.
+    /// The picture stays where it is. On its way back it goes on, unless all is reset: that ends the cutscene at once.
     public void StopCineCoroutines(bool setOldPos)
     {
-        if (!mainCameraFollowCine.IsSet) return;
+        if (!mainCameraFollowCine.IsSet || isReturning && !setOldPos) return;
         mainCameraFollowCine.Stop();
         if (setOldPos) Rig.SetPosition(Rig.GetPosition() with { Z = zBeforeCine });
         if (isReturning && !endOfCut.IsPending) EndReturn();
@@ -96,8 +96,7 @@ public partial class CameraSwitching
         Rig.SetCineLocalPosition(Vector3.Zero);
         Rig.DesiredFieldOfView = GlobalGameParam.singleton.normalCameraFoV;
         WakeRig(speed: 1);
-        Rig.ForceUpdateCameraTarget();
-        Rig.SetPosition(Rig.GetCamTarget() with { Z = Rig.GetPosition().Z });
+        Rig.JumpToTarget();
         EndReturn();
     }
 

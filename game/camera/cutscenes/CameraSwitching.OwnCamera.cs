@@ -63,7 +63,9 @@ public partial class CameraSwitching
     {
         isSwitchingToCine = timeAfterStartedTransition < 1 && cameraTargetComponent != null;
         if (!isSwitchingToCine) return;
-        if (!Same(Cine.Position, shownPose.Place)) cinePose.Place = Cine.Position;      // a camera that no clip moves keeps its goal
+        var place = Cine.Position;
+        for (int axis = 0; axis < 3; axis++)                                            // where no clip moves the camera, it keeps its goal
+            if (place[axis] != shownPose.Place[axis]) cinePose.Place[axis] = place[axis];
         if (Cine.Rotation != shownPose.Turn) cinePose.Turn = Cine.Rotation;
         ShowOnWayIn(Advance(timeTransIn, transitionCurveIn));
     }

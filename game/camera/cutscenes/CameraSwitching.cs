@@ -65,7 +65,13 @@ public partial class CameraSwitching : Behaviour
 
     public void SwitchFromCineToGameCut(bool useMainCamera)
     {
-        if (useMainCamera) CutBackInTheDark();
-        else ShowGameCamera();
+        if (useMainCamera)
+        {
+            CutBackInTheDark();
+            return;
+        }
+        CinematicManager.MakeAllPlayerVisibleAgain();       // the scene may have led them elsewhere
+        Rig.JumpToTarget();
+        ShowGameCamera();
     }
 }

@@ -8,11 +8,9 @@ public class RailCamera : CameraGuide, IChecked
     public float angleWeight;                       // squared units that a full turn counts as, when it chooses a stretch
     public bool keepSmoothMove;                     // the camera's speed grows with its distance from the place
 
-    Vector2[] pathPoints = [];
-    float[] allAngles = [];
-    float lastAngle;
+    CameraRail rail;
 
-    protected override bool HasShape => pathPoints.Length >= 2;
+    protected override bool HasShape => rail is not null;
 
     public IEnumerable<Mistake> Mistakes()
     {
@@ -21,13 +19,8 @@ public class RailCamera : CameraGuide, IChecked
 
     public override void OnStart()
     {
-        if (!Get<EdgeCollider>().Is(out var myCol))
-        {
-            TavikDebug.DebugLogError("No EdgeCollider2D in WindCamera " + Name);
-            return;
-        }
-        pathPoints = Array.ConvertAll(myCol.points, point => point + Transform.Position.Flat());
-        allAngles = [.. pathPoints.Zip(pathPoints.Skip(1), (from, to) => Angles.Wrap(Angles.OfDirection(to - from)))];
+        rail = CameraRail.Of(Object);
+        if (rail is null) TavikDebug.DebugLogError("No EdgeCollider2D in WindCamera " + Name);
     }
 
     public void StopRail() => Guide(false);
@@ -54,24 +47,5 @@ public class RailCamera : CameraGuide, IChecked
         if (keepSmoothMove && Rig != null) Rig.railActive = isOnRail;
     }
 
-    // A stretch that is level with the heroes beats all that aren't.
-    protected override Vector2 PlaceFor(Vector2 heroes)
-    {
-        (Vector2 Place, bool IsLevel, float Score, float Angle) best = (default, false, float.PositiveInfinity, 0);
-        for (int i = 0; i < allAngles.Length; i++)
-        {
-            var (place, isLevel) = Offer(pathPoints[i], pathPoints[i + 1], heroes);
-            float score = Vector2.DistanceSquared(place, heroes) + (firstTime ? 1 : MathF.Abs(Angles.Between(lastAngle, allAngles[i])) / 180 * angleWeight);
-            if (isLevel == best.IsLevel ? score < best.Score : isLevel) best = (place, isLevel, score, allAngles[i]);
-        }
-        lastAngle = best.Angle;
-        return best.Place;
-    }
-
-    (Vector2 Place, bool IsLevel) Offer(Vector2 from, Vector2 to, Vector2 heroes) => coordinateCheck switch
-    {
-        Coordinate.x => (TavikGeometry.GetXProjectedOnSegment(from, to, heroes), TavikGeometry.PointXInsideSegment(from, to, heroes)),
-        Coordinate.y => (TavikGeometry.GetYProjectedOnSegment(from, to, heroes), TavikGeometry.PointYInsideSegment(from, to, heroes)),
-        _ => (TavikGeometry.GetClosestPointOnLineSegment(from, to, heroes), false),
-    };
+    protected override Vector2 PlaceFor(Vector2 heroes) => rail.PlaceFor(heroes, coordinateCheck, firstTime ? 0 : angleWeight);
 }

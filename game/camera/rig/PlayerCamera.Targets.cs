@@ -24,6 +24,13 @@ public partial class PlayerCamera
         UpdateNormalBehaviorCameraTarget(true);
     }
 
+    /// There at once, for a cut.
+    public void JumpToTarget()
+    {
+        ForceUpdateCameraTarget();
+        SetPosition(cameraPosTarget with { Z = Transform.Position.Z });
+    }
+
     /// Another body for the same player: it keeps his weight, so the picture doesn't jump.
     public void UpdatePlayerTarget(Custom2DController target, Custom2DController newTarget)
     {

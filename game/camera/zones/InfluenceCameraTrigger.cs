@@ -26,8 +26,10 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
     float influenceWeight = 10, toInfluenceTime = 1, backToNormalTime = 1, baseFullMoveSpeed = 0.05f;
 
     static PlayerCamera Rig => PlayerCamera.singleton;
-    static bool IsOutAtOnce => PlayerNetSpawner.SpawnedPlayers.Count == 0 || PlayerNetSpawner.nextOutIsInstant;
     static bool IsCameraBusy => CinematicManager.isInCinematic || PlayerCamera.FilmMode;
+
+    /// Nobody would see the camera let go gently: no hero is left, or it was just put elsewhere.
+    public static bool IsOutAtOnce => PlayerNetSpawner.SpawnedPlayers.Count == 0 || PlayerNetSpawner.nextOutIsInstant;
 
     public float BackToNormalTime => IsOutAtOnce ? 0 : backToNormalTime;
 

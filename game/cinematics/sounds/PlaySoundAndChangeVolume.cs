@@ -3,7 +3,7 @@ public class PlaySoundAndChangeVolume : Behaviour
 {
     public enum SpeedType { Velocity = 0, AngularVelocity = 1 }
 
-    public string soundGroup = "PC_BB_Gen_Soul_Roll_Lp";
+    [SoundGroup] public string soundGroup = "PC_BB_Gen_Soul_Roll_Lp";
     public Curve volumeDependingOnSpeed;
     public RigidBody toCheckSpeed;                      // its own when left empty
     public float fadeOutTime;                           // seconds
@@ -29,6 +29,15 @@ public class PlaySoundAndChangeVolume : Behaviour
         return currentVol = currentVol < 0 ? speed : Blend(currentVol, speed, share * share * (3 - 2 * share));
     }
 
+    /// For whoever decides anew in each frame whether it is heard.
+    public static void Keep(PlaySoundAndChangeVolume loop, bool heard)
+    {
+        if (loop == null) return;
+        if (heard) loop.Play(false);
+        else loop.Stop();
+    }
+
+    /// A loop that runs already goes on, or begins anew.
     public void Play(bool relaunch)
     {
         if (toCheckSpeed == null || psr is not null && !relaunch) return;

@@ -36,6 +36,8 @@ public partial class HealthManager : HealthManagerGeneric
         }
     }
 
+    public override bool RefusesDamage => Get<CustomBehavior>().Is(out var character) && character.Fight.Is(out var fight) && !fight.CanReceiveDamages;
+
     public override float GetDamageMultiplier() => controller != null ? controller.GetReceiveDamageMultiplier() : 1;
 
     public override bool EffectiveApplyDamage(float damageValue, SceneObject attacker)

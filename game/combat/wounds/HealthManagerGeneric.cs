@@ -22,6 +22,9 @@ public abstract class HealthManagerGeneric : Behaviour
         if (StartsFull) CurrentLife = maxLife;
     }
 
+    /// Nothing can hurt it, for a while or at all.
+    public virtual bool RefusesDamage => false;
+
     public virtual float GetDamageMultiplier() => 1;
     public virtual void OnLifeChanged(float newVal) => CurrentLife = newVal;
 

@@ -9,10 +9,31 @@ public partial class Custom2DController
     public void AddFightInitialModifiedPropertyValue(string propertyName, Type propertyType, object propertyValue) =>
         Remember(fightModifiedProperties, propertyName, propertyType, propertyValue);
 
+    /// Changes a setting of its own until the next full reset. False when there is no such setting, or it can't have that value.
+    public bool ChangeUntilReset(string name, object value) => Change(controllerModifiedProperties, this, name, value);
+
+    /// The same for how it fights.
+    public bool ChangeFightUntilReset(string name, object value) => Change(fightModifiedProperties, Fight, name, value);
+
+    static bool Change(List<(string name, TavikVar value)> known, object owner, string name, object value)
+    {
+        if (IsKnown(known, name)) return Members.TrySet(owner, name, value);
+        if (!Members.TrySet(owner, name, value, out var before)) return false;
+        Remember(known, name, Members.TypeOf(owner.GetType(), name), before);
+        return true;
+    }
+
+    static bool IsKnown(List<(string name, TavikVar value)> known, string name)
+    {
+        foreach (var each in known)
+            if (each.name == name) return true;
+        return false;
+    }
+
     // Only the first change knows the value to come back to.
     static void Remember(List<(string name, TavikVar value)> known, string name, Type type, object value)
     {
-        if (known.Exists(each => each.name == name)) return;
+        if (IsKnown(known, name)) return;
         var before = new TavikVar(type);
         before.SetValue(value);
         known.Add((name, before));

@@ -20,10 +20,11 @@ public static partial class MovementUtility
     }
 
     /// A flash in the colour of its player.
-    public static void ShowTeleport(Custom2DController character)
+    public static void ShowTeleport(Custom2DController character) => ShowTeleport(character, GlobalGameParam.singleton.ColorOfPlayer(character.playerIdInputs));
+
+    public static void ShowTeleport(Custom2DController character, Color color)
     {
         if (PlayerCamera.singleton.Is(out var camera))
-            FxSpawner.SpawnFx(camera.onTeleportPlayer, character.GetPosition(), false, effect =>
-                IColorHelper.ApplyColorToGameObject(GlobalGameParam.singleton.ColorOfPlayer(character.playerIdInputs), effect, true, true, false));
+            FxSpawner.SpawnFx(camera.onTeleportPlayer, character.GetPosition(), false, effect => IColorHelper.ApplyColorToGameObject(color, effect, true, true, false));
     }
 }

@@ -10,6 +10,7 @@ public class OpenedAlone : Behaviour
     public static float? beginAt;
 
     public string findsOf = "";                 // the level whose pips and keys lie in a scene that is none
+    public int pipsToSpawn;                     // that scripts may drop there
 
     public override void OnWake()
     {
@@ -25,7 +26,14 @@ public class OpenedAlone : Behaviour
             foreach (var effect in GlobalParam.FxList.fxDictionary.Values) effect.template = effect.bundle.Prefab;      // or the first of each comes late
         }
         if (GlobalParam.LevelDescriptorList.Is(out var levels) && levels.Find(findsOf != "" ? findsOf : Object.Scene.Name) is { } level)
-            GetBelow<AdventureBehavior>(true).Enter(level.descriptor, goesOn: false);
+            GetBelow<AdventureBehavior>(true).Enter(pipsToSpawn > 0 ? Generous(level.descriptor) : level.descriptor, goesOn: false);
+    }
+
+    LevelDescriptor Generous(LevelDescriptor level)
+    {
+        var own = Copy(level);
+        own.smallCoinCountToSpawn = pipsToSpawn;
+        return own;
     }
 
     /// A scene without a checkpoint brings its own characters, and the roster leaves them alone.

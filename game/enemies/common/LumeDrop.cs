@@ -14,18 +14,13 @@ public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Lea
     void DropOne(Vector3 place, Custom2DController hero)
     {
         var effects = GlobalFxReferences.Current;
-        if (Type == EnemyGroundDead.LumeSpawnType.Checkpoint) FxSpawner.SpawnFx(effects.lumeCheckpoint, place, GiveValue);
+        if (Type == EnemyGroundDead.LumeSpawnType.Checkpoint) CheckPointLumeOnEnable.Drop(place, CheckpointValue);
         else if (hero == null) return;
         else if (Dice.Shared.Chance(PowerShare))
         {
             if (HasPower(hero) && !PlayerNetSpawner.AreChildren) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
         }
         else if (hero.GetPlayerPrefabType() == PlayerPrefabType.Pellwin && hero.CheckSkillUnlocked(SkillType.regeneration)) FxSpawner.SpawnFx(effects.lumeLife, place, null);
-    }
-
-    void GiveValue(SceneObject lume)
-    {
-        if (lume != null && lume.Get<CheckPointLumeOnEnable>().Is(out var light)) light.value = CheckpointValue;
     }
 
     static bool HasPower(Custom2DController hero) => hero.GetPlayerPrefabType() switch

@@ -14,6 +14,7 @@ namespace Tavik.Helpers;
 [AttributeUsage(AttributeTargets.Field)] public class I2TermAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class ReferenceTooltipAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class SceneNameAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field)] public class SoundGroupAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class TagNameAttribute : Attribute;
 
 /// A value of one enumeration.

@@ -21,5 +21,14 @@ public class Modifiers
         propertyVarValues = Array.ConvertAll(mod.propertyVarValues, each => new TavikVar(each));
     }
 
+    /// One more value, for a public property or field of that name.
+    public Modifiers Set(string name, object value)
+    {
+        var given = new TavikVar(value.GetType());
+        given.SetValue(value);
+        (propertyNames, propertyVarValues) = ([.. propertyNames, name], [.. propertyVarValues, given]);
+        return this;
+    }
+
     public Type RealType => type ??= string.IsNullOrEmpty(typeName) ? null : Members.FindType(typeName);
 }

@@ -3,6 +3,15 @@ namespace Tavik.Helpers;
 // Animators: layers, states and triggers.
 public static partial class TavikAnimation
 {
+    /// The blend is a share of the state's length, the start of a pass; on layer -1 any that has it plays it. False for a state that it lacks.
+    public static bool PlayState(this Animator animator, string state, float blend = 0, int layer = -1, float start = 0)
+    {
+        if (!animator.HasState(state, Math.Max(layer, 0))) return false;
+        if (blend > 0) animator.CrossFadeByShare(state, blend, Math.Max(layer, -1), start);
+        else animator.Play(state, Math.Max(layer, -1), start);
+        return true;
+    }
+
     /// Ends at once when the layer has that weight already.
     public static IEnumerator<Wait> ChangeLayerWeight(Animator animator, int layer, float newWeight, float timeToFade)
     {

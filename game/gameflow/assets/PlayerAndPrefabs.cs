@@ -9,6 +9,9 @@ public class PlayerAndPrefabs
     public bool blocked, adventureAvailable = true;
     public PlayerSubType overridePlayerSubTypeIndex = PlayerSubType.Normal;     // the form that he has to take
 
+    /// Who has fewer forms takes the first ones again.
+    public PlayerSubType FormAt(PlayerSubType form) => prefabs.Length == 0 ? form : (PlayerSubType)((int)form % prefabs.Length);
+
     /// The template of one form. A level loads those that it plays with.
     public class PlayerPrefab
     {

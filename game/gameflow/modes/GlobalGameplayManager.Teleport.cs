@@ -7,7 +7,7 @@ public partial class GlobalGameplayManager
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null || hero.Object == exeptThis) continue;
-            ShowFlight(hero, destination);
+            RosterEffects.FlyTo(hero.GetPosition(), destination, PlayerUI.GetColorOfPlayer(hero.playerIdInputs));
             if (hero.GroundCheckComp != null) hero.GroundCheckComp.SafeClear();
 
             MovementUtility.ShowTeleport(hero);
@@ -22,15 +22,6 @@ public partial class GlobalGameplayManager
             hero.GroundCheckComp.CheckOnceGrounded();
         }
     }
-
-    static void ShowFlight(Custom2DController hero, Vector3 to) =>
-        FxSpawner.SpawnFx(GlobalParam.FxList.fxReferences.uiRespawnPlayerFx, hero.GetPosition(), effect =>
-        {
-            var flight = effect != null ? effect.Get<MoveToGame>() : null;
-            if (flight == null) return;
-            flight.SetTarget(to);
-            flight.ChangeColor(PlayerUI.GetColorOfPlayer(hero.playerIdInputs));
-        });
 
     // Without a place for the soul it takes the hero's, and the hero hangs below.
     static void TeleportWithSoul(PlayerControllerCustom hero, Vector3 destination, Vector3? soulPlace)

@@ -1,7 +1,6 @@
 /// A zone that shows a button to whoever stands in it and takes that button for itself. Its owner hears who pressed it.
 public class InputNeeded : Behaviour
 {
-    const float FadeSpeed = 10;
     const float FarAway = 50;                                   // units: who is there has left without a word
 
     public int actionNeeded;                                    // below 1 nothing is asked
@@ -22,11 +21,7 @@ public class InputNeeded : Behaviour
     bool shouldRun = true;
     float nextReactivate;                                       // seconds
 
-    SceneObject buttonDisplay;
-    SpriteRenderer img;
-    Text text;
-    Routine alphaRun;
-    bool clean = true;                                          // the glyph is hidden
+    PromptGlyph glyph;
 
     public int GetPlayerInZoneCount() => currentPlayersInZone.Count;
 
@@ -38,14 +33,14 @@ public class InputNeeded : Behaviour
 
     public override void OnStart()
     {
-        if (showIcon) MakeGlyph();
+        if (showIcon) glyph = PromptGlyph.Under(inputGraphPosition);
     }
 
     /// After a press its own release is on its way: until then nobody's states may hear that press.
     public override void OnDisabled()
     {
         if (shouldRun) ReEnableInputForAllPlayers();
-        FadeOut();
+        glyph?.Hide();
     }
 
     public override void OnTriggerEnter(Contact contact)
@@ -92,7 +87,6 @@ public class InputNeeded : Behaviour
         }
         DropThoseGone();
         if (actionNeeded < 1) return;
-        if (buttonDisplay != null) buttonDisplay.Active = GlobalGameParam.singleton.displayInputGlyph || InputVisual.singleton.Is(out var visual) && visual.AsValidControllerConnected;
 
         bool asks = false;
         foreach (var character in currentPlayersInZone)
@@ -103,8 +97,8 @@ public class InputNeeded : Behaviour
             Answer(character);
             return;
         }
-        if (asks && showIcon && !PlayerUI.alwaysHideUI) ShowGlyph(currentPlayersInZone[0]);
-        else FadeOut();
+        if (asks && showIcon && !PlayerUI.alwaysHideUI) (glyph ??= PromptGlyph.Under(inputGraphPosition))?.Show(currentPlayersInZone[0], actionNeeded, isAxis, glyphType);
+        else glyph?.Hide();
     }
 
     void DropThoseGone()
@@ -126,7 +120,7 @@ public class InputNeeded : Behaviour
     {
         (shouldRun, nextReactivate, myCol.Enabled) = (false, cooldown, false);
         TavikUtility.RunAfterOneFrame(ReEnableInputForAllPlayers);
-        FadeOut();
+        glyph?.Hide();
         if (!isAxis) character.inputHandler.SetInputValue(inputType, false);
         if (onlyWorkOnce) Enabled = false;
         toRunOnPress?.Invoke(character);
@@ -141,31 +135,5 @@ public class InputNeeded : Behaviour
             Block(character, DisabledType.none);
             if (character != null) character.inputHandler.SetInputValue(inputType, false);
         }
-    }
-
-    // ---- the glyph
-
-    void MakeGlyph()
-    {
-        buttonDisplay = InputVisual.InitInputGlyph(inputGraphPosition);
-        if (buttonDisplay == null) return;
-        (img, text) = (buttonDisplay.GetBelow<SpriteRenderer>(true), buttonDisplay.GetBelow<Text>(true));
-        img.color.A = text.color.A = 0;
-    }
-
-    void ShowGlyph(Custom2DController reader)
-    {
-        if (buttonDisplay == null) MakeGlyph();
-        if (buttonDisplay == null) return;
-        InputVisual.GetGlyph(out var glyph, reader.PlayerInput, actionNeeded, isAxis, glyphType);
-        InputVisual.ChangeSpriteAndSize(glyph, img, text);
-        if (clean) alphaRun = InputVisual.ChangeImageSpriteAndTextAlpha(alphaRun, img, text, FadeSpeed, GlobalGameParam.singleton.inputNeedImageAlpha, false);
-        clean = false;
-    }
-
-    void FadeOut()
-    {
-        if (!clean) alphaRun = InputVisual.ChangeImageSpriteAndTextAlpha(alphaRun, img, text, FadeSpeed, 0, true);
-        clean = true;
     }
 }

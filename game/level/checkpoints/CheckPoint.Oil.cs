@@ -2,7 +2,6 @@
 public partial class CheckPoint
 {
     const string RefusedPose = "NoAction";
-    const float PosePatience = 0.5f;            // seconds for it to begin
 
     public InputNeeded inputNeeded;
     public string animToPlayOnPlayerNear = "", animToPlayOnNoPlayer = "";      // while there is oil enough
@@ -52,22 +51,12 @@ public partial class CheckPoint
         Refuse(controller);
     }
 
-    /// He has tried what he can't use, and shakes his head. The wait outlives whatever refused him.
+    /// He has tried what he can't use, and shakes his head. That outlives whatever refused him.
     public static void Refuse(Custom2DController controller)
     {
         Audio.Fire(PlayerUI.UI_PlayerInfo_NotUsable);
         if (PlayerUI.Current.Is(out var hud)) hud.SetCheckpointNotUsable();
         if (controller.GetIsControlled() || controller.stateMachine.IsStateActive(StateNames.FlyMode)) return;
-        controller.stateMachine.TransitionTo(StateNames.Puppet);
-        controller.AnimatorPlay(RefusedPose);
-        GlobalGameplayManager.singleton.Run(WaitOutOfNoAction(controller));
-    }
-
-    public static IEnumerator<Wait> WaitOutOfNoAction(Custom2DController controller)
-    {
-        bool IsThere() => controller != null && controller.Object.ActiveInHierarchy && !controller.IsDead;
-        for (float waited = 0; waited < PosePatience && IsThere() && !controller.IsAnimatorStateWithNameActive(RefusedPose); waited += Clock.Delta) yield return Wait.NextFrame;
-        while (IsThere() && controller.IsAnimatorStateWithNameActive(RefusedPose)) yield return Wait.NextFrame;
-        if (IsThere()) controller.ResetBehavior(false, true, false);
+        GlobalGameplayManager.singleton.Run(PlayerState_Puppet.Show(controller, RefusedPose));
     }
 }

@@ -57,16 +57,31 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
 
     void KeepKey()
     {
-        int total = Save.GetTotalKeyCount, unspent = Save.GetAvalaibleKeysCount();
         Sound();
+        CountKey(hero);
+        if (!Save.alreadyDisplayedKeyTutorial) Save.alreadyDisplayedKeyTutorial = TryHint(static hints => hints.firstKeyTutorial);
+        else if (Hud != null) Hud.DisplayKeyUnlock();
+    }
+
+    /// A key of this level that nobody has to pick up. Who has it already gets no other.
+    public static void WinKey(int index)
+    {
+        var saved = SaveManager.GetSavedData().collectibleSaveData;
+        if (Record(index, CollectibleType.Key) is not { } key || saved.IsCollected(key)) return;
+        saved.SetCollected(AdventureBehavior.LevelName, index, CollectibleType.Key, false);
+        CountKey(null);
+        if (Hud != null) Hud.DisplayKeyUnlock();
+    }
+
+    static void CountKey(Custom2DController finder)
+    {
+        int total = Save.GetTotalKeyCount, unspent = Save.GetAvalaibleKeysCount();
         Save.AddCollectedKeys(1);
         if (Adventure != null) Adventure.AddKeyCollectible();
         if (Hud != null) Hud.ShowFoundKey();
-        AchievementManager.Check(AchievementName.AllKeys, hero);
+        AchievementManager.Check(AchievementName.AllKeys, finder);
         Save.needToDisplayNewSkillNotification |= NextSkillCosts.Any(cost => Reaches(cost, unspent, 1));
         Save.needToDisplaySkillTutorial |= !IsDemo && Reaches(Tuning.tutoriallKeyCount, total, 1);
-        if (!Save.alreadyDisplayedKeyTutorial) Save.alreadyDisplayedKeyTutorial = TryHint(static hints => hints.firstKeyTutorial);
-        else if (Hud != null) Hud.DisplayKeyUnlock();
     }
 
     void KeepScroll()

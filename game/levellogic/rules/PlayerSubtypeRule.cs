@@ -5,21 +5,20 @@ public class PlayerSubtypeRule : SpecialRule
 {
     public override void OnApplyRule(SpecialRuleParameters parameters)
     {
-        if (parameters.floatValues is [var form, ..]) Prescribe((int)form);
+        if (parameters.floatValues is [var form, ..]) Prescribe((PlayerSubType)(int)form);
         PlayerNetSpawner.RespawnAllAlivePlayers();
         PlayerNetSpawner.UpdateAllPlayerPortraits();
     }
 
     public override void OnDisableRule(SpecialRuleParameters parameters)
     {
-        Prescribe((int)PlayerSubType.Normal);
+        Prescribe(PlayerSubType.Normal);
         if (!CustomSceneManager.InPreSceneLoading) PlayerNetSpawner.RespawnAllAlivePlayers();
         PlayerNetSpawner.UpdateAllPlayerPortraits();
     }
 
-    static void Prescribe(int form)
+    static void Prescribe(PlayerSubType form)
     {
-        foreach (var hero in PlayerNetSpawner.MyInstance.currentPlayersPrefabs)
-            hero.overridePlayerSubTypeIndex = (PlayerSubType)(hero.prefabs.Length == 0 ? form : form % hero.prefabs.Length);
+        foreach (var hero in PlayerNetSpawner.MyInstance.currentPlayersPrefabs) hero.overridePlayerSubTypeIndex = hero.FormAt(form);
     }
 }

@@ -11,8 +11,8 @@ public class SpecialRuleHolder : Behaviour, IChecked
 
     static SpecialRules Registry => SpecialRules.singleton;
 
-    // Loading ends by clearing all rules.
-    static bool HasLoaded => Registry != null && (!PlayerNetSpawner.MyInstance.Is(out var roster) || roster.loadingFinished);
+    /// Before, no rule stays: loading ends by clearing them all.
+    public static bool HasLoaded => Registry != null && (!PlayerNetSpawner.MyInstance.Is(out var roster) || roster.loadingFinished);
 
     public override void OnEnabled() => OnFrame();
 
@@ -29,7 +29,9 @@ public class SpecialRuleHolder : Behaviour, IChecked
         held = null;
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> Mistakes() => MistakesOf(rule, parameters, target);
+
+    public static IEnumerable<Mistake> MistakesOf(RuleType rule, SpecialRuleParameters parameters, SceneObject target)
     {
         var needs = GetParameterEditingPerRuleType(rule);
         if (parameters.boolValues.Length < needs?.bools || parameters.floatValues.Length < needs?.floats)

@@ -59,10 +59,8 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
     protected override void Spawn()
     {
         if (target == null) return;
-        var way = (target.Position - Transform.Position).Flat();
-        var place = Transform.Position.Flat() + Unit(way) * Dice.Shared.Float(minDistance, way.Length());
-        if (!Bring(place.At(target.Position.Z)).Is(out var enemy)) return;
-        if (way.X < 0 && enemy.GetBelow<CustomBehavior>().Is(out var character)) character.FlipCharacter(false);
+        if (!Bring(EnemiesManager.PlaceToRunTo(Transform.Position, target.Position, minDistance)).Is(out var enemy)) return;
+        if (target.Position.X < Transform.Position.X && enemy.GetBelow<CustomBehavior>().Is(out var character)) character.FlipCharacter(false);
         Announce(enemy);
     }
 

@@ -1,11 +1,9 @@
 /// While it is activated it brings things from a list, one after the other, until its quota is full.
 public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
 {
-    public class ToSpawn
+    public class ToSpawn : SpawnShare
     {
         public SceneObject prefab;
-        public int quantity;                        // of this entry, in one activation
-        [Runtime] public int needToBeSpawned;
         [CreatureName] public string assetBundleName = "";         // an enemy's bundle, in place of the template
     }
 
@@ -33,8 +31,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
         activated = true;
         spawned.Clear();
         linkToPrefab.Clear();
-        foreach (var entry in InUse.list)
-            if (entry is not null) entry.needToBeSpawned = entry.quantity;
+        foreach (var entry in InUse.list) entry?.Renew();
     }
 
     public override void Deactivate() => activated = false;
@@ -76,15 +73,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
         if (list is not { Count: > 0 }) return null;
         int free = quantity - spawned.Count;
         TavikDebug.DebugLog("try to get random instance from a list of " + list.Count + " ; max proba : " + free);
-        int lot = free > 0 ? Dice.Shared.Whole(0, free) : 0;
-        foreach (var entry in list)
-            if (entry is { needToBeSpawned: > 0 } && (lot -= entry.needToBeSpawned) < 0) return Take(entry, target);
-        return null;
-    }
-
-    SceneObject Take(ToSpawn entry, Vector3 target)
-    {
-        entry.needToBeSpawned--;
+        if (SpawnShare.Draw(list, free) is not { } entry) return null;
         var thing = GetInstance(entry.prefab, target);
         if (!repeat) return thing;
         if (thing != null) linkToPrefab[thing] = entry;

@@ -39,9 +39,10 @@ public partial class PlayerControllerCustom
         {
             if (players[i] is not { } friend || friend == this || friend == null || friend.IsDead || onlyWhoStand && friend.inputHandler is { data.horizontal: not 0 }) continue;
             var way = place - friend.GetPosition();
-            if (MathF.Abs(way.X) >= room || MathF.Abs(way.Y) > SameFloor) continue;
+            float apart = way.Length();                             // a slope takes no room from them
+            if (apart >= room || MathF.Abs(way.Y) > SameFloor) continue;
             float side = way.X != 0 ? Sign(way.X) : Sign(playerIdInputs - friend.playerIdInputs);
-            pushed += side * (room - MathF.Abs(way.X)) / 2;
+            pushed += side * (room - apart) / 2;
         }
         return pushed;
     }

@@ -68,6 +68,13 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
         set => canEnterFlyMode = value;
     }
 
+    /// For so many seconds, where the level's rules allow it.
+    public void LetFly(bool may, float seconds)
+    {
+        CanEnterFlyMode = may;
+        MaxFlyModeTime = FlyModeRemainingTime = CanEnterFlyMode ? seconds : 0;
+    }
+
     /// The animations of the avatars that it calls up are loaded with its own.
     public List<CustomAnimator> AdditionnalCustomAnimatorRefs
     {

@@ -1,6 +1,19 @@
 /// A level or a script holds the hero. Only death or the end of the play frees him.
 public class PlayerState_Puppet : PlayerState
 {
+    const float PosePatience = 0.5f;            // seconds for it to begin
+
+    /// He plays one motion, or so much of it, and is his player's again.
+    public static IEnumerator<Wait> Show(Custom2DController hero, string pose, float share = 1)
+    {
+        bool IsThere() => hero != null && hero.Object.ActiveInHierarchy && !hero.IsDead;
+        hero.stateMachine.TransitionTo(StateNames.Puppet);
+        hero.AnimatorPlay(pose);
+        for (float waited = 0; waited < PosePatience && IsThere() && !hero.IsAnimatorStateWithNameActive(pose); waited += Clock.Delta) yield return Wait.NextFrame;
+        while (IsThere() && hero.IsAnimatorStateWithNameActive(pose) && hero.GetAnimatorStateTime(modulo: false) < share) yield return Wait.NextFrame;
+        if (IsThere()) hero.ResetBehavior(false, true, false);
+    }
+
     public override void Enter()
     {
         controller.TakeInputs(this);

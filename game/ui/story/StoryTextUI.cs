@@ -103,7 +103,7 @@ public partial class StoryTextUI : Behaviour
     }
 
     static bool AnybodyConfirms() =>
-        CinematicManager.IsSkippingCine || Input.Touches is [{ Phase: TouchPhase.Began }, ..] || Array.Exists(confirmations, static action => Input.AnyPressed(action));
+        CinematicManager.IsSkippingCine() || Input.Touches is [{ Phase: TouchPhase.Began }, ..] || Array.Exists(confirmations, static action => Input.AnyPressed(action));
 
     public void StopDialog()
     {
@@ -178,5 +178,6 @@ public partial class StoryTextUI : Behaviour
     {
         Hold(null);
         (soundTarget, dialogList) = (null, null);
+        if (needToUnpauseCutscene) StopDialog();                        // it should have waited: somebody has jumped to its end
     }
 }

@@ -1,62 +1,12 @@
 /// The activables' stations of the logic yard, each worked as its sign says.
-public class ActivableStationsTests : GameTest
+public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
 {
-    const float Bell = 10;                      // units from a station's start to its bell or plate
-
-    readonly YardGuide guide;
-    Vector2 station;
-
-    static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
-    Vector2 At => Hero.GetRigidPosition() - station;
-
-    public ActivableStationsTests()
-    {
-        GlobalParam.GlobalGameParam = null;     // it loads its own, and the effects
-        Scenes.Load("SC1-LogicYard");
-        guide = Scenes.FindFirst<YardGuide>();
-        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
-        GameLoop.RunFor(1.5);
-    }
-
-    void GoTo(string name)
-    {
-        int index = Array.IndexOf(guide.names, name);
-        guide.GoTo(index);
-        station = guide.stations[index];
-        GameLoop.RunFor(0.1);
-    }
-
-    void Put(float x, float y = 0) => Hero.SetPosition((station + new Vector2(x, y)).At(0));
-
-    void StepOn()
-    {
-        Put(Bell);
-        GameLoop.RunFor(0.2);
-    }
-
-    static void Tap(KeyCode key)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.RunFor(0.05);
-        Input.Keyboard.Release(key);
-        GameLoop.RunFor(0.05);
-    }
-
     void Ring(string name = null)
     {
         if (name != null) GoTo(name);
         StepOn();
         Tap(KeyCode.L);
     }
-
-    /// The first one to the right of the sign.
-    T Next<T>(string name = null) where T : Component => Scenes.FindAll<T>(inactiveToo: true)
-        .Where(each => each.Transform.Position.X > station.X && (name == null || each.Name == name) && each.Object != Hero.Object).MinBy(each => each.Transform.Position.X);
-
-    float HeightOf(Component thing) => thing.Transform.Position.Y - station.Y;
-
-    static void Soon(Func<bool> happened, float within = 2, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(happened))] string what = "") =>
-        Assert.True(GameLoop.RunUntil(happened, within), what);
 
     [Fact]
     public void HeroesAreHurtHealedHeldAndMoved()
@@ -71,7 +21,7 @@ public class ActivableStationsTests : GameTest
         Soon(() => Hero.EnableInputs, 2.5f);
 
         GoTo("To a state");
-        Put(Bell);
+        Put(Plate);
         Soon(() => Hero.stateMachine.IsStateActive(StateNames.Dash));
         GameLoop.RunFor(1);
         GoTo("Action");
@@ -150,19 +100,21 @@ public class ActivableStationsTests : GameTest
     [Fact]
     public void TheRamHurlsOnlyWhileTheLampIsLit()
     {
+        Ring("Harder");
+        var ram = Next<DummyMachine>();
+        Assert.True(Flight() > 4);
+        Ring();
+        Assert.True(Flight() < 2);
+
         float Flight()
         {
             float top = 0;
-            Put(27);
+            Put(ram.Transform.Position.X - station.X - 7);
             Hero.HealthManager.SetFullLife();
             Soon(() => Hero.HealthManager.CurrentLifeRatio < 1, 5);
             GameLoop.RunUntil(() => (top = Math.Max(top, At.Y)) < 0, 1.5);
             return top;
         }
-        Ring("Harder");
-        Assert.True(Flight() > 4);
-        Ring();
-        Assert.True(Flight() < 2);
     }
 
     [Fact]
@@ -213,7 +165,7 @@ public class ActivableStationsTests : GameTest
     public void AnEffectRidesItsBoneAndReturnsToItsPoolWithoutIt()
     {
         Ring("Effect");
-        var follower = Scenes.FindFirst<SpawnFxActivable.PassingBoneFollower>();
+        var follower = Scenes.FindFirst<FxCompany.PassingBoneFollower>();
         Put(25);
         GameLoop.RunFor(0.05);
         Assert.Equal(Hero.GetPosition().X, follower.Transform.Position.X, 3f);

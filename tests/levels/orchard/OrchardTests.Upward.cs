@@ -202,7 +202,7 @@ public partial class OrchardTests
     {
         Scenes.Load("Orchard");
         var placed = Scenes.FindAll<CoinCollectible>(true).Select(find => (kind: find.IsCoin ? $"{find.value}" : $"{find.type}", find.index))
-            .Concat(Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => (kind: "Small", index: pot.coinIndex))).ToLookup(find => find.kind, find => find.index);
+            .Concat(Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => (kind: "Small", index: pot.coinIndex))).Concat(Scenes.FindAll<ScriptMachine>(true).SelectMany(script => script.states).SelectMany(state => state.actions.OfType<ScriptActions.UnlockScroll>()).Select(_ => (kind: "Key", index: 0))).ToLookup(find => find.kind, find => find.index);
         var listed = Finds.In("Orchard");
 
         Assert.Equal((80, 14, 10, 6, 2), (listed.Small, listed.Large, listed.Web, listed.Keys, listed.Playbills));

@@ -37,6 +37,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
         Play(Begin(), OrchardWay.Outward, seconds: 150);
         Assert.DoesNotContain(KeysLeft, key => key < 3);
+        Assert.True(SaveManager.GetSavedData().savedGameValues.keyCount >= 3);
     }
 
     [Fact]

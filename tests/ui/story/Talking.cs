@@ -54,7 +54,7 @@ public class Talking : StoryTest
         Hands.Stroke(byFinger: true, Screen.Size / 2);
         Wait(3);
         Assert.Equal("Dialogs/Soup2", Line);
-        CinematicManager.IsSkippingCine = true;
+        CinematicManager.isInCinematic = CinematicManager.singleton.isHoldingSkipCineButton = true;
         Until(() => !Hud.DialogActive, 2);
     }
 

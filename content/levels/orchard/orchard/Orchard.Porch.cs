@@ -1,4 +1,4 @@
-using static Brondelix.Content.Wiring;
+using static Brondelix.Content.Scripting;
 
 namespace Brondelix.Content;
 
@@ -10,8 +10,10 @@ public sealed partial class Orchard
         const float home = 318, left = 344, right = 404;
         Grow(home, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(14, 4);
         Door(home - 1, 12);
-        When(Reached(Zone("Porch", 316, 112, 44, 200)))         // also who glides past hears her
-            .Then(AuntsWindow(home, 28.5f)).Then(Dialogs.Told(Dialogs.Soup), after: 0.4f);
+        Script(Zone("Porch", 316, 112, 44, 200))                // also who glides past hears her
+            .State("She stirs her soup", SomebodyIsThere("She opens her window"))
+            .State("She opens her window", Activated(AuntsWindow(home, 28.5f)), new Pause { seconds = 0.4f }).Then("She calls out")
+            .State("She calls out", Activated(Dialogs.Told(Dialogs.Soup)));
         Soup(331, 12.4f);
         Bare(310, 338);
 
@@ -26,7 +28,7 @@ public sealed partial class Orchard
         FallingBunting.Hang(new(left + 9, 34), new(right - 25, 27), Floor(left + 20));
 
         var fight = new Fight(left, right, Floor).Wave("Beetle").Wave("Fry", "FryStriped", "FryDotted").Wave("Beetle", "Beetle", "Fry").Wave("Beetle", "Beetle", "FryStriped", "FryDotted")
-            .CutsShortBy(Dialogs.Beetles).Rains(pips, small: 6, large: 1).Gives(Pickups.Key(0));
+            .CutsShortBy(Dialogs.Beetles).Rains(pips, small: 6, large: 1).WinsKey();
         Judge(386, 17.5f, fight.Won);
         return fight;
     }

@@ -4,8 +4,6 @@ public class ActionActivable : ReferenceActivable, IChecked
     public enum ActionType { Jump = 0, Attack = 1, Death = 2, Dash = 3, Flip = 4 }
     public enum FlipType { FlipRight = 0, FlipLeft = 1, FlipToObject = 2 }
 
-    const float OutOfLoop = 0.05f;                  // the cross-fade that ends a lasting attack
-
     public ActionType actionType;
     public int jumpTypeIndex, animJumpIndex;
     public float holdButtonTimeRatio;               // 0 to 1, as if the button were held that long
@@ -35,7 +33,7 @@ public class ActionActivable : ReferenceActivable, IChecked
     {
         switch (actionType)
         {
-            case ActionType.Jump: Jump(controller); break;
+            case ActionType.Jump: controller.OrderJump(jumpTypeIndex, animJumpIndex, holdButtonTimeRatio); break;
             case ActionType.Attack: Attack(controller); break;
             case ActionType.Death: controller.Death(controller.Object); break;
             case ActionType.Dash: Dash(controller); break;
@@ -43,30 +41,10 @@ public class ActionActivable : ReferenceActivable, IChecked
         }
     }
 
-    void Jump(Custom2DController character)
-    {
-        if (character.isPlayer && jumpTypeIndex == 0) character.PerformJump(Quaternion.Identity);
-        else character.PerformJump(jumpTypeIndex, animJumpIndex, Quaternion.Identity, force: false);
-        character.AddJumpDuration(holdButtonTimeRatio);
-    }
-
     void Attack(Custom2DController character)
     {
         if (character.FightP.Is(out var hero)) hero.PerformAttack(skipAttackState: false, isHeavyAttack, noY: false);
-        else if (isLoopAttack) character.stateMachine.TransitionTo(StateNames.LoopAttack);
-        else if (character.FightE.Is(out var fight) && fight.attackSets.Length > 0) Attack(character, fight.attackSets);
-    }
-
-    void Attack(Custom2DController enemy, EnemyAttacksSet[] sets)
-    {
-        int set = Math.Clamp(attackSetIndex, 0, sets.Length - 1), last = sets[set].attacks.Length - 1;
-        if (last < 0) return;
-        if (enemy.stateMachine.IsStateActive(StateNames.LoopAttack))
-        {
-            enemy.AnimatorCrossFade("Idle", OutOfLoop);
-            enemy.stateMachine.TransitionTo(StateNames.AfterAttack);
-        }
-        enemy.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = Math.Clamp(attackIndex, 0, last), attackSetIndex = set, randomChoose = true });
+        else character.OrderAttack(attackSetIndex, attackIndex, isLoopAttack);
     }
 
     void Dash(Custom2DController character)
@@ -77,13 +55,8 @@ public class ActionActivable : ReferenceActivable, IChecked
     void Flip(Custom2DController character)
     {
         float side = GetFlipSide(character);
-        Face(character, side);
-        if (mutualFlip && GetComponentToFace<Custom2DController>(flipTo).Is(out var partner)) Face(partner, -side);
-    }
-
-    static void Face(Custom2DController character, float side)
-    {
-        if (character.GetSpriteDirection() != side) character.FlipCharacter(force: true);
+        character.OrderFacing(side);
+        if (mutualFlip && GetComponentToFace<Custom2DController>(flipTo).Is(out var partner)) partner.OrderFacing(-side);
     }
 
     float GetFlipSide(Custom2DController controller) => flipType switch

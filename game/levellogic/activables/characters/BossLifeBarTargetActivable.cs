@@ -25,7 +25,7 @@ public class BossLifeBarTargetActivable : HealthTargetActivable
         if (PlayerUI.GetPlayerUI().Is(out var hud))
         {
             hud.ActivateBossLifeBar(true, colorType);
-            if (health.GetAbove<BossFace>().Is(out var face) && hud.bossLifeBarInfo.portrait.Is(out var portrait)) portrait.Show(face);
+            hud.ShowBossFace(health);
         }
         if (cumulateEnemiesLife) multipleHealth.Add(health);
         else currentHealth = health;

@@ -17,8 +17,7 @@ public class FlyModeActivable : ReferenceActivable
 
     void FlyMode(bool activated, PlayerControllerCustom hero)
     {
-        hero.CanEnterFlyMode = activated == setCanEnterExitFlyMode;
-        hero.MaxFlyModeTime = hero.FlyModeRemainingTime = hero.CanEnterFlyMode ? maximumTimeFlyMode : 0;        // the hero has the last word
+        hero.LetFly(activated == setCanEnterExitFlyMode, maximumTimeFlyMode);
         if (!activated) return;
         if (changeRechargeFlyModePerSecond) hero.rechargeFlyModePerSecond = newRechargeFlyModePerSecond;
         if (setStateMachineToFlyMode && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) hero.stateMachine.TransitionTo(StateNames.FlyMode);

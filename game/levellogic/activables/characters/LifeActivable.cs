@@ -17,9 +17,6 @@ public class LifeActivable : HealthTargetActivable
     {
         if (type == LifeActivableType.ApplyHeal) health.ApplyHeal(value);
         else if (type == LifeActivableType.SetLifeTo) health.SetLifeTo(value);
-        else if (forceEvenIfCannotReceiveDamage || !RefusesDamage(health)) health.ApplyDamage(value, Object);
+        else if (forceEvenIfCannotReceiveDamage || !health.RefusesDamage) health.ApplyDamage(value, Object);
     }
-
-    static bool RefusesDamage(HealthManagerGeneric health) =>
-        health is HealthManager && health.Get<CustomBehavior>().Is(out var character) && character.Fight.Is(out var fight) && !fight.CanReceiveDamages;
 }

@@ -3,8 +3,6 @@ using Tavik.Visual;
 /// Changes settings of the camera for a stretch of the level, and puts them back when it is deactivated.
 public class ChangeCameraParametersActivable : Activable, IChecked
 {
-    const float UndoTime = 2;                       // seconds in which what the camera's zones changed is taken back
-
     public bool changeRandomMove;
     public BrownianMotion newBrownianMotion;        // the camera drifts as this one does
     public bool changeCanTakeInterpolateTriggerDuringCine, newCanTakeInterpolateTriggerDuringCine;
@@ -12,11 +10,9 @@ public class ChangeCameraParametersActivable : Activable, IChecked
     public float timeToKillPlayerOffCam;            // seconds
     public bool cameraTeleportOrKillEvenFirstPlayer, playerOffCamAreKilled;
 
-    BrownianMotion.PositionMoveParams oldMotionMove;
-    BrownianMotion.RotationMoveParams oldMotionRotate;
+    CameraDrift oldDrift;
+    OffCamRules oldRules;
     bool oldCanTakeInterpolateTriggerDuringCine;
-    float lastTimeToKillPlayerOffCam;
-    bool lastCameraKillEveryOneValue, lastCameraKillValue;
     bool wasActivated;
 
     public IEnumerable<Mistake> Mistakes()
@@ -28,39 +24,24 @@ public class ChangeCameraParametersActivable : Activable, IChecked
     {
         if (!PlayerCamera.singleton.Is(out var cam)) return;
         wasActivated = true;
-        if (changeRandomMove && cam.cameraRandomMove.Is(out var drift) && newBrownianMotion != null)
-        {
-            (oldMotionMove, oldMotionRotate) = (drift.move, drift.rotate);
-            (drift.move, drift.rotate) = (newBrownianMotion.move, newBrownianMotion.rotate);
-        }
+        if (changeRandomMove && newBrownianMotion != null) (oldDrift, cam.Drift) = (cam.Drift, new(newBrownianMotion.move, newBrownianMotion.rotate));
         if (changeCameraKillOrTeleportPlayerOffCam)
         {
-            (lastTimeToKillPlayerOffCam, lastCameraKillEveryOneValue, lastCameraKillValue) = (cam.MaxTimeOffCam, cam.CameraTeleportEvenFirstPlayerOff, cam.PlayerOffCamAreKilled);
-            TreatStragglers(cam, timeToKillPlayerOffCam, cameraTeleportOrKillEvenFirstPlayer, playerOffCamAreKilled);
+            oldRules = cam.OffCamRules;
+            cam.OffCamRules = oldRules with { Time = timeToKillPlayerOffCam, EvenFirstPlayer = cameraTeleportOrKillEvenFirstPlayer, KillPlayers = playerOffCamAreKilled };
         }
-        if (changeCanTakeInterpolateTriggerDuringCine)
-        {
-            oldCanTakeInterpolateTriggerDuringCine = cam.RealCanTakeInterpolateTriggerDuringCine;
-            HeedZonesInCutscenes(cam, newCanTakeInterpolateTriggerDuringCine);
-        }
+        if (!changeCanTakeInterpolateTriggerDuringCine) return;
+        oldCanTakeInterpolateTriggerDuringCine = cam.RealCanTakeInterpolateTriggerDuringCine;
+        cam.HeedZonesInCutscenes(newCanTakeInterpolateTriggerDuringCine);
     }
 
     public override void Deactivate()
     {
         if (!wasActivated || !PlayerCamera.singleton.Is(out var cam)) return;
-        if (oldMotionMove is not null && cam.cameraRandomMove.Is(out var drift)) (drift.move, drift.rotate) = (oldMotionMove, oldMotionRotate);
-        if (changeCameraKillOrTeleportPlayerOffCam) TreatStragglers(cam, lastTimeToKillPlayerOffCam, lastCameraKillEveryOneValue, lastCameraKillValue);
-        if (changeCanTakeInterpolateTriggerDuringCine) HeedZonesInCutscenes(cam, oldCanTakeInterpolateTriggerDuringCine);
+        if (changeRandomMove) cam.Drift = oldDrift;
+        if (changeCameraKillOrTeleportPlayerOffCam) cam.OffCamRules = oldRules;
+        if (changeCanTakeInterpolateTriggerDuringCine) cam.HeedZonesInCutscenes(oldCanTakeInterpolateTriggerDuringCine);
     }
 
     public override void Stop() => Deactivate();
-
-    static void TreatStragglers(PlayerCamera cam, float patience, bool firstToo, bool kills) =>
-        (cam.MaxTimeOffCam, cam.CameraTeleportEvenFirstPlayerOff, cam.PlayerOffCamAreKilled) = (patience, firstToo, kills);
-
-    static void HeedZonesInCutscenes(PlayerCamera cam, bool heeds)
-    {
-        cam.canTakeInterpolateTriggerDuringCine = heeds;
-        if (!heeds && CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(UndoTime);
-    }
 }

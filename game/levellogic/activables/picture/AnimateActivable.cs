@@ -15,8 +15,6 @@ public class AnimateActivable : ReferenceActivable
 
     public void ActivateAnimator(bool activated, Animator animator)
     {
-        if (!activated || !animator.HasState(stateToPlay, Math.Max(layer, 0))) return;
-        if (blend > 0) animator.CrossFadeByShare(stateToPlay, blend, Math.Max(layer, -1));
-        else animator.Play(stateToPlay, Math.Max(layer, -1));
+        if (activated) animator.PlayState(stateToPlay, blend, layer);
     }
 }

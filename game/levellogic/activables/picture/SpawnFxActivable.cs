@@ -3,12 +3,6 @@ public class SpawnFxActivable : Activable, IFxReferences, IChecked
 {
     public enum SpawnFxType { atPosition = 0, toBone = 1 }
 
-    /// It goes when the effect ends, which may be lent to somebody else next.
-    public class PassingBoneFollower : BoneFollower
-    {
-        public override void OnDisabled() => Destroy(this);
-    }
-
     [Needed, FxName] public string toSpawn = "";
     public SpawnFxType spawnType;
     public Transform positionToSpawn;               // its own unless set
@@ -36,14 +30,7 @@ public class SpawnFxActivable : Activable, IFxReferences, IChecked
     void SpawnAtPosition()
     {
         var place = positionToSpawn != null ? positionToSpawn : Transform;
-        FxSpawner.SpawnFx(toSpawn, place.Position, followRotation ? place.Rotation : Quaternion.Identity, pooling, Attach);
-    }
-
-    void Attach(SceneObject effect)
-    {
-        if (effect == null || attachFxObjectTo == null) return;
-        var follower = effect.Add<FollowPosition>();
-        (follower.followThis, follower.moveThis, follower.destroyOnDisable) = (attachFxObjectTo, effect.Transform, true);
+        FxSpawner.SpawnFx(toSpawn, place.Position, followRotation ? place.Rotation : Quaternion.Identity, pooling, effect => FxCompany.Keep(effect, attachFxObjectTo));
     }
 
     void SpawnOnBone()
@@ -62,13 +49,9 @@ public class SpawnFxActivable : Activable, IFxReferences, IChecked
         if (member is not SceneObject thing || !thing.Get<Custom2DController>().Is(out var character)) return;
         if (!character.customAnimator.Is(out var skeleton) || !skeleton.TryGetBoneData(boneName, out var bone)) return;
         var rotation = followBoneRotation ? Angles.Flat(bone.rotation) : Quaternion.Identity;
-        FxSpawner.SpawnFx(toSpawn, character.GetBonePosition(bone, 1), rotation, pooling, effect => Ride(effect, skeleton));
-    }
-
-    void Ride(SceneObject effect, CustomAnimator skeleton)
-    {
-        if (!followBonePosition || effect == null || skeleton == null) return;
-        var follower = effect.Add<PassingBoneFollower>();
-        (follower.boneName, follower.followBoneRotation, follower.CustomAnimator) = (boneName, followBoneRotation, skeleton);
+        FxSpawner.SpawnFx(toSpawn, character.GetBonePosition(bone, 1), rotation, pooling, effect =>
+        {
+            if (followBonePosition) FxCompany.KeepOnBone(effect, skeleton, boneName, followBoneRotation);
+        });
     }
 }

@@ -15,7 +15,8 @@ public class InputSwitchCondition : SwitchCondition, IChecked
     public SpriteRenderer inputRenderer;
     public Text textRenderer;
 
-    readonly List<Custom2DController> controllers = new(), pressing = new();
+    readonly PromptedHeroes controllers = new();
+    readonly List<Custom2DController> pressing = new();
     InputAction action;
     bool waitingForInput;
     float lockedUntil;
@@ -38,6 +39,7 @@ public class InputSwitchCondition : SwitchCondition, IChecked
     public override void OnStart()
     {
         action = Input.Action(actionNeeded);
+        if (disableNeededInput) controllers.takenInputs = [TakenInput];
         collisionOptions.InitColliders(this);
         MakeGlyph();
     }
@@ -47,10 +49,8 @@ public class InputSwitchCondition : SwitchCondition, IChecked
     public override void OnTriggerStay(Contact contact)
     {
         if (!Enabled || LastStatus || IsLocked || !collisionOptions.CheckOptions(contact.Other, false)) return;
-        if (!contact.Other.GetAbove<Custom2DController>().Is(out var hero) || hero.inputHandler == null || hero.IsDead || hero.Invisible || controllers.Contains(hero)) return;
-        if (disableNeededInput) hero.inputHandler.SetDisabledInputValue(TakenInput, DisabledType.high);
-        controllers.Add(hero);
-        if (!waitingForInput) ShowGlyph(hero);
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var hero) || hero.IsDead || hero.Invisible) return;
+        if (controllers.Add(hero) && !waitingForInput) ShowGlyph(hero);
     }
 
     // A character has many colliders: he has left when his body has.
@@ -66,24 +66,22 @@ public class InputSwitchCondition : SwitchCondition, IChecked
 
     public void RemovePlayer(Custom2DController character)
     {
-        if (!controllers.Remove(character) || character == null) return;
-        if (debug) TavikDebug.DebugLog("Input condition : Remove controller : " + character.Object);
-        if (disableNeededInput) character.inputHandler.SetDisabledInputValue(TakenInput, DisabledType.none);
+        if (controllers.Remove(character) && debug && character != null) TavikDebug.DebugLog("Input condition : Remove controller : " + character.Object);
     }
 
     // Exactly one step sees a press, so this is the one place that asks for it.
     public override void OnPhysicsStep()
     {
         if (!waitingForInput) return;
-        for (int i = controllers.Count - 1; i >= 0; i--)
-            if (controllers[i] == null || controllers[i].Invisible) RemovePlayer(controllers[i]);
-        if (controllers.Count == 0 || LastStatus)
+        for (int i = controllers.all.Count - 1; i >= 0; i--)
+            if (controllers.all[i] == null || controllers.all[i].Invisible) RemovePlayer(controllers.all[i]);
+        if (controllers.all.Count == 0 || LastStatus)
         {
             ReleaseAll();
             return;
         }
         pressing.Clear();
-        foreach (var hero in controllers)
+        foreach (var hero in controllers.all)
             if (hero.inputHandler.IsInputConditionRespected(action, isAxisInput ? axisParam : null, InputBehaviorType.Down)) pressing.Add(hero);
         foreach (var hero in pressing)
             if (IsOnAndActive && !LastStatus && !IsLocked) Answer(hero);
@@ -100,7 +98,7 @@ public class InputSwitchCondition : SwitchCondition, IChecked
 
     void ReleaseAll()
     {
-        while (controllers.Count > 0) RemovePlayer(controllers[^1]);
+        controllers.Clear();
         HideGlyph();
     }
 

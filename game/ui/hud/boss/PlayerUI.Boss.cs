@@ -29,6 +29,12 @@ public partial class PlayerUI
         bar.handler.Active = bossLifeBarActivated = true;
     }
 
+    /// Beside the bar, if it has one to show.
+    public void ShowBossFace(Component boss)
+    {
+        if (boss.GetAbove<BossFace>().Is(out var face) && bossLifeBarInfo.portrait.Is(out var portrait)) portrait.Show(face);
+    }
+
     public void UpdateBossLifeBar(float newRatio)
     {
         var bar = bossLifeBarInfo;

@@ -1,0 +1,95 @@
+using static Brondelix.Content.Scripting;
+
+namespace Brondelix.Content;
+
+// What scripts do to foes.
+public sealed partial class ScriptGallery
+{
+    Action[] FoeStations => [TheSleeper, TheAlarm, TheNearest, TheDoctor, TheTruce, TheTurn, TheFriends];
+
+    /// It waits there for whoever comes at last.
+    static SceneObject Foe(string name, float x) => Put(Creatures.Of(name), x).With<Resident>();
+
+    // It wakes when somebody comes, and lies down again when he has gone.
+    void TheSleeper()
+    {
+        var beetle = Foe("Beetle", PlateStory("A light sleeper", "come, and go", out var plate, 60) + 10);
+        plate
+            .State("It lies down", new SetEnemyWaiting { target = beetle }).Then("It sleeps")
+            .State("It sleeps", Comes("It wakes"))
+            .State("It wakes", new SetEnemyAlive { target = beetle }).Then("It is awake")
+            .State("It is awake", NobodyIsThere("It lies down"));
+    }
+
+    void TheAlarm()
+    {
+        float x = PlateStory("An alarm", "all wake up", out var plate, 60) + 8;
+        plate
+            .State("They lie down", new SetEnemyWaiting { target = Foe("Fry", x) }, new SetEnemyWaiting { target = Foe("Fry", x + 6), flipCharacter = true }).Then("They sleep")
+            .State("They sleep", Comes("They start up"))
+            .State("They start up", new SetAllEnemiesAlive());
+    }
+
+    // Whoever stands nearest can't move for a while.
+    void TheNearest()
+    {
+        float x = PlateStory("Thunderstruck", "the nearest foe", out var plate, 60);
+        Foe("Beetle", x + 4);
+        Foe("Beetle", x + 14);
+        var nearest = plate.Variable<SceneObject>("nearest");
+        plate
+            .State("They stand there", Comes("One is struck"))
+            .State("One is struck",
+                new GetClosestEnemy { storeEnemy = nearest },
+                new StunController { targetObject = nearest, duration = 2f },
+                new SpawnFX { target = nearest, fxName = GlobalFxReferences.Current.hitByPlayerHeavyFx }).Then("He comes to himself")
+            .State("He comes to himself", NobodyIsThere("They stand there"));
+    }
+
+    // A third of its life, gone and given back.
+    void TheDoctor()
+    {
+        float x = PlateStory("A doctor", "hurts, then heals", out var plate);
+        SceneObject patient = Put(Dummy.Make(), x), watch = At("Watch", x, 3);
+        SetHealth Change(SetHealth.LifeActivableType how) => new() { controllerObject = patient, type = how, isRatio = true, value = 0.3f };
+        plate
+            .State("He is well", Comes("It hurts"))
+            .State("It hurts", Change(SetHealth.LifeActivableType.ApplyDamage)).Then("He is ill")
+            .State("He is ill", NobodyIsThere("It helps"))
+            .State("It helps", Change(SetHealth.LifeActivableType.ApplyHeal), new SpawnFX { target = watch, fxName = FindEffects.HeartTaken }).Then("He is well");
+    }
+
+    // While somebody stands there, blows go through it.
+    void TheTruce()
+    {
+        var dummy = Put(Dummy.Make(), PlateStory("A truce", "strike it", out var plate) - 9);
+        SetFightColliderLayers Joins(SetFightColliderLayers.LayerType side) => new() { target = dummy, type = side };
+        plate
+            .State("It is a foe", Comes("It is a friend"))
+            .State("It is a friend", Joins(SetFightColliderLayers.LayerType.Player), NobodyIsThere("It is a foe again"))
+            .State("It is a foe again", Joins(SetFightColliderLayers.LayerType.Enemy)).Then("It is a foe");
+    }
+
+    // It hits like a feather.
+    void TheTurn()
+    {
+        float x = Station(60, "Its turn", "could it strike now?") + 30;
+        var beetle = Foe("Beetle", x);
+        var watch = Script(At("Watch", x));
+        var can = watch.Variable<bool>("can");
+        At("Answer", x, 11, 0.5f).With<Text>(t => (t.size, t.color) = (5, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (watch, "can"));
+        watch.State("It watches",
+            new EditEnemyFightProperties { targetObject = beetle, properties = [new(nameof(EnemyFight.allDamagesMultiplier), 0.1f)] },
+            new CanAIAttack { controllerObject = beetle, storeResult = can, everyFrame = true });
+    }
+
+    // later: foes who follow heroes, and whom heroes steer.
+    void TheFriends()
+    {
+        float x = PlateStory("Friends", "needs friends", out var plate, 40);
+        var shooter = Foe("Thistle", x + 8);
+        plate
+            .State("They are strangers", Comes("They are friends"))
+            .State("They are friends", new SetEnemiesAllies(), new ForceAllyAttack { targetObject = shooter, baseTrajectory = new(20, 4) }, new TeleportWaitingControlled { teleportTarget = At("Here", x) }, NobodyIsThere("They are strangers"));
+    }
+}

@@ -1,0 +1,66 @@
+using static Brondelix.Content.Scripting;
+
+namespace Brondelix.Content;
+
+// What scripts bring: shots, windfalls, pips and lights.
+public sealed partial class ScriptGallery
+{
+    Action[] GiftStations => [TheSpitter, TheWindfall, ThePurse, TheEmbers];
+
+    void TheSpitter()
+    {
+        float x = PlateStory("A spitter", "duck", out var plate, 50) + 14;
+        var mouth = At("Mouth", x, 4, 0.3f).Child("Art", o => o.Scaled(0.8f, 0.8f).Drawn("finds/bluebell"));
+        plate
+            .State("It chews", Comes("It spits"))
+            .State("It spits", new SpawnProjectile
+            {
+                projectile = Shots.Stray(),
+                spawnPoint = mouth,
+                targetDirection = -Vector3.UnitX,
+                distance = 24f,
+                flipDependingOnDirection = true,
+            }).Then("It chews");
+    }
+
+    void TheWindfall()
+    {
+        float x = PlateStory("A windfall", "stay, it rains", out var plate, 56) + 6;
+        plate
+            .State("The tree is still", Comes("It rains apples"))
+            .State("It rains apples", new SpawnObjects
+            {
+                spawnPosition = At("Crown", x, 26),
+                timeBetweenSpawn = new(0.3f, 0.6f),
+                toSpawn = [new() { prefab = Props.Apple(), quantity = 3 }, new() { prefab = Props.Crate() }],
+            }).Then("The tree is bare")
+            .State("The tree is bare", NobodyIsThere("The tree is still"));
+    }
+
+    // A pip, and lights that fly to whoever needs them.
+    void ThePurse()
+    {
+        float x = PlateStory("A full purse", "again and again", out var plate);
+        Scenes.FindFirst<OpenedAlone>().pipsToSpawn = 99;
+        var purse = At("Purse", x, 9, 0.3f).Drawn("finds/piggy-pot");
+        plate
+            .State("It is shut", Comes("It spills over"))
+            .State("It spills over",
+                new SpawnCoin { target = purse, toSpawn = Pickups.SpilledPip("Gift"), forceToAddAtStart = new Vector2(6, 10) },
+                new SpawnLumes { spawnTarget = purse, randomCount = true, lumeMinCount = 1, lumeMaxCount = 3, powerUpLumeRatio = 0.5f },
+                new SpawnLumes { spawnTarget = purse, lumeType = EnemyGroundDead.LumeSpawnType.Checkpoint, lumeCount = 1, checkpointLumeValue = 1 },
+                new SpawnFX { target = purse, fxName = FindEffects.PotBroken })
+            .Then("It is empty")
+            .State("It is empty", NobodyIsThere("It is shut"));
+    }
+
+    // later: embers.
+    void TheEmbers()
+    {
+        float x = PlateStory("Embers", "needs embers", out var plate, 32);
+        var log = At("Log", x, 2, 0.4f).Drawn("orchard/things/log").With<SkeletonUtility>();
+        plate
+            .State("It is cold", Comes("It glows"))
+            .State("It glows", new SpawnLavaMonsterOnSkeleton { targetObject = log, toSpawn = Creatures.Of("Fry") }, NobodyIsThere("It is cold"));
+    }
+}

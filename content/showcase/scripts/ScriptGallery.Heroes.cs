@@ -1,0 +1,82 @@
+using static Brondelix.Content.Scripting;
+
+namespace Brondelix.Content;
+
+// What scripts do with heroes.
+public sealed partial class ScriptGallery
+{
+    Action[] HeroStations => [TheRun, TheDance, TheCount, TheReturn, TheKey, TheFlight, TheSeedlings];
+
+    void TheRun()
+    {
+        float x = PlateStory("An errand", "he runs to the lamp", out var plate, 70) + 26;
+        var lamp = Lamp(x, burnTime: 1);
+        var runner = plate.Variable<SceneObject>("runner");
+        plate
+            .State("Nobody is sent", Comes("He runs", runner))
+            .State("He runs", new RunToTarget { playerObject = runner, target = At("Goal", x), directionAtEnd = -1, targetReachedEvent = "He is there" })
+            .State("He is there", Activated(lamp)).Then("Nobody is sent");
+    }
+
+    // Each step on the plate brings another move.
+    void TheDance()
+    {
+        PlateStory("A dance", "step on it often", out var plate, height: 30);       // who jumps is still there
+        var dancer = plate.Variable<SceneObject>("dancer");
+        PerformAction.ActionType[] moves = [PerformAction.ActionType.Jump, PerformAction.ActionType.Flip, PerformAction.ActionType.Attack, PerformAction.ActionType.Dash];
+        foreach (var (turn, move) in moves.Index()) plate
+            .State($"{move} comes next", Comes($"{move}", dancer))
+            .State($"{move}", new PerformAction { controllerTarget = dancer, actionType = move, flipType = PerformAction.FlipType.FlipLeft, dashSide = Vector2.UnitX })
+            .Then($"{moves[(turn + 1) % moves.Length]} comes next");
+    }
+
+    void TheCount()
+    {
+        float x = Station(50, "A count", "alive, and near") + 26;
+        var frame = Script(At("Counter", x));
+        frame.State("It counts",
+            new GetAlivePlayerCount { everyframe = true, storePlayerCount = frame.Variable<int>("alive") },
+            new GetPlayers { everyFrame = true, inRange = true, range = 10f, storePlayerCount = frame.Variable<int>("near") });
+        Number(x - 5, frame, "alive");
+        Number(x + 5, frame, "near");
+    }
+
+    static void Number(float x, ScriptMachine script, string variable) => At("Number", x, 11, 0.5f)
+        .With<Text>(t => (t.size, t.color) = (5, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (script, variable));
+
+    void TheReturn()
+    {
+        float x = Station(56, "Back again", "into the fire; wait") + 24;
+        LogicYard.Fire(x);
+        var lamp = Lamp(x, burnTime: 2);
+        Script(At("Watch", x))
+            .State("It watches", new CheckWhenShouldReset { onShouldReset = "Somebody is back" })
+            .State("Somebody is back", Activated(lamp)).Then("It watches");
+    }
+
+    void TheKey()
+    {
+        float x = PlateStory("A key", "won, not picked up", out var plate);
+        At("Jam", x, 0, 0.4f).Drawn("orchard/things/jam");
+        plate
+            .State("It is to be won", Comes("It is won"))
+            .State("It is won", new UnlockScroll());
+    }
+
+    // later: heroes who fly.
+    void TheFlight()
+    {
+        PlateStory("Flight", "needs flying", out var plate, 32);
+        var flyer = plate.Variable<SceneObject>("flyer");
+        plate
+            .State("Nobody flies", Comes("Somebody may fly", flyer))
+            .State("Somebody may fly", new SetFlyMode { target = flyer }, NobodyIsThere("Nobody flies"));
+    }
+
+    // later: heroes who are children.
+    void TheSeedlings()
+    {
+        PlateStory("Seedlings", "needs children", out var plate, 32);
+        plate.WhileVisited(new ChangePlayerSubType { newSubType = PlayerSubType.Child });
+    }
+}

@@ -1,0 +1,107 @@
+using static Brondelix.Content.Scripting;
+
+namespace Brondelix.Content;
+
+// What scripts wait for, and what they show and let sound.
+public sealed partial class ScriptGallery
+{
+    Action[] WaitStations => [TheCrate, TheHop];
+    Action[] SightStations => [TheBoss, ThePaint, TheTrash, TheHorn, TheHum, TheLook, TheLava, TheTouchButtons];
+
+    void TheCrate()
+    {
+        float x = Station(60, "A crate", "break it") + 16;
+        var crate = Put(Props.Crate(), x, Props.Radius);
+        var gate = BudGate.At(x + 26, 0);
+        Script(At("Watch", x))
+            .State("It is whole", new WaitForDestruction { target = crate, destructionEvent = "It is broken" })
+            .State("It is broken", Activated(gate));
+    }
+
+    // It hops once, then rocks out, then hops again; the lamp tells each end.
+    void TheHop()
+    {
+        float x = PlateStory("Hops", "three, and a lamp", out var plate, 48);
+        var slice = LivelySlice(x);
+        var lamp = Lamp(x + 8, burnTime: 0.5f);
+        plate
+            .State("It rests", Comes("It hops"))
+            .State("It hops", new PlayAnimatorState { gameObject = slice, stateToPlay = "Hop", animationEndedEvent = "It hops again" })
+            .State("It hops again", Activated(lamp), new PlayAnimatorStateAtEndOfAnim { gameObject = slice, stateToPlay = "Hop" }).Then("It comes down")
+            .State("It comes down", new WaitEndOfAnim { gameObject = slice, animationEndedEvent = "It is down" })
+            .State("It is down", Activated(lamp)).Then("It rests");
+    }
+
+    void TheBoss()
+    {
+        float x = PlateStory("A boss", "beat both", out var plate, 60);
+        List<SceneObject> both = [Put(Dummy.Make(EnemySizeType.big), x), Put(Dummy.Make(), x + 10)];
+        plate
+            .State("They are nobody", Comes("They are a boss"))
+            .State("They are a boss", new DisplayBossLifeBar { multipleTargets = true, controllerObjects = both });
+    }
+
+    void ThePaint()
+    {
+        float x = PlateStory("A coat of paint", "gold for a while", out var plate);
+        var skeleton = Puppets.Characters.SkeletonOf("Beetle");
+        var skin = new Material("Sprite") { Name = "Skin", Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
+        var gold = new Material(skin) { Name = "Gold", Color = Color.Hex("#ffb82e") };
+        var beetle = At("Beetle", x, 0, 0.3f).With<MeshRenderer>(m => m.SharedMaterial = skin)
+            .With<SkeletonRenderer>(s => s.skeleton = skeleton).With<ClipPlayer>(p => p.clip = skeleton.FindClip("Idle"));
+        OverrideSkeletonMaterial Paint(OverrideSkeletonMaterialType how) => new() { target = beetle, material = gold, overrideMaterialType = how };
+        plate
+            .State("It is itself", Paint(OverrideSkeletonMaterialType.RemoveOverride), Comes("It is gold"))
+            .State("It is gold", Paint(OverrideSkeletonMaterialType.Renderer), NobodyIsThere("It is itself"));
+    }
+
+    void TheTrash()
+    {
+        var crate = Put(Props.Crate(), PlateStory("Gone", "a second later", out var plate), Props.Radius);
+        plate
+            .State("It is there", Comes("It goes"))
+            .State("It goes", new DestroyObjectCustom { target = crate, delay = 1 });
+    }
+
+    void TheHorn()
+    {
+        float x = PlateStory("A horn", "and an echo", out var plate);
+        var horn = At("Horn", x, 0, 0.3f).Drawn("switches/bell").With<SoundReceiver>();
+        FireCustomSoundEventOnTarget Blow(float delay) => new() { target = horn, sounds = ["Caller_Horn"], delay = delay };
+        plate.WhileVisited(Blow(0), Blow(1.2f));
+    }
+
+    // The nearer, the louder.
+    void TheHum()
+    {
+        float x = Station(60, "Hot and cold", "find what purrs") + 36;
+        var pot = Script(At("Pot", x, 3, 0.4f).Drawn("finds/piggy-pot"));
+        pot.Object.With<NearnessGauge>(g => (g.script, g.variable, g.reach) = (pot, "nearness", 24));
+        pot.State("It purrs", new FireSoundAndChangeVolume { target = pot.Object, soundGroup = "PowerEmpty", parameterToCheck = pot.Variable<float>("nearness"), volumeDependingOnParameter = Curve.Line(0, 0, 1, 1), stopWhenParameterUnder = 0, fadeOutTime = 0.5f });
+    }
+
+    // later: a look to change to.
+    void TheLook()
+    {
+        PlateStory("A look", "needs art settings", out var plate, 32);
+        plate.Object.With<ArtSetting>();
+        plate.WhileVisited(new ActivateArtSetting());
+    }
+
+    // later: lava.
+    void TheLava()
+    {
+        float x = PlateStory("Lava", "needs lava", out var plate, 36);
+        var pool = At("Pool", x, 1, 0.4f).Drawn("fight/compost").With<Tavik.Visual.MeshBuilderV3>().With<Tavik.Visual.LavaScroller>();
+        plate
+            .State("It cools", new LavaActivable { target = pool, activate = false, durationTransition = 1 }, Comes("It glows"))
+            .State("It glows", new LavaActivable { target = pool, durationTransition = 1 }, NobodyIsThere("It cools"));
+    }
+
+    // later: the touch buttons.
+    void TheTouchButtons()
+    {
+        PlateStory("Touch buttons", "needs a screen", out var plate, 32);
+        plate.WhileVisited(new DisableMobileUI { buttonTypeArray = [ButtonToActivateType.Dash] });
+    }
+}

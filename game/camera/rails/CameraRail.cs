@@ -1,0 +1,39 @@
+/// A line on which the camera runs level with the heroes: that of an edge collider, where it lay when the level began.
+public class CameraRail
+{
+    readonly Vector2[] points;
+    readonly float[] angles;
+    float lastAngle;
+
+    CameraRail(EdgeCollider line)
+    {
+        points = Array.ConvertAll(line.points, point => point + line.Transform.Position.Flat());
+        angles = [.. points.Zip(points.Skip(1), (from, to) => Angles.Wrap(Angles.OfDirection(to - from)))];
+    }
+
+    public Vector2 End => points[^1];
+
+    /// Null without an edge collider.
+    public static CameraRail Of(SceneObject on) => on != null && on.Get<EdgeCollider>().Is(out var line) ? new(line) : null;
+
+    /// A stretch that is level with the heroes beats all that aren't. `angleWeight` are the squared units that a full turn from the last stretch counts as.
+    public Vector2 PlaceFor(Vector2 heroes, RailCamera.Coordinate by, float angleWeight = 0)
+    {
+        (Vector2 Place, bool IsLevel, float Score, float Angle) best = (default, false, float.PositiveInfinity, 0);
+        for (int i = 0; i < angles.Length; i++)
+        {
+            var (place, isLevel) = Offer(points[i], points[i + 1], heroes, by);
+            float score = Vector2.DistanceSquared(place, heroes) + MathF.Abs(Angles.Between(lastAngle, angles[i])) / 180 * angleWeight;
+            if (isLevel == best.IsLevel ? score < best.Score : isLevel) best = (place, isLevel, score, angles[i]);
+        }
+        lastAngle = best.Angle;
+        return best.Place;
+    }
+
+    static (Vector2 Place, bool IsLevel) Offer(Vector2 from, Vector2 to, Vector2 heroes, RailCamera.Coordinate by) => by switch
+    {
+        RailCamera.Coordinate.x => (TavikGeometry.GetXProjectedOnSegment(from, to, heroes), TavikGeometry.PointXInsideSegment(from, to, heroes)),
+        RailCamera.Coordinate.y => (TavikGeometry.GetYProjectedOnSegment(from, to, heroes), TavikGeometry.PointYInsideSegment(from, to, heroes)),
+        _ => (TavikGeometry.GetClosestPointOnLineSegment(from, to, heroes), false),
+    };
+}

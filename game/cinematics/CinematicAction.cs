@@ -1,0 +1,12 @@
+/// Ends something that a cinematic does, from within the level.
+public class CinematicAction : Activable
+{
+    public enum CinematicActionType { StopFollowCameraTarget = 0 }
+
+    public CinematicActionType type;
+
+    public override void Activate()
+    {
+        if (type == CinematicActionType.StopFollowCameraTarget && PlayerCamera.singleton.Is(out var camera)) camera.StopCineCoroutines(false);
+    }
+}

@@ -1,0 +1,107 @@
+// The way of the camera. While the first blend leads it out of its rest, the tour is already on its way, and only aims.
+public partial class FastCineTrigger
+{
+    const float FIRSTBLEND = 1;                                     // seconds
+
+    Transform currentCineTarget;                                    // where the tour is
+    Vector3 startPosition;
+    bool isCameraBack, lastCanTakeInterpolate;
+    Routine firstBlendRoutine, cineRoutine;
+
+    static GlobalGameParam Tuning => GlobalGameParam.singleton;
+    static Wait UntilDark => Wait.Seconds(2 * Tuning.loadingFadeTime);
+
+    void TakeCamera()
+    {
+        isCameraBack = false;
+        firstBlendRoutine.Stop();
+        cineRoutine.Stop();
+        firstBlendRoutine = Run(FirstBlend());
+        cineRoutine = Run(EffectiveFastCine());
+        lastCanTakeInterpolate = Rig.RealCanTakeInterpolateTriggerDuringCine;
+        Rig.canTakeInterpolateTriggerDuringCine = canTakeInterpolateTriggerDuringCine;
+    }
+
+    IEnumerator<Wait> FirstBlend()
+    {
+        Rig.EnabledMovementBehavior = false;
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        var from = Rig.GetPosition();
+        Rig.SafeZoneSizeRatio = 0;
+        Rig.ResetMovementToAddNextFrame();
+        for (float start = Clock.Now; Clock.Now - start <= FIRSTBLEND;)
+        {
+            if (!PauseManager.IsPaused) Rig.SetCinePosition(Blend(from, currentCineTarget.Position, (Clock.Now - start) / FIRSTBLEND));
+            yield return Wait.NextFrame;
+        }
+    }
+
+    IEnumerator<Wait> EffectiveFastCine()
+    {
+        (currentCineTarget.Position, startPosition) = (Rig.GetCinePosition(), Rig.GetPosition());
+        foreach (var stop in allTargets)
+        {
+            if (stop is null || stop.target == null) continue;
+            yield return Wait.For(stop.teleportCam ? Jump(stop.target) : Glide(stop.target));
+            yield return Wait.For(Stay(stop.target, Tuning.fastCineTimeStayPerTarget + stop.offsetTimeStayOnTarget));
+        }
+        yield return Wait.NextFrame;
+        Rig.FadeOutThenInCamera(true);
+        yield return UntilDark;
+        GiveCameraBack();
+        yield return UntilDark;
+        CinematicManager.StopCurrentFastCine();
+    }
+
+    IEnumerator<Wait> Jump(Transform target)
+    {
+        yield return Wait.NextFrame;
+        Rig.FadeOutThenInCamera(true);
+        yield return UntilDark;
+        Show(target.Position);
+        yield return UntilDark;
+    }
+
+    IEnumerator<Wait> Glide(Transform target)
+    {
+        var from = currentCineTarget.Position;
+        float seconds = Math.Clamp(Vector3.Distance(from, target.Position) * Tuning.fastCineRatioDist, Tuning.fastCineMinTimePerTarget, Tuning.fastCineMaxTimePerTarget);
+        for (float time = 0; time < seconds; time += PauseManager.IsPaused ? 0 : Clock.Delta)
+        {
+            Show(from.SmoothStep2(target.Position, time / seconds));
+            yield return Wait.NextFrame;
+        }
+    }
+
+    // The place may move.
+    IEnumerator<Wait> Stay(Transform target, float seconds)
+    {
+        for (float time = 0; time < seconds; time += PauseManager.IsPaused ? 0 : Clock.Delta)
+        {
+            Show(target.Position);
+            yield return Wait.NextFrame;
+        }
+        Show(target.Position);
+    }
+
+    void Show(Vector3 place)
+    {
+        currentCineTarget.Position = place;
+        if (!firstBlendRoutine.IsRunning) Rig.SetCinePosition(place);
+    }
+
+    // The heroes come back first: the camera looks for those whom it sees.
+    void GiveCameraBack()
+    {
+        isCameraBack = true;
+        CinematicManager.MakeAllPlayerVisibleAgain();
+        Rig.influenceCooldown = reactivateInfluenceAfter;
+        Rig.EnabledMovementBehavior = Rig.GetCamTargetInUpdate = Rig.UseSafeZone = true;
+        Rig.SafeZoneSizeRatio = 1;
+        Rig.CanDezoom = true;                       // the frames are asked anew where it arrives
+        Rig.SetCineLocalPosition(Vector3.Zero);
+        Rig.JumpToTarget();
+        if (atEndTeleportCamToStartPosition) Rig.SetPosition(startPosition);
+    }
+}

@@ -1,0 +1,112 @@
+/// A tour of the level without a cutscene: the heroes stand by while the picture goes from place to place, and back to them.
+public partial class FastCineTrigger : Behaviour, IChecked
+{
+    public class FastCineTarget
+    {
+        public Transform target;                                    // the middle of the picture, at the camera's distance
+        public bool teleportCam;                                    // there in the dark, in place of gliding
+        public float offsetTimeStayOnTarget;                        // seconds longer than at others
+    }
+
+    public bool triggerOnlyOnce = true, launchOnTriggerEnter = true, playOnEnable;
+    public bool atEndTeleportCamToStartPosition;                    // else it comes back to where the heroes are by then
+    public bool canSkip = true;
+    public FastCineTarget[] allTargets = [];
+    public Transform targetAllPlayers;                              // where the heroes go meanwhile
+    public float speedRatioMovePlayer = 1;                          // of a fully pushed stick
+    public bool teleportInsteadOfWalk;
+    public bool resetBehaviorAtEnd = true;
+    public float offsetPerPlayer;                                   // units between them there
+    public float directionAtEnd = 1;                                // they look that way when they have arrived
+    public bool canTakeInterpolateTriggerDuringCine;
+    public float reactivateInfluenceAfter = 2;                      // seconds
+
+    bool hasBeenTriggered, thisCinePlaying;
+    Custom2DController controllerThatEntered;                       // the last who touched the zone
+
+    static PlayerCamera Rig => PlayerCamera.singleton;
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        foreach (var (i, stop) in allTargets.Index())
+            if (stop?.target != null && stop.target.Position.Z >= 0)
+                yield return new(nameof(allTargets), $"leads the camera into the play itself at its place {i + 1}: take a CameraMarks.Viewpoint");
+    }
+
+    public override void OnEnabled()
+    {
+        if (currentCineTarget == null) currentCineTarget = new SceneObject("FastCineTarget", Transform).Transform;
+        EventManager.AddListener(CustomMessage.StartLoadingAll, OnStartLoadScene);
+        EventManager.AddListener(CustomMessage.DisplayEndLevelMenu, OnDisplayEndOfLevel);
+        EventManager.AddListener(CustomMessage.CinematicEnd, OnCinematicEnd);
+        if (playOnEnable) EffectiveStartCinematic();
+    }
+
+    /// Switched off on its way it ends whole, or the heroes would stand for good.
+    public override void OnDisabled()
+    {
+        OnStartLoadScene(null);
+        EventManager.RemoveListener(CustomMessage.StartLoadingAll, OnStartLoadScene);
+        EventManager.RemoveListener(CustomMessage.DisplayEndLevelMenu, OnDisplayEndOfLevel);
+        EventManager.RemoveListener(CustomMessage.CinematicEnd, OnCinematicEnd);
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (launchOnTriggerEnter) LaunchCine(contact.Other.Object);
+    }
+
+    public void LaunchCine(SceneObject toucher)
+    {
+        if (toucher.GetAbove<Custom2DController>().Is(out controllerThatEntered) && controllerThatEntered.GetIsPlayerOrControlled()) TryLaunchCine();
+    }
+
+    public void TryLaunchCine()
+    {
+        if (!hasBeenTriggered || !triggerOnlyOnce) EffectiveStartCinematic();
+    }
+
+    public void EffectiveStartCinematic()
+    {
+        if (CinematicManager.isInCinematic || thisCinePlaying || Rig == null) return;
+        hasBeenTriggered = thisCinePlaying = true;
+        CinematicManager.StartFastCinematic(true, canSkip);
+        TakeCamera();
+        if (targetAllPlayers != null) BringHeroes();
+    }
+
+    void BringHeroes()
+    {
+        if (teleportInsteadOfWalk) GlobalGameplayManager.TeleportAllPlayerTo(targetAllPlayers.Object, false, null, Vector3.Zero, null);
+        else if (controllerThatEntered != null)
+        {
+            HeroRuns.GatherAt(controllerThatEntered);
+            HeroRuns.Send(targetAllPlayers.Position.Flat(), offsetPerPlayer, speedRatioMovePlayer, directionAtEnd);
+        }
+    }
+
+    public void OnStartLoadScene(object unused)
+    {
+        if (thisCinePlaying) CinematicManager.StopCurrentFastCine();
+    }
+
+    /// The picture stays where it is, behind the results.
+    public void OnDisplayEndOfLevel(object unused) => cineRoutine.Stop();
+
+    // However it came about.
+    void OnCinematicEnd(object unused)
+    {
+        if (!thisCinePlaying) return;
+        thisCinePlaying = false;
+        cineRoutine.Stop();
+        firstBlendRoutine.Stop();
+        if (Rig != null)
+        {
+            if (!isCameraBack) GiveCameraBack();
+            Rig.canTakeInterpolateTriggerDuringCine = lastCanTakeInterpolate;
+        }
+        if (!resetBehaviorAtEnd) return;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray())
+            if (hero != null) hero.ResetBehavior(false, true, false);
+    }
+}

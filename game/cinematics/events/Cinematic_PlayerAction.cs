@@ -1,0 +1,43 @@
+/// What a cutscene does with the heroes, and with which of them. It stands beside the event that does it.
+public class Cinematic_PlayerAction : Component
+{
+    public enum PlayerActionType { Movement = 0, Animation = 1, Kill = 2, TransitionToState = 3 }
+
+    public PlayerActionType actionType;
+
+    public bool onlyTargetControlled;                           // enemies that a player steers
+    public bool onlyTargetRealPlayers;                          // nobody but heroes
+    public bool playerOneAffected = true, playerTwoAffected = true, playerThreeAffected = true, playerFourAffected = true;
+
+    // Only a movement asks for these.
+    public bool restrictPlayerType;
+    public CustomControllerType playerType = CustomControllerType.Player | CustomControllerType.Controllable | CustomControllerType.Controlled;
+    public PlayerPrefabType playerPrefabType;                   // 0: any
+
+    public Transform target;
+    public float speed = 1;                                     // of a fully pushed stick
+    public Vector2 offsetToApplyPerPlayer = new(-5, 0);         // units, so that they stand in a row
+    public bool teleport;                                       // they are there at once
+    public float directionAtEnd = 1;
+
+    public string animationStateNameToPlay = "";
+    public float animationBlend;                                // seconds
+
+    [RaskoToTavikLib.StateName] public string state = "";
+
+    public bool Concerns(Custom2DController hero)
+    {
+        if (hero == null || onlyTargetControlled && !hero.isControlled || onlyTargetRealPlayers && hero.isControlled) return false;
+        return hero.playerIdInputs switch
+        {
+            0 => playerOneAffected,
+            1 => playerTwoAffected,
+            2 => playerThreeAffected,
+            3 => playerFourAffected,
+            _ => false,
+        };
+    }
+
+    public bool MayMove(Custom2DController hero) => Concerns(hero)
+        && (!restrictPlayerType || playerType.Includes(hero) && (playerPrefabType == 0 || hero.IsPlayerPrefabType(playerPrefabType)));
+}

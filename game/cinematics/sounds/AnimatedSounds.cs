@@ -1,0 +1,41 @@
+/// Where the events of an animation become sounds: whatever it has brought along answers them, or else its own object.
+public abstract class AnimatedSounds : Behaviour
+{
+    protected const string Origin = "Event from SoundEventReceiver";
+
+    protected readonly List<SoundReceiver> receivers = new();
+    protected Custom2DController controller;
+
+    protected virtual string OwnNameOrigin => Origin;
+
+    protected void FindController() => controller = GetAbove<Custom2DController>();
+
+    /// Answers what came.
+    protected SceneObject SpawnEventSound(SceneObject template)
+    {
+        if (template == null) return null;
+        var made = Copy(template, Transform);
+        made.Transform.LocalPosition = Vector3.Zero;
+        receivers.Add(made.GetOrAdd<SoundReceiver>());
+        return made;
+    }
+
+    public void Sound(string name) => Tell(name, Origin);
+
+    /// With another sound when the character's present motion is over.
+    public void SoundAndExit(string name)
+    {
+        Sound(name);
+        if (controller != null && controller.customAnimator.Is(out var frames)) frames.OnAnimChange += () => Sound(name + GlobalGameParam.singleton.onExitSoundSuffix);
+    }
+
+    /// That which has the name of this object, whatever the animation says.
+    public void FireSoundCustomEvent(string sound) => Tell(Name, OwnNameOrigin);
+
+    void Tell(string name, string origin)
+    {
+        if (receivers.Count == 0) Audio.Fire(name, Object, origin);
+        foreach (var receiver in receivers)
+            if (receiver != null && receiver.IsOnAndActive) receiver.Fire(name, origin);
+    }
+}

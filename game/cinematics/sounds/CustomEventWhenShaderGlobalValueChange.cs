@@ -1,0 +1,30 @@
+/// Sounds when something that all of the picture shares, such as its fog, comes or goes.
+public class CustomEventWhenShaderGlobalValueChange : Behaviour
+{
+    public enum Type { ChangeFromZero = 0, ChangeToZero = 1 }
+
+    public string shaderGlobalValueName = "FogAlphaGlobal";
+    public Type type;
+    [AudioEvent] public string eventToLaunch = "";
+    public SceneObject soundEvtTarget;                          // its own object when left empty
+
+    int propertyID;
+    float lastVal;
+
+    public override void OnStart()
+    {
+        if (soundEvtTarget == null) soundEvtTarget = Object;
+        propertyID = Shader.Property(shaderGlobalValueName);
+        lastVal = GlobalValues.GetFloat(propertyID);
+    }
+
+    public override void OnFrame()
+    {
+        if (string.IsNullOrEmpty(eventToLaunch) || soundEvtTarget == null) return;
+        float value = GlobalValues.GetFloat(propertyID);
+        bool hasCome = value != 0 && lastVal == 0, hasGone = value == 0 && lastVal != 0;
+        lastVal = value;
+        if (type == Type.ChangeToZero && hasGone) Audio.Fire(eventToLaunch, soundEvtTarget, "CustomEventWhenShaderGlobalValueChange ChangeToZero");
+        if (type == Type.ChangeFromZero && hasCome) Audio.Fire(eventToLaunch, soundEvtTarget, "CustomEventWhenShaderGlobalValueChange ChangeFromZero");
+    }
+}

@@ -1,0 +1,57 @@
+/// Sounds as the camera comes into an area and as it leaves it. It looks at moments of chance, so that many don't look at once.
+public class PlaySoundCameraTrigger : Behaviour
+{
+    public enum EventTarget { thisTransform = 0, GlobalSound = 1 }
+
+    const string Origin = "PlayerSoundCameraTrigger component";
+
+    // Chance of its own: what is heard must not change what the game draws.
+    static readonly Dice dice = new(1);
+
+    public EventTarget eventTarget;
+    [AudioEvent] public string[] toPlayOnEnter = [], toPlayOnExit = [];
+    public Collider colliderToCheck;                            // its own when left empty
+    public bool onlyOnce;
+    public float checkEvery = 1;                                // seconds at most
+
+    bool cameraWasInCol, alreadyPlayed, alreadyPlayedExit;
+    float lastCheck;                                            // seconds until it looks again
+
+    public override void OnWake()
+    {
+        if (colliderToCheck == null) colliderToCheck = Get<Collider>();
+        if (colliderToCheck != null) colliderToCheck.Object.Layer = Layers.IgnoreRaycast;
+    }
+
+    public override void OnEnabled() => cameraWasInCol = alreadyPlayed = alreadyPlayedExit = false;
+
+    public override void OnFrame()
+    {
+        if (PauseManager.IsTimePaused) return;
+        if (lastCheck > 0) lastCheck -= Clock.Delta;
+        if (lastCheck > 0) return;
+        lastCheck = dice.Float(checkEvery / 2, checkEvery);
+        Check();
+    }
+
+    void Check()
+    {
+        if (colliderToCheck == null || PlayerCamera.singleton == null || onlyOnce && alreadyPlayed && alreadyPlayedExit) return;
+        bool isInside = colliderToCheck.Contains(PlayerCamera.singleton.GetCameraCompPosition().Flat());
+        if (isInside && !cameraWasInCol) Tell(toPlayOnEnter, ref alreadyPlayed);
+        if (!isInside && cameraWasInCol) Tell(toPlayOnExit, ref alreadyPlayedExit);
+        cameraWasInCol = isInside;
+    }
+
+    void Tell(string[] events, ref bool wasTold)
+    {
+        if (onlyOnce && wasTold) return;
+        wasTold = true;
+        SendEvents(events);
+    }
+
+    public void SendEvents(string[] events)
+    {
+        foreach (string sound in events) Audio.Fire(sound, eventTarget == EventTarget.thisTransform ? Object : null, Origin);
+    }
+}

@@ -1,0 +1,111 @@
+/// A thing is heard as it begins to touch others, while it does, and as the last of them lets go: each by how fast it is.
+public class PlaySoundOnCollision : Behaviour
+{
+    public class SoundInfo
+    {
+        [AudioEvent] public string soundName = "";
+        public float speed;                                     // units a second from which it counts
+    }
+
+    public class SoundLoopInfo
+    {
+        public PlaySoundAndChangeVolume soundLoop;
+        public float stopWhenVelocityUnder;                     // units a second
+    }
+
+    const float StartsAbove = 1.1f;                             // times the speed at which it stops, so that it doesn't stutter
+
+    public RigidBody toCheckSpeed;                              // its own when left empty
+    public SoundInfo[] collisionEnter = [], collisionExit = [];
+    public SoundLoopInfo[] duringContact = [];
+    public bool isCollision;                                    // else it only hears triggers
+    public bool useLayerMask;
+    public LayerMask mask;
+    // The figure in force stands in content/things/grabs/Props.cs.
+    public float cooldown = 1.25f;                              // seconds
+
+    readonly Dictionary<Collider, int> inTrigger = new();
+    float lastTimeEvent;
+    bool inContact;
+
+    float OwnSpeed => toCheckSpeed != null ? toCheckSpeed.Velocity.Length() : 0;
+
+    public override void OnStart()
+    {
+        if (toCheckSpeed == null) toCheckSpeed = Get<RigidBody>();
+    }
+
+    public override void OnCollisionEnter(Contact contact) => Enter(contact.Other, collides: true, contact.RelativeVelocity.Length());
+    public override void OnCollisionExit(Contact contact) => Exit(contact.Other, collides: true, contact.RelativeVelocity.Length());
+    public override void OnTriggerEnter(Contact contact) => Enter(contact.Other, collides: false, OwnSpeed);
+    public override void OnTriggerExit(Contact contact) => Exit(contact.Other, collides: false, OwnSpeed);
+
+    bool Hears(Collider other, bool collides) => collides == isCollision && (!useLayerMask || mask.Has(other.Object.Layer));
+
+    void Enter(Collider other, bool collides, float speed)
+    {
+        if (!Hears(other, collides)) return;
+        bool isFirst = inTrigger.Count == 0;
+        inTrigger[other] = inTrigger.GetValueOrDefault(other) + 1;
+        if (isFirst) PlayEnterSound(speed);
+    }
+
+    void Exit(Collider other, bool collides, float speed)
+    {
+        if (!Hears(other, collides) || !inTrigger.TryGetValue(other, out int contacts)) return;
+        if (contacts > 1) inTrigger[other] = contacts - 1;
+        else inTrigger.Remove(other);
+        if (inTrigger.Count == 0) PlayExitSound(speed);
+    }
+
+    public void PlayEnterSound(float speed)
+    {
+        inContact = true;
+        if (lastTimeEvent == 0 || Clock.Now > lastTimeEvent + cooldown)
+        {
+            lastTimeEvent = Clock.Now;
+            Audio.Fire(For(speed, collisionEnter), Object, "Start colliding ");
+        }
+        foreach (var each in duringContact)
+            if (each.soundLoop != null && each.stopWhenVelocityUnder < speed) each.soundLoop.Play(true);
+    }
+
+    public void PlayExitSound(float speed)
+    {
+        inContact = false;
+        Audio.Fire(For(speed, collisionExit), Object, "Stop colliding ");
+        StopLoops();
+    }
+
+    /// That of the highest speed that is reached.
+    static string For(float speed, SoundInfo[] sounds)
+    {
+        SoundInfo found = null;
+        foreach (var each in sounds)
+            if (each.speed <= speed && (found is null || each.speed > found.speed)) found = each;
+        return found?.soundName;
+    }
+
+    public override void OnFrame()
+    {
+        if (!inContact) return;
+        float speed = OwnSpeed;
+        foreach (var each in duringContact)
+        {
+            bool isSlow = speed <= each.stopWhenVelocityUnder;
+            if (isSlow || speed > StartsAbove * each.stopWhenVelocityUnder) PlaySoundAndChangeVolume.Keep(each.soundLoop, !isSlow);
+        }
+    }
+
+    public override void OnDisabled()
+    {
+        inTrigger.Clear();
+        inContact = false;
+        StopLoops();
+    }
+
+    void StopLoops()
+    {
+        foreach (var each in duringContact) PlaySoundAndChangeVolume.Keep(each.soundLoop, false);
+    }
+}

@@ -1,0 +1,23 @@
+/// Loops that are heard while a body moves.
+public class PlaySoundOnMovement : Behaviour
+{
+    public class SoundLoopInfo
+    {
+        public PlaySoundAndChangeVolume soundLoop;              // it knows the body
+        public float stopWhenVelocityUnder;                     // units a second
+    }
+
+    public SoundLoopInfo[] soundLoops = [];
+
+    public override void OnFrame()
+    {
+        foreach (var each in soundLoops) PlaySoundAndChangeVolume.Keep(each.soundLoop, IsFast(each));
+    }
+
+    static bool IsFast(SoundLoopInfo each) => each.soundLoop != null && each.soundLoop.toCheckSpeed.Is(out var body) && body.Velocity.Length() > each.stopWhenVelocityUnder;
+
+    public override void OnDisabled()
+    {
+        foreach (var each in soundLoops) PlaySoundAndChangeVolume.Keep(each.soundLoop, false);
+    }
+}

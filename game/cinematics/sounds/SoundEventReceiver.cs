@@ -1,0 +1,13 @@
+/// Brings along what answers the sound events of an animation.
+public class SoundEventReceiver : AnimatedSounds
+{
+    public SceneObject soundEventReceiverPrefab;
+    public SceneObject[] additionnalSoundEventReceiverPrefab = [];
+
+    public override void OnStart()
+    {
+        FindController();
+        SpawnEventSound(soundEventReceiverPrefab);
+        foreach (var template in additionnalSoundEventReceiverPrefab) SpawnEventSound(template);
+    }
+}

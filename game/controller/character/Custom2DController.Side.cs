@@ -1,0 +1,34 @@
+// Whose side its weapons and its body are on. That is told by their layers.
+public partial class Custom2DController
+{
+    readonly List<(SceneObject part, int layer)> ownLayers = new();
+
+    /// Until the next full reset: the pool may lend it to another fight.
+    public void ChangeSide(int attackLayer, int receiverLayer)
+    {
+        if (damageReceiverCollider != null) MoveToLayer(damageReceiverCollider.Object, receiverLayer);
+        if (Fight == null) return;
+        var weapons = Fight.attackColliders;
+        MoveToSide(weapons.attackCol, attackLayer);
+        MoveToSide(weapons.specialAttackCol, attackLayer);
+        foreach (var each in weapons.Additional) MoveToSide(each?.attackCol, attackLayer);
+    }
+
+    void MoveToSide(Collider weapon, int layer)
+    {
+        if (weapon != null) MoveToLayer(weapon.Object, layer);
+    }
+
+    void MoveToLayer(SceneObject part, int layer)
+    {
+        if (!ownLayers.Exists(each => each.part == part)) ownLayers.Add((part, part.Layer));
+        part.Layer = layer;
+    }
+
+    void ReturnToOwnSide()
+    {
+        foreach (var (part, layer) in ownLayers)
+            if (part != null) part.Layer = layer;
+        ownLayers.Clear();
+    }
+}

@@ -1,0 +1,13 @@
+/// Shows what a variable of a script holds.
+public class VariableSign : Behaviour
+{
+    [Needed] public ScriptMachine script;
+    [Needed] public string variable = "";
+
+    public override void OnStart() => Run(Show(Get<Text>()));
+
+    IEnumerator<Wait> Show(Text words)
+    {
+        for (; ; words.text = $"{script.Get(variable)}") yield return Wait.Seconds(0.1f);
+    }
+}

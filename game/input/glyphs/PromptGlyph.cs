@@ -1,0 +1,38 @@
+/// The button over a thing. It fades in for whoever may press it, and out again.
+public class PromptGlyph
+{
+    const float FadeSpeed = 10;
+
+    readonly SceneObject display;
+    readonly SpriteRenderer img;
+    readonly Text text;
+    Routine alphaRun;
+    bool isShown;
+
+    PromptGlyph(SceneObject display)
+    {
+        (this.display, img, text) = (display, display.GetBelow<SpriteRenderer>(true), display.GetBelow<Text>(true));
+        img.color.A = text.color.A = 0;
+    }
+
+    /// None without a place, or before there is a HUD to take its look from.
+    public static PromptGlyph Under(SceneObject place) => InputVisual.InitInputGlyph(place).Is(out var display) ? new(display) : null;
+
+    public void Show(Custom2DController reader, int action, bool isAxis, InputVisual.GlyphEntry.GlyphType type)
+    {
+        display.Active = GlobalGameParam.singleton.displayInputGlyph || InputVisual.singleton.Is(out var visual) && visual.AsValidControllerConnected;
+        InputVisual.GetGlyph(out var glyph, reader.PlayerInput, action, isAxis, type);
+        InputVisual.ChangeSpriteAndSize(glyph, img, text);
+        if (!isShown) Fade(GlobalGameParam.singleton.inputNeedImageAlpha);
+        isShown = true;
+    }
+
+    public void Hide()
+    {
+        if (isShown) Fade(0);
+        isShown = false;
+    }
+
+    // On the manager, as its owner may be gone before it is.
+    void Fade(float alpha) => alphaRun = InputVisual.ChangeImageSpriteAndTextAlpha(alphaRun, img, text, FadeSpeed, alpha, clearAfter: alpha == 0);
+}

@@ -1,0 +1,32 @@
+/// Who stands before a prompt, in the order in which they came. What it asks for is taken from their own moves until they leave.
+public class PromptedHeroes
+{
+    public readonly List<Custom2DController> all = new();
+    public InputType[] takenInputs = [];
+
+    /// Also says whether he is new.
+    public bool Add(Custom2DController hero)
+    {
+        if (hero == null || hero.inputHandler == null || all.Contains(hero)) return false;
+        all.Add(hero);
+        Take(hero, DisabledType.high);
+        return true;
+    }
+
+    public bool Remove(Custom2DController hero)
+    {
+        if (!all.Remove(hero)) return false;
+        if (hero != null) Take(hero, DisabledType.none);
+        return true;
+    }
+
+    public void Clear()
+    {
+        while (all.Count > 0) Remove(all[^1]);
+    }
+
+    void Take(Custom2DController hero, DisabledType level)
+    {
+        foreach (var input in takenInputs) hero.inputHandler.SetDisabledInputValue(input, level);
+    }
+}

@@ -1,0 +1,35 @@
+/// What levels and scripts make characters do.
+public static class Orders
+{
+    const float OutOfLoop = 0.05f;                  // the cross-fade that ends a lasting attack
+
+    /// 0 is a hero's own jump. `hold` is from 0 to 1, as if the button were held that long.
+    public static void OrderJump(this Custom2DController character, int type, int animation, float hold)
+    {
+        if (character.isPlayer && type == 0) character.PerformJump(Quaternion.Identity);
+        else character.PerformJump(type, animation, Quaternion.Identity, force: false);
+        character.AddJumpDuration(hold);
+    }
+
+    /// For enemies. What is beyond their attacks means the last one.
+    public static void OrderAttack(this Custom2DController enemy, int set, int attack, bool lasts)
+    {
+        if (lasts) enemy.stateMachine.TransitionTo(StateNames.LoopAttack);
+        if (lasts || !enemy.FightE.Is(out var fight) || fight.attackSets is not { Length: > 0 } sets) return;
+        set = Math.Clamp(set, 0, sets.Length - 1);
+        int last = sets[set].attacks.Length - 1;
+        if (last < 0) return;
+        if (enemy.stateMachine.IsStateActive(StateNames.LoopAttack))
+        {
+            enemy.AnimatorCrossFade("Idle", OutOfLoop);
+            enemy.stateMachine.TransitionTo(StateNames.AfterAttack);
+        }
+        enemy.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = Math.Clamp(attack, 0, last), attackSetIndex = set, randomChoose = true });
+    }
+
+    /// 1 is right, -1 left.
+    public static void OrderFacing(this Custom2DController character, float side)
+    {
+        if (character.GetSpriteDirection() != side) character.FlipCharacter(force: true);
+    }
+}

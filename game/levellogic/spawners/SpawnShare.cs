@@ -1,0 +1,21 @@
+/// So many of one kind among those that a spawner brings in any order.
+public abstract class SpawnShare
+{
+    public int quantity;
+    [Runtime] public int needToBeSpawned;                       // still to come
+
+    public void Renew() => needToBeSpawned = quantity;
+
+    /// Each one that is still to come is equally likely to be next. Null when none is left.
+    public static T Draw<T>(IReadOnlyList<T> shares, int left) where T : SpawnShare
+    {
+        int lot = left > 0 ? Dice.Shared.Whole(0, left) : 0;
+        for (int i = 0; i < shares.Count; i++)
+            if (shares[i] is { needToBeSpawned: > 0 } share && (lot -= share.needToBeSpawned) < 0)
+            {
+                share.needToBeSpawned--;
+                return share;
+            }
+        return null;
+    }
+}

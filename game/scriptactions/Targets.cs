@@ -1,0 +1,12 @@
+namespace ScriptActions;
+
+/// For the checks of actions that work on a part of their target.
+static class Targets
+{
+    /// Without a target the script's own object is meant. One that is only known in play passes.
+    public static IEnumerable<Mistake> Needs<T>(this ScriptAction action, string field, ScriptVariable<SceneObject> target, bool orBelow = false) where T : Component
+    {
+        var thing = target.IsNone ? action.Object : target.value;
+        if (thing != null && (orBelow ? thing.GetBelow<T>(true) : thing.Get<T>()) == null) yield return new(field, $"means \"{thing.Name}\", which has no {typeof(T).Name}: add one, or name another");
+    }
+}

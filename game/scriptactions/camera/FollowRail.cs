@@ -1,0 +1,118 @@
+namespace ScriptActions;
+
+/// Draws the camera to a rail, on which it runs level with the heroes: gently, until it is there, and gently back.
+public class FollowRail : CameraAction, IChecked
+{
+    public enum FollowType { projectX = 0, projectY = 1 }       // the rail gives the height where they are, or the place where they are as high
+
+    const float toRailTime = 5, toNormalTime = 2.75f;           // seconds
+    const float farRailTime = 20;                               // more, from far away
+    const float maxBlendDist = 60;                              // units that count as far away
+    const float influenceFull = 7.5f;                           // times the heroes' own weight
+
+    public ScriptVariable<SceneObject> railObject = new();
+    public FollowType followType;
+    public bool activatedDuringCine;
+    public bool keepSmoothMove = true;                          // its speed grows with its distance from the place
+
+    CameraRail rail;
+    PlayerCamera.InfluenceTarget pull;
+    Routine blend;
+    bool influenceAdded, firstTime, wasActive;
+
+    bool IsSideways => followType == FollowType.projectX;
+
+    /// How far the rail is, from 0 to 1.
+    float Distance => Math.Clamp(Vector2.Distance(pull.influenceTarget.Position.Flat(), Rig.GetCamTargetBeforeInfluence().Flat()) / maxBlendDist, 0, 1);
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<EdgeCollider>(nameof(railObject), railObject);
+
+    public override void OnWake()
+    {
+        if (!ObjectOf(railObject).Is(out var on)) return;
+        rail = CameraRail.Of(on);
+        var place = on.Transform.Find("FollowRailTarget");
+        pull = new() { influenceTarget = place != null ? place : new SceneObject("FollowRailTarget", on.Transform).Transform };
+    }
+
+    protected override bool TakeOver()
+    {
+        if (rail is null) return false;
+        (influenceAdded, firstTime, wasActive) = (false, true, true);
+        Rig.RemoveInfluence(pull);
+        return true;
+    }
+
+    public override void OnFrame()
+    {
+        bool isActive = activatedDuringCine || !CinematicManager.isInCinematic;
+        if (isActive && !wasActive) BeginAnew();
+        wasActive = isActive;
+        if (!isActive) return;
+        if (!influenceAdded && Rig.InfluencesCount() == 0) Join();
+        if (influenceAdded) Lead(PlaceOnRail());
+        if (firstTime) Draw(toRailTime + farRailTime * Distance);
+        firstTime = false;
+    }
+
+    // A cutscene has had the camera.
+    void BeginAnew()
+    {
+        SetFree();
+        pull.influence = 0;
+        firstTime = true;
+    }
+
+    void Join()
+    {
+        (pull.type, pull.influence, influenceAdded) = (PlayerCamera.AllMov.both, 0, true);
+        pull.influenceTarget.Position = Rig.GetCamTarget().Flat().At(0) + Offset;
+        Draw(toRailTime);
+        if (keepSmoothMove) Rig.railActive = true;
+        Rig.AddInfluence(pull);
+    }
+
+    void Draw(float seconds)
+    {
+        blend.Stop();
+        blend = Rig.FadeInfluence(pull, influenceFull, seconds, false, GlobalGameParam.singleton.followRailInCurveInfluence);
+    }
+
+    // It looks ahead of them along the rail, as it does elsewhere.
+    Vector3 Offset => IsSideways ? new(Rig.CurrentOffset.X, 0, 0) : new(0, Rig.CurrentOffset.Y, 0);
+
+    Vector3 PlaceOnRail()
+    {
+        var heroes = PlayerCamera.FindCurrentPlayersCenterPoint(true, false).Flat();
+        var place = rail.PlaceFor(heroes, (RailCamera.Coordinate)followType);
+        return (IsSideways ? place with { X = heroes.X } : place with { Y = heroes.Y }).At(0) + Offset;
+    }
+
+    void Lead(Vector3 place)
+    {
+        pull.influenceTarget.Position = place;
+        bool isThere = pull.influence >= influenceFull;
+        (Rig.GetCamTargetInUpdate, Rig.UseSafeZone) = (!isThere, !isThere);
+        Rig.SafeZoneSizeRatio = isThere ? 1 : 1 - pull.influence / influenceFull;
+        if (isThere) Rig.SetCamTarget(place);
+    }
+
+    void SetFree()
+    {
+        blend.Stop();
+        (Rig.GetCamTargetInUpdate, Rig.UseSafeZone, Rig.SafeZoneSizeRatio) = (true, true, 1);
+    }
+
+    protected override void GiveBack(bool gently)
+    {
+        SetFree();
+        Rig.ForceUpdateCameraTarget();
+        if (keepSmoothMove) Rig.railActive = false;
+        if (gently)
+        {
+            pull.type = IsSideways ? PlayerCamera.AllMov.y : PlayerCamera.AllMov.x;
+            blend = Rig.FadeInfluence(pull, 0, InfluenceCameraTrigger.IsOutAtOnce ? 0 : toNormalTime * Distance, true, GlobalGameParam.singleton.followRailOutCurveInfluence);
+        }
+        else Rig.RemoveInfluence(pull);
+    }
+}

@@ -1,0 +1,35 @@
+namespace ScriptActions;
+
+/// Answers whether an enemy may start that attack now.
+public class CanAIAttack : OneShotAction
+{
+    public ScriptVariable<SceneObject> controllerObject = new();
+    public int attackSetIndex;                                  // the place among its sets
+    public ScriptVariable<int> attackIndex = new();             // and in that set
+    public ScriptVariable<bool> storeResult = new();
+    public bool everyFrame;                                     // it answers after each physics step
+
+    protected override bool Repeats => everyFrame && !storeResult.IsNone;
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        base.OnEnter();
+        if (Repeats) Run(AnswerEachStep());
+    }
+
+    IEnumerator<Wait> AnswerEachStep()
+    {
+        while (true)
+        {
+            yield return Wait.NextStep;
+            Act();
+        }
+    }
+
+    protected override void Act()
+    {
+        if (ObjectOf(controllerObject).Is(out var foe) && foe.Get<AI2DController>().Is(out var enemy))
+            storeResult.Store(VisibilityUtility.CanUseAttack(enemy, new() { attackIndex = attackIndex.value, attackSetIndex = attackSetIndex, randomChoose = true }));
+    }
+}

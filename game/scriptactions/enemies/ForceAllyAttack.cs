@@ -1,0 +1,28 @@
+namespace ScriptActions;
+
+/// An ally shoots at something, or in a direction.
+public class ForceAllyAttack : ScriptAction
+{
+    public ScriptVariable<SceneObject> targetObject = new();    // who shoots
+    public Vector2 baseTrajectory;                              // unless there is a target
+    public ScriptVariable<SceneObject> target = new();
+    public TrajectoryParam param = new();
+
+    // Without anybody to shoot it waits for ever.
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (!ObjectOf(targetObject).Is(out var shooter)) return;
+        Aim(shooter.Transform.Position);
+        if (SpecialRules.IsRuleActive(SpecialRules.RuleType.EnemiesPasivity) && shooter.Get<AI2DController>().Is(out var ally) && ally.canBecomeAlly
+            && ally.stateMachine.GetState(StateNames.FollowAlly) is EnemyGroundFollowAllyState following) following.AttackProjectileThisDir(param, Sign(baseTrajectory.X));
+        Finish();
+    }
+
+    void Aim(Vector3 from)
+    {
+        if (target.value.Is(out var aim)) baseTrajectory = (aim.Transform.Position - from).Flat();
+        (param.baseTrajectory, param.target) = (baseTrajectory, (from.Flat() + baseTrajectory).At(0));
+        (param.setZToZero, param.overrideTarget, param.initialForceFactor) = (false, true, 1);
+    }
+}

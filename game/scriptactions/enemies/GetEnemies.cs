@@ -1,0 +1,41 @@
+namespace ScriptActions;
+
+/// Lists the enemies.
+public class GetEnemies : OneShotAction
+{
+    const string Asleep = "WaitToAlive";
+
+    public ScriptVariable<List<SceneObject>> storeEnemies = new();
+    public ScriptVariable<int> storeEnemiesCount = new();
+    public bool waitToAliveToo;                                 // those who still sleep too
+    public bool everyFrame;
+    public bool inRange;                                        // only those so near to the origin, or to the script's object
+    public bool onlyPhysicsEnabled;                             // only those whose body can be touched
+    public ScriptVariable<SceneObject> origin = new();
+    public ScriptVariable<float> range = new();                 // units
+    public bool onlyLavaMonster, onlyControllable;
+
+    readonly List<SceneObject> found = new();
+
+    protected override bool Repeats => everyFrame;
+
+    protected override void Act()
+    {
+        found.Clear();
+        var manager = EnemiesManager.singleton;
+        foreach (var enemy in onlyLavaMonster ? manager.GetAllLavaEnemies(copy: false) : manager.GetAllEnemies(copy: false))
+            if (enemy != null && Counts(enemy)) found.Add(enemy);
+        storeEnemies.Store(found);
+        storeEnemiesCount.Store(found.Count);
+    }
+
+    bool Counts(SceneObject enemy)
+    {
+        if (inRange && Vector2.Distance(Middle.Position.Flat(), enemy.Transform.Position.Flat()) > range.value) return false;
+        if (onlyPhysicsEnabled && enemy.Transform.Find("Colliders/PhysicCollider").Is(out var body) && !body.Object.Active) return false;
+        if (onlyLavaMonster) return true;
+        return (!onlyControllable || enemy.Get<Custom2DController>().isControllable) && (waitToAliveToo || !enemy.Get<CustomBehavior>().IsAnimatorStateWithNameActive(Asleep));
+    }
+
+    Transform Middle => ObjectOf(origin).Is(out var given) ? given.Transform : Object.Transform;
+}

@@ -1,0 +1,27 @@
+namespace ScriptActions;
+
+/// Enemies that heroes have left, and that wait for somebody to steer them, come to a place.
+public class TeleportWaitingControlled : ScriptAction
+{
+    const float minDist = 3;                                    // units: who is so near stays
+
+    public ScriptVariable<SceneObject> teleportTarget = new();
+
+    // Without a place to go to it waits for ever.
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (!ObjectOf(teleportTarget).Is(out var place)) return;
+        foreach (var enemy in PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers)
+            if (enemy != null && Vector2.Distance(enemy.GetPosition().Flat(), place.Transform.Position.Flat()) > minDist) Teleport(enemy, place.Transform.Position);
+        Finish();
+    }
+
+    static void Teleport(Custom2DController enemy, Vector3 to)
+    {
+        RosterEffects.FlyTo(enemy.GetPosition(), to);
+        MovementUtility.ShowTeleport(enemy, Color.White);
+        enemy.SetPosition(to);
+        MovementUtility.ShowTeleport(enemy, Color.White);
+    }
+}

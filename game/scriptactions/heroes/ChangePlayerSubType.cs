@@ -1,0 +1,41 @@
+namespace ScriptActions;
+
+/// Gives heroes another form, that of a child for one, from their next appearance on. It does so once and never again.
+public class ChangePlayerSubType : ScriptAction
+{
+    public enum ChangeType { Adventure = 0, PVP = 1 }           // what a hero is made from, or what a player comes as
+
+    public ChangeType changeType;
+    public ScriptVariable<int> toChangeIndex = -1;              // which of them; -1: all
+    public ScriptVariable<PlayerSubType> newSubType = PlayerSubType.Normal;
+
+    bool isDone;
+
+    public override void OnFrame()
+    {
+        if (isDone) Looks = false;
+        else if (PlayerNetSpawner.MyInstance.Is(out var roster) && roster.loadingFinished) Change(roster);
+    }
+
+    void Change(PlayerNetSpawner roster)
+    {
+        isDone = true;
+        if (changeType == ChangeType.Adventure) ChangeHeroes(roster);
+        else ChangePlayers(roster);
+        Finish();
+    }
+
+    bool IsMeant(int index) => toChangeIndex.value == -1 || toChangeIndex.value == index;
+
+    void ChangeHeroes(PlayerNetSpawner roster)
+    {
+        foreach (var (index, hero) in roster.currentPlayersPrefabs.Index())
+            if (IsMeant(index)) hero.overridePlayerSubTypeIndex = hero.FormAt(newSubType.value);
+    }
+
+    void ChangePlayers(PlayerNetSpawner roster)
+    {
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+            if (IsMeant(slot.index)) slot.playerSubTypeIndex = roster.currentPlayersPrefabs[slot.playerprefabIndex].FormAt(newSubType.value);
+    }
+}

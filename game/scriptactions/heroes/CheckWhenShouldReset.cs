@@ -1,0 +1,27 @@
+namespace ScriptActions;
+
+/// Tells once that a hero has just been put back on his way.
+public class CheckWhenShouldReset : ScriptAction
+{
+    const float TellAfter = 0.8f;                               // seconds
+
+    public ScriptEvent onShouldReset;
+
+    DelayableManager.DelayableData telling;                     // also when the state is left meanwhile
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        PlayerNetSpawner.OnPlayerRespawnToRespawnPath += OnReturn;
+    }
+
+    public override void OnExit() => PlayerNetSpawner.OnPlayerRespawnToRespawnPath -= OnReturn;
+
+    void OnReturn()
+    {
+        PlayerNetSpawner.OnPlayerRespawnToRespawnPath -= OnReturn;
+        telling = TavikUtility.RunAfter(() => Send(onShouldReset), TellAfter);
+    }
+
+    public override void OnStop() => TavikUtility.CancelRunAfter(telling);
+}

@@ -1,0 +1,30 @@
+namespace ScriptActions;
+
+/// Counts the heroes who are alive.
+public class GetAlivePlayerCount : OneShotAction
+{
+    public ScriptVariable<int> storePlayerCount = new();
+    public bool everyframe;                                     // it goes on counting
+    public bool enabledHardware;                                // players who have joined, in place of heroes
+    public bool onlyControlled;                                 // only what a player steers
+    public float every = 0.15f;                                 // seconds
+
+    float nextCount;
+
+    protected override bool Repeats => everyframe;
+
+    public override void OnFrame()
+    {
+        if (nextCount > 0) nextCount -= Clock.Delta;
+        else Act();
+    }
+
+    protected override void Act()
+    {
+        nextCount = every;
+        int count = 0;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead && (!onlyControlled || hero.isControlled)) count++;
+        storePlayerCount.Store(enabledHardware ? PlayerNetSpawner.ActiveHardwareCount : count);
+    }
+}

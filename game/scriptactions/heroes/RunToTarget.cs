@@ -1,0 +1,55 @@
+namespace ScriptActions;
+
+/// Sends a hero to a place; he runs there by himself.
+public class RunToTarget : ScriptAction
+{
+    public ScriptVariable<SceneObject> playerObject = new();
+    [Needed] public ScriptVariable<SceneObject> target = new();
+    public ScriptVariable<Vector2> followOffset = new();        // from the target, while he follows it
+    public float speedRatio = 1;                                // of a fully pushed stick
+    public float directionAtEnd;                                // to which side he looks then; 0: as he comes
+    public bool exitWhenReachingTarget = true;                  // else he follows it, until he is sent elsewhere or the script ends
+    public float tolerance = 1;                                 // units
+    public ScriptEvent targetReachedEvent;
+
+    Custom2DController hero;
+    Routine start;                                              // waits until heroes can be sent
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (!ObjectOf(playerObject).Is(out var runner) || target.value == null || !runner.GetAbove<Custom2DController>().Is(out hero)) return;
+        if (hero.isTransformation) hero.ResetBehavior(goOutOfTransform: true, changeState: true, resetPhysicCols: true);
+        start = TavikUtility.RunWhenTrue(hero, SetOut, CinematicZoneTrigger.CanStartMovingPlayers);
+        RunWithScript(TellOfArrival());
+        Finish();
+    }
+
+    void SetOut()
+    {
+        if (target.value.Is(out var goal)) hero.stateMachine.TransitionTo(StateNames.FastRunTransition, new FastRunTransitionParam
+        {
+            speedRatio = speedRatio,
+            tolerance = tolerance,
+            target = goal.Transform.Position.Flat(),
+            directionAtEnd = directionAtEnd,
+            exitWhenReachingTarget = exitWhenReachingTarget,
+            followOffset = followOffset.value,
+            followTarget = goal.Transform,
+        });
+    }
+
+    IEnumerator<Wait> TellOfArrival()
+    {
+        while (hero != null && !hero.stateMachine.IsStateActive(StateNames.NormalMovement)) yield return Wait.NextFrame;
+        if (hero != null) Send(targetReachedEvent);
+    }
+
+    // Whoever still runs gets his hero back.
+    public override void OnStop()
+    {
+        start.Stop();
+        if (hero != null && hero.stateMachine.IsStateActive(StateNames.FastRunTransition)) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        hero = null;
+    }
+}

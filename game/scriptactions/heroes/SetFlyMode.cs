@@ -1,0 +1,26 @@
+namespace ScriptActions;
+
+/// Lets a hero fly for a while where the level's rules allow it, or takes that back.
+public class SetFlyMode : OneShotAction
+{
+    [Needed] public ScriptVariable<SceneObject> target = new();
+    public ScriptVariable<bool> setCanEnterExitFlyMode = true;
+    public ScriptVariable<float> maximumTimeFlyMode = 10f;      // seconds
+    public ScriptVariable<bool> changeRechargeFlyModePerSecond = false;
+    public ScriptVariable<float> newRechargeFlyModePerSecond = new();
+    public ScriptVariable<bool> setStateMachineToFlyMode = true;        // he takes off at once
+    public ScriptVariable<bool> inverse = false;                // the opposite of the first, and nothing else
+
+    protected override void Act()
+    {
+        if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && target.value.Is(out var flyer) && flyer.Get<PlayerControllerCustom>().Is(out var hero)) Change(hero);
+    }
+
+    void Change(PlayerControllerCustom hero)
+    {
+        hero.LetFly(setCanEnterExitFlyMode.value != inverse.value, maximumTimeFlyMode.value);
+        if (inverse.value) return;
+        if (changeRechargeFlyModePerSecond.value) hero.rechargeFlyModePerSecond = newRechargeFlyModePerSecond.value;
+        if (setStateMachineToFlyMode.value) hero.stateMachine.TransitionTo(StateNames.FlyMode);
+    }
+}

@@ -1,0 +1,20 @@
+namespace ScriptActions;
+
+/// Hides the touch buttons and the faces of heroes that the player hasn't earned yet. The last one that runs decides.
+public class DisableMobileUI : OneShotAction
+{
+    public ButtonToActivateType[] buttonTypeArray = [];
+    public PlayerType[] portraitToDisableArray = [];
+
+    protected override void Act()
+    {
+        var saved = SaveManager.GetSavedData().savedGameValues;
+        MobileSpecialInputHandler.currentButtonDesactivated.Clear();
+        foreach (var button in buttonTypeArray)
+            if (!saved.ButtonIsActivate(button)) MobileSpecialInputHandler.DesactivateButton(button);
+
+        if (!PlayerUI.GetPlayerUI().Is(out var hud)) return;
+        hud.ClearHidenPortraitList();
+        foreach (var hero in portraitToDisableArray) hud.HidePlayerPortrait((int)hero);     // unless he is unlocked
+    }
+}

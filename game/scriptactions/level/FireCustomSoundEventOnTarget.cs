@@ -1,0 +1,26 @@
+namespace ScriptActions;
+
+/// Fires sound events at a thing, which may answer them in its own way.
+public class FireCustomSoundEventOnTarget : OneShotAction
+{
+    public ScriptVariable<SceneObject> target = new();
+    public bool sendOnGlobalSound;                              // they also sound from nowhere
+    public float delay;                                         // seconds
+    [Needed, AudioEvent] public string[] sounds = [];
+
+    protected override void Act()
+    {
+        if (delay > 0) TavikUtility.RunAfter(Fire, delay);
+        else Fire();
+    }
+
+    void Fire()
+    {
+        var thing = ObjectOf(target);
+        foreach (string sound in sounds)
+        {
+            if (thing != null) Audio.FireBelow(sound, thing, "Fired by FireCustomSoundEvent in " + Object);
+            if (sendOnGlobalSound) Audio.Fire(sound);
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using RaskoToTavikLib;
+using Tavik.Visual;
+
+namespace ScriptActions;
+
+/// Gives the scene another look: directly, or by a sphere whose strength follows a curve.
+public class ActivateArtSetting : ScriptAction
+{
+    public ScriptVariable<SceneObject> gameObject = new();
+    public bool useSphere;
+    public ArtSetting artsetting;                               // its object's unless set
+    public bool activate = true;                                // else it only stops the sphere's change
+    public ArtSettingSphere artSphere;                          // likewise
+    public Curve intensityOverTime;                             // over 0 to 1
+    public ScriptVariable<float> changesDuration = 3f;          // seconds
+    public bool toggleShpereActivation = true;                  // the sphere is there only meanwhile
+
+    Routine pulse;                                              // goes on when the state is left
+    bool isShown;
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (!ObjectOf(gameObject).Is(out var holder)) return;
+        if (artsetting == null) artsetting = holder.Get<ArtSetting>();
+        if (artSphere == null) artSphere = holder.Get<ArtSettingSphere>();
+        if (useSphere) Pulse();
+        else if (artsetting != null) ArtSettingManager.AddDirectArtSetting(artsetting, isFadeInOut: false);
+        Finish();
+    }
+
+    void Pulse()
+    {
+        pulse.Stop();
+        if (!activate) return;
+        SwitchSphere(true);
+        pulse = Machine.Run(RaskoToTavikAnimation.ChangeArtSphereIntensity(artSphere, intensityOverTime, changesDuration.value, () => SwitchSphere(false)));
+    }
+
+    void SwitchSphere(bool on)
+    {
+        isShown = on;
+        if (toggleShpereActivation && artSphere != null) artSphere.Enabled = on;
+    }
+
+    // The level has its own look again.
+    public override void OnStop()
+    {
+        pulse.Stop();
+        if (isShown) SwitchSphere(false);
+        if (!useSphere && artsetting != null) ArtSettingManager.RemoveEffectOfArtSetting(artsetting);
+    }
+}

@@ -1,0 +1,32 @@
+namespace ScriptActions;
+
+/// Has to do with the animator of a thing, and tells when a motion has ended.
+public abstract class AnimatorAction : ScriptAction, IChecked
+{
+    public ScriptVariable<SceneObject> gameObject = new();      // it is on this one or below
+    public ScriptEvent animationEndedEvent;                     // reaches the script wherever it is by then
+
+    /// What it plays; none if it only watches.
+    protected virtual string Played => "";
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        foreach (var mistake in this.Needs<Animator>(nameof(gameObject), gameObject, orBelow: true)) yield return mistake;
+        if (Played != "" && ObjectOf(gameObject).Is(out var thing) && thing.GetBelow<Animator>(true).Is(out var animator) && animator.graph is { } graph && !graph.layers.Exists(layer => layer.states.Exists(state => state.name == Played)))
+            yield return new(nameof(gameObject), $"means \"{thing.Name}\", whose animator has no state \"{Played}\"");
+    }
+
+    /// Null when there is none that runs: the log says why.
+    protected Animator FindAnimator()
+    {
+        if (!ObjectOf(gameObject).Is(out var thing)) Complain("null gameobject ");
+        else if (!thing.GetBelow<Animator>(true).Is(out var animator)) Complain($"{thing.Name} , that does not have any Animator");
+        else if (!animator.IsOnAndActive) Complain($"{thing.Name} , that has a disabled Animator");
+        else return animator;
+        return null;
+    }
+
+    protected void Complain(string about) => TavikDebug.DebugLogError($"PlayAnimatorState Error : {Object} tried to play anim on {about}", Object);
+
+    protected static bool IsShown(Animator animator) => animator != null && animator.Object.ActiveInHierarchy;
+}

@@ -1,0 +1,36 @@
+using Tavik.Visual;
+
+namespace ScriptActions;
+
+/// Lets lava grow hot and flow, or cold and stand still.
+public class LavaActivable : ScriptAction
+{
+    public ScriptVariable<SceneObject> target = new();
+    public ScriptVariable<bool> activate = true;                // hot
+    public float durationTransition;                            // seconds; 0: at once
+
+    MeshBuilderV3 surface;
+    LavaScroller flow;
+    float startTimeBlend;
+    bool growsHot;
+
+    public override void OnWake()
+    {
+        if (ObjectOf(target).Is(out var lava)) (surface, flow) = (lava.Get<MeshBuilderV3>(), lava.Get<LavaScroller>());
+    }
+
+    public override void OnEnter() => (startTimeBlend, growsHot) = (Clock.Now, activate.value);
+
+    public override void OnFrame()
+    {
+        float share = CameraBlends.ShareOf(Clock.Now - startTimeBlend, durationTransition);
+        Glow(CameraBlends.Smooth(growsHot ? 0 : 1, growsHot ? 1 : 0, share));
+        if (share >= 1) Finish();
+    }
+
+    void Glow(float heat)
+    {
+        if (surface != null) surface.myColor = surface.myColor.WithAlpha(heat);
+        if (flow != null) flow.speedMultiply = heat;
+    }
+}

@@ -1,0 +1,44 @@
+namespace ScriptActions;
+
+/// Plays a motion of a thing.
+public class PlayAnimatorState : AnimatorAction
+{
+    const float NearlyOver = 0.98f;                             // of a pass
+
+    public float blend;                                         // a share of the motion's length; 0: at once
+    [Needed] public string stateToPlay = "";
+    public int layer = -1;                                      // -1: any
+    public ScriptVariable<float> playAtTime = new();            // passes
+
+    protected override string Played => stateToPlay;
+
+    public override void OnEnter()
+    {
+        if (FindAnimator().Is(out var animator))
+        {
+            if (!animator.PlayState(stateToPlay, blend, layer, playAtTime.value)) Complain($"{animator.Name} , but the animator does not have the state : {stateToPlay}");
+            else RunWithScript(TellOfEnd(animator));
+        }
+        Finish();
+    }
+
+    IEnumerator<Wait> TellOfEnd(Animator animator)
+    {
+        yield return Wait.NextFrame;
+        for (bool hasBegun = false; IsShown(animator);)
+        {
+            float? played = ShareOf(animator);
+            if (hasBegun && played is null or >= NearlyOver) break;
+            hasBegun |= played is not null;
+            yield return Wait.NextFrame;
+        }
+        Send(animationEndedEvent);
+    }
+
+    float? ShareOf(Animator animator)
+    {
+        for (int i = 0; i < animator.LayerCount; i++)
+            if (animator.State(i) is var state && state.IsName(stateToPlay)) return state.NormalizedTime;
+        return null;
+    }
+}

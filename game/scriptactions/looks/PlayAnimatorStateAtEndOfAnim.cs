@@ -1,0 +1,38 @@
+namespace ScriptActions;
+
+/// Lets a thing end what it is doing, and then plays another motion.
+public class PlayAnimatorStateAtEndOfAnim : AnimatorAction
+{
+    const float NearlyOver = 0.99f;                             // of a pass
+
+    public string stateToPlay = "";                             // none: it only waits
+    public ScriptVariable<float> playAtTime = 0f;               // passes
+
+    protected override string Played => stateToPlay;
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (FindAnimator().Is(out var animator) && (stateToPlay == "" || animator.HasState(stateToPlay, 0))) RunWithScript(Play(animator));
+    }
+
+    IEnumerator<Wait> Play(Animator animator)
+    {
+        int before = animator.State().Hash;
+        do yield return Wait.NextFrame;
+        while (animator != null && (!IsShown(animator) || !IsOver(animator.State(), before)));
+        if (animator == null) yield break;
+
+        if (stateToPlay != "") animator.Play(stateToPlay, 0, playAtTime.value);
+        Finish();
+        if (stateToPlay == "" || string.IsNullOrEmpty(animationEndedEvent.name)) yield break;
+
+        do yield return Wait.NextFrame;
+        while (animator != null && !animator.State().IsName(stateToPlay));
+        do yield return Wait.NextFrame;
+        while (animator != null && (!IsShown(animator) || animator.State() is var now && now.IsName(stateToPlay) && now.NormalizedTime < 1));
+        if (animator != null) Send(animationEndedEvent);
+    }
+
+    static bool IsOver(StateInfo now, int before) => now.Hash != before || (now.Loops ? now.NormalizedTime % 1 : now.NormalizedTime) >= NearlyOver;
+}

@@ -1,0 +1,45 @@
+namespace ScriptActions;
+
+/// Turns and scales a thing to new values, each in its own time.
+public class ChangeTransformOverTime : ScriptAction
+{
+    public ScriptVariable<SceneObject> targetObject = new();
+    public ScriptEvent endEvent;                                // when both are done
+    public bool changeRotation;
+    public ScriptVariable<Vector3> newRotation = new();         // degrees, in the world
+    public bool fromCurrentRotation = true;                     // else from where its last change began
+    public ScriptVariable<float> timeToChangeRotation = new();  // seconds; 0: at once
+    public bool changeScale;
+    public ScriptVariable<Vector3> newScale = new();
+    public bool fromCurrentScale = true;
+    public ScriptVariable<float> timeToChangeScale = new();
+    public Curve scaleChangeCurve;                              // the share of the way over that of the time; none: evenly
+
+    Transform toChange;
+    float startTime;
+    Quaternion rotationFrom = Quaternion.Identity;
+    Vector3 startScale;
+
+    public override void OnEnter()
+    {
+        if (!ObjectOf(targetObject).Is(out var changed))
+        {
+            Finish();
+            return;
+        }
+        (toChange, startTime) = (changed.Transform, Clock.Now);
+        if (changeRotation && fromCurrentRotation) rotationFrom = toChange.Rotation;
+        if (changeScale && fromCurrentScale) startScale = toChange.LocalScale;
+    }
+
+    public override void OnFrame()
+    {
+        if (toChange == null) return;
+        float time = Clock.Now - startTime, turned = MathF.Min(CameraBlends.ShareOf(time, timeToChangeRotation.value), 1), scaled = MathF.Min(CameraBlends.ShareOf(time, timeToChangeScale.value), 1);
+        if (changeRotation && !newRotation.IsNone) toChange.Rotation = Quaternion.Lerp(rotationFrom, Angles.ToRotation(newRotation.value), turned);
+        if (changeScale && !newScale.IsNone) toChange.LocalScale = startScale + (newScale.value - startScale) * CameraBlends.Along(scaleChangeCurve, scaled);
+        if (changeRotation && turned < 1 || changeScale && scaled < 1) return;
+        Looks = false;
+        Send(endEvent);
+    }
+}

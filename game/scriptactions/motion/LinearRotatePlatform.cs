@@ -1,0 +1,43 @@
+namespace ScriptActions;
+
+/// Keeps a body turning at an even speed. It turns on when the state is left.
+public class LinearRotatePlatform : ScriptAction, IChecked
+{
+    public ScriptVariable<SceneObject> platform = new();
+    public ScriptVariable<float> speed = new();                 // degrees a second
+    public bool disableAngularDrag;
+    public bool fixedUpdate;                                    // it is driven in each physics step, not only in each frame
+
+    RigidBody body;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
+
+    public override void OnEnter()
+    {
+        Looks = !fixedUpdate;
+        if (!ObjectOf(platform).Is(out var turned) || !turned.Get<RigidBody>().Is(out body))
+        {
+            Finish();
+            return;
+        }
+        if (disableAngularDrag) body.AngularDrag = 0;
+        if (fixedUpdate) Run(Drive());
+    }
+
+    public override void OnFrame() => body.Spin = speed.value;
+
+    IEnumerator<Wait> Drive()
+    {
+        while (true)
+        {
+            yield return Wait.NextStep;
+            body.Spin = speed.value;
+        }
+    }
+
+    // Nothing else would slow a kinematic body down.
+    public override void OnStop()
+    {
+        if (body != null && body.Kind == BodyKind.Kinematic) body.Spin = 0;
+    }
+}

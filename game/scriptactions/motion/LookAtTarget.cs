@@ -1,0 +1,81 @@
+namespace ScriptActions;
+
+/// Turns a body until its upper side faces a target, or by an angle.
+public class LookAtTarget : ScriptAction, IChecked
+{
+    public ScriptVariable<SceneObject> platform = new();
+    public ScriptVariable<SceneObject> target = new();
+    public ScriptVariable<float> angle = new();                 // degrees, without a target
+    public ScriptVariable<SceneObject> centerOfMass = new();    // it turns around this place
+    public ScriptVariable<Curve> animCurve = new();             // the share of the way over that of the time; none: evenly
+    public ScriptVariable<float> duration = 2f;                 // seconds; 0: at once
+    public ScriptEvent reachTargetEvent;
+
+    RigidBody body;
+    Vector2 pivot, arm;                                         // the arm leads from there to the body
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (!ObjectOf(platform).Is(out var turned) || !turned.Get<RigidBody>().Is(out body))
+        {
+            Finish();
+            return;
+        }
+        pivot = body.Position;
+        if (centerOfMass.value.Is(out var middle))
+        {
+            pivot = middle.Transform.Position.Flat();
+            arm = body.Position - pivot;
+            body.CenterOfMass = body.Transform.PointToLocal(middle.Transform.Position).Flat();
+        }
+        Run(Drive(target.value.Is(out var goal) ? TavikGeometry.AngleBetweenVector2(body.Transform.Up.Flat(), Unit(goal.Transform.Position.Flat() - pivot)) : angle.value));
+    }
+
+    IEnumerator<Wait> Drive(float turn)
+    {
+        float from = body.Angle, last = from, time = 0;
+        bool hasArrived = duration.value <= 0;
+        while (true)
+        {
+            yield return Wait.NextStep;
+            time += Clock.Step;
+            float share = CameraBlends.ShareOf(time, duration.value), now = from + turn * Math.Clamp(CameraBlends.Along(animCurve.value, MathF.Min(share, 1)), 0, 1);
+            if (hasArrived) Arrive(now, now - from);
+            else Turn((now - last) / Clock.Step, now - from);
+            last = now;
+            hasArrived |= share >= 1;
+        }
+    }
+
+    // The solver turns only dynamic bodies around another place than their own.
+    bool IsCarried => body.Kind == BodyKind.Kinematic && centerOfMass.value != null;
+
+    void Turn(float spin, float turned)
+    {
+        body.Spin = spin;
+        if (IsCarried) body.Velocity = (pivot + arm.Rotate(turned) - body.Position) / Clock.Step;
+    }
+
+    // Whoever hears of it may turn it on.
+    void Arrive(float end, float turned)
+    {
+        Rest();
+        body.TurnTo(end);
+        if (IsCarried) body.MoveTo(pivot + arm.Rotate(turned));
+        Send(reachTargetEvent);
+    }
+
+    public override void OnExit()
+    {
+        if (body != null) Rest();
+    }
+
+    void Rest()
+    {
+        body.Spin = 0;
+        if (IsCarried) body.Velocity = Vector2.Zero;
+    }
+}

@@ -1,0 +1,85 @@
+namespace ScriptActions;
+
+/// Drives a platform to a target, or along a direction for as long as the state lasts. The platform carries its riders itself.
+public class MovePlatform : ScriptAction, IChecked
+{
+    const float PartingPush = -6;                               // times its speed, against its way
+    const float LeastDrag = 0.01f;                              // a body without any is pushed as if it had so much
+
+    public ScriptVariable<SceneObject> platform = new();
+    public ScriptVariable<float> speed = 5f;                    // units a second
+    public ScriptVariable<SceneObject> target = new();
+    public ScriptVariable<Vector2> direction = new();           // without a target; its length counts
+    public bool stopWhenReachTarget = true;                     // and when the state is left
+    public ScriptVariable<float> reachTargetDistance = 0.5f;    // units
+    public ScriptEvent reachTargetEvent;
+
+    RigidBody body;
+    IRegisterControllers riders;
+    bool isBraked;
+
+    Vector2 Way => target.value.Is(out var goal) ? goal.Transform.Position.Flat() - body.Position : direction.value;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (!ObjectOf(platform).Is(out var driven) || !driven.Get<RigidBody>().Is(out body))
+        {
+            Finish();
+            return;
+        }
+        riders = driven.Get<IRegisterControllers>();
+        body.Frozen &= Freeze.Rotation;
+        isBraked = false;
+        Run(Drive());
+    }
+
+    IEnumerator<Wait> Drive()
+    {
+        while (true)
+        {
+            var way = Way;
+            if (target.value == null) AddForceToPlatform(way * speed.value);
+            else if (way.Length() >= reachTargetDistance.value) AddForceToPlatform(Unit(way) * speed.value);
+            else
+            {
+                Brake();
+                if (!Send(reachTargetEvent)) Finish();
+            }
+            yield return Wait.NextStep;
+        }
+    }
+
+    /// Against its drag the body settles at that speed.
+    public virtual void AddForceToPlatform(Vector2 force)
+    {
+        if (body.Kind == BodyKind.Kinematic) body.Velocity = force;
+        else if (body.Kind == BodyKind.Dynamic) body.AddForce(force * (body.Drag > 0 ? body.Drag : LeastDrag) * body.Mass);
+    }
+
+    public override void OnExit()
+    {
+        if (body != null) Brake();
+    }
+
+    // One that was sent off for good is held when the story begins anew.
+    public override void OnStop()
+    {
+        if (body != null && body.Kind == BodyKind.Kinematic) body.Velocity = Vector2.Zero;
+    }
+
+    // Its riders are braked with it, or they would slide on, unless it grips them.
+    void Brake()
+    {
+        if (isBraked || !stopWhenReachTarget) return;
+        isBraked = true;
+        bool hasGoal = target.value != null;
+        var push = PartingPush * speed.value * (hasGoal ? Unit(Way) : direction.value);
+        if (!EngineObject.IsMissing(riders) && riders is not ApplySimilarForces { grips: true }) riders.AddForceToAll(push);
+        if (body.Kind == BodyKind.Kinematic || hasGoal) body.Velocity = Vector2.Zero;
+        if (hasGoal) body.Frozen |= Freeze.X | Freeze.Y;
+        else if (body.Kind == BodyKind.Dynamic) AddForceToPlatform(push);
+    }
+}

@@ -1,0 +1,49 @@
+namespace ScriptActions;
+
+/// Swings a body to and fro between two angles.
+public class OscillatingRotation : EasedAction, IChecked
+{
+    [Needed] public ScriptVariable<SceneObject> objectToRotate = new();
+    public float LowerAngle = -45, UpperAngle = 45;             // degrees, from where it hangs when the state is entered
+    public bool usePhysics;                                     // it pushes what it meets
+
+    RigidBody body;
+    float initialAngle;                                         // degrees
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(objectToRotate), objectToRotate);
+
+    public override void OnEnter()
+    {
+        if (!objectToRotate.value.Is(out var swung) || !swung.Get<RigidBody>().Is(out body))
+        {
+            Looks = false;
+            return;
+        }
+        initialAngle = Angles.Between(0, swung.Transform.Angle);
+        SetOut(LowerAngle, UpperAngle);
+        if (!usePhysics) return;
+        body.CenterOfMass = Vector2.Zero;
+        Run(Drive());
+    }
+
+    public override void OnFrame()
+    {
+        if (Advance()) TurnBack();
+        if (!usePhysics) body.TurnTo(initialAngle + Eased);
+    }
+
+    IEnumerator<Wait> Drive()
+    {
+        while (true)
+        {
+            yield return Wait.NextStep;
+            body.Spin = Angles.Between(body.Angle, initialAngle + Eased) / Clock.Step;
+        }
+    }
+
+    // Nothing would slow a kinematic body down.
+    public override void OnExit()
+    {
+        if (usePhysics && body != null) body.Spin = 0;
+    }
+}

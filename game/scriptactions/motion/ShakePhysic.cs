@@ -1,0 +1,71 @@
+using Tavik.Visual;
+
+namespace ScriptActions;
+
+/// Shakes a thing around its place, never twice the same, and puts it back.
+public class ShakePhysic : ScriptAction
+{
+    public ScriptVariable<SceneObject> targetObject = new();
+    public BrownianMotionPhysic.PositionMoveParams move = new();
+    public float duration = 1;                                  // seconds; it takes twice as long, as it rests in every other step
+    public ScriptEvent eventOnFinish;
+
+    SceneObject shaken;
+    RigidBody body;
+    Vector2 initialPosition;                                    // in the world for a body, else in its parent
+    bool isShaking;
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (!move._enablePositionNoise)
+        {
+            End();
+            return;
+        }
+        if (!ObjectOf(targetObject).Is(out shaken)) return;
+        body = shaken.Get<RigidBody>();
+        initialPosition = body != null ? body.Position : shaken.Transform.LocalPosition.Flat();
+        isShaking = true;
+        Run(Shake());
+    }
+
+    // A story that goes on leaves it as it is just then; one that begins anew would find it in another place each time.
+    public override void OnExit()
+    {
+        if (isShaking && !Machine.IsRunning) PutBack();
+        isShaking = false;
+    }
+
+    IEnumerator<Wait> Shake()
+    {
+        var wobble = Wobble.Random();
+        for (float time = 0; time < duration; time += Clock.Step)
+        {
+            yield return Wait.NextStep;
+            MoveTo(initialPosition + wobble.Next(move._positionFrequency, move._positionFractalLevel).Flat() * move._positionAmplitude);
+            yield return Wait.NextStep;
+        }
+        PutBack();
+        isShaking = false;
+        End();
+    }
+
+    void MoveTo(Vector2 place)
+    {
+        if (body != null) body.MoveTo(place);
+        else if (shaken != null) shaken.Transform.LocalPosition = place.At(shaken.Transform.LocalPosition.Z);
+    }
+
+    void PutBack()
+    {
+        if (body != null) body.Velocity = Vector2.Zero;
+        MoveTo(initialPosition);
+    }
+
+    void End()
+    {
+        if (string.IsNullOrEmpty(eventOnFinish.name)) Finish();
+        else Send(eventOnFinish);
+    }
+}

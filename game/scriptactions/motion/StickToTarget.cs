@@ -1,0 +1,39 @@
+namespace ScriptActions;
+
+/// Keeps a body at a target, wherever that goes: it is there in a single step.
+public class StickToTarget : ScriptAction, IChecked
+{
+    public ScriptVariable<SceneObject> myObject = new();
+    [Needed] public ScriptVariable<SceneObject> target = new();
+    public ScriptVariable<float> reachTargetDistance = 0.5f;    // units in which it rests
+    public ScriptEvent reachTargetEvent;
+
+    RigidBody body;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(myObject), myObject);
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (ObjectOf(myObject).Is(out var follower) && follower.Get<RigidBody>().Is(out body)) Run(Follow());
+    }
+
+    IEnumerator<Wait> Follow()
+    {
+        yield return Wait.NextStep;
+        while (body != null && target.value.Is(out var goal))
+        {
+            var way = goal.Transform.Position - body.Transform.Position;
+            bool isThere = way.Length() < reachTargetDistance.value;
+            body.Velocity = isThere ? Vector2.Zero : way.Flat() / Clock.Step;
+            if (isThere) Send(reachTargetEvent);
+            yield return Wait.NextStep;
+        }
+    }
+
+    // A dynamic body swings on. A kinematic one would fly off for ever.
+    public override void OnExit()
+    {
+        if (body != null && body.Kind == BodyKind.Kinematic) body.Velocity = Vector2.Zero;
+    }
+}

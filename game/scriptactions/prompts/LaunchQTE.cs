@@ -1,0 +1,226 @@
+namespace ScriptActions;
+
+/// A quick-time event: step by step, each hero has to press what the glyph shows. The script hears of every press, one event a frame.
+/// It may leave the state to answer one, and come back to it: the quick-time event goes on meanwhile.
+public class LaunchQTE : ScriptAction
+{
+    public enum DisableInputs { None = 0, NeededInput = 1, AllInputs = 2 }
+
+    public ScriptVariable<List<SceneObject>> players = new();               // who takes part, looked up each frame; when not given, everybody
+    public ScriptVariable<SceneObject> storePlayer = new();                 // whom an event is about
+    public ScriptEvent onQTEEnd, onPlayerSuccess, onPlayerFailure;
+    public ScriptEvent onPlayerInputSuccess, onInputRight, onInputWrong;    // the last press that a step needs, and each one
+    [Needed] public InputNeeded[] inputs = [];
+    public ScriptVariable<float> inputDuration = new();                     // seconds for each step
+    public ScriptVariable<float> timeBetweenInputs = new();                 // seconds of that in which it doesn't listen yet
+    public ScriptVariable<DisableInputs> disableInputs = DisableInputs.None;        // what the heroes can't do meanwhile
+    public bool waitFullDuration;                                           // no step ends before its time
+    public bool wrongInputFailsQTE, stopOnFirstSuccess;
+    public ScriptVariable<SceneObject> glyphGameObject = new();
+
+    readonly Queue<Custom2DController> successfulPlayers = new(), failedPlayers = new();        // of the last step
+    List<Custom2DController> playerList = new(), newcomers = new();
+    float startTime = -1, downTime;                                         // seconds; -1: it doesn't run
+    int inputIdx = -1;
+    SceneObject buttonDisplay;
+    int shown;                                                              // the input of the glyph
+    Routine company;
+    bool isHere, isAnswered;                                                // isAnswered: the script leaves the state for an event about a hero
+
+    public InputNeeded input => inputIdx >= 0 && inputIdx < inputs.Length ? inputs[inputIdx] : null;
+
+    bool IsRunning => startTime >= 0;
+    bool IsLastStep => inputIdx == inputs.Length - 1;
+    bool timesUp => Clock.Now >= startTime + inputDuration.value;
+    bool hasPendingEvents => successfulPlayers.Count + failedPlayers.Count > 0 || input is { HasNews: true };
+    bool HasActivePlayers => input is not null && input.AnyIsActive(playerList);
+    bool IsSettled => IsLastStep && (timesUp || !HasActivePlayers);         // there is nothing left to press
+
+    // Who was left for something else, and comes back when the time is up, begins anew.
+    public override void OnEnter()
+    {
+        isHere = true;
+        if (!isAnswered && timesUp) StopQTE(evt: false);
+        isAnswered = false;
+        if (!IsRunning) StartQTE();
+        if (IsRunning && !company.IsRunning) company = Machine.Run(ManageGlyph());
+    }
+
+    void StartQTE()
+    {
+        buttonDisplay = InputVisual.InitInputGlyph(ObjectOf(glyphGameObject));
+        storePlayer.Store(null);
+        if (!NextInput()) StopQTE(evt: true);
+        downTime = 0;
+    }
+
+    public override void OnFrame()
+    {
+        Looks = IsRunning;
+        if (!IsRunning) return;
+        UpdatePlayers();
+        if (ManageEvents())
+        {
+            if (!isAnswered && downTime <= 0) UpdateInputs();               // or whoever presses just now would be passed over
+        }
+        else if ((timesUp || inputFinished) && !NextInput())
+        {
+            if (!hasPendingEvents) StopQTE(evt: true);
+        }
+        else if (downTime > 0) downTime -= Clock.Delta;
+        else UpdateInputs();
+    }
+
+    // It goes on: one who answers a press elsewhere comes back. Until then the heroes are held, but not when they have only walked away.
+    public override void OnExit()
+    {
+        isHere = false;
+        InputVisual.ClearGlyph(buttonDisplay);
+        if (isAnswered) return;
+        company.Stop();
+        Free();
+        playerList.Clear();
+    }
+
+    // Or the heroes would keep their blocks.
+    public override void OnStop() => StopQTE(evt: false);
+
+    void StopQTE(bool evt)
+    {
+        Free();
+        playerList.Clear();
+        successfulPlayers.Clear();
+        failedPlayers.Clear();
+        (startTime, inputIdx) = (-1, -1);
+        InputVisual.ClearGlyph(buttonDisplay);
+        if (evt) Send(onQTEEnd);
+    }
+
+    void UpdatePlayers()
+    {
+        newcomers.Clear();
+        if (players.IsNone)
+            foreach (var hero in PlayerNetSpawner.SpawnedPlayers) newcomers.Add(hero);
+        else if (players.value is { } given)
+            foreach (var each in given)
+                if (each != null && each.Get<Custom2DController>().Is(out var player)) newcomers.Add(player);
+        foreach (var player in newcomers)
+            if (!playerList.Contains(player)) ManageInputs(player, false);
+        foreach (var player in playerList)
+        {
+            if (newcomers.Contains(player)) continue;
+            ManageInputs(player, true);
+            input?.Forget(player);
+        }
+        (playerList, newcomers) = (newcomers, playerList);
+    }
+
+    void Free()
+    {
+        foreach (var player in playerList) ManageInputs(player, true);
+    }
+
+    void ManageInputs(Custom2DController player, bool enable)
+    {
+        if (player == null || input is null) return;
+        if (disableInputs.value == DisableInputs.NeededInput) input.Block(player, enable ? DisabledType.none : DisabledType.high);
+        if (disableInputs.value == DisableInputs.AllInputs) (player.WillNeverMove, player.EnableInputs) = (!enable, enable);
+    }
+
+    /// One a frame, and of a hero who has gone none.
+    bool ManageEvents()
+    {
+        var (news, happening) = input switch
+        {
+            { rightInputPlayers.Count: > 0 } step => (step.rightInputPlayers, onInputRight),
+            { wrongInputPlayers.Count: > 0 } step => (step.wrongInputPlayers, onInputWrong),
+            { successfulPlayers.Count: > 0 } step => (step.successfulPlayers, onPlayerInputSuccess),
+            _ when waitFullDuration && !timesUp => default,
+            _ => successfulPlayers.Count > 0 ? (successfulPlayers, onPlayerSuccess) : (failedPlayers, onPlayerFailure),
+        };
+        return news is { Count: > 0 } && SendEvent(news.Dequeue(), happening);
+    }
+
+    bool SendEvent(Custom2DController player, ScriptEvent happening)
+    {
+        bool takesPart = playerList.Contains(player);
+        storePlayer.Store(takesPart ? player.Object : null);
+        isAnswered = takesPart && Send(happening);
+        return takesPart;
+    }
+
+    bool inputFinished
+    {
+        get
+        {
+            if (input is null || waitFullDuration && !timesUp) return false;
+            return stopOnFirstSuccess && input.AnySucceeded(playerList) || playerList.Count > 0 && !HasActivePlayers;
+        }
+    }
+
+    bool NextInput()
+    {
+        Free();
+        if (input is not null)
+        {
+            downTime = timeBetweenInputs.value;
+            if (IsLastStep) FailActivePlayers();
+        }
+        inputIdx = int.Min(inputIdx + 1, inputs.Length);
+        if (input is null) return false;
+        input.Reset();
+        startTime = Clock.Now;
+        playerList.Clear();                     // who is blocked anew, with the inputs of this step
+        return true;
+    }
+
+    void UpdateInputs()
+    {
+        if (input is not { } step) return;
+        int known = step.successfulPlayers.Count, knownWrong = step.wrongInputPlayers.Count;
+        step.Update(playerList);
+        foreach (var player in step.successfulPlayers)
+            if (--known < 0 && IsLastStep) successfulPlayers.Enqueue(player);
+        foreach (var player in step.wrongInputPlayers)
+            if (--knownWrong < 0 && wrongInputFailsQTE) Fail(player);
+        if (stopOnFirstSuccess && step.AnySucceeded(playerList)) FailActivePlayers();
+    }
+
+    void FailActivePlayers()
+    {
+        foreach (var player in playerList)
+            if (input.IsActive(player)) Fail(player);
+    }
+
+    void Fail(Custom2DController player)
+    {
+        failedPlayers.Enqueue(player);
+        input.PlayerFails(player);
+    }
+
+    // Also while the script is elsewhere. It may never come back from there, so when nothing is left to press nobody is held any longer.
+    IEnumerator<Wait> ManageGlyph()
+    {
+        bool isWanted = buttonDisplay != null && inputs[0].RightInputs.Count == 1;
+        shown = -1;
+        while (input is { } step && (isHere || !IsSettled))
+        {
+            if (isWanted) ShowGlyph(step);
+            yield return Wait.NextFrame;
+        }
+        Free();
+        InputVisual.ClearGlyph(buttonDisplay);
+    }
+
+    void ShowGlyph(InputNeeded step)
+    {
+        if (downTime > 0 || playerList.Count == 0) InputVisual.ClearGlyph(buttonDisplay);
+        else if (step.RightInputs is [var wanted, ..] && (shown != wanted || !InputVisual.IsGlyphActive(buttonDisplay)))
+        {
+            InputVisual.GlyphInfo glyph = default;
+            InputVisual.GetGlyph(ref glyph, playerList[0].PlayerInput, (InputType)wanted, InputHandler.IsAxisInput((InputType)wanted), step.glyphType);
+            InputVisual.ChangeSpriteAndSize(glyph, buttonDisplay);
+            shown = wanted;
+        }
+    }
+}

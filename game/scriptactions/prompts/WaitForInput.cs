@@ -1,0 +1,169 @@
+using static InputVisual.GlyphEntry;
+
+namespace ScriptActions;
+
+/// Waits until a hero presses a button: any of them, or one who stands in a zone. The button shows for as long as somebody may press it.
+public class WaitForInput : ScriptAction, IChecked
+{
+    public ScriptEvent inputCatchedEvent;
+    public ScriptVariable<SceneObject> storeGameObject = new();         // who has pressed
+    public InputType actionNeeded;
+    public bool isAxis;
+    public float axisValue;                                             // how far a stick must be pushed; below 0 to the left, or down
+    public InputBehaviorType inputBehaviorType;
+    public bool disableNeededInput = true;                              // it does nothing else meanwhile, and neither does the heavy blow
+    public GlyphType glyphType;
+    public ScriptVariable<SceneObject> UIButtonHolder = new();
+    public bool useCollider;
+    public ScriptVariable<SceneObject> colliderOwner = new();
+    public ActionCollisionOptions collisionOptions = new();             // who counts in the zone
+    public ControllerConditions controllerConditions = new();
+
+    readonly PromptedHeroes controllers = new();
+    bool initDone;
+    Collider myCol;
+    CollidingEnumerator colEn;
+    PromptGlyph glyph;
+    AxisInputParameters axisParameter;
+
+    SceneObject Zone => colliderOwner.value.Is(out var owner) ? owner : Object;
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (!useCollider) yield break;
+        if (Zone.Get<Collider>() == null) yield return new(nameof(colliderOwner), "can't be touched: give it a collider");
+        if (collisionOptions.layers.Equals(default(LayerMask))) yield return new(nameof(collisionOptions), "has no layers, so nobody counts");
+    }
+
+    public void Init()
+    {
+        glyph ??= PromptGlyph.Under(ObjectOf(UIButtonHolder));          // there may have been no HUD yet
+        if (initDone) return;
+        initDone = true;
+        if (disableNeededInput) controllers.takenInputs = [actionNeeded, InputType.heavyAttack];
+        if (isAxis) axisParameter = new(axisValue);
+        if (!useCollider || !Zone.Get<Collider>().Is(out myCol)) return;
+        collisionOptions.InitColliders(Zone);
+        colEn = Zone.GetOrAdd<CollidingEnumerator>();
+        (colEn.onTrigger, colEn.onCollision) = (true, false);
+        (colEn.needToBePlayerOrControlled, colEn.testRootObject) = (false, false);
+        colEn.mask |= collisionOptions.layers;
+    }
+
+    public override void OnEnter()
+    {
+        Init();
+        EventManager.AddListener(CustomMessage.PlayerUnspawned, OnPlayerDeath);
+        if (!useCollider) EventManager.AddListener(CustomMessage.PlayerSpawned, OnPlayerSpawn);
+        if (colEn != null)
+        {
+            colEn.StartCollidingEvent += TriggerEnter2D;
+            colEn.ExitCollidingEvent += TriggerExit2D;
+        }
+        AddPlayers();
+        UpdateInputGlyph();
+    }
+
+    /// Who is there already. In a zone its contacts tell only of those who come.
+    public void AddPlayers()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (!useCollider || BodyIn(hero).Is(out var body) && collisionOptions.CheckOptions(body.Object)) AddController(hero);
+    }
+
+    Collider BodyIn(Custom2DController character)
+    {
+        if (myCol != null)
+            foreach (var body in character.PhysicColComp)
+                if (body.IsTouching(myCol)) return body;
+        return null;
+    }
+
+    public void AddController(Custom2DController controller)
+    {
+        if (controllers.Add(controller)) Looks = true;
+    }
+
+    public void RemoveController(Custom2DController controller)
+    {
+        if (controllers.Remove(controller) && controller != null && disableNeededInput) controller.inputHandler.SetInputValue(actionNeeded, false);
+    }
+
+    void OnPlayerSpawn(object message)
+    {
+        AddPlayers();
+        UpdateInputGlyph();
+    }
+
+    void OnPlayerDeath(object message)
+    {
+        RemoveController(message as Custom2DController);
+        UpdateInputGlyph();
+    }
+
+    void TriggerEnter2D(SceneObject visitor)
+    {
+        if (visitor == null || !collisionOptions.CheckOptions(visitor)) return;
+        AddController(visitor.GetAbove<Custom2DController>());
+        if (collisionOptions.allPlayersMustBePresent) AddPlayers();             // the last one has come for all
+        UpdateInputGlyph();
+    }
+
+    // A character has many colliders: he has left when his body has.
+    void TriggerExit2D(SceneObject visitor)
+    {
+        if (visitor == null || !visitor.GetAbove<Custom2DController>().Is(out var character) || BodyIn(character) != null) return;
+        RemoveController(character);
+        if (collisionOptions.allPlayersMustBePresent) RemoveAll();
+        UpdateInputGlyph();
+    }
+
+    void RemoveAll()
+    {
+        while (controllers.all.Count > 0) RemoveController(controllers.all[^1]);
+    }
+
+    public void UpdateInputGlyph()
+    {
+        MobileSpecialInputHandler.waitingForGrabInput = actionNeeded == InputType.grab && controllers.all.Count > 0;
+        if (controllers.all is not [var reader, ..]) glyph?.Hide();
+        else if (InputHandler.InputTypeToAction(actionNeeded) is { } action) glyph?.Show(reader, action.Id, isAxis, glyphType);
+    }
+
+    // Only while somebody is in reach.
+    public override void OnFrame()
+    {
+        DropThoseGone();
+        Looks = controllers.all.Count > 0;
+        foreach (var hero in controllers.all)
+        {
+            if (!hero.inputHandler.IsInputConditionRespected(actionNeeded, axisParameter, inputBehaviorType) || !controllerConditions.AreConditionsRespected(hero)) continue;
+            if (!isAxis) hero.inputHandler.SetInputValue(actionNeeded, false);
+            storeGameObject.Store(hero.Object);
+            Send(inputCatchedEvent);
+            return;
+        }
+    }
+
+    void DropThoseGone()
+    {
+        for (int i = controllers.all.Count - 1; i >= 0; i--)
+        {
+            if (controllers.all[i] is var hero && hero != null && !hero.Invisible && !hero.IsDead) continue;
+            RemoveController(hero);
+            if (hero != null && hero.IsDead && disableNeededInput) hero.inputHandler.SetDisabledInputValue(InputType.heavyAttack, DisabledType.high);     // until he is reset
+            UpdateInputGlyph();
+        }
+    }
+
+    public override void OnExit()
+    {
+        RemoveAll();
+        UpdateInputGlyph();
+        EventManager.RemoveListener(CustomMessage.PlayerUnspawned, OnPlayerDeath);
+        EventManager.RemoveListener(CustomMessage.PlayerSpawned, OnPlayerSpawn);
+        if (colEn == null) return;
+        colEn.StartCollidingEvent -= TriggerEnter2D;
+        colEn.ExitCollidingEvent -= TriggerExit2D;
+    }
+}

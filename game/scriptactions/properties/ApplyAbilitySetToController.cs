@@ -1,0 +1,13 @@
+namespace ScriptActions;
+
+/// Says which moves somebody can make, until he is reset.
+public class ApplyAbilitySetToController : OneShotAction
+{
+    public ScriptVariable<SceneObject> targetObject = new();
+    public AbilitySetEdition abilitySet = new();
+
+    protected override void Act()
+    {
+        if (ObjectOf(targetObject).Is(out var target) && target.Get<Custom2DController>().Is(out var character)) character.LocalAbilitySets?.ApplyAbilitySet(abilitySet);
+    }
+}

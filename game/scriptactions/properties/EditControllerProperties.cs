@@ -1,0 +1,31 @@
+namespace ScriptActions;
+
+/// Changes settings of a character and of what belongs to it. Its own come back when it is reset.
+public class EditControllerProperties : ControllerProperties
+{
+    readonly List<Component> components = new();
+
+    protected override void ProcessProperties(Custom2DController target)
+    {
+        foreach (var each in properties)
+        {
+            var owner = NearestOwner(target.Transform, OwnerOf(each));
+            bool isChanged = owner is Custom2DController character ? character.ChangeUntilReset(each.name, each.Value) : owner != null && Members.TrySet(owner, each.name, each.Value);
+            if (!isChanged) Complain(target, each);
+        }
+        if (target.GetIsPlayerOrControlled()) EventManager.SendMessage(target, CustomMessage.RefreshPlayerList);
+    }
+
+    // On the character, or on the nearest object above it that has one.
+    Component NearestOwner(Transform at, Type type)
+    {
+        for (; type is not null && at != null; at = at.Parent)
+        {
+            components.Clear();
+            at.Object.GetAll(components);
+            foreach (var component in components)
+                if (type.IsInstanceOfType(component)) return component;
+        }
+        return null;
+    }
+}

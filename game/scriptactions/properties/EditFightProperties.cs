@@ -1,0 +1,11 @@
+namespace ScriptActions;
+
+/// Changes how somebody fights, until he is reset.
+public abstract class EditFightProperties<T> : ListProperties<T> where T : FightComponent
+{
+    protected override void ProcessProperties(T target)
+    {
+        foreach (var each in properties)
+            if (!target.Controller2D.ChangeFightUntilReset(each.name, each.Value)) Complain(target, each);
+    }
+}

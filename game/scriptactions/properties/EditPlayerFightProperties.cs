@@ -1,0 +1,3 @@
+namespace ScriptActions;
+
+public class EditPlayerFightProperties : EditFightProperties<PlayerFight>;

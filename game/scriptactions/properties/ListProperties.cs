@@ -1,0 +1,52 @@
+namespace ScriptActions;
+
+/// Works on settings of a character by their names.
+public abstract class ListProperties<T> : OneShotAction, IChecked where T : Component
+{
+    public class PropertyInfo
+    {
+        public string name = "";                                // of a public property or field that holds a float or a bool
+        public string type = "";                                // of the component that has it, where several are asked
+        public bool isFloat;
+        public float floatValue;
+        public bool boolValue;
+
+        object boxed;
+
+        public PropertyInfo() { }
+        public PropertyInfo(string name, float value) => (this.name, isFloat, floatValue) = (name, true, value);
+        public PropertyInfo(string name, bool value) => (this.name, boolValue) = (name, value);
+        public PropertyInfo(Type type, string name, float value) : this(name, value) => this.type = type.Name;
+        public PropertyInfo(Type type, string name, bool value) : this(name, value) => this.type = type.Name;
+
+        public Type ValueType => isFloat ? typeof(float) : typeof(bool);
+
+        /// The same in each frame: no garbage.
+        public object Value => boxed ??= isFloat ? floatValue : boolValue;
+    }
+
+    public ScriptVariable<SceneObject> targetObject = new();
+    public bool everyFrame;
+    [Needed] public PropertyInfo[] properties = [];
+
+    protected override bool Repeats => everyFrame;
+
+    /// Whose setting it is; null when there is no such component.
+    protected virtual Type OwnerOf(PropertyInfo setting) => typeof(T);
+
+    protected abstract void ProcessProperties(T target);
+
+    public virtual IEnumerable<Mistake> Mistakes()
+    {
+        foreach (var each in properties)
+            if (OwnerOf(each) is not { } owner) yield return new(nameof(properties), $"names the type \"{each.type}\", which doesn't exist");
+            else if (Members.TypeOf(owner, each.name) != each.ValueType) yield return new(nameof(properties), $"names {owner.Name}.{each.name}, which is no public {each.ValueType.Name}");
+    }
+
+    protected override void Act()
+    {
+        if (ObjectOf(targetObject).Is(out var target) && target.Get<T>().Is(out var component)) ProcessProperties(component);
+    }
+
+    protected static void Complain(T target, PropertyInfo setting) => TavikDebug.DebugLogError($"{target.Name} has no {setting.type}.{setting.name} that could be {setting.Value}", target);
+}

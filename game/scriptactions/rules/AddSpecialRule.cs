@@ -1,0 +1,20 @@
+namespace ScriptActions;
+
+/// From now on a special rule holds in the level: until a script removes it, or the level ends.
+public class AddSpecialRule : ScriptAction, IChecked
+{
+    public SpecialRules.RuleType rule;
+    public SpecialRules.SpecialRuleParameters parameters = new();
+    public ScriptVariable<SceneObject> target = new();          // only for the rules that need one
+
+    public IEnumerable<Mistake> Mistakes() => SpecialRuleHolder.MistakesOf(rule, parameters, target.value);
+
+    public override void OnEnter() => OnFrame();
+
+    public override void OnFrame()
+    {
+        if (!SpecialRuleHolder.HasLoaded) return;
+        SpecialRules.singleton.EnableNewRule(rule, parameters, target.value);
+        Finish();
+    }
+}

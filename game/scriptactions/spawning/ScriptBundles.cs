@@ -1,0 +1,11 @@
+namespace ScriptActions;
+
+/// What an action brings into the level is loaded with the level, not in the middle of a fight.
+static class ScriptBundles
+{
+    public static IEnumerator<Wait> ReadAhead(List<BundleReference> bundles)
+    {
+        foreach (var bundle in bundles)
+            if (bundle is { IsValid: true }) yield return Wait.For(bundle.Load());
+    }
+}

@@ -1,0 +1,18 @@
+namespace ScriptActions;
+
+/// Covers the bones of a skeleton with embers that cling to them.
+public class SpawnLavaMonsterOnSkeleton : OneShotAction
+{
+    public ScriptVariable<SceneObject> targetObject = new();
+    [Needed] public ScriptVariable<SceneObject> toSpawn = new();
+    public int perBoneCount;
+    public string[] exeptions = [SkeletonUtility.RootName];     // bones that stay bare
+
+    protected override void Act() => SpawnAndSetTarget();
+
+    public void SpawnAndSetTarget()
+    {
+        if (ObjectOf(targetObject).Is(out var target) && target.Get<SkeletonUtility>().Is(out var skeleton))
+            LavaMonsterBehavior.Cover(skeleton, toSpawn.value, perBoneCount, exeptions);
+    }
+}

@@ -1,0 +1,24 @@
+namespace ScriptActions;
+
+/// Waits until a thing has ended its motion, or the round of one that goes on.
+public class WaitEndOfAnim : AnimatorAction
+{
+    const float Near = 0.01f;                                   // of a pass, to its end or from its beginning
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (FindAnimator().Is(out var animator)) RunWithScript(TellOfEnd(animator));
+        else Finish();
+    }
+
+    IEnumerator<Wait> TellOfEnd(Animator animator)
+    {
+        int before = animator.State().Hash;
+        do yield return Wait.NextFrame;
+        while (animator != null && (!IsShown(animator) || !IsOver(animator.State(), before)));
+        if (animator != null) Send(animationEndedEvent);
+    }
+
+    static bool IsOver(StateInfo now, int before) => now.Hash != before || now.NormalizedTime % 1 is >= 1 - Near or < Near;
+}

@@ -1,0 +1,33 @@
+namespace ScriptActions;
+
+/// Waits until a thing is broken, or gone.
+public class WaitForDestruction : ScriptAction
+{
+    [Needed] public ScriptVariable<SceneObject> target = new();
+    public ScriptEvent destructionEvent;
+
+    Destructible destructible;
+
+    public override void OnEnter()
+    {
+        Looks = false;
+        if (!target.value.Is(out var awaited)) return;
+        destructible = awaited.Get<Destructible>();
+        if (destructible != null) destructible.DestroyedEvent += Tell;
+        RunWithScript(TellWhenGone());
+    }
+
+    void Tell() => Send(destructionEvent);
+
+    // Also when the script is somewhere else by then.
+    IEnumerator<Wait> TellWhenGone()
+    {
+        while (target.value != null) yield return Wait.NextFrame;
+        Tell();
+    }
+
+    public override void OnExit()
+    {
+        if (destructible != null) destructible.DestroyedEvent -= Tell;
+    }
+}

@@ -1,0 +1,55 @@
+using System.Runtime.CompilerServices;
+
+/// One hero goes from station to station of a yard, and works them.
+public abstract class YardWalk : GameTest
+{
+    protected const float Plate = 10;           // units from a station's start to its bell or plate
+
+    protected readonly YardGuide guide;
+    protected Vector2 station;
+
+    protected static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
+    protected Vector2 At => Hero.GetRigidPosition() - station;
+
+    protected YardWalk(string yard)
+    {
+        GlobalParam.GlobalGameParam = null;     // it loads its own, and the effects
+        Scenes.Load(yard);
+        guide = Scenes.FindFirst<YardGuide>();
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
+        GameLoop.RunFor(1.5);
+    }
+
+    protected void GoTo(string name)
+    {
+        int index = Array.IndexOf(guide.names, name);
+        guide.GoTo(index);
+        station = guide.stations[index];
+        GameLoop.RunFor(0.1);
+    }
+
+    protected void Put(float x, float y = 0) => Hero.SetPosition((station + new Vector2(x, y)).At(0));
+
+    protected void StepOn()
+    {
+        Put(Plate);
+        GameLoop.RunFor(0.2);
+    }
+
+    protected static void Tap(KeyCode key)
+    {
+        Input.Keyboard.Press(key);
+        GameLoop.RunFor(0.05);
+        Input.Keyboard.Release(key);
+        GameLoop.RunFor(0.05);
+    }
+
+    /// The first one to the right of the sign.
+    protected T Next<T>(string name = null) where T : Component => Scenes.FindAll<T>(inactiveToo: true)
+        .Where(each => each.Transform.Position.X > station.X && (name == null || each.Name == name) && each.Object != Hero.Object).MinBy(each => each.Transform.Position.X);
+
+    protected float HeightOf(Component thing) => thing.Transform.Position.Y - station.Y;
+
+    protected static void Soon(Func<bool> happened, float within = 2, [CallerArgumentExpression(nameof(happened))] string what = "") =>
+        Assert.True(GameLoop.RunUntil(happened, within), what);
+}

@@ -1,0 +1,113 @@
+using Brondelix.Content;
+
+/// Scripts are switched off in the middle of what they do. Nothing of it may stay.
+public class ScriptResets : RosterTest
+{
+    static readonly Dictionary<string, Action<ScriptMachine>> ends = new()
+    {
+        ["switched off"] = script => script.Enabled = false,
+        ["deactivated"] = script => script.Object.Active = false,
+        ["destroyed"] = script => EngineObject.Destroy(script.Object),
+        ["stopped"] = script => script.Stop(),
+    };
+
+    static PlayerCamera Camera => PlayerCamera.singleton;
+    static PlayerControllerCustom Hero => HeroOf(0);
+    static float Away => Hero.GetPosition().X + 40;
+
+    static RigidBody body;
+
+    static SceneObject Body(BodyKind kind = BodyKind.Kinematic)
+    {
+        var thing = new SceneObject("Thing").At(Away, Floor + 30).With<RigidBody>(b => (b.Kind, b.GravityScale) = (kind, 0));
+        body = thing.Get<RigidBody>();
+        return thing;
+    }
+
+    static SceneObject Mark(float x = 400) => new SceneObject("Mark").At(x, Floor + 30);
+    static SceneObject Rail => new SceneObject("Rail").At(Away, Floor + 20).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(0, 0), new(300, 0)], true));
+
+    static bool Moves => body.Velocity != Vector2.Zero || body.Spin != 0;
+
+    static readonly Dictionary<string, (Func<ScriptAction> action, Func<bool> holds)> all = new()
+    {
+        ["rail"] = (() => new FollowRail { railObject = Rail }, () => Camera.railActive && Camera.InfluencesCount() > 0),
+        ["march"] = (() => new AutoFollowCam { railObject = Rail, activateDeathIfOffCam = true }, () => !Camera.GetCamTargetInUpdate && Camera.PlayerOffCamAreKilled),
+        ["habits"] = (() => new EditCameraParameters { editOffCamBehaviour = true, noOffCamCheck = true }, () => Camera.NoOffCamCheck),
+        ["errand"] = (() => new RunToTarget { playerObject = Hero.Object, target = Mark(), exitWhenReachingTarget = false }, () => Hero.stateMachine.IsStateActive(StateNames.FastRunTransition)),
+        ["platform"] = (() => new MovePlatform { platform = Body(), direction = Vector2.UnitX, stopWhenReachTarget = false }, () => Moves),
+        ["curve"] = (() => new MovePlatformCurve { platform = Body(), target = Mark(), duration = 9 }, () => Moves),
+        ["wheel"] = (() => new LinearRotatePlatform { platform = Body(), speed = 90 }, () => Moves),
+        ["look"] = (() => new LookAtTarget { platform = Body(), angle = 90, duration = 9 }, () => Moves),
+        ["companion"] = (() => new StickToTarget { myObject = Body(), target = Mark(), reachTargetDistance = 0 }, () => body.Position.X == 400),
+        ["quake"] = (() => new ShakePhysic { targetObject = Body(), move = new() { _enablePositionNoise = true, _positionFrequency = 9, _positionAmplitude = 3, _positionFractalLevel = 1 }, duration = 9 }, () => body.Position != new Vector2(Away, Floor + 30)),
+        ["boss"] = (() => new DisplayBossLifeBar { controllerObject = Hero.Object }, () => PlayerUI.GetPlayerUI().bossLifeBarActivated),
+        ["return"] = (() => new CheckWhenShouldReset(), () => PlayerNetSpawner.OnPlayerRespawnToRespawnPath is not null),
+    };
+
+    public static TheoryData<string> All => [.. all.Keys];
+
+    [Theory, MemberData(nameof(All))]
+    public void NothingStaysBehind(string name)
+    {
+        var (action, holds) = all[name];
+        foreach (var (how, end) in ends)
+        {
+            Put(0, 0);
+            Wait(2);
+            var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", action());
+            script.Object.Active = true;
+            Wait(0.4f);
+            Assert.True(holds(), how);
+            end(script);
+            Wait(name is "rail" or "boss" ? 3 : 0.1f);
+            Assert.False(name is "companion" ? Moves : holds(), how);
+        }
+    }
+
+    [Fact]
+    public void ABoxLetsTheCameraGoWhenNobodyIsLeft()
+    {
+        var box = Mark(Away).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4), true));
+        var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", new SetBoxCamera { boxCameraObject = box, desactivateWhenNoPlayerLeft = true }).Then("Over").State("Over");
+        script.Object.Active = true;
+        Wait(0.3f);
+        Assert.False(Camera.GetCamTargetInUpdate);
+        Beat(0);
+        Until(() => script.StateName == "Over");
+        Assert.True(Camera.GetCamTargetInUpdate);
+    }
+
+    [Fact]
+    public void AllMayEndWithTheirLevel()
+    {
+        foreach (var (action, _) in all.Values)
+        {
+            var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", action());
+            script.Object.Active = true;
+            Wait(0.2f);
+        }
+        Scenes.Load("Roster");
+        Wait(1);
+        Assert.True(Camera.GetCamTargetInUpdate && Camera.InfluencesCount() == 0 && !Camera.NoOffCamCheck);
+        Assert.Null(PlayerNetSpawner.OnPlayerRespawnToRespawnPath);
+    }
+
+    [Fact]
+    public void WhatRunsAllocatesNothing()
+    {
+        var script = Scripting.Script(new SceneObject("Story").Off());
+        var leader = Mark(Away);
+        script.State("Only",
+            new GetAlivePlayerCount { everyframe = true, every = 0 }, new GetPlayers { everyFrame = true, storePlayers = script.Variable<List<SceneObject>>("heroes") },
+            new MovePlatform { platform = Body(), target = Mark(9000) }, new MovePlatformCurve { platform = Body(), target = Mark(), duration = 99 }, new LinearRotatePlatform { platform = Body(), speed = 9, fixedUpdate = true },
+            new LookAtTarget { platform = Body(), angle = 90, duration = 99 }, new StickToTarget { myObject = Body(), target = leader, reachTargetDistance = 0 },
+            new ShakePhysic { targetObject = Body(), move = new() { _enablePositionNoise = true, _positionFrequency = 9, _positionAmplitude = 3, _positionFractalLevel = 1 }, duration = 99 },
+            new FollowWithTimeOffset { target = leader, followers = new List<SceneObject> { Mark(), Mark() } }, new ChangeTransformOverTime { targetObject = leader, changeScale = true, newScale = Vector3.One, timeToChangeScale = 99 },
+            new FollowRail { railObject = Rail }, new WaitFarFromCam { watchedObject = leader, CheckType = WaitFarFromCam.CheckFarFromCamType.Distance, minDistanceFromCam = 9999 });
+        Wait(3);
+        script.Object.Active = true;
+        Wait(8);                            // the yard has settled too
+        Assert.Equal(0, Allocated.By(() => Wait(3)));
+    }
+}

@@ -7,7 +7,7 @@ public sealed class LoaderScene : ContentPart
     {
         Managers.MakeForever();
         Place("AssetBundles").With<DontDestroyOnLoad>().With<AssetBundleCustomManager>(b => b.m_AfterFirstLoadActions = CharacterEffects.Pools);
-        Place("ScenesLoader").With<DontDestroyOnLoad>().With<ScenesLoader>();
+        Place("ScenesLoader").With<DontDestroyOnLoad>().With<ScenesLoader>().With<MeshBuilderDelayer>();
         Place("Saves").With<DontDestroyOnLoad>().With<SaveManager>(s =>
             {
                 (s.timeOutForConnectWait, s.doCloudSave) = (0, true);

@@ -10,4 +10,8 @@ public static class Ledges
     public static SceneObject Mark(Vector2 edge, int drop) =>
         Place("Ledge", edge.X - drop * Inset, edge.Y + Height / 2).OnLayer(Layers.LevelDesign).Tagged(GroundTags.CliffCorner).Scaled(-drop, 1)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width, Height), true));
+
+    /// The same as a template, for a ground that goes down to its left and is built in play; mirrored for one on the right.
+    public static SceneObject Mark() => Template("Cliff").OnLayer(Layers.LevelDesign).Tagged(GroundTags.CliffCorner)
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(Width, Height), new(Inset, Height / 2), true));
 }

@@ -124,6 +124,25 @@ public sealed class Mesh : Asset
         bounds = Bounds.Between(min, max);
     }
 
+    /// Works out which way the surface faces at each vertex, from the triangles around it. Larger ones count more.
+    public void FitNormals()
+    {
+        Reserve(ref normals, vertexCount);
+        var facing = normals.AsSpan(0, vertexCount);
+        facing.Clear();
+        for (int i = 0; i < triangleCount; i += 3)
+        {
+            var (a, b, c) = (triangles[i], triangles[i + 1], triangles[i + 2]);
+            var face = Vector3.Cross(vertices[b] - vertices[a], vertices[c] - vertices[a]);
+            facing[a] += face;
+            facing[b] += face;
+            facing[c] += face;
+        }
+        foreach (ref var normal in facing) normal = Numbers.Unit(normal);
+        hasNormals = true;
+        Version++;
+    }
+
     internal override void Freed() => Painter.Current.Free(this);
 
     public void CopyFrom(Mesh other)

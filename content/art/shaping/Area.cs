@@ -4,42 +4,21 @@ namespace Brondelix.Content;
 public sealed class Area
 {
     readonly Vector2[] corners;
-    readonly List<int> triangles = new();
+    readonly int[] triangles;
     readonly List<Slab> slabs;          // to cut by: the triangles reach across the whole area, and would shred everything
 
     public ReadOnlySpan<Vector2> Corners => corners;
-    public ReadOnlySpan<int> Triangles => triangles.ToArray();
+    public ReadOnlySpan<int> Triangles => triangles;
 
     /// The outline may run either way but not cross itself.
     public Area(Vector2[] outline)
     {
         corners = outline;
         slabs = Slab.Of(outline);
-        float area = 0;
-        for (int i = 0; i < corners.Length; i++) area += Cross(corners[i], corners[(i + 1) % corners.Length]);
-        var left = Enumerable.Range(0, corners.Length).ToList();
-        if (area < 0) left.Reverse();
-        while (left.Count > 2)
-        {
-            int ear = Enumerable.Range(0, left.Count).FirstOrDefault(i => IsEar(left, i));
-            triangles.AddRange([left[(ear + left.Count - 1) % left.Count], left[ear], left[(ear + 1) % left.Count]]);
-            left.RemoveAt(ear);
-        }
+        triangles = new Tavik.Visual.TavikTriangulator([.. outline]).Triangulate().ToArray();
     }
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
-
-    bool IsEar(List<int> left, int at)
-    {
-        Vector2 a = corners[left[(at + left.Count - 1) % left.Count]], b = corners[left[at]], c = corners[left[(at + 1) % left.Count]];
-        if (Cross(b - a, c - b) <= 0) return false;
-        foreach (int other in left)
-        {
-            var p = corners[other];
-            if (p != a && p != b && p != c && Cross(b - a, p - a) >= 0 && Cross(c - b, p - b) >= 0 && Cross(a - c, p - c) >= 0) return false;
-        }
-        return true;
-    }
 
     /// What of a triangle lies inside, as corners of fans; each value moves along with its corner.
     public void Cut(ReadOnlySpan<(Vector2 at, Vector2 uv)> triangle, Action<List<(Vector2 at, Vector2 uv)>> add)

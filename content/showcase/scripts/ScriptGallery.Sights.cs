@@ -92,7 +92,7 @@ public sealed partial class ScriptGallery
     void TheLava()
     {
         float x = PlateStory("Lava", "needs lava", out var plate, 36);
-        var pool = At("Pool", x, 1, 0.4f).Drawn("fight/compost").With<Tavik.Visual.MeshBuilderV3>().With<Tavik.Visual.LavaScroller>();
+        var pool = Bands.Built(At("Pool", x, 1, 0.4f), "fight/compost").With<Tavik.Visual.LavaScroller>();
         plate
             .State("It cools", new LavaActivable { target = pool, activate = false, durationTransition = 1 }, Comes("It glows"))
             .State("It glows", new LavaActivable { target = pool, durationTransition = 1 }, NobodyIsThere("It cools"));

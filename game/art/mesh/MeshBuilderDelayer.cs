@@ -1,7 +1,33 @@
-/// Spreads the building of meshes over the frames of a load.
-// later: the queue.
-public static class MeshBuilderDelayer
+/// Spreads work of a load over its frames. The loader waits until the queue is empty.
+public class MeshBuilderDelayer : Behaviour
 {
-    public static bool NothingToLoad() => true;
-    public static void ReInit() { }
+    public static readonly List<Action> allMeshBuilderToInit = new();
+
+    public int maxObjectsPerFrame = 100;
+
+    [Runtime] public Wait wait = Wait.RealSeconds(0);       // the game's time stands still while it loads
+
+    public static void Addinit(Action initAction) => allMeshBuilderToInit.Add(initAction);
+    public static void ReInit() => allMeshBuilderToInit.Clear();
+    public static bool NothingToLoad() => allMeshBuilderToInit.Count == 0;
+
+    public override void OnWake() => Run(UpdateAll());
+
+    IEnumerator<Wait> UpdateAll()
+    {
+        while (true)
+        {
+            for (int i = 0; i < maxObjectsPerFrame && !NothingToLoad(); i++) RunNext();
+            yield return wait;
+        }
+    }
+
+    // One that fails must not hold up the load for ever.
+    void RunNext()
+    {
+        var next = allMeshBuilderToInit[0];
+        try { next?.Invoke(); }
+        catch (Exception error) { Log.Exception(error, this); }
+        allMeshBuilderToInit.Remove(next);
+    }
 }

@@ -78,6 +78,7 @@ public static partial class TavikGeometry
     /// Slow at both ends.
     public static Vector3 SmoothStep(this Vector3 me, Vector3 to, float speed) => Blend(me, to, Ease(speed));
     public static Vector2 SmoothStep(this Vector2 me, Vector2 to, float speed) => Blend(me, to, Ease(speed));
+    public static float SmoothStep(float from, float to, float share) => Blend(from, to, Ease(share));
 
     /// Slower still.
     public static Vector3 SmoothStep2(this Vector3 me, Vector3 to, float speed) => SmoothStep(me, to, Ease(speed));

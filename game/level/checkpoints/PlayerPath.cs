@@ -1,22 +1,36 @@
 using RaskoToTavikLib;
+using Tavik.Visual;
 
 /// A way through a level, from its start to its end, that tells which hero is farthest on.
-// later: drawn as a line in the level.
+/// It is drawn as a line beside it, or written down point by point.
 public class PlayerPath : Behaviour
 {
     public Vector2[] pathPoints = [];           // in the world
     public bool startActive = true;
     public int targetPlayerPathIndex;
 
-    /// An edge collider on it is a drawing of the path, and nothing to bump into.
     public override void OnWake()
     {
-        if (Get<EdgeCollider>().Is(out var line))
-        {
-            pathPoints = [.. line.points.Select(point => point + Transform.Position.Flat())];
-            Destroy(line);
-        }
+        TakeDrawnPoints();
         Object.Active = startActive;
+    }
+
+    /// An edge collider on it is a drawing of the path too, and nothing to bump into.
+    protected void TakeDrawnPoints()
+    {
+        if (Get<EdgeCollider>().Is(out var edge))
+        {
+            pathPoints = [.. edge.points.Select(point => point + Transform.Position.Flat())];
+            var line = Object.GetOrAdd<PolyLine2D>();
+            line.SetPointsLocalSpace2D(edge.points);
+            line.closed = false;
+            Destroy(edge);
+        }
+        else if (Get<PolyLine2D>().Is(out var drawn))
+        {
+            drawn.closed = false;
+            pathPoints = drawn.GetPointsWorldSpace2D();
+        }
     }
 
     public Custom2DController WhoIsFarthest(IReadOnlyList<Custom2DController> players) => RaskoToTavikPath.WhoIsFarthest(pathPoints, players);

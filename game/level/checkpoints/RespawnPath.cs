@@ -33,6 +33,7 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
 
     public void BeforeStoring()
     {
+        TakeDrawnPoints();
         if (respawnMode == RespawnMode.Triggers) RefreshAllColliders();
         else RemoveAllCol();
     }
@@ -82,7 +83,6 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
 
     public IEnumerable<Mistake> Mistakes()
     {
-        if (Get<EdgeCollider>() != null) yield break;
         if (pathPoints.Length == 0) yield return new(nameof(pathPoints), "is empty, so nobody can come back");
         else if (respawnMode == RespawnMode.Target && !HasTarget) yield return new(nameof(targetPlayerPathIndex), $"is {targetPlayerPathIndex}, but the path has {pathPoints.Length} points");
     }

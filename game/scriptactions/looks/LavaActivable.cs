@@ -30,7 +30,11 @@ public class LavaActivable : ScriptAction
 
     void Glow(float heat)
     {
-        if (surface != null) surface.myColor = surface.myColor.WithAlpha(heat);
+        if (surface != null)
+        {
+            surface.myColor = surface.myColor.WithAlpha(heat);
+            surface.CompleteBuildMesh(false);
+        }
         if (flow != null) flow.speedMultiply = heat;
     }
 }

@@ -62,4 +62,18 @@ public class WaysOut : RosterTest
             Assert.Equal(x, PlayerNetSpawner.GetRespawnPosition(default).X);
         }
     }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void APathMayBeDrawnAsALine(bool isEdge)
+    {
+        var drawn = new SceneObject("Path") { Active = false };
+        drawn.Transform.Position = new(5, 1, 0);
+        if (isEdge) drawn.Add<EdgeCollider>().points = [new(0, 0), new(10, 2)];
+        else drawn.Add<Tavik.Visual.PolyLine2D>().SetPointsLocalSpace2D([new(0, 0), new(10, 2)]);
+        var path = drawn.Add<PlayerPath>();
+        drawn.Active = true;
+        Wait(0.05f);
+        Assert.Equal([new(5, 1), new(15, 3)], path.pathPoints);
+        Assert.True(path.Get<EdgeCollider>() == null && path.Get<Tavik.Visual.PolyLine2D>() is { closed: false, points.Count: 2 });
+    }
 }

@@ -1,0 +1,7 @@
+namespace Brondelix.Content;
+
+// Closed shapes and grids.
+public sealed partial class ArtWalk
+{
+    Action[] Shapes => [];
+}

@@ -1,0 +1,119 @@
+namespace Tavik.Visual;
+
+// What grows along the band. It keeps to the repeats of the texture, and a seed always gives the same.
+public abstract partial class BandedGround
+{
+    /// What grows on pieces of the outline that face this way. None leaves them bare.
+    protected abstract PopulatedObject[] GrowingOn(eFriezeOrientation side);
+
+    /// Nothing grows on the piece that ends at this point.
+    protected virtual bool IsBare(int point) => false;
+
+    /// Colours a plant on the piece that ends at this point.
+    protected abstract void Tint(PopulatedObject plant, int point, Dice dice);
+
+    /// How deep in the picture it stands.
+    protected virtual float DepthOf(PopulatedObject kind) => kind.position.Z + (kind.position.Z > 0 ? centerPositionFrieze : ProfileAt(kind.position.Y));
+
+    protected float ProfileAt(float across) => (profile is null ? 0 : Math.Clamp(profile.At(across), -1, 1)) * groundSize.Y - offsetFromCenterFrieze;
+
+    /// Places copies of the templates below the root, in the ground's own space.
+    protected void Scatter(SceneObject root, ContinousFriezeData band, Dice dice, float probabilityMul = 1, float scaleMul = 1)
+    {
+        for (int k = 2; k < band.pointV2.Count; k++)
+        {
+            if (!HasRoom(band, k) || GrowingOn(band.pointOrientations[k]) is not { } kinds) continue;
+            var piece = new Piece(band, k, Math.Max(3, profileStep));
+            foreach (var kind in kinds)
+                if (kind != null) Scatter(kind, piece);
+        }
+
+        void Scatter(PopulatedObject kind, Piece piece)
+        {
+            float probability = Math.Clamp(kind.probability * probabilityMul, 0, 1);
+            for (int cell = 0; cell < piece.Cells; cell++)
+            {
+                if (probability != 1 && probability <= (float)dice.Share()) continue;
+                if (!piece.Reaches(cell, kind.position.X)) continue;
+                int count = (int)kind.spreadDensity.rangeStart < 2 ? 1 : (int)MathF.Ceiling(Draw(kind.spreadDensity, dice));
+                for (int i = 0; i < count; i++) Grow(kind, piece, cell, root, dice, scaleMul);
+            }
+        }
+    }
+
+    // The band's flags go by column and not by point: what they come to is that the pieces after a turn stay bare where the texture changes.
+    bool HasRoom(ContinousFriezeData band, int k) => !band.isBroken[k - 1] && (band.isBroken[k - 2] || !band.isBroken[k + 1] && !IsBare(k));
+
+    static float Draw(MinMaxRange range, Dice dice) => range.rangeStart + (range.rangeEnd - range.rangeStart) * (float)dice.Share();
+
+    void Grow(PopulatedObject kind, Piece piece, int cell, SceneObject root, Dice dice, float scaleMul)
+    {
+        float share = piece.ShareAt(cell, kind.position.X);
+        var normal = kind.straight ? piece.NormalAt(1) : piece.NormalAt(share);
+        float slope = Angles.OfDirection(normal) - 90;
+        var at = piece.PlaceAt(share);
+        if (!Same(kind.spreadBox, Vector3.Zero)) at -= Spread(piece.IsWall ? new(kind.spreadBox.Y, kind.spreadBox.X) : kind.spreadBox.Flat(), dice).Rotate(slope);
+        at += normal * piece.WidthAt(share) * kind.position.Y;
+
+        float own = piece.IsMirrored ? -kind.localAngleZ : kind.localAngleZ;
+        float angle = piece.Upright + Angles.Between(piece.Upright, slope) * kind.blendFriezeOrientation + own;
+        if (kind.angleRandomizer != 0) angle += kind.angleRandomizer * (2 * (float)dice.Share() - 1);
+
+        var plant = Copy(kind, root.Transform);
+        plant.Transform.SetLocal(at.At(DepthOf(kind)), Angles.Flat(angle), ScaleOf(kind, piece.IsMirrored, scaleMul, dice));
+        plant.Object.Layer = root.Layer;
+        Tint(plant, piece.End, dice);
+        TavikGameObject.Destroy(plant);
+    }
+
+    // The third draw stands for the depth, which nothing spreads in.
+    static Vector2 Spread(Vector2 box, Dice dice)
+    {
+        var spread = new Vector2((float)dice.Share() - 0.5f, (float)dice.Share() - 0.5f) * 2 * box;
+        dice.Share();
+        return spread;
+    }
+
+    static Vector3 ScaleOf(PopulatedObject kind, bool isMirrored, float scaleMul, Dice dice)
+    {
+        float size = Draw(kind.scaleRandomizer, dice);
+        if (kind.randomFlipX) isMirrored = dice.Share() > 0.5;
+        var scale = kind.scale * scaleMul * (kind.scaleRandomizer.rangeEnd != 0 ? size : 1);
+        return isMirrored ? scale with { X = -scale.X } : scale;
+    }
+
+    // One piece of the outline, from the point before to its end, with the repeats of the texture that begin or end on it.
+    readonly struct Piece(ContinousFriezeData band, int end, int rows)
+    {
+        readonly float from = band.pointDistances[end - 1], to = band.pointDistances[end];
+
+        public int End => end;
+        public int Cells => (int)(MathF.Ceiling(to) - MathF.Floor(from));
+
+        eFriezeOrientation Side => band.pointOrientations[end];
+        public bool IsMirrored => Side == eFriezeOrientation.verticalLeft;
+        public bool IsWall => Side is eFriezeOrientation.verticalLeft or eFriezeOrientation.verticalRight;
+
+        /// The angle of what doesn't follow the ground.
+        public float Upright => Side switch
+        {
+            eFriezeOrientation.verticalLeft => 90,
+            eFriezeOrientation.verticalRight => -90,
+            eFriezeOrientation.roof => -180,
+            _ => 0,
+        };
+
+        float First => from - MathF.Floor(from);
+        float Last => to - MathF.Floor(to);
+
+        public bool Reaches(int cell, float place) => place > (cell == 0 ? First : 0) && place < (cell == Cells - 1 ? Last : 1);
+
+        public float ShareAt(int cell, float place) => (place - First + cell) / (to - from);
+
+        public Vector2 PlaceAt(float share) => band.pointV2[end - 1] + (band.pointV2[end] - band.pointV2[end - 1]) * share;
+        public Vector2 NormalAt(float share) => Blend(band.angleNormals[end - 1], band.angleNormals[end], share);
+
+        /// Of the whole band.
+        public float WidthAt(float share) => Blend(band.sizeAdjustements[end - 1], band.sizeAdjustements[end], share) * rows;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tavik.Visual;
+
+// What one stands on, and the marks at its upper corners that tell characters of them.
+public partial class Frieze
+{
+    void BuildCollider()
+    {
+        if (platformEffector2D != null) platformEffector2D.Enabled = enableOneWay;
+        if (enableOneWay)
+        {
+            platformEffector2D = Object.GetOrAdd<PlatformEffector>();
+            (platformEffector2D.mask, platformEffector2D.oneWay) = (LayerMask.All, true);
+            enableCollider = true;
+        }
+        if (!enableCollider) return;
+        pCollider2D = Object.GetOrAdd<PolygonCollider>();
+        UpdateCollider();
+
+        triggerGoRoots = new();
+        var settings = FriezeSettingGet.FriezeSettingParam;
+        if (enableCornerTrigger) UpdateTrigger(settings.cornerTriggerPrefab);
+        if (enableCliffTrigger) UpdateTrigger(settings.cliffTriggerPrefab);
+        Object.GetOrAdd<GroundFXInfo>();
+    }
+
+    // Half as smooth as what one sees.
+    void UpdateCollider() => pCollider2D.points = polyline2D.GetPointsLocalSpace2D(Math.Max(1, polyline2D.smoothingLevel / 2));
+
+    // A wall that rises onto ground is an upper left corner, ground that drops into a wall an upper right one.
+    void UpdateTrigger(SceneObject template)
+    {
+        var root = new SceneObject(template.Name, Transform);
+        triggerGoRoots.Add(root);
+        var corners = polyline2D.GetPointsLocalSpace2D(1);
+        int first = polyline2D.smoothingLevel > 1 ? 1 : 0;          // a curve begins behind its first point
+        for (int k = 0; k < corners.Length; k++)
+        {
+            eFriezeOrientation before = GetOrientation(corners, (k + corners.Length - 1) % corners.Length), after = GetOrientation(corners, k);
+            if (DataOf((k + first) % corners.Length).noCorner) continue;
+            if (before == eFriezeOrientation.verticalLeft && after == eFriezeOrientation.horizontal) Mark(corners[k], 1);
+            if (before == eFriezeOrientation.horizontal && after == eFriezeOrientation.verticalRight) Mark(corners[k], -1);
+        }
+
+        void Mark(Vector2 corner, int side) => Copy(template, root.Transform).Transform.SetLocal(corner.At(0), Quaternion.Identity, new(side, 1, 1));
+    }
+
+    /// For what appears and vanishes.
+    public void ColliderIs(bool isEnable)
+    {
+        foreach (var root in triggerGoRoots)
+            if (root != null) root.Active = isEnable;
+        if (pCollider2D != null) pCollider2D.Enabled = isEnable;
+    }
+}

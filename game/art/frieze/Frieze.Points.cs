@@ -1,0 +1,49 @@
+namespace Tavik.Visual;
+
+// What the ground knows of the corners of its outline.
+public partial class Frieze
+{
+    void FillInPoints() => polyline2D.FillIn<FriezePointData>(
+        static (before, after, share) => new()
+        {
+            color = Blend(before.color, after.color, share),
+            noCorner = before.noCorner && after.noCorner,
+            noSubPrefabs = before.noSubPrefabs && after.noSubPrefabs,
+        },
+        static () => new());
+
+    FriezePointData DataOf(int point) => (FriezePointData)polyline2D.points[point].data;
+
+    /// By points of the line as it is drawn.
+    public Color GetColor(int interpolatedID)
+    {
+        var (from, to, share) = polyline2D.NeighboursOf(interpolatedID);
+        return Blend(DataOf(from).color, DataOf(to).color, share);
+    }
+
+    public float GetInterpolationLevel(int interpolatedID) => polyline2D.NeighboursOf(interpolatedID).share;
+
+    /// It shows with the next build.
+    public void SetColor(int id, Color color) => DataOf(id).color = color;
+
+    public void SetColorAll(Color color)
+    {
+        for (int id = 0; id < polyline2D.points.Count; id++) SetColor(id, color);
+    }
+
+    public void BeforeStoring() => BeforeSerialize();
+    public void AfterLoading() => AfterDeserialize();
+
+    public void BeforeSerialize()
+    {
+        if (polyline2D == null) polyline2D = Get<PolyLine2D>();
+        if (polyline2D == null || polyline2D.points is null || Object.IsPrefab() || !Object.Active) return;
+        FillInPoints();                         // the kept ones go by number
+        savePointData = polyline2D.DataOf<FriezePointData>();
+    }
+
+    public void AfterDeserialize()
+    {
+        if (polyline2D != null) polyline2D.GiveBack(savePointData);
+    }
+}

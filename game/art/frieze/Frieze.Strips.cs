@@ -1,0 +1,110 @@
+namespace Tavik.Visual;
+
+// Bands of their own along each long run of edges that face the same way.
+public partial class Frieze
+{
+    public bool enableSnakeFriezes;
+    public float minSizeSnakeFrieze = 2;        // units; a shorter run gets none
+    public MeshCreator_SnakeFreize horizontalSnakeFrieze, verticalSnakeFrieze, roofSnakeFrieze;     // templates
+    public float horizontalZ, horizontalNormalOffset;
+    public float verticalZ = -1, verticalNormalOffset = -1;
+    public float roofZ = -0.5f, roofNormalOffset = -0.5f;
+    public float horizontalExtension = 0.5f;    // how far a strip reaches into an inner corner
+    public SceneObject snakeRoot;
+    [Runtime] public float[] distanceSegments;  // of the piece that ends at each point
+
+    public void CreateSnakeFriezes(ContinousFriezeData friezeData)
+    {
+        debugData = friezeData;
+        var points = polyline2D.GetPointsLocalSpace2D();
+        int count = points.Length;
+        distanceSegments = new float[count];
+        for (int k = 0; k < count; k++) distanceSegments[k] = Vector2.Distance(points[k], points[(k + count - 1) % count]);
+
+        // The first run goes through the first point: it begins near the end of the list.
+        var sides = friezeData.pointOrientations;
+        int end = sides.FindIndex(side => side != sides[0]), start = sides.FindLastIndex(side => side != sides[0]) + 1;
+        if (end < 0) (end, start) = (count - 1, 1);
+        if (distanceSegments[start..].Sum() + distanceSegments[1..(end + 1)].Sum() > minSizeSnakeFrieze) CreateSnakeFrieze(friezeData, points, sides[0], start, end);
+
+        int from = end;
+        float length = 0;
+        for (int j = end; j < start; j++)
+        {
+            length += distanceSegments[j];
+            if (sides[j] == sides[from]) continue;
+            if (length > minSizeSnakeFrieze) CreateSnakeFrieze(friezeData, points, sides[from], from, j);
+            (from, length) = (j, 0);
+        }
+        if (length + distanceSegments[0] > minSizeSnakeFrieze) CreateSnakeFrieze(friezeData, points, sides[from], from, start % count);
+    }
+
+    public MeshCreator_SnakeFreize GetSnakeFriezeFromOrientation(eFriezeOrientation orientation) => orientation switch
+    {
+        eFriezeOrientation.verticalLeft or eFriezeOrientation.verticalRight => verticalSnakeFrieze,
+        eFriezeOrientation.roof => roofSnakeFrieze,
+        _ => horizontalSnakeFrieze,
+    };
+
+    public void CreateSnakeFrieze(ContinousFriezeData frieze, Vector2[] polylinePoints, eFriezeOrientation orientation, int startId, int endId)
+    {
+        var template = GetSnakeFriezeFromOrientation(orientation);
+        if (template == null) return;
+        if (snakeRoot == null) snakeRoot = new SceneObject("SnakeFriezes", Transform) { Layer = Object.Layer };
+
+        // It wakes when all is set, and builds itself then.
+        var strip = new SceneObject("snakeF", snakeRoot.Transform) { Layer = Object.Layer, Active = false };
+        strip.Transform.LocalPosition = PlaceOf(orientation);
+        strip.Add<MeshRenderer>();
+        var line = strip.Add<PolyLine2D>();
+        line.SetPointsLocalSpace2D(StripAlong(polylinePoints, frieze.pointOrientations, orientation, startId % polylinePoints.Length, endId));
+        line.smoothingLevel = template.Get<PolyLine2D>().smoothingLevel;
+        var creator = strip.Add<MeshCreator_SnakeFreize>();
+        creator.TakeLookOf(template);
+        var (builder, look) = (strip.Add<MeshBuilderV3>(), template.Get<MeshBuilderV3>().meshBuilderGenericParameters);
+        (builder.meshBuilderGenericParameters.color, builder.meshBuilderGenericParameters.material) = (look.color, look.material);
+        builder.currentMeshCreator = creator;
+        strip.Active = true;
+    }
+
+    Vector3 PlaceOf(eFriezeOrientation orientation) => orientation switch
+    {
+        eFriezeOrientation.horizontal => new(0, horizontalNormalOffset, horizontalZ),
+        eFriezeOrientation.roof => new(0, -roofNormalOffset, roofZ),
+        eFriezeOrientation.verticalRight => new(verticalNormalOffset, 0, verticalZ),
+        _ => new(-verticalNormalOffset, 0, verticalZ),
+    };
+
+    // A band's first and last point only shape its curve, so there is one more beyond each end.
+    Vector2[] StripAlong(Vector2[] points, List<eFriezeOrientation> sides, eFriezeOrientation own, int start, int end)
+    {
+        int count = points.Length;
+        var strip = new List<Vector2> { 2 * points[start] - points[(start + 1) % count] };
+        strip.Add(Blend(points[start], strip[0], ReachesInto(sides[(start + count - 1) % count], InnerBefore(own))));
+        for (int k = (start + 1) % count; k != end; k = (k + 1) % count) strip.Add(points[k]);
+        if (strip.Count == 2) strip.Add((points[start] + points[end]) / 2);
+        var beyond = 2 * points[end] - points[(end + count - 1) % count];
+        strip.Add(Blend(points[end], beyond, ReachesInto(sides[end], InnerAfter(own))));
+        strip.Add(beyond);
+        return strip.ToArray();
+    }
+
+    float ReachesInto(eFriezeOrientation neighbour, eFriezeOrientation? inner) => neighbour == inner ? horizontalExtension : 0;
+
+    // The neighbour with which it makes an inner corner.
+    static eFriezeOrientation? InnerBefore(eFriezeOrientation side) => side switch
+    {
+        eFriezeOrientation.horizontal => eFriezeOrientation.verticalRight,
+        eFriezeOrientation.verticalLeft => eFriezeOrientation.horizontal,
+        eFriezeOrientation.roof => eFriezeOrientation.verticalLeft,
+        _ => null,
+    };
+
+    static eFriezeOrientation? InnerAfter(eFriezeOrientation side) => side switch
+    {
+        eFriezeOrientation.horizontal => eFriezeOrientation.verticalLeft,
+        eFriezeOrientation.roof => eFriezeOrientation.verticalRight,
+        eFriezeOrientation.verticalRight => eFriezeOrientation.horizontal,
+        _ => null,
+    };
+}

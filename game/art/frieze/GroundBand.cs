@@ -1,0 +1,199 @@
+namespace Tavik.Visual;
+
+using static BandedGround;
+
+/// Lays a textured band along an outline that runs clockwise, half inside it and half outside,
+/// and finds the rows of points between which the inside is filled.
+public sealed class GroundBand
+{
+    /// How a band is coloured: its own paint, and the colours of the outline's points, whose alpha is the band's width there.
+    public struct Paint()
+    {
+        public Color color = Color.White;
+        public Color[] points;                  // none: white and full width everywhere
+        public float HDR = 1, pointColorMul = 1, pointColorOffset;
+
+        public readonly Color At(int point) => points is null ? Color.White : points[point];
+    }
+
+    readonly record struct Column(Vector2 At, Vector2 Normal, float Row, float Along, eFriezeOrientation Side, Color Color, bool IsBroken);
+
+    readonly ContinousMesh_Param shape;
+    readonly Paint paint;
+    readonly ContinousFriezeData data;
+    readonly Vector2[] outline;
+    readonly List<Column> columns = new();
+    float length;                               // of the outline as it is drawn, in repeats of the texture
+
+    public bool countsOnPoints;                 // whole repeats of the texture lie between the first and the last point, and not all the way round
+
+    public GroundBand(Vector2[] outline, ref ContinousMesh_Param shape, Paint paint, ContinousFriezeData data)
+    {
+        shape.profileStep = Math.Max(3, shape.profileStep);
+        shape.size.X = MathF.Max(0, shape.size.X);
+        shape.backFriezeStrech *= 1.001f;
+        (this.outline, this.shape, this.paint, this.data) = (outline, shape, paint, data);
+    }
+
+    int Count => outline.Length;
+    float Repeats => shape.vRatio * 0.001f;     // a unit
+
+    /// Fills the record and the three rows for `TavikMesh.BuildFillMesh`.
+    public void Lay(List<Vector3>[] pointToFill)
+    {
+        if (Count == 0) return;
+        data.pointV2.AddRange(outline);
+        FindNormals();
+        Measure();
+        for (int k = 0; k < Count; k++) data.pointOrientations.Add(GetOrientation(outline, k));
+        for (int k = 0; k < Count; k++) data.pointV2[k] -= data.angleNormals[k] * shape.groundCenter * WidthAt(k);
+        for (int k = 0; k < Count; k++) data.sizeAdjustements.Add(ClearWidthAt(k) / shape.profileStep);
+        AddFillRows(pointToFill);
+        AddColumns();
+        foreach (var column in columns)
+        {
+            data.pointColors.Add(column.Color);
+            data.isBroken.Add(column.IsBroken);
+        }
+    }
+
+    void FindNormals()
+    {
+        for (int k = 0; k < Count; k++) data.angleNormals.Add(-TavikMesh.CornerDirection(outline[(k + Count - 1) % Count], outline[k], outline[(k + 1) % Count]));
+        if (shape.isClosed || Count < 3) return;
+        (data.angleNormals[0], data.angleNormals[^1]) = (data.angleNormals[1], data.angleNormals[^2]);
+    }
+
+    void Measure()
+    {
+        for (int k = 0; k < Count; k++)
+        {
+            if (k > 0) length += Repeats * Vector2.Distance(outline[k], outline[k - 1]);
+            data.pointDistances.Add(length);
+        }
+        if (!countsOnPoints || length == 0) return;
+        for (int k = 0; k < Count; k++) data.pointDistances[k] *= MathF.Floor(length) / length;
+    }
+
+    float WidthAt(int k) => shape.size.X * paint.At(k).A;
+
+    // Where a notch is too narrow, the band's inner edge moves out to where it would cross its neighbours. The outer edge stays.
+    float ClearWidthAt(int k)
+    {
+        float left = WidthAt(k);
+        var end = data.pointV2[k] + data.angleNormals[k] * left;
+        for (int j = 1; j < Count; j++)
+            if (j != k) StopAt(data.pointV2[j], data.pointV2[j] + data.angleNormals[j] * WidthAt(j));
+        for (int j = 0; j < Count - 1; j++)
+            if (j != k && j + 1 != k) StopAt(data.pointV2[j + 1], data.pointV2[j]);
+        return left;
+
+        void StopAt(Vector2 from, Vector2 to)
+        {
+            if (!Crosses(data.pointV2[k], end, from, to, out var crossing)) return;
+            data.pointV2[k] = crossing;
+            left = Vector2.Distance(end, crossing);
+        }
+    }
+
+    // Exact for upright pieces too, of which a ground is full. Touching an end of the first one doesn't count.
+    static bool Crosses(Vector2 a, Vector2 b, Vector2 c, Vector2 d, out Vector2 crossing)
+    {
+        Vector2 way = b - a, other = d - c;
+        float across = Cross(way, other), share = Cross(c - a, other) / across, itsShare = Cross(c - a, way) / across;
+        crossing = a + way * share;
+        return share > 1e-5f && share < 1 && itsShare >= 0 && itsShare <= 1;
+
+        static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+    }
+
+    float DepthAt(float across) => (shape.profile is null ? 0 : Math.Clamp(shape.profile.At(across), -1, 1)) * shape.size.Y - shape.ajustZ;
+
+    // The inside is solid up to the band's inner edge, and fades behind its first row.
+    void AddFillRows(List<Vector3>[] rows)
+    {
+        float inner = DepthAt(0), next = DepthAt(1f / shape.profileStep);
+        var firstRow = new HashSet<Vector2>();
+        for (int k = 0; k < Count; k++)
+        {
+            var point = data.pointV2[k] + data.angleNormals[k] * data.sizeAdjustements[k];
+            if (firstRow.Add(point)) rows[2].Add(point.At(next));
+        }
+        for (int i = 0; i < firstRow.Count; i++)
+        {
+            rows[0].Add((data.pointV2[i] + data.angleNormals[i] * 0.0001f).At(inner));
+            rows[1].Add(data.pointV2[i].At(inner));
+        }
+
+        // In ground that is thinner than its band the inner edge crosses itself. Then the outline says how it is filled.
+        if (firstRow.Count == Count && new TavikTriangulator(rows[0].ConvertAll(static point => point.Flat())).Triangulate().Count < 3 * (Count - 2))
+            for (int i = 0; i < Count; i++) rows[0][i] = outline[i].At(inner);
+    }
+
+    // Where the outline turns from ground to wall, the old texture goes on for one piece and fades, while the new one comes.
+    void AddColumns()
+    {
+        for (int k = 0; k < Count; k++)
+        {
+            eFriezeOrientation before = data.pointOrientations[(k + Count - 1) % Count], now = data.pointOrientations[k];
+            Color point = paint.At(k), solid = Solid(point), faded = (paint.color * point).WithAlpha(0);
+            columns.Add(ColumnAt(k, data.pointDistances[k], before, solid));
+            if (now == before) continue;
+            if (!shape.isClosed && k == Count - 1) break;
+            int next = (k + 1) % Count;
+            float along = next > 0 ? data.pointDistances[next] : length + Repeats * Vector2.Distance(data.pointV2[0], data.pointV2[k]);
+            columns.Add(ColumnAt(next, along, before, faded) with { IsBroken = true });
+            columns.Add(ColumnAt(k, data.pointDistances[k], now, faded));
+        }
+        Close();
+    }
+
+    Column ColumnAt(int k, float along, eFriezeOrientation side, Color color) =>
+        new(data.pointV2[k], data.angleNormals[k], data.sizeAdjustements[k], along, side, color, false);
+
+    Color Solid(Color point) => (paint.color * paint.HDR * point).WithAlpha(paint.color.A * paint.HDR);
+
+    void Close()
+    {
+        var end = shape.isClosed ? columns[0] : columns[^1];
+        float around = length + (shape.isClosed ? Repeats * Vector2.Distance(columns[^1].At, columns[0].At) : 0);
+        columns.Add(end with { Along = around, IsBroken = true });
+        if (countsOnPoints || around == 0) return;
+        float fit = MathF.Floor(around) / around;
+        for (int i = 0; i < columns.Count; i++) columns[i] = columns[i] with { Along = columns[i].Along * fit };
+    }
+
+    /// The band itself, once it is laid.
+    public MeshBuilderV3.MyMesh ToMesh()
+    {
+        int count = columns.Count, rows = shape.profileStep;
+        var mesh = new MeshBuilderV3.MyMesh { vertices = new Vector3[count * (rows + 1)], uv = new Vector2[count * (rows + 1)], colors = new Color[count * (rows + 1)] };
+        var triangles = new List<int>();
+        for (int row = 0; row <= rows; row++)
+            for (int m = 0; m < count; m++)
+            {
+                int i = row * count + m;
+                float across = (float)row / rows;
+                var column = columns[m];
+                mesh.vertices[i] = (column.At + column.Normal * column.Row * row * (row == rows ? shape.backFriezeStrech : 1)).At(DepthAt(across));
+                mesh.uv[i] = new(column.Side == eFriezeOrientation.verticalLeft ? -column.Along : column.Along, InTexture(column.Side, across));
+                mesh.colors[i] = row == 0 ? column.Color : ColorAcross(column.Color, across);
+                if (row > 0 && m < count - 1 && !column.IsBroken) triangles.AddRange([i - count, i, i - count + 1, i - count + 1, i, i + 1]);
+            }
+        mesh.triangles = triangles.ToArray();
+        return mesh;
+    }
+
+    // The colours of the points grow stronger toward the band's outer edge.
+    Color ColorAcross(Color column, float across)
+    {
+        float strength = MathF.Max(0, paint.pointColorOffset + paint.HDR * paint.pointColorMul * across);
+        return (paint.color + (column - paint.color) * strength).WithAlpha(column.A);
+    }
+
+    static float InTexture(eFriezeOrientation side, float across)
+    {
+        float strip = side switch { eFriezeOrientation.horizontal => 2, eFriezeOrientation.roof => 0, _ => 1 };
+        return (strip + across) / 3;
+    }
+}

@@ -1,0 +1,200 @@
+namespace Tavik.Visual;
+
+/// A textured band along an open line: a bough, a pipe, the lip of a ledge. Its first and last point only shape the curve.
+/// It keeps its arrays between builds, so a line that moves costs little; modifiers replace them and never write into them.
+public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
+{
+    const int FewestPoints = 5;
+
+    public bool endingMode;                     // both ends have a cap, in the lower half of the texture
+    public float width = 1;                     // units to both sides, times the point's own size
+    public int subdivision = 3;                 // vertices across
+    public bool enableProfil;
+    public Curve profil;                        // depth, across the band
+    public bool enableAlpha;
+    public Curve alpha;                         // across the band
+    public bool enablePopulate;
+    public SceneObject[] frontObjects = [], rearObjects = [];
+    public float uvScale = 0.2f;                // repeats of the texture a unit
+    public bool lockUv;                         // the texture stretches with the line
+    public bool invertV;
+    public float uOffset;
+    public bool noVisual;                       // only something to bump into
+    public List<ColorSizePoint> savePointData = new();
+    public PolyLine2D polyline2D;
+
+    [Runtime] public float[] distances;         // in repeats of the texture, by control point
+    [Runtime] public Vector2[] uVs;
+    [Runtime] public Vector3[] vertices;
+    [Runtime] public Color[] vertexColors;
+    [Runtime] public Vector3[] angleNormals;    // by point of the curve
+    [Runtime] public List<int> triangles;
+    [Runtime] (int points, int smoothing, int subdivision, bool ending) laid;
+
+    Vector2[] curve;
+
+    int Smoothing => polyline2D.smoothingLevel;
+    int UsedCount => curve.Length - 2 * Smoothing;
+    int RingCount => vertices.Length / subdivision;
+    bool HasBody => endingMode && polyline2D.points.Count > FewestPoints;
+
+    public override MeshBuilderV3.MyMesh BuildMesh(MeshBuilderGenericParameters meshBuilderGenericParameters, bool isBuild)
+    {
+        Prepare();
+        bool isNew = MakeRoom();
+        for (int i = 0; i < UsedCount; i++) angleNormals[i] = TavikMesh.CornerDirection(curve[Smoothing + i - 1], curve[Smoothing + i], curve[Smoothing + i + 1]).At(0);
+        LayRings(meshBuilderGenericParameters.color);
+        if (isNew || !lockUv) PlaceTexture();
+        if (isNew) JoinRings();
+        var mesh = noVisual ? null : new MeshBuilderV3.MyMesh { vertices = vertices, colors = vertexColors, uv = uVs, triangles = triangles.ToArray() };
+        BuildCollider(isBuild);
+        return mesh;
+    }
+
+    /// For a band that a ground makes along its edges. The other settings stay as they are.
+    public void TakeLookOf(MeshCreator_SnakeFreize template)
+    {
+        (endingMode, width, subdivision) = (template.endingMode, template.width, template.subdivision);
+        (enableProfil, profil, enableAlpha, alpha) = (template.enableProfil, template.profil, template.enableAlpha, template.alpha);
+        (uvScale, lockUv, invertV, uOffset) = (template.uvScale, template.lockUv, template.invertV, template.uOffset);
+        (colliderSize, cornerSetting, enableOneWay, cornerTriggerOffset) = (template.colliderSize, template.cornerSetting, template.enableOneWay, template.cornerTriggerOffset);
+    }
+
+    void Prepare()
+    {
+        if (polyline2D == null) polyline2D = Object.GetOrAdd<PolyLine2D>();
+        polyline2D.closed = false;
+        polyline2D.minimalPoints = FewestPoints;
+        subdivision = Math.Max(2, subdivision);
+        (width, cornerTriggerOffset) = (MathF.Max(0, width), MathF.Max(0, cornerTriggerOffset));
+        CheckPointValue();
+        curve = polyline2D.GetPointsLocalSpace2D();
+    }
+
+    /// Points that are new take their size and colour from their neighbours.
+    public void CheckPointValue() => polyline2D.FillIn<ColorSizePoint>(
+        static (before, after, share) => new() { size = TavikGeometry.SmoothStep(before.size, after.size, share), color = Blend(before.color, after.color, share) },
+        static () => new() { size = 1, color = Color.White });
+
+    // Only for a band of another build than the last one.
+    bool MakeRoom()
+    {
+        var wanted = (polyline2D.points.Count, Smoothing, subdivision, endingMode);
+        if (vertices != null && wanted == laid) return false;
+        laid = wanted;
+        int rings = UsedCount + (HasBody ? 2 : endingMode ? 1 : 0);
+        (vertices, vertexColors, uVs) = (new Vector3[rings * subdivision], new Color[rings * subdivision], new Vector2[rings * subdivision]);
+        (angleNormals, triangles) = (new Vector3[UsedCount], new());
+        return true;
+    }
+
+    public float GetSize(int interpolatedID)
+    {
+        var (from, to, share) = polyline2D.NeighboursOf(interpolatedID);
+        return TavikGeometry.SmoothStep(DataOf(from).size, DataOf(to).size, share);
+    }
+
+    public Color GetColor(int interpolatedID)
+    {
+        var (from, to, share) = polyline2D.NeighboursOf(interpolatedID);
+        return Blend(DataOf(from).color, DataOf(to).color, share);
+    }
+
+    ColorSizePoint DataOf(int point) => (ColorSizePoint)polyline2D.points[point].data;
+
+    void LayRings(Color tint)
+    {
+        int ring = 0;
+        for (int m = Smoothing; m < curve.Length - Smoothing; m++)
+        {
+            LayRing(ring++, m, tint);
+            if (IsSeam(m)) LayRing(ring++, m, tint);
+        }
+    }
+
+    // Between a cap and the body the texture begins anew.
+    bool IsSeam(int m) => endingMode && m == 2 * Smoothing || HasBody && m == curve.Length - 2 * Smoothing - 1;
+
+    void LayRing(int ring, int m, Color tint)
+    {
+        var (side, color) = (angleNormals[m - Smoothing] * GetSize(m), tint * GetColor(m));
+        for (int k = 0; k < subdivision; k++)
+        {
+            float across = k / (subdivision - 1f);
+            var vertex = curve[m].At(0) + side * (width - 2 * width * across);
+            if (enableProfil && profil is not null) vertex.Z += profil.At(across);
+            vertices[ring * subdivision + k] = vertex;
+            vertexColors[ring * subdivision + k] = enableAlpha && alpha is not null ? color.WithAlpha(color.A * alpha.At(across)) : color;
+        }
+    }
+
+    void JoinRings()
+    {
+        for (int ring = 0; ring < RingCount - 1; ring++)
+        {
+            if (endingMode && (ring == Smoothing || ring == RingCount - Smoothing - 2)) continue;
+            for (int k = 0; k < subdivision - 1; k++)
+            {
+                int f = ring * subdivision + k;
+                triangles.AddRange([f, f + 1, f + subdivision, f + 1, f + subdivision + 1, f + subdivision]);
+            }
+        }
+    }
+
+    void PlaceTexture()
+    {
+        distances = MeasureAlong();
+        int caps = Smoothing + 1, last = RingCount - 1;
+        for (int ring = 0; ring <= last; ring++)
+        {
+            if (!endingMode) PlaceRing(ring, AlongAt(ring), 0, 1);
+            else if (ring < caps) PlaceRing(ring, ring / (2f * Smoothing), 0, 0.5f);
+            else if (ring > last - caps) PlaceRing(ring, 0.5f + (ring - (last - Smoothing)) / (2f * Smoothing), 0, 0.5f);
+            else PlaceRing(ring, AlongAt(ring - caps), 0.5f, 1);
+        }
+    }
+
+    // Between control points; a body with caps shows whole repeats.
+    float[] MeasureAlong()
+    {
+        var points = polyline2D.points;
+        int first = endingMode ? 2 : 1;
+        var along = new float[points.Count - 2 * first];
+        for (int k = 1; k < along.Length; k++) along[k] = along[k - 1] + uvScale * Vector2.Distance(points[first + k].localPosition, points[first + k - 1].localPosition);
+        float whole = along[^1], fit = whole > 0 ? MathF.Floor(whole) / whole : 0;
+        return Array.ConvertAll(along, each => endingMode ? each * fit : each + uOffset);
+    }
+
+    float AlongAt(int ring)
+    {
+        int at = Math.Min(ring / Smoothing, distances.Length - 1), next = Math.Min(at + 1, distances.Length - 1);
+        return distances[at] + (distances[next] - distances[at]) * (ring % Smoothing) / Smoothing;
+    }
+
+    void PlaceRing(int ring, float u, float fromV, float toV)
+    {
+        for (int k = 0; k < subdivision; k++)
+        {
+            float across = (invertV ? subdivision - 1 - k : k) / (subdivision - 1f);
+            uVs[ring * subdivision + k] = new(u, fromV + (toV - fromV) * across);
+        }
+    }
+
+    public override void OnEnabled() => AfterDeserialize();
+    public void BeforeStoring() => BeforeSerialize();
+    public void AfterLoading() => AfterDeserialize();
+
+    public void BeforeSerialize()
+    {
+        if (polyline2D == null) polyline2D = Get<PolyLine2D>();
+        if (pc2 != null) isTrigger = pc2.IsTrigger;
+        if (Object.IsPrefab() || !Object.Active || polyline2D == null || polyline2D.points is null) return;
+        CheckPointValue();                      // the kept ones go by number
+        savePointData = polyline2D.DataOf<ColorSizePoint>();
+    }
+
+    public void AfterDeserialize()
+    {
+        if (polyline2D != null) polyline2D.GiveBack(savePointData);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Tavik.Visual;
+
+/// A line through points, open or closed, with straight pieces or as a smooth curve.
+/// Grounds, bands and soft shapes are laid along it, and some things walk it.
+public partial class PolyLine2D : Behaviour, IStoreHooks
+{
+    public List<Polyline2DPoint> points;
+    public bool closed = true;
+    public bool editMode, autoLock = true;      // of editing tools
+    public int smoothingLevel = 1;              // points of the curve for each piece; 1 leaves the pieces straight
+
+    /// The line changed in a way that asks for all to be built anew, or that only moves it.
+    public event Action HugeChange, MinorChange;
+
+    [Runtime] public float resolution = 0.5f;   // of the last curve
+    [Runtime] public int loops;
+
+    public override void OnStart() => GetDefaultPoints();
+    public void BeforeStoring() => GetDefaultPoints();
+    public void AfterLoading() { }
+
+    void GetDefaultPoints() => points ??= [new(new(-5, -5)), new(new(-5, 5)), new(new(5, 5)), new(new(5, -5))];
+
+    /// As the line is drawn. Another smoothing than its own counts only where it is smoothed at all.
+    public Vector2[] GetPointsLocalSpace2D(int customSmoothingLevel = 0)
+    {
+        GetDefaultPoints();
+        smoothingLevel = Math.Max(1, smoothingLevel);
+        if (smoothingLevel == 1 || points.Count < (closed ? 2 : 3)) return [.. points.Select(static point => point.localPosition)];
+        loops = customSmoothingLevel > 0 ? customSmoothingLevel : smoothingLevel;
+        resolution = 1f / loops;
+        return closed ? CurveAround() : CurveAlong();
+    }
+
+    // Begins just after the first point, and ends on it.
+    Vector2[] CurveAround()
+    {
+        int count = points.Count;
+        var curve = new List<Vector2>(count * loops);
+        for (int i = 0; i < count; i++) curve.AddRange(SubdividedEdge(At(i + count - 1), At(i), At(i + 1), At(i + 2), loops));
+        return curve.ToArray();
+
+        Vector2 At(int i) => points[i % count].localPosition;
+    }
+
+    Vector2[] CurveAlong()
+    {
+        int last = points.Count - 1;
+        var curve = new List<Vector2>(last * loops + 1) { points[0].localPosition };
+        for (int i = 0; i < last; i++) curve.AddRange(SubdividedEdge(At(i - 1), At(i), At(i + 1), At(i + 2), loops));
+        return curve.ToArray();
+
+        Vector2 At(int i) => points[Math.Clamp(i, 0, last)].localPosition;
+    }
+
+    /// The curve from the second to the third point; it ends on the third.
+    public static Vector2[] SubdividedEdge(Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3, int currentSmoothingLevel)
+    {
+        var piece = new Vector2[currentSmoothingLevel];
+        for (int k = 1; k <= piece.Length; k++) piece[k - 1] = k == piece.Length ? p2 : GetCatmullRomPosition(k * (1f / currentSmoothingLevel), p0, p1, p2, p3);
+        return piece;
+    }
+
+    public static Vector2 GetCatmullRomPosition(float t, Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3) =>
+        0.5f * (2 * p1 + (p2 - p0) * t + (2 * p0 - 5 * p1 + 4 * p2 - p3) * t * t + (-p0 + 3 * p1 - 3 * p2 + p3) * t * t * t);
+
+    public Vector3[] GetPointsLocalSpace3D() => GetPointsLocalSpace2D(smoothingLevel).toVector3Array();
+
+    public Vector3[] GetPointsWorldSpace()
+    {
+        GetDefaultPoints();
+        return [.. points.Select(point => Transform.PointToWorld(point.localPosition.At(0)))];
+    }
+
+    public Vector2[] GetPointsWorldSpace2D() => GetPointsWorldSpace().toVector2Array();
+
+    public Vector3 GetPointWorldSpace(int id)
+    {
+        GetDefaultPoints();
+        return Transform.PointToWorld(points[id].localPosition.At(0));
+    }
+
+    public Vector3[] GetSmoothPointsWorldSpace() => Array.ConvertAll(GetPointsLocalSpace2D(), point => Transform.PointToWorld(point.At(0)));
+}

@@ -1,0 +1,49 @@
+namespace Tavik.Visual;
+
+/// A group of decorations whose meshes a building tool has put together into a few.
+public class CombineMeshBuilder : Behaviour
+{
+    const string CombinedName = "Combined_";
+
+    /// How the meshes that went into the combined ones were hidden.
+    public enum eHideMode { Build = 0, DestroyGO = 1, DestroyRenderer = 2 }
+
+    public eHideMode hideMode = eHideMode.DestroyGO;
+    public float OrderingOffset;                // of the tool that combines
+    public Vector3 scale = Vector3.One;         // of the group alone: its children stay as large as they are
+    public bool isDestroyed;                    // the combined meshes are taken apart
+
+    public override void OnStart() => Turn();
+
+    public void BuildCombine()
+    {
+        if (isDestroyed) Turn();
+    }
+
+    void Turn()
+    {
+        Transform.SetLocalscaleWithoutAffectingChildrens(scale);
+        if (isDestroyed && !App.IsPlaying) TakeApart();
+        isDestroyed = !isDestroyed;
+    }
+
+    void TakeApart()
+    {
+        if (Get<MeshRenderer>().Is(out var own))
+        {
+            DestroyNow(own.SharedMesh);
+            DestroyNow(own);
+        }
+        foreach (var each in Object.GetAllBelow<MeshRenderer>(true))
+        {
+            if (each == null || each.Name.Length <= CombinedName.Length || !each.Name.StartsWith(CombinedName)) continue;
+            DestroyNow(each.SharedMesh);
+            DestroyNow(each.Object);
+        }
+        foreach (var source in Object.GetAllBelow<MeshRenderer>(true))
+        {
+            if (hideMode == eHideMode.DestroyGO) source.Object.Active = true;
+            else if (hideMode == eHideMode.DestroyRenderer) source.Enabled = true;
+        }
+    }
+}

@@ -1,0 +1,18 @@
+/// Loads the figures of built meshes when they are first asked for.
+public static class MeshBuilderSettingAccess
+{
+    public const string MeshBuilderSetting_NAME = "MeshBuilderParam";
+
+    static MeshBuilderSetting meshBuilderSetting;
+
+    public static MeshBuilderSetting param
+    {
+        get
+        {
+            if (meshBuilderSetting == null) meshBuilderSetting = Resources.Load<MeshBuilderSetting>(MeshBuilderSetting_NAME);
+            if (meshBuilderSetting == null) TavikDebug.LogArtSettings($"There is no {MeshBuilderSetting_NAME}");
+            return meshBuilderSetting;
+        }
+        set => meshBuilderSetting = value;
+    }
+}

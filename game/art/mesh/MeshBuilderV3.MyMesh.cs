@@ -1,0 +1,26 @@
+namespace Tavik.Visual;
+
+public partial class MeshBuilderV3
+{
+    /// A mesh in the making. Creators fill it, modifiers change it.
+    public class MyMesh
+    {
+        public Vector2[] uv;
+        public Vector3[] vertices;
+        public int[] triangles;                 // three corners each
+        public Color[] colors;
+        public Vector3[] normals;               // they count when there is one for each vertex
+
+        public Mesh ToMesh(string name = "")
+        {
+            var mesh = new Mesh { Name = name };
+            mesh.SetVertices(vertices);
+            mesh.SetTriangles(triangles);
+            mesh.SetUv(uv);
+            mesh.SetColors(colors);
+            if (normals?.Length == vertices.Length) mesh.SetNormals(normals);
+            mesh.FitBounds();
+            return mesh;
+        }
+    }
+}

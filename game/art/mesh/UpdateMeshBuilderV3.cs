@@ -1,0 +1,16 @@
+namespace Tavik.Visual;
+
+/// Tells that it was found. It once built the mesh beside it anew in every frame.
+public class UpdateMeshBuilderV3 : UpdateOnVisible
+{
+    public MeshBuilderV3 meshbuilder;
+    public Color color;
+    [Runtime] public IMeshModifer[] allModifiers;
+
+    public override void StartVisible()
+    {
+        (meshbuilder, color) = (Get<MeshBuilderV3>(), Color.White);
+        allModifiers = Object.GetAll<IMeshModifer>();
+        Log.Info("!!!UpdateMeshBuilderV3 found on :\u00a0{0}", Name);
+    }
+}

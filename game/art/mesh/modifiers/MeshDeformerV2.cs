@@ -1,0 +1,35 @@
+namespace Tavik.Visual;
+
+/// Bends a mesh by curves over its height and its width. A curve that is missing bends nothing.
+public class MeshDeformerV2 : Behaviour, IMeshModifer
+{
+    public Curve x;                             // to the right, by height
+    public float intensityX = 1;
+    public Curve y;                             // up, by place along the width
+    public float intensityY = 1;
+    public Curve zy, zx;                        // nearer, by place along the width and by height; the first counts only beside the second
+    public float intensityZ = 1;
+    public Curve verticalStreching;             // up, by height
+    public float verticalStrechingintensity = 1;
+
+    public int priority => 20;
+
+    public bool HasModifications() => false;
+
+    public void ApplyModification(ref MeshBuilderV3.MyMesh mesh)
+    {
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var vertex in mesh.vertices) (min, max) = (Vector3.Min(min, vertex), Vector3.Max(max, vertex));
+        var share = Vector3.One / (max - min + new Vector3(0.1f));
+        mesh.vertices = Array.ConvertAll(mesh.vertices, vertex => vertex + Bend(vertex * share + new Vector3(0.5f)));
+    }
+
+    // For a mesh around its object's origin, places run from 0 to 1.
+    Vector3 Bend(Vector3 at)
+    {
+        float depth = zx is null ? 0 : zx.At(at.Y) + ValueOf(zy, at.X);
+        return new(ValueOf(x, at.Y) * intensityX, ValueOf(y, at.X) * intensityY + ValueOf(verticalStreching, at.Y) * verticalStrechingintensity, -depth * intensityZ);
+    }
+
+    static float ValueOf(Curve curve, float at) => curve is null ? 0 : curve.At(at);
+}

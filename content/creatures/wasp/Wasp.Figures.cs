@@ -19,7 +19,7 @@ public partial class Wasp
                 Drops(m.dead);
                 (m.goNearPlayer.xPlayerMinOffset, m.goNearPlayer.xPlayerMaxOffset, m.goNearPlayer.yPlayerMinOffset, m.goNearPlayer.yPlayerMaxOffset) = (6, 9, 8, 9.5f);        // above a standing blow, within one upward
                 (m.goNearPlayer.maxTimeGoToTarget, m.specialAttack.rotationSpeed, m.specialAttack.yPlayerOffset) = (1.5f, 4, 1);
-                m.specialAttack.aimsFor = 0.35f;
+                m.specialAttack.aimsFor = 0.5f;
             });
     }
 }

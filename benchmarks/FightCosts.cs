@@ -17,7 +17,7 @@ public static class FightCosts
         foreach (var fight in fights)
             foreach (var (how, reaction) in new (string, float?)[] { ("hammers", null), ("answers after 0.28 s", 0.28f), ("answers after 0.47 s", 0.47f) })
             {
-                var outcomes = Enumerable.Range(0, players == 1 ? 8 : 6).Select(draw => Play(players, fight.At, fight.Into, fight.Gate, reaction, draw)).ToArray();
+                var outcomes = Enumerable.Range(0, players == 1 ? 24 : 6).Select(draw => Play(players, fight.At, fight.Into, fight.Gate, reaction, draw)).ToArray();
                 Console.WriteLine($"  {fight.Name,-10} {how,-20} lost {outcomes.Average(each => each.Lost),5:0}   in {outcomes.Average(each => each.Seconds),3:0} s   beaten {outcomes.Sum(each => each.Beaten)}   "
                     + string.Join(", ", outcomes.SelectMany(each => each.HitBy).CountBy(name => name).OrderByDescending(kind => kind.Value).Select(kind => $"{kind.Key} {(float)kind.Value / outcomes.Length:0.0}")));
             }

@@ -59,18 +59,15 @@ public sealed class TitleScene : ContentPart
     static void Hill()
     {
         var ground = new Ground([(-500, 1010), (300, 990), (820, Feet + 12), (1240, Feet), (1640, Feet + 8), (2500, 980)]);
-        Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), play = new("Hill", 0.3f);
-        earth.Mist("#1d1838", 900, 1090, 0, 0.85f);
-        ground.Dig(earth, loam);
-        play.Rim("#ff9a5a", 0.6f, -2, -2);
-        play.Light(1240, 820, 560, "#ffb050", 0.22f);
-        play.Put("plants/dandelion", 700, 938, 0.7f).With<Sway>();
-        play.Put("plants/bellflower", 1850, 934, 0.8f, flip: true).With<Sway>();
-        play.Put("plants/fern", 1790, 926, 0.6f);
-        play.Put("plants/mushrooms", 800, 930, 0.6f);
-        play.Put("plants/daisies", 1420, 914, 0.5f).With<Sway>();
-        ground.Plant(play);
-        ground.Scatter(play, 5, 230, "plants/clover", "plants/grass", "plants/daisies", "plants/grass");
+        var terrain = new Terrain(GroundKit.Orchard);
+        var plants = terrain.Plants;
+        foreach (var plane in new[] { plants, terrain.Turf }) plane.Light(1240, 820, 560, "#ffb050", 0.22f);
+        terrain.Lay(ground, _ => ["plants/clover", "plants/grass", "plants/daisies", "plants/grass"]);
+        plants.Put("plants/dandelion", 700, 938, 0.7f).With<Sway>();
+        plants.Put("plants/bellflower", 1850, 934, 0.8f, flip: true).With<Sway>();
+        plants.Put("plants/fern", 1790, 926, 0.6f);
+        plants.Put("plants/mushrooms", 800, 930, 0.6f);
+        plants.Put("plants/daisies", 1420, 914, 0.5f).With<Sway>();
     }
 
     static void Heroes()
@@ -82,8 +79,6 @@ public sealed class TitleScene : ContentPart
             folk.Put("things/shadow", x, Feet + y + 2, size * 0.5f);
             folk.Living(name, "Idle", x, Feet + y, size);
         }
-        var blades = new Plane("Blades", -0.8f);
-        new Ground([(820, Feet + 18), (1240, Feet + 8), (1640, Feet + 14), (2500, 986)]).Overgrow(blades);
     }
 
     static void Frame()

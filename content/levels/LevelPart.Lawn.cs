@@ -25,12 +25,6 @@ public abstract partial class LevelPart
     {
         var ground = Land(land, straight: true);
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
-        Plane earth = new("Earth", 0.7f, true), loam = new("Loam", 0.6f, true), turf = new("Turf", 0.4f, true), plants = new("Plants", 2.5f, true);
-        earth.Mist("#1d1838", 880, 1090, 0, 0.85f);
-        foreach (var green in new[] { turf, plants }) green.Rim("#ff9a5a", 0.5f, -2, -2);
-        ground.Dig(earth, loam);
-        ground.Plant(turf);
-        ground.Scatter(plants, 11, 330, "plants/clover", "plants/grass", "plants/daisies", "plants/fern", "plants/grass", "plants/mushrooms");
-        ground.Overgrow(new Plane("Blades", -0.8f, true));
+        new Terrain(GroundKit.Lawn).Lay(ground);
     }
 }

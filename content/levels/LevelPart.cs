@@ -17,6 +17,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
 
     public sealed override void Add(Pack pack) => pack.Scene(scene, () =>
     {
+        terrains.Clear();
         Stage();
         Make();
         Finish();
@@ -44,10 +45,6 @@ public abstract partial class LevelPart(string scene) : ContentPart
         thing.Name = template.Name;
         return thing;
     }
-
-    /// Each stretch begins where the last one ended, higher or lower by a wall.
-    protected static Ground Land((float x, float y)[][] stretches, bool straight = false) =>
-        new([.. stretches.Select(points => points.Select(point => (X(point.x), Y(point.y))).ToArray())]) { Straight = straight };
 
     /// The lanterns in its trees hang dark until others light them.
     protected virtual bool IsDark => false;

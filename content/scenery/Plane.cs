@@ -24,7 +24,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     public readonly SceneObject Root = Making.Place(name);
 
     readonly Material material = MakeMaterial(name);
-    int count, lights;
+    int count, most, lights;
 
     static Material MakeMaterial(string name)
     {
@@ -70,10 +70,10 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
 
     SceneObject Next(string thing, Vector2 at, int depth = 1)
     {
-        if (count == 0) inUse.Add(this);
+        if (most == 0) inUse.Add(this);
         var made = new SceneObject(thing, Root.Transform);
         made.Transform.LocalPosition = at.At(z - Apart * count);
-        count += depth;
+        most = Math.Max(most, count += depth);
         inUse.RemoveAll(other => other.Root == null || other.Root.Scene != Root.Scene);
         StayBehind("those who play", Among);
         foreach (var other in inUse)
@@ -84,12 +84,15 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return made;
     }
 
+    /// What comes next lies beside all that is here, not before it, and may begin as far back.
+    public void BeginBeside() => count = 0;
+
     float Depth => z;
 
     void StayBehind(string neighbour, float itsDepth)
     {
-        if (z > itsDepth && z - Apart * (count - 1) < itsDepth + Apart / 2)
-            throw new InvalidOperationException($"The plane {name} at {z} grows past {neighbour} at {itsDepth} with its {count} things: lay it further back, or begin another");
+        if (z > itsDepth && z - Apart * (most - 1) < itsDepth + Apart / 2)
+            throw new InvalidOperationException($"The plane {name} at {z} grows past {neighbour} at {itsDepth} with its {most} things: lay it further back, or begin another");
     }
 
     /// A drawing with its pivot there, at half the size it is drawn in unless told otherwise.
@@ -97,6 +100,18 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     {
         var made = Next(art, ToWorld(x, y)).Scaled((flip ? -2 : 2) * size * Growth, 2 * size * Growth).Turned(angle);
         return made.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial, s.color) = (Art(art), own != null ? own : material, Color.White.WithAlpha(alpha)));
+    }
+
+    /// A drawing that joins two lines: what is level in it follows one of them, what is upright the other. `over` mirrors it up and down, to hang from a ceiling.
+    public void Join(string art, float x, float y, Vector2 level, Vector2 upright, float size = 0.5f, bool flip = false, bool over = false)
+    {
+        if (level == Vector2.UnitX && upright == Vector2.UnitY && !over)
+        {
+            Put(art, x, y, size, flip);
+            return;
+        }
+        var sprite = Art(art);
+        Show(art, Strip.Slanted(sprite, ToWorld(x, y), (flip ? -2 : 2) * size * Growth * level, (over ? -2 : 2) * size * Growth * upright), sprite, null);
     }
 
     /// A repeating drawing bent along a line.

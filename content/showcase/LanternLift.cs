@@ -12,18 +12,15 @@ public sealed class LanternLift : ContentPart
         Place("Managers").With<EventManager>().With<DelayableManager>();
         Background();
         var ground = new Ground([(-400, High - 6), (200, High), (740, High)], [(740, Low), (1300, Low), (2400, Low - 8)]);
-        Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), play = new("Play", 0.3f);
-        earth.Mist("#1d1838", 880, 1090, 0, 0.85f);
-        ground.Dig(earth, loam);
-        Warm(play);
-        ground.Plant(play);
+        var terrain = new Terrain(GroundKit.Orchard);
+        terrain.Lay(ground, _ => []);
+        foreach (var plane in new[] { terrain.Turf, terrain.Plants }) Warm(plane);
         foreach (var (art, x, y, size) in new[]
         {
             ("plants/daisies", 130f, High, 0.42f), ("plants/grass", 330f, High, 0.4f), ("plants/clover", 520f, High, 0.3f),
             ("plants/fern", 1290f, Low, 0.42f), ("plants/daisies", 1450f, Low, 0.42f), ("plants/bellflower", 1800f, Low, 0.5f),
-        }) play.Put(art, x, y + 6, size).With<Sway>();
+        }) terrain.Plants.Put(art, x, y + 6, size).With<Sway>();
         Machinery();
-        ground.Overgrow(new Plane("Blades", -0.8f));
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<LevelPicture>();

@@ -134,34 +134,22 @@ public sealed class OrchardShow : ContentPart
             back.Put("things/thorns", x + 920, 1046);
         }
 
-        Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), buried = new("Buried", 0.5f), play = new("Play", 0.3f);
-        earth.Mist("#1d1838", 880, 1090, 0, 0.85f);
-        buried.Mist("#4b3360", 0, 1, 0.42f, 0.42f);
-        foreach (var ground in grounds) ground.Dig(earth, loam);
-        loam.Put("ground/burrow", 1680, 940);
-        loam.Put("ground/root", 380, 880);
-        loam.Put("ground/root", 2160, 760, flip: true);
-        loam.Put("ground/root", 3500, 850);
-        buried.Put("ground/spoon", 1420, 1020);
-        buried.Put("ground/stone-3", 1250, 990, 0.4f);
-        buried.Put("ground/stone-1", 600, 1010, 0.4f);
-        buried.Put("ground/stone-1", 2600, 1000, 0.4f);
-        buried.Put("ground/stone-2", 3820, 980, 0.4f);
+        var terrain = new Terrain(GroundKit.Orchard);
+        foreach (var ground in grounds) terrain.Lay(ground, x => x < 3180 ? [] : ["plants/clover", "plants/grass", "plants/daisies", "plants/grass"]);
+        foreach (var plane in new[] { terrain.Turf, terrain.Plants }) Warm(plane);
 
-        Warm(play);
-        play.Put("plants/dandelion", 560, 856).With<Sway>();
-        play.Put("plants/mushrooms", 1180, 862, 0.42f);
-        play.Put("plants/bellflower", 1870, 742, flip: true).With<Sway>();
-        play.Put("plants/fern", 1440, 862, 0.42f);
-        play.Put("ground/stone-1", 1420, 866, 0.45f);
-        play.Put("plants/daisies", 2090, 732, 0.45f).With<Sway>();
-        play.Put("plants/fiddlehead", 2300, 726, 0.5f).With<Sway>();
-        play.Put("plants/fern", 2510, 856, 0.45f, flip: true);
-        play.Put("plants/mushrooms", 2780, 858, 0.45f, flip: true);
-        play.Put("plants/dandelion", 3330, 814).With<Sway>();
-        play.Put("plants/bellflower", 3560, 820).With<Sway>();
-        grounds[2].Scatter(play, 7, 300, "plants/clover", "plants/grass", "plants/daisies", "plants/grass");
-        foreach (var ground in grounds) ground.Plant(play);
+        var plants = terrain.Plants;
+        plants.Put("plants/dandelion", 560, 856).With<Sway>();
+        plants.Put("plants/mushrooms", 1180, 862, 0.42f);
+        plants.Put("plants/bellflower", 1870, 742, flip: true).With<Sway>();
+        plants.Put("plants/fern", 1440, 862, 0.42f);
+        plants.Put("ground/stone-1", 1420, 866, 0.45f);
+        plants.Put("plants/daisies", 2090, 732, 0.45f).With<Sway>();
+        plants.Put("plants/fiddlehead", 2300, 726, 0.5f).With<Sway>();
+        plants.Put("plants/fern", 2510, 856, 0.45f, flip: true);
+        plants.Put("plants/mushrooms", 2780, 858, 0.45f, flip: true);
+        plants.Put("plants/dandelion", 3330, 814).With<Sway>();
+        plants.Put("plants/bellflower", 3560, 820).With<Sway>();
 
         var folk = new Plane("Folk", 0);
         Warm(folk);
@@ -183,8 +171,6 @@ public sealed class OrchardShow : ContentPart
         folk.Living("Yestin", "Glide", 1110, 450).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 3, 3));
         Managers.Make();
 
-        var blades = new Plane("Blades", -0.5f);
-        foreach (var ground in grounds) ground.Overgrow(blades);
         Prizes();
     }
 

@@ -17,7 +17,7 @@ public sealed class SoulRoom() : Showground("SoulRoom")
             (h.rule, h.parameters) = (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
         (behind, play) = (new("Among roots", 1.1f, true, Roots), new("Of the roots", 0.25f, true, Roots));
         Depths();
-        Moss(Land([[(-120, 0), (Pond, 0)], [(Pond, Deep), (Ledge, Deep)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)], [(Bells - 6, 0), (Shore, 0)],
+        Lay(GroundKit.Roots, Land([[(-120, 0), (Pond, 0)], [(Pond, Deep), (Ledge, Deep)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)], [(Bells - 6, 0), (Shore, 0)],
             [(Shore, ShoreHeight), (Pier, ShoreHeight)], [(Pier, 4), (FarPier, 4)], [(FarPier, ShoreHeight - 4), (Length + 80, ShoreHeight - 4)]], straight: true));
         Solid("End", -36, 200, 3, 600).Tagged(GroundTags.NotWall);
         Solid("End", Length, 200, 3, 600).Tagged(GroundTags.NotWall);
@@ -44,17 +44,6 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         near.Mist("#2f98a8", 0, 1000, 0.25f, 0.4f);
         Evening.Grow(near, 9, 2400, 1250, 1.4f, 1.45f, Journey, "trees/near-1", "trees/near-2");
         Evening.Pollen(-60, Length + 40, 10, 90);
-    }
-
-    void Moss(Ground ground)
-    {
-        ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
-        Plane earth = new("Earth", 0.7f, true, Roots), loam = new("Loam", 0.6f, true, Roots), turf = new("Moss", 0.4f, true, Roots);
-        ground.Dig(earth, loam);
-        ground.Bury(loam, 2, 700, 0.45f, ("ground/key", 170), ("ground/shell", 220));
-        ground.Scatter(behind, 7, 420, "plants/mushrooms-1", "plants/mushrooms-2");
-        ground.Plant(turf);
-        ground.Overgrow(new Plane("Blades", -0.8f, true, Roots));
     }
 
     void Shooting()

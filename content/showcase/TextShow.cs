@@ -49,11 +49,7 @@ public sealed class TextShow : ContentPart
             crown.Put("things/lantern", x, 180).With<Sway>();
         }
 
-        Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), turf = new("Turf", 0.3f);
-        var ground = new Ground([(-900, 980), (400, 990), (1500, 984), (2800, 980)]);
-        ground.Dig(earth, loam);
-        ground.Scatter(turf, 3, 260, "plants/clover", "plants/grass", "plants/daisies", "plants/grass");
-        ground.Plant(turf);
+        new Terrain(GroundKit.Orchard).Lay(new Ground([(-900, 980), (400, 990), (1500, 984), (2800, 980)]));
     }
 
     static void Air()

@@ -36,7 +36,8 @@ public static class FallingBunting
     static SceneObject Flags(this SceneObject o, Vector2 way)
     {
         int count = (int)(way.Length() / Apart);
-        Vector2 At(float share) => way * share - new Vector2(0, 4 * Sag * share * (1 - share));
+        var (left, right) = way.X > 0 ? (Vector2.Zero, way) : (way, Vector2.Zero);      // or the flags would stand on their heads
+        Vector2 At(float share) => Blend(left, right, share) - new Vector2(0, 4 * Sag * share * (1 - share));
         for (int i = 0; i < count; i++)
         {
             Vector2 start = At((float)i / count), piece = At((i + 1f) / count) - start;

@@ -27,7 +27,7 @@ public abstract class ScriptAction
     /// The script is switched off, begins anew, or goes: here ends what has outlived the state.
     public virtual void OnStop() { }
 
-    /// On from each entry on. An action that waits for something else than frames switches it off, and costs nothing.
+    /// On from each entry on. An action that waits for something else than frames switches it off, and costs nothing; without an `OnFrame` it goes off by itself.
     protected internal bool Looks
     {
         get => IsLooking && HasEntered && !HasFinished;
@@ -70,6 +70,9 @@ public abstract class ScriptAction
 
     /// When no target is given, the script's own object is meant.
     protected SceneObject? ObjectOf(ScriptVariable<SceneObject> target) => target.IsNone ? Object : target.value;
+
+    /// Or when there is nothing in the variable just then.
+    protected SceneObject ObjectOrOwn(ScriptVariable<SceneObject> target) => target.value != null ? target.value : Object;
 }
 
 /// What an action tells its script when something happens; unset, it says nothing.

@@ -58,15 +58,16 @@ public class Watching : HeroTest
         AssertStill(film);
     }
 
-    [Fact]
-    public void WhoRunsToAndFroDoesNotSwingThePicture()
+    [Theory]
+    [InlineData(1, 0.5f), InlineData(2, 1)]
+    public void WhoRunsToAndFroDoesNotSwingThePicture(float seconds, float share)
     {
         for (int i = 0; i < 10; i++)
         {
             if (i == 3) film.Clear();
-            Film(1, i % 2 == 0 ? KeyCode.A : KeyCode.D);
+            Film(seconds, i % 2 == 0 ? KeyCode.A : KeyCode.D);
         }
-        Assert.InRange(Width(shot => shot.View.Center.X) / Width(shot => shot.Hero.X), 0, 0.5f);
+        Assert.InRange(Width(shot => shot.View.Center.X) / Width(shot => shot.Hero.X), 0, share);
 
         float Width(Func<Shot, float> place) => film.Max(place) - film.Min(place);
     }

@@ -16,8 +16,10 @@ public class LosingPads() : RosterTest(padCount: 2)
     {
         foreach (var (place, hero) in Living.Index()) hero.SetPosition(hero.GetPosition() with { X = 12 * place });
         Wait(1);
-        TapKey(KeyCode.A);
-        Assert.Equal(player, Assert.Single(Living, hero => hero.RigidB2D.Velocity.X < -1).playerIdInputs);
+        Input.Keyboard.Press(KeyCode.A);
+        Wait(0.05f);
+        Assert.Equal(player, Assert.Single(Living, hero => hero.RigidB2D.Velocity.X < -1).playerIdInputs);      // a moment later friends in his way step aside
+        Input.Keyboard.Release(KeyCode.A);
     }
 
     [Fact]

@@ -30,8 +30,8 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
         foreach (bool opens in new[] { true, false })
         {
             Put(20);
-            GameLoop.RunFor(0.3);
-            Assert.True(InputVisual.IsGlyphActive(Next<Transform>("Button").Object));
+            GameLoop.RunFor(0.4);
+            Assert.True(Next<Transform>("Button").Object.GetBelow<SpriteRenderer>() is var button && button.sprite != null && button.color.A > 0.9f);
             Tap(KeyCode.L);
             Soon(() => gate.IsActivated == opens);
         }
@@ -65,7 +65,7 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
         Hero.ResetModifiedProperties();
         Assert.Equal((before, 1), (Hero.maxRunSpeedX, Hero.Fight.allDamagesMultiplier));
 
-        Begin("Heavy boots");
+        Begin("Spilled jam");
         Tap(KeyCode.Space);
         GameLoop.RunFor(0.2);
         Assert.Equal(0, At.Y, 0.5f);

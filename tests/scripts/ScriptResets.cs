@@ -78,6 +78,48 @@ public class ScriptResets : RosterTest
         Assert.True(Camera.GetCamTargetInUpdate);
     }
 
+    /// In its first state that one action; on "Again" it does it once more.
+    static ScriptMachine Telling(ScriptAction action)
+    {
+        var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", action).On("Again", "Only");
+        script.Object.Active = true;
+        Wait(0.4f);
+        return script;
+    }
+
+    [Fact]
+    public void ABossBarWithNobodyToShowGoes()
+    {
+        var boss = new DisplayBossLifeBar { controllerObject = Hero.Object };
+        var script = Telling(boss);
+        Assert.True(PlayerUI.GetPlayerUI().bossLifeBarActivated);
+        boss.controllerObject = new();
+        script.Send("Again");
+        Wait(3);
+        Assert.False(PlayerUI.GetPlayerUI().bossLifeBarActivated);
+    }
+
+    [Fact]
+    public void WhatAnotherHasPutBackIsNotPutBackAgain()
+    {
+        var script = Telling(new EditCameraParameters { editOffCamBehaviour = true, time = 1 });
+        Telling(new EditCameraParameters { restoreParameters = true });
+        Camera.NoOffCamCheck = true;                        // as the level goes on
+        script.Enabled = false;
+        Assert.True(Camera.NoOffCamCheck);
+    }
+
+    [Fact]
+    public void WhoHasArrivedMayBeSentByOthers()
+    {
+        var first = Telling(new RunToTarget { playerObject = Hero.Object, target = Mark(Hero.GetPosition().X + 8) });
+        Until(() => Hero.stateMachine.IsStateActive(StateNames.NormalMovement));
+        Wait(0.1f);
+        Telling(new RunToTarget { playerObject = Hero.Object, target = Mark() });
+        first.Enabled = false;
+        Assert.True(Hero.stateMachine.IsStateActive(StateNames.FastRunTransition));
+    }
+
     [Fact]
     public void AllMayEndWithTheirLevel()
     {

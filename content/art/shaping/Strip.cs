@@ -42,6 +42,17 @@ public static class Strip
         }
     }
 
+    /// A whole drawing with its pivot there, its sides along these two ways.
+    public static Mesh Slanted(Sprite sprite, Vector2 at, Vector2 across, Vector2 up)
+    {
+        var mesh = new Mesh { Name = sprite.Name };
+        mesh.SetVertices(Array.ConvertAll(sprite.mesh.Vertices.ToArray(), corner => (at + corner.X * across + corner.Y * up).At(0)));
+        mesh.SetUv(sprite.mesh.Uv.ToArray());
+        mesh.SetTriangles(sprite.mesh.Triangles.ToArray());
+        mesh.FitBounds();
+        return mesh;
+    }
+
     static Vector2 InTexture(Sprite sprite, float u, float v) => (sprite.rect.Min + new Vector2(u, v) * sprite.rect.Size) / sprite.texture.Size;
 
     /// A tiling drawing inside an outline.

@@ -9,5 +9,5 @@ public partial class Fry
         .Strikes(new(2.6f, 3), new(0.4f, 2)).Attacks(Normal, Blow("Bump", damage: 3, push: 120, every: 1.6f, further: 1.5f)).Rests(0, Eager)
         .Tuned<AI2DController>(c => c.receiveForceFromHitsRatio = 1.25f).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead, 0))
         .Can<EnemyOnHatHolder>(StateNames.OnHat, h => (h.state.leapSound, h.state.hintID) = (SoundOf("fry", Cry.Warning), Hints.Hat))
-        .Sometimes<HeroLooksAway>(StateNames.OnHat, often: 5);
+        .Sometimes<HeroLooksAway>(StateNames.OnHat, often: 12);
 }

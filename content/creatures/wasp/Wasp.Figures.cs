@@ -24,7 +24,7 @@ public partial class Wasp
                 (m.goNearPlayer.xPlayerMinOffset, m.goNearPlayer.xPlayerMaxOffset) = (6, 9);
                 (m.goNearPlayer.yPlayerMinOffset, m.goNearPlayer.yPlayerMaxOffset) = (8, 9.5f);        // above a standing blow, within one upward
                 (m.goNearPlayer.maxTimeGoToTarget, m.specialAttack.rotationSpeed, m.specialAttack.yPlayerOffset) = (1.5f, 4, 1);
-                m.specialAttack.aimsFor = 0.35f;
+                m.specialAttack.aimsFor = 0.5f;
             });
     }
 }

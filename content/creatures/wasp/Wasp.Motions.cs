@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // She is well bred, and has no ground to fall on. Grip draws out her sting, Billow folds her wings.
 public partial class Wasp
 {
-    const float Ready = 0.5f;
+    const float Ready = 0.7f;                  // seconds: half a second is too short to see her bow, step under her and strike upward
 
     static readonly Pose stand = new() { Lean = -6, Nod = -14, Tail = -8, Near = (-42, 96), Far = (40, -100) };
     static readonly Pose bowed = stand with { X = -30, Y = 30, Lean = 52, Bend = 14, Nod = 60, Tail = -52, Near = (50, 90), Far = (-120, -20), Open = 1, Eyes = Shut, Mouth = Grin, Sign = Alarm };
@@ -47,12 +47,12 @@ public partial class Wasp
             .At(0, Curled with { Small = 0.25f }).At(0.2f, stand with { Y = 40, Near = (-150, -20), Far = (150, 20), Turn = 180, Open = 1, Eyes = Shut }).At(0.42f, Threat with { Turn = 360 }).At(0.6f, Threat with { Turn = 360 }).At(0.8f, stand with { Turn = 360 }),
 
         // she bows first; afterward she must put her ruff in order, and can be had
-        Attack(Ready, 1.6f).Moving(0, 0, 1).Moving(Ready, 0, 1).Moving(0.56f, 2400, 1).Moving(0.9f, 0, 1)
-            .Travel(0, 0, 0).Travel(0.3f, -50, 0).Travel(Ready - 0.02f, -80, 0).Travel(0.72f, 620, 0).Travel(0.9f, 720, 0).Hitting(Ready, new(Streak, 150, 210, 760, 200, 0, 0.3f))
-            .At(0, stand with { Y = 14, Far = (130, 20), Sign = Alarm }).At(0.16f, bowed).At(0.3f, bowed with { Lean = 58, Nod = 68, Eyes = Angry })
-            .At(0.44f, Threat with { X = -60, Y = 20, Tail = 20, Grip = -0.1f, Squash = 0.08f }).At(0.52f, lunging).At(0.76f, lunging with { Tail = 90, Grip = 0.25f })
-            .At(0.95f, stand with { Y = -50, Lean = 16, Nod = 20, Tail = -24, Near = (0, 10), Far = (20, 10), Billow = 0.5f, Eyes = Shut, Mouth = Oh })
-            .At(1.12f, stand with { Y = -36, Nod = -24, Near = (10, 140), Far = (40, 130), Eyes = Shut }).At(1.26f, stand with { Y = -20, Nod = -4, Near = (30, 130), Far = (20, 140), Eyes = Shut }).At(1.44f, stand).At(1.6f, stand),
+        Attack(Ready, 1.8f).Moving(0, 0, 1).Moving(Ready, 0, 1).Moving(Ready + 0.06f, 2400, 1).Moving(Ready + 0.4f, 0, 1)
+            .Travel(0, 0, 0).Travel(0.3f, -50, 0).Travel(Ready - 0.02f, -80, 0).Travel(Ready + 0.22f, 620, 0).Travel(Ready + 0.4f, 720, 0).Hitting(Ready, new(Streak, 150, 210, 760, 200, 0, 0.3f))
+            .At(0, stand with { Y = 14, Far = (130, 20), Sign = Alarm }).At(0.16f, bowed).At(Ready - 0.2f, bowed with { Lean = 58, Nod = 68, Eyes = Angry })
+            .At(Ready - 0.06f, Threat with { X = -60, Y = 20, Tail = 20, Grip = -0.1f, Squash = 0.08f }).At(Ready + 0.02f, lunging).At(Ready + 0.26f, lunging with { Tail = 90, Grip = 0.25f })
+            .At(1.15f, stand with { Y = -50, Lean = 16, Nod = 20, Tail = -24, Near = (0, 10), Far = (20, 10), Billow = 0.5f, Eyes = Shut, Mouth = Oh })
+            .At(1.32f, stand with { Y = -36, Nod = -24, Near = (10, 140), Far = (40, 130), Eyes = Shut }).At(1.46f, stand with { Y = -20, Nod = -4, Near = (30, 130), Far = (20, 140), Eyes = Shut }).At(1.64f, stand).At(1.8f, stand),
 
         new Motion("GetUp", 0.36f).Quick(2.6f).At(0, Flailing(-1) with { Spin = -66 }).At(0.18f, Curled with { Spin = 14 }).At(0.36f, stand with { Eyes = Angry }),
     ];

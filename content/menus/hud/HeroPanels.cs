@@ -66,7 +66,7 @@ public static class HeroPanels
 
         label.words = place.Hook("Words", 52, 49, 112, 54).Words("Heroes/Join", 23).Off().Get<LocalizedText>();
         var pulsing = place.Hook("Button", 112, 124).Moves(GaugeMotions.Pulse);                 // on the lower edge: a key with a long name is wide
-        label.button = pulsing.Part("Glyph").Put(0, 0, 40, 40).Glyph(ActionId.MenuValidate).Off().Get<ChangeImgDependingOnDevice>();
+        label.button = pulsing.Part("Glyph").Put(0, 0, 40, 40).Glyph(ActionId.Jump).Off().Get<ChangeImgDependingOnDevice>();
         label.countdown = place.Hook("Countdown").Off();
         label.countdown.Hook("Words", 52, 49, 82, 54).Words("Heroes/BackIn", 21);
         label.seconds = label.countdown.Hook("Seconds", 132, 48, 34, 54).Words(null, 42, Palette.Crimson).Get<Text>();

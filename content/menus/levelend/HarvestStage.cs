@@ -57,10 +57,10 @@ static class HarvestStage
         foreach (var (x, y) in new[] { (120f, -150f), (1720f, -110f), (-600f, -110f), (2500f, -150f) }) crown.Put("trees/canopy", x, y, 0.62f, flip: x > 1000);
 
         var ground = new Ground([(-1000, Lawn + 16), (0, Lawn + 2), (1100, Lawn), (1900, Lawn + 8), (2900, Lawn + 16)]);
-        ground.Dig(Layer(stage, "Earth", 5, "#1d1838", 0.6f), Layer(stage, "Loam", 4.5f, "#1d1838", 0.25f));
-        var turf = Layer(stage, "Turf", 4);
-        ground.Scatter(turf, 5, 210, "plants/clover", "plants/grass", "plants/daisies", "plants/fern");
-        ground.Plant(turf);
+        var terrain = new Terrain(GroundKit.Orchard, planeAt: (name, z) => Layer(stage, name, z + 4));
+        terrain.Earth.Mist("#1d1838", 0, 1, 0.6f, 0.6f);
+        terrain.Loam.Mist("#1d1838", 0, 1, 0.25f, 0.25f);
+        terrain.Lay(ground, _ => ["plants/clover", "plants/grass", "plants/daisies", "plants/fern"]);
     }
 
     static void Bulbs(SceneObject stage)

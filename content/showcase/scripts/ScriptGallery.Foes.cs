@@ -62,7 +62,7 @@ public sealed partial class ScriptGallery
     // While somebody stands there, blows go through it.
     void TheTruce()
     {
-        var dummy = Put(Dummy.Make(), PlateStory("A truce", "strike it", out var plate) - 9);
+        var dummy = Put(Dummy.Make(), PlateStory("A truce", "it feels no blow", out var plate) - 9);
         SetFightColliderLayers Joins(SetFightColliderLayers.LayerType side) => new() { target = dummy, type = side };
         plate
             .State("It is a foe", Comes("It is a friend"))
@@ -77,7 +77,7 @@ public sealed partial class ScriptGallery
         var beetle = Foe("Beetle", x);
         var watch = Script(At("Watch", x));
         var can = watch.Variable<bool>("can");
-        At("Answer", x, 11, 0.5f).With<Text>(t => (t.size, t.color) = (5, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (watch, "can"));
+        Told(x, watch, "can");
         watch.State("It watches",
             new EditEnemyFightProperties { targetObject = beetle, properties = [new(nameof(EnemyFight.allDamagesMultiplier), 0.1f)] },
             new CanAIAttack { controllerObject = beetle, storeResult = can, everyFrame = true });

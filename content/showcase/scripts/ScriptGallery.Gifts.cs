@@ -58,7 +58,7 @@ public sealed partial class ScriptGallery
     void TheEmbers()
     {
         float x = PlateStory("Embers", "needs embers", out var plate, 32);
-        var log = At("Log", x, 2, 0.4f).Drawn("orchard/things/log").With<SkeletonUtility>();
+        var log = At("Log", x - 7, 8.5f, 0.4f).Scaled(0.45f, 0.45f).Drawn("orchard/things/log").With<SkeletonUtility>();
         plate
             .State("It is cold", Comes("It glows"))
             .State("It glows", new SpawnLavaMonsterOnSkeleton { targetObject = log, toSpawn = Creatures.Of("Fry") }, NobodyIsThere("It is cold"));

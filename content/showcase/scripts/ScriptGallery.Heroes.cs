@@ -37,11 +37,12 @@ public sealed partial class ScriptGallery
         frame.State("It counts",
             new GetAlivePlayerCount { everyframe = true, storePlayerCount = frame.Variable<int>("alive") },
             new GetPlayers { everyFrame = true, inRange = true, range = 10f, storePlayerCount = frame.Variable<int>("near") });
-        Number(x - 5, frame, "alive");
-        Number(x + 5, frame, "near");
+        Told(x - 5, frame, "alive");
+        Told(x + 5, frame, "near");
     }
 
-    static void Number(float x, ScriptMachine script, string variable) => At("Number", x, 11, 0.5f)
+    /// What a variable holds, written in the air.
+    static void Told(float x, ScriptMachine script, string variable) => At("Told", x, 11, 0.5f)
         .With<Text>(t => (t.size, t.color) = (5, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (script, variable));
 
     void TheReturn()

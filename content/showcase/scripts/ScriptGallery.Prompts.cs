@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // What scripts ask of the heroes, and the rules that they make for them.
 public sealed partial class ScriptGallery
 {
-    Action[] PromptStations => [TheRope, TheStone, TheSpring, TheBoots, TheMoon, TheRule];
+    Action[] PromptStations => [TheRope, TheStone, TheSpring, TheJam, TheMoon, TheRule];
 
     /// Where the button shows that a script asks for.
     static SceneObject Glyph(float x, float y) => At("Button", x, y, -1).Scaled(2.6f, 2.6f);
@@ -55,7 +55,7 @@ public sealed partial class ScriptGallery
     {
         float x = PlateStory("A spring", "drink, and run", out var plate, 60);
         var (drinker, speed) = (plate.Variable<SceneObject>("drinker"), plate.Variable<float>("speed"));
-        At("Speed", x, 11, 0.5f).With<Text>(t => (t.size, t.color) = (4, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (plate, "speed"));
+        Told(x, plate, "speed");
         Put(Dummy.Make(), x + 14);
         ListProperties<Custom2DController>.PropertyInfo Of(string name, float value = 0) => new(typeof(PlayerControllerCustom), name, value);
         plate
@@ -69,20 +69,21 @@ public sealed partial class ScriptGallery
             .State("He has had enough", NobodyIsThere("It bubbles"));
     }
 
-    // While he stands there he can't jump.
-    void TheBoots()
+    // Who stands in it can't jump.
+    void TheJam()
     {
-        PlateStory("Heavy boots", "try to jump", out var plate);
-        var wearer = plate.Variable<SceneObject>("wearer");
+        float x = PlateStory("Spilled jam", "you stick to it", out var plate);
+        At("Jar", x - 6, 1.2f, 0.3f).Child("Art", o => o.Turned(80).Drawn("orchard/things/jam"));
+        var stuck = plate.Variable<SceneObject>("stuck");
         ApplyAbilitySetToController Can(bool jump) => new()
         {
-            targetObject = wearer,
+            targetObject = stuck,
             abilitySet = new() { allValues = [.. GlobalAbilitySet.allAbilityValues.Select(move => jump || move is not (AbilityType.Jump or AbilityType.DoubleJump))] },
         };
         plate
-            .State("Nobody wears them", Comes("They are on", wearer))
-            .State("They are on", Can(jump: false), NobodyIsThere("They are off"))
-            .State("They are off", Can(jump: true)).Then("Nobody wears them");
+            .State("Nobody is stuck", Comes("He sticks", stuck))
+            .State("He sticks", Can(jump: false), NobodyIsThere("He is free"))
+            .State("He is free", Can(jump: true)).Then("Nobody is stuck");
     }
 
     // And up here he falls like a feather.
@@ -100,7 +101,7 @@ public sealed partial class ScriptGallery
 
     void TheRule()
     {
-        PlateStory("A rule", "nothing to read", out var plate);
+        PlateStory("A rule", "the gauges hide", out var plate);
         const SpecialRules.RuleType rule = SpecialRules.RuleType.AlwaysHideUISpecialRule;
         plate
             .State("It doesn't hold", Comes("It holds"))

@@ -46,7 +46,7 @@ public sealed partial class ScriptGallery
         float x = PlateStory("A coat of paint", "gold for a while", out var plate);
         var skeleton = Puppets.Characters.SkeletonOf("Beetle");
         var skin = new Material("Sprite") { Name = "Skin", Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
-        var gold = new Material(skin) { Name = "Gold", Color = Color.Hex("#ffb82e") };
+        var gold = new Material(skin) { Name = "Gold", Color = new(1.7f, 2.2f, 0.5f) };
         var beetle = At("Beetle", x, 0, 0.3f).With<MeshRenderer>(m => m.SharedMaterial = skin)
             .With<SkeletonRenderer>(s => s.skeleton = skeleton).With<ClipPlayer>(p => p.clip = skeleton.FindClip("Idle"));
         OverrideSkeletonMaterial Paint(OverrideSkeletonMaterialType how) => new() { target = beetle, material = gold, overrideMaterialType = how };

@@ -31,7 +31,7 @@ public sealed partial class ScriptGallery
     void TheBoulder()
     {
         float x = Station(90, "A boulder", "who is strongest?") + 30;
-        SceneObject grass = Zone("Grass", x, 6, 22, 12), glyph = At("Glyph", x + 14, 15, -1).Scaled(2.6f, 2.6f);
+        SceneObject grass = Zone("Grass", x, 6, 22, 12), glyph = Glyph(x + 14, 15);
         var boulder = At("Boulder", x + 18, 5).Movable().OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<CircleCollider>(c => c.radius = 5).Child("Art", o => o.Scaled(3.6f, 3.6f).Drawn("grabs/apple"));
 
         var story = Script(grass);

@@ -6,6 +6,7 @@ public partial class PlayerCamera
     const float SettleSpeed = 14;           // shares of the way a second by which the look ahead of a hero who stops comes to rest
     const float OneFloor = 9;               // units of height between heroes from which it stoops; fully at twice that
     const float Restless = 1.6f;            // seconds: who turns twice within them runs to and fro, until he goes one way for as long
+    const float Pacing = 2.3f;              // and so does who turns three times within twice these
 
     readonly LandingScout scout = new();
 
@@ -15,8 +16,9 @@ public partial class PlayerCamera
     TavikTimer topOffsetTimer, bottomOffsetTimer;
     bool shouldKeepTopTimer, shouldKeepBottomTimer;
     float runTime;                          // seconds that he has been going one way; below 0 to the left
-    float lastWay, sinceTurn = Restless;    // 1 is right, -1 left; seconds
-    bool isRestless;
+    float lastWay;                          // 1 is right, -1 left
+    float sinceTurn = Pacing, betweenTurns = Pacing;    // seconds; between the last two
+    float calmAfter;                        // seconds that he has to go one way until the picture looks ahead again
 
     bool FollowsOne => targetControllers.Count == 1;
     bool IsRunning => MathF.Abs(runTime) > timeBeforeLookAhead;
@@ -72,7 +74,7 @@ public partial class PlayerCamera
         if (AlwaysCenterOffset) CurrentOffset = CurrentCenterOffset.At(0);
         else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(v);
         else if (!IsRunning) StayPut(hero);
-        else if (isRestless && MathF.Abs(runTime) < Restless) LookAtCenter();
+        else if (MathF.Abs(runTime) < calmAfter) LookAtCenter();
         else if (runTime < 0) Turn(OffsetDirection.left, CurrentLeftOffset, switchOffsetSpeed);
         else Turn(OffsetDirection.right, CurrentRightOffset, switchOffsetSpeed);
 
@@ -88,7 +90,9 @@ public partial class PlayerCamera
         bool goes = MathF.Abs(push) >= Push && hero.RigidB2D != null && hero.RigidB2D.Velocity.X * way > Moving;
         runTime = goes ? way * (MathF.Max(runTime * way, hero.IsGliding ? timeBeforeLookAhead : 0) + TimeManager.SpecialDeltaTime) : 0;
         sinceTurn += TimeManager.SpecialDeltaTime;
-        if (goes && way != lastWay) (lastWay, isRestless, sinceTurn) = (way, sinceTurn < Restless, 0);
+        if (!goes || way == lastWay) return;
+        calmAfter = sinceTurn < Restless ? Restless : sinceTurn + betweenTurns < 2 * Pacing ? Pacing : 0;
+        (lastWay, betweenTurns, sinceTurn) = (way, sinceTurn, 0);
     }
 
     // The picture keeps as much of its look ahead as it has gained: it neither swings on nor slides back.

@@ -8,6 +8,6 @@ public class VariableSign : Behaviour
 
     IEnumerator<Wait> Show(Text words)
     {
-        for (; ; words.text = $"{script.Get(variable)}") yield return Wait.Seconds(0.1f);
+        for (; ; words.text = script.Get(variable) is bool isTrue ? isTrue ? "yes" : "no" : $"{script.Get(variable)}") yield return Wait.Seconds(0.1f);
     }
 }

@@ -1,7 +1,7 @@
 /// It sleeps where it was put, beyond all harm, until the level wakes it.
 public class EnemyWaitForTrigger : EnemyState
 {
-    const string Sleep = "WaitToAlive";
+    public const string Sleep = "WaitToAlive";
 
     static List<AI2DController> allWaitingControllers = new();
 

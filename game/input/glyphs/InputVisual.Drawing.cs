@@ -110,6 +110,8 @@ public partial class InputVisual
             text.color.A = Approach(text.color.A, desiredAlpha, step);
             yield return Wait.NextFrame;
         }
-        if (clearAfter) ClearGlyph(renderer, text);
+        if (!clearAfter || renderer == null) yield break;
+        ClearGlyph(renderer, text);
+        renderer.color.A = text.color.A = 1;        // the next one may show at once
     }
 }

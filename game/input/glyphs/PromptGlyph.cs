@@ -6,14 +6,17 @@ public class PromptGlyph
     readonly SceneObject display;
     readonly SpriteRenderer img;
     readonly Text text;
-    Routine alphaRun;
+    readonly Fading fading;
     bool isShown;
 
-    PromptGlyph(SceneObject display)
+    /// One after the other may ask at the same place: who comes in ends the fade of who goes out.
+    sealed class Fading : Component
     {
-        (this.display, img, text) = (display, display.GetBelow<SpriteRenderer>(true), display.GetBelow<Text>(true));
-        img.color.A = text.color.A = 0;
+        public Routine run;
     }
+
+    PromptGlyph(SceneObject display) =>
+        (this.display, img, text, fading) = (display, display.GetBelow<SpriteRenderer>(true), display.GetBelow<Text>(true), display.GetOrAdd<Fading>());
 
     /// None without a place, or before there is a HUD to take its look from.
     public static PromptGlyph Under(SceneObject place) => InputVisual.InitInputGlyph(place).Is(out var display) ? new(display) : null;
@@ -21,6 +24,7 @@ public class PromptGlyph
     public void Show(Custom2DController reader, int action, bool isAxis, InputVisual.GlyphEntry.GlyphType type)
     {
         display.Active = GlobalGameParam.singleton.displayInputGlyph || InputVisual.singleton.Is(out var visual) && visual.AsValidControllerConnected;
+        if (!InputVisual.IsGlyphActive(display)) img.color.A = text.color.A = 0;
         InputVisual.GetGlyph(out var glyph, reader.PlayerInput, action, isAxis, type);
         InputVisual.ChangeSpriteAndSize(glyph, img, text);
         if (!isShown) Fade(GlobalGameParam.singleton.inputNeedImageAlpha);
@@ -34,5 +38,5 @@ public class PromptGlyph
     }
 
     // On the manager, as its owner may be gone before it is.
-    void Fade(float alpha) => alphaRun = InputVisual.ChangeImageSpriteAndTextAlpha(alphaRun, img, text, FadeSpeed, alpha, clearAfter: alpha == 0);
+    void Fade(float alpha) => fading.run = InputVisual.ChangeImageSpriteAndTextAlpha(fading.run, img, text, FadeSpeed, alpha, clearAfter: alpha == 0);
 }

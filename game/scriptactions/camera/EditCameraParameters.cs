@@ -24,12 +24,11 @@ public class EditCameraParameters : OneShotAction
     public bool editCanInterpolateDuringCine, canInterpolate;   // zones move it in cutscenes too
     public bool editCanCameraFrameDuringCine, newCanCameraFrameDuringCine;      // frames hold it there too
 
-    // What they have found is shared by all of them.
+    // What they have found is shared by all of them. Who has edited last puts it back, unless another one has.
+    static EditCameraParameters editor;
     static CameraDrift lastDrift;
     static OffCamRules lastRules;
     static bool oldCanTakeInterpolateTriggerDuringCine, oldCanCameraFrameDuringCine;
-
-    bool hasEdited;
 
     static PlayerCamera Rig => PlayerCamera.singleton;
 
@@ -48,7 +47,7 @@ public class EditCameraParameters : OneShotAction
 
     void Edit()
     {
-        hasEdited = true;
+        editor = this;
         if (editRandomMove) (lastDrift, Rig.Drift) = (Rig.Drift, new(Move, Rotate));
         if (editOffCamBehaviour) (lastRules, Rig.OffCamRules) = (Rig.OffCamRules, new(time, evenFirstPlayer, killPlayers, teleportPlayers, noOffCamCheck));
         if (editCanInterpolateDuringCine)
@@ -79,6 +78,7 @@ public class EditCameraParameters : OneShotAction
 
     static void Restore()
     {
+        editor = null;
         (Rig.Drift, Rig.OffCamRules, Rig.canTakeCameraFrameDuringCine) = (lastDrift, lastRules, oldCanCameraFrameDuringCine);
         Rig.HeedZonesInCutscenes(oldCanTakeInterpolateTriggerDuringCine);
     }
@@ -86,7 +86,8 @@ public class EditCameraParameters : OneShotAction
     // Nobody else would put it back.
     public override void OnStop()
     {
-        if (hasEdited && Rig != null) Restore();
-        hasEdited = false;
+        if (editor != this) return;
+        editor = null;
+        if (Rig != null) Restore();
     }
 }

@@ -11,7 +11,6 @@ public class ForceAllyAttack : ScriptAction
     // Without anybody to shoot it waits for ever.
     public override void OnEnter()
     {
-        Looks = false;
         if (!ObjectOf(targetObject).Is(out var shooter)) return;
         Aim(shooter.Transform.Position);
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.EnemiesPasivity) && shooter.Get<AI2DController>().Is(out var ally) && ally.canBecomeAlly

@@ -5,8 +5,6 @@ namespace ScriptActions;
 /// Finds the enemy that is nearest to something.
 public class GetClosestEnemy : OneShotAction
 {
-    const string Asleep = "WaitToAlive";
-
     public ScriptVariable<SceneObject> referenceObject = new();
     [Needed] public ScriptVariable<SceneObject> storeEnemy = new();
     public bool waitToAliveToo;                                 // those who still sleep too
@@ -22,7 +20,7 @@ public class GetClosestEnemy : OneShotAction
         if (!ObjectOf(referenceObject).Is(out var place)) return;
         candidates.Clear();
         foreach (var each in EnemiesManager.singleton.GetAllEnemies(copy: false))
-            if (each != null && each.Get<Custom2DController>().Is(out var enemy) && (waitToAliveToo || enemy.GetCurrentAnimNameNoAlloc() != Asleep)) candidates.Add(enemy);
+            if (each != null && each.Get<Custom2DController>().Is(out var enemy) && (waitToAliveToo || enemy.GetCurrentAnimNameNoAlloc() != EnemyWaitForTrigger.Sleep)) candidates.Add(enemy);
         if (RaskoToTavikGeometry.GetClosestController(candidates, place.Transform.Position).Is(out var closest)) storeEnemy.Store(closest.Object);
     }
 }

@@ -3,8 +3,6 @@ namespace ScriptActions;
 /// Lists the enemies.
 public class GetEnemies : OneShotAction
 {
-    const string Asleep = "WaitToAlive";
-
     public ScriptVariable<List<SceneObject>> storeEnemies = new();
     public ScriptVariable<int> storeEnemiesCount = new();
     public bool waitToAliveToo;                                 // those who still sleep too
@@ -31,11 +29,9 @@ public class GetEnemies : OneShotAction
 
     bool Counts(SceneObject enemy)
     {
-        if (inRange && Vector2.Distance(Middle.Position.Flat(), enemy.Transform.Position.Flat()) > range.value) return false;
+        if (inRange && Vector2.Distance(ObjectOrOwn(origin).Transform.Position.Flat(), enemy.Transform.Position.Flat()) > range.value) return false;
         if (onlyPhysicsEnabled && enemy.Transform.Find("Colliders/PhysicCollider").Is(out var body) && !body.Object.Active) return false;
         if (onlyLavaMonster) return true;
-        return (!onlyControllable || enemy.Get<Custom2DController>().isControllable) && (waitToAliveToo || !enemy.Get<CustomBehavior>().IsAnimatorStateWithNameActive(Asleep));
+        return (!onlyControllable || enemy.Get<Custom2DController>().isControllable) && (waitToAliveToo || !enemy.Get<CustomBehavior>().IsAnimatorStateWithNameActive(EnemyWaitForTrigger.Sleep));
     }
-
-    Transform Middle => ObjectOf(origin).Is(out var given) ? given.Transform : Object.Transform;
 }

@@ -10,7 +10,6 @@ public class TeleportWaitingControlled : ScriptAction
     // Without a place to go to it waits for ever.
     public override void OnEnter()
     {
-        Looks = false;
         if (!ObjectOf(teleportTarget).Is(out var place)) return;
         foreach (var enemy in PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers)
             if (enemy != null && Vector2.Distance(enemy.GetPosition().Flat(), place.Transform.Position.Flat()) > minDist) Teleport(enemy, place.Transform.Position);

@@ -25,7 +25,6 @@ public class CheckPlayersIn : ScriptAction
 
     public override void OnEnter()
     {
-        Looks = false;
         if (zone == null || Check()) return;
         if (probe != null) probe.StartCollidingEvent += OnCome;
         else if (!string.IsNullOrEmpty(noPlayersEvent.name)) Run(CheckAgain());

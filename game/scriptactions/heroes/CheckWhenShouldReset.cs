@@ -9,11 +9,7 @@ public class CheckWhenShouldReset : ScriptAction
 
     DelayableManager.DelayableData telling;                     // also when the state is left meanwhile
 
-    public override void OnEnter()
-    {
-        Looks = false;
-        PlayerNetSpawner.OnPlayerRespawnToRespawnPath += OnReturn;
-    }
+    public override void OnEnter() => PlayerNetSpawner.OnPlayerRespawnToRespawnPath += OnReturn;
 
     public override void OnExit() => PlayerNetSpawner.OnPlayerRespawnToRespawnPath -= OnReturn;
 

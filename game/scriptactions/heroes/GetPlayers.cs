@@ -39,11 +39,9 @@ public class GetPlayers : OneShotAction
         storePlayerCount.Store(found.Count);
     }
 
-    Transform Origin => (origin.value.Is(out var given) ? given : Object).Transform;
-
     bool Counts(Custom2DController hero) => ActionCollisionOptions.CheckController(hero, playerType, playerPrefabType)
         && (includeTransformed || !hero.isTransformation)
         && (includePowerUp || !hero.stateMachine.IsStateActive(StateNames.PowerUp))
-        && (!inRange || Vector2.Distance(Origin.Position.Flat(), hero.GetPosition().Flat()) <= range.value)
+        && (!inRange || Vector2.Distance(ObjectOrOwn(origin).Transform.Position.Flat(), hero.GetPosition().Flat()) <= range.value)
         && (teamIndex.IsNone || (!onlyInTeam || hero.GetTeam() == teamIndex.value) && (!onlyNotInTeam || hero.GetTeam() != teamIndex.value));
 }

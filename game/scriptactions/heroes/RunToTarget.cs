@@ -17,7 +17,6 @@ public class RunToTarget : ScriptAction
 
     public override void OnEnter()
     {
-        Looks = false;
         if (!ObjectOf(playerObject).Is(out var runner) || target.value == null || !runner.GetAbove<Custom2DController>().Is(out hero)) return;
         if (hero.isTransformation) hero.ResetBehavior(goOutOfTransform: true, changeState: true, resetPhysicCols: true);
         start = TavikUtility.RunWhenTrue(hero, SetOut, CinematicZoneTrigger.CanStartMovingPlayers);
@@ -42,7 +41,9 @@ public class RunToTarget : ScriptAction
     IEnumerator<Wait> TellOfArrival()
     {
         while (hero != null && !hero.stateMachine.IsStateActive(StateNames.NormalMovement)) yield return Wait.NextFrame;
-        if (hero != null) Send(targetReachedEvent);
+        if (hero == null) yield break;
+        if (!start.IsRunning) hero = null;      // others may send him now
+        Send(targetReachedEvent);
     }
 
     // Whoever still runs gets his hero back.

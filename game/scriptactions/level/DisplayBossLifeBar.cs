@@ -21,8 +21,9 @@ public class DisplayBossLifeBar : OneShotAction
         destructibles.Clear();
         if (!multipleTargets) Add(controllerObject.value);
         else if (controllerObjects.value is { } all) all.ForEach(Add);
+        if (controllers.Count + destructibles.Count == 0 || !PlayerUI.GetPlayerUI().Is(out var hud)) return;        // a bar of before goes with the next frame
         feeding.Stop();
-        if (controllers.Count + destructibles.Count > 0 && PlayerUI.GetPlayerUI().Is(out var hud)) feeding = hud.Run(Feed(hud));
+        feeding = hud.Run(Feed(hud));
     }
 
     void Add(SceneObject target)

@@ -20,13 +20,18 @@ public class ActivateArtSetting : ScriptAction
 
     public override void OnEnter()
     {
-        Looks = false;
         if (!ObjectOf(gameObject).Is(out var holder)) return;
         if (artsetting == null) artsetting = holder.Get<ArtSetting>();
         if (artSphere == null) artSphere = holder.Get<ArtSettingSphere>();
         if (useSphere) Pulse();
-        else if (artsetting != null) ArtSettingManager.AddDirectArtSetting(artsetting, isFadeInOut: false);
+        else if (artsetting != null) Push();
         Finish();
+    }
+
+    void Push()
+    {
+        isShown = true;
+        ArtSettingManager.AddDirectArtSetting(artsetting, isFadeInOut: false);
     }
 
     void Pulse()
@@ -47,7 +52,8 @@ public class ActivateArtSetting : ScriptAction
     public override void OnStop()
     {
         pulse.Stop();
-        if (isShown) SwitchSphere(false);
-        if (!useSphere && artsetting != null) ArtSettingManager.RemoveEffectOfArtSetting(artsetting);
+        if (isShown && useSphere) SwitchSphere(false);
+        else if (isShown) ArtSettingManager.RemoveEffectOfArtSetting(artsetting);
+        isShown = false;
     }
 }

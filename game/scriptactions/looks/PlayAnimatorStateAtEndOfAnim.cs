@@ -12,7 +12,6 @@ public class PlayAnimatorStateAtEndOfAnim : AnimatorAction
 
     public override void OnEnter()
     {
-        Looks = false;
         if (FindAnimator().Is(out var animator) && (stateToPlay == "" || animator.HasState(stateToPlay, 0))) RunWithScript(Play(animator));
     }
 

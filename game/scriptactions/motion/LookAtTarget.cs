@@ -18,7 +18,6 @@ public class LookAtTarget : ScriptAction, IChecked
 
     public override void OnEnter()
     {
-        Looks = false;
         if (!ObjectOf(platform).Is(out var turned) || !turned.Get<RigidBody>().Is(out body))
         {
             Finish();

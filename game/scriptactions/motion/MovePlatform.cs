@@ -24,7 +24,6 @@ public class MovePlatform : ScriptAction, IChecked
 
     public override void OnEnter()
     {
-        Looks = false;
         if (!ObjectOf(platform).Is(out var driven) || !driven.Get<RigidBody>().Is(out body))
         {
             Finish();

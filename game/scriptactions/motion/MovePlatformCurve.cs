@@ -18,7 +18,6 @@ public class MovePlatformCurve : ScriptAction, IChecked
 
     public override void OnEnter()
     {
-        Looks = false;
         if (ObjectOf(platform).Is(out var carried) && carried.Get<RigidBody>().Is(out body)) Run(Drive());
         else Finish();
     }

@@ -41,9 +41,9 @@ public class OscillatingRotation : EasedAction, IChecked
         }
     }
 
-    // Nothing would slow a kinematic body down.
+    // Nothing would slow it down. A dynamic body swings on.
     public override void OnExit()
     {
-        if (usePhysics && body != null) body.Spin = 0;
+        if (usePhysics && body != null && body.Kind == BodyKind.Kinematic) body.Spin = 0;
     }
 }

@@ -17,7 +17,6 @@ public class ShakePhysic : ScriptAction
 
     public override void OnEnter()
     {
-        Looks = false;
         if (!move._enablePositionNoise)
         {
             End();

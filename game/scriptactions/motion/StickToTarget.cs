@@ -14,7 +14,6 @@ public class StickToTarget : ScriptAction, IChecked
 
     public override void OnEnter()
     {
-        Looks = false;
         if (ObjectOf(myObject).Is(out var follower) && follower.Get<RigidBody>().Is(out body)) Run(Follow());
     }
 

@@ -26,7 +26,7 @@ public class WaitForInput : ScriptAction, IChecked
     PromptGlyph glyph;
     AxisInputParameters axisParameter;
 
-    SceneObject Zone => colliderOwner.value.Is(out var owner) ? owner : Object;
+    SceneObject Zone => ObjectOrOwn(colliderOwner);
 
     public IEnumerable<Mistake> Mistakes()
     {
@@ -125,7 +125,7 @@ public class WaitForInput : ScriptAction, IChecked
 
     public void UpdateInputGlyph()
     {
-        MobileSpecialInputHandler.waitingForGrabInput = actionNeeded == InputType.grab && controllers.all.Count > 0;
+        if (actionNeeded == InputType.grab) MobileSpecialInputHandler.waitingForGrabInput = controllers.all.Count > 0;
         if (controllers.all is not [var reader, ..]) glyph?.Hide();
         else if (InputHandler.InputTypeToAction(actionNeeded) is { } action) glyph?.Show(reader, action.Id, isAxis, glyphType);
     }

@@ -5,11 +5,7 @@ public class Pause : ScriptAction
 {
     public ScriptVariable<float> seconds = 1f;
 
-    public override void OnEnter()
-    {
-        Looks = false;
-        Run(Rest());
-    }
+    public override void OnEnter() => Run(Rest());
 
     IEnumerator<Wait> Rest()
     {

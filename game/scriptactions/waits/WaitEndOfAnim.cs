@@ -7,7 +7,6 @@ public class WaitEndOfAnim : AnimatorAction
 
     public override void OnEnter()
     {
-        Looks = false;
         if (FindAnimator().Is(out var animator)) RunWithScript(TellOfEnd(animator));
         else Finish();
     }

@@ -10,7 +10,6 @@ public class WaitForDestruction : ScriptAction
 
     public override void OnEnter()
     {
-        Looks = false;
         if (!target.value.Is(out var awaited)) return;
         destructible = awaited.Get<Destructible>();
         if (destructible != null) destructible.DestroyedEvent += Tell;

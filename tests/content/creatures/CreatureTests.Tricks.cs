@@ -17,7 +17,7 @@ public partial class CreatureTests
         var wasp = Meet("Wasp");
         Until(() => wasp.CurrentStateInfo.IsTag("Attack"));
         Assert.True(wasp.GetPosition().Y - Hero.GetPosition().Y > 4);
-        Assert.Equal(0.5f, SecondsUntil(() => wasp.Fight.attackColliders.attackCol.Enabled), 0.04f);
+        Assert.Equal(0.7f, SecondsUntil(() => wasp.Fight.attackColliders.attackCol.Enabled), 0.04f);
         Until(() => Lost == 6, 1);
         GameLoop.RunFor(0.4);
         for (int blow = 0; blow < 3; blow++)

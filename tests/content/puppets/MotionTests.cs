@@ -36,7 +36,7 @@ public class MotionTests
 
     /// The alarm is up from the first picture, and nothing happens before the time is over.
     [Theory]
-    [InlineData("Wasp", 0.5f)]
+    [InlineData("Wasp", 0.7f)]
     [InlineData("Snail", 0.6f)]
     [InlineData("Caller", 1.2f)]
     public void AnAttackGivesWarning(string name, float ready)

@@ -121,6 +121,8 @@ public class GalleryFinds : GameTest
         var gate = Named<ClipActivable>("BudGate");
         StandAt(gate, -6);
         Assert.False(Passes());
+        Tap(KeyCode.J, then: 0.2f);
+        Assert.True(Named<ClipActivable>("Bud").IsActivated && !gate.IsActivated);
         StandAt(Named<ClipActivable>("DarkLantern"), -3.5f);
         Tap(KeyCode.J, then: 1);
         Assert.True(Passes());

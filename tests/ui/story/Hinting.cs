@@ -99,6 +99,16 @@ public class Hinting : StoryTest
     }
 
     [Fact]
+    public void AHintHangsBelowTheCardWithTheNameOfTheLevel()
+    {
+        Hud.ApplyHint(Hints.Run, 0);
+        Wait(0.5f);
+        Hud.SetLevelName("Here");
+        Wait(2);
+        Assert.True(Hands.On(Box.backgroundTransform, y: 1).Y < Hands.On(Hud.panelNameInstance.GetBelow<Text>().Transform.Parent.Get<CanvasRect>(), y: 0).Y);
+    }
+
+    [Fact]
     public void AHintAndALineThatStandMakeNoGarbage()
     {
         Hud.ApplyHint(Hints.Glide, 0);

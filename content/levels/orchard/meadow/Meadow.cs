@@ -55,15 +55,11 @@ public sealed class Meadow() : Level("Meadow")
 
     static void Walkable()
     {
-        Plane earth = new("Earth", 0.7f), loam = new("Loam", 0.6f), play = new("Play", 0.3f), blades = new("Blades", -0.5f);
-        earth.Mist("#1d1838", 880, 1090, 0, 0.85f);
+        var play = new Plane("Play", 0.3f);
         play.Rim("#ff9a5a", 0.5f, -2, -2);
         var ground = new Ground([(-900, 900), (200, 880), (500, 820), (760, 900), (1100, 892)], [(1100, 780), (1400, 776), (1700, 800), (2800, 790)]);
-        ground.Dig(earth, loam);
-        ground.Scatter(play, 11, 210, "plants/dandelion", "plants/grass", "plants/daisies", "plants/clover", "plants/bellflower");
-        ground.Plant(play);
-        ground.Overgrow(blades);
         ground.Carry();
+        new Terrain(GroundKit.Orchard).Lay(ground, _ => ["plants/dandelion", "plants/grass", "plants/daisies", "plants/clover", "plants/bellflower"]);
         play.Put("things/swing", 860, 560).Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(5.6f, 0.6f), new(0, -0.4f))).With<PlatformEffector>());
         foreach (int side in new[] { -95, 95 }) play.Band("things/rope", $"M{860 + side} -60V560", 0.3f);
         foreach (int side in new[] { -1, 1 })

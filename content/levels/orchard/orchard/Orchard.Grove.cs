@@ -27,7 +27,7 @@ public sealed partial class Orchard
         Bare(406, 424);
         Bare(431, 479);
         Bare(484, 506);
-        Darkness(404, 520, top: 64, [.. lanterns.Values]);
+        Darkness(410, 520, top: 64, [.. lanterns.Values]);
     }
 
     // later: art settings take the place of this veil.

@@ -60,19 +60,9 @@ public sealed partial class Orchard
 
     void Earth()
     {
-        Plane earth = new("Earth", 0.7f, true), loam = new("Loam", 0.6f, true), buried = new("Buried", 0.53f, true), turf = new("Turf", 0.4f, true);
-        var plants = new Plane("Plants", 1.3f, true);         // behind the heroes' light
-        plants.Rim("#ff9a5a", 0.5f, -2, -2);
-        earth.Mist("#1d1838", 880, 1300, 0, 0.85f);
-        buried.Mist("#4b3360", 0, 1, 0.42f, 0.42f);
-        turf.Rim("#ff9a5a", 0.5f, -2, -2);
-        ground.Dig(earth, loam);
-        ground.Bury(loam, 8, 520, 0.5f, ("ground/burrow", 135), ("ground/root", 26), ("ground/potato", 130), ("ground/root", 26), ("ground/shell", 130));
-        ground.Bury(buried, 4, 330, 0.46f, ("ground/stone-1", 215), ("ground/stone-2", 230), ("ground/spoon", 200), ("ground/stone-3", 215), ("ground/stone-1", 240), ("ground/cup", 200));
-        ground.Plant(turf);
-        ground.Scatter(plants, 3, 260, pixel => PlantsAt((pixel - X(0)) / Unit));
-        foreach (var (art, x) in flowers.Where(flower => !IsBare(flower.x))) plants.Put("plants/" + art, X(x), Y(Floor(x)) + 4).With<Sway>();
-        ground.Overgrow(new Plane("Blades", -0.8f, true));
+        var terrain = new Terrain(GroundKit.Orchard, deepest: 1300);
+        terrain.Lay(ground, pixel => PlantsAt((pixel - X(0)) / Unit));
+        foreach (var (art, x) in flowers.Where(flower => !IsBare(flower.x))) terrain.Plants.Put("plants/" + art, X(x), Y(Floor(x)) + 4).With<Sway>();
     }
 
     static readonly (string art, float x, float y)[] dwellings =

@@ -117,10 +117,13 @@ public sealed partial class Orchard
     {
         Heroes.Lantern(3, 783, 34);
         When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Felling(waspsOnTheWay));       // or they would sting who reads, and wait outside the gates
-        var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped").Wave("Beetle", "FryDotted", "Fry");
+        var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Beetle", "Fry", "FryStriped").Wave("Beetle", "Beetle", "FryDotted", "Fry");
 
         Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(16, 1).Lantern(-14, 2);
         fight.Won.Then(Looks(Folk.Peas(), 813, 50));
+        Grow(847, Floor(847), twisted: true, storeys: 2);
+        foreach (float x in new[] { 808f, 833 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
+        FallingBunting.Hang(new(841, 57), new(823, 53), Floor(841));      // its bell hangs where one waits for the gate to open
         When(DarkLantern.Hung(820, Floor(820) + 10, rope: 3).IsLit).Then(Put(Lights.Heart(), 820, Floor(820) + 5).Switched(), after: 0.3f);
         Bare(846, 862);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 857, Floor(857));

@@ -3,13 +3,13 @@
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
-    public float forBossBar;                    // units
+    public float forBossBar, forNameCard;       // units
     public float toes = 8;                      // units of a hero that may be covered: the camera bobs
     public float patience = 0.3f;               // seconds in the way until one moves: a jump past it changes nothing
 
     readonly List<Notice> notices = new();
     CanvasRect board;
-    float floor;                                // units above the margin
+    float floor, sky;                           // units that are taken at the lower and the upper edge
 
     public override void OnStart() => board = Get<CanvasRect>();
 
@@ -24,8 +24,9 @@ public class NoticeBoard : Behaviour
     public override void OnLateFrame()
     {
         float newFloor = PlayerUI.Current.bossLifeBarActivated ? forBossBar : 0;
-        foreach (var notice in notices) notice.isPlaced &= newFloor == floor && notice.IsShown;
-        floor = newFloor;
+        float newSky = PlayerUI.Current.panelNameInstance != null ? forNameCard : 0;
+        foreach (var notice in notices) notice.isPlaced &= newFloor == floor && newSky <= sky && notice.IsShown;
+        (floor, sky) = (newFloor, newSky);
         foreach (var notice in notices)
             if (notice.IsShown) Keep(notice);
     }
@@ -61,7 +62,7 @@ public class NoticeBoard : Behaviour
     Rect FreePlace(Notice notice, bool high)
     {
         var place = notice.paper.area.AreaIn(Transform) with { Height = notice.height };
-        place.Y = high ? board.Area.Top - notice.ceiling - notice.height : board.Area.Bottom + margin + floor;
+        place.Y = high ? board.Area.Top - notice.ceiling - sky - notice.height : board.Area.Bottom + margin + floor;
         while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
             place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
         return place;

@@ -1,0 +1,37 @@
+namespace Brondelix.Content;
+
+// Ground that is finished as soon as its line is drawn.
+public abstract partial class LevelPart
+{
+    readonly Dictionary<GroundKit, Terrain> terrains = new();
+
+    /// Each stretch begins where the last one ended, higher or lower by a wall.
+    protected static Ground Land((float x, float y)[][] stretches, bool straight = false) => new([.. stretches.Select(Drawn)]) { Straight = straight };
+
+    /// Ground along one line, painted and grown over as in the world of the kit. From left to right it is land with all its slopes, walls and overhangs,
+    /// from right to left a ceiling. A line that ends where it began is an island.
+    protected Ground Land(GroundKit kit, params (float x, float y)[] line) => Lay(kit, Ground.Of(Drawn(line)));
+
+    /// The same, to be walked on from above and below.
+    protected Ground LandBothWaysUp(GroundKit kit, params (float x, float y)[] line) => Lay(kit, Ground.Of(Drawn(line), bothWaysUp: true));
+
+    static (float x, float y)[] Drawn((float x, float y)[] line) => Array.ConvertAll(line, point => (X(point.x), Y(point.y)));
+
+    protected Ground Lay(GroundKit kit, Ground ground)
+    {
+        ground.Carry().With<GroundFXInfo>(g => g.type = kit.Steps);
+        if (!terrains.TryGetValue(kit, out var terrain)) terrains[kit] = terrain = new(kit);
+        terrain.Lay(ground);
+        return ground;
+    }
+
+    /// A thin bough, plank or row of tiles of that world, to jump through. Its place is the middle of its top.
+    protected SceneObject Bough(GroundKit kit, float x, float y, float width)
+    {
+        var (folder, middle, end) = kit.Bough;
+        var plane = new Plane("Bough", 0.3f, true, folder);
+        plane.Band(middle, $"M{X(x - width / 2)} {Y(y)}H{X(x + width / 2)}", step: 100);
+        foreach (int side in new[] { -1, 1 }) plane.Put(end, X(x + side * width / 2), Y(y), flip: side < 0);
+        return Shelf("Bough", x, y, width);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Brondelix.Content;
+
+// What a ground is drawn with: a face's way to the air says which band it gets, and the turn between two faces which piece joins them.
+public sealed partial class Ground
+{
+    const float CornerWidth = 95, CornerHeight = 85;        // pixels that the piece at a lower corner takes of underside and wall
+
+    static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join('L', points.Select(Text));
+    static string Text((float x, float y) point) => $"{point.x} {point.y}";
+
+    /// Everything below the surface.
+    public void Dig(Plane earth, Plane loam)
+    {
+        var whole = earth.Area(Outline.Distinct());
+        earth.Fill("ground/fill", whole);
+
+        var inside = loam.Growth == earth.Growth ? whole : loam.Area(Outline.Distinct());
+        foreach (var path in SoilLines()) loam.Band("ground/soil", path, inside: inside, step: Step);
+        foreach (var wall in Walls) loam.Band("ground/side", Path(wall.Points), step: StepOf(wall));
+        if (BothWaysUp) return;
+        foreach (var underside in faces.Where(face => face.Facing == Facing.Down)) loam.Band("ground/under", Path(underside.Points.Reverse()), step: StepOf(underside));
+        foreach (var (before, after) in Corners())
+            if ((before.Facing, after.Facing) is (Facing.Aside, Facing.Down) or (Facing.Down, Facing.Aside) && IsOuter(before, after))
+            {
+                bool isLeft = before.Facing == Facing.Down;
+                var (underside, wall) = isLeft ? (before, after) : (after, before);
+                float size = 0.5f * MathF.Min(1, MathF.Min(Length(underside) / (2 * CornerWidth), Length(wall) / CornerHeight));
+                loam.Join("ground/corner-outer", after.First.x, after.First.y, WayOf(underside, !isLeft), WayOf(wall, isLeft), size, isLeft);
+            }
+    }
+
+    IEnumerable<Face> Walls => faces.Where(face => face.Facing == Facing.Aside);
+
+    // The way in which a face begins or ends: a wall's upward, any other's to the right.
+    Vector2 WayOf(Face face, bool atFirst)
+    {
+        if (face.Facing == Facing.Up && !Straight) return Vector2.UnitX;
+        var (a, b) = atFirst ? (face.Points[0], face.Points[1]) : (face.Points[^2], face.Points[^1]);
+        var way = Unit(new Vector2(b.x - a.x, a.y - b.y));
+        return (face.Facing == Facing.Aside ? way.Y : way.X) < 0 ? -way : way;
+    }
+
+    // Nothing bends between two points.
+    static float StepOf(Face face) => face.Points.Length == 2 ? Bottom : Step / 2;
+
+    /// Turf on top, and the pieces that join it at cliffs and walls.
+    public void Plant(Plane plane)
+    {
+        foreach (var floor in faces.Where(IsTrodden)) plane.Band("ground/top", Path(Along(floor)), step: Step / 2);
+        foreach (var (before, after) in Joints())
+        {
+            bool endsHere = IsTrodden(before), isOuter = IsOuter(before, after);
+            if (!isOuter && endsHere && IsTrodden(after)) continue;
+            var (floor, wall) = endsHere ? (before, after) : (after, before);
+            bool isOver = floor.Facing == Facing.Down, isRight = endsHere != isOver;
+            var art = !isOuter ? "ground/corner-inner" : isRight ? "ground/end-right" : "ground/end-left";
+            plane.Join(art, after.First.x, after.First.y, WayOf(floor, !endsHere), isOuter ? Vector2.UnitY : WayOf(wall, endsHere), flip: !isOuter && !isRight, over: isOver);
+        }
+    }
+
+    // Where something trodden begins or ends: wall by wall, what lies at its foot before what hangs over it, and the cliffs last.
+    IEnumerable<(Face before, Face after)> Joints() => Corners().Where(corner => IsTrodden(corner.before) || IsTrodden(corner.after))
+        .Select(corner => (corner, wall: IsTrodden(corner.before) ? corner.after : corner.before))
+        .OrderBy(joint => joint.wall.First.y == Bottom || joint.wall.Last.y == Bottom).ThenBy(joint => faces.IndexOf(joint.wall)).ThenBy(joint => IsOuter(joint.corner.before, joint.corner.after))
+        .Select(joint => joint.corner);
+
+    /// Blades of grass over the feet of whoever stands here.
+    public void Overgrow(Plane plane)
+    {
+        foreach (var floor in faces.Where(IsTrodden)) plane.Band("ground/blades", Path(Along(floor)), step: Step / 2);
+    }
+}

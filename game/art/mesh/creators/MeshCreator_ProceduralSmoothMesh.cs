@@ -1,0 +1,99 @@
+namespace Tavik.Visual;
+
+/// Fills a closed line: a pond, a cloud, a patch of light. Its edge can fade, at each point as wide as that says,
+/// and it can be something to stand on.
+public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
+{
+    public TavikMesh.MeshBuilding_Type meshBuildingType;
+    public float featherOffset = 10;            // units over which the edge fades, times the point's size; see `TavikMesh`
+    public float offsetFromPoints;              // units by which the outline is pushed out
+    public float uvScale = 0.005f;              // repeats of the texture a unit
+    public float uvRatio = 1;                   // more of them across
+    public float uvOffsetX, uvOffsetY;
+    public bool isCollider, isOneWay;
+    public bool isColliderOnly;                 // nothing to see
+    public PolygonCollider pc2d;
+    public PlatformEffector platformEffector2D;
+    public List<SizePointData> savePointData = new();
+    public PolyLine2D polyline2D;
+
+    public override MeshBuilderV3.MyMesh BuildMesh(MeshBuilderGenericParameters meshBuilderGenericParameters, bool isBuild)
+    {
+        Prepare();
+        var outline = polyline2D.GetPointsLocalSpace2D();
+        BuildCollider(outline);
+        if (isCollider && isColliderOnly) return null;
+        var look = new TavikMesh.MeshBuilding_Param
+        {
+            uvScale = uvScale,
+            uvRatio = uvRatio,
+            uvOffsetX = uvOffsetX,
+            uvOffsetY = uvOffsetY,
+            featherOffset = featherOffset,
+            offsetFromPoint = offsetFromPoints,
+            vertexColor = meshBuilderGenericParameters.color,
+        };
+        return TavikMesh.Fill(outline, look, [.. Enumerable.Range(0, outline.Length).Select(GetSize)]);
+    }
+
+    // A new shape has no points until its designer draws some.
+    void Prepare()
+    {
+        if (polyline2D == null) polyline2D = Object.GetOrAdd<PolyLine2D>();
+        polyline2D.points ??= new();
+        polyline2D.closed = true;
+        CheckPointValue();
+    }
+
+    /// Points that are new take their size from their neighbours.
+    public void CheckPointValue() => polyline2D.FillIn<SizePointData>(
+        static (before, after, share) => new() { size = TavikGeometry.SmoothStep(before.size, after.size, share) },
+        static () => new() { size = 1 });
+
+    public float GetSize(int interpolatedID)
+    {
+        var (from, to, share) = polyline2D.NeighboursOf(interpolatedID);
+        return TavikGeometry.SmoothStep(SizeOf(from), SizeOf(to), share);
+    }
+
+    float SizeOf(int point) => ((SizePointData)polyline2D.points[point].data).size;
+
+    void BuildCollider(Vector2[] outline)
+    {
+        bool isSolid = isCollider && outline.Length > 2;
+        if (isSolid) (pc2d = Object.GetOrAdd<PolygonCollider>()).points = outline;
+        else Drop(ref pc2d);
+        if (isSolid && isOneWay)
+        {
+            pc2d.IsTrigger = false;
+            platformEffector2D = Object.GetOrAdd<PlatformEffector>();
+            (platformEffector2D.mask, platformEffector2D.oneWay) = (LayerMask.All, true);
+        }
+        else Drop(ref platformEffector2D);
+    }
+
+    // At once: the next build would find it again.
+    static void Drop<T>(ref T part) where T : Component
+    {
+        if (part != null) DestroyNow(part);
+        part = null;
+    }
+
+    public override void OnEnabled() => AfterDeserialize();
+    public override void OnDestroyed() => TavikGameObject.Destroy(pc2d);
+    public void BeforeStoring() => BeforeSerialize();
+    public void AfterLoading() => AfterDeserialize();
+
+    public void BeforeSerialize()
+    {
+        if (polyline2D == null) polyline2D = Get<PolyLine2D>();
+        if (Object.IsPrefab() || !Object.Active || polyline2D == null || polyline2D.points is null) return;
+        CheckPointValue();                      // the kept ones go by number
+        savePointData = polyline2D.DataOf<SizePointData>();
+    }
+
+    public void AfterDeserialize()
+    {
+        if (polyline2D != null) polyline2D.GiveBack(savePointData);
+    }
+}

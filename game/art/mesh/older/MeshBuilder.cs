@@ -1,0 +1,133 @@
+namespace Tavik.Visual;
+
+public enum MeshBuilder_Type { fromMeshParameter = 0, proceduralSmoothMesh = 1, proceduralGrid = 2, proceduralEdge = 3, sprite = 4 }
+
+/// The mesh component from before `MeshBuilderV3`: it draws its mesh itself. Each build reports that it is still in use.
+public class MeshBuilder : Behaviour, IColor
+{
+    public MeshBuilder_Type meshBuildType;
+    public Material material;
+    public Color color = Color.White;
+    public bool isDynamic;                      // it is built often; the painter sees that by itself
+    public FromMeshParameters fromMeshParameters;
+    public ProceduralSmoothMeshParameters proceduralSmoothMeshParameters;
+    public ProceduralGridParameters proceduralGridParameters;
+    public ProceduralEdgeParameters proceduralEdgeParameters;
+    public SpriteParameters spriteParameters;
+    public PolygonCollider myPc2;               // the outline of a smooth mesh
+    public EdgeCollider myEc2;
+    public MeshRenderer myMeshFilter;
+
+    [Runtime] Mesh made;                        // a stored one belongs to all copies of its template
+
+    public MeshRenderer myMeshRenderer { get => myMeshFilter; set => myMeshFilter = value; }
+
+    /// Setting it shows with the next build.
+    public virtual Color myColor { get => color; set => color = value; }
+
+    /// Another type drops what the last one was built from.
+    public MeshBuilder_Type MeshBuildType
+    {
+        get => meshBuildType;
+        set
+        {
+            if (!HasParametersFor(value)) StartAnewWith(value);
+            meshBuildType = value;
+        }
+    }
+
+    bool HasParametersFor(MeshBuilder_Type type) => type switch
+    {
+        MeshBuilder_Type.fromMeshParameter => fromMeshParameters,
+        MeshBuilder_Type.proceduralSmoothMesh => proceduralSmoothMeshParameters,
+        MeshBuilder_Type.proceduralGrid => proceduralGridParameters,
+        MeshBuilder_Type.proceduralEdge => proceduralEdgeParameters,
+        _ => (object)spriteParameters,
+    } is not null;
+
+    void StartAnewWith(MeshBuilder_Type type)
+    {
+        CleanParameters();
+        switch (type)
+        {
+            case MeshBuilder_Type.fromMeshParameter: fromMeshParameters = new(); break;
+            case MeshBuilder_Type.proceduralSmoothMesh: proceduralSmoothMeshParameters = new(); break;
+            case MeshBuilder_Type.proceduralGrid: proceduralGridParameters = new(); break;
+            case MeshBuilder_Type.proceduralEdge: proceduralEdgeParameters = new(); break;
+            case MeshBuilder_Type.sprite: spriteParameters = new(); break;
+        }
+    }
+
+    public void CleanParameters()
+    {
+        TavikDebug.LogArtSettings("CleanParameters " + Name, this);
+        (fromMeshParameters, proceduralSmoothMeshParameters, proceduralGridParameters) = (null, null, null);
+        (proceduralEdgeParameters, spriteParameters) = (null, null);
+    }
+
+    public override void OnEnabled()
+    {
+        if (myMeshFilter == null) myMeshFilter = Get<MeshRenderer>();
+        if (myMeshFilter != null) myMeshFilter.Enabled = true;
+    }
+
+    public override void OnDestroyed() => TavikGameObject.Destroy(made);
+
+    public void UpdateMesh() => CompleteBuildMesh();
+
+    public void CompleteBuildMesh()
+    {
+        FindParts();
+        DropMesh();
+        if (Draw() is not { } mesh) return;
+        Log.Error("DONT USE OLD MESHBUILDER {0}", Name);
+        myMeshFilter.SharedMesh = made = mesh;
+        myMeshFilter.SharedMaterial = material;
+    }
+
+    void FindParts()
+    {
+        if (myMeshFilter == null) myMeshFilter = Object.GetOrAdd<MeshRenderer>();
+        if (meshBuildType == MeshBuilder_Type.proceduralSmoothMesh) FindOutline(ref myPc2);
+        else if (meshBuildType == MeshBuilder_Type.proceduralEdge) FindOutline(ref myEc2);
+    }
+
+    void FindOutline<T>(ref T outline) where T : Collider
+    {
+        if (outline == null) outline = Get<T>();
+        if (outline != null) outline.IsTrigger = true;
+    }
+
+    Mesh Draw()
+    {
+        switch (meshBuildType)
+        {
+            case MeshBuilder_Type.fromMeshParameter when (fromMeshParameters?.meshLinked).Is(out var linked): return new(linked);
+            case MeshBuilder_Type.proceduralSmoothMesh:
+                TavikDebug.Assert(myPc2 == null, "no polygonCollider in MeshBuilder of type proceduralPolyGon");
+                return TavikMesh.BuildMesh(myPc2.points, (proceduralSmoothMeshParameters ??= new()).In(color), null);
+            case MeshBuilder_Type.proceduralGrid: return (proceduralGridParameters ??= new()).ToMesh(color)?.ToMesh(Name);
+            case MeshBuilder_Type.sprite when spriteParameters is { } look: return MeshCreator_Sprite.CopyMesh(look.sprite, look.flipX, look.flipY, color)?.ToMesh(Name);
+            default: return null;
+        }
+    }
+
+    void DropMesh()
+    {
+        TavikGameObject.Destroy(made);
+        made = null;
+        if (myMeshFilter != null) myMeshFilter.SharedMesh = null;
+    }
+
+    public void RemoveMesh()
+    {
+        DropMesh();
+        if (myMeshFilter != null) myMeshFilter.SharedMaterial = null;
+    }
+
+    public void CleanUp()
+    {
+        TavikDebug.LogArtSettings("cleanup " + Name, this);
+        DropMesh();
+    }
+}

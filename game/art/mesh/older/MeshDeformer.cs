@@ -1,0 +1,53 @@
+namespace Tavik.Visual;
+
+/// Bends the mesh that its object shows, by curves over its height and its width. Each time it bends what is there:
+/// whoever calls it builds the mesh anew first.
+public class MeshDeformer : Behaviour
+{
+    public Curve x = Curve.Constant(0);         // to the right, by height
+    public float intensityX = 1;
+    public Curve intensityXcurve = Curve.Constant(1);
+    public Curve y = Curve.Constant(0);         // up, by place along the width
+    public Curve intensityYcurve = Curve.Constant(1);
+    public float intensityY = 1;
+    public Curve zy = Curve.Constant(0), zx = Curve.Constant(0);    // nearer, by place along the width and by height
+    public Curve intensityZcurve = Curve.Constant(1);               // by height
+    public float intensityZ = 1;
+    public MeshRenderer myMeshFilter;
+    public ProceduralGridMesh myProceduralGridMesh;
+    public Cloud3D cloud3D;
+
+    [Runtime] Mesh made;
+
+    public void ApplyDerfomation()
+    {
+        (myMeshFilter, myProceduralGridMesh, cloud3D) = (Get<MeshRenderer>(), Get<ProceduralGridMesh>(), Get<Cloud3D>());
+        if (myMeshFilter == null || myMeshFilter.SharedMesh == null)
+        {
+            TavikDebug.LogArtSettingsError($"> {Name} Need mesh in meshFilter Component.", this);
+            return;
+        }
+        var bent = DeformMesh();
+        TavikGameObject.Destroy(made);
+        myMeshFilter.SharedMesh = made = bent;
+    }
+
+    /// A copy. The mesh itself stays as it is.
+    public Mesh DeformMesh()
+    {
+        var mesh = new Mesh(myMeshFilter.SharedMesh);
+        Vector3 center = mesh.Bounds.Center, share = Vector3.One / (mesh.Bounds.Size + new Vector3(0.1f));
+        foreach (ref var vertex in mesh.Vertices) vertex += Bend((vertex - center) * share + new Vector3(0.5f));
+        mesh.FitNormals();
+        mesh.Changed();
+        return mesh;
+    }
+
+    // Places run from 0 to 1.
+    Vector3 Bend(Vector3 at) => new(
+        x.At(at.Y) * intensityX * intensityXcurve.At(at.Y),
+        y.At(at.X) * intensityY * intensityYcurve.At(at.X),
+        -(zx.At(at.Y) + zy.At(at.X)) * intensityZ * intensityZcurve.At(at.Y));
+
+    public override void OnDestroyed() => TavikGameObject.Destroy(made);
+}

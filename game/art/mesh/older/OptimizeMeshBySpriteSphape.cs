@@ -1,0 +1,26 @@
+namespace Tavik.Visual;
+
+/// Lays a mesh in the tight shape of its grid's sprite over the grid.
+public class OptimizeMeshBySpriteSphape : Behaviour
+{
+    const float Scale = 0.002927f;              // for each pixel of the sprite
+
+    public ProceduralGridMesh proceduralGridMesh;
+
+    public override void OnStart()
+    {
+        proceduralGridMesh = Get<ProceduralGridMesh>();
+        if (proceduralGridMesh == null || proceduralGridMesh.sprite == null) return;
+        var sprite = proceduralGridMesh.sprite;
+        var size = Scale * new Vector2(sprite.rect.Height, sprite.rect.Width);
+        var shape = new Mesh { Name = sprite.Name };
+        shape.SetVertices(Array.ConvertAll(sprite.mesh.Vertices.ToArray(), vertex => (vertex.Flat() * size).At(1)));
+        shape.SetTriangles(sprite.mesh.Triangles);
+        shape.FitBounds();
+
+        var shown = new SceneObject("tmp").Add<MeshRenderer>();
+        shown.SharedMesh = shape;
+        shown.Transform.SetParent(Transform);
+        shown.Transform.LocalPosition = Vector3.Zero;
+    }
+}

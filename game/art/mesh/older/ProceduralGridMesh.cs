@@ -1,0 +1,68 @@
+namespace Tavik.Visual;
+
+/// Shows a sprite, or a whole texture, on a grid whose columns can fade. It needs no builder beside it.
+public class ProceduralGridMesh : Behaviour
+{
+    public bool flipX, flipY;                   // of the picture
+    public Material material;                   // without one, it shows its colours
+    public Sprite sprite;
+    public Color color = new(0.5f, 0.5f, 0.5f, 1);
+    public int resolutionX = 10, resolutionY = 10;      // vertices
+    public Vector2 tiling = Vector2.One, offset;
+    public bool isFront = true;                 // upright, and not on the floor
+    public Curve amplitude = Curve.Constant(1); // how opaque it is from left to right
+    public float amplitudeMultiply = 1;
+    public MeshRenderer myMeshRenderer;
+    public MeshDeformer myMeshDeformer;
+
+    [Runtime] Mesh made;
+
+    public MeshRenderer myMeshFilter => myMeshRenderer;
+    public Color myColor { get => color; set => color = value; }
+
+    public override void OnWake() => BuildMesh();
+    public override void OnDestroyed() => TavikGameObject.Destroy(made);
+
+    public void BuildMesh()
+    {
+        FindParts();
+        Initialize();
+    }
+
+    void FindParts()
+    {
+        if (myMeshRenderer == null) myMeshRenderer = Object.GetBelow<MeshRenderer>();
+        if (myMeshRenderer == null) myMeshRenderer = Object.Add<MeshRenderer>();
+        if (material == null) material = GlobalEditorParam.instance.vertexColorUVDebugMat;
+        if (myMeshRenderer.SharedMaterial == null) myMeshRenderer.SharedMaterial = material;
+    }
+
+    public void Initialize()
+    {
+        myMeshDeformer = Get<MeshDeformer>();
+        TavikGameObject.Destroy(made);
+        myMeshRenderer.SharedMesh = made = CreatePlane();
+    }
+
+    /// None for a single row or column.
+    public Mesh CreatePlane()
+    {
+        var plan = new ProceduralGridParameters
+        {
+            resolutionX = resolutionX,
+            resolutionY = resolutionY,
+            tiling = tiling,
+            offset = offset,
+            isFront = isFront,
+            amplitude = amplitude,
+            amplitudeMultiply = amplitudeMultiply,
+            sprite = sprite,
+            flipX = flipX,
+            flipY = flipY,
+        };
+        if (plan.ToMesh(color) is not { } grid) return null;
+        grid.normals = new Vector3[grid.vertices.Length];
+        Array.Fill(grid.normals, isFront ? Vector3.UnitZ : Vector3.UnitY);
+        return grid.ToMesh(Name);
+    }
+}

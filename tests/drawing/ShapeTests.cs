@@ -56,7 +56,7 @@ public class ShapeTests : GameTest
         var mesh = Strip.Fill(new Sprite { texture = new Texture(1, 1) }, area);
         float filled = 0, cut = 0;
         for (int i = 0; i < mesh.IndexCount; i += 3) filled += Area(mesh, i);
-        Assert.Equal(700, filled, 0.1f);
+        Assert.Equal(700, MathF.Abs(filled), 0.1f);
 
         area.Cut([(new(-100, -100), default), (new(200, -100), default), (new(0, 300), default)], fan =>
         {

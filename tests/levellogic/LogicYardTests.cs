@@ -40,7 +40,7 @@ public class LogicYardTests : GameTest
         new("Once", "D:0.8 :0.6 A:0.6", "1"),
         new("A while", ToTheBell + " :2.5", "6", "0"),
         new("Spawner", ToTheBell + " L:0.05 :2", "3"),
-        new("Fight", ToTheBell + " L:0.05 :1.5 " + Brawl, "1", "1"),
+        new("Fight", $"{ToTheBell} L:0.05 :1.5 {Brawl} {Brawl}", "1", "1"),
         new("After a fight", ToTheBell + " :1 " + Brawl, "1", "1"),
         new("Repeat", ToTheBell + " :2", "1"),
         new("Skip", ToTheBell + " L:0.05 :5", "1", "1"),

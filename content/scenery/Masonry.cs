@@ -38,7 +38,7 @@ public static class Masonry
         var ground = curve.QuorCurveToBoxCollider;
         curve.curveColor = Color.White;
         ground.enableFrieze = true;
-        ground.friezeMaterial = new("Sprite") { Name = "Tiles", Texture = tiles };
+        ground.friezeMaterial = Bands.Paint("embers/bricks/band");
         ground.groundSize = new(tiles.Height / Strips / Drawing.UnitsPerWorldUnit, 1);
         ground.strechFrieze = RepeatsOf(tiles);
         FillWithBricks(ground);

@@ -60,7 +60,7 @@ public sealed class GroundWalk() : Showground("GroundWalk")
         ["roots"] = [("sky/3-roots-far", 0, -430, 1.6f), ("sky/2-great-seed", 1500, 330, 1.2f), ("sky/5-lake", 0, 640, 1), ("sky/shimmer", 1500, 650, 1.25f), ("trees/far-1", 1860, 665, 0.4f),
             ("trees/far-2", 1080, 665, 0.36f), ("sky/4-watch", 1680, 668, 0.3f), ("trees/near-1", 330, 950, 0.66f), ("trees/near-2", 2950, 950, 0.7f)],
         ["embers"] = [("sky/stars", 0, 0, 1), ("sky/2-great-kiln", 1560, 450, 0.62f), ("sky/haze", 0, 320, 1), ("sky/3-heaps", 0, 430, 1), ("sky/4-pot-town", 900, 770, 0.66f), ("sky/4-pot-town", 2600, 790, 0.6f),
-            ("sky/haze", 0, 480, 1), ("sky/3-heaps", -640, 600, 1)],
+            ("sky/haze", 0, 480, 1), ("sky/3-heaps", 0, 600, 0.8f)],
     };
 
     static readonly string[] skies = ["sky/1-sky", "sky/1-sky", "sky/1-deep", "sky/1-night"];

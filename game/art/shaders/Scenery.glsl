@@ -1,6 +1,7 @@
 // A plane of scenery: mist that thickens with height, light on the edges that face the sun, and the glow of lanterns near it.
 uniform sampler2D _MainTex;
 uniform vec4 _Color = vec4(1);
+uniform float _Steepness = 1;   // of what fades between the corners of a mesh: 3 is solid after a third of the way
 uniform vec4 _Mist;             // colour
 uniform vec4 _MistHeights;      // from one height to another, in units, and how thick it is at each
 uniform vec4 _Rim;              // colour and strength
@@ -19,6 +20,7 @@ vec3 lit(vec3 surface, float alpha, vec4 light, vec4 shine)
 void main()
 {
     vec4 c = texture(_MainTex, uv) * color * vec4(_Color.rgb * _Color.a, _Color.a);
+    if (_Steepness > 1.0) c *= min(_Steepness, 1.0 / max(color.a, 0.001));
     if (_Rim.a > 0.0)
     {
         vec2 way = _RimWay.xy * _Pixels.y / 1080.0;

@@ -58,7 +58,17 @@ public sealed class Bands : ContentPart
             (f.friezeColor, f.fillColor) = (Color.White, Color.White);
             f.groundWidth = Width;
             (f.strechFrieze, f.uvScale) = (FillRepeats, FillRepeats);
+            KeepWallsBare(f.Get<PolyLine2D>().points);
         });
+
+    // What grows on a lawn would also hang in the air beside the wall that rises to it.
+    static void KeepWallsBare(List<Polyline2DPoint> points)
+    {
+        Vector2[] outline = [.. points.Select(point => point.localPosition)];
+        for (int k = 0; k < outline.Length; k++)
+            if (BandedGround.GetOrientation(outline, k) == BandedGround.eFriezeOrientation.horizontal && BandedGround.GetOrientation(outline, (k + outline.Length - 1) % outline.Length) != BandedGround.eFriezeOrientation.horizontal)
+                points[k].data = new FriezePointData { noSubPrefabs = true };
+    }
 
     // Turf turns into wall over one piece of the line, so straight edges are cut into short ones.
     // A shorter one would lie in the band of the wall that it meets.

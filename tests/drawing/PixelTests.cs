@@ -147,6 +147,23 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((0, 0.5f, "#ff0000"), (0, -0.5f, "#0000ff"));
     }
 
+    /// The joint of two textures of a built ground.
+    [Fact]
+    public void Nothing_shows_through_where_one_thing_fades_into_another()
+    {
+        camera.background = Color.Hex("#ff0000");
+        MeshRenderer left = Square(Color.Hex("#0000ff"), 0.1f, shader: "Scenery"), right = Square(Color.Hex("#00ff00"), shader: "Scenery");
+        Color solid = Color.White, gone = solid.WithAlpha(0);
+        left.SharedMesh.SetColors([solid, gone, gone, solid]);
+        right.SharedMesh.SetColors([gone, solid, solid, gone]);
+        foreach (var each in new[] { left, right })
+        {
+            each.SharedMaterial.Set("_MistHeights", new Vector4(0, 1, 0, 0));
+            each.SharedMaterial.Set("_Steepness", 3f);
+        }
+        Shows((-0.98f, 0, "#0006f9"), (-0.2f, 0, "#00ff00"), (0, 0, "#00ff00"), (0.9f, 0, "#00ff00"));
+    }
+
     [Fact]
     public void A_small_window_lacks_the_finest_pixels_until_it_grows()
     {

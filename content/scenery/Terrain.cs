@@ -18,7 +18,7 @@ public sealed class Terrain
         (Earth, Loam, Buried, Turf) = (planeAt("Earth", 0.7f), planeAt("Loam", 0.6f), planeAt("Buried", 0.53f), planeAt("Turf", 0.4f));
         Plants = planeAt("Plants", 1.3f);               // behind the heroes' light
         if (kit.Rim is { } rim) Plants.Rim(rim, 0.5f, -2, -2);
-        Earth.Mist(kit.Deep, Surface, deepest, 0, 0.85f);
+        Earth.Mist(kit.Deep, Surface, deepest, 0.35f, 0.85f);
         if (kit.Shade is { } shade) Buried.Mist(shade, 0, 1, 0.42f, 0.42f);
         if (kit.Rim is { } light) Turf.Rim(light, 0.5f, -2, -2);
         Blades = planeAt("Blades", -0.8f);

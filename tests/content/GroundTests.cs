@@ -1,4 +1,5 @@
 using Brondelix.Content;
+using Tavik.Visual;
 using Land = Brondelix.Content.Ground;
 
 /// One line of points makes finished ground.
@@ -45,5 +46,25 @@ public class GroundTests : GameTest
         }
 
         static float Area(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+    }
+
+    [Fact]
+    public void PlantsOfABuiltLawnStandOnItsTurf()
+    {
+        var set = new SceneObject("Meadow").Add<FriezeSubPrefab>();
+        set.populatedObjects = [.. Enumerable.Range(0, 20).Select(i =>
+        {
+            var plant = new SceneObject("Plant").Add<PopulatedObject>();
+            (plant.position, plant.scale) = (new(i / 20f, 0.64f, 0.2f), Vector3.One);
+            return plant;
+        })];
+        var lawn = Bands.Lawn(new SceneObject("Lawn"), 1, (0, 0), (0, 40), (120, 40), (120, 0)).Get<Frieze>();
+        (lawn.enableSubPrefabs, lawn.horizontalPopulate) = (true, set);
+        GameLoop.Frames(2);
+
+        var plants = lawn.populateGo.GetAllBelow<Transform>().Skip(1).Select(each => each.LocalPosition).ToArray();
+        Assert.NotEmpty(plants);
+        Assert.All(plants, at => Assert.InRange(at.X, 0, 120));
+        Assert.All(plants, at => Assert.InRange(at.Y, 38, 42));
     }
 }

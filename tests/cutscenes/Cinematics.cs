@@ -67,6 +67,15 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Fact]
+    public void HeRunsToHisPlaceAlsoWhenACrateFallsIntoTheZoneAfterHim()
+    {
+        Supper.LaunchCine(Hero.Object);
+        Supper.LaunchCine(new SceneObject("Crate"));
+        float goal = Supper.playersGoToThisTarget.Position.X;
+        Until(() => float.Abs(Hero.GetPosition().X - goal) < 2, 4);
+    }
+
+    [Fact]
     public void WhatMustBeSeenCantBeHurried()
     {
         Supper.canSkip = false;

@@ -33,7 +33,7 @@ public sealed class Levels : ContentPart
     {
         if (descriptors.levels.Find(other => other.descriptor.uniqueLevelId == number) is { } other)
             throw new ContentException($"The levels \"{other.name}\" and \"{scene}\" both have the number {number}, by which saves know them: give one of them another on its card");
-        var level = new LevelDescriptor { Name = scene, uniqueLevelId = number, levelType = type, levelName = scene, inGameLevelName = term, leaderboardID = scene };
+        var level = new LevelDescriptor { Name = scene, uniqueLevelId = number, levelType = type, levelName = scene, inGameLevelName = term, displayLevelNameOnLaunch = type != LevelType.Menu, leaderboardID = scene };
         descriptors.levels.Add(new(scene, level));
         var map = LoadsOf(scene);
         (map.levelType, map.playerType) = (type, type == LevelType.Menu ? PlayerSubType.None : PlayerSubType.Normal);

@@ -14,6 +14,9 @@ public partial class CinematicManager
     bool isPromptComing;
     Routine skipFadeRun;
 
+    // Without a HUD nobody sees it, but it listens.
+    static float PromptAlpha => PlayerUI.alwaysHideUI ? 0 : 1;
+
     static bool IsFastForward => TimeManager.CurrentTimeScale == TimeManager.CINE_SKIP_TIMESCALE;
 
     static bool IsLevelOver => PlayerUI.IsInAdditionalMenu && GlobalGameplayManager.singleton.Is(out var game)
@@ -57,7 +60,7 @@ public partial class CinematicManager
     {
         if (!IsFastForward) Audio.Fire(sndEvtSkipOn);
         skipFadeRun.Stop();
-        if (skipButtonCanvasGroup != null) skipButtonCanvasGroup.alpha = 1;
+        if (skipButtonCanvasGroup != null) skipButtonCanvasGroup.alpha = PromptAlpha;
         GlobalAudioManager.SetMusicAndSFXPitch(TimeManager.CINE_SKIP_TIMESCALE);
         TimeManager.SetCinematicSkipTimeScale();
     }
@@ -114,7 +117,7 @@ public partial class CinematicManager
     {
         if (isPromptComing) return;
         (isPromptComing, skipButtonRoot.Active) = (true, true);
-        FadePrompt(1, realTime: false);
+        FadePrompt(shown: true);
     }
 
     // In a pause it is gone at once.
@@ -126,13 +129,13 @@ public partial class CinematicManager
             skipFadeRun.Stop();
             (skipButtonRoot.Active, skipButtonCanvasGroup.alpha) = (false, 0);
         }
-        else if (isPromptComing) FadePrompt(0, realTime: true);
+        else if (isPromptComing) FadePrompt(shown: false);
         isPromptComing = false;
     }
 
-    void FadePrompt(float alpha, bool realTime)
+    void FadePrompt(bool shown)
     {
         skipFadeRun.Stop();
-        skipFadeRun = Run(TavikAnimation.FadeAlpha(skipButtonCanvasGroup, skipButtonCanvasGroup.alpha, alpha, PromptFade, alpha == 0 ? skipButtonRoot : null, realTime));
+        skipFadeRun = Run(TavikAnimation.FadeAlpha(skipButtonCanvasGroup, skipButtonCanvasGroup.alpha, shown ? PromptAlpha : 0, PromptFade, shown ? null : skipButtonRoot, realTime: !shown));
     }
 }

@@ -58,8 +58,9 @@ public class CinematicZoneTrigger : Activable, IChecked
 
     public void LaunchCine(SceneObject toucher)
     {
-        if (!toucher.GetAbove<Custom2DController>().Is(out controllerThatEntered)) return;
-        if (controllerThatEntered.GetIsPlayerOrControlled() && !CinematicManager.isInCinematic) TryLaunchCine();        // nobody steps in who is led
+        if (!toucher.GetAbove<Custom2DController>().Is(out var character)) return;
+        controllerThatEntered = character;
+        if (character.GetIsPlayerOrControlled() && !CinematicManager.isInCinematic) TryLaunchCine();        // nobody steps in who is led
     }
 
     public override void Activate() => TryLaunchCine();

@@ -58,7 +58,9 @@ public partial class FastCineTrigger : Behaviour, IChecked
 
     public void LaunchCine(SceneObject toucher)
     {
-        if (toucher.GetAbove<Custom2DController>().Is(out controllerThatEntered) && controllerThatEntered.GetIsPlayerOrControlled()) TryLaunchCine();
+        if (!toucher.GetAbove<Custom2DController>().Is(out var character)) return;
+        controllerThatEntered = character;
+        if (character.GetIsPlayerOrControlled()) TryLaunchCine();
     }
 
     public void TryLaunchCine()

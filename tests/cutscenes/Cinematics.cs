@@ -67,6 +67,25 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Fact]
+    public void HeRunsToHisPlaceAlsoWhenACrateFallsIntoTheZoneAfterHim()
+    {
+        Supper.LaunchCine(Hero.Object);
+        Supper.LaunchCine(new SceneObject("Crate"));
+        float goal = Supper.playersGoToThisTarget.Position.X;
+        Until(() => float.Abs(Hero.GetPosition().X - goal) < 2, 4);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void MouseAndFingersPressThePromptItself(bool byFinger)
+    {
+        BeginSupper();
+        Wait(1.2f);
+        Hands.Stroke(byFinger, Hands.On(Manager.skipButtonRoot.Get<CanvasRect>()));
+        Wait(0.1f);
+        Assert.Equal(4, Clock.Scale);
+    }
+
+    [Fact]
     public void WhatMustBeSeenCantBeHurried()
     {
         Supper.canSkip = false;

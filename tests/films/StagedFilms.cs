@@ -122,4 +122,19 @@ public class StagedFilms : FlowTest
         AssertGameIsBack();
         Until(() => root == null, 2);
     }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void NoFilmBeginsOverAQuestionThatNobodyAnswers(bool isAboutFilm)
+    {
+        Boot();
+        if (isAboutFilm)
+        {
+            Scenes.FindFirst<LoadVideoAndPlayIfNeeded>().WaitForLoadedThenDisplayThenComeBack();
+            Until(() => Idle.player.player.Time > 1, 8);
+            Press(KeyCode.Space);
+        }
+        else PlayerUI.Current.Get<BackButtonOverrideAndroid>().OpenQuitWindow();
+        GameLoop.RunFor(40);
+        Assert.Equal(isAboutFilm ? 1 : 0, Scenes.FindAll<PlayVideoWhenIdle>().Count(film => film.IsOnStage));
+    }
 }

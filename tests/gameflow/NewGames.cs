@@ -18,6 +18,8 @@ public class NewGames : FlowTest
         }
         else
         {
+            Assert.True(GameLoop.RunUntil(() => story.RunningTime > 3, 3));
+            Assert.Null(PlayerUI.Current.panelNameInstance);            // it is no level
             Assert.True(GameLoop.RunUntil(() => ScenesLoader.LoadingInProgress, 12));
             Assert.Equal(12, story.RunningTime, 0.1f);
             Assert.True(story.IsPlaying, "they run on behind the curtain");
@@ -34,5 +36,35 @@ public class NewGames : FlowTest
         Arrive(Title);
         Press(KeyCode.Enter);
         Arrive(NewGame.FirstLevel);
+    }
+
+    [Fact]
+    public void WhoIsInAHurrySeesTheOpeningFourTimesAsFastAndTheTableAtItsOwnPace()
+    {
+        Boot();
+        Press(KeyCode.Enter);
+        Arrive(NewGame.Opening);
+        var story = Scenes.FindFirst<Cutscene>();
+        Assert.True(GameLoop.RunUntil(() => story.RunningTime > 1, 2));
+        Press(KeyCode.Backspace);
+        Assert.Equal(4, Clock.Scale);
+        Assert.True(GameLoop.RunUntil(() => ScenesLoader.LoadingInProgress, 3));
+        Assert.Equal(12, story.RunningTime, 0.2f);
+        Assert.False(CinematicManager.isInCinematic);
+        Arrive(NewGame.Table);
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
+    public void WhoHasWatchedTheOpeningAtTheTitleBeginsAtTheTable()
+    {
+        Boot();
+        Scenes.FindFirst<LoadVideoAndPlayIfNeeded>().WaitForLoadedThenDisplayThenComeBack();
+        Assert.True(GameLoop.RunUntil(() => PlayVideoWhenIdle.IsAnyOnStage, 5));
+        Assert.True(GameLoop.RunUntil(() => !PlayVideoWhenIdle.IsAnyOnStage, 16));
+        GameLoop.RunFor(1.5);
+        Press(KeyCode.Enter);
+        Assert.True(GameLoop.RunUntil(() => IsAt(NewGame.Opening) || IsAt(NewGame.Table), 20));
+        Assert.True(IsAt(NewGame.Table));
     }
 }

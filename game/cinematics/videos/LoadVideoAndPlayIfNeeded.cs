@@ -57,6 +57,8 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
         Display(true, true);
         LetGoBack(false);
         yield return Wait.For(WatchToTheEnd());
+        Save.alreadyDisplayedIntroVideo = true;         // a new game doesn't begin with what was just seen
+        SaveManager.SaveNormalSave();
         LetGoBack(true);
         PauseMusic(false);
     }

@@ -59,7 +59,8 @@ public class PlayVideoWhenIdle : StagedVideo
         Transform.Root.Object.Active = false;
     }
 
-    static bool IsAnybodyThere() => AnyPlayerInput() || PlayerUI.IsInAdditionalMenu || PlayerUI.Current.Is(out var hud) && hud.IsOptionsShown();
+    // Also who watches another film, or thinks about a question.
+    static bool IsAnybodyThere() => AnyPlayerInput() || IsAnyOnStage || Modal.Top != null || PlayerUI.IsInAdditionalMenu || PlayerUI.Current.Is(out var hud) && hud.IsOptionsShown();
 
     public static bool AnyPlayerInput() => Input.AnyPressed();
 

@@ -1,4 +1,5 @@
-/// Tells the scene before a new game, once the curtain is up, and leads on to the supper table. Whoever holds any button for a moment goes on at once.
+/// Tells the scene before a new game, once the curtain is up, and leads on to the supper table. It can be fast-forwarded like any cinematic,
+/// and whoever holds any button for a moment goes on at once.
 public class Prologue : Behaviour
 {
     [Needed] public Cutscene story;
@@ -10,7 +11,7 @@ public class Prologue : Behaviour
     const float PromptStays = 2;                // real seconds
 
     float held, promptLeft;
-    bool isOver;
+    bool hasBegun, isOver;
 
     // The first picture waits.
     public override void OnStart()
@@ -23,7 +24,7 @@ public class Prologue : Behaviour
     public override void OnFrame()
     {
         if (isOver || PlayerUI.IsLoadingScreenUp) return;
-        if (!story.IsPlaying) story.GoOn();
+        if (!hasBegun) Begin();
         bool isHeld = Input.Touches.Count > 0 || IsAnythingHeld();
         held = isHeld ? held + Clock.UnscaledDelta : 0;
         promptLeft = isHeld ? PromptStays : promptLeft - Clock.UnscaledDelta;
@@ -31,10 +32,18 @@ public class Prologue : Behaviour
         if (held >= holdToSkip || story.RunningTime >= told) LeadOn();
     }
 
+    void Begin()
+    {
+        hasBegun = true;
+        CinematicManager.StartFastCinematic(false, canSkip: true);
+        story.GoOn();
+    }
+
     public void LeadOn()
     {
         if (isOver) return;
         isOver = true;
+        CinematicManager.StopCurrentFastCine();
         if (ScenesLoader.singleton != null) PlayerNetSpawner.LoadLastCheckPoint();
     }
 

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 /// Makes each copy of a decoration a little different: whether it shows, how it is turned, scaled and mirrored, and its picture.
 public class VisualRandomizer : Behaviour
 {
@@ -12,13 +14,14 @@ public class VisualRandomizer : Behaviour
 
     Renderer myRenderer;
     SpriteRenderer spriteRenderer;
+    MeshBuilder meshBuilder;
     Vector3 scaleOrigin;
     bool isInit;
 
     public void Init()
     {
         randomizer ??= new();
-        (myRenderer, spriteRenderer) = (Get<Renderer>(), Get<SpriteRenderer>());
+        (myRenderer, spriteRenderer, meshBuilder) = (Get<Renderer>(), Get<SpriteRenderer>(), Get<MeshBuilder>());
         (scaleOrigin, isInit) = (Transform.LocalScale, true);
     }
 
@@ -38,10 +41,37 @@ public class VisualRandomizer : Behaviour
         if (!isShown) return;
         if (angleRand != 0) Transform.Turn(angleRand * Offset());
         if (scaleRand != 0) Transform.LocalScale = scaleOrigin * (isHomothetic ? new Vector3(Factor()) : new Vector3(Factor(), Factor(), Factor()));
-        if (spriteRenderer == null) return;     // later: the older mesh builder's sprites
-        if (isFlipX) spriteRenderer.flipX = randomizer.Share() > 0.5;
-        if (sprites.Length > 0) spriteRenderer.sprite = sprites[randomizer.Whole(0, sprites.Length)];
+        if (spriteRenderer != null)
+        {
+            if (isFlipX) spriteRenderer.flipX = IsFlipped();
+            if (sprites.Length > 0) spriteRenderer.sprite = AnySprite();
+        }
+        else if (meshBuilder != null) ChangeMesh();
     }
+
+    // It shows with the next build.
+    void ChangeMesh()
+    {
+        switch (meshBuilder.MeshBuildType)
+        {
+            case MeshBuilder_Type.sprite:
+                var shape = meshBuilder.spriteParameters ??= new();
+                if (isFlipX) shape.flipX = IsFlipped();
+                if (sprites.Length > 0) shape.sprite = AnySprite();
+                break;
+            case MeshBuilder_Type.proceduralGrid:
+                var grid = meshBuilder.proceduralGridParameters ??= new();
+                if (isFlipX) grid.flipX = IsFlipped();
+                if (sprites.Length > 0) grid.sprite = AnySprite();
+                break;
+            case MeshBuilder_Type.fromMeshParameter when sprites.Length > 0 && Get<ApplyUV>().Is(out var picture):
+                picture.sprite = AnySprite();
+                break;
+        }
+    }
+
+    bool IsFlipped() => randomizer.Share() > 0.5;
+    Sprite AnySprite() => sprites[randomizer.Whole(0, sprites.Length)];
 
     float Offset() => (float)randomizer.Share() - 0.5f;
     float Factor() => scaleRand * Offset() + 1;

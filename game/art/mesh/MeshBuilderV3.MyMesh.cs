@@ -11,6 +11,17 @@ public partial class MeshBuilderV3
         public Color[] colors;
         public Vector3[] normals;               // they count when there is one for each vertex
 
+        /// Around all vertices, as they are now.
+        public Bounds Bounds
+        {
+            get
+            {
+                Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+                foreach (var vertex in vertices) (min, max) = (Vector3.Min(min, vertex), Vector3.Max(max, vertex));
+                return Bounds.Between(min, max);
+            }
+        }
+
         public Mesh ToMesh(string name = "")
         {
             var mesh = new Mesh { Name = name };

@@ -46,6 +46,18 @@ public class BuiltMeshes : GameTest
     }
 
     [Fact]
+    public void APictureIsSpreadOverTheWholeMesh()
+    {
+        var made = Grid("Grid").With<ApplyUV>(a => a.sprite = new() { texture = new(256, 128), rect = new(64, 0, 64, 64) });
+        var uv = Build(made).myMeshFilter.SharedMesh.Uv;
+        Assert.Equal([new(0.25f, 0), new(0.5f, 0), new(0.25f, 0.5f), new(0.5f, 0.5f)], uv.ToArray());
+
+        var line = new MeshBuilderV3.MyMesh { vertices = [new(0, 1, 0), new(0, 2, 0)], uv = [Vector2.Zero, Vector2.One] };
+        made.Get<ApplyUV>().ApplyModification(ref line);
+        Assert.Equal([Vector2.Zero, Vector2.One], line.uv);
+    }
+
+    [Fact]
     public void WithoutMaterialNothingIsShownUntilItIsSwitchedOnAgain()
     {
         var builder = Grid("Grid").Add<MeshBuilderV3>();

@@ -24,7 +24,7 @@ public class GridPlan
         int count = resolutionX * resolutionY;
         var mesh = new MeshBuilderV3.MyMesh { vertices = new Vector3[count], uv = new Vector2[count], colors = new Color[count], triangles = Triangles() };
         Vector2 cells = new(resolutionX - 1, resolutionY - 1), step = Size / cells;
-        var (start, window) = Window();
+        var (start, window) = WindowOf(sprite);
         for (int i = 0; i < resolutionX; i++)
             for (int j = 0; j < resolutionY; j++)
             {
@@ -37,8 +37,8 @@ public class GridPlan
         return mesh;
     }
 
-    // Where the picture lies in its texture.
-    (Vector2 start, Vector2 size) Window() =>
+    /// Where the picture lies in its texture. Without one, it is all of it.
+    public static (Vector2 start, Vector2 size) WindowOf(Sprite sprite) =>
         sprite == null ? (Vector2.Zero, Vector2.One) : (sprite.rect.Min / sprite.texture.Size, sprite.rect.Size / sprite.texture.Size);
 
     int[] Triangles()

@@ -18,9 +18,7 @@ public class MeshDeformerV2 : Behaviour, IMeshModifer
 
     public void ApplyModification(ref MeshBuilderV3.MyMesh mesh)
     {
-        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
-        foreach (var vertex in mesh.vertices) (min, max) = (Vector3.Min(min, vertex), Vector3.Max(max, vertex));
-        var share = Vector3.One / (max - min + new Vector3(0.1f));
+        var share = Vector3.One / (mesh.Bounds.Size + new Vector3(0.1f));
         mesh.vertices = Array.ConvertAll(mesh.vertices, vertex => vertex + Bend(vertex * share + new Vector3(0.5f)));
     }
 

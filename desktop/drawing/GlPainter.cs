@@ -88,7 +88,7 @@ sealed unsafe class GlPainter : Painter
         var near = place;
         near.Translation = place.Translation - eye + Nudge;
         color.A *= Strength;
-        if (mesh.VertexCount >= LargeMesh && residents.Get(mesh) is { } resident) batches.Add(resident, material, texture, near, color);
+        if (mesh.VertexCount >= LargeMesh && !mesh.IsPassing && residents.Get(mesh) is { } resident) batches.Add(resident, material, texture, near, color);
         else batches.Add(mesh, material, texture, near, color);
     }
 

@@ -14,6 +14,7 @@ public sealed class Mesh : Asset
     [Stored] Bounds bounds;
 
     internal object? Kept;              // what the painter remembers of it
+    internal bool IsPassing;            // written anew for each drawing: nothing of it is worth remembering
 
     public Mesh() { }
 

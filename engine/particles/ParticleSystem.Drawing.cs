@@ -2,13 +2,13 @@ namespace Brondelix.Engine;
 
 public sealed partial class ParticleSystem
 {
-    readonly Mesh mesh = new() { Name = "Particles" };
-    int drawnFrame = -1;
+    static readonly Mesh mesh = new() { Name = "Particles", IsPassing = true };         // all systems take turns with it
+    int madeInFrame = -1, madeAs;
 
     internal override void Draw(Painter painter)
     {
-        if (drawnFrame != Clock.Frame) MakeMesh();
-        drawnFrame = Clock.Frame;
+        if (madeInFrame != Clock.Frame || madeAs != mesh.Version) MakeMesh();
+        (madeInFrame, madeAs) = (Clock.Frame, mesh.Version);
         painter.Draw(mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, sprites.Length > 0 ? sprites[0].texture : SoftShapes.Dot, Space, Color.White);
     }
 

@@ -85,7 +85,7 @@ public abstract class HitCollider : Behaviour
     {
         if (attachedGameObject == null || fightComp == null) return;
         if (!fromTriggerStay && other.Tag == PushedByAllies && fightComp.IsOnHeroesSide) HitFromAlly(other, receiverCol, victim, weakSpot);
-        else if (victim.CanReceiveDamages && IsTarget(victim)) Run(Hit(other, receiverCol, fromTriggerStay, victim, weakSpot));
+        else if (Object.ActiveInHierarchy && victim.CanReceiveDamages && IsTarget(victim)) Hit(other, receiverCol, fromTriggerStay, victim, weakSpot);
     }
 
     bool IsTarget(FightComponent victim) => (!attackOnlyEnemies || AttackEnemy(victim)) && (!attackOnlyPlayers || victim.IsOnHeroesSide);
@@ -117,7 +117,7 @@ public abstract class HitCollider : Behaviour
 
     float FromAttacker(Transform other) => other.Position.X - attachedGameObject.Transform.Position.X;
 
-    IEnumerator<Wait> Hit(Transform other, Collider receiverCol, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
+    void Hit(Transform other, Collider receiverCol, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
     {
         var message = spareMessages.TryPop(out var spare) ? spare : new();
         var force = GetAttackForce(other);
@@ -125,9 +125,21 @@ public abstract class HitCollider : Behaviour
         message.values.Set(GetDamageValue(), GetStunValue(), force, other.Position.X - Transform.Position.X, receiverCol, fightComp, IsPowerUpDamage, HitSound, "");
         message.outcome.Reset();
 
+        var answer = victim.ReceivedDamage(message.info, message.values, message.outcome, true, true);
+        if (message.outcome.hitDone)
+        {
+            Run(Wound(answer, message, other, fromTriggerStay, victim, weakSpot));
+            return;
+        }
+        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // refused, as most contacts in a crowd are
+        spareMessages.Push(message);
+    }
+
+    IEnumerator<Wait> Wound(IEnumerator<Wait> answer, Message message, Transform other, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
+    {
         int ownWindow = window;
         beingHit.Add(victim);
-        yield return Wait.For(victim.ReceivedDamage(message.info, message.values, message.outcome, true, true));
+        yield return Wait.For(answer);
         if (weakSpot != null) weakSpot.SpawnFxOnMe();
         if (ownWindow == window)                                // else it would use up the next blow
         {

@@ -13,6 +13,8 @@ public partial class Controller2DFightComponent : FightComponent
     public Collider[] excludeColliderReceiver = [];
     public float graphicMoveOnHitRatio = 1;                     // of its shake
 
+    static readonly IEnumerator<Wait> unhurt = Enumerable.Empty<Wait>().GetEnumerator();
+
     [Runtime] public Routine lastHitMoveRun;                    // runs on the game-play manager
 
     public bool CanAttack { get; set; } = true;
@@ -37,7 +39,11 @@ public partial class Controller2DFightComponent : FightComponent
     public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
     {
         hitDoneInfo.hitDone = CanBeReached(colliderInfo, attackValues) && attackValues.attackerFightComponent != this && TakeHitOf(attackValues.attackerFightComponent, null);
-        if (!hitDoneInfo.hitDone) yield break;
+        return hitDoneInfo.hitDone ? Wounded(colliderInfo, attackValues, hitDoneInfo, showFx, vibration) : unhurt;
+    }
+
+    IEnumerator<Wait> Wounded(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
+    {
         (hitDoneInfo.hitBlocked, hitDoneInfo.force) = (false, attackValues.force);
         if (!attackValues.attackerFightComponent.Is(out var attacker) || attacker.CustomBehavior == null || colliderInfo.colliderTransform == null)
         {

@@ -114,7 +114,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     /// Whether a blow for one victim that has found another passes it by.
     public virtual bool CanOnlyHitOneTimeThisObject() => true;
 
-    /// Who refuses the hit says so in `hitDoneInfo`.
+    /// Who refuses the hit says so in `hitDoneInfo`, at best at once: then nobody waits for what follows.
     public abstract IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration);
 
     public virtual void ReceivedDamageFromTrigger(FightColliderInfo colliderInfo, AttackValues attackValues, SceneObject triggerGo, bool showFx, bool vibration) { }

@@ -77,29 +77,18 @@ public class Hero : ContentPart
         (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
         (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips carry him as far as they are drawn
         (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (feel.Gravity, -feel.Gravity, 0.2f);
-        var wall = Jump("Wall", feel.Jump, feel, glides: false);
+        var wall = Walker.Jump("Wall", feel.Jump, glides: false, feel.Glide);
         (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));
-        c.jumpValues = [Jump("Ground", feel.Jump, feel, glides: false), Jump("Double", 0.9f * feel.Jump, feel, glides: true), wall,
-            Jump("Handle", 0.8f * feel.Jump, feel, glides: false), Bounce(BouncingPlatform.PlainJump, 0.7f, feel), Bounce(BouncingPlatform.HighJump, 0.95f, feel)];
+        c.jumpValues = [Walker.Jump("Ground", feel.Jump, glides: false, feel.Glide), Walker.Jump("Double", 0.9f * feel.Jump, glides: true, feel.Glide), wall,
+            Walker.Jump("Handle", 0.8f * feel.Jump, glides: false, feel.Glide), Bounce(BouncingPlatform.PlainJump, 0.7f, feel), Bounce(BouncingPlatform.HighJump, 0.95f, feel)];
     }
 
     /// As high whether the button is held or not.
     static JumpValues Bounce(string name, float seconds, Feel feel)
     {
-        var bounce = Jump(name, feel.Bounce, feel, glides: true);
+        var bounce = Walker.Jump(name, feel.Bounce, glides: true, feel.Glide);
         bounce.jumpMinimumDuration = bounce.jumpMaximumDuration = seconds;
         bounce.jumpForceDuringTime = Curve.Through(new(0, 1.5f), new(0.1f, 1), new(0.7f, 0.85f), new(1, 0.4f));      // just short of his top speed, which would cut it unevenly
         return bounce;
     }
-
-    static JumpValues Jump(string name, float force, Feel feel, bool glides) => new()
-    {
-        name = name,
-        jumpMinimumDuration = 0.1f,
-        jumpMaximumDuration = 0.42f,
-        jumpYForce = force,
-        jumpForceDuringTime = Curve.Line(0, 1, 1, 0.2f),
-        canGlide = glides,
-        gravityRatioDuringGliding = feel.Glide,
-    };
 }

@@ -38,7 +38,8 @@ public static class Walker
         c.jumpValues = [Jump("Ground", 900, glides: false), Jump("Double", 800, glides: true)];
     }
 
-    static JumpValues Jump(string name, float force, bool glides) => new()
+    /// The longer the button is held, the higher.
+    public static JumpValues Jump(string name, float force, bool glides, float glide = 0.25f) => new()
     {
         name = name,
         jumpMinimumDuration = 0.1f,
@@ -46,6 +47,6 @@ public static class Walker
         jumpYForce = force,
         jumpForceDuringTime = Curve.Line(0, 1, 1, 0.2f),
         canGlide = glides,
-        gravityRatioDuringGliding = 0.25f,
+        gravityRatioDuringGliding = glide,
     };
 }

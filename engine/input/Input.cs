@@ -128,9 +128,13 @@ public static class Input
         pad.Owner?.Drop(pad);
     }
 
+    /// Off, spare pads wait until somebody hands them out.
+    public static bool HandsOutSpares { get; set; } = true;
+
     /// A spare pad goes to the first player without one, as soon as somebody presses it.
     internal static void HandOutSpares()
     {
+        if (!HandsOutSpares) return;
         for (int i = 0; i < Pads.Count; i++)
         {
             var pad = Pads[i];

@@ -154,8 +154,12 @@ public static class Input
     /// when the system takes it over, for a gesture of its own.
     public static void SetFinger(long finger, Vector2 position, bool touches, bool cancelled = false) => fingers.Set(finger, position, touches, cancelled);
 
+    /// Its left button is a finger, its wheel two that part or meet. Otherwise it does nothing then.
+    public static bool MouseActsAsFinger { get; set; }
+
     internal static void SampleFingers()
     {
+        if (MouseActsAsFinger) MouseFinger.Follow(Mouse);
         fingers.Sample();
         if (Touches.Count > 0) TouchControls.LastUsed = Clock.RealNow;
     }

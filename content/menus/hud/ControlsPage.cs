@@ -58,7 +58,8 @@ static class ControlsPage
         menu.joypadCombo.onChanged.Add(new(menu, nameof(menu.JoystickValueChanged)));
         menu.joypadNameText = menu.joypadCombo.Get<SelectableLook>().words;
 
-        left.Tag("Keys/Reset", LeftWidth, 60).Put(0, 130, LeftWidth, 60, level: 0).Quiet().Calls(menu, nameof(menu.ResetButtonDown));
+        left.Tag("Keys/Touch", 216, 60, size: 25).Put(114, 130, 216, 60, level: 0).Quiet().Calls(screen, nameof(screen.OpenCustomizableTouchMenu));
+        left.Tag("Keys/Reset", 216, 60, size: 25).Put(-114, 130, 216, 60, level: 0).Quiet().Calls(menu, nameof(menu.ResetButtonDown));
         left.Tag("UI_MENU/Back").Put(92, 54, 256, 66, level: 0).Quiet().Calls(screen, nameof(screen.CancelButtonPressed));
         left.Part("Glyph").Put(-56, 52, 48, 48, level: 0).Glyph(ActionId.MenuCancel).Get<CanvasRect>().Pivot = new(1, 0.5f);
 

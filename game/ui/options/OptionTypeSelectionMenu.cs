@@ -55,8 +55,7 @@ public class OptionTypeSelectionMenu : Behaviour
         else if (IsInControls)
         {
             if (!controlsMenu.CanCancel) return;
-            controlsMenu.ApplyModification();
-            ShowControls(false);
+            LeaveControls();
         }
         else if (!settingsMenu.CanCancel) return;
         else
@@ -88,19 +87,32 @@ public class OptionTypeSelectionMenu : Behaviour
         controlsMenu.SelectFirstItem();
     }
 
+    void LeaveControls()
+    {
+        controlsMenu.ApplyModification();
+        ShowControls(false);
+        settingsMenu.SelectFirstItem();
+    }
+
     void ShowControls(bool shown)
     {
         controlsMenu.Object.SetActive(shown);
         new[] { settingsMenu.Object, movesSheet }.SetActive(!shown);
     }
 
-    public void OpenCustomizableTouchMenu() => ShowTouchEditor(true);
+    public void OpenCustomizableTouchMenu()
+    {
+        if (IsInControls) LeaveControls();
+        ShowTouchEditor(true);
+    }
+
     public void BackFromCustomizableTouchMenu() => ShowTouchEditor(false);
 
     void ShowTouchEditor(bool shown)
     {
         inCustomizableMenu = shown;
         customizableTouchMenu.SetActive(shown);
-        new[] { settingsMenu.Object, backButton, userTermButton, privacyPolicyButton }.SetActive(!shown);
+        new[] { settingsMenu.Object, movesSheet, backButton, userTermButton, privacyPolicyButton }.SetActive(!shown);
+        if (!shown) settingsMenu.SelectFirstItem();
     }
 }

@@ -1,4 +1,5 @@
 using static CustomizableTouchManager;
+using Tavik.Visual;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -35,7 +36,7 @@ static class TouchHud
         (hands.bigbugProjectile, hands.hvHeavy) = (Button(screen, tool, "apple", TouchElement.ControlledAction), Button(screen, tool, "heavy", TouchElement.HeavyAttack));
         hands.jumpButtonAnimator = Blinks(hands.jumpButton);
         hands.activableButtons = [Unlocked(attack, ButtonToActivateType.Attack, ActionId.Attack), Unlocked(jump, ButtonToActivateType.Jump, ActionId.Jump), Unlocked(dash, ButtonToActivateType.Dash, ActionId.DashButton)];
-        ui.mobileControlButton = TakeOver(screen);
+        TakeOver(ui, screen);
 
         Arranging(ui, [stick, attack, jump, heavy, dash, grab, power, tool]);
     }
@@ -79,12 +80,18 @@ static class TouchHud
     static ActivableButton Unlocked(Spot spot, ButtonToActivateType type, int action) => spot.Control.Put<ActivableButton>(b =>
         (b.buttonToActivateDesactivate, b.buttonType, b.associatedAction, b.fxOnActivate) = (spot.Control.GetBelow<TouchButton>(true).Object, type, action, FightEffects.HandOver));
 
-    static SceneObject TakeOver(SceneObject screen)
+    // To ride a beaten enemy, and to get off.
+    static void TakeOver(PlayerUI ui, SceneObject screen)
     {
-        var button = screen.Part("Take over").Put(0, 70, 110, 110, 0.5f, 0).Picture("touch/button").Touchable().PointerButton().Off();
-        button.Part("Icon").Picture("touch/grab").Get<CanvasRect>().Fill(18);
+        var button = ui.mobileControlButton = screen.Part("Take over").Put(0, 74, 116, 116, 0.5f, 0).PointerButton().Off();
+        button.Part("Glass").Picture("touch/button");
+        ui.mobileControlButtonFeedback = button.Part("Blinks").Picture("touch/button")
+            .With<AnimateColorUI>(a => (a.progressionCurve, a.speed, a.startColor, a.destinationColor) = (new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)) { repeats = true }, 1.5f, Color.White.WithAlpha(0), Color.White));
+        ui.mobileControlButtonImage = button.Part("Icon").Picture("touch/grab").Get<Image>();
+        ui.mobileControlButtonImage.Get<CanvasRect>().Fill(20);
+        (ui.mobileControlButtonPossessSprite, ui.mobileControlButtonUnPossessSprite) = (Drawings.Art("touch/grab"), Drawings.Art("touch/jump"));
         var control = button.Add<ControlEnemyButton>();
-        return button.Calls(control, nameof(control.OnButtonDown));
+        button.Calls(control, nameof(control.OnButtonDown));
     }
 
     static void Arranging(PlayerUI ui, Spot[] spots)

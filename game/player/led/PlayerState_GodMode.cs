@@ -3,7 +3,7 @@ using Tavik.Helpers;
 using static ActionId;
 
 /// A maker flies through the level, and nothing holds him or the camera. Pairs of buttons do what makers need; a text lists them.
-public class PlayerState_GodMode : PlayerState
+public class PlayerState_GodMode : State
 {
     public enum DebugTextMode { Show = 0, Hide = 1, OnlyShowOne = 2 }
 
@@ -21,6 +21,8 @@ public class PlayerState_GodMode : PlayerState
     float speedRatio, speedRatioModifier, cameraSpeedRatio, lastDistanceKillCheat;
     bool wasPushingGodModeButtons;
 
+    Custom2DController controller;                                              // a hero, or an enemy that one steers
+
     InputPlayer Player => controller.PlayerInput;
     static PlayerCamera Camera => PlayerCamera.singleton;
     static Transform CameraLayer => FightZoom.singleton.Is(out var zoom) && zoom.fightCameraEffectHandler.Is(out var layer) ? layer.Transform : null;
@@ -29,7 +31,7 @@ public class PlayerState_GodMode : PlayerState
     public override void Init()
     {
         base.Init();
-        playersInGodMode = 0;
+        (controller, playersInGodMode) = (StateMachine.controller, 0);
     }
 
     public override void Enter()
@@ -69,7 +71,7 @@ public class PlayerState_GodMode : PlayerState
         if (wasPushingGodModeButtons) wasPushingGodModeButtons = leaves;
         else if (leaves)
         {
-            GoTo(StateNames.NormalMovement);
+            StateMachine.TransitionTo(StateNames.NormalMovement);
             return;
         }
         Cheat();
@@ -91,7 +93,7 @@ public class PlayerState_GodMode : PlayerState
         if (Player.LongPressed(Jump)) GlobalGameParam.singleton.ToggleSwitchResolution();
         if (Player.LongPressed(Grab)) GlobalGameParam.singleton.ToggleSwitchQuality();              // once for each press, or it would flicker
         Tell(" || Jump + Grab = Suicide ");
-        if (Pair(Jump, Grab)) controller.HealthManager.ApplyDamage(Strength, playerStatemachine.Object);
+        if (Pair(Jump, Grab)) controller.HealthManager.ApplyDamage(Strength, StateMachine.Object);
         Tell("Heavy Attack + Attack =  max hp/powerup ");
         if (Pair(Heavy_Attack, ActionId.Attack))
         {
@@ -110,7 +112,7 @@ public class PlayerState_GodMode : PlayerState
     void ShowBody(bool shown)
     {
         if (controller.customAnimator != null && controller.customAnimator.MeshRenderer is { } mesh) mesh.Enabled = shown;
-        controller.ActivateCape(shown);
+        if (controller.PlayerController != null) controller.PlayerController.ActivateCape(shown);
     }
 
     void KillNearby(bool isAsked)
@@ -119,9 +121,9 @@ public class PlayerState_GodMode : PlayerState
         if (!isAsked) return;
         if (EnemiesManager.singleton.Is(out var enemies))
             foreach (var fight in enemies.GetAllEnemyFightComponents())
-                if (fight != null && IsNear(fight.Controller2D)) fight.Controller2D.HealthManager.ApplyDamage(Strength, playerStatemachine.Object);
+                if (fight != null && IsNear(fight.Controller2D)) fight.Controller2D.HealthManager.ApplyDamage(Strength, StateMachine.Object);
         foreach (var health in Scenes.FindAll<HealthManager>())
-            if (IsNear(health.Get<Custom2DController>())) health.ApplyDamage(Strength, playerStatemachine.Object);
+            if (IsNear(health.Get<Custom2DController>())) health.ApplyDamage(Strength, StateMachine.Object);
     }
 
     bool IsNear(Custom2DController other) => other != null && !other.GetIsPlayerOrControlled() && Vector2.Distance(other.GetRigidPosition(), controller.GetRigidPosition()) < lastDistanceKillCheat;
@@ -139,7 +141,7 @@ public class PlayerState_GodMode : PlayerState
         }
         Tell($" || Controlled_Action + Grab =  Change Time Scale Current :{TimeManager.normalTimeScale}");
         if (asks && Player.Pressed(Grab)) TimeManager.ChangeNormalTimeScale();
-        Tell($" || Controlled_Action + Jump =  Change One shot mode Current :{IsRule(SpecialRules.RuleType.OneShotSpecialRule)}");
+        Tell($" || Controlled_Action + Jump =  Change One shot mode Current :{SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule)}");
         if (asks && Player.Pressed(Jump)) OneShotRuleDebugButton.Toggle();
     }
 
@@ -171,7 +173,8 @@ public class PlayerState_GodMode : PlayerState
 
     public override void FixedUpdateState()
     {
-        if (Player is not null && !IsRotating) controller.AddForceToRigidBody(Stick * (speedRatio * speedRatioModifier * 3 * controller.runSpeed), false);
+        var stick = controller.inputHandler.data;
+        if (Player is not null && !IsRotating && !PauseManager.IsTimePaused) controller.AddForceToRigidBody(new Vector2(stick.horizontal, stick.vertical) * (speedRatio * speedRatioModifier * 3 * controller.runSpeed), false);
         base.FixedUpdateState();
     }
 

@@ -172,6 +172,6 @@ public sealed partial class LogicYard
     void Look()
     {
         float x = PlateStation("Look", "needs art settings", out var plate, 28);
-        plate.Then(At("Look", x).With<ArtSetting>().Put<ArtSettingActivable>());
+        plate.Then(At("Look", x).With<Tavik.Visual.ArtSetting>().Put<ArtSettingActivable>());
     }
 }

@@ -84,7 +84,7 @@ public sealed partial class ScriptGallery
     void TheLook()
     {
         PlateStory("A look", "needs art settings", out var plate, 32);
-        plate.Object.With<ArtSetting>();
+        plate.Object.With<Tavik.Visual.ArtSetting>();
         plate.WhileVisited(new ActivateArtSetting());
     }
 

@@ -8,6 +8,12 @@ uniform vec4 _Rim;              // colour and strength
 uniform vec4 _RimWay;           // how far the edge light reaches, in pixels of a picture 1080 high
 uniform vec4 _LightA, _LightB, _LightC, _LightD;                        // x, y, reach, strength
 uniform vec4 _LightAColor, _LightBColor, _LightCColor, _LightDColor;    // alpha 1 covers, 0 shines through
+uniform sampler2D _ShadowRendering, _GradientFogRendering;              // of the whole level: the clouds' shadows, and the haze by depth
+uniform float _HasClouds, _HasFog, _ShadowScale, _StartFogZ, _IntensityFogZ;
+uniform float FogAlphaGlobal = 1.0;
+uniform vec4 FogMask;           // a clearing: x, y, how far it has opened, and how sharp its rim is
+
+const float Clearing = 60.0;    // units, when it is open
 
 vec3 lit(vec3 surface, float alpha, vec4 light, vec4 shine)
 {
@@ -15,6 +21,19 @@ vec3 lit(vec3 surface, float alpha, vec4 light, vec4 shine)
     float amount = light.w * pow(max(1.0 - distance(place.xy, light.xy) / light.z, 0.0), 2.2);
     vec3 glow = shine.rgb * alpha * amount;
     return surface * (1.0 - mix(glow, vec3(amount), shine.a)) + glow;
+}
+
+vec3 clouded(vec3 surface)
+{
+    vec4 light = texture(_ShadowRendering, place.xy * _ShadowScale);
+    return surface * mix(vec3(1), light.rgb + 1.0 - light.a, 1.0 - smoothstep(60.0, 300.0, place.z));
+}
+
+vec3 hazy(vec3 surface, float alpha)
+{
+    vec4 fog = texture(_GradientFogRendering, vec2((place.z - _StartFogZ) * _IntensityFogZ, 0.5)) * FogAlphaGlobal;
+    if (FogMask.z > 0.0) fog *= smoothstep(FogMask.w * 0.8, 1.0, distance(place.xy, FogMask.xy) / (Clearing * FogMask.z));
+    return surface * (1.0 - fog.a) + fog.rgb * alpha;
 }
 
 void main()
@@ -30,6 +49,8 @@ void main()
     }
     float height = clamp((place.y - _MistHeights.x) / (_MistHeights.y - _MistHeights.x), 0.0, 1.0);
     c.rgb = mix(c.rgb, _Mist.rgb * c.a, mix(_MistHeights.z, _MistHeights.w, height));
+    if (_HasClouds > 0.0) c.rgb = clouded(c.rgb);
+    if (_HasFog > 0.0 && place.z > _StartFogZ) c.rgb = hazy(c.rgb, c.a);
     c.rgb = lit(c.rgb, c.a, _LightA, _LightAColor);
     c.rgb = lit(c.rgb, c.a, _LightB, _LightBColor);
     c.rgb = lit(c.rgb, c.a, _LightC, _LightCColor);

@@ -11,7 +11,7 @@ public static class Ambience
     /// Blue, under a moon that isn't in the picture.
     public static readonly ArtSetting Night = Light("Night", a =>
     {
-        a.lutTexture = new Grade("Night") { Dark = "#060a26", Middle = "#3a4a86", Bright = "#cfe2ff", Vivid = 0.5f }.Table();
+        a.lutTexture = new Grade("Night") { Dark = "#060a26", Middle = "#3a4a86", Bright = "#dcebff", Vivid = 0.7f, Keeps = 0.75f }.Table();
         (a.topColor, a.hotspotColor) = (Color.Hex("#0a0e3a80"), Color.Hex("#7fa0e03c"));
         (a.backBlurIteration, a.backBlurOffset) = (3, 0.8f);
     }, ("#1c2a6a00", 0), ("#24357a66", 0.3f), ("#2c3f8a99", 1));
@@ -28,7 +28,7 @@ public static class Ambience
     /// Behind panes that the rain runs down: pale, cool, and nothing far off is clear.
     public static readonly ArtSetting Rain = Light("Rain on glass", a =>
     {
-        a.lutTexture = new Grade("Rain on glass") { Dark = "#10242a", Middle = "#71969a", Bright = "#eafaf6", Vivid = 0.5f, Contrast = 0.92f }.Table();
+        a.lutTexture = new Grade("Rain on glass") { Dark = "#10242a", Middle = "#71969a", Bright = "#eafaf6", Vivid = 0.6f, Contrast = 0.95f, Keeps = 0.6f }.Table();
         a.topColor = Color.Hex("#a9d4d250");
         Shaded(a, "#7fa6ae", 1.8f, -0.4f, new(0.004f, 0.05f));
         (a.backBlurIteration, a.backBlurOffset) = (6, 1.5f);
@@ -37,7 +37,7 @@ public static class Ambience
     /// Deep under water, or under roots where it is as still: the view sways a little.
     public static readonly ArtSetting Depth = Light("Blue depth", a =>
     {
-        a.lutTexture = new Grade("Blue depth") { Dark = "#021030", Middle = "#2c7c98", Bright = "#d4fff6", Vivid = 0.6f }.Table();
+        a.lutTexture = new Grade("Blue depth") { Dark = "#021030", Middle = "#2c7c98", Bright = "#d8fff6", Vivid = 0.8f, Keeps = 0.7f }.Table();
         (a.topColor, a.bottomColor) = (Color.Hex("#4fd0d038"), Color.Hex("#020c3aa0"));
         Shaded(a, "#4f8fb8", 2.6f, -0.8f, new(0.02f, -0.01f));
         (a.backBlurIteration, a.backBlurOffset) = (5, 1.3f);
@@ -47,16 +47,16 @@ public static class Ambience
     /// By the light of coals.
     public static readonly ArtSetting Embers = Light("Ember glow", a =>
     {
-        a.lutTexture = new Grade("Ember glow") { Dark = "#1a0410", Middle = "#96503c", Bright = "#fff0b8", Vivid = 0.8f, Contrast = 1.1f }.Table();
-        (a.topColor, a.bottomColor) = (Color.Hex("#1a0418a0"), Color.Hex("#ff5a1c48"));
-        a.hotspotColor = Color.Hex("#ff7a2c50");
+        a.lutTexture = new Grade("Ember glow") { Dark = "#160514", Middle = "#8a5648", Bright = "#fff0c4", Vivid = 0.8f, Contrast = 1.05f, Keeps = 0.5f }.Table();
+        (a.topColor, a.bottomColor) = (Color.Hex("#1a0418a0"), Color.Hex("#ff6a2438"));
+        a.hotspotColor = Color.Hex("#ff8a3c38");
         (a.backBlurIteration, a.backBlurOffset) = (3, 1);
-    }, ("#7a1c1c00", 0), ("#8a241c80", 0.3f), ("#a8341cb3", 1));
+    }, ("#5a1c2400", 0), ("#6a222680", 0.3f), ("#8a3024b3", 1));
 
     /// One light from above, and the hall in the dark.
     public static readonly ArtSetting Stage = Light("Stage light", a =>
     {
-        a.lutTexture = new Grade("Stage light") { Dark = "#12041e", Middle = "#8a6080", Bright = "#fff6d8", Contrast = 1.15f }.Table();
+        a.lutTexture = new Grade("Stage light") { Dark = "#12041e", Middle = "#8a6080", Bright = "#fff6d8", Contrast = 1.15f, Keeps = 0.6f }.Table();
         (a.topColor, a.bottomColor) = (Color.Hex("#ffe9a030"), Color.Hex("#1a062ca0"));
         a.hotspotColor = Color.Hex("#ffdc8c78");
         (a.backBlurIteration, a.backBlurOffset) = (5, 1.4f);

@@ -6,12 +6,14 @@ namespace Brondelix.Content;
 public sealed record Grade(string Name)
 {
     const int Side = 16;                            // steps of each colour
+    const float Plain = 0.5f, Strong = 0.85f;       // between the strongest and the weakest part of a colour
 
     public string Dark { get; init; } = "#000000";      // what black becomes
     public string Bright { get; init; } = "#ffffff";    // and white
     public string Middle { get; init; } = "#808080";    // and grey
     public float Vivid { get; init; } = 1;          // 0: all grey
     public float Contrast { get; init; } = 1;
+    public float Keeps { get; init; }               // how much the strongest colours stay as they are: heroes, lamps and finds
 
     public Texture Table() => Painted.Texture(Name, Side * Side, Side, ArtSetting.LookUp(Side, Of));
 
@@ -20,7 +22,9 @@ public sealed record Grade(string Name)
         float light = Light(color);
         var vivid = new Vector3(light) + (new Vector3(color.R, color.G, color.B) - new Vector3(light)) * Vivid;
         var firm = (vivid - new Vector3(0.5f)) * Contrast + new Vector3(0.5f);
-        return new(Toned(firm.X, 0), Toned(firm.Y, 1), Toned(firm.Z, 2));
+        var toned = new Color(Toned(firm.X, 0), Toned(firm.Y, 1), Toned(firm.Z, 2));
+        float strength = MathF.Max(color.R, MathF.Max(color.G, color.B)) - MathF.Min(color.R, MathF.Min(color.G, color.B));
+        return Blend(toned, color, Keeps * TavikGeometry.SmoothStep(0, 1, (strength - Plain) / (Strong - Plain)));
     }
 
     // Through three points, without a corner in the middle.

@@ -115,7 +115,7 @@ sealed unsafe class GlPainter : Painter
         bool ownPlace = false;
         foreach (ref readonly var batch in batches.All)
         {
-            var program = shaders.Get(batch.Material.Shader);
+            var program = shaders.Get(batch.Material);
             program.Use(batch.Material, batch.Texture, textures);
             if (program != last) program.SetView(projection, eye);
             if (batch.Clip != clip) Scissor(clip = batch.Clip);

@@ -25,6 +25,13 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (3, 0.9f);
     }, ("#7fb08000", 0), ("#86b88a59", 0.3f), ("#a8cf9680", 1));
 
+    /// The dark grove of the orchard: a breath of green in the black, and lamps that burn the warmer for it.
+    public static readonly ArtSetting Glimmer = Light("Glimmer", a =>
+    {
+        a.lutTexture = new Grade("Glimmer") { Dark = "#020510", Middle = "#6c8a90", Bright = "#fffbe6", Vivid = 1.08f, Keeps = 1 }.Table();
+        (a.backBlurIteration, a.backBlurOffset) = (3, 0.8f);
+    });
+
     /// Behind panes that the rain runs down: pale, cool, and nothing far off is clear.
     public static readonly ArtSetting Rain = Light("Rain on glass", a =>
     {

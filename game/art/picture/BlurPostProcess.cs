@@ -5,6 +5,7 @@ public class BlurPostProcess : Behaviour
 {
     const float OFFSET = 0.295f;
     const int iterationMul = 6;
+    internal const int WidthLines = 1080;
     const int Lines = 540;                          // of the picture whose pixels the offset counts: it looks alike in every window
 
     public float offset = OFFSET;
@@ -24,8 +25,8 @@ public class BlurPostProcess : Behaviour
         }
     }
 
-    /// How far the picture is spread, in pixels of one with 1080 lines.
-    public float Width => 2 * offset * MathF.Sqrt(iterationBlur);
+    /// How far the picture is spread, in pixels of one with `WidthLines`.
+    public float Width => offset * MathF.Sqrt(iterationBlur) * WidthLines / Lines;
 
     /// A part of a pass more would be seen as a jolt: the passes that there are reach a little less far instead.
     public void SetStrength(float passes, float reach)

@@ -10,7 +10,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     const int Wide4K = 2000;                        // pixels
     const float farBackground = 5000, zMargin = 1, zMarginForeground = 2;
     const float Near = 1, Nothing = 1.01f;
-    const float FinestBlur = 2.5f;                  // pixels of a picture with 1080 lines; a weaker one is lost on a smaller picture
+    const float FinestBlur = 2.5f;                  // pixels; a weaker one would be seen to begin on a smaller picture
     const float SizeSteps = 8;                      // sizes between none and whole: a blend of two looks doesn't want a new picture in each frame
 
     public eDoFSetting quality = eDoFSetting.medium;
@@ -35,17 +35,22 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     public override void OnEnabled()
     {
         if (quality == eDoFSetting.full) quality = eDoFSetting.medium;
-        if (backgroundCamera == null) return;
+        Match();
+    }
+
+    void FindBlur()
+    {
+        if (backgroundCamera == null || postprocessBackground != null) return;
         postprocessBackground = backgroundCamera.Get<BlurPostProcess>();
         if (postprocessBackground != null) postprocessBackground.Enabled = true;
         (backgroundCamera.mask, backgroundCamera.depth) = (visibleLayer, -10);
-        Match();
     }
 
     // Its camera sees all again, sharp.
     public override void OnDisabled()
     {
         SwitchParts(false);
+        if (playgroundCamera == null) return;
         (playgroundCamera.near, playgroundCamera.far, playgroundCamera.mask) = (Near, farBackground, visibleLayer);
         ReleaseRenderTexture();
     }
@@ -64,6 +69,8 @@ public class DepthOfField : SingletonTavik<DepthOfField>
 
     void Match()
     {
+        if (playgroundCamera == null) return;
+        FindBlur();
         SwitchParts(playgroundCamera.Enabled);
         if (enableSyncFieldView) zCenterBlur = Transform.Position.Z;
         bool isBlurred = IsBackgroundBlurred;
@@ -97,7 +104,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
 
     public bool IsPipelineComponentOK()
     {
-        var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width < FinestBlur);
+        var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width * UpdateResolution().Y / BlurPostProcess.WidthLines < FinestBlur);
         if (Same(wanted, res) && wantsFine == isFine && backgroundCamera.target != null) return true;
         (res, isFine, is4k) = (wanted, wantsFine, wanted.X > Wide4K);
         return false;

@@ -44,6 +44,7 @@ public class ArtSettingSphere : Behaviour
     public float GetIntensity(float hit_x, float hit_y)
     {
         position2D = Transform.Position.Flat();
-        return SettingSphere.Strength(Vector2.Distance(position2D, new(hit_x, hit_y)) * scaleInv, main, blendInv, intensity);
+        float beyond = Vector2.Distance(position2D, new(hit_x, hit_y)) * scaleInv - main;
+        return TavikGeometry.SmoothStep(intensity, 0, MathF.Max(0, beyond) * blendInv);
     }
 }

@@ -1,35 +1,43 @@
 namespace Tavik.Visual;
 
-/// A round influence: full inside, and fading over a ring around that.
+/// A round zone around its object: in full force inside, fading out across a ring.
 public class SettingSphere : UpdateOnVisible
 {
-    public bool isActive;
-    public float main = 70, blend = 30;             // units
-    public float intensity = 1;
-    public Vector2 position2D;
-    public float blendInv = 1, scaleInv;
+    const float Smallest = 0.1f;                // of radius and ring
 
-    /// At a distance from the middle.
-    public static float Strength(float distance, float main, float blendInv, float intensity) =>
-        TavikGeometry.SmoothStep(intensity, 0, MathF.Max(0, distance - main) * blendInv);
+    public bool isActive;
+    public float main = 70;                     // the radius of full force
+    public float blend = 30;                    // the width of the ring
+    public float intensity = 1;
+
+    protected Vector2 position2D;
+    protected float blendInv = 1, scaleInv;
+
+    // Its watcher is a sphere, and as large as it is.
+    public override void BeforeStoring()
+    {
+        getAllRenderer = false;
+        UpdateVariables();
+        base.BeforeStoring();
+    }
 
     public override void StartVisible()
     {
         getAllRenderer = false;
-        scaleInv = 1 / MathF.Max(Transform.LocalScale.X, Transform.LocalScale.Y);
+        scaleInv = 1 / float.Max(Transform.LocalScale.X, Transform.LocalScale.Y);
         UpdateVariables();
     }
 
     public void UpdateVariables()
     {
         position2D = Transform.Position.Flat();
-        (main, blend) = (MathF.Max(main, 0.1f), MathF.Max(blend, 0.1f));
-        blendInv = 1 / blend;
-        cullingRadius = main + blend;
+        (main, blend) = (float.Max(Smallest, main), float.Max(Smallest, blend));
+        (blendInv, cullingRadius) = (1 / blend, main + blend);
     }
 
-    public float GetIntensityAt(float wordPosition2D_x, float wordPosition2D_y) =>
-        Strength(Vector2.Distance(position2D, new(wordPosition2D_x, wordPosition2D_y)) * scaleInv, main, blendInv, intensity);
-
-    public override void UpdateVisible() { }
+    public float GetIntensityAt(float wordPosition2D_x, float wordPosition2D_y)
+    {
+        float distance = Vector2.Distance(position2D, new(wordPosition2D_x, wordPosition2D_y));
+        return TavikGeometry.SmoothStep(intensity, 0, float.Max(0, distance * scaleInv - main) * blendInv);
+    }
 }

@@ -71,14 +71,17 @@ sealed partial class Shaders(GL gl)
         if (!all.TryGetValue(shader, out var variants))
             all.Add(shader, variants = new([.. Switches().Matches(shader.Text).Select(each => Shader.Property(each.Groups[1].Value)).Distinct()]));
         int which = variants.For(material);
-        if (variants.Programs.TryGetValue(which, out var program)) return program;
-        try { program = Build(shader, [.. variants.Switches.Where((_, place) => (which >> place & 1) > 0)]); }
+        return variants.Programs.TryGetValue(which, out var program) ? program : variants.Programs[which] = Make(shader, variants, which);
+    }
+
+    ShaderProgram Make(Shader shader, Variants variants, int which)
+    {
+        try { return Build(shader, [.. variants.Switches.Where((_, place) => (which >> place & 1) > 0)]); }
         catch (InvalidDataException error) when (shader.Name != "Sprite")
         {
             Log.Error(error.Message);
-            program = Get(Material.Default);
+            return Get(Material.Default);
         }
-        return variants.Programs[which] = program;
     }
 
     ShaderProgram Build(Shader shader, int[] on)

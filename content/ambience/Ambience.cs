@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static class Ambience
 {
     /// The orchard's evening, as it is painted. Its distance lies in soft light.
-    public static readonly ArtSetting Dusk = Light("Dusk", a => (a.backBlurIteration, a.backBlurOffset) = (2, 0.5f));
+    public static readonly ArtSetting Dusk = Light("Dusk", a => (a.backBlurIteration, a.backBlurOffset) = (2, 0.4f));
 
     /// Blue, under a moon that isn't in the picture.
     public static readonly ArtSetting Night = Light("Night", a =>

@@ -6,12 +6,12 @@ namespace Brondelix.Content;
 // What recolours meshes, what clouds are made of, and what mirrors or smears: each beside a plain copy.
 public sealed partial class ArtWalk
 {
-    Action[] Colors => [PaintedMeshes, Clouds, Pond, FastLimbs, NearLights, Veils, Rubble];
+    Action[] Colors => [PaintedMeshes, Clouds, Pond, FastLimbs, NearLights, Veils, Rubble, CutOff, HotAir, Clockwork];
 
     void PaintedMeshes()
     {
         const string art = "orchard/things/sign";
-        float x = Station(124, "Colours", "ring for plain ones");
+        float x = Station(138, "Colours", "ring for plain ones");
         Built<MeshCreator_ProceduralGrid>(x + 18, 3, art, Fine);
         List<EngineObject> painted = [], plain = [];
         void Show<T>(int place, Action<T> set) where T : Component, new()
@@ -26,6 +26,7 @@ public sealed partial class ArtWalk
         Show<VertexColorGradient>(3, g => (g.mode, g.gradient, g.start, g.end, g.ellipsoideWidth) = (VertexColorGradient.eModeType.Add, Gradient.Between(Color.Clear, Color.Hex("#ffd04a00")), new(0, 6, 0), new(5, 6, 0), 1));
         Show<MeshAlphaModifier>(4, m => (m.start, m.end, m.contrast) = (new(0, 1, 0), new(0, 8, 0), 1.4f));
         Show<AlphaModifierV3>(5, m => (m.uniDirectionnal, m.distanceBlendAlpha) = (true, 8));
+        Show<VertexColorModifier>(7, m => (m.colorAdd, m.colorMul) = (new(0.2f, 0, 0, 0), Color.Hex("#80c0ff")));
         Show<ColorNoiseModifier>(6, n => (n.min, n.max, n.seed) = (0.4f, 1.5f, 3));
         Lever(x + 8, [.. painted], [.. plain]);
 
@@ -114,5 +115,47 @@ public sealed partial class ArtWalk
         }
         Heap(x + 24);
         Lever(x + 10, [Heap(x + 50).Put<AnimateCollapseManager>(m => (m.bounceProbabilityPerSecond, m.bouncePower, m.torquePower) = (0.0006f, new(900, 1500), 400))]);
+    }
+
+    // One stands behind a line. The other two wear one skin, whose line rises for both.
+    void CutOff()
+    {
+        float x = Station(80, "Cut off", "ring: two grow");
+        SceneObject Sign(float at) => At("Sign", at, 3, 0.4f).Drawn("orchard/things/sign");
+        Sign(x + 22);
+        var line = At("Line", x + 36, 8);
+        Sign(x + 36).With<ClippingMatSetting>(c => c.clipping = line.Transform);
+        var skin = new Material("Clipped") { Name = "Growing" };
+        skin.Set("_yClip", World(0, 5).Y);
+        foreach (float at in new[] { x + 50, x + 62 }) Sign(at).Tuned<SpriteRenderer>(s => s.SharedMaterial = skin);
+        SceneObject Moves(string name, float to) => Place(name).With<ChangeSharedMaterialValue>(c => (c.sharedMaterial, c.paramName, c.desiredValue, c.timeToGoToValue) = (skin, "_yClip", World(0, to).Y, 1.5f));
+        When(Bell(x + 10)).Tuned(s => s.toggle = true).Then(Moves("Up", 14).Switched()).ThenOff(Moves("Down", 5).Switched());
+    }
+
+    void HotAir()
+    {
+        float x = Station(60, "Hot air", "it bends what is behind");
+        back.Put("things/sign", X(x + 14), Y(3));
+        back.Put("things/sign", X(x + 36), Y(3));
+        var air = new Material("Shimmer") { Name = "Hot air" };
+        At("Hot air", x + 36, 8, -0.4f).With<ParticleSystem>(p =>
+        {
+            (p.duration, p.rate, p.bursts, p.lifetime, p.startSpeed) = (2, 0, [new(0, 1)], 2, 0);
+            (p.startSize, p.sprites, p.SharedMaterial) = (16, [Drawings.Art("orchard/things/glow")], air);
+        }).With<FadeNormalValue>(f => (f.mat, f.distorsion) = (air, 0.05f));
+    }
+
+    void Clockwork()
+    {
+        float x = Station(50, "Sweep", "round and round");
+        void Round(float at, Action<AnimateImageMaterialParamDuringTime> turn)
+        {
+            var sweep = new Material("Sweep") { Name = "Sweep" };
+            sweep.Set("_UVoffsetX", 0.7f);
+            var image = At("Sweep", at, 9, 0.3f).With<CanvasRect>(r => r.Size = new(9, 9)).Put<Image>(i => (i.SharedMaterial, i.color) = (sweep, Color.Hex("#ffe07a")));
+            if (turn is not null) image.Object.With<AnimateImageMaterialParamDuringTime>(turn).Tuned<AnimateImageMaterialParamDuringTime>(a => a.toAnimate = image);
+        }
+        Round(x + 14, null);
+        Round(x + 32, a => (a.paramName, a.periodTime, a.valueDuringTime) = ("_UVoffsetX", 1.5f, Curve.Line(0, 0, 1, 1.45f)));
     }
 }

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// A surface that mirrors what is seen above it: tells its material where on the screen the mirrored picture begins.
 public class MirrorMaterial : Behaviour
 {
-    static readonly int horizonLevel = Shader.Property("_horizonLevel"), mirrored = Shader.Property("_Mirrored"), strength = Shader.Property("_MirrorStrength");
+    static readonly int horizonLevel = Shader.Property("_horizonLevel"), strength = Shader.Property("_MirrorStrength");
 
     public float horizonOffset;             // units above its own place
     public float fineTweak, offsetTwo = 2;
@@ -27,7 +27,6 @@ public class MirrorMaterial : Behaviour
         var edge = new Vector3(0, Transform.Position.Y + horizonOffset, Transform.Position.Z);
         _horizon = camera.WorldToView(edge).Y * weigh + bias;
         mat.Set(horizonLevel, _horizon);
-        mat.Set(mirrored, Screen.Picture);          // as of the last frame
         mat.Set(strength, PictureSteps.HasMirrors ? 1f : 0);
     }
 }

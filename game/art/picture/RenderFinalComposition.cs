@@ -6,6 +6,7 @@ public class RenderFinalComposition : Behaviour
     const int Share = 4;                    // the glow is worked out on a picture smaller by this
     const float Lines = 1080;
 
+    static readonly int lastPicture = Shader.Property("_LastPicture");
     static readonly int glowId = Shader.Property("_Glow"), frontId = Shader.Property("_Front"), cornersId = Shader.Property("_Corners"),
         glowStrength = Shader.Property("_GlowStrength"), frontStrength = Shader.Property("_FrontStrength"), speedId = Shader.Property("_Velocity"), speedStrength = Shader.Property("_VelocityStrength");
 
@@ -21,6 +22,9 @@ public class RenderFinalComposition : Behaviour
     bool IsPlain => dof != null && dof.quality == DepthOfField.eDoFSetting.low;
 
     public override void OnWake() => (bright, blendMat) = (new("Bright"), new(blendRender2Textures));
+
+    // Water and hot air show what was there a frame ago: nobody can read the picture that is being drawn.
+    public override void OnBeforeDraw() => GlobalValues.Set(lastPicture, Screen.Picture);
 
     public override void OnPicture(Picture source, Picture target)
     {

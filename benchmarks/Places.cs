@@ -5,13 +5,11 @@ using Brondelix.Desktop;
 public static class Places
 {
     const int Width = 640, Height = 360;
-    const int Settled = 70, Measured = 40;          // frames
+    const int Settled = 70, FirstTimes = 5, Measured = 40;          // frames
     const int First = 5, Apart = 48, Number = 20;   // units along the level
 
     public static void AtTheLowestStep() => Draw(preset: 0);
 
-    public static void Quick() { number = 3; settled = 30; apart = 250; Draw(0); }
-    static int number = 20, settled = 70, apart = 48;
     public static void AtTheFinest() => Draw(PictureSteps.Finest);
 
     static void Draw(int preset)
@@ -22,20 +20,20 @@ public static class Places
         Font.Standard = Resources.Need<Font>(Font.ResourceName);
         Glyphs.Current = new GlyphAtlas();
         double all = 0;
-        for (int place = 0; place < number; place++)
+        for (int place = 0; place < Number; place++)
         {
-            OpenedAlone.beginAt = First + place * apart;
+            OpenedAlone.beginAt = First + place * Apart;
             Scenes.Load("Orchard");
-            Play(settled);
+            Play(Settled);
             PictureSteps.Preset = preset;
-            Play(5);
+            Play(FirstTimes);
             var before = Used;
             Play(Measured);
             double each = (Used - before).TotalMilliseconds / Measured;
             all += each;
             Console.Write($"  {OpenedAlone.beginAt}: {each:0.0}");
         }
-        Console.WriteLine($"\n  {all / number:0.00} ms a frame");
+        Console.WriteLine($"\n  {all / Number:0.00} ms a frame");
 
         void Play(int frames)
         {

@@ -14,7 +14,7 @@ public static partial class LevelCamera
     {
         var eye = o.Tagged("MainCamera").With<CameraTransparencyMode>().Put<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000));
         var whole = o.Put<BlurredPicture>(b => b.Enabled = false);
-        var background = Part(o, "Background camera", -10).With<BlurPostProcess>().Get<Camera>();
+        var background = Part(o, "Background camera", -10).With<BlurPostProcess>(b => b.iterationBlur = 0).Get<Camera>();
         var figures = Part(o, "Background figures", -9).Tuned<Camera>(c => (c.clear, c.mask) = (CameraClear.Nothing, LayerMask.Of(Layers.BackgroundArt))).Get<Camera>();
         var foreground = Part(o, "Foreground camera", -1).Tuned<Camera>(c => (c.background, c.near) = (Color.Clear, 1)).Put<DepthOfFieldForegroundPass>(_ => { });
         Part(o, "Velocity camera", -1).With<VelocityCamera>(v => v.behind = eye);

@@ -72,6 +72,11 @@ public class DepthOfField : SingletonTavik<DepthOfField>
         if (playgroundCamera == null) return;
         FindBlur();
         SwitchParts(playgroundCamera.Enabled);
+        if (!playgroundCamera.Enabled)
+        {
+            ReleaseRenderTexture();
+            return;
+        }
         if (enableSyncFieldView) zCenterBlur = Transform.Position.Z;
         bool isBlurred = IsBackgroundBlurred;
         float behind = BackgroundDistance - zCenterBlur - (quality == eDoFSetting.medium ? zMargin : 0);

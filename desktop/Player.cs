@@ -37,6 +37,7 @@ sealed class Player : IDisposable
         pace.WatchAnew(window.DisplayRate);
         window.Reappeared += () => pace.WatchAnew(window.DisplayRate);
         Painter.Current = painter = new GlPainter(window.Gl);
+        if (!Screen.HasCard && !options.Steady) PictureSteps.Preset = 0;      // until the options have been read
         if (options.Film is not null) (film, PlayerUI.alwaysHideUI) = (new(), true);
         if (film is not null) Audio.Output = film.Sound;
         else if (!options.Steady) Audio.Output = SoundCard.Open();   // a card keeps its own time

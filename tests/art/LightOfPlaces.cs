@@ -120,6 +120,13 @@ public class LightOfPlaces : GameTest
         Assert.Equal(1, camera.background.R);
     }
 
+    [Fact]
+    public void ALevelMayHaveALookOfItsOwn()
+    {
+        Ambience.Of(Look("Green", Color.Green));
+        Assert.Equal(Color.Green, SkyAt(0));
+    }
+
     // Each lower preset leaves out one thing more, and none of them the colours or the sky.
     [Theory]
     [InlineData(4, true, true, true, true)]

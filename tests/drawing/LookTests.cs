@@ -23,6 +23,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
             return Place("Sheet", 0, -each.Item1 / 2, each.Item2).With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (Brondelix.Content.Cloud.Sheet(20000, each.Item1), paint));
         }).ToList();
         Assert.Equal(3, sheets.Count);
+        Ambience.Dusk.fogSetting.fogZ ??= new();            // as it comes out of a bundle
         eye = new SceneObject("Eye").At(0, 0, Plane.CameraZ);
         LevelCamera.Eye(eye);
         Place("Look").With<ArtSettingScene>(s => (s.defaultArtSetting, s.foregroundDistance) = (Ambience.Dusk, -13)).With<ArtSettingManager>();

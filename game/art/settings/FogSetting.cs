@@ -13,10 +13,13 @@ public class FogSetting : Behaviour
     {
         get
         {
-            if (_fogGradientTexture2D == null) _fogGradientTexture2D = ShaderTool.GradientToTexture2D(fogZ, ArtSettingManager.RampWidth);
+            if (_fogGradientTexture2D == null) _fogGradientTexture2D = ShaderTool.GradientToTexture2D(HasAny ? fogZ : null, ArtSettingManager.RampWidth);
             return _fogGradientTexture2D;
         }
     }
+
+    // A gradient without stops is white, and a record without haze has one such.
+    bool HasAny => fogZ is { Stops.Count: > 0 };
 
     public ArtSetting artSetting
     {

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 // Its depth, its cape, its feet, the glow of its weapon, and what of its skeleton is seen.
 public partial class PlayerControllerCustom
 {

@@ -17,8 +17,11 @@ public partial class Cloth2D
         Hold(share);
         foreach (var point in points) point.Move();
         for (int pass = 0; pass < NumIterations; pass++)
+        {
             foreach (var constraint in constraints) constraint.Satisfy();
-        Hold(share);
+            Hold(share);                        // after each, or who runs would stretch it
+        }
+        LeadOn();
     }
 
     static float Followed(float way, float gain, float deadZone) => way * TavikGeometry.SmoothStep(0, 1, MathF.Max(0, way * gain - deadZone));
@@ -26,6 +29,12 @@ public partial class Cloth2D
     void Hold(float share)
     {
         for (int k = 0; k < controlPoints.Count; k++) SetPoint(Held(k), Blend(held[k], holders[k], share));
+    }
+
+    // What is held moves evenly too, as far as a picture between two steps shows.
+    void LeadOn()
+    {
+        for (int k = 0; k < controlPoints.Count; k++) (Held(k).previous, stepped[k]) = (stepped[k], Held(k).current);
     }
 
     // The line from the first to the last of those that hold it.
@@ -37,6 +46,7 @@ public partial class Cloth2D
         HangingLine before = Line(held, seenAt), now = Line(holders, wearer);
         Vector2 from = before.From.Flat(), to = now.From.Flat(), mirror = now.Mirror(before).Flat();
         foreach (var point in points) (point.current, point.previous) = (to + (point.current - from) * mirror, to + (point.previous - from) * mirror);
+        for (int k = 0; k < controlPoints.Count; k++) stepped[k] = Held(k).current;
         lastPosition = wearer;
     }
 

@@ -31,7 +31,7 @@ public partial class Cloth2D : UpdateOnVisible
     readonly List<Index2D> controlPoints = new();
     readonly List<Constraint> constraints = new();
     Point[,] points;
-    Vector2[] held, holders;                    // where the holders were a frame ago, and are now
+    Vector2[] held, holders, stepped;           // where the holders were a frame ago, are now, and were in the last step
     Vector2 seenAt, lastPosition;               // where its wearer was a frame ago, and a step ago
     float sinceStep;                            // seconds
     int xPoints, yPoints;
@@ -71,9 +71,10 @@ public partial class Cloth2D : UpdateOnVisible
         controlPoints.Clear();
         foreach (var marker in controlSelectPoints)
             if (marker != null && GetClosestPoint(marker.LocalPosition.Flat()) is { xIndex: >= 0 } found && controlPoints.Count < controlPointsTrans.Length) controlPoints.Add(found);
-        (held, holders) = (new Vector2[controlPoints.Count], new Vector2[controlPoints.Count]);
+        (held, holders, stepped) = (new Vector2[controlPoints.Count], new Vector2[controlPoints.Count], new Vector2[controlPoints.Count]);
         FindHolders();
         holders.CopyTo(held);
+        holders.CopyTo(stepped);
     }
 
     // It was woven at the world's origin.

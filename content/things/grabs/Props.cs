@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 namespace Brondelix.Content;
 
 /// What lies about to be lifted, thrown and struck. It rests on the ground and passes through heroes; each stands at its middle.
@@ -28,7 +30,7 @@ public static class Props
             b.GravityScale = 9;
             (b.Drag, b.AngularDrag, b.Smooth) = (0.1f, 16, true);
         })
-        .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), thrown))
+        .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), thrown)).With<RestsUnseen>()
         .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = sound, speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)));
 

@@ -5,8 +5,8 @@ public sealed partial class SceneObject
 {
     bool rests;
 
-    /// While it rests, nothing on it or below it gets a step, frame or late hook, and its animators stand.
-    /// All else goes on, and nobody hears of it. What joins it in the meantime doesn't rest.
+    /// While it rests, nothing on it or below it gets a step, frame or late hook or hears that a contact goes on, and its animators stand.
+    /// All else stays as it is, and nobody is told. What joins it in the meantime doesn't rest.
     public bool Rests
     {
         get => rests;
@@ -19,6 +19,7 @@ public sealed partial class SceneObject
     void Rest(bool now)
     {
         rests = now;
+        HearsChanges++;
         for (int i = 0; i < components.Count; i++)
         {
             if (!components[i].IsOn) continue;

@@ -66,7 +66,7 @@ public static class LevelCamera
     // A jolt that dies away before the next blow has to be read.
     static void Tune(ShakeCam s)
     {
-        (s.xChange, s.yChange, s.zChange) = (Curves.Tremble(swings: 20, 0.15f, seed: 1), Curves.Tremble(swings: 15, 0.11f, seed: 2), Curves.Tremble(swings: 12, 0.5f, seed: 3));
+        (s.xChange, s.yChange, s.zChange) = (Tremble.Of(swings: 20, 0.15f, seed: 1), Tremble.Of(swings: 15, 0.11f, seed: 2), Tremble.Of(swings: 12, 0.5f, seed: 3));
         (s.envelope, s.zRatioIntensity) = (Curve.Through(new(0, 1), new(0.25f, 0.4f), new(0.6f, 0.08f), new(1, 0)), 0.15f);
     }
 

@@ -21,7 +21,7 @@ public static class Managers
     // A short rattle from side to side.
     static void Tune(ObjectCurveMover m)
     {
-        (m.xChange, m.yChange, m.zChange) = (Curves.Tremble(64, 0.0175f, 1, seconds: 100), Curves.Tremble(64, 0.004f, 2, seconds: 100), Curves.Tremble(32, 0.0175f, 3, seconds: 100));
+        (m.xChange, m.yChange, m.zChange) = (Tremble.Of(64, 0.0175f, 1, seconds: 100), Tremble.Of(64, 0.004f, 2, seconds: 100), Tremble.Of(32, 0.0175f, 3, seconds: 100));
         m.envelope = Curve.Line(0, 1, 1, 0);
     }
 }

@@ -89,8 +89,8 @@ public class GameTuning : ContentPart
         pack.Resource(GlobalParam.GLOBAL_PARAM_EDITOR_NAME, new GlobalEditorParam
         {
             vertexColorUVDebugMat = new("Sprite") { Name = "Vertex colours" },
-            defaultRandomCurve1 = Curves.Tremble(swings: 4, reach: 1, seed: 1, seconds: 10),
-            defaultRandomCurve2 = Curves.Tremble(swings: 3, reach: 1, seed: 2, seconds: 10),
+            defaultRandomCurve1 = Tremble.Of(swings: 4, reach: 1, seed: 1, seconds: 10),
+            defaultRandomCurve2 = Tremble.Of(swings: 3, reach: 1, seed: 2, seconds: 10),
         });
         pack.Resource(GlobalParam.GLOBAL_PARAM_NETWORK_NAME, new GlobalNetworkParam());
         pack.Resource(FogSettingGet.FOGSETTING_NAME, Fog());

@@ -16,8 +16,10 @@ public class CullingGridManager : Behaviour
     /// Looks once. What several cells in view hold counts once.
     public void UpdateCulling()
     {
-        if (PlayerCamera.singleton is not { } camera || camera == null) return;
-        FindCells(camera.ViewportBottomLeft, camera.ViewportUpRight);
+        if (!PlayerCamera.singleton.Is(out var rig)) return;
+        // In a cutscene another camera may draw the level.
+        if (Camera.Main.Is(out var eye) && eye != rig.cameraCompPlayground) FindCells(Corner(eye, 0), Corner(eye, 1));
+        else FindCells(rig.ViewportBottomLeft, rig.ViewportUpRight);
         (previousVisibles, currentVisibles) = (currentVisibles, previousVisibles);
         currentVisibles.Clear();
         for (int i = startX; i < endX; i++)
@@ -28,6 +30,8 @@ public class CullingGridManager : Behaviour
         foreach (var each in previousVisibles)
             if (!currentVisibles.Contains(each)) Count(each, -1, "exitVisibles");
     }
+
+    static Vector2 Corner(Camera eye, float share) => eye.ViewToWorld(new(share, share, -eye.Transform.Position.Z)).Flat();
 
     void FindCells(Vector2 bottomLeft, Vector2 upRight)
     {

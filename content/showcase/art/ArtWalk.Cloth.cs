@@ -46,20 +46,20 @@ public sealed partial class ArtWalk
     // It hangs by two rings only, from a rail that goes to and fro.
     void Curtains()
     {
-        float x = Station(56, "A curtain", "on a moving rail");
+        float x = Station(56, "A veil", "on a moving rail");
         Line(x + 3, x + 48, HangsAt + 0.4f);
-        Put(Cloths.Plain("curtain"), x + 8, HangsAt);
+        Put(Cloths.Plain("veil"), x + 8, HangsAt);
         var rail = At("Rail", x + 32, HangsAt, 0.2f).With<Glide>(g => (g.from, g.to, g.seconds, g.wait) = (World(x + 28, HangsAt).At(0.2f), World(x + 40, HangsAt).At(0.2f), 1.4f, 0.8f));
-        const int columns = 6, rows = 13;
-        const float thread = 0.5f;
+        const int columns = 9, rows = 11;
+        const float thread = 0.6f;
         Transform Ring(int column) => new SceneObject("Ring", rail.Transform).At(column * thread, 0).Transform;
         Transform Mark(int column) => new SceneObject("Mark", rail.Transform).At((column + 1) * thread, rows * thread).Transform;
-        Bellwork(x + 20, rail.With<MeshRenderer>(r => r.SharedMaterial = Bands.Paint("bands/bough")).Put<Cloth2D.Cloth2D>(c =>
+        Bellwork(x + 20, rail.With<MeshRenderer>(r => r.SharedMaterial = Bands.Paint("cloth/veil")).Put<Cloth2D.Cloth2D>(c =>
         {
             (c.globalTransform, c.resolution, c.spacingFactor) = (rail.Transform, new(columns, rows), new(thread));
             (c.controlPointsTrans, c.controlSelectPoints) = ([Ring(0), Ring(columns - 1)], [Mark(0), Mark(columns - 1)]);
             (c.force, c.speedSpacing, c.NumIterations) = (new(0, -9), 0.03f, 10);
-            (c.color, c.alphaGradiant) = (Color.Hex("#d8505e"), 0.3f);
+            (c.color, c.alphaGradiant) = (Color.White, 1f / (rows - 1));       // down to its hem it grows thin
         }));
     }
 

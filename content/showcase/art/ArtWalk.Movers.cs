@@ -20,7 +20,7 @@ public sealed partial class ArtWalk
 
     void Animated()
     {
-        float x = Station(86, "Animators", "colour, place, turn, size, way");
+        float x = Station(86, "Animators", "all that a slice can do");
         var way = At("Way", x + 66, 6).With<PolyLine2D>(p => (p.closed, p.smoothingLevel, p.points) = (true, 8, [new(new(0, 0)), new(new(0, 10)), new(new(12, 10)), new(new(12, 0))])).Get<PolyLine2D>();
         Row(x + 6, 9, Slice, 10,
             o => o.Put<AnimateColor>(a => (a.gradient, a.speed) = (new(new ColorStop(0, Color.White), new ColorStop(0.33f, Color.Hex("#ff9a8a")), new ColorStop(0.66f, Color.Hex("#8fdcd0")), new ColorStop(1, Color.White)), 0.5f)),
@@ -33,31 +33,31 @@ public sealed partial class ArtWalk
     void Paged()
     {
         float x = Station(64, "Pictures", "one after the other");
-        Sprite[] faces = [.. new[] { "content", "shocked", "cross", "dizzy" }.Select(face => Drawings.Art("orchard/worm/" + face))];
-        At("Plain", x + 6, 5, 0.3f).Scaled(2, 2).Drawn("orchard/worm/content");
-        SceneObject Face(float at) => At("Face", at, 5, 0.3f).Scaled(2, 2).Drawn("orchard/worm/content");
+        Sprite[] waking = [.. new[] { "asleep", "yawning", "awake", "yawning" }.Select(look => Drawings.Art("finds/lantern-" + look))];
+        SceneObject Lantern(float at) => At("Lantern", at, 10, 0.3f).Drawn("finds/lantern-asleep");
+        Lantern(x + 6);
         Bellwork(x + 14,
-            Face(x + 22).Put<AnimateSprite>(a => (a.frames, a.targetFps) = (faces, 3)),
-            Face(x + 32).Put<AnimateSpriteNoUpdateOnVisible>(a => (a.frames, a.targetFps, a.isLoop) = (faces, 1.5f, false)),
-            Face(x + 42).Put<SpriteRandomizer>(r => r.sprites = faces),
+            Lantern(x + 22).Put<AnimateSprite>(a => (a.frames, a.targetFps) = (waking, 3)),
+            Lantern(x + 32).Put<AnimateSpriteNoUpdateOnVisible>(a => (a.frames, a.targetFps, a.isLoop) = (waking, 1.5f, false)),
+            Lantern(x + 42).Put<SpriteRandomizer>(r => r.sprites = waking),
             At("Same size", x + 52, 9, 9).Drawn(Lamp2).Put<AutoScaleSprite>(a => a.size = 0.012f));
     }
 
     // Surfaces that need a material of their own.
     void Flowing()
     {
-        float x = Station(72, "Surfaces", "lava, water, a sheet");
+        float x = Station(72, "Surfaces", "lava, water, pages");
         SceneObject Surface(float at, string art, Vector4 flow)
         {
             var paint = new Material("Flow") { Name = art, Texture = Drawings.Art(art).texture };
             paint.Set("_Flow", flow);
-            return At("Surface", at, 5, 0.3f).With<MeshRenderer>(r => (r.SharedMesh, r.SharedMaterial) = (Tile(10, 7), paint));
+            return At("Surface", at, 5, 0.3f).With<MeshRenderer>(r => (r.SharedMesh, r.SharedMaterial) = (Tile(9, 9), paint));
         }
-        Surface(x + 8, "bands/bough", default);
+        Surface(x + 8, "surfaces/lava", default);
         Bellwork(x + 17,
-            Surface(x + 27, "bands/bough", default).Put<LavaScroller>(l => l.speed = 0.003f),
-            Surface(x + 40, "bands/bough", new(0.3f, 0, 0.12f, 0)).Put<ComplexUVScrollParameters>(c => c.speed = 3),
-            Surface(x + 53, "bands/bough", default).Put<SpriteSheetAnimatorByUV>(s => (s.isUVframe, s.xCol, s.yCol, s.frameDuration) = (true, 4, 2, 0.5f)));
+            Surface(x + 27, "surfaces/lava", default).Put<LavaScroller>(l => l.speed = 0.003f),
+            Surface(x + 40, "surfaces/water", new(0.3f, 0, 0.12f, 0)).Put<ComplexUVScrollParameters>(c => c.speed = 3),
+            Surface(x + 53, "surfaces/apple-sheet", default).Put<SpriteSheetAnimatorByUV>(s => (s.isUVframe, s.xCol, s.yCol, s.frameDuration) = (true, 4, 2, 0.5f)));
     }
 
     static Mesh Tile(float width, float height)
@@ -73,7 +73,7 @@ public sealed partial class ArtWalk
 
     void Headings()
     {
-        float x = Station(80, "Headings", "they look where they fly");
+        float x = Station(80, "Headings", "where they fly");
         SceneObject Bird(float at) => At("Bird", at, 11, 0.3f).Drawn("effects/leaf-2").Scaled(2, 2);
         SceneObject Flying(float at) => Bird(at).With<Flutter>(f => (f.reach, f.seconds) = (new(5, 4, 0), 3));
         Flying(x + 8);
@@ -103,10 +103,10 @@ public sealed partial class ArtWalk
     void Dented()
     {
         const string sign = "orchard/things/sign";
-        float x = Station(60, "Modifiers", "plain, bent in depth, and rumpled");
+        float x = Station(60, "Modifiers", "bent, and rumpled");
         SceneObject Grid(float at) => Built<MeshCreator_ProceduralGrid>(at, 4, sign, c => (c.sprite, c.resolutionX, c.resolutionY) = (Drawings.Art(sign), 12, 12));
         Grid(x + 6);
         Grid(x + 22).With<CurveDeformer>(d => (d.start, d.end, d.Z, d.curve) = (new(-4, 0, 0), new(4, 0, 0), 9, Curve.Through(new(0, 0), new(0.5f, 1), new(1, 0))));
-        Grid(x + 38).With<VerticeNoiseModifier>(n => (n.XY, n.seed) = (0.14f, 3));
+        Grid(x + 38).With<VerticeNoiseModifier>(n => (n.XY, n.seed) = (0.3f, 3));
     }
 }

@@ -14,7 +14,7 @@ public static class Managers
 
     static SceneObject WithAll(this SceneObject o, bool playsAtOnce) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>().With<TimeManager>().WithMixer().WithFastForward()
         .With<PlayerNetSpawner>(r => Roster.Filled(r).Enabled = playsAtOnce).With<TargetObjectsManager>().With<GrabbableManager>().With<GlobalAbilitySet>().With<SpecialRules>()
-        .With<InputVisual>(ButtonGlyphs.Fit).With<FxSpawner>().With<ObjectCurveMover>(Tune).With<Vibration>().With<PlayerOverrideAnimationManager>().With<StatisticsManager>().With<BonusManager>().With<MultiplayerSpecialBehaviors>()
+        .With<InputVisual>(ButtonGlyphs.Fit).With<FxSpawner>().With<ObjectCurveMover>(Tune).With<Tavik.Visual.CullingGroupManager>().With<Vibration>().With<PlayerOverrideAnimationManager>().With<StatisticsManager>().With<BonusManager>().With<MultiplayerSpecialBehaviors>()
         .Child("Enemies", enemies => enemies.Off().With<EnemiesManager>(m => m.enemySizeCategory = EnemySizes.All).Active = true)     // it wakes with its table
         .Child("Modes", modes => modes.With<AdventureBehavior>().With<RunnerBehavior>(r => r.Enabled = false)).With<GlobalGameplayManager>();
 

@@ -8,7 +8,7 @@ public sealed partial class ArtWalk
 {
     const float HangsAt = 13;
 
-    Action[] ClothStations => [Washing, Banners, Cobwebs, Curtains, Trails, Gusts];
+    Action[] ClothStations => [Washing, Banners, Cobwebs, Curtains, Sails, Trails, Gusts];
 
     /// What the bell at `x` switches: it begins on.
     void Bellwork(float x, params EngineObject[] parts) =>
@@ -61,6 +61,18 @@ public sealed partial class ArtWalk
             (c.force, c.speedSpacing, c.NumIterations) = (new(0, -9), 0.03f, 10);
             (c.color, c.alphaGradiant) = (Color.White, 1f / (rows - 1));       // down to its hem it grows thin
         }));
+    }
+
+    // The second takes less notice of how fast it is carried.
+    void Sails()
+    {
+        float x = Station(74, "Sails", "the second is calmer");
+        Line(x + 3, x + 66, HangsAt + 3);
+        var paint = new Material("Flow") { Name = "Sail", Texture = Drawings.Art("surfaces/water").texture };
+        SceneObject Sail(float at) => At("Sail", at, HangsAt, 0.2f).With<MeshRenderer>(r => (r.SharedMesh, r.SharedMaterial) = (Tile(5, 6, cells: 7), paint));
+        SceneObject Carried(float at) => Sail(at).With<Glide>(g => (g.from, g.to, g.seconds, g.wait) = (World(at, HangsAt).At(0.2f), World(at + 12, HangsAt).At(0.2f), 0.9f, 1));
+        Sail(x + 8);
+        Bellwork(x + 17, Carried(x + 26).Put<Cloth>(), Carried(x + 48).With<ClampHightVelocityForCloth>(c => (c.slowDownPhysic, c.worldAccelerationScaleMin, c.worldAccelerationScaleMax) = (Curve.Line(0, 1, 0.3f, 0), 0.1f, 1)).Put<Cloth>());
     }
 
     void Trails()

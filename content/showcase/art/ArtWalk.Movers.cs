@@ -60,14 +60,22 @@ public sealed partial class ArtWalk
             Surface(x + 53, "surfaces/apple-sheet", default).Put<SpriteSheetAnimatorByUV>(s => (s.isUVframe, s.xCol, s.yCol, s.frameDuration) = (true, 4, 2, 0.5f)));
     }
 
-    static Mesh Tile(float width, float height)
+    static Mesh Tile(float width, float height, int cells = 1)
     {
         var tile = new Mesh { Name = "Tile" };
-        tile.SetVertices([new(-width / 2, -height / 2, 0), new(-width / 2, height / 2, 0), new(width / 2, height / 2, 0), new(width / 2, -height / 2, 0)]);
-        tile.SetUv([new(0, 0), new(0, 1), new(1, 1), new(1, 0)]);
-        tile.SetColors([Color.White, Color.White, Color.White, Color.White]);
-        tile.SetTriangles([0, 1, 2, 0, 2, 3]);
-        tile.FitBounds();
+        tile.Resize((cells + 1) * (cells + 1), 6 * cells * cells);
+        tile.Colors.Fill(Color.White);
+        for (int i = 0, at = 0; i < tile.VertexCount; i++)
+        {
+            var share = new Vector2(i % (cells + 1), i / (cells + 1)) / cells;
+            (tile.Uv[i], tile.Vertices[i]) = (share, new((share.X - 0.5f) * width, (share.Y - 0.5f) * height, 0));
+            if (share.X == 1 || share.Y == 1) continue;
+            int above = i + cells + 1;
+            ReadOnlySpan<int> cell = [i, above, i + 1, above, above + 1, i + 1];
+            cell.CopyTo(tile.Triangles[at..]);
+            at += cell.Length;
+        }
+        tile.Changed();
         return tile;
     }
 

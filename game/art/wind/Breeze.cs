@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Lets the cloth beside it hang in a wind whose gusts wander through the level, from one thing to the next.
 public class Breeze : UpdateOnVisible
 {
-    const float Pace = 26, GustLength = 34;         // units a second, and from one gust to the next
+    const float Pace = 16, GustLength = 36;         // units a second, and from one gust to the next
 
     public Vector2 still, gust;                     // what pulls at it always, and what the wind adds at its strongest
 

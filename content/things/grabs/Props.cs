@@ -1,5 +1,3 @@
-using Tavik.Visual;
-
 namespace Brondelix.Content;
 
 /// What lies about to be lifted, thrown and struck. It rests on the ground and passes through heroes; each stands at its middle.
@@ -21,7 +19,7 @@ public static class Props
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Apple", friction = 2, bounce = 0.35f }))
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true)).Struck<Windfall>(speed: 43).Hurts(damage: 4))
         .With<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (new ObjectClip("Grow", 0.45f).Scale("Art", (0, 0, 0), (0.25f, 1.1f, 1.15f), (0.45f, 0.95f, 0.95f)).Turn("Art", (0, -20), (0.25f, 8), (0.45f, 0)), false))
-        .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again"))
+        .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again")).With<LiesUnseen>()
         .Tuned<Transform>(t => t.Find("Art").Object.With<Tumbles>());
 
     static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)
@@ -30,7 +28,7 @@ public static class Props
             b.GravityScale = 9;
             (b.Drag, b.AngularDrag, b.Smooth) = (0.1f, 16, true);
         })
-        .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), thrown)).With<RestsUnseen>()
+        .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), thrown))
         .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = sound, speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)));
 

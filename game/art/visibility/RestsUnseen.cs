@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Lets its object and all below it lie still while nobody sees it and nothing moves it. A push still gets it going, but it does nothing by itself.
+/// Lets its object and all below it lie still while nobody sees it and nothing touches it.
 public class RestsUnseen : UpdateOnVisible
 {
     const float Interval = 0.5f;                // seconds between two looks whether it lies still
@@ -33,6 +33,16 @@ public class RestsUnseen : UpdateOnVisible
     {
         GetUp();
         base.OnDisabled();
+    }
+
+    public override void OnCollisionEnter(Contact contact) => Stir();
+    public override void OnTriggerEnter(Contact contact) => Stir();
+
+    void Stir()
+    {
+        if (!Object.Rests) return;
+        GetUp();
+        LieDownSoon();
     }
 
     public void LieDownSoon()

@@ -86,12 +86,7 @@ public class GameTuning : ContentPart
     public override void Add(Pack pack)
     {
         pack.Resource(GlobalParam.GLOBAL_PARAM_GAME_NAME, Game);
-        pack.Resource(GlobalParam.GLOBAL_PARAM_EDITOR_NAME, new GlobalEditorParam
-        {
-            vertexColorUVDebugMat = new("Sprite") { Name = "Vertex colours" },
-            defaultRandomCurve1 = Tremble.Of(swings: 4, reach: 1, seed: 1, seconds: 10),
-            defaultRandomCurve2 = Tremble.Of(swings: 3, reach: 1, seed: 2, seconds: 10),
-        });
+        pack.Resource(GlobalParam.GLOBAL_PARAM_EDITOR_NAME, new GlobalEditorParam { vertexColorUVDebugMat = new("Sprite") { Name = "Vertex colours" } });
         pack.Resource(GlobalParam.GLOBAL_PARAM_NETWORK_NAME, new GlobalNetworkParam());
         pack.Resource(FogSettingGet.FOGSETTING_NAME, Fog());
         pack.Resource(nameof(CameraRatioHandler), ScreenShapes.All);

@@ -80,19 +80,17 @@ public sealed partial class ScriptGallery
         pot.State("It purrs", new FireSoundAndChangeVolume { target = pot.Object, soundGroup = "PowerEmpty", parameterToCheck = pot.Variable<float>("nearness"), volumeDependingOnParameter = Curve.Line(0, 0, 1, 1), stopWhenParameterUnder = 0, fadeOutTime = 0.5f });
     }
 
-    // later: a look to change to.
     void TheLook()
     {
-        PlateStory("A look", "needs art settings", out var plate, 32);
-        plate.Object.With<ArtSetting>();
-        plate.WhileVisited(new ActivateArtSetting());
+        PlateStory("A look", "embers glow", out var plate, 32);
+        plate.WhileVisited(new ActivateArtSetting { artsetting = Ambience.Embers });
     }
 
-    // later: lava.
     void TheLava()
     {
-        float x = PlateStory("Lava", "needs lava", out var plate, 36);
-        var pool = Bands.Built(At("Pool", x, 1, 0.4f), "fight/compost").With<Tavik.Visual.LavaScroller>();
+        float x = PlateStory("Lava", "it cools down", out var plate, 36);
+        var pool = Bands.Built(At("Pool", x, 8, 0.4f), "surfaces/lava").With<Tavik.Visual.LavaScroller>(l => l.speed = 0.003f);
+        pool.Get<Tavik.Visual.MeshBuilderV3>().meshBuilderGenericParameters.material.Shader = Shader.Find("Flow");
         plate
             .State("It cools", new LavaActivable { target = pool, activate = false, durationTransition = 1 }, Comes("It glows"))
             .State("It glows", new LavaActivable { target = pool, durationTransition = 1 }, NobodyIsThere("It cools"));

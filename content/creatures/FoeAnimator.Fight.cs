@@ -77,7 +77,7 @@ public partial class FoeAnimator
     void Handled()
     {
         graph.Bools("Grabbed", "Grabbed_Run", "Thrown").Trigger("Grabbed_Loose");
-        State("Grabbed").To("Falling").When("Grabbed", false).When("Thrown", false);
+        State("Grabbed", "Grabbed").To("Falling").When("Grabbed", false).When("Thrown", false);
         State("Grabbed_Thrown", "", "Thrown").To("Stunned").When("Thrown", false);
         State("Stunned", Hit).To("Idle").AtEnd(2);
     }

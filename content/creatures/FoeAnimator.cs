@@ -29,6 +29,7 @@ public partial class FoeAnimator
         Defending();
         Hurt();
         Handled();
+        Bursting();
     }
 
     void OnTheGround()

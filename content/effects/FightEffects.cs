@@ -31,6 +31,7 @@ public static class FightEffects
         (Effect(HandOver, "Tool_Take").Ring(8).With<CharacterFX>(fx => fx.offset = new(0, 3, -0.2f)), 2),
         (Explosion(), 2),
         (Sweep(), 1),
+        .. FoeEffects.All,
     ];
 
     // The two that hurt. A clip calls for them, and their hits are its character's.

@@ -21,7 +21,7 @@ public partial class Poppy
             (m.baseExplo.explosiveObjectAnimator, m.baseExplo.exploseOnContact) = (reach, touch);
             (m.goNearPlayer.distanceWhenStartingToExplode, m.goNearPlayer.timeToExplose, m.goNearPlayer.timBeforeExploseByItself) = (7, Swells, 12);
             m.stopped.wakeUpInGrabbed = true;
-            m.bouncing.newRigidBodyValues = Flying();
+            (m.thrown.impulseForceRatio, m.bouncing.newRigidBodyValues) = (0.42f, Flying());
             (m.bouncing.physicMatToApply, m.bouncing.neutralMat, m.bouncing.receiveFroceFromHitRatio) = (springy, plain, 2);
         });
     }
@@ -29,7 +29,8 @@ public partial class Poppy
     // It weighs what all weigh who are thrown.
     static ChangeRigidbody2DValues Flying() => new() { changeLlinearDrag = true, linearDrag = 0.2f, changeGravityScale = true, gravityScale = 9 };
 
-    static CollidingEnumerator Touch(SceneObject poppy) => new SceneObject("Touch", poppy.Transform).At(0, Tall / 2).OnLayer(Layers.PlayerFightCollider).Tagged(Custom2DController.StaysOff).Off()
-        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.6f, true))
-        .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.EnemyDamageReceiver), false, false)).Get<CollidingEnumerator>();
+    // Foes and ground: it bursts where it comes down.
+    static CollidingEnumerator Touch(SceneObject poppy) => new SceneObject("Touch", poppy.Transform).At(0, 0.4f * Tall).OnLayer(Layers.PlayerFightCollider).Tagged(Custom2DController.StaysOff).Off()
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.8f, true))
+        .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Ground), false, false)).Get<CollidingEnumerator>();
 }

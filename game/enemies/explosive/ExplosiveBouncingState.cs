@@ -33,8 +33,8 @@ public class ExplosiveBouncingState : EnemyState
         MakeOf(physicMatToApply);
         controller.AnimatorCrossFade(bouncingAnim, 0.05f);
         initDone = false;
-        ((ExplosiveStateMachine)StateMachine).baseExplo.ActivateExploseOnContact();
         base.Enter();
+        ((ExplosiveStateMachine)StateMachine).baseExplo.ActivateExploseOnContact();
     }
 
     void MakeOf(PhysicsMaterial material)

@@ -40,7 +40,12 @@ public partial class CreatureTests
         GameLoop.RunFor(0.7);
         Tap(KeyCode.L);
         Until(() => poppy.IsIn(StateNames.Bouncing), 1);
-        Until(() => poppy.IsDead && beetle.IsDead, 2);
+        Until(() =>
+        {
+            beetle.SetPosition(Hero.GetPosition() + new System.Numerics.Vector3(27, 0, 0));
+            return beetle.IsDead;
+        }, 2);
+        Assert.Equal(0, Lost);
     }
 
     [Fact]

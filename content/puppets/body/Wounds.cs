@@ -3,7 +3,8 @@ namespace Brondelix.Content;
 /// What a character needs to take hits and to deal them.
 public static class Wounds
 {
-    const float HeroRest = 0.5f, FoeRest = 0.2f;    // seconds after a hit in which no other lands: a foe feels every blow of a row
+    public const float FoeRest = 0.2f;
+    const float HeroRest = 0.5f;                    // seconds after a hit in which no other lands: a foe feels every blow of a row
     const float Lift = 150;                         // the upward force from which a hit takes it off its feet
     const float Shove = 400;                        // the force from which a hero skids back on his heels
 

@@ -71,9 +71,10 @@ public class SimpleFoes : GroundFoeTest
     public void ItTurnsOnceForEachWishAndAgainWhenAHitHasCutItsTurnOff()
     {
         var kind = Simple();
-        var layer = new AnimatorGraph { Name = "Turns" };
-        foreach (string state in new[] { "Idle", "Uturn", "Ouch" }) layer.Layer("Base").State(state);
-        kind.Child("Graphics", looks => kind.Get<CustomLightController>().graphics = looks.With<Animator>(a => a.graph = layer));
+        var graph = new AnimatorGraph { Name = "Turns" };
+        var layer = graph.Layer("Base");
+        foreach (string state in new[] { "Idle", "Uturn" }) layer.State(state);
+        kind.Child("Graphics", looks => kind.Get<CustomLightController>().graphics = looks.With<Animator>(a => a.graph = graph));
         var foe = Spawned(kind, 40);
         Wait(0.1f);
         foe.MeshDirectionChoose(new(0, 0));

@@ -41,5 +41,12 @@ public class StaticEnemyStateMachine : StateMachine
     }
 }
 
-/// What holds its others together.
-public class StaticEnemyBehavior : State;
+/// While it lives, it is rooted.
+public class StaticEnemyBehavior : EnemyState
+{
+    public override void FixedUpdateState()
+    {
+        Body.Frozen = Freeze.All;
+        base.FixedUpdateState();
+    }
+}

@@ -19,8 +19,7 @@ public class StaticEnemyWaitForPlayer : StaticEnemyState
 
     public override void Enter()
     {
-        controller.DesactivateDamageReceiver(true);
-        controller.physicCol.Object.Active = false;
+        PutAway();
         Forget("Rising");
         if (firstTime && !Shows("Hit")) controller.AnimatorCrossFade("Hide", Fade);
         CountAnew();
@@ -29,10 +28,17 @@ public class StaticEnemyWaitForPlayer : StaticEnemyState
         base.Enter();
     }
 
+    void PutAway()
+    {
+        controller.DesactivateDamageReceiver(true);
+        controller.physicCol.Object.Active = false;
+    }
+
     void CountAnew() => (timeSinceStarted, startingRising, timeToWait) = (0, false, Dice.Shared.Float(minimumTimeToGetUp, maximumTimeToGetUp));
 
     public override void UpdateState()
     {
+        if (controller.GetDamageReceiverActivated()) PutAway();         // a new life has woken all that its first state had put away
         bool isSomebodyNear = Machine.IsSomebodyNear;
         if (startingRising && !isSomebodyNear) CountAnew();
         else if (!startingRising && isSomebodyNear)

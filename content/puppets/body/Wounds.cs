@@ -34,4 +34,17 @@ public static class Wounds
             .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyPlayers) = (o, true));
         o.Get<FightComponent>().attackColliders.attackCol = box.Get<Collider>();
     });
+
+    /// Whoever gets in its way is hit, friend or foe.
+    public static SceneObject StrikesFoesToo(this SceneObject o)
+    {
+        var fight = o.Get<FightComponent>();
+        var own = (BoxCollider)fight.attackColliders.attackCol;
+        return o.Child("AttackOnFoes", box =>
+        {
+            box.At(own.Transform.LocalPosition.X, own.Transform.LocalPosition.Y).OnLayer(Layers.PlayerFightCollider).With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (own.size, true, false))
+                .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyEnemies) = (o, true));
+            fight.attackColliders.additionnalAttackColliders = [new() { attackCol = box.Get<Collider>() }];
+        });
+    }
 }

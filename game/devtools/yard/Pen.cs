@@ -9,7 +9,7 @@ public class Pen : Behaviour
     public float height;                                // units over the ground to which flyers come down
     public bool asleep;
 
-    readonly List<AI2DController> inside = new();
+    readonly List<CustomBehavior> inside = new();
     Routine keeping;
 
     public override void OnFrame()
@@ -28,7 +28,7 @@ public class Pen : Behaviour
                 yield return Wait.Seconds(Pause);
                 var creature = Let(creatures[i].Prefab, Transform.Position + new Vector3(4 + i * Apart, 0, 0));
                 inside.Add(creature);
-                if (asleep) Run(Sleep(creature));
+                if (asleep && creature is AI2DController sleeper) Run(Sleep(sleeper));
             }
             while (inside.Count > 0)
             {
@@ -39,9 +39,9 @@ public class Pen : Behaviour
         }
     }
 
-    AI2DController Let(SceneObject kind, Vector3 ground) => (height > 0
+    CustomBehavior Let(SceneObject kind, Vector3 ground) => (height > 0
         ? EnemiesManager.SpawnEnemy(kind, ground + Vector3.UnitY * Sky, spawnTarget: ground + Vector3.UnitY * height)
-        : EnemiesManager.SpawnEnemy(kind, ground)).Get<AI2DController>();
+        : EnemiesManager.SpawnEnemy(kind, ground)).Get<CustomBehavior>();
 
     static IEnumerator<Wait> Sleep(AI2DController sleeper)
     {

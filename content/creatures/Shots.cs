@@ -17,7 +17,7 @@ public sealed class Shots : ContentPart
     /// Spat: it wavers to where its target stood, and drops behind him.
     public static SceneObject Berry() => Shot("Berry", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, (p, body) =>
     {
-        (body.Drag, p.projectileSpeed, p.gravityAfterEnd) = (5, new(130, 130), 1.2f);
+        (body.Drag, p.projectileSpeed, p.gravityAfterEnd, p.canBeDestroyedByPlayerAttacks) = (5, new(130, 130), 1.2f, true);
         p.yDisplacementCurveDuringTime.yDisplacementDuringTime = [Waver(0.7f), Waver(0.35f)];
     });
 

@@ -7,6 +7,7 @@ public abstract partial class Puppet
     public const string Figure = "figure";         // the bone that turns all drawings round
     const string far = "-far";                     // ends the names of what is drawn shaded, on the far side
 
+    protected const string RollingEyes = "eye-dizzy", Tongue = "mouth-tongue";
     protected static readonly string[] EyeDrawings = ["eye-open", "eye-closed", "eye-angry", "eye-hurt", "eye-happy"], MouthDrawings = ["mouth-1", "mouth-2", "mouth-3", "mouth-4", "mouth-5"];
 
     public readonly string Folder;
@@ -81,18 +82,19 @@ public abstract partial class Puppet
         (trunk.Bends, trunk.Rows) = ([Belly, Ribs], 6);
     }
 
-    protected void Skull(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder)
+    /// Who can be `dizzy` has rolling eyes and a tongue for it.
+    protected void Skull(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder, bool dizzy = false)
     {
         Head = Add("head", Chest, at, Read(drawing).Pivot);
         Draw(drawing, Head, Head.Origin, 0, order);
-        Features(eyes, mouth, faceOrder);
+        Features(eyes, mouth, faceOrder, dizzy);
     }
 
-    protected void Features(Vector2 eyes, Vector2 mouth, float order)
+    protected void Features(Vector2 eyes, Vector2 mouth, float order, bool dizzy = false)
     {
         Face = Add("face", Head, eyes, eyes);
-        Choice("eyes", Face, eyes, order, EyeDrawings);
-        Choice("mouth", Face, mouth, order, MouthDrawings);
+        Choice("eyes", Face, eyes, order, dizzy ? [.. EyeDrawings, RollingEyes] : EyeDrawings);
+        Choice("mouth", Face, mouth, order, dizzy ? [.. MouthDrawings, Tongue] : MouthDrawings);
     }
 
     /// Upper arm, lower arm and hand, or thigh, shin and foot. The far side's drawings are the near ones', shaded.

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What shows of creatures who burst and dive.
 public static class FoeEffects
 {
-    public const string Fuse = "PoppyFuse", PutOut = "PoppyPutOut", Burst = "PoppyBurst";
+    public const string Fuse = "PoppyFuse", PutOut = "PoppyPutOut", Burst = "PoppyBurst", BurrBurst = "BurrBurst";
 
     const float Radius = 7.5f, Damage = 15;             // units; it hurts heroes and foes alike
     const float Hurts = 0.12f;                          // seconds
@@ -16,6 +16,7 @@ public static class FoeEffects
         (Sparks(), 4),
         (Smoke(), 4),
         (Bang(), 3),
+        (FightEffects.Effect(BurrBurst, "Burr_Burst").Flare("spark", 7, 0.14f).Ring(9).Cloud(7, size: 2.4f).Pieces("fight/thorn", 9, size: 0.8f).Blasts(3.6f, damage: 10, new(260, 60)), 4),
     ];
 
     static SceneObject Sparks() => Template(Fuse)
@@ -42,11 +43,15 @@ public static class FoeEffects
 
     static SceneObject Bang() => FightEffects.Effect(Burst, "Poppy_Bang").Flare("spark", 2 * Radius, 0.16f).Ring(2.3f * Radius).Cloud(16, size: 4).Pieces("fight/berry", 16, size: 0.7f)
         .With<CharacterFX>(fx => fx.offset = new(0, 2, -0.2f))
-        .Child("Blast", o => o.OnLayer(Layers.DamageToPlayer).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
+        .Blasts(Radius, Damage, new(420, 220));
+
+    // Everybody who is that near, on whichever side.
+    static SceneObject Blasts(this SceneObject effect, float radius, float damage, Vector2 force) => effect
+        .Child("Blast", o => o.OnLayer(Layers.DamageToPlayer).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true))
             .With<DamageTrigger>(t =>
             {
-                (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), Damage);
-                (t.forceApplied, t.forceDependsOnDir) = (new(420, 220), true);
+                (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), damage);
+                (t.forceApplied, t.forceDependsOnDir) = (force, true);
             }))
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Blast", 2 * Hurts).Switch("Blast", (0, true), (Hurts, false)));
 

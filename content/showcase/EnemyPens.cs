@@ -22,6 +22,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Pen("Thistle", "come close", "Thistle");
         Pen("Caller", "him first", "Caller");
         Company("Poppy", "put it out, throw it");
+        Company("Bomber", "strike the burr back");
         Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
         Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
         Arena();

@@ -29,7 +29,7 @@ public static class FightEffects
         (Effect(Spores, "Spring_Bounce").Ring(9).Cloud(8, size: 1.6f).With<CharacterFX>(), 4),
         (Effect(Wither).Cloud(6, size: 1.8f).Pieces("effects/leaf-2", 3, size: 1), 2),
         (Effect(HandOver, "Tool_Take").Ring(8).With<CharacterFX>(fx => fx.offset = new(0, 3, -0.2f)), 2),
-        (Effect(Steam).Cloud(7, size: 1.5f).With<CharacterFX>(fx => fx.offset = new(5, 4, -0.2f)), 3),
+        (Effect(Steam).Cloud(7, size: 1.5f).With<CharacterFX>(fx => fx.offset = new(0, 5.6f, -0.2f)), 3),
         (Explosion(), 2),
         (Sweep(), 1),
         .. FoeEffects.All,

@@ -25,8 +25,6 @@ public partial class Lurker
     protected override Motion[] Own =>
     [
         new Motion("Idle", 2, loops: true).Blink(1.2f).Cycle(Swaying),
-        new Motion("Walk", 2, loops: true).Cycle(Swaying),
-        new Motion("Run", 2, loops: true).Cycle(Swaying),
 
         // it tips its lid to somebody who isn't there, and blushes
         new Motion("Joke", 2.6f).Quick(1.8f).Call(0.5f, "Sound", SoundOf(Kind, Cry.Jeer))

@@ -9,7 +9,7 @@ public partial class EmberSlug
     {
         var slug = Template(Name).OnLayer(Layers.Water)
             .With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale, b.Frozen, b.Smooth) = (1 / Drag, Drag, 14, Freeze.Rotation, true))
-            .With<CapsuleCollider>(c => (c.size, c.offset) = (new(2.4f, 2.4f), new(0, 1.2f)))
+            .With<CapsuleCollider>(c => (c.size, c.offset, c.Material) = (new(2.4f, 2.4f), new(0, 1.2f), CharacterBody.smooth))
             .With<HealthManager>(h => h.maxLife = 2).With<LavaMonsterFight>(f => f.canReceiveDamageCooldown = Wounds.FoeRest)
             .With<LavaMonsterBehavior>(m =>
             {

@@ -5,7 +5,7 @@ public partial class EmberSlug
 {
     static readonly Pose stand = new();
     static readonly Pose gathered = stand with { Y = -4, Stretch = 0.08f, Billow = -0.14f, HeadStretch = -0.06f, Nod = -6 };
-    static readonly Pose hugging = stand with { X = 20, Lean = 6, HeadStretch = 0.16f, Nod = 22, Billow = 0.08f, Open = 0.8f, Eyes = Glad, Mouth = Grin };
+    static readonly Pose hugging = stand with { X = 20, Lean = 3, HeadStretch = 0.16f, Nod = 12, Billow = 0.08f, Open = 0.8f, Eyes = Glad, Mouth = Grin };
 
     protected override float Knees => 0;
     protected override Pose Stand => stand;
@@ -37,6 +37,6 @@ public partial class EmberSlug
         Heard("Taunt", 1, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.25f, Threat).At(0.45f, Threat with { Nod = 8 }).At(0.65f, Threat).At(1, stand),
 
         // arms it has none: it wraps its neck round you
-        Heard("Attack", 0.9f, Cry.Effort).Quick(2.4f).At(0, gathered with { Eyes = Glad, Mouth = Oh }).At(0.16f, hugging).At(0.4f, hugging with { Nod = 30, Squash = 0.06f }).At(0.6f, hugging).At(0.9f, stand),
+        Heard("Attack", 0.9f, Cry.Effort).Quick(2.4f).At(0, gathered with { Eyes = Glad, Mouth = Oh }).At(0.16f, hugging).At(0.4f, hugging with { Nod = 16, Squash = 0.06f }).At(0.6f, hugging).At(0.9f, stand),
     ];
 }

@@ -30,6 +30,7 @@ public partial class FoeAnimator
         Hurt();
         Handled();
         Bursting();
+        Diving();
     }
 
     void OnTheGround()

@@ -23,6 +23,8 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Pen("Caller", "him first", "Caller");
         Company("Poppy", "put it out, throw it");
         Company("Bomber", "strike the burr back");
+        Company("WingedBeetle", "step aside", "Winged beetle").height = 12;
+        Company("Diver", "as he shakes his head").height = 12;
         Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
         Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
         Arena();
@@ -61,9 +63,9 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
     }
 
     /// One of a kind at first, and then two and three, the last of them on a ledge.
-    Pen Company(string creature, string hint)
+    Pen Company(string creature, string hint, string title = null)
     {
-        var pen = Pen(creature, hint, hasLedge: true, creature);
+        var pen = Pen(title ?? creature, hint, hasLedge: true, creature);
         pen.most = 3;
         return pen;
     }

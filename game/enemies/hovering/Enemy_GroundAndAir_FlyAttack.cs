@@ -68,7 +68,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     public override void UpdateState()
     {
         controller.NoUturnTime = 1;
-        controller.NoGravityNextFrame = true;
+        controller.NoGravityNextFrame = !doNothing;
         if (doNothing)
         {
             timeSinceTouchedGround += Clock.Delta;
@@ -87,9 +87,9 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     public override void FixedUpdateState()
     {
-        controller.NoGravityNextFrame = true;
-        controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), doNothing ? Quaternion.Identity : neededRot, float.Min(Clock.Step * rotationSpeed, 1)));
         if (doNothing) return;
+        controller.NoGravityNextFrame = true;
+        controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), neededRot, float.Min(Clock.Step * rotationSpeed, 1)));
         if (HasPlayedThrough() || startedAttackAnim && ClipTime > ClipEnd) End();
         else base.FixedUpdateState();
     }
@@ -105,6 +105,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
             End();
             return;
         }
+        controller.SetRotation(0);
         controller.AnimatorPlay("Falling");
         controller.AnimatorPlay("Stuck");                       // those who have it
     }

@@ -88,7 +88,8 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
 
     bool TryDive()
     {
-        if (controller.IsGrounded || !Fight.MayChooseAttack || Shows("Hit") || !controller.CanAttack() || !EnemiesManager.IsTurnOf(controller)) return false;
+        bool isSeen = controller.customAnimator == null || controller.customAnimator.visible;
+        if (!isSeen || controller.IsGrounded || !Fight.MayChooseAttack || Shows("Hit") || !controller.CanAttack() || !EnemiesManager.IsTurnOf(controller)) return false;
         GoTo(StateNames.GroundAir_FlyAttack);
         return true;
     }

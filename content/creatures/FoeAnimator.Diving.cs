@@ -5,6 +5,9 @@ public partial class FoeAnimator
 {
     void Diving()
     {
+        if (skeleton.FindClip("Swoop") != null)
+            foreach (var (state, motion) in new[] { ("EnterLoopAttack", "EnterSwoop"), ("LoopAttackLoop", "Swoop"), ("ExitLoopAttack", "ExitSwoop") })
+                layer.states.Find(each => each.name == state).Mix("AttackIndex", (1, Clip(motion)));
         if (skeleton.FindClip("Stuck") != null) Once(State("Stuck"));
         if (skeleton.FindClip("Hover") == null) return;
         graph.Float("Fly");

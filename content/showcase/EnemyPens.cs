@@ -25,6 +25,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Company("Bomber", "strike the burr back");
         Company("WingedBeetle", "step aside", "Winged beetle").height = 12;
         Company("Diver", "as he shakes his head").height = 12;
+        Company("WaspSergeant", "jump, and get behind him", "Wasp sergeant").height = 12;
         Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
         Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
         Arena();

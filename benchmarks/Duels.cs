@@ -4,15 +4,20 @@ public static class Duels
     const float Longest = 60;                   // seconds
     const int Beaten = 3;                       // so many of them
 
-    static readonly (string Pen, float At)[] pens = [("Charger", 930), ("Roller", 1020), ("Lurker", 1110), ("Burning glass", 1200), ("Ember slugs", 1290)];
+    static readonly (string Pen, float At)[] pens = [("Beetle", 30), ("Guard", 390), ("Charger", 930), ("Roller", 1020), ("Lurker", 1110), ("Burning glass", 1200), ("Ember slugs", 1290)];
+
+    static readonly char[] digits = [.. "0123456789"];
+    static readonly List<string> hitBy = new();
 
     public static void OneAgainstOne()
     {
         foreach (var (pen, at) in pens)
             foreach (bool hammers in new[] { true, false })
             {
+                hitBy.Clear();
                 var outcomes = Enumerable.Range(0, 4).Select(draw => Play(at, hammers, draw)).ToArray();
-                Console.WriteLine($"  {pen,-14} {(hammers ? "hammers" : "answers"),-8} lost {outcomes.Average(each => each.Lost),5:0.0}   in {outcomes.Average(each => each.Seconds),4:0.0} s   {outcomes.Average(each => each.Beaten):0.0} beaten   untouched {outcomes.Count(each => each.Lost == 0)} of {outcomes.Length}");
+                Console.WriteLine($"  {pen,-14} {(hammers ? "hammers" : "answers"),-8} lost {outcomes.Average(each => each.Lost),5:0.0}   in {outcomes.Average(each => each.Seconds),4:0.0} s   {outcomes.Average(each => each.Beaten):0.0} beaten   untouched {outcomes.Count(each => each.Lost == 0)} of {outcomes.Length}   "
+                    + string.Join(", ", hitBy.CountBy(name => name).Select(kind => $"{kind.Key} {kind.Value}")));
             }
     }
 
@@ -28,6 +33,7 @@ public static class Duels
         GameLoop.RunFor(0.5, Bot.Frame);
         var bot = new Bot(0, new());
         int beaten = 0;
+        EventManager.AddListener(CustomMessage.PlayerHit, hit => hitBy.Add(((FightComponent.HitInfo)hit).attacker is var by && by != null ? by.Name.TrimEnd(digits) : "nobody"));
         float lost = 0, life = 0, began = Clock.Now;
         EventManager.AddListener(CustomMessage.EnemyUnspawned, foe => beaten += foe is SceneObject gone && gone.Get<CustomBehavior>().IsDead ? 1 : 0);
         bool IsOver() => beaten >= Beaten || Clock.Now - began > Longest;

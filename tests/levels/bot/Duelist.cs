@@ -5,7 +5,7 @@ using static Thumbs;
 public sealed class Duelist(Bot bot)
 {
     const float Near = 5.5f, Off = 15;          // units: in reach of a blow, and out of reach of theirs
-    const float Beside = 11.6f;                 // units: near enough for a lurker to rise, and too far for it to snap
+    const float Beside = 12.6f;                 // units: near enough for a lurker to rise, and too far for it to snap
     const float JumpAhead = 0.42f;              // seconds before who comes at him is there
 
     public Steps Answer(Func<bool> isOver)
@@ -59,7 +59,7 @@ public sealed class Duelist(Bot bot)
         float way = To(foe), aims = beam.Object.ActiveInHierarchy ? beam.target.Position.X - beam.Transform.Position.X : -1;
         bool isComing = MathF.Abs(aims) > 1.5f || !beam.Object.ActiveInHierarchy;
         if (!isComing || aims * way > 0) return GoAndStrike(foe);
-        return MathF.Abs(way) < 12 ? Until(() => bot.Hero == null || To(foe) * way < -8, Toward(way)) : [Buttons.None];
+        return MathF.Abs(way) < 30 ? Until(() => bot.Hero == null || To(foe) * way < -8, Toward(way)) : [Buttons.None];
     }
 
     /// The other way: he runs at whoever is nearest, and hammers.

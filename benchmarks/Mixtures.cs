@@ -44,7 +44,7 @@ public static class Mixtures
         }
         var foes = new List<CustomBehavior>();
         for (int i = 0; i < 8; i++)
-            foes.Add(EnemiesManager.SpawnEnemy(Creatures.Of(i % 2 == 0 ? one : other), LevelPart.World(Middle + (i < 4 ? -34 + 5 * i : 14 + 5 * (i - 4)), 0.2f).At(0)).Get<CustomBehavior>());
+            foes.Add(EnemiesManager.SpawnEnemy(Creatures.Reference(i % 2 == 0 ? one : other).Prefab, LevelPart.World(Middle + (i < 4 ? -34 + 5 * i : 14 + 5 * (i - 4)), 0.2f).At(0)).Get<CustomBehavior>());
 
         float began = Clock.Now;
         bool Lives(CustomBehavior foe) => foe.Object.ActiveInHierarchy && !foe.IsDead;

@@ -13,7 +13,7 @@ public partial class EmberSlug
             .With<HealthManager>(h => h.maxLife = 2).With<LavaMonsterFight>(f => f.canReceiveDamageCooldown = Wounds.FoeRest)
             .With<LavaMonsterBehavior>(m =>
             {
-                (m.targetPlayer, m.maxVisibility, m.maxSpeed, m.changeDirectionSpeed) = (true, 45, 7, 12);
+                (m.targetPlayer, m.maxVisibility, m.maxSpeed, m.changeDirectionSpeed, m.clingsWithin) = (true, 45, 7, 12, 1.2f);
                 (m.minScaleChange, m.maxScaleChange, m.minSpeedChange, m.maxSpeedChange) = (0.85f, 1.1f, 0.72f, 1.4f);
                 (m.looksAtTarget, m.hasHitAnim, m.noMovementAfterHitRatio, m.hitForceDuration) = (true, true, 3, 0.15f);
                 (m.spawnSpeed, m.spawnWithYZOffset, m.toSpawnOnDeath) = (0.1f, true, FightEffects.SlugGone);

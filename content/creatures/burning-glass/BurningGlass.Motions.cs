@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // Load pulls the shades over his eyes, Tool tilts the glass.
 public partial class BurningGlass
 {
-    Pose Aiming => Stand with { Y = -14, Lean = -6, Nod = -16, Near = (60, 70), Far = (172, 6), NearFoot = (-50, 0), FarFoot = (50, 0), Tool = -4, Tail = -12, Load = 1, Mouth = Grin, Cloth = Lit };
+    Pose Aiming => Stand with { Y = 0, Lean = -6, Stretch = 0.12f, Nod = -16, Near = (60, 70), Far = (178, 0), NearFoot = (-50, 0), FarFoot = (50, 0), Tool = -4, Tail = -12, Load = 1, Mouth = Grin, Cloth = Lit };
 
     protected override Pose Undone(Pose pose, float share) => pose with { Tail = 40 * share };
 

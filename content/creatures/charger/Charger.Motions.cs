@@ -5,6 +5,8 @@ namespace Brondelix.Content.Puppets;
 // One lump on four short legs. Tool swings his nose ring.
 public partial class Charger
 {
+    const float TossReady = 0.45f;
+
     static readonly Pose stand = new() { Y = -10, NearFoot = (104, 0), FarFoot = (168, 0), Tail = 6 };
     static readonly Pose lowered = stand with { X = -30, Y = -14, Lean = 8, Nod = 22, Tail = -60, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
     static readonly Pose rearing = stand with { X = -20, Y = 26, Lean = -26, Nod = -16, NearFoot = (120, 120, 50), FarFoot = (200, 90, 30), Near = (20, 0), Far = (20, 0), Tail = -70, Eyes = Angry, Mouth = Shout };
@@ -83,6 +85,11 @@ public partial class Charger
         Heard("Taunt", 1.1f, Cry.Jeer, 0.1f).Quick(2.4f).Call(0.62f, "SpawnGroundFX", "Land")
             .At(0, stand).At(0.14f, stand with { Y = -30, Squash = 0.06f }).At(0.34f, rearing).At(0.5f, rearing with { NearFoot = (150, 90, 20), FarFoot = (200, 130, 60) })
             .At(0.64f, lowered with { Squash = 0.1f, Sign = null }).At(0.84f, lowered with { Nod = 20, Sign = null }).At(1.1f, stand),
+
+        // under you with both horns, and up
+        Attack(TossReady, 1.1f).Hitting(TossReady, new(Spray, 330, 240, 420, 420, 30, 0.16f)).Call(TossReady, "SpawnGroundFX", "Land")
+            .At(0, stand with { Nod = 16, Eyes = Angry, Sign = Alarm }).At(0.2f, lowered with { Nod = 34 }).At(TossReady - 0.05f, lowered with { X = -40, Nod = 40, Squash = 0.08f, Sign = null })
+            .At(TossReady + 0.06f, rearing with { X = 20, Nod = -44 }).At(TossReady + 0.2f, rearing with { Nod = -50 }).At(0.85f, stand with { Nod = 14, Eyes = Glad, Mouth = Grin }).At(1.1f, stand),
 
         Scraping(),
 

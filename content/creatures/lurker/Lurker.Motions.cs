@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // Lean and Bend swing its neck, Tool bends the last piece, Open lifts the lid, Planted sinks it.
 public partial class Lurker
 {
-    const float SnapReady = 0.7f, SpitReady = 0.6f;
+    const float SnapReady = 0.7f, SpitReady = 0.6f, Bulge = 0.5f;
 
     static readonly Pose stand = new() { Lean = -34, Bend = 34, Tool = 40, Nod = 10 };
     static readonly Pose hidden = stand with { Planted = 1, Billow = -0.5f };
@@ -36,8 +36,12 @@ public partial class Lurker
         // a bud that trembles when one listens
         new Motion("Hidden", 1.8f, loops: true).Cycle(phase => hidden with { Twist = phase < 0.3f ? 5 * MathF.Sin(phase * 90) : 0 }),
 
-        new Motion("Rising", 0.5f).Quick(3.2f).Call(0, "SpawnGroundFX", FightEffects.Burrow).Call(0.08f, "Sound", SoundOf(Kind, Cry.Arrival))
-            .At(0, hidden with { Sway = 0.5f, Twist = 10 }).At(0.1f, hidden with { Planted = 0.9f, Sway = 0.8f }).At(0.2f, Threat with { Lean = 0, Bend = 0, Tool = 0, Nod = -20, Grip = 0.35f }).At(0.34f, Threat).At(0.5f, stand with { Eyes = Angry }),
+        // the mound swells, and whoever waits for what comes out of it has it in his face; nobody hits what isn't out yet
+        Heard("Rising", 1.5f, Cry.Warning).Quick(3).Call(0.01f, "DisableDamageReceiverCollider").Call(Bulge + 0.16f, "EnableDamageReceiverCollider").Call(Bulge - 0.04f, "SpawnGroundFX", FightEffects.Burrow)
+            .Call(Bulge, "Sound", SoundOf(Kind, Cry.Effort)).Call(Bulge + 0.06f, "Sound", "Lurker_Snap").Hitting(Bulge, new(Spray, 380, 250, 560, 460, 0, 0.2f))
+            .At(0, hidden with { Sway = 0.3f, Twist = 8, Sign = Alarm }).At(0.12f, hidden with { Sway = 1, Twist = -10, Sign = Alarm }).At(0.24f, hidden with { Sway = 0.8f, Twist = 10, Sign = Alarm }).At(0.36f, hidden with { Sway = 1.6f, Twist = -10, Sign = Alarm })
+            .At(Bulge - 0.03f, hidden with { Planted = 0.9f, Sway = 1.8f }).At(Bulge + 0.05f, snapping with { Planted = 0.1f }).At(Bulge + 0.12f, snapping with { Nod = 96, Open = -0.1f, Mouth = Teeth }).At(Bulge + 0.45f, snapping with { Nod = 88, Grip = 0.6f, Open = -0.1f, Eyes = null, Mouth = Teeth })
+            .At(Bulge + 0.7f, stand with { Nod = 40, Eyes = Shut, Mouth = Teeth }).At(1.5f, stand with { Eyes = Angry }),
 
         new Motion("Sinking", 0.4f).Quick(3).Call(0.2f, "SpawnGroundFX", "Land")
             .At(0, stand).At(0.1f, stand with { Lean = -10, Bend = 10, Tool = 10, Nod = -6, Grip = 0.15f, Look = 1 }).At(0.28f, hidden with { Planted = 0.8f, Sway = 0.4f }).At(0.34f, hidden).At(0.4f, hidden),

@@ -13,12 +13,13 @@ public partial class EmberSlug
             .With<HealthManager>(h => h.maxLife = 2).With<LavaMonsterFight>(f => f.canReceiveDamageCooldown = Wounds.FoeRest)
             .With<LavaMonsterBehavior>(m =>
             {
-                (m.targetPlayer, m.maxVisibility, m.maxSpeed, m.changeDirectionSpeed) = (true, 45, 7, 12);
+                (m.targetPlayer, m.maxVisibility, m.maxSpeed, m.changeDirectionSpeed, m.clingsWithin) = (true, 45, 7, 12, 1.2f);
                 (m.minScaleChange, m.maxScaleChange, m.minSpeedChange, m.maxSpeedChange) = (0.85f, 1.1f, 0.72f, 1.4f);
                 (m.looksAtTarget, m.hasHitAnim, m.noMovementAfterHitRatio, m.hitForceDuration) = (true, true, 3, 0.15f);
-                (m.spawnSpeed, m.spawnWithYZOffset, m.toSpawnOnDeath) = (0.1f, true, FightEffects.FoeGone);
+                (m.spawnSpeed, m.spawnWithYZOffset, m.toSpawnOnDeath) = (0.1f, true, FightEffects.SlugGone);
                 (m.lumeType, m.dropRatio, m.receiveForceFromHitsRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, 0, 0.1f);
             })
+            .With<EmberHug>()
             .Child("HurtBox", box => box.OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 3.4f), new(0, 1.7f), true)));
         slug.Strikes(new(3.6f, 3), new(0.4f, 1.5f));
         var touch = slug.Get<LavaMonsterFight>().attackColliders.attackCol;

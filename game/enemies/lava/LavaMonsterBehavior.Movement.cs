@@ -9,6 +9,7 @@ public partial class LavaMonsterBehavior
     public enum RotationMode { None = 0, FollowVelocity = 1, FollowTarget = 2 }
 
     const float Drifts = 1;                                     // units a second: slower than that it isn't going to the right
+    const float ClingsPerStep = 0.25f;                          // of the way
     const float UnitsOfForce = 0.01f;                           // that a force moves a body which is moved directly, in a step
 
     public float maxVisibility = 20;                            // units
@@ -24,6 +25,8 @@ public partial class LavaMonsterBehavior
     public float rotationSpeed = 2;
     public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // while it has no target
     public bool absoluteDirection;
+
+    public float clingsWithin;                                  // units from a thing that it was sent to; 0 for one that only hovers about it
 
     // It wavers on its way.
     public bool addRandomMovement;
@@ -46,11 +49,16 @@ public partial class LavaMonsterBehavior
         if (effectiveChangeEnemyTargetCD > 0) effectiveChangeEnemyTargetCD -= Clock.Step;
     }
 
-    // Whether the target is near enough.
+    // Whether it is on its way.
     bool Steer(Vector2 goal)
     {
         var place = GetRigidPosition();
         if (Vector2.DistanceSquared(target.Position.Flat(), place) >= maxVisibility * maxVisibility) return false;
+        if (!targetPlayer && Vector2.DistanceSquared(goal, place) < clingsWithin * clingsWithin)
+        {
+            (RigidB2D.Velocity, RigidB2D.Position) = (Vector2.Zero, Blend(place, goal, ClingsPerStep));
+            return false;
+        }
         if (lookAtTargetMode == RotationMode.FollowVelocity) TurnTo(RigidB2D.Velocity);
         var wanted = Unit(goal - place);
         currentSpeed = Blend(float.Min(RigidB2D.Velocity.Length(), maxSpeed), maxSpeed, Clock.Step * effectiveAcceleration);

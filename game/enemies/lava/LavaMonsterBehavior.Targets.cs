@@ -70,11 +70,12 @@ public partial class LavaMonsterBehavior
         }
     }
 
-    /// It is nobody's friend from now on, and wants only that.
+    /// It is nobody's friend from now on, and wants only that, however high it is.
     public void GoFor(Transform place)
     {
         SetPlayerAlly(false);
         (targetPlayer, target) = (false, place);
+        if (RigidB2D != null) RigidB2D.GravityScale = place != null ? 0 : asMade.Weight;
     }
 
     /// It is after the nearest hero: to keep him company, or not.
@@ -82,5 +83,6 @@ public partial class LavaMonsterBehavior
     {
         SetPlayerAlly(asFriend);
         targetPlayer = true;
+        if (RigidB2D != null) RigidB2D.GravityScale = asMade.Weight;
     }
 }

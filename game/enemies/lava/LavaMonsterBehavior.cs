@@ -129,11 +129,17 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         string own = Fight != null ? Fight.overrideReceiveHitFx : "";
         FxSpawner.SpawnFx(own is null or "" or "None" ? GlobalFxReferences.Current.hitByPlayerFx : own, GetPosition(), null);
         if (IsDead) return;
+        Rest(hitForceDuration * noMovementAfterHitRatio);
+        if (hasHitAnim) AnimatorPlay("Hit");
+    }
+
+    /// It stays where it is for so many seconds.
+    public void Rest(float seconds)
+    {
         StandStill();
         noMovement = true;
         CancelCalls(nameof(MovementAgain));
-        CallLater(nameof(MovementAgain), hitForceDuration * noMovementAfterHitRatio);
-        if (hasHitAnim) AnimatorPlay("Hit");
+        CallLater(nameof(MovementAgain), seconds);
     }
 
     public void MovementAgain() => noMovement = false;

@@ -62,7 +62,7 @@ public partial class Lurker
             .At(1.4f, stand with { Nod = 40, Eyes = Shut, Mouth = Teeth }).At(1.8f, stand),
 
         // cheeks full, chin up: two seeds
-        Attack(SpitReady, 1.5f, "Spit").Call(SpitReady, "SpawnProjectile", "0").Call(SpitReady, "Sound", "Lurker_Spit").Call(SpitReady + 0.28f, "SpawnProjectile", "0").Call(SpitReady + 0.28f, "Sound", "Lurker_Spit")
+        Attack(SpitReady, 1.5f, "Spit").Call(SpitReady + 0.07f, "SpawnProjectile", "0").Call(SpitReady, "Sound", "Lurker_Spit").Call(SpitReady + 0.35f, "SpawnProjectile", "0").Call(SpitReady + 0.28f, "Sound", "Lurker_Spit")
             .At(0, stand with { Mouth = Oh, Sign = Alarm }).At(0.25f, stand with { Lean = -44, Nod = -20, HeadStretch = -0.16f, Mouth = Teeth, Eyes = Shut, Sign = Alarm }).At(SpitReady - 0.06f, stand with { Lean = -56, Nod = -26, HeadStretch = -0.24f, Mouth = Teeth, Eyes = Shut })
             .At(SpitReady + 0.03f, stand with { Lean = -6, Bend = 40, Nod = 14, HeadStretch = 0.12f, Open = 0.5f, Eyes = Wince, Mouth = Oh }).At(SpitReady + 0.2f, stand with { Lean = -40, Nod = -12, HeadStretch = -0.16f, Eyes = Shut, Mouth = Teeth })
             .At(SpitReady + 0.3f, stand with { Lean = -6, Bend = 40, Nod = 14, HeadStretch = 0.12f, Open = 0.5f, Eyes = Wince, Mouth = Oh }).At(1.2f, stand with { Eyes = Glad, Mouth = Grin }).At(1.5f, stand),

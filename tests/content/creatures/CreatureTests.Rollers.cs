@@ -54,7 +54,7 @@ public partial class CreatureTests
         Assert.Equal(10, Lost);
 
         Hero.HealthManager.SetFullLife();
-        Hero.SetPosition(lurker.GetPosition() + new Vector3(-60, 0.1f, 0));
+        Hero.SetPosition(lurker.GetPosition() + new Vector3(-20, 0.1f, 0));
         Until(() => !lurker.IsIn(StateNames.FightGeneral));
         Hero.SetPosition(lurker.GetPosition() + new Vector3(0.5f, 0.1f, 0));
         Until(() => lurker.IsIn(StateNames.FightGeneral));

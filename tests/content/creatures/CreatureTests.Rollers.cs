@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 // Those who charge, roll, hide and aim: for how long one sees it coming, and what helps against them.
 public partial class CreatureTests
 {
@@ -70,5 +72,15 @@ public partial class CreatureTests
         Assert.Equal(3, Lost);
         Tap(KeyCode.J);
         Until(() => EnemiesManager.singleton.GetAllLavaEnemiesCount() == 0, 1);
+    }
+
+    [Fact]
+    public void ARollerKnowsNoFriends()
+    {
+        var roller = Meet("Roller");
+        Hero.HealthManager.invincible = true;
+        Until(() => roller.IsIn(StateNames.RollingAttack));
+        var other = EnemiesManager.SpawnEnemy(Creatures.Reference("Charger").Prefab, Vector3.Lerp(roller.GetPosition(), Hero.GetPosition(), 0.5f), skipSpawningState: true).Get<AI2DController>();
+        Until(() => other.HealthManager.CurrentLife == 6, 5);
     }
 }

@@ -4,7 +4,8 @@ public static class Duels
     const float Longest = 60;                   // seconds
     const int Beaten = 3;                       // so many of them
 
-    static readonly (string Pen, float At)[] pens = [("Beetle", 30), ("Guard", 390), ("Charger", 930), ("Roller", 1020), ("Lurker", 1110), ("Burning glass", 1200), ("Ember slugs", 1290)];
+    static readonly (string Pen, float At)[] pens = [("Beetle", 30), ("Guard", 390), ("Charger", 930), ("Roller", 1020), ("Lurker", 1110), ("Burning glass", 1200), ("Ember slugs", 1290),
+        ("Poppy", 1380), ("Bomber", 1470), ("Winged beetle", 1560), ("Diver", 1650), ("Wasp sergeant", 1740)];
 
     static readonly char[] digits = [.. "0123456789"];
     static readonly List<string> hitBy = new();

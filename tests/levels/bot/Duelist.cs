@@ -2,7 +2,7 @@ using static Bot;
 using static Thumbs;
 
 /// A player who has met each of these before: he knows the one moment in which it can be had, and keeps out of its way until then.
-public sealed class Duelist(Bot bot)
+public sealed partial class Duelist(Bot bot)
 {
     const float Near = 5.5f, Off = 15;          // units: in reach of a blow, and out of reach of theirs
     const float Beside = 12.6f;                 // units: near enough for a lurker to rise, and too far for it to snap
@@ -29,6 +29,10 @@ public sealed class Duelist(Bot bot)
         "Roller" => Is(foe, StateNames.RollingStun) ? GoAndStrike(foe) : Dodge(foe),
         "Lurker" => Is(foe, StateNames.FightGeneral) && foe.Fight.CanReceiveDamages && foe.GetBelow<Animator>().State() is var shown && !(shown.IsName("Rising") && shown.NormalizedTime < 0.45f) ? GoAndStrike(foe) : WaitAt(foe, Beside),
         "BurningGlass" => Is(foe, StateNames.LoopAttack) ? GoRound(foe) : WaitAt(foe, Off),
+        "Poppy" => Flee(foe),
+        "Bomber" => StrikeBack(foe),
+        "WingedBeetle" or "Diver" => StepAside(foe),
+        nameof(EnemyFlyingBaseState) => GetBehind(foe),
         _ => MathF.Abs(To(foe)) > Near ? [Buttons.None] : Strike(Toward(To(foe))),
     };
 

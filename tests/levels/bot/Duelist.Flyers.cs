@@ -4,7 +4,7 @@ using static Thumbs;
 // Those who burst, bomb, dive and fence.
 public sealed partial class Duelist
 {
-    const float Blast = 13, Dropped = 9, Ram = 16;      // units
+    const float Blast = 13, Dropped = 10.5f, Ram = 16, Sight = 28;      // units
 
     static bool Shows(CustomBehavior foe, string clip) => foe.Animator != null && foe.Animator.State().IsName(clip);
 
@@ -12,8 +12,8 @@ public sealed partial class Duelist
     Steps Flee(CustomBehavior foe)
     {
         bool swells = Shows(foe, "WaitingToExplose") || Shows(foe, "Death");
-        if (!swells) return [Buttons.None];
         float way = To(foe);
+        if (!swells) return [MathF.Abs(way) > Sight ? Toward(way) : Buttons.None];
         if (MathF.Abs(way) > Blast) return [Buttons.None];
         return bot.Hero.WallFront || bot.Hero.WallBack ? Until(() => bot.Hero == null || To(foe) * way < -Blast, Toward(way)) : [Toward(-way)];
     }
@@ -23,21 +23,22 @@ public sealed partial class Duelist
     {
         var burr = Scenes.FindAll<StruckBack>().Where(shot => shot.Object.ActiveInHierarchy && !shot.Get<Projectile>().Destroyed).MinBy(shot => (Of(shot) - bot.Place).Length());
         float way = burr != null ? To(burr) : To(foe);
-        if (burr != null && MathF.Abs(way) < 4.5f && Of(burr).Y - bot.Place.Y is > 2 and < Dropped) return [.. Hold(Buttons.Up | Buttons.Strike, 3), .. Hold(Buttons.None, 8)];
-        return MathF.Abs(way) > 2.5f ? [Toward(way)] : [Buttons.None];
+        if (burr != null && MathF.Abs(way) < 4.5f && Of(burr).Y - bot.Place.Y is > 2 and < Dropped) return [.. Hold(Buttons.Up, 2), .. Hold(Buttons.Up | Buttons.Strike, 3), .. Hold(Buttons.None, 8)];
+        return MathF.Abs(way) > 2 ? [Toward(way)] : [Buttons.None];
     }
 
-    // A head that sticks in the ground can be had.
+    // Under it as it drops, for it comes down aslant. A head that sticks in the ground can be had.
     Steps StepAside(CustomBehavior foe)
     {
-        float way = To(foe), high = Of(foe).Y - bot.Place.Y;
-        if (Shows(foe, "Stuck")) return GoAndStrike(foe);
-        if (Is(foe, StateNames.GroundAir_FlyAttack)) return foe.stateMachine.GetState(StateNames.GroundAir_FlyAttack).timeSinceInState > 0.45f ? Hold(Away(way), 14) : [Buttons.None];
-        if (high > 4) return [Buttons.None];
-        return Is(foe, StateNames.Attack) && MathF.Abs(way) < Ram ? Hold(Buttons.Jump | Toward(way), 20).Concat(Landing(way)) : WaitAt(foe, Ram);
+        if (Foes.FirstOrDefault(each => Dives(each) && MathF.Abs(To(each)) < 25) is { } threat)
+            return threat.stateMachine.GetState(StateNames.GroundAir_FlyAttack).timeSinceInState > 0.5f ? Hold(Toward(To(threat)), 22) : [Buttons.None];
+        if (Foes.FirstOrDefault(each => Is(each, StateNames.Attack) && MathF.Abs(To(each)) < Ram) is { } ram)
+            return bot.Hero.WallFront || bot.Hero.WallBack ? Hold(Buttons.Jump | Toward(To(ram)), 22).Concat(Landing(To(ram))) : [Toward(-To(ram))];
+        if (Foes.FirstOrDefault(each => Shows(each, "Stuck") && MathF.Abs(To(each)) < Sight) is { } stuck) return GoAndStrike(stuck);
+        return Of(foe).Y - bot.Place.Y > 4 ? [Buttons.None] : WaitAt(foe, Ram);
     }
 
-    Buttons Away(float way) => bot.Hero.WallFront || bot.Hero.WallBack ? Toward(way) : Toward(-way);
+    static bool Dives(CustomBehavior foe) => Is(foe, StateNames.GroundAir_FlyAttack) && !Shows(foe, "Stuck");
 
     // Over him as he comes, and behind him while he fences.
     Steps GetBehind(CustomBehavior foe)

@@ -14,8 +14,10 @@ public sealed partial class Duelist(Bot bot)
             foreach (var held in bot.Hero == null || Foe is not { } foe ? [Buttons.None] : Choose(foe)) yield return held;
     }
 
-    CustomBehavior Foe => EnemiesManager.MyInstance.GetAllEnemies(false).Concat(EnemiesManager.MyInstance.GetAllLavaEnemies(false)).Select(foe => foe.Get<CustomBehavior>())
-        .Where(foe => !foe.IsDead).MinBy(foe => MathF.Abs(To(foe)));
+    CustomBehavior Foe => Foes.MinBy(foe => MathF.Abs(To(foe)));
+
+    static IEnumerable<CustomBehavior> Foes => EnemiesManager.MyInstance.GetAllEnemies(false).Concat(EnemiesManager.MyInstance.GetAllLavaEnemies(false)).Select(foe => foe.Get<CustomBehavior>())
+        .Where(foe => !foe.IsDead);
 
     float To(Component foe) => Of(foe).X - bot.Place.X;
 

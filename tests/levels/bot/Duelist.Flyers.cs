@@ -4,7 +4,7 @@ using static Thumbs;
 // Those who burst, bomb, dive and fence.
 public sealed partial class Duelist
 {
-    const float Blast = 13, Dropped = 10.5f, Ram = 16, Sight = 28;      // units
+    const float Blast = 13, Dropped = 10.5f, Ram = 16, Sight = 28, Foil = 11;      // units
 
     static bool Shows(CustomBehavior foe, string clip) => foe.Animator != null && foe.Animator.State().IsName(clip);
 
@@ -27,16 +27,18 @@ public sealed partial class Duelist
         return MathF.Abs(way) > 2 ? [Toward(way)] : [Buttons.None];
     }
 
-    // Under it as it drops, for it comes down aslant. A head that sticks in the ground can be had.
+    // Away when it can't aim any more. A head that sticks in the ground can be had.
     Steps StepAside(CustomBehavior foe)
     {
         if (Foes.FirstOrDefault(each => Dives(each) && MathF.Abs(To(each)) < 25) is { } threat)
-            return threat.stateMachine.GetState(StateNames.GroundAir_FlyAttack).timeSinceInState > 0.5f ? Hold(Toward(To(threat)), 22) : [Buttons.None];
+            return threat.stateMachine.GetState(StateNames.GroundAir_FlyAttack).timeSinceInState > 0.5f ? Hold(Away(To(threat)), 20) : [Buttons.None];
         if (Foes.FirstOrDefault(each => Is(each, StateNames.Attack) && MathF.Abs(To(each)) < Ram) is { } ram)
             return bot.Hero.WallFront || bot.Hero.WallBack ? Hold(Buttons.Jump | Toward(To(ram)), 22).Concat(Landing(To(ram))) : [Toward(-To(ram))];
         if (Foes.FirstOrDefault(each => Shows(each, "Stuck") && MathF.Abs(To(each)) < Sight) is { } stuck) return GoAndStrike(stuck);
-        return Of(foe).Y - bot.Place.Y > 4 ? [Buttons.None] : WaitAt(foe, Ram);
+        return Of(foe).Y - bot.Place.Y > 4 ? [Buttons.None] : GoAndStrike(foe);
     }
+
+    Buttons Away(float way) => (way > 0 ? bot.Hero.GetWallAtLeft() : bot.Hero.GetWallAtRight()) ? Toward(way) : Toward(-way);
 
     static bool Dives(CustomBehavior foe) => Is(foe, StateNames.GroundAir_FlyAttack) && !Shows(foe, "Stuck");
 
@@ -44,8 +46,9 @@ public sealed partial class Duelist
     Steps GetBehind(CustomBehavior foe)
     {
         float way = To(foe), looks = foe.GetSpriteDirection();
-        if (Is(foe, StateNames.LoopAttack)) return way * looks > 0 ? GoAndStrike(foe) : MathF.Abs(way) < 14 ? Hold(Buttons.Jump | Toward(way), 22).Concat(Hold(Toward(way), 6)).Concat(Landing(way)) : [Buttons.None];
-        bool comes = Is(foe, StateNames.Attack) && Shows(foe, "LoopAttackLoop") && way * looks < 0;
-        return comes ? Hold(Buttons.Jump | Toward(way), 22).Concat(Landing(way)) : [Buttons.None];
+        if (Is(foe, StateNames.LoopAttack))
+            return way * looks > 0 ? GoAndStrike(foe) : MathF.Abs(way) > Foil ? [Toward(way)] : [.. Hold(Buttons.Jump, 10), .. Hold(Buttons.Jump | Toward(way), 12), Toward(way), .. Hold(Buttons.Jump | Toward(way), 10), .. Hold(Toward(way), 8)];
+        bool comes = Is(foe, StateNames.Attack) && foe.stateMachine.GetState(StateNames.Attack).timeSinceInState > 0.72f && way * looks < 0;
+        return comes ? Hold(Buttons.Jump, 24).Append(Buttons.None).Concat(Hold(Buttons.Jump, 16)).Concat(Landing(way)) : [Buttons.None];
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class Duelist(Bot bot)
         "Poppy" => Flee(foe),
         "Bomber" => StrikeBack(foe),
         "WingedBeetle" or "Diver" => StepAside(foe),
-        nameof(EnemyFlyingBaseState) => GetBehind(foe),
+        "WaspSergeant" or nameof(EnemyFlyingBaseState) => GetBehind(foe),
         _ => MathF.Abs(To(foe)) > Near ? [Buttons.None] : Strike(Toward(To(foe))),
     };
 

@@ -4,34 +4,35 @@ public static class Duels
     const float Longest = 60;                   // seconds
     const int Beaten = 3;                       // so many of them
 
-    static readonly (string Pen, float At)[] pens = [("Beetle", 30), ("Guard", 390), ("Charger", 930), ("Roller", 1020), ("Lurker", 1110), ("Burning glass", 1200), ("Ember slugs", 1290),
-        ("Poppy", 1380), ("Bomber", 1470), ("Winged beetle", 1560), ("Diver", 1650), ("Wasp sergeant", 1740)];
+    static readonly string[] pens = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
 
     static readonly char[] digits = [.. "0123456789"];
     static readonly List<string> hitBy = new();
 
     public static void OneAgainstOne()
     {
-        foreach (var (pen, at) in pens)
+        foreach (string pen in pens)
             foreach (bool hammers in new[] { true, false })
             {
                 hitBy.Clear();
-                var outcomes = Enumerable.Range(0, 4).Select(draw => Play(at, hammers, draw)).ToArray();
+                var outcomes = Enumerable.Range(0, 4).Select(draw => Play(pen, hammers, draw)).ToArray();
                 Console.WriteLine($"  {pen,-14} {(hammers ? "hammers" : "answers"),-8} lost {outcomes.Average(each => each.Lost),5:0.0}   in {outcomes.Average(each => each.Seconds),4:0.0} s   {outcomes.Average(each => each.Beaten):0.0} beaten   untouched {outcomes.Count(each => each.Lost == 0)} of {outcomes.Length}   "
                     + string.Join(", ", hitBy.CountBy(name => name).Select(kind => $"{kind.Key} {kind.Value}")));
             }
     }
 
-    static (float Lost, float Seconds, int Beaten) Play(float at, bool hammers, int draw)
+    static (float Lost, float Seconds, int Beaten) Play(string pen, bool hammers, int draw)
     {
         var (data, log) = (Folders.Data, Log.Handler);
         App.Reset();
         (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
-        OpenedAlone.beginAt = at;
         PlayerNetSpawner.hardwareController[0].SetActive(true);
         Dice.Shared.Seed(draw + 1);
         Scenes.Load("EnemyPens");
         GameLoop.RunFor(0.5, Bot.Frame);
+        foreach (var each in Scenes.FindAll<Pen>()) each.most = 0;      // one at a time
+        var guide = Scenes.FindFirst<YardGuide>();
+        guide.GoTo(Array.IndexOf(guide.names, pen));
         var bot = new Bot(0, new());
         int beaten = 0;
         EventManager.AddListener(CustomMessage.PlayerHit, hit => hitBy.Add(((FightComponent.HitInfo)hit).attacker is var by && by != null ? by.Name.TrimEnd(digits) : "nobody"));

@@ -39,17 +39,19 @@ public static class Enemies
     public static void SixtyOfAllKinds()
     {
         const int Crowd = 60;
-        const float Middle = 930, Wide = 70;            // units
-        OpenedAlone.beginAt = Middle;
+        const float Wide = 70;                          // units
         Scenes.Load("EnemyPens");
         foreach (var pen in Scenes.FindAll<Pen>()) pen.Enabled = false;
         GameLoop.RunFor(1);
+        var guide = Scenes.FindFirst<YardGuide>();
+        int level = Array.IndexOf(guide.names, "Three");
+        guide.GoTo(level);
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.HealthManager.invincible = true;
         var empty = Measure.Rounds(() => GameLoop.Frame(Clock.Step));
         string[] kinds = [.. Cast.Creatures];
         for (int i = 0; i < Crowd; i++)
         {
-            var foe = EnemiesManager.SpawnEnemy(Creatures.Reference(kinds[i % kinds.Length]).Prefab, LevelPart.World(Middle - 20 + i * Wide / Crowd, 0.3f).At(0));
+            var foe = EnemiesManager.SpawnEnemy(Creatures.Reference(kinds[i % kinds.Length]).Prefab, (guide.stations[level] + new Vector2(i * Wide / Crowd - 20, 0.3f)).At(0));
             GameLoop.Frame(Clock.Step);
             foe.Get<HealthManager>().invincible = true;     // rollers know no friends
             if (i % 3 == 0 && foe.Get<AI2DController>().Is(out var sleeper)) sleeper.stateMachine.TransitionTo(StateNames.WaitForTrigger);

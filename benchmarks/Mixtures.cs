@@ -5,7 +5,7 @@ using Brondelix.Content.Puppets;
 public static class Mixtures
 {
     const float Longest = 75;                   // seconds
-    const float Middle = 942, Reach = 43;       // units: a pen with a bank on either side
+    const float Reach = 43;                     // units: half a pen, with a bank on either side
 
     public static void EachWithEachOther()
     {
@@ -24,7 +24,6 @@ public static class Mixtures
         var (data, log) = (Folders.Data, Log.Handler);
         App.Reset();
         (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
-        OpenedAlone.beginAt = Middle - 84;      // one pen before it
         for (int i = 0; i < 4; i++)
         {
             PlayerNetSpawner.hardwareController[i].SetActive(true);
@@ -36,15 +35,17 @@ public static class Mixtures
         foreach (var pad in pads) Input.Plug(pad);
         foreach (var pen in Scenes.FindAll<Pen>()) pen.Enabled = false;
         GameLoop.RunFor(0.5, Bot.Frame);
+        var guide = Scenes.FindFirst<YardGuide>();
+        float middle = guide.stations[Array.IndexOf(guide.names, "Three")].X - LevelPart.World(0, 0).X + 18;       // a level one
         var heroes = PlayerNetSpawner.SpawnedPlayers.ToArray();
         foreach (var (i, hero) in heroes.Index())
         {
-            hero.SetPosition(LevelPart.World(Middle - 6 + 4 * i, 0.5f).At(0));
+            hero.SetPosition(LevelPart.World(middle - 6 + 4 * i, 0.5f).At(0));
             hero.HealthManager.invincible = true;
         }
         var foes = new List<CustomBehavior>();
         for (int i = 0; i < 8; i++)
-            foes.Add(EnemiesManager.SpawnEnemy(Creatures.Reference(i % 2 == 0 ? one : other).Prefab, LevelPart.World(Middle + (i < 4 ? -34 + 5 * i : 14 + 5 * (i - 4)), 0.2f).At(0)).Get<CustomBehavior>());
+            foes.Add(EnemiesManager.SpawnEnemy(Creatures.Reference(i % 2 == 0 ? one : other).Prefab, LevelPart.World(middle + (i < 4 ? -34 + 5 * i : 14 + 5 * (i - 4)), 0.2f).At(0)).Get<CustomBehavior>());
 
         float began = Clock.Now;
         bool Lives(CustomBehavior foe) => foe.Object.ActiveInHierarchy && !foe.IsDead;
@@ -54,10 +55,10 @@ public static class Mixtures
         Bot.Play(team, bot => [new Duelist(bot).Hammer(IsOver)], 2 * Longest, () =>
         {
             foreach (var foe in foes)
-                if (Lives(foe) && (MathF.Abs(Bot.Of(foe).X - Middle) > Reach + 2 || Bot.Of(foe).Y < -3)) gone.Add($"{foe.Name} left ({Bot.Of(foe).X - Middle:0}, {Bot.Of(foe).Y:0})");
+                if (Lives(foe) && (MathF.Abs(Bot.Of(foe).X - middle) > Reach + 2 || Bot.Of(foe).Y < -3)) gone.Add($"{foe.Name} left ({Bot.Of(foe).X - middle:0}, {Bot.Of(foe).Y:0})");
         });
         if (Clock.Now - began > longest) (longest, slowest) = (Clock.Now - began, $"{one} with {other}");
-        var left = foes.Where(Lives).Select(foe => $"{foe.Name} at ({Bot.Of(foe).X - Middle:0}, {Bot.Of(foe).Y:0}) in {(foe.stateMachine != null ? foe.stateMachine.GetLowestActiveStateTag() : "")} with {foe.HealthManager.CurrentLife:0}");
+        var left = foes.Where(Lives).Select(foe => $"{foe.Name} at ({Bot.Of(foe).X - middle:0}, {Bot.Of(foe).Y:0}) in {(foe.stateMachine != null ? foe.stateMachine.GetLowestActiveStateTag() : "")} with {foe.HealthManager.CurrentLife:0}");
         return string.Join("; ", gone.Take(2).Concat(left));
     }
 }

@@ -24,11 +24,11 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
         Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
         Arena();
-        Pen("Charger", "show him a wall", "Charger");
-        Pen("Roller", "only on his back", "Roller");
-        Pen("Lurker", "wait beside it", "Lurker");
-        Pen("Burning glass", "mind the beam", "BurningGlass");
-        Pen("Ember slugs", "they mean well", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug");
+        Company("Charger", "show him a wall");
+        Company("Roller", "only on his back");
+        Company("Lurker", "wait beside it");
+        Company("BurningGlass", "mind the beam", "Burning glass");
+        Company("EmberSlug", "they mean well", "Ember slugs").most = 6;
         Company("Poppy", "put it out, throw it");
         Company("Bomber", "strike the burr back");
         Company("WingedBeetle", "step aside", "Winged beetle").height = 12;

@@ -17,7 +17,7 @@ public partial class BurningGlass
             .Tuned<EnemyFight>(f =>
             {
                 (f.loopAttackChance, f.loopAttackRange) = (0.85f, Aims);
-                (f.randomlyDefend, f.strikesBackAfter, f.patience) = (0.6f, 3, 3);
+                (f.randomlyDefend, f.strikesBackAfter, f.patience) = (0.7f, 2, 3);
             });
         var beam = Sunbeam(ant);
         return ant.Tuned<EnemyGroundStateMachine>(m =>

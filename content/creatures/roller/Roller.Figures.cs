@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public partial class Roller
 {
     public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, charging, life: 16, width: 5, height: 4.2f, speed: 13).Dressed(walk: 7)
-        .Strikes(new(5.4f, 4.6f), new(0, 2.4f)).StrikesFoesToo().Attacks(Normal, Roll()).Rests(0.4f, 1.2f)
+        .Strikes(new(5, 4), new(0, 2.1f)).StrikesFoesToo().Attacks(Normal, Roll()).Rests(0.4f, 1.2f)
         .Tuned<EnemyFight>(f => f.blockEveryThing = true).With<HintWhenBlocked>(h => h.hintID = Hints.Wheel)
         .Tuned<AI2DController>(c => c.receiveForceFromHitsRatio = 0.3f)
         .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead, 0.3f))

@@ -8,7 +8,7 @@ public class StaticEnemyAttack : StaticEnemyState
     public override void Enter()
     {
         startedAttackAnim = false;
-        controller.FaceClosestHero();
+        FaceHero();
         Fight.HitSomethingThisAttack = false;
         Fight.ChooseAttack(-1, (int)EnemyAttackSetType.Normal, true);
         Wish("PerformAttack");

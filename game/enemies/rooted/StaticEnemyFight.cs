@@ -23,7 +23,7 @@ public class StaticEnemyFight : StaticEnemyState
         CountAnew();
         noPlayerInZone = false;
         Machine.TellShadow("Show", "Hide");
-        controller.FaceClosestHero();
+        FaceHero();
         base.Enter();
     }
 

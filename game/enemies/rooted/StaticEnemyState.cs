@@ -9,6 +9,11 @@ public abstract class StaticEnemyState : EnemyState
         Machine = (StaticEnemyStateMachine)StateMachine;
     }
 
+    protected void FaceHero()
+    {
+        if (controller.ClosestHero.Is(out var hero)) TurnTo(PlaceOf(hero).X);
+    }
+
     protected void Wish(string trigger)
     {
         if (controller.Animator != null) controller.Animator.SetTrigger(trigger);

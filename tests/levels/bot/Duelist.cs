@@ -5,8 +5,8 @@ using static Thumbs;
 public sealed partial class Duelist(Bot bot)
 {
     const float Near = 5.5f, Off = 15;          // units: in reach of a blow, and out of reach of theirs
-    const float Beside = 12.6f;                 // units: near enough for a lurker to rise, and too far for it to snap
-    const float JumpAhead = 0.42f;              // seconds before who comes at him is there
+    const float Beside = 1;                     // unit: a lurker snaps over the head of whoever stands at its stem
+    const float JumpAhead = 0.45f;              // seconds before who comes at him is there
 
     public Steps Answer(Func<bool> isOver)
     {
@@ -29,7 +29,7 @@ public sealed partial class Duelist(Bot bot)
     {
         "Charger" => Is(foe, StateNames.chargeStun) ? GoAndStrike(foe) : Dodge(foe),
         "Roller" => Is(foe, StateNames.RollingStun) ? GoAndStrike(foe) : Dodge(foe),
-        "Lurker" => Is(foe, StateNames.FightGeneral) && foe.Fight.CanReceiveDamages && foe.GetBelow<Animator>().State() is var shown && !(shown.IsName("Rising") && shown.NormalizedTime < 0.45f) ? GoAndStrike(foe) : WaitAt(foe, Beside),
+        "Lurker" => Is(foe, StateNames.FightGeneral) && foe.Fight.CanReceiveDamages && foe.GetBelow<Animator>().State() is var shown && !(shown.IsName("Rising") && shown.NormalizedTime < 0.45f) ? GoAndStrike(foe) : MathF.Abs(To(foe)) > Beside ? [Toward(To(foe))] : [Buttons.None],
         "BurningGlass" => Is(foe, StateNames.LoopAttack) ? GoRound(foe) : WaitAt(foe, Off),
         "Poppy" => Flee(foe),
         "Bomber" => StrikeBack(foe),
@@ -42,9 +42,9 @@ public sealed partial class Duelist(Bot bot)
     Steps Dodge(CustomBehavior foe)
     {
         float way = To(foe), speed = foe.RigidB2D.Velocity.X;
-        bool comes = speed * way < 0 && MathF.Abs(speed) > 15;
-        if (comes && MathF.Abs(way) < 4 + JumpAhead * MathF.Abs(speed)) return Hold(Buttons.Jump | Toward(way), 20).Concat(Hold(Toward(way), 8)).Concat(Hold(Buttons.Jump | Toward(way), 10)).Concat(Landing(way));
-        return WaitAt(foe, 20);
+        bool comes = speed * way < 0 && MathF.Abs(speed) > 15, isOff = Is(foe, StateNames.charge) && foe.Animator.State() is var shown && shown.IsName("EnterChargeAttack") && shown.NormalizedTime > 0.3f;
+        if (comes && MathF.Abs(way) < 4 + JumpAhead * MathF.Abs(speed) || isOff && MathF.Abs(way) < 13) return Hold(Buttons.Jump | Toward(way), 20).Concat(Hold(Toward(way), 3)).Concat(Hold(Buttons.Jump | Toward(way), 10)).Concat(Landing(way));
+        return Is(foe, StateNames.charge) && MathF.Abs(speed) > 3 ? [Buttons.None] : WaitAt(foe, 20);         // who runs away is caught up with
     }
 
     Steps Landing(float way) => Until(() => bot.Hero == null || bot.Hero.IsGrounded, Toward(way));
@@ -52,11 +52,16 @@ public sealed partial class Duelist(Bot bot)
     Steps WaitAt(CustomBehavior foe, float distance)
     {
         float way = To(foe);
-        if (MathF.Abs(way) > distance + (distance == Beside ? 0.8f : 4)) return [Toward(way)];
+        if (MathF.Abs(way) > distance + 4) return [Toward(way)];
         return MathF.Abs(way) > distance || bot.Hero.WallFront || bot.Hero.WallBack ? [Buttons.None] : [Toward(-way)];
     }
 
-    Steps GoAndStrike(CustomBehavior foe) => MathF.Abs(To(foe)) > Near ? [Toward(To(foe))] : Strike(Toward(To(foe)));
+    Steps GoAndStrike(CustomBehavior foe) => MathF.Abs(To(foe)) switch
+    {
+        > Near => [Toward(To(foe))],
+        < 1.5f => [Toward(-To(foe))],
+        _ => Strike(Toward(To(foe))),
+    };
 
     // The ray begins in the sky, sinks to the left, and then to the right: there is room under it to run through.
     Steps GoRound(CustomBehavior foe)

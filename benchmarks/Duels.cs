@@ -4,7 +4,7 @@ public static class Duels
     const float Longest = 60;                   // seconds
     const int Beaten = 3;                       // so many of them
 
-    static readonly string[] pens = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs"];
+    static readonly string[] pens = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
 
     static readonly char[] digits = [.. "0123456789"];
     static readonly List<string> hitBy = new();

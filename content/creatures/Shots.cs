@@ -44,7 +44,7 @@ public sealed class Shots : ContentPart
     /// Dropped from above, and back up again if a hero strikes it. It bursts on whatever it meets.
     public static SceneObject BurrBomb() => Flying("BurrBomb", "creatures/bomber/bomb", radius: 1.3f, ProjectileMovementType.InitialForce, size: 1)
         .With<SoundOnEnable>(s => s.sound = "Bomber_Fall").With<StruckBack>()
-        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (4, 0.6f))
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (3, 2.2f))
         .Tuned<Projectile>(p => p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.BurrBurst);
 
     /// What the level itself shoots at heroes. It needs no shooter.

@@ -21,11 +21,6 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Pen("Guard", "mind the cap", "Guard");
         Pen("Thistle", "come close", "Thistle");
         Pen("Caller", "him first", "Caller");
-        Company("Poppy", "put it out, throw it");
-        Company("Bomber", "strike the burr back");
-        Company("WingedBeetle", "step aside", "Winged beetle").height = 12;
-        Company("Diver", "as he shakes his head").height = 12;
-        Company("WaspSergeant", "jump, and get behind him", "Wasp sergeant").height = 12;
         Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
         Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
         Arena();
@@ -34,6 +29,11 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Company("Lurker", "wait beside it");
         Company("BurningGlass", "mind the beam", "Burning glass");
         Company("EmberSlug", "they mean well", "Ember slugs").most = 6;
+        Company("Poppy", "put it out, throw it");
+        Company("Bomber", "strike the burr back");
+        Company("WingedBeetle", "step aside", "Winged beetle").height = 12;
+        Company("Diver", "as he shakes his head").height = 12;
+        Company("WaspSergeant", "jump, and get behind him", "Wasp sergeant").height = 12;
         Pen("Reflex", "mind the horn", TrialCreatures.Touchy);
         Pen("Counting", "lure them off", "Fry", "FryDotted", TrialCreatures.Counting);
         foreach (string newcomer in Cast.Creatures.Except(penned)) Pen(newcomer, "who is that?", newcomer);

@@ -5,14 +5,14 @@ namespace Brondelix.Content.Puppets;
 
 public partial class WaspSergeant
 {
-    const float Bow = 1.9f;                         // seconds, the salute included
+    const float Bow = 2;                         // seconds, the salute included
 
     public override SceneObject Make()
     {
         var swoop = Blow("Swoop", damage: 8, push: 300);
         swoop.rangeBonus = 10;
         return Foe.Body<EnemyFlyingStateMachine>(Name, flying, life: 14, width: 2.8f, height: 6, speed: 17).Dressed(walk: 8)
-            .Strikes(new(6.4f, 2.6f), new(4, 2.6f)).Attacks(Specific, swoop).Rests(0.3f, 0.7f)
+            .Strikes(new(6, 2), new(3.8f, 1.9f)).Attacks(Specific, swoop).Rests(0.3f, 0.7f)
             .Tuned<AI2DController>(c =>
             {
                 (c.customGravity, c.inversedGravity) = (0.5f, -0.5f);
@@ -32,8 +32,8 @@ public partial class WaspSergeant
 
                 // down, flat over the ground where the hero stands, and there he stays to fence
                 (m.specialAttack.maxTimePerTarget, m.specialAttack.dragDuringAttack, m.specialAttack.normalY) = (Bow, Foe.Drag, 8);
-                m.specialAttack.xCurve = Course((0, 0), (0.78f, 0), (0.84f, 1.9f), (1.5f, 1.9f), (1.75f, 0.3f), (Bow, 0));
-                m.specialAttack.yCurve = Course((0, 0), (0.78f, 0), (0.84f, -1.5f), (1.05f, -1.1f), (1.4f, 0), (Bow, 0));
+                m.specialAttack.xCurve = Course((0, 0), (0.9f, 0), (1, 1.9f), (1.6f, 1.9f), (1.8f, 0.3f), (Bow, 0));
+                m.specialAttack.yCurve = Course((0, 0), (0.78f, 0), (0.84f, -2.8f), (1, -2.4f), (1.1f, -0.4f), (1.16f, 0), (Bow, 0));
                 m.specialAttack.then = StateNames.LoopAttack;
                 (m.loopAttack.minDuration, m.loopAttack.maxDuration) = (3, 3);
             });

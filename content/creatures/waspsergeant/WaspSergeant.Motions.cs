@@ -48,7 +48,7 @@ public partial class WaspSergeant
         // first the salute; then he comes down in one long bow, foil first
         Heard("EnterSwoop", SwoopReady, Cry.Warning).Quick(2.4f).Call(0.3f, "Sound", "Sergeant_Swish")
             .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.16f, saluting with { Sign = Alarm }).At(0.46f, saluting with { Sign = Alarm }).At(0.62f, stand with { X = -40, Y = 40, Lean = -20, Nod = -6, Far = (40, 90), Tool = 70, Eyes = Angry, Mouth = Teeth, Sign = Alarm }).At(SwoopReady, swooping),
-        new Motion("Swoop", 1.1f).Quick(2).Moving(0, 2600, 0).Moving(0.9f, 400, 0).Call(0, "Sound", SoundOf(Kind, Cry.Effort)).Hitting(0, new(Streak, 270, 250, 640, 240, -6, 0.8f))
+        new Motion("Swoop", 1.2f).Quick(2).Moving(0, 2600, 0).Moving(0.9f, 400, 0).Call(0, "Sound", SoundOf(Kind, Cry.Effort)).Hitting(0.24f, new(Streak, 270, 230, 640, 240, -4, 0.7f))
             .At(0, swooping).At(0.4f, swooping with { Lean = 56 }).At(0.8f, swooping with { Lean = 40 }).At(1.1f, guarding),
         new Motion("ExitSwoop", 0.1f).At(0, guarding).At(0.1f, guarding),
 

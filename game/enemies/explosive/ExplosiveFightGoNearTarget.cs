@@ -2,7 +2,7 @@
 public class ExplosiveFightGoNearTarget : EnemyLineState
 {
     const float LongestPause = 0.2f;                            // seconds between two looks
-    const float ArmsLength = 5;                                 // units that it keeps off him: hidden behind him it couldn't be seen to swell
+    const float ArmsLength = 5;                                 // units that it then keeps off him: hidden behind him it couldn't be seen to swell
 
     // The figures in force stand in content/creatures/poppy.
     public bool waitForExplosionIfNearPlayer = true;            // else it never does
@@ -79,7 +79,7 @@ public class ExplosiveFightGoNearTarget : EnemyLineState
         var his = PlaceOf(hero);
         if (!Plays("BouncingToIdle")) controller.CanChooseToMove = true;
         if (controller.GetXDistanceToTarget(his) > 2 * sizeCategory.rangeX && Dice.Shared.Chance(controller.randomlyJumpRatioWhenRunning)) controller.Hop();
-        controller.SetTarget(his - new Vector2(SideOf(his.X) * ArmsLength, 0));
+        controller.SetTarget(startedExplosion ? his - new Vector2(SideOf(his.X) * ArmsLength, 0) : his);
         controller.SetFaceTarget(his);
     }
 

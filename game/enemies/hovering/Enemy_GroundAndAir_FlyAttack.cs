@@ -2,7 +2,7 @@
 public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 {
     const float MAX_ATTACK_TIME = 3.5f;                         // seconds
-    const float AimTime = 0.5f, Blind = 0.5f;                   // seconds in which it follows him, and in which no ground stops it
+    const float AimTime = 0.5f, Blind = 0.5f;                   // seconds in which it follows him, or who runs on would always be missed; and in which no ground stops it
     const float Close = 1;                                      // units
     const float ClipEnd = 0.95f;
 
@@ -12,8 +12,9 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     public float noMoveAfterHitGround;                          // seconds for which it sticks
     public string fxOnTouchGround = "";
 
-    bool stoppedFollowRot, doNothing, aligns;
+    bool stoppedFollowRot, doNothing, aligns, falls;
     float timeSinceTouchedGround;                               // seconds
+    Custom2DController prey;
     Vector2 playerTarget;
     Quaternion neededRot;
     CollisionAction fxOnCol;
@@ -34,9 +35,10 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     public override void Enter()
     {
-        (timeSinceTouchedGround, doNothing, startedAttackAnim, stoppedFollowRot, aligns) = (0, false, false, false, controller.alignToGround);
+        (timeSinceTouchedGround, doNothing, falls) = (0, false, false);
+        (startedAttackAnim, stoppedFollowRot, aligns) = (false, false, controller.alignToGround);
         controller.alignToGround = false;
-        if (!controller.ClosestHero.Is(out var hero))
+        if (!controller.ClosestHero.Is(out prey))
         {
             GoTo(StateNames.NormalMovement);
             return;
@@ -46,11 +48,8 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         controller.ResetTarget();
         Body.Velocity = Vector2.Zero;
         if (controller.Animator != null) controller.Animator.SetTrigger("PerformAttack");
-        playerTarget = PlaceOf(hero) + new Vector2(0, yPlayerOffset);
-        controller.SetFaceTarget(playerTarget);
-        TurnTo(playerTarget.X);
-        controller.CanFlipCharacter = false;
         Aim();
+        controller.SetFaceTarget(playerTarget);
         if (Attack is { waitEventForSpawnProjectile: false, projectilesInfos.Length: > 0 }) Fight.SpawnProjectile(0, Vector2.Zero);
         NoteMovementRatios();
         if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCanMoveTavikBox();
@@ -61,6 +60,10 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     void Aim()
     {
+        if (prey != null) playerTarget = PlaceOf(prey) + new Vector2(0, yPlayerOffset);
+        controller.CanFlipCharacter = true;
+        TurnTo(playerTarget.X);
+        controller.CanFlipCharacter = false;
         var way = (playerTarget - Position) * controller.GetSpriteDirection();
         neededRot = Angles.Flat(Angles.OfDirection(way));
     }
@@ -78,6 +81,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         if (timeSinceInState > MAX_ATTACK_TIME || controller.customAnimator != null && !controller.customAnimator.visible) HitGround(false);
         else
         {
+            if (Fight.HasStruck && !falls) Fall();
             FollowMovementCurves();
             stoppedFollowRot |= timeSinceInState >= AimTime || Vector2.Distance(playerTarget, Position) <= Close;
             if (!stoppedFollowRot) Aim();
@@ -92,6 +96,13 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), neededRot, float.Min(Clock.Step * rotationSpeed, 1)));
         if (HasPlayedThrough() || startedAttackAnim && ClipTime > ClipEnd) End();
         else base.FixedUpdateState();
+    }
+
+    // No blow stops it now: one has to step aside.
+    void Fall()
+    {
+        falls = true;
+        controller.DesactivateDamageReceiver(true);
     }
 
     void HitGround(bool seen)
@@ -112,6 +123,8 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     void StopFlying()
     {
+        if (falls) controller.ActivateDamageReceiver();
+        falls = false;
         Body.Velocity = Vector2.Zero;
         Fight.AttackColliderOff();
         if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCannotMoveTavikBox();

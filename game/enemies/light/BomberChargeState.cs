@@ -9,6 +9,7 @@ public partial class BomberChargeState : State
     }
 
     const float distToTargetShoot = 1.5f;                       // units
+    const float Room = 4;                                       // units to a wall
 
     public float speed = 50;                                    // a force
     public TargetAndBehavior[] allTargets = [];
@@ -61,6 +62,16 @@ public partial class BomberChargeState : State
         if (targetHolder == null || own is not null) return;
         own = new(targetHolder.LocalPosition, targetHolder.LocalScale);
         targetHolder.SetParent(null);
+        foreach (var point in allTargets) KeepInside(point.target);
+    }
+
+    // Nothing but its route would hold it in an arena: the whole of it moves away from a gate.
+    void KeepInside(Transform point)
+    {
+        if (point == null) return;
+        var (from, to) = (controller.GetPosition().Flat() with { Y = point.Position.Y }, point.Position.Flat());
+        if (Physics.LineCast(from, to with { X = to.X + Sign(to.X - from.X) * Room }, LayerMask.Of(controller.groundLayer), out var gate, triggers: false))
+            targetHolder.Position += Vector3.UnitX * (gate.Point.X - Sign(to.X - from.X) * Room - to.X);
     }
 
     /// Nothing of it stays behind in the level.

@@ -61,4 +61,20 @@ public partial class CreatureTests
         Assert.InRange(SecondsUntil(() => Lost > 0), 0.2f, 0.7f);
         Assert.Equal(15, Lost);
     }
+
+    [Fact]
+    public void ABurrThatIsStruckFliesBackAtItsBomber()
+    {
+        guide.GoTo(Array.IndexOf(guide.names, "Bomber"));
+        Until(() => Scenes.FindFirst<StruckBack>() != null, 20);
+        var (burr, bomber) = (Scenes.FindFirst<StruckBack>(), Scenes.FindFirst<CustomLightController>());
+        Hero.SetPosition(Hero.GetPosition() with { X = burr.Transform.Position.X - 2 });
+        if (Hero.GetSpriteDirection() < 0) Hero.FlipCharacter(true);
+        Until(() => burr.Transform.Position.Y - Hero.GetPosition().Y < 10.5f);
+        Input.Keyboard.Press(KeyCode.W);
+        GameLoop.RunFor(0.04);
+        Tap(KeyCode.J);
+        Until(() => bomber.IsDead, 2);
+        Assert.Equal(0, Lost);
+    }
 }

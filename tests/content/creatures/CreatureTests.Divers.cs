@@ -33,4 +33,17 @@ public partial class CreatureTests
         Assert.Equal(1, SecondsUntil(() => !IsDiving(diver)), 0.1f);
         Assert.Equal(0, Lost);
     }
+
+    [Fact]
+    public void TheSergeantSalutesSwoopsThroughWhoStandsThereAndFencesForThreeSeconds()
+    {
+        var sergeant = Meet("Wasp sergeant");
+        Until(() => sergeant.IsIn(StateNames.Attack));
+        Assert.InRange(SecondsUntil(() => sergeant.Fight.attackColliders.attackCol.Enabled), 0.8f, 1.1f);
+        Until(() => Lost > 0, 1);
+        Assert.Equal(8, Lost);
+        Until(() => sergeant.IsIn(StateNames.LoopAttack), 2);
+        float facing = sergeant.GetSpriteDirection();
+        Assert.InRange(SecondsUntil(() => !sergeant.IsIn(StateNames.LoopAttack) || sergeant.GetSpriteDirection() != facing), 2.9f, 4.5f);
+    }
 }

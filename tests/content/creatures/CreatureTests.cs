@@ -59,6 +59,7 @@ public partial class CreatureTests : GameTest
 
     [Theory]
     [InlineData("Beetle", true), InlineData("Fry", true), InlineData("Wasp", true), InlineData("Snail", true), InlineData("Guard", true), InlineData("Thistle", true)]
+    [InlineData("Poppy", true), InlineData("Winged beetle", true), InlineData("Diver", true), InlineData("Wasp sergeant", true)]
     [InlineData("Caller", false)]
     public void WhilePeaceRulesAllButTheCallerAreCalm(string pen, bool isCalm)
     {

@@ -2,7 +2,7 @@ using static Bot;
 using static Thumbs;
 
 /// A player who has met each of these before: he knows the one moment in which it can be had, and keeps out of its way until then.
-public sealed class Duelist(Bot bot)
+public sealed partial class Duelist(Bot bot)
 {
     const float Near = 5.5f, Off = 15;          // units: in reach of a blow, and out of reach of theirs
     const float Beside = 1;                     // unit: a lurker snaps over the head of whoever stands at its stem
@@ -14,8 +14,10 @@ public sealed class Duelist(Bot bot)
             foreach (var held in bot.Hero == null || Foe is not { } foe ? [Buttons.None] : Choose(foe)) yield return held;
     }
 
-    CustomBehavior Foe => EnemiesManager.MyInstance.GetAllEnemies(false).Concat(EnemiesManager.MyInstance.GetAllLavaEnemies(false)).Select(foe => foe.Get<CustomBehavior>())
-        .Where(foe => !foe.IsDead).MinBy(foe => MathF.Abs(To(foe)));
+    CustomBehavior Foe => Foes.MinBy(foe => MathF.Abs(To(foe)));
+
+    static IEnumerable<CustomBehavior> Foes => EnemiesManager.MyInstance.GetAllEnemies(false).Concat(EnemiesManager.MyInstance.GetAllLavaEnemies(false)).Select(foe => foe.Get<CustomBehavior>())
+        .Where(foe => !foe.IsDead);
 
     float To(Component foe) => Of(foe).X - bot.Place.X;
 
@@ -29,6 +31,10 @@ public sealed class Duelist(Bot bot)
         "Roller" => Is(foe, StateNames.RollingStun) ? GoAndStrike(foe) : Dodge(foe),
         "Lurker" => Is(foe, StateNames.FightGeneral) && foe.Fight.CanReceiveDamages && foe.GetBelow<Animator>().State() is var shown && !(shown.IsName("Rising") && shown.NormalizedTime < 0.45f) ? GoAndStrike(foe) : MathF.Abs(To(foe)) > Beside ? [Toward(To(foe))] : [Buttons.None],
         "BurningGlass" => Is(foe, StateNames.LoopAttack) ? GoRound(foe) : WaitAt(foe, Off),
+        "Poppy" => Flee(foe),
+        "Bomber" => StrikeBack(foe),
+        "WingedBeetle" or "Diver" => StepAside(foe),
+        "WaspSergeant" or nameof(EnemyFlyingBaseState) => GetBehind(foe),
         _ => MathF.Abs(To(foe)) > Near ? [Buttons.None] : Strike(Toward(To(foe))),
     };
 

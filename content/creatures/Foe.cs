@@ -57,11 +57,11 @@ public static class Foe
 
     static void GrowsWithCompany(HealthManager h) => (h.twoPlayersLifeFactor, h.threePlayersLifeFactor, h.fourPlayersLifeFactor) = (1.25f, 1.45f, 1.6f);
 
-    /// Gives it the looks and the motions of the creature whose name it has, and the speed at which that walks.
-    public static SceneObject Dressed(this SceneObject foe, float walk)
+    /// Gives it the looks and the motions of the creature whose name it has, and the speed at which that walks. `acts` is for one who isn't like all foes.
+    public static SceneObject Dressed(this SceneObject foe, float walk, AnimatorGraph acts = null)
     {
         var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
-        looks.Get<Animator>().graph = FoeAnimator.For(foe.Name);
+        looks.Get<Animator>().graph = acts != null ? acts : FoeAnimator.For(foe.Name);
         StandingOut.AsFoe(foe, looks);
         return foe.Tuned<AI2DController>(c =>
         {

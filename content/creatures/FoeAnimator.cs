@@ -29,6 +29,8 @@ public partial class FoeAnimator
         Defending();
         Hurt();
         Handled();
+        Bursting();
+        Diving();
     }
 
     void OnTheGround()

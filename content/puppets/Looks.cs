@@ -19,6 +19,13 @@ public static class Looks
         return o;
     }
 
+    /// Other things can cling to these bones of it. They must be among those that are baked.
+    public static SceneObject Holding(this SceneObject o, params string[] bones)
+    {
+        foreach (string bone in bones) o.Child(bone, at => at.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneScaleXY) = (o.Get<CustomAnimator>(), bone, false)));
+        return o.With<SkeletonUtility>(s => s.Name = SkeletonUtility.RootName);
+    }
+
     static void Carry(SceneObject mount, Puppet puppet, Part part)
     {
         float size = puppet.Unit * Drawing.UnitsPerWorldUnit;

@@ -3,7 +3,8 @@ namespace Brondelix.Content;
 /// What a character needs to take hits and to deal them.
 public static class Wounds
 {
-    const float HeroRest = 0.5f, FoeRest = 0.2f;    // seconds after a hit in which no other lands: a foe feels every blow of a row
+    public const float FoeRest = 0.2f;
+    const float HeroRest = 0.5f;                    // seconds after a hit in which no other lands: a foe feels every blow of a row
     const float Lift = 150;                         // the upward force from which a hit takes it off its feet
     const float Shove = 400;                        // the force from which a hero skids back on his heels
 
@@ -33,4 +34,17 @@ public static class Wounds
             .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyPlayers) = (o, true));
         o.Get<FightComponent>().attackColliders.attackCol = box.Get<Collider>();
     });
+
+    /// Whoever gets in its way is hit, friend or foe.
+    public static SceneObject StrikesFoesToo(this SceneObject o)
+    {
+        var fight = o.Get<FightComponent>();
+        var own = (BoxCollider)fight.attackColliders.attackCol;
+        return o.Child("AttackOnFoes", box =>
+        {
+            box.At(own.Transform.LocalPosition.X, own.Transform.LocalPosition.Y).OnLayer(Layers.PlayerFightCollider).With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (own.size, true, false))
+                .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyEnemies) = (o, true));
+            fight.attackColliders.additionnalAttackColliders = [new() { attackCol = box.Get<Collider>() }];
+        });
+    }
 }

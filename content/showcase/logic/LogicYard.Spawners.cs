@@ -1,3 +1,4 @@
+using Brondelix.Content.Puppets;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -5,7 +6,7 @@ namespace Brondelix.Content;
 // Spawners, and what watches those whom they bring.
 public sealed partial class LogicYard
 {
-    Action[] SpawnerStations => [Windfalls, TwoWaves, EndlessWave, Arena, TakeOvers];
+    Action[] SpawnerStations => [Windfalls, TwoWaves, EndlessWave, Arena, Blanket, WarmFriends, TakeOvers];
 
     /// A burrow from which so many creatures run to `toward`, and one more for each further player.
     static EnemySpawnerActivable Burrow(float x, float toward, string creature, int count) => At("Burrow", x).Child("Mound", o => o.At(0, 0, 0.4f).Drawn("fight/mound"))
@@ -61,6 +62,26 @@ public sealed partial class LogicYard
         var fight = Zone("Arena", x + 14, 3, 4, 6).Put<EnemySpawnerTrigger>(t =>
             t.waves = [new() { spawnOrigin = origin.Transform, spawnTarget = At("Goal", x + 26).Transform, speed = 16, enemiesToSpawn = [new() { enemyPrefab = Creatures.Of("Fry"), number = 1 }] }]);
         Lamp(x + 22).Object.With<ActivateAfterFight>(a => a.fight = fight);
+    }
+
+    void Blanket()
+    {
+        float x = Station(56, "A blanket", "ring: he is cold");
+        var sleeper = At("Sleeper", x + 36, 0, 0.3f).Child("Graphics", o => o.Shows("Charger", "Asleep").Holding("head", "FXbone"));
+        When(Bell(x + 12)).Then(Place("Blanket").Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([sleeper], Creatures.Of("EmberSlug"), 2)));
+    }
+
+    // They light the way of whoever has warmed them, and hug whom he strikes.
+    void WarmFriends()
+    {
+        float x = Station(84, "Warm friends", "slugs, friends, fry");
+        EnemySpawnerActivable slugs = Burrow(x + 40, x + 30, "EmberSlug", 3), fry = Burrow(x + 70, x + 60, "Fry", 3);
+        var brought = BroughtBy(slugs);
+        When(Bell(x + 12)).Then(slugs);
+        When(Bell(x + 22))
+            .Then(Place("Friends").Put<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)))
+            .Then(Place("Spared").Put<LavaMonsterFightTargetActivable>(a => (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })));
+        When(Bell(x + 52)).Then(fry);
     }
 
     // later: an enemy that can be taken over.

@@ -7,9 +7,10 @@ public class Pen : Behaviour
     public BundleReference[] creatures = [];
     public float reach;                                 // units to either side
     public float height;                                // units over the ground to which flyers come down
+    public int most;                                    // each time that all are beaten one more comes, up to so many
     public bool asleep;
 
-    readonly List<AI2DController> inside = new();
+    readonly List<CustomBehavior> inside = new();
     Routine keeping;
 
     public override void OnFrame()
@@ -21,14 +22,14 @@ public class Pen : Behaviour
 
     IEnumerator<Wait> Keep()
     {
-        while (true)
+        for (int number = creatures.Length; ; number = int.Max(number, int.Min(number + 1, most)))
         {
-            for (int i = 0; i < creatures.Length; i++)
+            for (int i = 0; i < number; i++)
             {
                 yield return Wait.Seconds(Pause);
-                var creature = Let(creatures[i].Prefab, Transform.Position + new Vector3(4 + i * Apart, 0, 0));
+                var creature = Let(creatures[i % creatures.Length].Prefab, Ground(Transform.Position + new Vector3(4 + i * Apart, 0, 0)));
                 inside.Add(creature);
-                if (asleep) Run(Sleep(creature));
+                if (asleep && creature is AI2DController sleeper) Run(Sleep(sleeper));
             }
             while (inside.Count > 0)
             {
@@ -39,9 +40,12 @@ public class Pen : Behaviour
         }
     }
 
-    AI2DController Let(SceneObject kind, Vector3 ground) => (height > 0
+    static Vector3 Ground(Vector3 place) =>
+        Physics.RayCast(place.Flat() + new Vector2(0, Sky / 2), -Vector2.UnitY, Sky, LayerMask.Of(Layers.Ground), out var hit) ? hit.Point.At(place.Z) : place;
+
+    CustomBehavior Let(SceneObject kind, Vector3 ground) => (height > 0
         ? EnemiesManager.SpawnEnemy(kind, ground + Vector3.UnitY * Sky, spawnTarget: ground + Vector3.UnitY * height)
-        : EnemiesManager.SpawnEnemy(kind, ground)).Get<AI2DController>();
+        : EnemiesManager.SpawnEnemy(kind, ground)).Get<CustomBehavior>();
 
     static IEnumerator<Wait> Sleep(AI2DController sleeper)
     {

@@ -43,20 +43,23 @@ public class AnimatorNames : GameTest
     [Fact]
     public void EveryNameThatFoesUseExists()
     {
-        string[] unused = ["Atack", "LoopAttackLoopToUturn", "UturnToLoopAttackLoop"];        // asked for, in case an animator has them
+        string[] unused = ["Atack", "LoopAttackLoopToUturn", "UturnToLoopAttackLoop", "Flip", "EnemyTypeIndex"];        // asked for, in case an animator has them
         string foes = CodeIn("enemies") + CodeIn("combat", "EnemyFight*.cs");
-        var graph = FoeAnimator.For("Beetle");
-        var states = graph.layers[0].states;
+        AnimatorGraph[] graphs = [.. Cast.Creatures.Select(GraphOf)];
+        AnimatorState[] states = [.. graphs.SelectMany(graph => graph.layers[0].states)];
         Assert.Empty(NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName|Plays", foes).Except(states.Select(state => state.name))
             .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag|Shows", foes).Except(states.Select(state => state.tag)))
-            .Concat(NamesIn("Show|SetFloat|SetBool|SetTrigger|ResetTrigger|HasParameter", foes).Except(graph.parameters.Select(parameter => parameter.name))).Except(unused));
+            .Concat(NamesIn("Show|SetFloat|SetBool|SetTrigger|ResetTrigger|HasParameter", foes).Except(graphs.SelectMany(graph => graph.parameters).Select(parameter => parameter.name))).Except(unused));
     }
+
+    // Not all creatures move like all others.
+    static AnimatorGraph GraphOf(string creature) => Brondelix.Content.Creatures.Make(creature).GetBelow<Animator>(inactiveToo: true).graph;
 
     [Theory]
     [MemberData(nameof(Everyone))]
     public void SomebodyAnswersEachCallOfAClipAndEverySoundAndEffectIsKnown(string character)
     {
-        var (graph, kind) = Cast.Heroes.Contains(character) ? (HeroAnimator.For(character), character) : (FoeAnimator.For(character), CharacterFXManager.defaultCharacterType);
+        var (graph, kind) = Cast.Heroes.Contains(character) ? (HeroAnimator.For(character), character) : (GraphOf(character), CharacterFXManager.defaultCharacterType);
         var sounds = Brondelix.Content.Sounding.Sounds.Effects.SelectMany(effect => effect.Plays).ToArray();
         var (catalogue, effects) = (CharacterEffects.Catalogue, CharacterEffects.Events());
         new SceneObject("Managers").Add<DelayableManager>();

@@ -29,6 +29,7 @@ public partial class FoeAnimator
         Defending();
         Hurt();
         Handled();
+        Tamed();
     }
 
     void OnTheGround()
@@ -87,7 +88,7 @@ public partial class FoeAnimator
         Once(State("Ready", "Ready"));
         State("WaitToAlive", "", "Asleep", "Idle").To("Alive").When("Alive");
         Once(State("Alive", "", "Waking", "Taunt"));
-        Once(State("Call_Allies", "", "Taunt"));
+        Once(State("Call_Allies", "", "Howl", "Taunt"));
         layer.State("Empty");
     }
 

@@ -6,6 +6,7 @@ public partial class PlayerUI
     public SceneObject mobilePlayableCharacterControlUI;        // stick and buttons of the hero
     public SceneObject mobilePauseButton;
     public SceneObject mobileControlButton;                     // takes an enemy over, and leaves him again
+    public SceneObject mobileControlledActionButton;            // what an enemy can do that he steers
     public bool mobileControlButtonFollowPlayer;                // it stands on the first panel
     public Image mobileControlButtonImage;
     public Sprite mobileControlButtonPossessSprite, mobileControlButtonUnPossessSprite;

@@ -22,6 +22,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Pen("Caller", "him first", "Caller");
         Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
         Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
+        Paddock();
         Arena();
         Pen("Sunbeam", "keep moving", TrialCreatures.Glass);
         Pen("Reflex", "mind the horn", TrialCreatures.Touchy);
@@ -41,20 +42,21 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
     }
 
     /// Answers where its middle is.
-    float Plot(string title, string hint)
+    float Plot(string title, string hint, float width = Width)
     {
-        float left = length, right = left + Width;
+        float left = length, right = left + width;
         length = right + Bank;
         land.AddRange([[(left, 0), (right, 0)], [(right, BankHeight), (length, BankHeight)]]);
         Station(left + 24, 0, title, hint);
-        Lantern(left + Width / 2, 22);
-        return left + Width / 2;
+        Lantern(left + width / 2, 22);
+        return left + width / 2;
     }
 
-    Pen Pen(string title, string hint, params string[] creatures)
+    Pen Pen(string title, string hint, params string[] creatures) => PenAt(Plot(title, hint), Width, creatures);
+
+    Pen PenAt(float middle, float width, params string[] creatures)
     {
         penned.AddRange(creatures);
-        var middle = World(Plot(title, hint), 0);
-        return Place(title, middle.X, middle.Y, 0.05f).With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], Width / 2 + Bank)).Get<Pen>();
+        return At("Pen of " + creatures[0], middle, 0, 0.05f).With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], width / 2 + Bank)).Get<Pen>();
     }
 }

@@ -160,6 +160,7 @@ public partial class PlayerNetSpawner
 
     public static void UpdateHardwareWithSavedSkin()
     {
-        foreach (var hero in SpawnedPlayers) hero.ChangeSkin(Save.GetSkinForCharacter(hero.UniquePlayerPrefabID), false, false);
+        foreach (var hero in SpawnedPlayers)
+            if (!hero.isControlled) hero.ChangeSkin(Save.GetSkinForCharacter(hero.UniquePlayerPrefabID), false, false);
     }
 }

@@ -32,7 +32,7 @@ public class Pen : Behaviour
             }
             while (inside.Count > 0)
             {
-                inside.RemoveAll(static each => each == null || each.IsDead || !each.Object.Active);
+                inside.RemoveAll(static each => each == null || !each.Object.Active || each.IsDead && !each.isControllable);
                 yield return Wait.NextFrame;
             }
             yield return Wait.Seconds(RestTime);

@@ -11,6 +11,9 @@ public abstract partial class Creature
     /// A new template, ready to be spawned.
     public abstract SceneObject Make();
 
+    /// Bones on which something of the game hangs, besides its head.
+    public virtual string[] Carries => [];
+
     /// For one that heroes can ride: the colours that each of them gives it, as pairs of an old and a new one.
     public virtual string[] Coats => null;
 

@@ -81,7 +81,7 @@ public sealed class TrialCreatures : ContentPart
     static SceneObject RiddenWasp()
     {
         var twin = Mount.Twin<EnemyFlyControlledStateMachine>((Creature)Cast.Make("Wasp"), ControllableType.None, life: 30, width: 3, height: 6.6f, speed: 24, drag: 5)
-            .StrikesFoes(new(4.4f, 1.8f), new(2.6f, 2.1f)).Attacks(EnemyAttackSetType.Normal, new EnemyAttack { Name = "Sting", duration = 0.6f, damageValue = 6, ForceApplied = new(300, 0) }).Rider("chest")
+            .StrikesFoes(new(4.4f, 1.8f), new(2.6f, 2.1f)).Attacks(EnemyAttackSetType.Normal, new EnemyAttack { Name = "Sting", duration = 0.6f, damageValue = 6, ForceApplied = new(300, 0) }).Rider("head")
             .Tuned<AI2DController>(c => (c.maxSpeedY, c.alignToGround) = (24, false)).Tuned<EnemyFight>(f => f.canControlledAttackInAir = true)
             .Tuned<EnemyFlyControlledStateMachine>(m => m.specialJump.forceXDuringTime = Curve.Line(0, 2.4f, 1, 1));
         twin.Name = Mounts.NameOf(Flyer);

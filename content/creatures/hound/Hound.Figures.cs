@@ -11,6 +11,8 @@ public partial class Hound
         .Strikes(new(5, 3.4f), new(3.4f, 2.4f)).Attacks(Normal, Blow("Bite", damage: 7, push: 260, further: 4)).Rests(0.5f, 1.1f)
         .Tuned<AI2DController>(c => c.alignToGround = true).Tameable(ControllableType.Wolf);
 
+    public override string[] Carries => [Seat, Collar];
+
     public override string[] Coats =>
     [
         Dyed("ffb44c e05a2c f8a045 d2522c 6a1b2e ffddae 6a1b2e 639ee2 264289 c1d8f3"),
@@ -23,7 +25,7 @@ public partial class Hound
 
     public override SceneObject MakeMount() => Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.Wolf, life: 40, width: 4, height: 6.6f, speed: 42, drag: 16)
         .StrikesFoes(new(5, 3.4f), new(3.4f, 2.4f)).Attacks(Normal, Blow("Bite", damage: 7, push: 420, every: 0)).Saddled(this, Seat, Collar)
-        .Tuned<AI2DController>(c => c.jumpValues = [Walker.Jump("Leap", force: 1100, glides: false)])
+        .Tuned<AI2DController>(c => c.jumpValues = [Walker.Jump("Leap", force: 1180, glides: false)])
         .Tuned<EnemyGroundControlledStateMachine>(m =>
         {
             (m.normalMovStateC.dashCooldown, m.dash.dashDuration) = (0.8f, 0.4f);

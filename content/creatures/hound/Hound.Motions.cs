@@ -122,7 +122,7 @@ public partial class Hound
             Eyes = phase is > 0.3f and < 0.7f ? Glad : null,
             Mouth = Grin,
         }, phase * 2, 34)),
-        new Motion("Mount", 0.16f).Quick(5).Call(0, "Sound", SoundOf("hound", Cry.Arrival)).At(0, sitting with { Eyes = Glad, Mouth = Grin }).At(0.07f, stand with { Y = -50, Squash = 0.08f, Hat = 40, Mouth = Grin }).At(0.16f, stand with { Y = 4, Mouth = Grin }),
+        new Motion("Mount", 0.14f).Quick(5).Call(0, "Sound", SoundOf("hound", Cry.Arrival)).At(0, sitting with { Eyes = Glad, Mouth = Grin }).At(0.07f, stand with { Y = -50, Squash = 0.08f, Hat = 40, Mouth = Grin }).At(0.14f, stand with { Y = 4, Mouth = Grin }),
 
         // one leg is before its shoulder, the neck bristles from below, and everybody hears it
         new Motion("Howl", 1.5f).Quick(2.4f).Call(0.3f, "Sound", "Hound_Howl")

@@ -23,6 +23,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
         Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
         Paddock();
+        Pen("Porter", "get behind him", "Porter");
         Arena();
         Pen("Sunbeam", "keep moving", TrialCreatures.Glass);
         Pen("Reflex", "mind the horn", TrialCreatures.Touchy);

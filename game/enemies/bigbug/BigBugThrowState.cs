@@ -96,6 +96,11 @@ public abstract class BigBugThrowState : EnemyStrikeState
     {
         bool isFriend = controller.Object.Tag == "Player";
         if (shot.GetBelow<DamageTrigger>(true).Is(out var harm)) (harm.Owner, harm.targetType) = (controller, isFriend ? DamageTrigger.TargetType.Enemies : DamageTrigger.TargetType.Players);
+        if (shot.Get<Projectile>().Is(out var flight))
+        {
+            (flight.owner, flight.canHitPlayers, flight.canHitEnemies) = (controller, !isFriend, isFriend);
+            flight.ShouldNotHitRootObjects.Add(controller.Object);
+        }
         if (shot.GetBelow<DestroyOnCollision>(true).Is(out var shell))
         {
             shell.excludeList.Clear();

@@ -5,7 +5,8 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
 
     public Vector3 offsetControlledFromControllable = new(0, 0, -0.1f);
 
-    AI2DController Twin => controller.Get<ControllableEnemy>().Is(out var enemy) && enemy.controlledGameObject.Is(out var body) ? body.GetBelow<AI2DController>(true) : null;
+    ControllableEnemy Kind => controller.Get<ControllableEnemy>();
+    AI2DController Twin => Kind.Is(out var enemy) && enemy.controlledGameObject.Is(out var body) ? body.GetBelow<AI2DController>(true) : null;
 
     public override void Enter()
     {
@@ -49,6 +50,7 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
         {
             if (wave != null && wave.GetBelow<FightCollider>().Is(out var push)) push.attachedGameObject = body;
         });
+        Kind.hasGivenWay = true;
         PlayerNetSpawner.AwaitNoMore(controller);
         controller.ForceShadowHidden(true);
         body.Active = false;

@@ -3,7 +3,7 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-// Where beaten foes can be ridden: a long run with hurdles, and a post at which one gets off.
+// Where beaten foes can be ridden: a long run with hurdles, a post at which one gets off, and a stable of those who are tame already.
 public sealed partial class EnemyPens
 {
     const float Run = 230, HurdleHeight = 6;                // units
@@ -11,16 +11,22 @@ public sealed partial class EnemyPens
     void Paddock()
     {
         float middle = Plot("Paddock", "beat one, get on", Run), left = middle - Run / 2;
-        PenAt(left + 40, 2 * Run, "Hound", "Hound");
+        var pen = PenAt(middle, Run, "Hound", "Hound");
+        (pen.aside, pen.rules) = (40 - Run / 2, Rules());
         for (int i = 0; i < 4; i++) Hurdle(left + 76 + 34 * i);
         Put(HitchingPosts.Make(), left + Run - 12);
-        PenAt(Plot("Aloft", "she carries you"), Width, TrialCreatures.Flyer);
-
-        Rule(EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true));
-        Rule(OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack));
-
-        static void Rule(RuleType rule, SpecialRuleParameters values) => Place("Rule " + rule).Put<SpecialRuleHolder>(h => (h.rule, h.parameters) = (rule, values));
+        var stable = PenAt(Plot("Stable", "get on", 1.5f * Width), 1.5f * Width, "Hound", TrialCreatures.Flyer, "Porter");
+        (stable.beaten, stable.rules) = (true, Rules());
     }
+
+    // Who rides is left alone, and can howl.
+    static SpecialRuleHolder[] Rules() =>
+    [
+        Rule(EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true)),
+        Rule(OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack)),
+    ];
+
+    static SpecialRuleHolder Rule(RuleType rule, SpecialRuleParameters values) => Place("Rule " + rule).Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (rule, values, false));
 
     void Hurdle(float x)
     {

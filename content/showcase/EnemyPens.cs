@@ -22,12 +22,12 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Pen("Caller", "him first", "Caller");
         Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
         Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
-        Paddock();
-        Pen("Porter", "get behind him", "Porter");
         Arena();
         Pen("Sunbeam", "keep moving", TrialCreatures.Glass);
         Pen("Reflex", "mind the horn", TrialCreatures.Touchy);
         Pen("Counting", "lure them off", "Fry", "FryDotted", TrialCreatures.Counting);
+        Pen("Porter", "get behind him", "Porter");
+        Paddock();
         foreach (string newcomer in Cast.Creatures.Except(penned)) Pen(newcomer, "who is that?", newcomer);
     }
 

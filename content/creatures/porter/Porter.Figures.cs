@@ -20,12 +20,16 @@ public partial class Porter
         var porter = Foe.Body<EnemyBigBugStateMachine>(Name, big, life: 56, width: 7, height: 8.4f, speed: 9).Dressed(walk: 6)
             .Strikes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Blow("Trunk", damage: 12, push: 500, further: 2)).Attacks(OtherSide).Attacks(Specific, new EnemyAttack { Name = "Volley" }).Rests(0.8f, 1.6f).HoldsItsWindUps();
         Drawn(porter, Basket).LocalPosition -= Vector3.UnitZ * 0.002f;
+        porter.Tuned<AI2DController>(Stands);
         return Throws(porter).Tuned<EnemyBigBugStateMachine>(m =>
         {
             (m.specialAttack.ProjectileToSpawn, m.specialAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley);
             Drops(m.dead, chance: 1);
         }).Tameable(ControllableType.BigBug);
     }
+
+    // Nobody lifts a hill.
+    static void Stands(AI2DController c) => (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0.12f);
 
     // What lies in his basket, and what is before that.
     static Transform Drawn(SceneObject body, string part) => body.Get<AI2DController>().graphics.Transform.Find(part).Find("Drawing");
@@ -48,8 +52,9 @@ public partial class Porter
     {
         var twin = Mount.Twin<BigBugControlledStateMachine>(this, ControllableType.BigBug, life: 120, width: 6.4f, height: 8.4f, speed: 16, drag: 14)
             .StrikesFoes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Blow("Trunk", damage: 12, push: 700, every: 0)).Rider(Seat);
+        twin.Tuned<AI2DController>(Stands);
         Drawn(twin, Load).Get<SpriteRenderer>().sprite = null;
-        Drawn(twin, Basket).LocalPosition -= Vector3.UnitZ * 0.02f;
+        Drawn(twin, Basket).Get<SpriteRenderer>().nearer = 0.2f;
         return Throws(twin).Tuned<AI2DController>(c => c.jumpValues = [Walker.Jump("Hop", force: 900, glides: false)])
             .Tuned<EnemyFight>(f =>
             {

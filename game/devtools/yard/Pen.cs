@@ -2,12 +2,15 @@
 public class Pen : Behaviour
 {
     const float RestTime = 2, Pause = 0.3f;             // seconds: after the last is beaten, and between two who come
-    const float Apart = 7, WakesWithin = 14, Sky = 40;  // units
+    const float Apart = 9, WakesWithin = 14, Sky = 40;  // units
 
     public BundleReference[] creatures = [];
     public float reach;                                 // units to either side
+    public float aside;                                 // units from its middle to where they come out
     public float height;                                // units over the ground to which flyers come down
     public bool asleep;
+    public SpecialRuleHolder[] rules = [];              // hold while a hero is there
+    public bool beaten;                                 // they lie there already, for whoever wants to ride
 
     readonly List<AI2DController> inside = new();
     Routine keeping;
@@ -15,6 +18,7 @@ public class Pen : Behaviour
     public override void OnFrame()
     {
         bool isVisited = YardGuide.HeroNear(Transform, reach) != null;
+        foreach (var rule in rules) rule.Enabled = isVisited;
         if (isVisited && !keeping.IsRunning) keeping = Run(Keep());
         else if (!isVisited && keeping.IsRunning) Empty();
     }
@@ -26,9 +30,10 @@ public class Pen : Behaviour
             for (int i = 0; i < creatures.Length; i++)
             {
                 yield return Wait.Seconds(Pause);
-                var creature = Let(creatures[i].Prefab, Transform.Position + new Vector3(4 + i * Apart, 0, 0));
+                var creature = Let(creatures[i].Prefab, Transform.Position + new Vector3(aside + 4 + i * Apart, 0, 0));
                 inside.Add(creature);
                 if (asleep) Run(Sleep(creature));
+                if (beaten) Run(GiveIn(creature));
             }
             while (inside.Count > 0)
             {
@@ -52,6 +57,12 @@ public class Pen : Behaviour
         sleeper.AnimatorPlay("Alive");
         do yield return Wait.NextFrame; while (sleeper.Object.Active && sleeper.CurrentStateInfo.IsName("Alive"));
         if (sleeper.Object.Active) sleeper.stateMachine.TransitionTo(StateNames.NormalMovement);
+    }
+
+    static IEnumerator<Wait> GiveIn(AI2DController creature)
+    {
+        while (creature.Object.Active && !creature.IsIn(StateNames.NormalMoveState)) yield return Wait.NextFrame;
+        if (creature.Object.Active) creature.HealthManager.SetLifeTo(0);
     }
 
     void Empty()

@@ -49,6 +49,7 @@ public static class Mount
         return twin.Tuned<AI2DController>(c =>
         {
             (c.isControlled, c.isControllable, c.controllableType, c.allSkinData) = (true, false, type, Mounts.CoatsOf(creature));
+            c.UIspritePortrait = Drawings.Art(creature.Coats is null ? "hud/faces/beetle" : "hud/faces/" + creature.Kind);
             (c.runSpeed, c.walkSpeed, c.maxPossibleJumps) = (speed * drag, speed * drag, 1);
             (c.spawnWithYZOffset, c.randomSpeedMaxChangeRatio, c.xDirectionChangeMalusRatioJumps, c.alignToGround) = (false, 0, 0.8f, true);
             c.physicCol.Object.Layer = Layers.Player;

@@ -31,6 +31,6 @@ public sealed partial class EnemyPens
     void Hurdle(float x)
     {
         Solid("Hurdle", x, HurdleHeight / 2 - 0.5f, 1.4f, HurdleHeight).Tagged(GroundTags.NotWall);
-        things.Put("things/gate", X(x), Y(-0.4f), 0.62f);
+        things.Put("things/gate", X(x), Y(-0.4f), 0.28f);
     }
 }

@@ -34,7 +34,7 @@ public partial class Porter
     // What lies in his basket, and what is before that.
     static Transform Drawn(SceneObject body, string part) => body.Get<AI2DController>().graphics.Transform.Find(part).Find("Drawing");
 
-    static SceneObject Throws(SceneObject body) => body.Tuned<EnemyFight>(f => f.specialAttackSet = new() { Name = "Special", type = Special, attacks = [new() { Name = "Volley", damageValue = 6 }] });
+    static SceneObject Throws(SceneObject body) => body.Tuned<EnemyFight>(f => f.canBeGrabbed = false).Tuned<EnemyFight>(f => f.specialAttackSet = new() { Name = "Special", type = Special, attacks = [new() { Name = "Volley", damageValue = 6 }] });
 
     public override string[] Carries => [Seat, Collar];
 

@@ -9,7 +9,19 @@ static partial class Manners
     {
         var astride = stance with
         {
-            X = 0, Y = 0, Lean = 16, Bend = 4, Nod = 2, Near = (48, 40), Far = (70, 20), NearFoot = (86, 60, -10), FarFoot = (70, 66, -10), Tool = 40, Look = 0, Eyes = null, Mouth = "mouth-2",
+            X = 0,
+            Y = 0,
+            Lean = 16,
+            Bend = 4,
+            Nod = 2,
+            Near = (48, 40),
+            Far = (70, 20),
+            NearFoot = (86, 60, -10),
+            FarFoot = (70, 66, -10),
+            Tool = 40,
+            Look = 0,
+            Eyes = null,
+            Mouth = "mouth-2",
         };
         yield return new Motion(Riding, 0.72f, loops: true).Quick(2).Moving(0, 1100, 0).Cycle(phase =>
         {

@@ -62,6 +62,13 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         loopAttack.ResetAngle();
     }
 
+    /// Before it goes back to the pool.
+    public void ForgetRider()
+    {
+        LetRiderOut();
+        (playerController, overrideFirstState) = (null, null);
+    }
+
     /// However it goes, nobody goes with it.
     public override void OnDisabled()
     {

@@ -50,7 +50,7 @@ public abstract class EnemyAwaitsHero : EnemyState
         RestOnGround();
         if (taker != null && !IsOnHisWay) LetGoOf();
         if (takenSince < 0) Offer();
-        else if ((takenSince += Clock.Step) > LongestTakeOver || Shows(Yields) && ClipTime >= ClipEnd)
+        else if (IsOffered && ((takenSince += Clock.Step) > LongestTakeOver || Shows(Yields) && ClipTime >= ClipEnd))
         {
             HandOver(taker);
             return;

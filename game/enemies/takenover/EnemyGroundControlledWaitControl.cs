@@ -7,6 +7,7 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
     public SceneObject[] toDesactivate = [];                    // gone while it waits
 
     bool wasDead, couldPlayHit = true;
+    bool? asTemplate;                                           // whether it could be; one that was only lent is closed in the end
 
     protected override bool IsOffered => CanBeControlled;
 
@@ -16,6 +17,7 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
     {
         base.Init();
         (wasDead, couldPlayHit) = (false, Fight.canAnimationBeInterruptedByHit);
+        CanBeControlled = asTemplate ??= CanBeControlled;
     }
 
     public override void Enter()

@@ -12,8 +12,8 @@ public partial class PlayerState_ControlNPC : PlayerState
     float timeSinceBegining;                                    // seconds
     Vector2 leapsFrom, wasCarriedTo;
 
-    /// Whether that one is his, from the moment in which he leaps.
-    public bool Steers(Custom2DController body) => isActive && !endStarted && targetControlled == body;
+    /// Whether he sits in that one.
+    public bool Steers(Custom2DController body) => isActive && startControlled && !endStarted && targetControlled == body;
 
     /// No lights fly ahead of him: the enemy is a gift.
     public void NextControlIsFake() => nextControlIsFake = true;

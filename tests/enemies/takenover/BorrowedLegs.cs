@@ -97,9 +97,8 @@ public class BorrowedLegs : TakeOverTest
     public void ItsHowlWinsThoseWhoHearItAndTheyComeToTheirSensesWhenItIsLeft()
     {
         SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.OverideAbility, Brondelix.Content.RuleValues.Howling(AbilityType.HeavyAttack));
-        var beetle = new BundleReference { bundleType = AssetBundleCustomManager.AssetBundleType.Enemy, bundleName = "beetle" };
         var beast = Mount(0, Beaten(10));
-        AI2DController near = Spawn(-20, beetle), far = Spawn(-86, beetle);
+        AI2DController near = Spawn(-20, Kind("beetle")), far = Spawn(-86, Kind("beetle"));
         Wait(0.5f);
         Tap(0, Heavy);
         Until(() => near.GetIsAlly(), 2);

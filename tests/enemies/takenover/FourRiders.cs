@@ -9,6 +9,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
     const float LongestWithout = 30;                            // seconds in which a player who keeps pressing has neither a hero nor a soul
     const float LongestLost = 1;                                // seconds in which a hero may be unseen, and a beast obey, without the other
 
+    static readonly string[] kinds = ["hound", "hound", "porter", "tamewasp"];
     static readonly PadElement[] buttons = [East, East, East, South, South, West, North, RightShoulder, LeftShoulder, DpadUp, DpadDown];
 
     readonly Dice dice = new(Setting("RIDERS_SEED", 3));
@@ -30,7 +31,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
         int ticks = (int)(Setting("RIDERS_MINUTES", 2) * 60 / Tick);
         for (int tick = 0; tick < ticks; tick++)
         {
-            if (tick % 20 == 0) SendHounds();
+            if (tick % 20 == 0) SendBeast();
             for (int player = 0; player < 4; player++) Act(player);
             if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
             Wait(Tick);
@@ -41,10 +42,10 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
     }
 
     // There is always one to get on.
-    void SendHounds()
+    void SendBeast()
     {
         if (PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Count > 3 || Living.Count == 0) return;
-        var foe = Spawn(Math.Clamp(Living[0].GetPosition().X + dice.Whole(-8, 9), -90, 30));
+        var foe = Spawn(Math.Clamp(Living[0].GetPosition().X + dice.Whole(-8, 9), -90, 30), Kind(kinds[dice.Whole(0, kinds.Length)]));
         Wait(0.1f);
         foe.HealthManager.SetLifeTo(0);
     }

@@ -3,10 +3,10 @@ public abstract class TakeOverTest : RosterTest
 {
     const PadElement Grab = PadElement.East;
 
-    protected static BundleReference Hound => new() { bundleType = AssetBundleCustomManager.AssetBundleType.Enemy, bundleName = "hound" };
+    protected static BundleReference Kind(string name) => new() { bundleType = AssetBundleCustomManager.AssetBundleType.Enemy, bundleName = name };
 
     protected static AI2DController Spawn(float x, BundleReference kind = null) =>
-        EnemiesManager.SpawnEnemy((kind ?? Hound).Prefab, new(x, Floor + 0.2f, 0), skipSpawningState: true).Get<AI2DController>();
+        EnemiesManager.SpawnEnemy((kind ?? Kind("hound")).Prefab, new(x, Floor + 0.2f, 0), skipSpawningState: true).Get<AI2DController>();
 
     /// One that lies there already.
     protected static AI2DController Beaten(float x, BundleReference kind = null)

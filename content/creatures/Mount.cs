@@ -73,8 +73,9 @@ public static class Mount
         body.graphics.Child("Lantern", o => o.Follows(body, collar).With<SaddleLantern>(l =>
         {
             var glow = new SceneObject("Glow", o.Transform).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
-            (l.body, l.glow, l.flame, l.tick, l.lit) = (body, glow.Get<SpriteRenderer>(), glow.Transform, "Saddle_Tick", "Saddle_Lit");
-        }).Child("Glass", glass => glass.At(0, 0, -0.006f).Scaled(size, size).Drawn(creature.Folder + "/lantern")));
+            var glass = new SceneObject("Glass", o.Transform).At(0, 0, -0.006f).Scaled(1.5f * size, 1.5f * size).Drawn(creature.Folder + "/lantern");
+            (l.body, l.glow, l.flame, l.glass, l.tick, l.lit) = (body, glow.Get<SpriteRenderer>(), glow.Transform, glass.Transform, "Saddle_Tick", "Saddle_Lit");
+        }));
         return twin;
     }
 

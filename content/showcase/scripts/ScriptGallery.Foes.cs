@@ -97,7 +97,7 @@ public sealed partial class ScriptGallery
     void TheBeast()
     {
         float x = PlateStory("A beast", "its light stays", out var plate, 40);
-        var (hound, light) = (Foe("Hound", x + 10), At("Marker", x, 12).With<BoneFollower>(f => (f.boneName, f.offset, f.followBoneRotation, f.followBoneScaleXY) = ("head", new(0, 4, 0), false, false)));
+        var (hound, light) = (Foe("Hound", x + 10), At("Marker", x, 12).With<BoneFollower>(f => (f.boneName, f.offset, f.followBoneRotation, f.followBoneScaleXY) = ("head", new(0, 8, 0), false, false)));
         var glow = new SceneObject("Glow", light.Transform).Scaled(0.5f, 0.5f).Drawn("orchard/things/lantern").Off();
         light.With<ControlledObject>(c => c.toActivateOnAttach = glow);
         plate.State("Nobody has it", Comes("It has found one")).State("It has found one", new AttachControlledObjectTo { controlledObject = light, targetObject = hound });

@@ -19,7 +19,7 @@ public abstract class EnemySteeredState : EnemyState
     // For fingers.
     protected void OfferToLeave(bool may)
     {
-        if (!PlayerUI.Current.Is(out var hud)) return;
+        if (!ControlEnemyButton.IsFor(controller) || !PlayerUI.Current.Is(out var hud)) return;
         hud.mobileControlButton.SetActive(may && !IsLent);
         if (!may || IsLent) return;
         hud.ChangeMobileControlButtonSprite(false);
@@ -28,9 +28,7 @@ public abstract class EnemySteeredState : EnemyState
 
     protected bool TryLeave()
     {
-        if (!controller.IsPressed(InputType.grab) && !ControlEnemyButton.controlButtonDown) return false;
-        ControlEnemyButton.controlButtonDown = false;
-        if (IsLent) return false;
+        if (!ControlEnemyButton.Takes(controller) && !controller.IsPressed(InputType.grab) || IsLent) return false;
         MobileSpecialInputHandler.currentControllableType = ControllableType.None;
         GoTo(StateNames.WaitForControl);
         return true;

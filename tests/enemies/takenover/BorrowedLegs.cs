@@ -108,4 +108,21 @@ public class BorrowedLegs : TakeOverTest
         PressGrab(0);
         Until(() => !near.GetIsAlly() && near.IsIn(StateNames.NormalMoveState), 3);
     }
+
+    [Fact]
+    public void TheTouchButtonIsTheFirstPlayersAlone()
+    {
+        Join(1);
+        Beaten(10);
+        Put(1, 13);
+        Wait(0.3f);
+        Put(0, 7, 20);          // in the air he can't
+        ControlEnemyButton.controlButtonDown = true;
+        Wait(0.1f);
+        Assert.False(HeroOf(1).stateMachine.IsStateActive(StateNames.Control));
+        Until(() => HeroOf(0).IsGrounded);
+        Wait(0.1f);
+        ControlEnemyButton.controlButtonDown = true;
+        Until(() => BeastOf(0) != null, 2);
+    }
 }

@@ -16,6 +16,7 @@ public partial class Hound
     static readonly Pose worn = stand with { Y = -130, Lean = 2, Nod = 26, Near = (90, 6), Far = (104, 6), NearFoot = (30, 0), FarFoot = (34, 0), Tail = 30, Hat = 40, Eyes = Shut, Mouth = Grin };
 
     static readonly Gait walk = new(Step: 120, Ground: 0.6f, Lift: 30, ToeOff: 24, HeelDown: 0);
+    static readonly Gait run = new(Step: 170, Ground: 0.33f, Lift: 60, ToeOff: 20, HeelDown: 0);
 
     protected override Pose Stand => stand;
     protected override float Knees => 40;
@@ -56,33 +57,29 @@ public partial class Hound
     static Motion Stroll => Trot("Walk", 0.5f, stand with { Y = -8 }, walk, bob: 5);
 
     // all four leave the ground twice: stretched out, and gathered under the body
-    static Motion Gallop(string name, float seconds, float stride, Pose mood) => new Motion(name, seconds, loops: true).Striding(stride / seconds).Quick(3).Cycle(phase =>
+    static Motion Gallop(string name, float seconds, Pose mood) => new Motion(name, seconds, loops: true).Striding(run.Stride / seconds).Quick(3).Cycle(phase =>
     {
-        float swing = MathF.Cos(phase * MathF.Tau);                 // 1 stretched, -1 gathered
-        float air = MathF.Abs(swing);
-        float hind = 20 - 110 * swing, fore = 120 * swing;
+        Foot near = run.At(phase - 0.12f), far = run.At(phase - 0.04f);
         return mood with
         {
-            Y = -26 + 40 * air,
+            Y = -26 + 40 * MathF.Abs(MathF.Cos(phase * MathF.Tau)),
             Lean = 9 * MathF.Sin(phase * MathF.Tau),
             Stretch = 0,
-            Near = (fore, 14 + 60 * Lifted(phase + 0.25f)),
-            Far = (fore + 20, 8 + 60 * Lifted(phase + 0.17f)),
-            NearFoot = (hind, 10 + 50 * Lifted(phase + 0.7f), -30 * swing),
-            FarFoot = (hind + 24, 6 + 50 * Lifted(phase + 0.62f), -30 * swing),
+            Near = (near.X + 10, near.Lift),
+            Far = (far.X + 24, far.Lift),
+            NearFoot = run.At(phase + 0.4f),
+            FarFoot = run.At(phase + 0.48f),
             Nod = mood.Nod + 7 * MathF.Sin((phase - 0.1f) * MathF.Tau),
             Tail = mood.Tail + 16 * MathF.Sin((phase - 0.2f) * MathF.Tau),
         };
     });
-
-    static float Lifted(float phase) => MathF.Max(0, MathF.Sin(phase * MathF.Tau));
 
     protected override Motion[] Own =>
     [
         Breathing("Idle", 1.6f, stand, stand with { Y = -7, Nod = 8, Tail = 0 }).Blink(1.1f),
         Stroll,
         Backing(Stroll, pose => pose with { Nod = 14, Hat = 40, Eyes = Angry, Mouth = Teeth }),
-        Gallop("Run", 0.36f, 520, stand with { Nod = 0, Tail = 30, Hat = 60 }),
+        Gallop("Run", 0.36f, stand with { Nod = 0, Tail = 30, Hat = 60 }),
 
         // it hunts its own tail, gets dizzy and sits down
         new Motion("Joke", 2.6f).Quick(2)

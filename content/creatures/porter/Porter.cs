@@ -60,7 +60,7 @@ public partial class Porter : Creature
             upper.Follow();
             upper.Turn = MathF.Asin(Math.Clamp(ahead / LegLength, -0.9f, 0.9f)) * Angles.ToDegrees;
             float rise = lift + SoleBelow - upper.Point(sole.Setup).Y;
-            if (pose.Spin == 0) upper.Spot += new Vector2(0, rise);
+            if (pose.Spin == 0 && pose.Small == 0) upper.Spot += new Vector2(0, rise);
             (sole.Spot, sole.Turn) = (upper.Point(sole.Setup), 0);
         });
     }

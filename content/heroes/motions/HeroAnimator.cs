@@ -39,6 +39,7 @@ public partial class HeroAnimator
         Holding();
         Held();
         Climbing();
+        Mounting();
     }
 
     void Parameters(string[] floats = null, string[] switches = null, string[] triggers = null)

@@ -10,6 +10,9 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     /// The one in which both hands are free.
     protected abstract Pose Stance { get; }
 
+    /// As he holds on to what he flies on, with nothing but its saddle below him.
+    protected abstract Pose Riding { get; }
+
     public abstract Feel Feel { get; }
 
     /// Gives him what he spends his power on.
@@ -23,7 +26,7 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     protected abstract Motion[] Dodges { get; }
     protected abstract Motion[] Blows { get; }
 
-    public override IEnumerable<Motion> Motions => Manners.Of(Stance, Height, [.. Moves, .. Dodges, .. Blows, Wound()]);
+    public override IEnumerable<Motion> Motions => Manners.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, Wound(), Crackle()]);
 
     /// Where he is from the corner of a ledge on his right as he begins to climb it, in units of the game.
     public Vector2 FromLedge => -Manners.Ledge(Height) * Unit;

@@ -30,6 +30,10 @@ static class Moves
         new Effect("CloudIn", 2, seed => Rush(seed, 0.55f, 300, 1300).With(Take.Tone(0.5f, 300, 640, 0.1f, 0.03f).Swell(0.15f, 0.25f), 0, 0.4f)).On("PC_VO_Cloud_In", "GPE_Cloud_Grab").At(0.5f),
         new Effect("CloudOut", 2, seed => Rush(seed, 0.5f, 1400, 250).With(Take.Tone(0.4f, 600, 240, 0.1f, 0.03f).Swell(0.05f, 0.3f), 0, 0.4f)).On("PC_VO_Cloud_Out", "GPE_Cloud_Exit").At(0.45f),
 
+        new Effect("Clock_Wind_Lp", 1, seed => Take.Noise(1.8f, seed).Band(620, 620, 1.2f).Quiver(6, 0.5f).With(Grains(seed, 1.8f, 30, 3400), 0, 0.6f).Loop()).Loop("Clock_Wind_Lp").At(0.22f),
+        new Effect("ClockCrackle", 3, seed => Grains(seed, 0.3f, 34, 3000).With(Take.Tone(0.18f, 900, 240, 0.5f).Swell(0.004f, 0.14f), 0, 0.5f)).On("Clock_Crackle").At(0.5f),
+        new Effect("ClockBurst", 2, seed => Thump(seed, 74, 0.5f).With(Grains(seed, 0.7f, 70, 3600), 0.02f).With(Rush(seed, 0.8f, 3800, 500), 0, 0.9f)).On("Clock_Burst").At(0.65f),
+
         new Effect("SoulStretch", 3, seed => Take.Tone(0.3f, 165 + seed * 15, 400 + seed * 20, 0.8f, 0.02f).Quiver(38, 0.5f).Swell(0.03f, 0.1f).Below(2200)).On("BB_SL_Flex_In").At(0.4f),
         new Effect("SoulFly", 1, seed => Take.Tone(1.85f, 392, 392, 0.05f, 0.012f).With(Take.Tone(1.85f, 590, 590, 0, 0.01f), 0, 0.4f).With(Take.Noise(1.85f, seed).Band(1900, 1900, 5), 0, 0.8f).Loop()).Between("BB_SL_Fly_Start", "BB_SL_Fly_Stop", 0.3f).At(0.25f),
         new Effect("SoulLand", 3, seed => Take.Tone(0.25f, 210, 85, 0.5f).Ring(0.2f).With(Material.Glass.Strike(620, seed, 0.5f, 0.3f), 0, 0.5f)).On("BB_SL_Imp_Hvy").At(0.55f),

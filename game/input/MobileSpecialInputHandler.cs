@@ -4,7 +4,7 @@ public static class MobileSpecialInputHandler
     public static ControllableType currentControllableType;
     public static MobileInputParam.OverrideStickParam.ActionType aimMode;
     public static float holdAttackTimeToTriggerControlledAction;
-    public static bool holdableEnabled, grabInputNeeded, waitingForGrabInput, useLavaToStone, canUseStatue, needToResetActivableButton;
+    public static bool holdableEnabled, grabInputNeeded, waitingForGrabInput, useLavaToStone, canUseStatue, needToResetActivableButton, flyMode;
     public static List<ButtonToActivateType> buttonToSave = new();
     public static readonly List<ButtonToActivateType> currentButtonDesactivated = new();        // hidden until a level unlocks them
     public static bool controlButtonActivate;       // a button was unlocked: the end of the level saves it
@@ -19,5 +19,9 @@ public static class MobileSpecialInputHandler
 
     public static void NeedToResetActivableButton() => needToResetActivableButton = true;
 
-    public static void ResetSpecialValues() => holdableEnabled = grabInputNeeded = waitingForGrabInput = canUseStatue = false;
+    public static void ResetSpecialValues()
+    {
+        holdableEnabled = grabInputNeeded = waitingForGrabInput = canUseStatue = flyMode = false;
+        aimMode = MobileInputParam.OverrideStickParam.ActionType.Normal;
+    }
 }

@@ -28,6 +28,9 @@ public abstract class PlayerState : State
 
     protected void GoTo(string state, object param = null) => playerStatemachine.TransitionTo(state, param);
 
+    /// A move is over that may have interrupted a flight.
+    protected void GoOn() => GoTo(controller.FliesOn && controller.CanEnterFlyMode ? StateNames.FlyMode : StateNames.NormalMovement);
+
     /// At rest while the game is paused.
     protected Vector2 Stick => PauseManager.IsTimePaused ? Vector2.Zero : new(Inputs.data.horizontal, Inputs.data.vertical);
 

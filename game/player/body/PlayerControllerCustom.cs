@@ -61,6 +61,7 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
     bool canEnterFlyMode;
     public float MaxFlyModeTime { get; set; }                   // seconds; 0: for ever
     public float FlyModeRemainingTime { get; set; }
+    public bool FliesOn { get; set; }                           // once the move is over that has taken it off its cloud
 
     public bool CanEnterFlyMode
     {

@@ -33,6 +33,7 @@ public partial class HeroAnimator
         Striking();
         Dodging();
         Powers();
+        Changing();
         Dangling();
         Hurt();
         Leaving();

@@ -38,6 +38,7 @@ public class Hero : ContentPart
         StandingOut.AsHero(hero, looks);
         Soul.GiveGhost(hero, name);
         if (name == "Yestin") Soul.GiveMagnet(hero);
+        Forms.Give(hero);
         return hero;
     }
 
@@ -66,7 +67,7 @@ public class Hero : ContentPart
         return hero.Nimble().Handy(puppet).Carry();
     }
 
-    static void Tune(PlayerControllerCustom c, Feel feel)
+    public static void Tune(PlayerControllerCustom c, Feel feel)
     {
         c.isPlayer = c.alignToGround = true;
         c.teamIconOffset = new(0, (feel.Height / 2 + 2.4f) / 0.75f, 0);         // a little over his head

@@ -73,4 +73,15 @@ public partial class HeroAnimator
         State("PowerUpLoop", "PowerUp").To("PowerUpOff").When("PowerUp", false);
         GoesOn(State("PowerUpOff", "PowerUpOff"), from: 1);
     }
+
+    // Into another form, if he has one, and back.
+    void Changing()
+    {
+        const string Change = "Transformation", Into = "TransformIn", Back = "TransformOut";
+        if (skeleton.FindClip(Into) == null) return;
+        Parameters(triggers: ["GoToIdle"]);
+        State(Into, Change).Calls("EndTransitionTransformIN", Clip(Into).length).To("Idle").When("GoToIdle");
+        GoesOn(State(Back, Change), from: 0.5f);
+        State("Falling", clip: "Fall").To("Fall").AtEnd();
+    }
 }

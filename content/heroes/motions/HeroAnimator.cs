@@ -34,6 +34,7 @@ public partial class HeroAnimator
         Striking();
         Dodging();
         Powers();
+        Changing();
         Dangling();
         Hurt();
         Leaving();

@@ -9,7 +9,7 @@ public class PlayerStateMachine_InflatablePig : PlayerStateMachine_Generic
         base.DoItOnlyOnce();
         if (alreadyDone) return;
         alreadyDone = true;
-        KeepLittle();
+        KeepLittle(baseState);
     }
 
     public override void OnEnabled()

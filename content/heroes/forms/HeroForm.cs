@@ -1,0 +1,52 @@
+namespace Brondelix.Content.Puppets;
+
+/// What a hero turns into while his power lasts: a body of its own in his two colours, with his lantern, his life and his player.
+/// A class is all it takes: the hero of that name has it.
+public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
+{
+    /// For a rolled up or folded body, of which one sees less.
+    protected const string Closed = "closed";
+
+    static readonly Fabric hook = new(Stiff: 1, Weight: 3, Air: 13, Bend: 150);
+
+    public string Name => GetType().Name;
+
+    /// Whose form it is.
+    public abstract string Hero { get; }
+
+    /// The way into it. A hero's forms stand in this order.
+    public abstract Transformation_Type Change { get; }
+
+    /// With a width of its own, in units of the game.
+    public abstract Feel Feel { get; }
+    public abstract float Width { get; }
+
+    /// What its states show. "TransformIn", "TransformOut" and "Death" are there already, if it has motions of these names.
+    public abstract void Animate(FormAnimator show);
+
+    /// Gives the body its machine, its blows and its figures.
+    public abstract void Shape(SceneObject body, SceneObject looks);
+
+    /// The oil in it is the time that is left: it hangs from its hook whatever the body does.
+    protected void Lantern(Joint on, Vector2 at, float order, float length)
+    {
+        var lantern = Choice("lantern", on, at, order, "lantern", "lantern-low");
+        var pivot = Read("lantern").Pivot;
+        var swinging = Trail(lantern, hook, [pivot, pivot + new Vector2(0, length)]).Bones[0];
+        Carry(lantern, swinging);
+        Carry(Draw("glow", on, at + new Vector2(0, 0.8f * length), 0, -5), swinging);
+    }
+
+    // stiff, on a bone that trails
+    static void Carry(Part part, Joint bone) => (part.Place, part.Bone, part.Bends, part.Columns, part.Rows) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1);
+
+    public override string Shown(Part part, Pose pose) => part.Name switch
+    {
+        "lantern" => pose.Sign == Last ? "lantern-low" : "lantern",
+        "glow" when pose.Sign == Last => null,
+        _ => base.Shown(part, pose),
+    };
+
+    /// The sign of a pose in which the last drop burns.
+    protected const string Last = "last drop";
+}

@@ -28,4 +28,28 @@ public sealed partial class FightYard
 
     static void Spinning(float x, float y) => At("Fan", x, y, 0.4f).Child("Blades", o => o.Scaled(1.2f, 0.7f).Child("Wheel", wheel => wheel.Drawn("clock/fan")
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Spin", 0.5f, true).Turn("", (0, 0, Ease.Linear), (0.5f, 360, Ease.Linear)))));
+
+    // Up to the shelf; from there down again with a bang.
+    void Fizz()
+    {
+        const float High = 34;
+        float x = Station(84, "Fizz", "Borrak: step on it");
+        Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.form, p.change, p.hiccupsEvery, p.ceiling) = (PlayerPrefabType.Borrak, 1, "TransformInSpecial", 3.5f, 52));
+        foreach (var (away, up) in new[] { (24f, 16f), (36f, 26f), (56f, 24f) }) Put(WingedApple(), x + away, up);
+        Shown(Shelf("Shelf", x + 46, High, 12), "things/swing", x + 46, High);
+        things.Put("things/star-slice", X(x + 46), Y(High + 4), 0.36f).With<Sway>();
+        Put(Dummy.Make(), x + 66);
+    }
+
+    // Whoever lands is herself again.
+    void Folded()
+    {
+        float x = Station(130, "Folded", "Yestin: and flap!");
+        Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.endsOnGround) = (PlayerPrefabType.Yestin, true));
+        foreach (float away in new[] { 36, 52, 68, 84 }) things.Put("things/thorns", X(x + away), Y(-0.2f), 0.3f);
+        foreach (float away in new[] { 36, 52, 68, 84 }) Trap("Brambles", x + away, 9, t => (t.damage, t.forceApplied, t.forceDependsOnDir) = (4, new(260, 0), true));
+        foreach (var (away, up) in new[] { (34f, 12f), (50f, 22f), (66f, 14f), (82f, 24f) }) Put(WingedApple(), x + away, up);
+        things.Put("things/star-slice", X(x + 98), Y(20), 0.36f).With<Sway>();
+        Put(Dummy.Make(), x + 108);
+    }
 }

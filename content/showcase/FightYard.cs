@@ -29,6 +29,8 @@ public sealed partial class FightYard() : Yard("FightYard")
         Frost,
         Haunting,
         Clocks,
+        Fizz,
+        Folded,
     ];
 
     protected override float Station(float width, string title, string hint)

@@ -34,6 +34,11 @@ static class Moves
         new Effect("ClockCrackle", 3, seed => Grains(seed, 0.3f, 34, 3000).With(Take.Tone(0.18f, 900, 240, 0.5f).Swell(0.004f, 0.14f), 0, 0.5f)).On("Clock_Crackle").At(0.5f),
         new Effect("ClockBurst", 2, seed => Thump(seed, 74, 0.5f).With(Grains(seed, 0.7f, 70, 3600), 0.02f).With(Rush(seed, 0.8f, 3800, 500), 0, 0.9f)).On("Clock_Burst").At(0.65f),
 
+        new Effect("BalloonHiccup", 3, seed => Take.Tone(0.11f, 250 + 20 * seed, 620 + 40 * seed, 0.6f).Swell(0.004f, 0.05f).With(Material.Glass.Strike(900, seed, 0.3f, 0.1f), 0.1f, 0.4f)).On("Borrak_Hiccup").At(0.55f),
+        new Effect("BalloonOut", 2, seed => Take.Tone(0.55f, 340, 90, 0.9f, 0.02f).Quiver(31, 0.7f).Swell(0.01f, 0.2f).With(Rush(seed, 0.5f, 1800, 500), 0, 0.7f)).On("Balloon_Out").At(0.5f),
+        new Effect("PaperFlap", 3, seed => Rush(seed, 0.16f, 900, 3200).With(Leaves(seed, 0.12f, 12), 0, 0.8f)).On("PaperBird_Flap").At(0.5f),
+        new Effect("PaperPeck", 3, seed => Leaves(seed, 0.08f, 14).With(Material.Wood.Strike(1150, seed, 0.6f, 0.1f), 0.05f)).On("PaperBird_Peck").At(0.5f),
+
         new Effect("SoulStretch", 3, seed => Take.Tone(0.3f, 165 + seed * 15, 400 + seed * 20, 0.8f, 0.02f).Quiver(38, 0.5f).Swell(0.03f, 0.1f).Below(2200)).On("BB_SL_Flex_In").At(0.4f),
         new Effect("SoulFly", 1, seed => Take.Tone(1.85f, 392, 392, 0.05f, 0.012f).With(Take.Tone(1.85f, 590, 590, 0, 0.01f), 0, 0.4f).With(Take.Noise(1.85f, seed).Band(1900, 1900, 5), 0, 0.8f).Loop()).Between("BB_SL_Fly_Start", "BB_SL_Fly_Stop", 0.3f).At(0.25f),
         new Effect("SoulLand", 3, seed => Take.Tone(0.25f, 210, 85, 0.5f).Ring(0.2f).With(Material.Glass.Strike(620, seed, 0.5f, 0.3f), 0, 0.5f)).On("BB_SL_Imp_Hvy").At(0.55f),

@@ -15,6 +15,14 @@ public partial class Borrak
             .At(0.44f, Stand with { Cloth = "bud", Stretch = 0.16f })
             .At(0.55f, Stand with { Cloth = "bud", Stretch = -0.14f }),
 
+        // fizz: he swells, and his feet leave the ground
+        new Motion("TransformInSpecial", 0.6f).Quick(3)
+            .At(0, Stand)
+            .At(0.14f, Stand with { Lean = -10, Nod = -20, Near = (60, 80), Far = (70, 70), Eyes = "eye-happy", Mouth = "mouth-3" })
+            .At(0.26f, Stand with { Y = -20, Stretch = -0.1f, Nod = 14, Near = (-20, 40), Far = (20, 40), Billow = 0.6f, Eyes = "eye-open", Mouth = "mouth-4" })
+            .At(0.42f, Stand.Raised(10) with { Stretch = 0.06f, Near = (-90, 0), Far = (90, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 1.5f, Eyes = "eye-open", Mouth = "mouth-5" })
+            .At(0.6f, Stand.Raised(50) with { Near = (-110, 0), Far = (110, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 2.2f, Eyes = "eye-hurt", Mouth = "mouth-5" }),
+
         new Motion("TransformOut", 0.55f).Quick(3)
             .At(0, Stand with { Y = -40, Stretch = -0.2f, Nod = 20, Eyes = "eye-closed", Mouth = "mouth-4" })
             .At(0.12f, Stand with { Y = 10, Stretch = 0.12f, Nod = -14, Near = (-120, 0), Far = (120, 0), Eyes = "eye-open", Mouth = "mouth-5" })

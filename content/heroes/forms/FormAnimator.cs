@@ -38,5 +38,13 @@ public sealed class FormAnimator
         return state;
     }
 
+    /// What its attack button shows.
+    public AnimatorState Striking(string name)
+    {
+        graph.Floats("AttackSet_Index", "AttackIndex", "AttackDirectionIndex", "DirectionChoosableAttackIndex").Trigger("PerformAttack");
+        FromAny(name).When("PerformAttack").toItself = true;
+        return State(name, "Attack").With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);
+    }
+
     public AnimatorTransition FromAny(string state) => layer.FromAny(state).When("Dead", false).When("TransitionTransformIn", false).When("TransitionTransformOut", false);
 }

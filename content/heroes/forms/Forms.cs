@@ -20,12 +20,17 @@ public sealed class Forms : ContentPart
     {
         var forms = Of(hero.Name);
         if (forms.Length == 0) return;
-        hero.Tuned<OnSpawnPlayer>(s => (s.transformationGameObject, s.allTransformationGameObjects) = (Manager(forms), [.. forms.Select(Make)]));
+        hero.Tuned<OnSpawnPlayer>(s => (s.transformationGameObject, s.allTransformationGameObjects) = (Manager(forms, isPower: !hero.Get<PlayerControllerCustom>().normalPowerUps), [.. forms.Select(Make)]));
     }
 
-    static SceneObject Manager(HeroForm[] forms)
+    // What isn't his power is given by levels alone, and costs nothing.
+    static SceneObject Manager(HeroForm[] forms, bool isPower)
     {
-        var manager = Template(forms[0].Hero + " changes").With<TransformationManager>(m => m.transitionTypes = [.. forms.SelectMany(form => new[] { form.Change, form.Change + 1 })]);
+        var manager = Template(forms[0].Hero + " changes").With<TransformationManager>(m =>
+        {
+            m.transitionTypes = [.. forms.SelectMany(form => new[] { form.Change, form.Change + 1 })];
+            m.inputTransformationControl = m.consumeRessource = isPower;
+        });
         foreach (var way in manager.Get<TransformationManager>().transitionTypes) manager.Add(Type.GetType($"TransformationTransition{way}, {typeof(TransformationManager).Assembly.FullName}"));
         return manager;
     }

@@ -77,10 +77,11 @@ public partial class HeroAnimator
     // Into another form, if he has one, and back.
     void Changing()
     {
-        const string Change = "Transformation", Into = "TransformIn", Back = "TransformOut";
+        const string Change = "Transformation", Into = "TransformIn", Back = "TransformOut", Other = "TransformInSpecial";
         if (skeleton.FindClip(Into) == null) return;
         Parameters(triggers: ["GoToIdle"]);
         State(Into, Change).Calls("EndTransitionTransformIN", Clip(Into).length).To("Idle").When("GoToIdle");
+        if (skeleton.FindClip(Other) != null) State(Other, Change).To("Idle").When("GoToIdle");
         GoesOn(State(Back, Change), from: 0.5f);
         State("Falling", clip: "Fall").To("Fall").AtEnd();
     }

@@ -52,4 +52,16 @@ public sealed partial class FightYard
         things.Put("things/star-slice", X(x + 98), Y(20), 0.36f).With<Sway>();
         Put(Dummy.Make(), x + 108);
     }
+
+    // Through the mouse door, and past the one who is cross.
+    void Children()
+    {
+        const float Door = 3.4f, Crate = 4;
+        float x = Station(88, "Seedlings", "small: hold I, and hum");
+        Slab("Plate", x + 8).With<BerryPlate>();
+        var wall = Solid("Wall", x + 28, Door + 3 * Crate, 2 * Crate, 6 * Crate);
+        for (int i = 0; i < 12; i++) Shown(wall, "things/crate", x + 26 + Crate * (i % 2), Door + Crate * (i / 2 + 0.5f));
+        Put(Dummy.Make().Ramming(damage: 4), x + 50);
+        things.Put("things/star-slice", X(x + 66), Y(3), 0.3f).With<Sway>();
+    }
 }

@@ -31,6 +31,7 @@ public sealed partial class FightYard() : Yard("FightYard")
         Clocks,
         Fizz,
         Folded,
+        Children,
     ];
 
     protected override float Station(float width, string title, string hint)

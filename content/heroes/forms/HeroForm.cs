@@ -7,8 +7,6 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     /// For a rolled up or folded body, of which one sees less.
     protected const string Closed = "closed";
 
-    static readonly Fabric hook = new(Stiff: 1, Weight: 3, Air: 13, Bend: 150);
-
     public string Name => GetType().Name;
 
     /// Whose form it is.
@@ -32,13 +30,9 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     {
         var lantern = Choice("lantern", on, at, order, "lantern", "lantern-low");
         var pivot = Read("lantern").Pivot;
-        var swinging = Trail(lantern, hook, [pivot, pivot + new Vector2(0, length)]).Bones[0];
-        Carry(lantern, swinging);
-        Carry(Draw("glow", on, at + new Vector2(0, 0.8f * length), 0, -5), swinging);
+        var swinging = Dangle(lantern, pivot, pivot + new Vector2(0, length));
+        Stick(Draw("glow", on, at + new Vector2(0, 0.8f * length), 0, -5), swinging);
     }
-
-    // stiff, on a bone that trails
-    static void Carry(Part part, Joint bone) => (part.Place, part.Bone, part.Bends, part.Columns, part.Rows) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1);
 
     public override string Shown(Part part, Pose pose) => part.Name switch
     {

@@ -79,9 +79,12 @@ public partial class Custom2DController
 
     public IEnumerator<Wait> EndOfTrapSmaller(PlayerControllerCustom childController, float duration)
     {
-        for (; duration > 0 && !childController.IsDead; duration -= Clock.Delta) yield return Wait.NextFrame;
+        for (; (duration > 0 || !HasRoomAt(childController.GetPosition().Flat())) && !childController.IsDead; duration -= Clock.Delta) yield return Wait.NextFrame;
         EffectiveEndOfTrapSmaller(childController);
     }
+
+    // Nobody grows up under a roof that is too low for him.
+    bool HasRoomAt(Vector2 feet) => !Physics.BoxCast(feet + visualCenterOffset, new(1, 2 * visualCenterOffset.Y - 1), 0, Vector2.UnitY, 0.1f, LayerMask.Of(groundLayer), out _, triggers: false);
 
     public void EffectiveEndOfTrapSmaller(PlayerControllerCustom childController) => SwitchToNormalController(childController.IsDead);
 

@@ -27,14 +27,9 @@ public sealed class Seedlings : ContentPart
     static SceneObject Make(string hero)
     {
         if (templates.TryGetValue(hero, out var made)) return made;
-        var child = Template(Of(hero)).Tagged("Player").With<PlayerControllerCustom>().Body(Wide, Tall)
-            .With<PlayerStateMachine>().With<PlayerFight>().With<HealthManager>().With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>()).With<FXEmitter>(e => e.characterType = hero);
+        var child = Hero.Frame(Of(hero), hero, Wide, feel).Nimble();
         var controller = child.Get<PlayerControllerCustom>();
-        child.Get<RigidBody>().Drag = feel.Drag;
-        Hero.Tune(controller, feel);
         (controller.maxWalkSpeedX, controller.walkSpeed, controller.maxPossibleJumps) = (6, 6 * feel.Drag, 1);
-        controller.uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, hero);
-        child.Vulnerable(life: 100, Wide, Tall - 0.3f).Nimble();
 
         var (fight, power) = (child.Get<PlayerFight>(), child.Get<PlayerStateMachine>().powerUp);
         HeroPowers.Hum(child, power);

@@ -34,7 +34,7 @@ public partial class Custom2DController
     {
         var slot = PlayerNetSpawner.hardwareController[playerIdInputs];
         slot.playerSubTypeIndex = PlayerSubType.Child;
-        var template = PlayerNetSpawner.GetPlayerTypePrefab(slot.playerprefabIndex, playerIdInputs, ForceModeGetPlayerPrefab.None);
+        var template = PlayerNetSpawner.GetPlayerTypePrefab(slot.playerprefabIndex, playerIdInputs, ForceModeGetPlayerPrefab.Hardware);
         if (template == null)                                   // a hero that was never a child
         {
             slot.playerSubTypeIndex = PlayerSubType.Normal;

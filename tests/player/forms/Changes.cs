@@ -43,4 +43,23 @@ public class Changes : GameTest
         GameLoop.RunFor(0.5);
         Assert.True(Live == hero && hero.EnableInputs && hero.GetDamageReceiverActivated());
     }
+
+    [Theory]
+    [InlineData(Borrak)]
+    public void InEachFrameOneSeesOneBody(int which)
+    {
+        Enter(which);
+        var forms = Forms;
+        Input.Keyboard.Press(KeyCode.I);
+        for (int frame = 0; frame < 12 * 60; frame++)
+        {
+            GameLoop.Frame(1 / 60.0);
+            int seen = forms.Controllers.Count(IsSeen);
+            Assert.True(seen == 1, $"{seen} bodies in frame {frame}: {string.Join(", ", forms.Controllers.Select(body => (body.Name, IsSeen(body), body.Animator.State().Name)))}");
+        }
+        Assert.False(forms.IsTransformed);
+    }
+
+    static bool IsSeen(PlayerControllerCustom body) =>
+        body.customAnimator.MeshRenderer is var mesh && mesh.IsOnAndActive && mesh.SharedMesh != null && mesh.SharedMesh.Vertices.Length > 0;
 }

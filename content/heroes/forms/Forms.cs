@@ -20,12 +20,16 @@ public sealed class Forms : ContentPart
     {
         var forms = Of(hero.Name);
         if (forms.Length == 0) return;
-        hero.Tuned<OnSpawnPlayer>(s => (s.transformationGameObject, s.allTransformationGameObjects) = (Manager(forms), [.. forms.Select(Make)]));
+        var own = hero.Get<HealthManager>();
+        hero.Tuned<OnSpawnPlayer>(s => (s.transformationGameObject, s.allTransformationGameObjects) = (Manager(forms, own.maxLife), [.. forms.Select(Make)]));
+        EngineObject.DestroyNow(own);
     }
 
-    static SceneObject Manager(HeroForm[] forms)
+    // Their life is there too: it goes on while a body is hidden.
+    static SceneObject Manager(HeroForm[] forms, float life)
     {
-        var manager = Template(forms[0].Hero + " changes").With<TransformationManager>(m => m.transitionTypes = [.. forms.SelectMany(form => new[] { form.Change, form.Change + 1 })]);
+        var manager = Template(forms[0].Hero + " changes").With<HealthManager>(h => h.maxLife = life)
+            .With<TransformationManager>(m => m.transitionTypes = [.. forms.SelectMany(form => new[] { form.Change, form.Change + 1 })]);
         foreach (var way in manager.Get<TransformationManager>().transitionTypes) manager.Add(Type.GetType($"TransformationTransition{way}, {typeof(TransformationManager).Assembly.FullName}"));
         return manager;
     }

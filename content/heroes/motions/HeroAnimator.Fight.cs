@@ -81,7 +81,7 @@ public partial class HeroAnimator
         if (skeleton.FindClip(Into) == null) return;
         Parameters(triggers: ["GoToIdle"]);
         State(Into, Change).Calls("EndTransitionTransformIN", Clip(Into).length).To("Idle").When("GoToIdle");
-        GoesOn(State(Back, Change), from: 0.5f);
+        GoesOn(State(Back), from: 0.5f);
         State("Falling", clip: "Fall").To("Fall").AtEnd();
     }
 }

@@ -30,7 +30,7 @@ public partial class Pellwin : HeroPuppet
         Swing(lantern, swinging);
         Swing(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), swinging);
         Draw("wings", Chest, new(80, 30), 0, -2);
-        Guises("folded");
+        Guises("folded", "bundle");
     }
 
     // stiff, on a bone that trails

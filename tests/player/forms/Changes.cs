@@ -30,7 +30,7 @@ public class Changes : GameTest
     }
 
     [Theory]
-    [InlineData(Borrak)]
+    [InlineData(Borrak), InlineData(Pellwin)]
     public void TheFormLastsTenSecondsAndItsHeroIsWhole(int which)
     {
         Enter(which);
@@ -38,14 +38,14 @@ public class Changes : GameTest
         Tap(KeyCode.I);
         Assert.True(GameLoop.RunUntil(() => Forms.IsTransformed, 1));
         GameLoop.RunFor(0.5);
-        Assert.True(Live.isTransformation && Live.EnableInputs && hero.Invisible);
+        Assert.Equal((true, true, true), (Live.isTransformation, Live.EnableInputs, hero.Invisible));
         Assert.True(GameLoop.RunUntil(() => !Forms.IsTransformed, 11));
         GameLoop.RunFor(0.5);
-        Assert.True(Live == hero && hero.EnableInputs && hero.GetDamageReceiverActivated());
+        Assert.Equal((hero, true, true, true), (Live, hero.EnableInputs, hero.GetDamageReceiverActivated(), hero.CanPerformUturn));
     }
 
     [Theory]
-    [InlineData(Borrak)]
+    [InlineData(Borrak), InlineData(Pellwin)]
     public void InEachFrameOneSeesOneBody(int which)
     {
         Enter(which);

@@ -1,67 +1,28 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
-// The stations of those who fly, float and hum.
+// The stations of those who turn into something else.
 public sealed partial class FightYard
 {
-    const float RoofHeight = 27;                    // units
-
-    // Whoever is here flies: through the roof, between the winds.
-    void Clocks()
+    // ninepins, a hill to gather speed on, and a heavy one
+    void Pumpkin()
     {
-        const float Width = 150;
-        float x = Station(Width, "Clocks", "fly! J, and hold K");
-        var sky = Place("All fly").Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (SpecialRules.RuleType.AlwaysFlyMode, new(), false));
-        When(AnybodyIn(Zone("Sky", x + Width / 2, 40, Width - 4, 120))).Then(Enabler(sky));
-        foreach (float away in new[] { 48, 74, 100 })
+        float x = Well(Station(170, "Giant pumpkin", "I: Borrak"));
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i <= row; i++) Put(Dummy.Make(EnemySizeType.little), x + 34 + 5 * row + 2.4f * i);
+        land[^1].AddRange([(x + 64, 0), (x + 90, 12), (x + 98, 12), (x + 122, 0)]);
+        foreach (float ahead in new[] { 130, 137, 152 }) Put(Dummy.Make(ahead > 150 ? EnemySizeType.big : EnemySizeType.average), x + ahead);
+    }
+
+    // it never stands still, so there is something to run through, over and up to
+    void Cat()
+    {
+        float x = Well(Station(170, "Moon cat", "I: Pellwin; J strikes"));
+        foreach (float ahead in new[] { 30, 40, 50, 120, 128 }) Put(Dummy.Make(), x + ahead);
+        foreach (float ahead in new[] { 72, 94 })
         {
-            Spinning(x + away, RoofHeight);
-            Blow(x + away, RoofHeight - 13, 12, 24, new(0, -1), 230);
+            Shown(Shelf("Shelf", x + ahead, 9, 12), "things/swing", x + ahead, 9);
+            Put(Dummy.Make(EnemySizeType.little), x + ahead, 9.2f);
         }
-        foreach (float away in new[] { 61, 87 }) Shown(Shelf("Shelf", x + away, RoofHeight + 14, 10), "things/swing", x + away, RoofHeight + 14);
-        Put(Dummy.Make(EnemySizeType.little), x + 61, RoofHeight + 14);
-        Put(Dummy.Make(), x + 87, RoofHeight + 14);
-        things.Put("things/star-slice", X(x + 74), Y(RoofHeight + 20), 0.36f).With<Sway>();
-        foreach (float away in new[] { 122, 132 }) Put(Dummy.Make(), x + away);
-    }
-
-    static void Spinning(float x, float y) => At("Fan", x, y, 0.4f).Child("Blades", o => o.Scaled(1.2f, 0.7f).Child("Wheel", wheel => wheel.Drawn("clock/fan")
-        .With<ClipPlayer>(p => p.clip = new ObjectClip("Spin", 0.5f, true).Turn("", (0, 0, Ease.Linear), (0.5f, 360, Ease.Linear)))));
-
-    // Up to the shelf; from there down again with a bang.
-    void Fizz()
-    {
-        const float High = 34;
-        float x = Station(84, "Fizz", "Borrak: step on it");
-        Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.form, p.change, p.hiccupsEvery, p.ceiling) = (PlayerPrefabType.Borrak, 1, "TransformInSpecial", 3.5f, 52));
-        foreach (var (away, up) in new[] { (24f, 16f), (36f, 26f), (56f, 24f) }) Put(WingedApple(), x + away, up);
-        Shown(Shelf("Shelf", x + 46, High, 12), "things/swing", x + 46, High);
-        things.Put("things/star-slice", X(x + 46), Y(High + 4), 0.36f).With<Sway>();
-        Put(Dummy.Make(), x + 66);
-    }
-
-    // Whoever lands is herself again.
-    void Folded()
-    {
-        float x = Station(130, "Folded", "Yestin: and flap!");
-        Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.endsOnGround) = (PlayerPrefabType.Yestin, true));
-        foreach (float away in new[] { 36, 52, 68, 84 }) things.Put("things/thorns", X(x + away), Y(-0.2f), 0.3f);
-        foreach (float away in new[] { 36, 52, 68, 84 }) Trap("Brambles", x + away, 9, t => (t.damage, t.forceApplied, t.forceDependsOnDir) = (4, new(260, 0), true));
-        foreach (var (away, up) in new[] { (34f, 12f), (50f, 22f), (66f, 14f), (82f, 24f) }) Put(WingedApple(), x + away, up);
-        things.Put("things/star-slice", X(x + 98), Y(20), 0.36f).With<Sway>();
-        Put(Dummy.Make(), x + 108);
-    }
-
-    // Through the mouse door, and past the one who is cross.
-    void Children()
-    {
-        const float Door = 3.4f, Crate = 4;
-        float x = Station(88, "Seedlings", "small: hold I, and hum");
-        Slab("Plate", x + 8).With<BerryPlate>();
-        var wall = Solid("Wall", x + 28, Door + 3 * Crate, 2 * Crate, 6 * Crate);
-        for (int i = 0; i < 12; i++) Shown(wall, "things/crate", x + 26 + Crate * (i % 2), Door + Crate * (i / 2 + 0.5f));
-        Put(Dummy.Make().Ramming(damage: 4), x + 50);
-        things.Put("things/star-slice", X(x + 66), Y(3), 0.3f).With<Sway>();
+        Put(Dummy.Make(EnemySizeType.big), x + 150);
     }
 }

@@ -16,6 +16,8 @@ public sealed partial class FightYard() : Yard("FightYard")
         Seekers,
         Powers,
         Humming,
+        Pumpkin,
+        Cat,
         Lifting,
         Friend,
         Fan,

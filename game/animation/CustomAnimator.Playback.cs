@@ -109,10 +109,15 @@ public partial class CustomAnimator
     public void ForgetAnimChange() => onAnimChange = null;
 
     /// Takes the mesh away from a character that is hidden or released.
-    public void ClearMesh()
+    public void ClearMesh() => ShowOnly(null);
+
+    // The next frame puts its whole mesh in the place of this one.
+    void ShowOnly(Mesh mesh)
     {
-        MeshRenderer.SharedMesh = null;
+        MeshRenderer.SharedMesh = mesh;
         meshChanged = false;
+        lastAnimationDataWithTriangles = null;
+        lastFrameDataWithTriangle = lastFrameDataWithColor = null;
     }
 
     string missedClip;                  // the log tells of it once, not in every frame

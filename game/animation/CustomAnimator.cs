@@ -94,8 +94,7 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
         if (AllAnimators.allAnimators.TryGetValue(skelDataCode, out var data))
         {
             // Only the first animator of a skeleton shows the setup pose.
-            MeshRenderer.SharedMesh = data.initialMesh;
-            meshChanged = false;
+            ShowOnly(data.initialMesh);
             data.initialMesh = null;
             if (reAffectMat)
             {

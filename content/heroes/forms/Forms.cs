@@ -20,13 +20,16 @@ public sealed class Forms : ContentPart
     {
         var forms = Of(hero.Name);
         if (forms.Length == 0) return;
-        hero.Tuned<OnSpawnPlayer>(s => (s.transformationGameObject, s.allTransformationGameObjects) = (Manager(forms, isPower: !hero.Get<PlayerControllerCustom>().normalPowerUps), [.. forms.Select(Make)]));
+        var own = hero.Get<HealthManager>();
+        bool isPower = !hero.Get<PlayerControllerCustom>().normalPowerUps;
+        hero.Tuned<OnSpawnPlayer>(s => (s.transformationGameObject, s.allTransformationGameObjects) = (Manager(forms, own.maxLife, isPower), [.. forms.Select(Make)]));
+        EngineObject.DestroyNow(own);
     }
 
-    // What isn't his power is given by levels alone, and costs nothing.
-    static SceneObject Manager(HeroForm[] forms, bool isPower)
+    // Their life is there too: it goes on while a body is hidden. What isn't his power is given by levels alone, and costs nothing.
+    static SceneObject Manager(HeroForm[] forms, float life, bool isPower)
     {
-        var manager = Template(forms[0].Hero + " changes").With<TransformationManager>(m =>
+        var manager = Template(forms[0].Hero + " changes").With<HealthManager>(h => h.maxLife = life).With<TransformationManager>(m =>
         {
             m.transitionTypes = [.. forms.SelectMany(form => new[] { form.Change, form.Change + 1 })];
             m.inputTransformationControl = m.consumeRessource = isPower;

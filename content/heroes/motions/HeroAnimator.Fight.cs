@@ -82,7 +82,7 @@ public partial class HeroAnimator
         Parameters(triggers: ["GoToIdle"]);
         State(Into, Change).Calls("EndTransitionTransformIN", Clip(Into).length).To("Idle").When("GoToIdle");
         if (skeleton.FindClip(Other) != null) State(Other, Change).To("Idle").When("GoToIdle");
-        GoesOn(State(Back, Change), from: 0.5f);
+        GoesOn(State(Back), from: 0.5f);
         State("Falling", clip: "Fall").To("Fall").AtEnd();
     }
 }

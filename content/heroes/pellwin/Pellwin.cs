@@ -28,7 +28,7 @@ public partial class Pellwin : HeroPuppet
         var swinging = Dangle(lantern, new(50, 6), new(50, 130));
         Stick(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), swinging);
         Draw("wings", Chest, new(80, 30), 0, -2);
-        Guises("folded");
+        Guises("folded", "bundle");
     }
 
     public override float Room => 1000;

@@ -2,6 +2,7 @@
 public class FormPlate : Behaviour
 {
     const float TakesOff = 1;                           // seconds in which he may still touch the ground
+    const float Rests = 2;                              // seconds: whoever falls back onto it goes on as himself
 
     public PlayerPrefabType hero;
     public int form;                                    // of his, counted from 0
@@ -11,11 +12,12 @@ public class FormPlate : Behaviour
     public bool endsOnGround;
 
     TransformationManager forms;                        // while somebody is out
+    float restsUntil;
     (int form, bool costs, bool byButton) own;
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (forms != null || !contact.Other.GetAbove<PlayerControllerCustom>().Is(out var body) || body.isTransformation || !body.IsPlayerPrefabType(hero)) return;
+        if (forms != null || Clock.Now < restsUntil || !contact.Other.GetAbove<PlayerControllerCustom>().Is(out var body) || body.isTransformation || !body.IsPlayerPrefabType(hero)) return;
         if (!body.TransformationManager.Is(out var found) || found.IsTransformed || found.IsInTransitionTransform_In || found.IsInTransitionTransform_Out) return;
         forms = found;
         own = (forms.TransformationIndex, forms.consumeRessource, forms.inputTransformationControl);
@@ -46,6 +48,7 @@ public class FormPlate : Behaviour
 
     void GiveBack()
     {
+        restsUntil = Clock.Now + Rests;
         if (forms != null) (forms.TransformationIndex, forms.consumeRessource, forms.inputTransformationControl) = own;
         forms = null;
     }

@@ -152,7 +152,7 @@ public partial class TransformationManager
         if (!isOut) return;
         var (hero, form) = (Hero, Form);
         if (IsTransformed) BecomeHero(hero, form);
-        else StayHero(hero, form);
+        else StayHero();
         hero.SkipNextLandingAnim = true;
         hero.Animator.ResetTrigger("Uturn");
         hero.Animator.ResetTrigger("PerformJump");
@@ -172,11 +172,12 @@ public partial class TransformationManager
         InitDashTimer();
     }
 
-    void StayHero(PlayerControllerCustom hero, PlayerControllerCustom form)
+    void StayHero()
     {
+        var hero = Hero;
         if (hero.customAnimator != null) hero.customAnimator.forceUpdateEvenNotVisible = false;
         IsInTransitionTransform_In = IsInTransitionTransform_Out = false;
-        if (!form.IsDead) hero.Animator.SetTrigger("GoToIdle");
+        if (!hero.IsDead) hero.Animator.SetTrigger("GoToIdle");
         if (transformationSpineSlot)
         {
             hero.SetAllButTransformationVisible();
@@ -187,6 +188,7 @@ public partial class TransformationManager
         hero.ForceShadowHidden(false);
         hero.CanPerformUturn = true;
         hero.GiveInputsBack(this);
+        hero.GiveInputsBack(runsByItself);
     }
 
     void BecomeHero(PlayerControllerCustom hero, PlayerControllerCustom form)

@@ -24,8 +24,10 @@ public partial class TransformationManager
         StandLike(from, to);
         to.Invisible = false;
         to.TakeInputs(this);
-        to.RigidB2D.Velocity = from.RigidB2D.Velocity;
+        var speed = from.RigidB2D.Velocity;
         from.DesactivateAllForHidingTransformOrControl();
+        FindPlace(to, from.IsGrounded);
+        to.RigidB2D.Velocity = speed;
         HandOver(from, to);
         EventManager.SendMessage(change, CustomMessage.PlayerTransform);
         from.GiveInputsBack(this);

@@ -40,6 +40,9 @@ public partial class TransformationManager : Behaviour
     TransformationTransition Transition => (uint)transitionIndex < transitions.Length ? transitions[transitionIndex] : null;
     bool IsChanging => isIn || isOut;
 
+    /// Not simply himself: he is another, or about to be.
+    public bool IsBusy => IsTransformed || IsChanging;
+
     void SetPhase(ref bool phase, bool value, string parameter)
     {
         if (phase == value) return;
@@ -119,7 +122,7 @@ public partial class TransformationManager : Behaviour
         if (!Hero.inputHandler.GetInputPowerUpHold()) powerupReleasedSinceLastOne = true;
         if (!powerupReleasedSinceLastOne || Hero.IsDead || !MayChange) return;
         powerupReleasedSinceLastOne = false;
-        if (Hero.FightP.CurrentPowerUpRessource >= minResourcesToTrigger)
+        if (Hero.FightP.CurrentPowerUpRessource >= minResourcesToTrigger && HasRoom(Form))
         {
             EffectiveStartTransitionIN();
             return;
@@ -174,6 +177,23 @@ public partial class TransformationManager : Behaviour
     public void RessourceUse()
     {
         if (!CinematicManager.isInCinematic) currentPowerUpRessource = float.Max(0, currentPowerUpRessource - ressourceUsePerSecond * Clock.Delta);
+    }
+
+    // ---- ends from outside
+
+    /// The hero as he is without any of this, at once: for whatever can't wait, or concerns himself alone.
+    public PlayerControllerCustom EndNow()
+    {
+        if (IsBusy) EffectiveStartTransitionOUT(null, true);
+        if (IsTransformed) EffectiveEndTransitionOUT();
+        return Hero;
+    }
+
+    /// One of them has fallen in the middle of a change.
+    public void Interrupt(PlayerControllerCustom fallen)
+    {
+        if (fallen == Hero && isIn && !IsTransformed) StayHero();
+        IsInTransitionTransform_In = IsInTransitionTransform_Out = false;
     }
 
     // ---- death

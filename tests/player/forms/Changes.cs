@@ -30,7 +30,7 @@ public class Changes : GameTest
     }
 
     [Theory]
-    [InlineData(Borrak)]
+    [InlineData(Borrak), InlineData(Pellwin)]
     public void TheFormLastsTenSecondsAndItsHeroIsWhole(int which)
     {
         Enter(which);
@@ -38,9 +38,28 @@ public class Changes : GameTest
         Tap(KeyCode.I);
         Assert.True(GameLoop.RunUntil(() => Forms.IsTransformed, 1));
         GameLoop.RunFor(0.5);
-        Assert.True(Live.isTransformation && Live.EnableInputs && hero.Invisible);
+        Assert.Equal((true, true, true), (Live.isTransformation, Live.EnableInputs, hero.Invisible));
         Assert.True(GameLoop.RunUntil(() => !Forms.IsTransformed, 11));
         GameLoop.RunFor(0.5);
-        Assert.True(Live == hero && hero.EnableInputs && hero.GetDamageReceiverActivated());
+        Assert.Equal((hero, true, true, true), (Live, hero.EnableInputs, hero.GetDamageReceiverActivated(), hero.CanPerformUturn));
     }
+
+    [Theory]
+    [InlineData(Borrak), InlineData(Pellwin)]
+    public void InEachFrameOneSeesOneBody(int which)
+    {
+        Enter(which);
+        var forms = Forms;
+        Input.Keyboard.Press(KeyCode.I);
+        for (int frame = 0; frame < 12 * 60; frame++)
+        {
+            GameLoop.Frame(1 / 60.0);
+            int seen = forms.Controllers.Count(IsSeen);
+            Assert.True(seen == 1, $"{seen} bodies in frame {frame}: {string.Join(", ", forms.Controllers.Select(body => (body.Name, IsSeen(body), body.Animator.State().Name)))}");
+        }
+        Assert.False(forms.IsTransformed);
+    }
+
+    static bool IsSeen(PlayerControllerCustom body) =>
+        body.customAnimator.MeshRenderer is var mesh && mesh.IsOnAndActive && mesh.SharedMesh != null && mesh.SharedMesh.Vertices.Length > 0;
 }

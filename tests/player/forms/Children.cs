@@ -19,6 +19,7 @@ public class Children : YardTest
         GameLoop.RunFor(3);
         Assert.True(Is(StateNames.PowerUp) && hero.HealthManager.CurrentLife > 62);
         Release(KeyCode.I);
+        Tap(KeyCode.A, 1);
         Until(() => Live == hero, 20);
         GameLoop.RunFor(1);
         Assert.Equal(whole, Condition(hero));

@@ -16,7 +16,8 @@ public class Flights : YardTest
     public void TheClockLiftsHimOffTheGroundAndObeysAtOnce(int hero)
     {
         TakeOff(hero);
-        Assert.InRange(At.Y, 3.5f, 4.5f);
+        Assert.True(Physics.RayCast(At, -Vector2.UnitY, 9, LayerMask.Of(Layers.Ground), out var ground, triggers: false));
+        Assert.InRange(ground.Distance, 3.5f, 4.5f);
         var before = At;
         Press(KeyCode.D);
         GameLoop.Frames(2, 1 / 60.0);

@@ -54,7 +54,7 @@ public class Floating : YardTest
         Tap(KeyCode.Space);
         GameLoop.RunFor(0.3);
         float high = At.Y;
-        Assert.True(high > 6);
+        Assert.True(high > hero.GetPosition().Y + 6);
         GameLoop.RunFor(0.6);
         Assert.True(At.Y < high);
         Press(KeyCode.A);

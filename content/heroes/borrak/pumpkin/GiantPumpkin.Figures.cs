@@ -2,8 +2,8 @@ namespace Brondelix.Content.Puppets;
 
 public sealed partial class GiantPumpkin
 {
-    public override Feel Feel => new(Height: 8.6f, Speed: 34, Drag: 2.4f, Jump: 500, Gravity: 5, Glide: 1, Bounce: 500);
-    public override float Width => 8.6f;
+    public override Feel Feel => new(Height: 7.4f, Speed: 34, Drag: 2.4f, Jump: 500, Gravity: 5, Glide: 1, Bounce: 500);
+    public override float Width => 7.4f;
 
     public override void Shape(SceneObject body, SceneObject looks)
     {

@@ -11,7 +11,7 @@ public partial class Custom2DController
             TavikDebug.DebugLogError("ReceiveTrapSmaller NOT DONE : playerSubTypeIndex already child");
             return;
         }
-        if (isPlayer && IsTransformed) GoOutOfTransformationInstant().EffectiveTrapSmaller(duration);
+        if (isPlayer && IsChanged) GoOutOfTransformationInstant().EffectiveTrapSmaller(duration);
         else if (isControlled)
         {
             if (ControllingPlayer != null) ControllingPlayer.ReceiveTrapSmaller(duration, bonusGraphic);

@@ -23,6 +23,7 @@ public partial class Custom2DController
     }
 
     bool IsTransformed => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsTransformed;
+    bool IsChanged => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsBusy;
 
     public void GoInTransformation()
     {
@@ -35,14 +36,10 @@ public partial class Custom2DController
     }
 
     /// Answers the hero himself.
-    public Custom2DController GoOutOfTransformationInstant()
-    {
-        var manager = PlayerController.TransformationManager;
-        manager.EffectiveStartTransitionOUT(null, true);
-        manager.IsInTransitionTransform_Out = true;
-        manager.EffectiveEndTransitionOUT();
-        return manager.Controllers[0];
-    }
+    public Custom2DController GoOutOfTransformationInstant() => PlayerController.TransformationManager.EndNow();
+
+    /// The hero whom one sees as another, or in the middle of a change; any other character stays what it is.
+    public Custom2DController HimselfAgain() => IsChanged ? GoOutOfTransformationInstant() : this;
 
     public void DesactivateAllForHidingTransformOrControl()
     {

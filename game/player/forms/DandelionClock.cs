@@ -6,7 +6,7 @@ public class DandelionClock : CloudLightning
     const float Obeys = 9, Lags = 4, GrowsIn = 1;               // shares a second; seconds
     const float Jumps = 12;                                     // new sparks a second
     const float Bald = 0.45f, Flattest = 0.3f;                  // of its size
-    const float Soft = 2.2f;                                    // times his own push, that it bears
+    const float Lifts = 9, Steadies = 24;                       // a second, and what keeps it from bouncing
     const float Low = 0.2f;                                     // of the time, from which the lantern flickers
 
     public Transform figure, puff, rudder, lantern, glow;       // the figure hangs from the saddle
@@ -30,7 +30,8 @@ public class DandelionClock : CloudLightning
         var ground = LayerMask.Of(hero.groundLayer, Layers.OnlyPlayerGround);
         if (!Physics.RayCast(hero.RigidB2D.Position, -Vector2.UnitY, depth, ground, out var below, triggers: false)) return;
         pressed = 1 - below.Distance / depth;
-        hero.AddForceToRigidBody(new(0, hero.RunSpeed * Soft * pressed), false);
+        var body = hero.RigidB2D;
+        hero.AddForceToRigidBody(new(0, body.Mass * pressed * (body.Drag * Lifts * depth - Steadies * body.Velocity.Y)), false);
     }
 
     public override void OnFrame()

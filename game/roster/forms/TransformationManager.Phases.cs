@@ -114,7 +114,7 @@ public partial class TransformationManager
         this.fastRun = fastRun;
         IsInTransitionTransform_Out = true;
         IsInTransitionTransform_In = false;
-        Begin(2 * TransformationIndex + 1);
+        if (IsTransformed) Begin(2 * TransformationIndex + 1);      // else the way in takes back what it did
         startedAnimTransition = false;
         if (!IsTransformed)
         {
@@ -185,6 +185,9 @@ public partial class TransformationManager
         }
         hero.ActivateCape(true);
         if (Transition != null) Transition.StopTransition(hero, hero);
+        hero.SetJumped(false);
+        hero.SetIsJumping(false);
+        hero.CheckGroundCheckOnce();
         hero.ForceShadowHidden(false);
         hero.CanPerformUturn = true;
         hero.GiveInputsBack(this);

@@ -17,7 +17,7 @@ public class Flights : YardTest
     {
         TakeOff(hero);
         Assert.True(Physics.RayCast(At, -Vector2.UnitY, 9, LayerMask.Of(Layers.Ground), out var ground, triggers: false));
-        Assert.InRange(ground.Distance, 3.5f, 4.5f);
+        Assert.InRange(ground.Distance, 3.3f, 4.3f);
         var before = At;
         Press(KeyCode.D);
         GameLoop.Frames(2, 1 / 60.0);
@@ -71,7 +71,7 @@ public class Flights : YardTest
     public void HeldLongerItsCracklingHurtsMore(double held, float damage)
     {
         TakeOff();
-        var foe = Scenes.FindAll<DummyMachine>().MinBy(each => Vector2.Distance(each.Transform.Position.Flat(), At)).Get<Custom2DController>();
+        var foe = Scenes.FindAll<DummyMachine>().Where(each => each.Get<HealthManager>().maxLife > 10).MinBy(each => Vector2.Distance(each.Transform.Position.Flat(), At)).Get<Custom2DController>();
         Live.SetPosition(foe.GetPosition() + new Vector3(-4, 4.5f, 0));
         GameLoop.RunFor(0.1);
         Tap(KeyCode.K, held);

@@ -75,10 +75,10 @@ public class HeroReuse : HeroTest
     public void HisCloudAndHisHealingZoneGoWithHim()
     {
         var cloud = new SceneObject("Cloud");
-        var hummer = Make("Borrak");
+        var hummer = Make("Rasko", set: c => HeroPowers.Hum(c.Object, c.Get<PlayerStateMachine>().powerUp));
         var zone = hummer.Get<PlayerStateMachine>().powerUp.healZone.Object;
         zone.Active = true;
-        hummer.stateMachine.rootState.AddChild(new PlayerState_FlyMode { objectFollowingPlayerInstance = cloud }, StateNames.FlyMode);
+        hummer.Get<PlayerStateMachine>().flyMode.objectFollowingPlayerInstance = cloud;
         Assert.Equal(cloud, hummer.GetFlyModeObject());
         PrefabPool.Release(hummer.Object);
         Wait(0.1f);

@@ -15,10 +15,11 @@ public class PlayerState_InflatablePig_Base : PlayerState
     public override void UpdateState()
     {
         var forms = controller.TransformationManager;
-        goOutOnNextFrame |= !PauseManager.IsTimePaused && !forms.IsInTransitionTransform_Out
+        bool comes = forms != null && forms.IsInTransitionTransform_In, goes = forms != null && forms.IsInTransitionTransform_Out;
+        goOutOnNextFrame |= !PauseManager.IsTimePaused && !goes
             && (IsPressed(InputType.grab) || IsPressed(InputType.attack) || IsPressed(InputType.heavyAttack));
         if (controller.IsAnimatorStateWithNameActive("TransformIn")) controller.AnimatorPlay("Falling");
-        if (goOutOnNextFrame && !forms.IsInTransitionTransform_In && !forms.IsInTransitionTransform_Out)
+        if (goOutOnNextFrame && !comes && !goes)
         {
             controller.GoOutOfTransformation();
             MobileSpecialInputHandler.EnableJumpButtonBlink(false);

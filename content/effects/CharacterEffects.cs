@@ -15,6 +15,7 @@ public sealed class CharacterEffects : ContentPart
             new() { Name = "Roster", fxTab = [.. RosterLights.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Heroes", fxTab = [.. HeroEffects.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Powers", fxTab = [.. PowerEffects.All.Select(each => Entry(each.Effect.Name))] },
+            new() { Name = "Forms", fxTab = [.. Forms.Effects.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Finds", fxTab = [.. FindEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Fights", fxTab = [.. FightEffects.All.Select(each => Entry(each.Effect.Name))] },
         ],
@@ -42,7 +43,7 @@ public sealed class CharacterEffects : ContentPart
     [
         Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8),
         .. HeroEffects.All.Concat(RosterLights.All).Select(effect => Pool(() => effect, 4)),
-        .. FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All).Select(each => Pool(() => each.Effect, each.Ready)),
+        .. FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All).Concat(Forms.Effects).Select(each => Pool(() => each.Effect, each.Ready)),
     ];
 
     static AssetBundleAction Pool(Func<SceneObject> effect, int number) =>
@@ -53,7 +54,7 @@ public sealed class CharacterEffects : ContentPart
         foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
         foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
         foreach (var effect in HeroEffects.All.Concat(RosterLights.All)) Put(pack, effect);
-        foreach (var (effect, _) in FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All)) Put(pack, effect);
+        foreach (var (effect, _) in FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All).Concat(Forms.Effects)) Put(pack, effect);
         pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
     }
 

@@ -17,7 +17,7 @@ public sealed partial class GiantPumpkin
         new Motion("Roll", Round, loops: true).Quick(0).Striding(MathF.Tau * 255 / Round).Cycle(phase => rolled with { Y = 30 * MathF.Pow(MathF.Max(0, -MathF.Cos(phase * MathF.Tau)), 2), Spin = 360 * phase }),
         new Motion("Air", 0.7f, loops: true).Quick(0).Moving(0, 500, 0).Cycle(phase => rolled with { Y = 20, Spin = 360 * phase, Eyes = "eye-happy" }),
 
-        new Motion("TransformIn", 0.4f).Quick(3)
+        new Motion("TransformIn", 0.4f).Quick(3).Call(0, "SpawnFX", Burst).Call(0, "ShakeCamera", "1")
             .At(0, Stand with { Squash = 0.3f, Near = (60, 0), Far = (-20, 0), Eyes = "eye-closed" })
             .At(0.1f, Stand.Raised(40) with { Squash = -0.16f, Near = (-131, 0), Far = (124, 0), NearHand = Open, FarHand = Open, Eyes = "eye-happy", Mouth = "mouth-2" })
             .At(0.26f, Stand with { Squash = 0.1f, Near = (-110, 0), Far = (110, 0), NearHand = Open, FarHand = Open, Eyes = "eye-happy", Mouth = "mouth-2" })

@@ -7,7 +7,7 @@ public partial class Borrak
 
     protected override Motion[] Changes =>
     [
-        new Motion("TransformIn", 0.55f).Quick(3).Call(0.18f, "SpawnFX", GiantPumpkin.LightOut)
+        new Motion("TransformIn", 0.55f).Quick(3).Call(0, "Sound", Sounding.Turnings.Breath).Call(0.18f, "SpawnFX", GiantPumpkin.LightOut)
             .At(0, Stand)
             .At(0.18f, Stand with { Lean = -8, Nod = -16, Near = (-50, 30), Far = (60, 20), Billow = 1, Eyes = "eye-closed", Mouth = "mouth-5" })
             .At(0.3f, Stand with { Y = -30, Lean = 4, Nod = 10, Billow = 1.6f, Eyes = "eye-open", Mouth = "mouth-4" })
@@ -15,7 +15,7 @@ public partial class Borrak
             .At(0.44f, Stand with { Cloth = "bud", Stretch = 0.16f })
             .At(0.55f, Stand with { Cloth = "bud", Stretch = -0.14f }),
 
-        new Motion("TransformOut", 0.55f).Quick(3).Call(0, "SpawnFX", GiantPumpkin.Cracked)
+        new Motion("TransformOut", 0.55f).Quick(3).Call(0, "Sound", Sounding.Turnings.Shell).Call(0, "SpawnFX", GiantPumpkin.Cracked)
             .At(0, Stand with { Y = -40, Stretch = -0.2f, Nod = 20, Eyes = "eye-closed", Mouth = "mouth-4" })
             .At(0.12f, Stand with { Y = 10, Stretch = 0.12f, Nod = -14, Near = (-120, 0), Far = (120, 0), Eyes = "eye-open", Mouth = "mouth-5" })
             .At(0.34f, Stand with { Lean = 10, Nod = 6, Near = (20, 80), Eyes = "eye-closed", Mouth = "mouth-2" })

@@ -12,6 +12,7 @@ public sealed partial class GiantPumpkin
         var controller = body.Get<PlayerControllerCustom>();
         (controller.maxPossibleJumps, controller.classicStickToGround) = (1, false);
         Edge(body, Girth + 1.6f, Girth, new(0, Girth / 2), push: new(460, 620));
+        looks.With<SoundWhileInState>(s => (s.state, s.start, s.stop) = ("Roll", Sounding.Turnings.Rolls, Sounding.Turnings.Rests));
         var aura = Aura(body);
         body.With<PlayerStateMachine_BigPig>(m => (m.baseS.damagetrigger, m.baseS.powerUpAnimator, m.baseS.powerUpSlashFX) = (aura.Get<DamageTrigger>(), aura.Get<Animator>(), FlyingSeed));
     }

@@ -8,7 +8,7 @@ public sealed class CharacterEffects : ContentPart
     static readonly Func<SceneObject>[] onGround = [Effects.Dust, Effects.StepDust, Effects.JumpDust], onCharacter = [Effects.AirPuff];
 
     // With the number of each that is kept ready.
-    static IEnumerable<(SceneObject Effect, int Ready)> Numbered => FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All).Concat(ClockSparks.All);
+    static IEnumerable<(SceneObject Effect, int Ready)> Numbered => FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All).Concat(ClockSparks.All).Concat(Forms.Effects);
 
     public static FxList Catalogue => new()
     {
@@ -19,6 +19,7 @@ public sealed class CharacterEffects : ContentPart
             new() { Name = "Heroes", fxTab = [.. HeroEffects.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Powers", fxTab = [.. PowerEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Clocks", fxTab = [.. ClockSparks.All.Select(each => Entry(each.Effect.Name))] },
+            new() { Name = "Forms", fxTab = [.. Forms.Effects.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Finds", fxTab = [.. FindEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Fights", fxTab = [.. FightEffects.All.Select(each => Entry(each.Effect.Name))] },
         ],

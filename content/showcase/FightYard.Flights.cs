@@ -34,7 +34,7 @@ public sealed partial class FightYard
     {
         const float High = 34;
         float x = Station(84, "Fizz", "Borrak: step on it");
-        Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.form, p.change, p.hiccupsEvery, p.ceiling) = (PlayerPrefabType.Borrak, 1, "TransformInSpecial", 3.5f, 52));
+        Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.form, p.change, p.changeBack, p.hiccupsEvery, p.ceiling) = (PlayerPrefabType.Borrak, 1, "TransformInSpecial", "TransformOutSpecial", 3.5f, 52));
         foreach (var (away, up) in new[] { (24f, 16f), (36f, 26f), (56f, 24f) }) Put(WingedApple(), x + away, up);
         Shown(Shelf("Shelf", x + 46, High, 12), "things/swing", x + 46, High);
         things.Put("things/star-slice", X(x + 46), Y(High + 4), 0.36f).With<Sway>();

@@ -24,7 +24,7 @@ static class Moves
         new Effect("PowerGlowMiddle", 1, _ => Glow(277.2f, 6).Loop()).Between("PC_PowerUp_L2_Start", "PC_PowerUp_L2_Stop", 0.4f).At(0.22f),
         new Effect("PowerGlowGreat", 1, _ => Glow(329.6f, 9).Loop()).Between("PC_PowerUp_L3_Start", "PC_PowerUp_L3_Stop", 0.4f).At(0.24f),
         new Effect("PowerLost", 1, _ => Take.Tone(0.45f, 520, 130, 0.5f).Quiver(14, 0.6f).Swell(0.01f, 0.3f)).On("PC_Gen_PowerUp_Cancel").At(0.18f),
-        new Effect("PowerEmpty", 1, seed => Grains(seed, 1.3f, 14, 420).With(Take.Tone(1.3f, 92, 92, 0.8f).Quiver(3, 0.9f), 0, 0.3f).Loop()).Loop("PC_PowerUp01_Off_Lp").At(0.2f),
+        new Effect("PowerEmpty", 1, seed => Grains(seed, 1.3f, 14, 420).With(Take.Tone(1.3f, 92, 92, 0.8f).Quiver(3, 0.9f), 0, 0.3f).Loop()).Loop().At(0.2f),
         new Effect("SpecialSkill", 2, seed => Take.Tone(0.5f, 140, 880, 0.6f).Quiver(30, 0.5f).Swell(0.05f, 0.2f).With(Material.Glass.Strike(1320, seed), 0.42f)).On("PC_SpecialSkill_4").At(0.6f),
 
         new Effect("CloudIn", 2, seed => Rush(seed, 0.55f, 300, 1300).With(Take.Tone(0.5f, 300, 640, 0.1f, 0.03f).Swell(0.15f, 0.25f), 0, 0.4f)).On("PC_VO_Cloud_In", "GPE_Cloud_Grab").At(0.5f),

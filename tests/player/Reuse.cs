@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// Heroes come from a pool: nothing of one life reaches the next.
 public class HeroReuse : HeroTest
 {

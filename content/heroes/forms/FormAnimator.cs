@@ -13,8 +13,8 @@ public sealed class FormAnimator
     {
         skeleton = Characters.SkeletonOf(form.Name);
         graph = new AnimatorGraph { Name = form.Name }.Bool("IsGrounded", true);
-        graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "JumpIndex").Bools("IsJumping", "Jumped", "Slide", "Dead", "TransitionTransformIn", "TransitionTransformOut")
-            .Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing").Trigger("Uturn");
+        graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "JumpIndex").Bools("IsJumping", "Jumped", "Slide", "Dead", "Dashing", "TransitionTransformIn", "TransitionTransformOut")
+            .Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing").Trigger("Uturn").Trigger("PerformAttack");
         layer = graph.Layer("Base");
         form.Animate(this);
         if (Has("TransformIn")) State("TransformIn", "Transformation").Calls("EndTransitionTransformIN", Length("TransformIn")).To(First).AtEnd();

@@ -9,6 +9,8 @@ public sealed class Forms : ContentPart
 
     public static HeroForm[] Of(string hero) => [.. All.Where(form => form.Hero == hero).OrderBy(form => form.Change)];
 
+    public static IEnumerable<(SceneObject Effect, int Ready)> Effects => All.SelectMany(form => form.Effects);
+
     /// Their frames. The templates travel with those of their heroes.
     public override void Add(Pack pack)
     {

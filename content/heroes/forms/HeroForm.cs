@@ -25,6 +25,23 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     /// Gives the body its machine, its blows and its figures.
     public abstract void Shape(SceneObject body, SceneObject looks);
 
+    /// The edge with which it hits: so large, with its middle there, in units. It throws as hard as that.
+    protected static FightCollider Edge(SceneObject body, float width, float height, Vector2 middle, Vector2 push)
+    {
+        var edge = new SceneObject("Edge", body.Transform).At(middle.X, middle.Y).OnLayer(Layers.PlayerFightCollider)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (new(width, height), true, false))
+            .With<FightCollider>(f =>
+            {
+                (f.attachedGameObject, f.powerUpDamage, f.generatePowerup) = (body, true, false);
+                (f.onlyHitOneTimePerTarget, f.overrideForceValue) = (false, push);
+            });
+        body.Get<PlayerFight>().attackColliders.attackCol = edge.Get<Collider>();
+        return edge.Get<FightCollider>();
+    }
+
+    /// What it sets flying, with the number of each that is kept ready. Their names are known to its clips, and to those of its hero.
+    public virtual (SceneObject Effect, int Ready)[] Effects => [];
+
     /// The oil in it is the time that is left: it hangs from its hook whatever the body does.
     protected void Lantern(Joint on, Vector2 at, float order, float length)
     {

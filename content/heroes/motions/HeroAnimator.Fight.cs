@@ -81,7 +81,11 @@ public partial class HeroAnimator
         if (skeleton.FindClip(Into) == null) return;
         Parameters(triggers: ["GoToIdle"]);
         State(Into, Change).Calls("EndTransitionTransformIN", Clip(Into).length).To("Idle").When("GoToIdle");
-        if (skeleton.FindClip(Other) != null) State(Other, Change).To("Idle").When("GoToIdle");
+        if (skeleton.FindClip(Other) != null)
+        {
+            State(Other, Change).To("Idle").When("GoToIdle");
+            GoesOn(State("TransformOutSpecial"), from: 0.8f);
+        }
         GoesOn(State(Back), from: 0.5f);
         State("Falling", clip: "Fall").To("Fall").AtEnd();
     }

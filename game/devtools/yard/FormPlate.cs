@@ -6,7 +6,7 @@ public class FormPlate : Behaviour
 
     public PlayerPrefabType hero;
     public int form;                                    // of his, counted from 0
-    public string change = "";                          // how he shows it, if not as always
+    public string change = "", changeBack = "";         // how he shows it, if not as always
     public float ceiling = 60;                          // units above the plate
     public float hiccupsEvery;                          // seconds; 0: never
     public bool endsOnGround;
@@ -43,6 +43,7 @@ public class FormPlate : Behaviour
             if (isDown || body.GetPosition().Y > Transform.Position.Y + ceiling) body.GoOutOfTransformation();
             yield return Wait.NextFrame;
         }
+        if (forms != null && changeBack != "") forms.Hero.AnimatorPlay(changeBack);
         GiveBack();
     }
 

@@ -11,6 +11,9 @@ public class PlayerState_Tiger_Base : PlayerState
 
     public override void FixedUpdateState()
     {
+        if (controller.classicStickToGround) controller.HandleGravity(LayerGround.Value, true);
+        controller.StickOnMovingPlatform();
+        if (controller.alignToGround) controller.AlignToGround(1);
         if (MustGoOut) GoTo(StateNames.Transform);
         else base.FixedUpdateState();
     }

@@ -26,7 +26,7 @@ public class PlayerState_Tiger_Run : PlayerState
         controller.UpdateJump(1);
         if (controller.EnableInputs)
         {
-            float dash = PauseManager.IsTimePaused ? 0 : MathF.Abs(Inputs.data.dash);
+            float dash = PauseManager.IsTimePaused ? 0 : IsPressed(InputType.dashButton) ? 1 : MathF.Abs(Inputs.data.dash);
             if (needToResetStickForNewDash) needToResetStickForNewDash = dash >= RestingStick;
             else if (dash > PushedStick && !dashTimer.IsTimerStarted() && MayDash)
             {
@@ -38,8 +38,15 @@ public class PlayerState_Tiger_Run : PlayerState
                 controller.PerformJump(Quaternion.Identity);
                 return;
             }
+            TryStrike();
         }
         base.UpdateState();
+    }
+
+    // It strikes as it runs, and doesn't stop for it.
+    void TryStrike()
+    {
+        if (!PauseManager.IsTimePaused && (IsPressed(InputType.attack) || IsPressed(InputType.heavyAttack))) controller.FightP.PerformAttack(true, false, false);
     }
 
     bool MayDash => controller.IsGrounded || controller.canAirDash && (controller.AvailableAirDash > 0 || controller.maxAirDashPerJump < 1);

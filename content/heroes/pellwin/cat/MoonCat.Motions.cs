@@ -24,10 +24,18 @@ public sealed partial class MoonCat
             .At(0.1f, Leaping(-30)).At(0.4f, Leaping(-8)),
         new Motion("Fall", 0.5f, loops: true).Quick(2).Moving(0, 1300, -900).Cycle(phase => Leaping(14 + 4 * MathF.Sin(phase * MathF.Tau))),
 
-        new Motion("TransformIn", 0.3f).Quick(4).Moving(0, 1300, 600).At(0, Leaping(-26) with { Squash = 0.2f }).At(0.1f, Leaping(-26) with { Squash = -0.12f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(0.3f, Leaping(0)),
-        new Motion("TransformOut", 0.35f).Quick(3).At(0, Stand with { X = 10, Lean = 8, Near = (60, 0, 0), Far = (70, 0, 0) }).At(0.14f, Sitting).At(0.35f, Sitting with { Squash = 0.05f }),
+        // one paw with all its claws, the other follows; it runs on meanwhile
+        new Motion("Slash", 0.3f).Quick(5).Moving(0, 1300, 0).Call(0.06f, "AttackColOn").Call(0.06f, "SpawnPowerUpFX", Stroke).Call(0, "Sound", Sounding.Turnings.Stroke).Call(0.2f, "AttackColOff")
+            .At(0, Rearing with { Near = (-40, 200, 60) }).At(0.05f, Rearing with { Near = (90, 280, 60) }).At(0.1f, Rearing with { Near = (230, 150, 70), X = 40 }).At(0.2f, Rearing with { Near = (200, 40, 20), Lean = -14 }).At(0.3f, stretched),
+
+        new Motion("Dash", 0.3f).Quick(5).Moving(0, 2400, 0).At(0, Leaping(0) with { Squash = 0.16f }).At(0.3f, Leaping(4) with { Squash = 0.1f }),
+
+        new Motion("TransformIn", 0.3f).Quick(4).Call(0, "SpawnFX", Burst).Call(0, "Sound", Sounding.Turnings.Cat).Moving(0, 1300, 600).At(0, Leaping(-26) with { Squash = 0.2f }).At(0.1f, Leaping(-26) with { Squash = -0.12f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(0.3f, Leaping(0)),
+        new Motion("TransformOut", 0.35f).Quick(3).Call(0, "Sound", Sounding.Turnings.Last).At(0, Stand with { X = 10, Lean = 8, Near = (60, 0, 0), Far = (70, 0, 0) }).At(0.14f, Sitting).At(0.35f, Sitting with { Squash = 0.05f }),
         new Motion("Death", 0.5f).Quick(3).At(0, Stand with { Lean = -20, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = Last }).At(0.5f, Sitting with { Y = -60, Eyes = "eye-closed", Mouth = "mouth-4" }),
     ];
+
+    static Pose Rearing => new() { Lean = -34, Y = 14, Nod = 2, Far = (60, 150, 40), NearFoot = (40, 0, 0), FarFoot = (10, 0, 0), Cloth = Closed, Tail = 10, Hat = 40, NearHand = Claws, FarHand = Claws, Eyes = "eye-angry", Mouth = "mouth-5" };
 
     static Pose Sitting => new() { X = -10, Y = -12, Lean = -46, Nod = -4, Near = (-50, 0, 0), Far = (-60, 0, 0), NearFoot = (60, 0, 0), FarFoot = (50, 0, 0), Tail = 20, Eyes = "eye-closed", Sign = Last };
 
@@ -64,9 +72,12 @@ public sealed partial class MoonCat
 
     public override void Animate(FormAnimator show)
     {
-        AnimatorState idle = show.State("Idle"), run = show.Striding("Run"), jump = show.State("Jump", "Jump"), fall = show.State("Fall");
+        AnimatorState idle = show.State("Idle"), run = show.Striding("Run").CallsTwice("FootStep_Run").Calls("SpawnGroundFX", 0, "Run"), jump = show.State("Jump", "Jump"), fall = show.State("Fall");
         idle.To("Run").When("SpeedX", Compare.Above, 4);
         run.To("Idle").When("SpeedX", Compare.Below, 2);
+        show.State("Slash", "Attack").To("Run").AtEnd();
+        show.State("Dash", "Dash").To("Run").When("Dashing", false);
+        show.FromAny("Slash").When("PerformAttack");
         show.FromAny("Jump").When("PerformJump");
         show.FromAny("Jump").When("DoubleJump");
         foreach (var ground in new[] { idle, run }) ground.To("Fall").When("IsGrounded", false).When("IsJumping", false);

@@ -69,7 +69,7 @@ public class Hero : ContentPart
         var controller = body.Get<PlayerControllerCustom>();
         controller.physicCol.Tag = SpearBush.HeroBodyTag;
         Tune(controller, feel);
-        controller.uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, hero);
+        (controller.uniquePlayerPrefabID, controller.UIspritePortrait) = (Array.IndexOf(Cast.Heroes, hero), HeroPanels.Face(template));
         return body.Vulnerable(life: 100, width - 0.4f, feel.Height * 0.92f);       // a near miss is a miss
     }
 

@@ -10,10 +10,10 @@ public sealed partial class FightYard
         Put(Dummy.Make(EnemySizeType.big), x + 44);
     }
 
-    // later: seedlings, who are the ones who hum.
     void Humming()
     {
         float x = Well(Station(90, "Humming", "hold I: seedlings"));
+        Slab("Plate", x + 14, width: 4).With<BerryPlate>();
         Put(Dummy.Make().Ramming(), x + 22);
         Put(Dummy.Make().Throwing(Shots.Berry), x + 44);
     }

@@ -57,7 +57,7 @@ public sealed partial class FightYard
     void Children()
     {
         const float Door = 3.4f, Crate = 4;
-        float x = Station(88, "Seedlings", "small: hold I, and hum");
+        float x = Station(88, "Seedlings", "hold I, and hum");
         Slab("Plate", x + 8).With<BerryPlate>();
         var wall = Solid("Wall", x + 28, Door + 3 * Crate, 2 * Crate, 6 * Crate);
         for (int i = 0; i < 12; i++) Shown(wall, "things/crate", x + 26 + Crate * (i % 2), Door + Crate * (i / 2 + 0.5f));

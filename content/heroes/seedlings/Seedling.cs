@@ -55,7 +55,7 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
         });
     }
 
-    public override float Unit => 0.933f / 80;
+    public override float Unit => 1.1f / 80;
     public override float Room => 560;
     public override float Height => 220;
 

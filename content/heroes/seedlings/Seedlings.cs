@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// The four heroes as children, ready to play. They are small, slow and harmless; who hears them hum is well, or holds still.
 public sealed class Seedlings : ContentPart
 {
-    const float Tall = 2.6f, Wide = 1.5f;           // units
+    const float Tall = 3, Wide = 1.7f;           // units
     const float Breath = 10, Rests = 8;             // seconds of humming, and until he can again
 
     static readonly Feel feel = new(Height: Tall, Speed: 16, Drag: 9, Jump: 620, Gravity: 5, Glide: 1, Bounce: 700);

@@ -111,16 +111,17 @@ public partial class TransformationManager
     {
         if (!force && (!IsTransformed || IsChanging)) return;
         var (hero, form) = (Hero, Form);
-        this.fastRun = fastRun;
+        if (fastRun is not null) this.fastRun = fastRun;
+        if (isOut) return;                                      // he is on his way already
         IsInTransitionTransform_Out = true;
         IsInTransitionTransform_In = false;
-        if (IsTransformed) Begin(2 * TransformationIndex + 1);      // else the way in takes back what it did
-        startedAnimTransition = false;
         if (!IsTransformed)
         {
             EffectiveEndTransitionOUT();                        // he never left his own body
             return;
         }
+        Begin(2 * TransformationIndex + 1);
+        startedAnimTransition = false;
         hero.Animator.Enabled = hero.Object.Active = true;
         if (Transition != null) Transition.BeginStopTransition(form);
         PoseHero(hero, form);
@@ -192,6 +193,9 @@ public partial class TransformationManager
         hero.CanPerformUturn = true;
         hero.GiveInputsBack(this);
         hero.GiveInputsBack(runsByItself);
+        if (hero.IsDead) return;
+        if (IsHeroIn(StateNames.Transform)) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        hero.ActivateDamageReceiver();
     }
 
     void BecomeHero(PlayerControllerCustom hero, PlayerControllerCustom form)
@@ -209,6 +213,7 @@ public partial class TransformationManager
         if (!skipTransitionAnimForPlayerWhenOut && !form.IsDead) hero.AnimatorPlay("TransformOut");
         hero.UnFreezeAnimation();
         if (slides) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        hero.ActivateDamageReceiver();
         IsInTransitionTransform_In = IsInTransitionTransform_Out = false;
     }
 

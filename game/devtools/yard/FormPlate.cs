@@ -24,6 +24,7 @@ public class FormPlate : Behaviour
         (forms.TransformationIndex, forms.consumeRessource, forms.inputTransformationControl) = (form, false, false);
         body.GoInTransformation();
         if (change != "") body.AnimatorPlay(change);
+        forms.skipTransitionAnimForPlayerWhenOut = changeBack != "";
         Run(Accompany());
     }
 
@@ -50,7 +51,9 @@ public class FormPlate : Behaviour
     void GiveBack()
     {
         restsUntil = Clock.Now + Rests;
-        if (forms != null) (forms.TransformationIndex, forms.consumeRessource, forms.inputTransformationControl) = own;
+        if (forms == null) return;
+        (forms.TransformationIndex, forms.consumeRessource, forms.inputTransformationControl) = own;
+        forms.skipTransitionAnimForPlayerWhenOut = false;
         forms = null;
     }
 

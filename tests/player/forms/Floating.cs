@@ -37,6 +37,22 @@ public class Floating : YardTest
         Ends(hero, whole);
     }
 
+    [Theory]
+    [InlineData(Borrak, "Fizz"), InlineData(Yestin, "Folded")]
+    public void InEachFrameOneSeesOneBody(int who, string station)
+    {
+        Enter(who, station);
+        var forms = Forms;
+        Live.SetPosition(Live.GetPosition() + new Vector3(10, 0, 0));
+        for (int frame = 0; frame < 5 * 60; frame++)
+        {
+            if (frame == 3 * 60) Live.GoOutOfTransformation();
+            GameLoop.Frame(1 / 60.0);
+            Assert.Single(forms.Controllers, body => body.customAnimator.MeshRenderer is var mesh && mesh.IsOnAndActive && mesh.SharedMesh is { Vertices.Length: > 0 });
+        }
+        Assert.False(forms.IsTransformed);
+    }
+
     [Fact]
     public void WhoHitsTheBalloonBurstsIt()
     {

@@ -26,7 +26,7 @@ public sealed partial class PaperBird
             .At(0.07f, darting with { X = 60 }).At(0.22f, darting with { X = 40, Mouth = "mouth-1" }).At(0.3f, gliding with { Near = (70, 0), Far = (-70, 0) }).At(0.44f, gliding),
 
         new Motion("TransformIn", 0.36f).Quick(3).Moving(0, 600, 900)
-            .At(0, darting with { Y = -30, Small = 0.3f, Turn = -180 }).At(0.12f, beating with { Turn = 0 }).At(0.2f, beating with { Near = (-26, 0), Far = (54, 0) }).At(0.21f, gliding with { Near = (80, 0), Far = (-84, 0), Eyes = "eye-happy" }).At(0.36f, gliding with { Eyes = "eye-happy" }),
+            .At(0, darting with { Y = 170, Small = 0.3f, Turn = -180 }).At(0.12f, beating with { Y = 90, Turn = 0 }).At(0.2f, beating with { Near = (-26, 0), Far = (54, 0) }).At(0.21f, gliding with { Near = (80, 0), Far = (-84, 0), Eyes = "eye-happy" }).At(0.36f, gliding with { Eyes = "eye-happy" }),
 
         new Motion("TransformOut", 0.3f).Quick(3).Moving(0, 100, -300)
             .At(0, gliding with { Eyes = "eye-closed", Sign = Last }).At(0.14f, darting with { Lean = -40, Nod = -20, Eyes = "eye-closed", Mouth = "mouth-1", Sign = Last }).At(0.3f, darting with { Lean = -70, Small = 0.3f, Turn = 180, Eyes = "eye-closed", Mouth = "mouth-1", Sign = Last }),

@@ -44,10 +44,10 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     /// What it sets flying, with the number of each that is kept ready. Their names are known to its clips, and to those of its hero.
     public virtual (SceneObject Effect, int Ready)[] Effects => [];
 
-    /// The oil in it is the time that is left: it hangs from its hook whatever the body does.
+    /// The oil in it is the time that is left, so it burns by itself. It hangs from its hook whatever the body does.
     protected void Lantern(Joint on, Vector2 at, float order, float length)
     {
-        var lantern = Choice("lantern", on, at, order, "lantern", "lantern-low");
+        var lantern = Draw("lantern", on, at, 0, order);
         var pivot = Read("lantern").Pivot;
         var swinging = Trail(lantern, hook, [pivot, pivot + new Vector2(0, length)]).Bones[0];
         Carry(lantern, swinging);
@@ -55,14 +55,8 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     }
 
     // stiff, on a bone that trails
-    static void Carry(Part part, Joint bone) => (part.Place, part.Bone, part.Bends, part.Columns, part.Rows) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1);
-
-    public override string Shown(Part part, Pose pose) => part.Name switch
-    {
-        "lantern" => pose.Sign == Last ? "lantern-low" : "lantern",
-        "glow" when pose.Sign == Last => null,
-        _ => base.Shown(part, pose),
-    };
+    static void Carry(Part part, Joint bone) =>
+        (part.Place, part.Bone, part.Bends, part.Columns, part.Rows, part.IsLoose) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1, true);
 
     /// The sign of a pose in which the last drop burns.
     protected const string Last = "last drop";

@@ -27,6 +27,19 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     /// Gives the body its machine, its blows and its figures.
     public abstract void Shape(SceneObject body, SceneObject looks);
 
+    /// The trunk, in one stiff piece about the middle of its drawing, and where the game looks for a weapon and a hand.
+    protected void Trunk(string drawing, float height, Vector2 middle, float order)
+    {
+        Body(drawing, height, middle - new Vector2(0, 10), order);
+        var trunk = Part(drawing);
+        (trunk.Bends, trunk.Columns, trunk.Rows) = ([], 1, 1);
+        foreach (string name in new[] { Smearing.BlowBone, "GrabAttacher", "Bone_Projectile" })
+        {
+            var mark = Add(name, Belly, middle, middle);
+            Rule(_ => mark.Follow());
+        }
+    }
+
     /// The edge with which it hits: so large, with its middle there, in units. It throws as hard as that.
     protected static FightCollider Edge(SceneObject body, float width, float height, Vector2 middle, Vector2 push)
     {

@@ -47,11 +47,17 @@ public sealed class Forms : ContentPart
         body.Get<RigidBody>().Drag = form.Feel.Drag;
         Hero.Tune(controller, form.Feel);
         (controller.isTransformation, controller.alignToGround, controller.uniquePlayerPrefabID) = (true, false, Array.IndexOf(Cast.Heroes, form.Hero));
+        controller.UIspritePortrait = Drawings.Art(form.Folder + "/portrait");
+        controller.teamIconOffset = new(0, (form.Height * form.Unit / 2 + 2.4f) / 0.75f, 0);
         body.Hittable(form.Width, form.Feel.Height);
         var looks = new SceneObject("Graphics", body.Transform).Shows(form.Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = FormAnimator.For(form);
+        looks.With<OilLantern>(l => (l.flame, l.glow, l.low) = (Drawn("lantern"), Drawn("glow"), Drawings.Art(form.Folder + "/lantern-low")));
+        StandingOut.AsForm(looks);
         controller.graphics = looks;
         form.Shape(body, looks);
         return body;
+
+        SpriteRenderer Drawn(string part) => looks.Transform.Find(part).Object.GetBelow<SpriteRenderer>();
     }
 }

@@ -25,6 +25,19 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     /// Gives the body its machine, its blows and its figures.
     public abstract void Shape(SceneObject body, SceneObject looks);
 
+    /// The trunk, in one stiff piece about the middle of its drawing, and where the game looks for a weapon and a hand.
+    protected void Trunk(string drawing, float height, Vector2 middle, float order)
+    {
+        Body(drawing, height, middle - new Vector2(0, 10), order);
+        var trunk = Part(drawing);
+        (trunk.Bends, trunk.Columns, trunk.Rows) = ([], 1, 1);
+        foreach (string name in new[] { Smearing.BlowBone, "GrabAttacher", "Bone_Projectile" })
+        {
+            var mark = Add(name, Belly, middle, middle);
+            Rule(_ => mark.Follow());
+        }
+    }
+
     /// The edge with which it hits: so large, with its middle there, in units. It throws as hard as that.
     protected static FightCollider Edge(SceneObject body, float width, float height, Vector2 middle, Vector2 push)
     {
@@ -42,21 +55,16 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     /// What it sets flying, with the number of each that is kept ready. Their names are known to its clips, and to those of its hero.
     public virtual (SceneObject Effect, int Ready)[] Effects => [];
 
-    /// The oil in it is the time that is left: it hangs from its hook whatever the body does.
+    /// The oil in it is the time that is left, so it burns by itself. It hangs from its hook whatever the body does.
     protected void Lantern(Joint on, Vector2 at, float order, float length)
     {
-        var lantern = Choice("lantern", on, at, order, "lantern", "lantern-low");
+        var lantern = Draw("lantern", on, at, 0, order);
         var pivot = Read("lantern").Pivot;
         var swinging = Dangle(lantern, pivot, pivot + new Vector2(0, length));
-        Stick(Draw("glow", on, at + new Vector2(0, 0.8f * length), 0, -5), swinging);
+        var glow = Draw("glow", on, at + new Vector2(0, 0.8f * length), 0, -5);
+        Stick(glow, swinging);
+        lantern.IsLoose = glow.IsLoose = true;
     }
-
-    public override string Shown(Part part, Pose pose) => part.Name switch
-    {
-        "lantern" => pose.Sign == Last ? "lantern-low" : "lantern",
-        "glow" when pose.Sign == Last => null,
-        _ => base.Shown(part, pose),
-    };
 
     /// The sign of a pose in which the last drop burns.
     protected const string Last = "last drop";

@@ -209,7 +209,8 @@ public partial class TransformationManager
         hero.EnableShadow();
         Swap(form, hero);
         IsTransformed = false;
-        PlayerUI.UpdatePortraitSprite(hero.UIspritePortrait, hero.GetIdPlayerUI_ID(), false);
+        if (hero.UIspritePortrait != null) PlayerUI.UpdatePortraitSprite(hero.UIspritePortrait, hero.GetIdPlayerUI_ID(), false);
+        else if (PlayerUI.Current.Is(out var ui)) ui.UpdateLastPortraitSprite(hero.GetIdPlayerUI_ID());
         if (!skipTransitionAnimForPlayerWhenOut && !form.IsDead) hero.AnimatorPlay("TransformOut");
         hero.UnFreezeAnimation();
         if (slides) hero.stateMachine.TransitionTo(StateNames.NormalMovement);

@@ -34,6 +34,9 @@ public partial class TransformationManager : Behaviour
     /// The body that is played now.
     public PlayerControllerCustom Live => IsTransformed ? Form : Hero;
 
+    /// What is left of his power, 0 to 1: so long the form lasts.
+    public float OilLeft => !consumeRessource ? 1 : currentPowerUpRessource / Hero.FightP.maxPowerUpRessource;
+
     public TransformationTransition[] GetTransitions() => transitions;
     public int GetTransitionIndex() => transitionIndex;
 

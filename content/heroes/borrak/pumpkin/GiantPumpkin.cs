@@ -11,9 +11,7 @@ public sealed partial class GiantPumpkin : HeroForm
     public GiantPumpkin() : base("pumpkin")
     {
         faceRange = new(26, 12);
-        Body("body", height: 262, chest: middle - new Vector2(0, 10), order: 10);
-        var body = Part("body");
-        (body.Bends, body.Columns, body.Rows) = ([], 1, 1);
+        Trunk("body", height: 262, middle, order: 10);
         Hinge("stem", Belly, new(318, 66), 9, pose => -0.3f * pose.Bend);
         var collar = Draw("leaf", Belly, new(202, 88), 0, 11);
         Trail(collar, leaf, [new(231, 79), new(130, 96), new(30, 130)]);

@@ -12,9 +12,7 @@ public sealed partial class MoonCat : HeroForm
     public MoonCat() : base("cat")
     {
         faceRange = new(16, 8);
-        Body("torso", height: 226, chest: middle - new Vector2(0, 10), order: 10);
-        var trunk = Part("torso");
-        (trunk.Bends, trunk.Columns, trunk.Rows) = ([], 1, 1);
+        Trunk("torso", height: 226, middle, order: 10);
         var cape = Draw("cape", Belly, new(324, 19), 0, 14);
         Trail(cape, loden, [new(355, 35), new(250, 50), new(140, 62), new(20, 78)]);
         var flying = Draw("cape-run", Belly, new(324, 19), 0, 14);

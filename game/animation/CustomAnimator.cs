@@ -40,7 +40,7 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
     public override void OnStart()
     {
         skelDataCode = Animator.Hash(skeletonDataAssetName);
-        Sync_FillAnimData();
+        if (!initDone) Sync_FillAnimData();                        // made ready before it came into view, it may wear a skin already
     }
 
     public override void OnEnabled()

@@ -47,6 +47,7 @@ public sealed class Forms : ContentPart
         body.Get<RigidBody>().Drag = form.Feel.Drag;
         Hero.Tune(controller, form.Feel);
         (controller.isTransformation, controller.alignToGround, controller.uniquePlayerPrefabID) = (true, false, Array.IndexOf(Cast.Heroes, form.Hero));
+        controller.allSkinData = Skins.Of(form);
         controller.UIspritePortrait = Drawings.Art(form.Folder + "/portrait");
         controller.teamIconOffset = new(0, (form.Height * form.Unit / 2 + 2.4f) / 0.75f, 0);
         body.Hittable(form.Width, form.Feel.Height);

@@ -25,6 +25,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
 
     public override void FixedUpdateState()
     {
+        controller.Fight.SetCanReceiveDamages(false);           // the end of a change makes everybody vulnerable again
         controller.HandleGravity(LayerGround.Value, false);
         int level = SkillList.GetSkillUpgradeLevel(SkillType.powerUpBorrak);
         var upgrade = level > 0 && SkillList.GetSkill(SkillType.powerUpBorrak) is PowerUpSkill skill && level <= skill.updateData.Length ? skill.updateData[level - 1] : null;

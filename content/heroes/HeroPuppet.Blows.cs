@@ -96,7 +96,7 @@ public abstract partial class HeroPuppet
     Motion Crackle()
     {
         Pose kick = Riding with { Y = Riding.Y - 20, Stretch = 0.12f, Nod = Riding.Nod + 14, Near = (-124, 10), Far = (130, 10), Eyes = "eye-angry", Mouth = "mouth-2" };
-        return Strike("FlyBlow", new(SmearShape.Star, 0, -110, 1060, 960, 0, 0.2f), Riding with { Y = Riding.Y + 34, Stretch = -0.1f, Nod = Riding.Nod - 16, Eyes = "eye-closed" }, kick, kick with { Stretch = 0 });
+        return Strike("FlyBlow", new(SmearShape.Star, 0, -110, 1060, 960, 0, 0.2f), Riding with { Y = Riding.Y + 34, Stretch = -0.1f, Nod = Riding.Nod - 16, Eyes = "eye-closed" }, kick, kick with { Stretch = 0 }).Call(Blow.Named("FlyBlow").Beat.Lands, "Sound", "Clock_Crackle");
     }
 
     /// Down a slope, rocking a little.

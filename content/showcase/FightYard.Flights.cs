@@ -17,7 +17,7 @@ public sealed partial class FightYard
         foreach (float away in new[] { 48, 74, 100 })
         {
             Spinning(x + away, RoofHeight);
-            Blow(x + away, RoofHeight - 13, 12, 24, new(0, -1), 230);
+            Blow(x + away, RoofHeight - 13, 12, 24, new(0, -1), 150);
         }
         foreach (float away in new[] { 61, 87 }) Shown(Shelf("Shelf", x + away, RoofHeight + 14, 10), "things/swing", x + away, RoofHeight + 14);
         Put(Dummy.Make(EnemySizeType.little), x + 61, RoofHeight + 14);
@@ -33,7 +33,7 @@ public sealed partial class FightYard
     void Fizz()
     {
         const float High = 34;
-        float x = Station(84, "Fizz", "Borrak: step on it");
+        float x = Station(84, "Fizz", "Borrak: Space, J");
         Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.form, p.change, p.changeBack, p.hiccupsEvery, p.ceiling) = (PlayerPrefabType.Borrak, 1, "TransformInSpecial", "TransformOutSpecial", 3.5f, 52));
         foreach (var (away, up) in new[] { (24f, 16f), (36f, 26f), (56f, 24f) }) Put(WingedApple(), x + away, up);
         Shown(Shelf("Shelf", x + 46, High, 12), "things/swing", x + 46, High);

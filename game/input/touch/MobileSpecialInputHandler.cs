@@ -1,20 +1,26 @@
-// later: gestures on a touch screen.
-public static class MobileSpecialInputHandler
+using static MobileInputParam.OverrideStickParam;
+
+// What the game tells the buttons on the touch screen.
+public partial class MobileSpecialInputHandler
 {
     public static ControllableType currentControllableType;
-    public static MobileInputParam.OverrideStickParam.ActionType aimMode;
-    public static float holdAttackTimeToTriggerControlledAction;
+    public static ActionType aimMode;
+    public static float holdAttackTimeToTriggerControlledAction = 0.5f;
     public static bool holdableEnabled, grabInputNeeded, waitingForGrabInput, useLavaToStone, canUseStatue, needToResetActivableButton, flyMode, jumpButtonBlink, needChangeJumpState;
     public static List<ButtonToActivateType> buttonToSave = new();
     public static readonly List<ButtonToActivateType> currentButtonDesactivated = new();        // hidden until a level unlocks them
     public static bool controlButtonActivate;       // a button was unlocked: the end of the level saves it
     public static Sprite controlledSprite;
 
+    static ButtonToActivateType nextButtontoActivate;
+    static bool needactivateButton;
+
     public static void SetSpriteForControllableAction(Sprite sprite)
     {
         if (sprite != null) (controlledSprite, useLavaToStone) = (sprite, sprite.Name.Contains("lava"));
     }
 
+    public static void ActivateButton(ButtonToActivateType buttonType) => (nextButtontoActivate, needactivateButton) = (buttonType, true);
     public static void DesactivateButton(ButtonToActivateType buttontype) => currentButtonDesactivated.AddUniqueList(buttontype);
 
     public static void NeedToResetActivableButton() => needToResetActivableButton = true;
@@ -22,7 +28,7 @@ public static class MobileSpecialInputHandler
     public static void ResetSpecialValues()
     {
         holdableEnabled = grabInputNeeded = waitingForGrabInput = canUseStatue = flyMode = false;
-        aimMode = MobileInputParam.OverrideStickParam.ActionType.Normal;
+        (currentControllableType, aimMode) = (ControllableType.None, ActionType.Normal);
         EnableJumpButtonBlink(false);
     }
 

@@ -108,7 +108,11 @@ public partial class PlayerNetSpawner
     // With two pads or more the keyboard has a player of its own. When they go it is the first player's again, unless that one has joined.
     void ShareKeyboard()
     {
-        if (ActiveHardwareCount == 0) return;
+        if (ActiveHardwareCount == 0)
+        {
+            if (!hardwareController[0].HasDevice) SteallKeyboard(0);        // he had a pad the last time
+            return;
+        }
         var first = ActiveHardwareController[0];
         var owner = Input.Keyboard.Owner;
         if (disconnectedControllers.Count > 0 && ActiveHardwareCount > 1)
@@ -117,6 +121,7 @@ public partial class PlayerNetSpawner
             return;                                             // else nothing changes while a pad may come back
         }
         if (ActiveHardwareCount == 1 && !first.isAI && !first.HasDevice) SteallKeyboard(first.index);
+        else if (GameOption.IsKeyboardChosen) return;
         else if (Input.Pads.Count < 2)
         {
             if (isKeyboardLent && (owner is null || !IsHardwareControllerActive(owner.Id))) SteallKeyboard(first.index);

@@ -35,6 +35,7 @@ public partial class TransformationManager
 
     void Prepare(PlayerControllerCustom form)
     {
+        if (form.stateMachine.IsStateActive(StateNames.Dead)) form.stateMachine.TransitionTo(StateNames.NormalMovement);       // as it fell in his last life
         if (form.Animator != null) form.Animator.Enabled = true;
         if (form.customAnimator != null)
         {

@@ -25,6 +25,7 @@ public partial class TransformationManager
         to.Invisible = false;
         to.TakeInputs(this);
         var speed = from.RigidB2D.Velocity;
+        if (from.IsDead) from.ShowAll();                        // it has vanished in parts; hidden as a whole it can come back
         from.DesactivateAllForHidingTransformOrControl();
         FindPlace(to, from.IsGrounded);
         to.RigidB2D.Velocity = speed;

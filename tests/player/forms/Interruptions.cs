@@ -32,7 +32,7 @@ public class Interruptions : RosterTest
     static string Condition(PlayerControllerCustom hero) => string.Join(" ", hero.EnableInputs, hero.GetDamageReceiverActivated(), hero.CanFlipCharacter, hero.CanPerformUturn, hero.FightP.canBeGrabbed,
         hero.DisabledGravity, hero.customGravity, hero.stateMachine.GetLowestActiveStateTag(), hero.Invisible, hero.Hidden, hero.Enabled, hero.FightP.Enabled, hero.inputHandler.Enabled,
         string.Join(",", hero.PhysicColComp.Select(each => (each.Enabled, each.IsTrigger, each.Layer))), string.Join(",", hero.shadows.Select(each => each.forceHidden)), hero.Animator.speed,
-        hero.customAnimator.MeshRenderer.IsOnAndActive, hero.RigidB2D.Simulated, hero.RigidB2D.Kind, hero.Transform.LocalScale.Y);
+        hero.customAnimator.MeshRenderer.IsOnAndActive, hero.RigidB2D.Simulated, string.Join(",", Enumerable.Range(0, hero.Transform.ChildCount).Select(i => hero.Transform.Child(i).Object).Where(each => each.Active).Select(each => each.Name).Order()), hero.RigidB2D.Kind, hero.Transform.LocalScale.Y);
 
     [Theory]
     [InlineData(Borrak, End.Cutscene), InlineData(Borrak, End.Death), InlineData(Borrak, End.AnotherHero), InlineData(Borrak, End.Leaving), InlineData(Borrak, End.ScriptedRun), InlineData(Borrak, End.Pause)]

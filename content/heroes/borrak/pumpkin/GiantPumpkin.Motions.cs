@@ -14,7 +14,7 @@ public sealed partial class GiantPumpkin
         new Motion("Idle", 1.6f, loops: true).Blink(1.1f).At(0, Stand).At(0.8f, Stand with { Squash = 0.03f, Near = (-18, 0), Far = (46, 0) }),
 
         // once round on his own girth
-        new Motion("Roll", Round, loops: true).Quick(0).Striding(MathF.Tau * 255 / Round).Cycle(phase => rolled with { Y = 30 * MathF.Pow(MathF.Max(0, -MathF.Cos(phase * MathF.Tau)), 2), Spin = 360 * phase }),
+        new Motion("Roll", Round, loops: true).Quick(0).Striding(MathF.Tau * 255 / Round).Cycle(phase => rolled with { Y = 74 * MathF.Pow(MathF.Max(0, -MathF.Cos(phase * MathF.Tau)), 3), Spin = 360 * phase }),
         new Motion("Air", 0.7f, loops: true).Quick(0).Moving(0, 500, 0).Cycle(phase => rolled with { Y = 20, Spin = 360 * phase, Eyes = "eye-happy" }),
 
         new Motion("TransformIn", 0.4f).Quick(3).Call(0, "SpawnFX", Burst).Call(0, "Sound", Sounding.Turnings.Pumpkin).Call(0, "ShakeCamera", "1")

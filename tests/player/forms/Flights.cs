@@ -98,4 +98,34 @@ public class Flights : YardTest
         Assert.True(Clock == null);
         Assert.Equal(whole, Condition(Live));
     }
+
+    [Theory]
+    [InlineData(PlayerState_FlyMode.FlyMode_Type.Plane, 1, 0), InlineData(PlayerState_FlyMode.FlyMode_Type.JetPack, 0, 1)]
+    public void APlaneFliesAheadAndAJetPackUp(PlayerState_FlyMode.FlyMode_Type type, float x, float y)
+    {
+        TakeOff();
+        (Flight.FlyType, Flight.planeSpeed, Flight.jetpackSpeed) = (type, 200, 200);
+        Flight.moveInput = Flight.moveJetPackInput = ActionId.Heavy_Attack;
+        var before = At;
+        Tap(KeyCode.K, 0.5);
+        Assert.True(Vector2.Dot(At - before, new(x, y)) > 6 && Is(StateNames.FlyMode));
+    }
+
+    [Fact]
+    public void WhereJumpsMakeHimFasterTheyDontThrowHimOff()
+    {
+        TakeOff();
+        Flight.mashingJumpSpeedUp = true;
+        Press(KeyCode.D);
+        GameLoop.RunFor(0.8);
+        float plain = Live.RigidB2D.Velocity.X;
+        for (int i = 0; i < 4; i++)
+        {
+            Tap(KeyCode.Space);
+            GameLoop.RunFor(0.1);
+        }
+        GameLoop.RunFor(0.2);
+        Assert.InRange(Live.RigidB2D.Velocity.X, 1.2f * plain, 1.5f * plain);
+        Assert.True(Is(StateNames.FlyMode));
+    }
 }

@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// Heroes come from a pool: nothing of one life reaches the next.
 public class HeroReuse : HeroTest
 {
@@ -75,7 +77,7 @@ public class HeroReuse : HeroTest
     public void HisCloudAndHisHealingZoneGoWithHim()
     {
         var cloud = new SceneObject("Cloud");
-        var hummer = Make("Borrak");
+        var hummer = Make("Borrak", set: hero => HeroPowers.Hum(hero.Object, hero.Get<PlayerStateMachine>().powerUp));
         var zone = hummer.Get<PlayerStateMachine>().powerUp.healZone.Object;
         zone.Active = true;
         hummer.stateMachine.rootState.AddChild(new PlayerState_FlyMode { objectFollowingPlayerInstance = cloud }, StateNames.FlyMode);

@@ -17,8 +17,19 @@ public sealed class Skins : ContentPart
         return own.Length == 0 ? SkinData.Plain() : Array.ConvertAll(own, skin =>
         {
             string bundle = BundleOf(shown, skin);
-            return new SkinData { Name = skin.Name, skinMatBundleName = bundle, materialName = bundle, materialUIName = bundle };
+            return new SkinData { Name = skin.Name, skinMatBundleName = bundle, materialName = bundle, materialUIName = bundle, cape = skin.Cape is null || shown != hero ? null : CapeOf(skin.Cape) };
         });
+    }
+
+    // It hangs from the shoulders, behind him.
+    static SceneObject CapeOf(string art)
+    {
+        var cloth = Cloths.Hung(art, new(2.1f, -0.9f), length: 4.5f, gust: 5, thread: 0.6f);
+        return Template("Cape").With<BoneFollower>(f =>
+        {
+            (f.boneName, f.offset, f.offsetDependOnFlip, f.followSkeletonFlip) = ("head", new(-2.3f, 1.1f, 0.02f), true, true);
+            (f.followBoneRotation, f.followBoneScaleXY) = (false, false);
+        }).With<Tavik.Visual.Cape>().Child(cloth);
     }
 
     static HeroSkin[] OwnOf(string hero) => ((HeroPuppet)Cast.Make(hero)).Skins;

@@ -61,6 +61,7 @@ public class EnemyWaitForTrigger : EnemyState
 
     public override void Exit()
     {
+        SleepsUnseen.Rouse(controller);
         base.Exit();                                            // first: the manager takes nobody who still sleeps
         allWaitingControllers.Remove(controller);
         if (removeCharacterCollisionDuringWaitForTrigger && !controller.UseSecondaryGround) controller.EnableCharacterCollider(true);

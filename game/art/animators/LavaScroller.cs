@@ -3,9 +3,11 @@ namespace Tavik.Visual;
 /// Lets lava flow through the surface that it is painted on.
 public class LavaScroller : UpdateOnVisible
 {
+    const float FramesASecond = 60;
+
     static readonly int offset = Shader.Property("_Uoffset");
 
-    public float speed;                         // lengths of the picture in each update
+    public float speed;                         // lengths of the picture in a frame
     public float speedMultiply = 1;
 
     float u;
@@ -15,7 +17,7 @@ public class LavaScroller : UpdateOnVisible
 
     public override void UpdateVisible()
     {
-        u += speedMultiply * speed;
+        u = (u + speedMultiply * speed * FramesASecond * Clock.Delta) % 1;
         if (mat != null) mat.Set(offset, u);
     }
 }

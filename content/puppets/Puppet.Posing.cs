@@ -46,9 +46,6 @@ public abstract partial class Puppet
         if (Held != null) Hold(pose);
     }
 
-    /// What only this puppet has.
-    protected virtual void Adjust(Pose pose) { }
-
     /// What stays upright when it spins.
     protected virtual void Finish(Pose pose) { }
 

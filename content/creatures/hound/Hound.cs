@@ -41,12 +41,6 @@ public partial class Hound : Creature
         Signs(crown: new(110, 30), above: 130);
     }
 
-    void Mark(string name, Joint on, Vector2 at)
-    {
-        var mark = Add(name, on, at);
-        Rule(_ => mark.Follow());
-    }
-
     void Hindleg(Limb leg, float home, Func<Pose, Foot> where) => Rule(pose => Step(leg, where(pose), 0, home));
 
     Joint Foreleg(string side, Vector2 at, float order, Func<Pose, Arm> where)

@@ -12,10 +12,10 @@ public sealed partial class LogicYard
 
     Action[] RuleStations =>
     [
-        Rule(AlwaysFlyMode, "Fly", "needs clouds"),
+        Rule(AlwaysFlyMode, "Fly", "ring and fly"),
         Rule(BlockPlayersRule, "No Yestin", "try Q and E", RuleValues.Blocking(PlayerPrefabType.Yestin)),
         Rule(RuleType.AbilitySet, "No jumping", "ring and try", RuleValues.Without(AbilityType.Jump, AbilityType.DoubleJump)),
-        Rule(PlayerSubtype, "Children", "needs child forms", RuleValues.Of(PlayerSubType.Child)),
+        Rule(PlayerSubtype, "Children", "ring and shrink", RuleValues.Of(PlayerSubType.Child)),
         Rule(OverideAbility, "Howl instead", "ride, then K", RuleValues.Howling(AbilityType.HeavyAttack), foe: Beast),
         Rule(EnemiesPasivity, "Peace", "it won't bite", RuleValues.Of(EnemiesPassivityRule.PasivityCondition.Always, true), foe: "Fry"),
         Rule(SoulMode, "Souls", "ring and look up"),

@@ -77,7 +77,7 @@ public class PlayerState_Dead : PlayerState
         if (controller.damageReceiverCollider != null) controller.DesactivateDamageReceiver(true);
         if (controller.HealthManager != null) controller.HealthManager.CurrentLife = 0;
         if (controller.Fight != null) controller.Fight.AttackColliderOffEvenAlwaysOn();
-        if (controller.transformationManager.Is(out var forms)) forms.IsInTransitionTransform_In = forms.IsInTransitionTransform_Out = false;
+        if (controller.transformationManager.Is(out var forms)) forms.Interrupt(controller);
     }
 
     void Fall()

@@ -31,7 +31,12 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
 
     public override void OnDestroyed()
     {
-        if (initDone) OnUnspawn(controller.RelatedGameObjectOnly);
+        if (!initDone) return;
+        OnUnspawn(controller.RelatedGameObjectOnly);
+        if (!controller.transformationManager.Is(out var forms)) return;
+        foreach (var form in forms.gameObjects)
+            if (form != Object) OnUnspawn(form);
+        OnUnspawn(forms.Object);
     }
 
     public void OnUnspawn(SceneObject spawned)

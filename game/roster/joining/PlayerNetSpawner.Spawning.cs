@@ -129,10 +129,10 @@ public partial class PlayerNetSpawner
         slot.spawnedPlayer = null;
     }
 
-    // Whoever stands in for him makes way: an enemy that he steers, a child.
+    // Whoever stands in for him makes way: a form, an enemy that he steers, a child.
     static Custom2DController HeroBehind(HardwareControllerAndInfo slot)
     {
-        var character = slot.spawnedPlayer;
+        var character = slot.spawnedPlayer.HimselfAgain();
         if (character.stateMachine is ControlledStateMachine steered && steered.playerController.Is(out var rider))
         {
             if (rider.isInControlledBonus) rider.Run(rider.EffectiveEndOfControlBonus(character, true));
@@ -158,6 +158,7 @@ public partial class PlayerNetSpawner
     public static void EffectiveDestroyPlayer(Custom2DController toDestroy)
     {
         if (toDestroy == null) return;
+        toDestroy = toDestroy.HimselfAgain();
         var slot = GetHardWareFromPlayer(toDestroy);
         toDestroy.Invisible = true;
         TakeOutOfPlay(toDestroy);

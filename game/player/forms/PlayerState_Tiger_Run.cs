@@ -28,7 +28,7 @@ public class PlayerState_Tiger_Run : PlayerState
         {
             float dash = PauseManager.IsTimePaused ? 0 : IsPressed(InputType.dashButton) ? 1 : MathF.Abs(Inputs.data.dash);
             if (needToResetStickForNewDash) needToResetStickForNewDash = dash >= RestingStick;
-            else if (dash > PushedStick && !dashTimer.IsTimerStarted() && MayDash)
+            else if (dash > PushedStick && (!dashTimer.IsTimerStarted() || dashTimer.IsElapsed()) && MayDash)
             {
                 GoTo(StateNames.Dash);
                 return;

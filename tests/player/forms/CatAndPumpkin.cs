@@ -69,6 +69,19 @@ public class CatAndPumpkin : GameTest
         Assert.InRange(Lost(foe), 5, 10);
     }
 
+    [Fact]
+    public void TheCatDashesOnceForEachPressAndRunsOn()
+    {
+        Become(Pellwin);
+        GameLoop.RunFor(0.5);
+        Input.Keyboard.Press(KeyCode.LeftShift);
+        Assert.True(GameLoop.RunUntil(() => Live.stateMachine.IsStateActive(StateNames.Dash), 0.2f));
+        Assert.True(GameLoop.RunUntil(() => Live.stateMachine.IsStateActive(StateNames.NormalMovement), 0.7f));
+        GameLoop.RunFor(0.7);                                   // held, it asks no more
+        Assert.True(Live.stateMachine.IsStateActive(StateNames.NormalMovement) && Live.RigidB2D.Velocity.X > 30, $"{Live.stateMachine.GetLowestActiveStateTag()} {Live.RigidB2D.Velocity}");
+        Assert.Equal("Run", Live.Animator.State().Name);
+    }
+
     [Theory]
     [InlineData(0, 3), InlineData(1, 5)]
     public void ThePumpkinHurtsWhoeverItTouchesAndNothingHurtsIt(int level, float damage)

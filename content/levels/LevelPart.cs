@@ -21,10 +21,19 @@ public abstract partial class LevelPart(string scene) : ContentPart
         Stage();
         Make();
         Finish();
+        if (Scenes.FindFirst<CheckPoint>() != null) LayWays();
     });
 
     /// Lays the level out.
     protected abstract void Make();
+
+    // For heroes without a player, and for foes.
+    static void LayWays()
+    {
+        var ways = new WayBuilder([.. Puppets.Cast.Heroes]);
+        ways.Join();
+        ways.Store();
+    }
 
     /// Once all of it stands.
     protected virtual void Finish() { }

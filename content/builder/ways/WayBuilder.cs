@@ -124,9 +124,16 @@ public sealed class WayBuilder
             graph.points[way.From].connections.Add(way.To);
             graph.ways.Add(new()
             {
-                from = way.From, to = way.To, seconds = way.Seconds, jumps = (byte)way.Jumps, isWalk = way.IsWalk, shutWhileOn = way.Doors,
+                from = way.From,
+                to = way.To,
+                seconds = way.Seconds,
+                jumps = (byte)way.Jumps,
+                isWalk = way.IsWalk,
+                shutWhileOn = way.Doors,
                 shutWhileOff = [.. new[] { way.Start, way.End }.Where(each => each.MayGo).Select(each => each.Collider)],
-                deck = floor.Deck, stop = floor.Home + floor.Away, comesBack = floor.Deck != null && !floor.Stays,
+                deck = floor.Deck,
+                stop = floor.Home + floor.Away,
+                comesBack = floor.Deck != null && !floor.Stays,
             });
         }
     }

@@ -96,9 +96,16 @@ public partial class PlayerCamera
             MeasureSpread();
             var roster = PlayerNetSpawner.MyInstanceOnlyGet;
             if (roster == null || !roster.firstPlayersAlreadySpawned || NoOffCamCheck) ForgetPlayersOffCamera();
-            else for (int i = 0; i < targetControllers.Count; i++) Check(targetControllers[i]);
+            else CheckAll();
         }
         CleanPlayersOffCamera();
+    }
+
+    void CheckAll()
+    {
+        for (int i = 0; i < targetControllers.Count; i++) Check(targetControllers[i]);
+        foreach (var friend in PlayerNetSpawner.AiPlayersControllers)
+            if (PlayerNetSpawner.IsFriend(friend)) Check(friend);
     }
 
     void CleanPlayersOffCamera()
@@ -160,6 +167,14 @@ public partial class PlayerCamera
         foreach (var friend in targetControllers)
             if (friend != player && friend != null && IsInCamera(friend.GetTransformPosition()) && friend.IsOnSafePlace(true, false)) return friend;
         return null;
+    }
+
+    /// Brings a hero to one who is in the picture. False while nobody there stands safely.
+    public bool Fetch(Custom2DController player)
+    {
+        if (!FindSafeFriend(player).Is(out var friend)) return false;
+        BringBack(EntryOf(player) ?? new() { player = player, index = player.playerIdInputs }, friend);
+        return true;
     }
 
     void BringBack(PlayerAndTimeOffCamera entry, Custom2DController friend)

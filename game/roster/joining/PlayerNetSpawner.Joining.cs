@@ -14,7 +14,11 @@ public partial class PlayerNetSpawner
         foreach (var slot in hardwareController)
         {
             var player = slot.Player;
-            if (slot.activated)
+            if (slot.isAI && slot.activated)
+            {
+                if (Param.enableCoop && player.Pressed(ActionId.Start)) TakeOver(slot);
+            }
+            else if (slot.activated)
             {
                 if (player.HeldFor(ActionId.Change_Player, HoldToLeave)) DesactivateHardware(slot.index, false, true);
             }
@@ -125,7 +129,7 @@ public partial class PlayerNetSpawner
         if (SlotOf(id) is not { } slot) return;
         TavikDebug.LogNetworkError("Disable :" + id);
         EventManager.SendMessage(id, CustomMessage.ControllerDisconnected);
-        if (!force && (ActiveHardwareCount <= 1 || checkAtLeastOneSpawn && !IsAtLeastTwoCharacterSpawn())) return;
+        if (!force && !slot.isAI && (GetHardWarePlayerCount() <= 1 || checkAtLeastOneSpawn && !IsAtLeastTwoCharacterSpawn())) return;
 
         if (slot.additiveLockedPlayer) PlayerUI.SetPlayerNotSelectable(slot.playerprefabIndex);
         slot.additiveLockedPlayer = false;
@@ -138,6 +142,7 @@ public partial class PlayerNetSpawner
         UnspawnPlayer(id);
         ReleaseChoice(slot);
         ResetHardwareRespawn(slot);
+        slot.isAI = false;
         slot.SetActive(false);
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
         PlayerUI.PlayerUIUpdate(false, true);

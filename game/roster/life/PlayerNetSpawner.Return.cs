@@ -20,9 +20,15 @@ public partial class PlayerNetSpawner
     public void ChooseNewPlayer(HardwareControllerAndInfo hardContrInfo)
     {
         if (PauseManager.IsPaused || AtLeastOnePlayerTryingToControlNpc() || !HasMourned(hardContrInfo)) return;
+        if (hardContrInfo.isAI)
+        {
+            ReturnFriend(hardContrInfo);
+            return;
+        }
         AnnounceChoice(hardContrInfo);
-        if (SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) ReturnToFriends(hardContrInfo);
-        else ReturnAlone(hardContrInfo);
+        if (!SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) ReturnAlone(hardContrInfo);
+        else if (AreFriendsHelpless()) EndGame(hardContrInfo);
+        else ReturnToFriends(hardContrInfo);
     }
 
     static bool HasMourned(HardwareControllerAndInfo slot)

@@ -69,7 +69,7 @@ public sealed partial class Orchard
             c.options = CollisionOptions.Heroes;
             (c.options.checkPlayerPrefab, c.options.playerPrefabType) = (true, PlayerPrefabType.Pellwin);
         });
-        var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType) = (4, TavikMath.FloatConditionType.Equals));
+        var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
         var (isThere, call) = (AnybodyIn(atTheShell), Hints.Shown(Hints.CallPellwin));
         When(isThere).Unless(isPellwin).Unless(areAllPlayed).Then(call, stays: true);
         When(isThere, areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);

@@ -1,0 +1,63 @@
+/// The Lantern Orchard, played by a bot with friends whom the computer plays: how well they keep up, and what becomes of them.
+public static class Company
+{
+    const float Longest = 300;                      // seconds for the level
+    const float Fetched = 12;                       // units in a frame: nobody runs so fast
+    const float Listed = 2;                         // seconds out of the picture that are worth a line
+
+    public static void OneFriend() => Play(1);
+
+    public static void TwoFriends() => Play(2);
+
+    public static void ThreeFriends() => Play(3);
+
+    static void Play(int friends)
+    {
+        Dice.Shared.Seed(1);
+        GlobalParam.GlobalGameParam = null;
+        Scenes.Load(Playthrough.Level);
+        GameLoop.RunFor(0.5, Bot.Frame);
+        var player = new Bot(0, new(null));
+        for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.Invite(slot);
+        GameLoop.RunFor(0.5, Bot.Frame);
+
+        var (away, longest, last) = (new float[4], new float[4], new Vector2[4]);
+        var (fetches, beaten, blows) = (new int[4], new int[4], new int[4]);
+        int at = 0;
+        void Watch()
+        {
+            if ((int)(Clock.Now / 10) > at)
+            {
+                at = (int)(Clock.Now / 10);
+                Console.WriteLine($"  {Clock.Now,4:0} s: player at {Tell(player.Place)}, friends at {string.Join(", ", PlayerNetSpawner.AiPlayersControllers.Select(each => Tell(Bot.Of(each))))}");
+            }
+            for (int slot = 1; slot <= friends; slot++)
+            {
+                if (!PlayerNetSpawner.hardwareController[slot].spawnedPlayer.Is(out var hero) || hero.IsDead)
+                {
+                    if (last[slot] != default) beaten[slot]++;
+                    (last[slot], away[slot]) = (default, 0);
+                    continue;
+                }
+                var place = Bot.Of(hero);
+                if (last[slot] != default && Vector2.Distance(place, last[slot]) > Fetched)
+                {
+                    fetches[slot]++;
+                    Console.WriteLine($"  {Clock.Now,4:0} s: friend {slot} is fetched from {Tell(last[slot])} to {Tell(place)}, player at {Tell(player.Place)}");
+                }
+                last[slot] = place;
+                away[slot] = PlayerCamera.IsInCamera(hero.GetPosition()) ? 0 : away[slot] + Clock.Delta;
+                longest[slot] = MathF.Max(longest[slot], away[slot]);
+            }
+        }
+        try { Bot.Play([player], bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest, Watch); }
+        catch (TimeoutException stuck) { Console.WriteLine("  " + stuck.Message); }
+        Console.WriteLine($"  {Clock.Now:0} s with {friends}; out of the picture at most {string.Join(", ", longest[1..(friends + 1)].Select(each => $"{each:0.0}"))} s, "
+            + $"fetched {string.Join(", ", fetches[1..(friends + 1)])} times, beaten {string.Join(", ", beaten[1..(friends + 1)])} times; "
+            + $"foes beaten by the player {KillsOf(0)}, by friends {string.Join(", ", Enumerable.Range(1, friends).Select(KillsOf))}");
+    }
+
+    static int KillsOf(int slot) => PlayerNetSpawner.hardwareController[slot].perMapStatistics.TotalEnemiesKilled;
+
+    static string Tell(Vector2 place) => $"({place.X:0}, {place.Y:0})";
+}

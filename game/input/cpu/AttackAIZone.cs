@@ -1,0 +1,15 @@
+/// Heroes without a player strike here. Friends come for it from all over the picture.
+public class AttackAIZone : Behaviour
+{
+    public static readonly List<AttackAIZone> Open = new();
+
+    public BoxCollider col;
+
+    public override void OnEnabled() => Open.Add(this);
+    public override void OnDisabled() => Open.Remove(this);
+
+    public override void OnStart()
+    {
+        if (col == null) col = Get<BoxCollider>();
+    }
+}

@@ -1,0 +1,99 @@
+// A friend fights what is in the picture and lends a hand where the level asks for one; else he keeps near the nearest player.
+// He never goes first: where a player hasn't been, he has no business.
+public partial class PlayerIA
+{
+    const float Side = 4, Apart = 3.5f;                         // units that he keeps from the player, and from the next friend
+    const float Slack = 3;                                      // units that a player may walk off until he follows
+    const float SameFloor = 3;                                  // units of height
+    const float Budged = 4, Patience = 4;                       // units, and seconds without getting on until he is fetched
+    const float Overhead = 4;                                   // units over his feet: he strikes upward
+
+    Vector2 meeting, stuckAt;                                   // where the player stood last
+    float stuckFor;                                             // seconds
+    bool rests;
+
+    void BeginAsFriend() => (meeting, stuckAt, stuckFor, rests) = (Place, Place, 0, false);
+
+    void KeepCompany()
+    {
+        bool isAfterSomething = true;
+        if (NearestPlayer().Is(out var player) && player.IsGrounded) meeting = player.GetRigidPosition();
+        if (inJumpZoneBehavior) JumpInZone();
+        else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
+        else if (ClosestFoe(everywhere: false).Is(out var foe)) Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
+        else if (FindErrand(out var place)) GoTo(place);
+        else isAfterSomething = Follow(player);
+        Mind(isAfterSomething);
+    }
+
+    void StrikeAt(float x)
+    {
+        float side = Sign(x - Place.X);
+        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : Turning * side);
+        Inputs.SetInputValue(InputType.attack, true);
+    }
+
+    void GoTo(Vector2 place)
+    {
+        var step = GetNextTarget(place);
+        Press(step.held, step.held.Stick);
+        if (step.shouldDash) DashToward(step.newTarget - Place);
+    }
+
+    // Each behind the other. Answers whether he has somewhere to go.
+    bool Follow(Custom2DController player)
+    {
+        bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;
+        float room = rides ? 0 : Side + Apart * PlayerNetSpawner.AiPlayersControllers.IndexOf(controller);
+        var way = meeting - Place;
+        var step = GetNextTarget(meeting);
+        bool isNear = MathF.Abs(way.X) < room + (rests ? Slack : 0) && MathF.Abs(way.Y) < SameFloor && (guide.IsThere || guide.Way is { isWalk: true });
+        rests = isNear && controller.IsGrounded && !guide.IsLeaping;
+        if (rests) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
+        else Press(step.held, step.held.Stick);
+        if (!rests && step.shouldDash) DashToward(step.newTarget - Place);
+        return !rests;
+    }
+
+    Custom2DController NearestPlayer()
+    {
+        Custom2DController nearest = null;
+        foreach (var hero in PlayerNetSpawner.PlayedHeroes)
+            if (hero != null && !hero.IsDead && (nearest == null || DistanceTo(hero.GetPosition()) < DistanceTo(nearest.GetPosition()))) nearest = hero;
+        return nearest;
+    }
+
+    // The light of a beaten player comes before all that the level asks for.
+    bool FindErrand(out Vector2 place)
+    {
+        place = default;
+        float least = float.PositiveInfinity;
+        foreach (var soul in PlayerNetSpawner.DeadSouls)
+            if (soul.CanBeRevived && !PlayerNetSpawner.IsFriend(soul.deadController)) Consider(soul.Transform.Position, ref place, ref least);
+        if (least < float.PositiveInfinity) return true;
+        foreach (var zone in AttackAIZone.Open) Consider(zone.Transform.Position, ref place, ref least);
+        return least < float.PositiveInfinity;
+    }
+
+    void Consider(Vector3 at, ref Vector2 place, ref float least)
+    {
+        if (DistanceTo(at) >= least || !PlayerCamera.IsInCamera(at) || !CanReach(at.Flat())) return;
+        (place, least) = (at.Flat(), DistanceTo(at));
+    }
+
+    bool CanReach(Vector2 place)
+    {
+        int here = currentGraph.Map.ClosestTo(Place), there = currentGraph.Map.ClosestTo(place);
+        return here == there || currentGraph.Map.NextWay(here, there) is not null;
+    }
+
+    // Awake, to be hurt, and in the picture.
+    bool IsWorthIt(Custom2DController foe) => !foe.IsDead && foe.Object.ActiveInHierarchy && foe.GetDamageReceiverActivated() && PlayerCamera.IsInCamera(foe.GetPosition()) && CanReach(foe.GetRigidPosition());
+
+    // Who doesn't get on is fetched.
+    void Mind(bool isUnderWay)
+    {
+        if (!isUnderWay || Vector2.Distance(Place, stuckAt) > Budged) (stuckAt, stuckFor) = (Place, 0);
+        else if ((stuckFor += Clock.Step) > Patience && PlayerCamera.singleton.Is(out var camera) && camera.Fetch(controller)) BeginAsFriend();
+    }
+}

@@ -2,6 +2,7 @@
 public partial class PlayerCamera
 {
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
+    const float FriendsGrace = 1.5f;                        // seconds more for whom the computer plays: he is on his way
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
     public class PlayerAndTimeOffCamera
@@ -136,7 +137,7 @@ public partial class PlayerCamera
     void WaitFor(PlayerAndTimeOffCamera entry)
     {
         ShowIcon(entry);
-        if (entry.time < MaxTimeOffCam) entry.time += TimeManager.SpecialDeltaTime;
+        if (entry.time < MaxTimeOffCam + (PlayerNetSpawner.IsFriend(entry.player) ? FriendsGrace : 0)) entry.time += TimeManager.SpecialDeltaTime;
         else if (PlayerOffCamAreKilled)
         {
             Forget(entry);

@@ -94,8 +94,8 @@ public partial class PlayerIA
         Contend(target.Flat(), attacks, opponent, minDistToMoveX);
     }
 
-    // To a goal, or with blows at who is there.
-    void Contend(Vector2 goal, bool mayAttack, Custom2DController opponent, float close)
+    // To a goal, or with blows at who is there. Answers whether it is there.
+    bool Contend(Vector2 goal, bool mayAttack, Custom2DController opponent, float close)
     {
         var step = GetNextTarget(goal);
         var way = step.newTarget - Place;
@@ -116,11 +116,12 @@ public partial class PlayerIA
             Press(step.held, !guide.IsThere ? step.held.Stick : isClose ? rests : Sign(way.X));
             Dodge(opponent);
             if (step.shouldDash) DashToward(way);
-            return;
+            return false;
         }
         Dodge(opponent);
         Inputs.SetInputValue(InputType.horizontal, rests);
         Inputs.SetInputValue(InputType.vertical, up);
+        return true;
     }
 
     // Out of a row of blows, unless they face each other's back.

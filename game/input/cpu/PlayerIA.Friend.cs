@@ -6,21 +6,24 @@ public partial class PlayerIA
     const float Slack = 3;                                      // units that a player may walk off until he follows
     const float SameFloor = 3;                                  // units of height
     const float Budged = 4, Patience = 4;                       // units, and seconds without getting on until he is fetched
-    const float Overhead = 4;                                   // units over his feet: he strikes upward
+    const float Errand = 110;                                   // units that he goes for others
 
-    Vector2 meeting, stuckAt;                                   // where the player stood last
+    Vector2 stuckAt;
     float stuckFor;                                             // seconds
     bool rests;
 
-    void BeginAsFriend() => (meeting, stuckAt, stuckFor, rests) = (Place, Place, 0, false);
+    /// Where he goes when nothing else is to be done: to where the nearest player stood last.
+    public Vector2 Meeting { get; set; }
+
+    void BeginAsFriend() => (Meeting, stuckAt, stuckFor, rests) = (Place, Place, 0, false);
 
     void KeepCompany()
     {
         bool isAfterSomething = true;
-        if (NearestPlayer().Is(out var player) && player.IsGrounded) meeting = player.GetRigidPosition();
+        if (NearestPlayer().Is(out var player) && player.IsGrounded) Meeting = player.GetRigidPosition();
         if (inJumpZoneBehavior) JumpInZone();
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
-        else if (ClosestFoe(everywhere: false).Is(out var foe)) Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
+        else if (ClosestFoe(everywhere: false).Is(out var foe)) isAfterSomething = !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
         else if (FindErrand(out var place)) GoTo(place);
         else isAfterSomething = Follow(player);
         Mind(isAfterSomething);
@@ -45,8 +48,8 @@ public partial class PlayerIA
     {
         bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;
         float room = rides ? 0 : Side + Apart * PlayerNetSpawner.AiPlayersControllers.IndexOf(controller);
-        var way = meeting - Place;
-        var step = GetNextTarget(meeting);
+        var way = Meeting - Place;
+        var step = GetNextTarget(Meeting);
         bool isNear = MathF.Abs(way.X) < room + (rests ? Slack : 0) && MathF.Abs(way.Y) < SameFloor && (guide.IsThere || guide.Way is { isWalk: true });
         rests = isNear && controller.IsGrounded && !guide.IsLeaping;
         if (rests) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
@@ -67,17 +70,26 @@ public partial class PlayerIA
     bool FindErrand(out Vector2 place)
     {
         place = default;
-        float least = float.PositiveInfinity;
+        float least = Errand;
         foreach (var soul in PlayerNetSpawner.DeadSouls)
             if (soul.CanBeRevived && !PlayerNetSpawner.IsFriend(soul.deadController)) Consider(soul.Transform.Position, ref place, ref least);
-        if (least < float.PositiveInfinity) return true;
-        foreach (var zone in AttackAIZone.Open) Consider(zone.Transform.Position, ref place, ref least);
-        return least < float.PositiveInfinity;
+        if (least < Errand) return true;
+        AttackAIZone nearest = null;
+        foreach (var zone in AttackAIZone.Open)
+        {
+            if (zone.Comer == this) zone.Comer = null;
+            else if (zone.Comer != null && zone.Comer.active && zone.Comer.IsOnAndActive) continue;
+            float before = least;
+            Consider(zone.Transform.Position, ref place, ref least);
+            if (least < before) nearest = zone;
+        }
+        if (nearest != null) nearest.Comer = this;
+        return nearest != null;
     }
 
     void Consider(Vector3 at, ref Vector2 place, ref float least)
     {
-        if (DistanceTo(at) >= least || !PlayerCamera.IsInCamera(at) || !CanReach(at.Flat())) return;
+        if (DistanceTo(at) >= least || !CanReach(at.Flat())) return;
         (place, least) = (at.Flat(), DistanceTo(at));
     }
 

@@ -71,9 +71,12 @@ public partial class PlayerIA
 
     Vector2 PathAhead() => CameraPath.CurrentCameraPath.Is(out var path) && path.pathPoints.Length > 0 ? TavikPath.ClosestPointAfter(path.pathPoints, Place) : Vector2.Zero;
 
+    // It comes with this very step: pressed again, it would be the second one too.
+    bool IsJumpDue => controller.stateMachine.GetState(StateNames.NormalMovement) is PlayerState_WalkRun { jumpNextFixedUpdate: true };
+
     void Press(Held held, float horizontal)
     {
-        Inputs.SetInputValue(InputType.jump, held.Jump);
+        Inputs.SetInputValue(InputType.jump, held.Jump && !IsJumpDue);
         Inputs.SetInputValue(InputType.jumpHold, held.Hold);
         Inputs.SetInputValue(InputType.vertical, held.Down ? -1f : 0);
         Inputs.SetInputValue(InputType.horizontal, horizontal);

@@ -29,6 +29,7 @@ public sealed partial class Orchard
         Bare(604, 728);
         Hints.At(Hints.InOneBreath, 507, 11);
 
+        Helping.Strike([.. lanterns.Zip(posts, (lantern, post) => (post.x, post.y, lantern.IsLit))]);
         var signs = Berries(new(598, 27), new(609, 26), 3, size: 1.5f);
         foreach (var (i, lantern) in lanterns.Index())
             When(lantern.IsLit).Then(Looks(Folk.Gooseberry(), posts[i].x + 5.6f, posts[i].y)).Then(signs[i]);

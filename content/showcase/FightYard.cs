@@ -28,6 +28,7 @@ public sealed partial class FightYard() : Yard("FightYard")
         Slide,
         Frost,
         Haunting,
+        Company,
     ];
 
     protected override float Station(float width, string title, string hint)

@@ -116,13 +116,13 @@ public sealed class WayBuilder
         foreach (var spot in Spots)
         {
             var deck = spot.Floors[0].Deck;
-            graph.points.Add(new() { localPosition = spot.Place, data = deck == null ? null : new IAGraph.IAGraphPointData { toFollow = deck, onDeck = spot.Place - spot.Floors[0].Home } });
+            graph.AddPoint(spot.Place);
+            if (deck != null) graph.points[^1].data = new IAGraph.IAGraphPointData { toFollow = deck, onDeck = spot.Place - spot.Floors[0].Home };
         }
         foreach (var way in Ways)
         {
             var floor = way.Start.Deck != null ? way.Start : way.End;
-            graph.points[way.From].connections.Add(way.To);
-            graph.ways.Add(new()
+            graph.AddWay(new()
             {
                 from = way.From,
                 to = way.To,

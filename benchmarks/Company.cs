@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// The Lantern Orchard, played by a bot with friends whom the computer plays: how well they keep up, and what becomes of them.
 public static class Company
 {
@@ -11,15 +13,45 @@ public static class Company
 
     public static void ThreeFriends() => Play(3);
 
-    static void Play(int friends)
+    /// What three of them cost a physics step, on their way and in the middle of a fight.
+    public static void Thinking()
+    {
+        var player = Begin(3);
+        Bot.Play([player], bot => [bot.Run(30)], 9);
+        Print("on the way");
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.SetPosition(LevelPart.World(372 - 3 * hero.playerIdInputs, 14).At(0));
+        Bot.Play([player], bot => [bot.Run(374), Bot.Hold(Thumbs.Buttons.None, 240)], 20);
+        Print($"in a fight with {EnemiesManager.MyInstance.GetAllEnemies(false).Count} foes");
+
+        static void Print(string when)
+        {
+            var friends = PlayerNetSpawner.AiPlayersControllers.Select(each => each.playerAI).ToArray();
+            var time = Measure.Rounds(() =>
+            {
+                foreach (var friend in friends)
+                {
+                    friend.InitAI(friend.Get<Custom2DController>());        // or he would think himself stuck, as no time passes
+                    friend.NormalAIBehavior(true);
+                }
+            });
+            Console.WriteLine($"  {when,-26} {time.Median:0.0} us, worst percent {time.WorstPercent:0.0} us, {time.Bytes} bytes");
+        }
+    }
+
+    static Bot Begin(int friends)
     {
         Dice.Shared.Seed(1);
         GlobalParam.GlobalGameParam = null;
         Scenes.Load(Playthrough.Level);
         GameLoop.RunFor(0.5, Bot.Frame);
-        var player = new Bot(0, new(null));
         for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.Invite(slot);
         GameLoop.RunFor(0.5, Bot.Frame);
+        return new(0, new(null));
+    }
+
+    static void Play(int friends)
+    {
+        var player = Begin(friends);
 
         var (away, longest, last) = (new float[4], new float[4], new Vector2[4]);
         var (fetches, beaten, blows) = (new int[4], new int[4], new int[4]);
@@ -43,7 +75,7 @@ public static class Company
                 if (last[slot] != default && Vector2.Distance(place, last[slot]) > Fetched)
                 {
                     fetches[slot]++;
-                    Console.WriteLine($"  {Clock.Now,4:0} s: friend {slot} is fetched from {Tell(last[slot])} to {Tell(place)}, player at {Tell(player.Place)}");
+                    Console.WriteLine($"  {Clock.Now,4:0} s: friend {slot} is fetched from {Tell(last[slot])} to {Tell(place)}, player at {Tell(player.Place)}; he was after {Tell(hero.playerAI.lastTarget - LevelPart.World(0, 0))}");
                 }
                 last[slot] = place;
                 away[slot] = PlayerCamera.IsInCamera(hero.GetPosition()) ? 0 : away[slot] + Clock.Delta;

@@ -7,12 +7,12 @@ public static class Journeys
 {
     const int Count = 1000, AtOnce = 40, Listed = 12;
     const float Settling = 0.4f, Extra = 15, FerryTurns = 8;        // seconds
-    const float Close = 3;                                          // units
+    const float Close = 3, Pace = 20;                               // units; a second
 
     sealed class Journey
     {
         public Vector2 From, To, End;
-        public bool HasArrived, WasHurtAgain;
+        public bool HasArrived, WasHurtAgain, HasDied;
         public float Seconds, Planned, HurtAt = -100;
     }
 
@@ -30,7 +30,6 @@ public static class Journeys
     public static void Cinema() => Measure("Cinema");
     public static void GroundWalk() => Measure("GroundWalk");
     public static void ArtWalk() => Measure("ArtWalk");
-    public static void Meadow() => Measure("Meadow");
 
     static void Measure(string scene)
     {
@@ -42,8 +41,10 @@ public static class Journeys
         PlayerNetSpawner.MyInstance.Enabled = false;                // it would send away whom it hasn't called
         foreach (var hero in Scenes.FindAll<PlayerControllerCustom>()) hero.Object.Active = false;
         foreach (var guide in Scenes.FindAll<YardGuide>()) guide.Enabled = false;
+        foreach (var post in Scenes.FindAll<HauntedPost>()) post.Enabled = false;
         PlayerNetSpawner.TakeOutOfPlay(PlayerNetSpawner.SpawnedPlayers[0]);
         var graph = Scenes.FindFirst<Graph2D>();
+        PlayerCamera.singleton.SetPosition(new(0, 10_000, -50));     // friends stop for each foe that it shows
         Open(graph);
         GameLoop.RunFor(3);
 
@@ -55,11 +56,11 @@ public static class Journeys
         var places = reached.Where(i => graph.points[i].data is not IAGraph.IAGraphPointData { toFollow: not null }).ToArray();
         var chance = new Random(1);
         Journey[] journeys = [.. Enumerable.Range(0, Count).Select(_ => new Journey { From = Somewhere(), To = Somewhere() })];
-        Run(journeys, map, [.. Enumerable.Range(0, AtOnce).Select(i => SetDown(Cast.Heroes[i % Cast.Heroes.Length], start))]);
+        Run(journeys, map, [.. Enumerable.Range(0, AtOnce).Select(i => PrefabPool.Instantiate(Hero.Of(Cast.Heroes[i % Cast.Heroes.Length]), start.At(0), Quaternion.Identity).Get<PlayerControllerCustom>())]);
         Console.WriteLine($"  {journeys.Count(each => each.HasArrived) * 100.0 / Count:0.0} of 100 arrive, after {journeys.Average(each => each.Seconds):0.0} s where {journeys.Average(each => each.Planned):0.0} were reckoned; "
-            + $"hurt twice in a row: {journeys.Count(each => each.WasHurtAgain)}");
+            + $"hurt twice in a row: {journeys.Count(each => each.WasHurtAgain)}, beaten: {journeys.Count(each => each.HasDied)}");
         foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => Tell(10 * new Vector2(MathF.Round(each.End.X / 10), MathF.Round(each.End.Y / 10)))).OrderByDescending(each => each.Count()).Take(Listed))
-            Console.WriteLine($"    {stuck.Count()} end near {Tell(stuck.First().End)}; one came from {Tell(stuck.First().From)} and wanted to {Tell(stuck.First().To)}");
+            Console.WriteLine($"    {stuck.Count()} end near {Tell(stuck.First().End)}{StationAt(stuck.First().End)}; one came from {Tell(stuck.First().From)} and wanted to {Tell(stuck.First().To)}");
 
         // On a point, or on the way to the next one that is walked to.
         Vector2 Somewhere()
@@ -85,24 +86,6 @@ public static class Journeys
         foreach (var lowering in Scenes.FindAll<MovingObjectActivable>()) lowering.Activate();
     }
 
-    // With an animator, but without pictures.
-    static PlayerControllerCustom SetDown(string name, Vector2 at)
-    {
-        var template = Hero.Body(name);
-        template.Child("Graphics", looks =>
-        {
-            looks.With<Animator>(a => a.graph = HeroAnimator.For(name)).With<AnimationEventsHandler>(e => e.eventSound = e.Transform).With<Eyes>();
-            template.Get<PlayerControllerCustom>().graphics = looks;
-            template.Arm(looks);
-        });
-        return PrefabPool.Instantiate(template, at.At(0), Quaternion.Identity).Get<PlayerControllerCustom>();
-    }
-
-    class Eyes : Behaviour
-    {
-        public override void OnAnimated() => GetAbove<CustomBehavior>().UpdateAnimatorData();
-    }
-
     static void Run(Journey[] journeys, WayMap map, PlayerControllerCustom[] heroes)
     {
         GameLoop.Frames(2);
@@ -123,6 +106,7 @@ public static class Journeys
                     else ferry.Deactivate();
             foreach (var (i, hero) in heroes.Index())
             {
+                if (hero.IsDead) hero.Resurect();
                 if (jobs[i] is null && next < journeys.Length) Begin(jobs[i] = journeys[next++], hero, map);
                 if (jobs[i] is not { } job || !Goes(job, hero)) continue;
                 jobs[i] = null;
@@ -135,6 +119,7 @@ public static class Journeys
     static void Begin(Journey job, PlayerControllerCustom hero, WayMap map)
     {
         for (int at = map.ClosestTo(job.From), to = map.ClosestTo(job.To); map.NextWay(at, to) is { } way; at = way.to) job.Planned += way.seconds;
+        job.Planned = MathF.Max(job.Planned, Vector2.Distance(job.From, job.To) / Pace);        // a bough may have fallen just now
         hero.HealthManager.CurrentLife = 100;
         hero.RigidB2D.Velocity = default;
         hero.SetPosition((job.From + new Vector2(0, 0.3f)).At(0));
@@ -154,9 +139,12 @@ public static class Journeys
             (job.HurtAt, hero.HealthManager.CurrentLife) = (job.Seconds, 100);
         }
         var left = Vector2.Abs(job.To - job.End);
+        job.HasDied = hero.IsDead;
         job.HasArrived = job.Seconds > Settling && hero.IsGrounded && left.X < Close && left.Y < Close;
         return job.HasArrived || job.Seconds > 2 * job.Planned + Extra || hero.IsDead;
     }
+
+    static string StationAt(Vector2 place) => Scenes.FindFirst<YardGuide>().Is(out var guide) && Array.FindLastIndex(guide.stations, each => each.X < place.X + 6) is >= 0 and var at ? $" ({guide.names[at]})" : "";
 
     static string Tell(Vector2 place) => $"({place.X - LevelPart.World(0, 0).X:0}, {place.Y - LevelPart.World(0, 0).Y:0})";
 }

@@ -52,7 +52,7 @@ public class Hero : ContentPart
         var puppet = (HeroPuppet)Cast.Make(name);
         var feel = puppet.Feel;
         var hero = Template(name).Tagged("Player").With<PlayerControllerCustom>().Body(width: 2.4f, feel.Height)
-            .With<PlayerStateMachine>().With<PlayerFight>().With<PlayerIA>().With<HealthManager>().With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
+            .With<PlayerStateMachine>().With<PlayerFight>().With<PlayerIA>(Befriend).With<HealthManager>().With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
             .With<FXEmitter>(e => e.characterType = name)
             .With<PlayerPushedStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, PlayerState_Pushed.Tag));
         hero.With<AdditionalStates>(a => a.allNewStates = [hero.Get<PlayerPushedStateHolder>()]);
@@ -64,6 +64,13 @@ public class Hero : ContentPart
         HeroPowers.Give(hero, puppet);
         if (name == "Borrak") hero.DrawsPips();
         return hero.Nimble().Handy(puppet);
+    }
+
+    // Good to have in a fight, and no match for a player: of four foes he beats one.
+    static void Befriend(PlayerIA friend)
+    {
+        friend.attackChoices = new() { normalAttack = 0.7f, upAttack = 0.15f, heavyAttack = 0.15f, charged = 0, powerup = 0, grab = 0, controlled = 0 };
+        friend.timeBetweenCombos = 1.2f;
     }
 
     static void Tune(PlayerControllerCustom c, Feel feel)

@@ -33,7 +33,7 @@ public static class Controls
         const float Slip = 46;
         var look = o.Lively<Button>("Menu_Validate");
         var body = look.body.Object;
-        look.glow = body.Part("Glow").Inset(-20, -10, -20, 0).Stretched("menu/glow").Get<Image>();
+        look.glow = body.Part("Glow").Put(0, 20, 270, 270).Picture("orchard/things/glow").Get<Image>();
         look.plate = body.Part("Slip").Put(0, Slip / 2, 158, Slip, level: 0).Stretched("menu/row").Get<Image>();
         look.words = look.plate.Object.Part("Words").Inset(10, 5, 10, 5).Words("UI_MENU/Choose", 22).Get<Text>();
         look.looks = [Look("menu/row", Palette.Ink), Look("menu/row-selected", Palette.Ember), Look("menu/row-selected", Palette.Ember), Look("menu/row", Palette.Asleep)];

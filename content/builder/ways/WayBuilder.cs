@@ -109,6 +109,20 @@ public sealed class WayBuilder
         return null;
     }
 
+    /// The floors to which nobody gets from there, though all gates stand open: a place on each.
+    public IEnumerable<Vector2> Unreached(Vector2 start)
+    {
+        var reached = new bool[Spots.Count];
+        var next = new Stack<int>([Spots.Index().MinBy(spot => Vector2.Distance(spot.Item.Place, start)).Index]);
+        while (next.TryPop(out int at))
+        {
+            if (reached[at]) continue;
+            reached[at] = true;
+            foreach (var way in ways[at]) next.Push(way.To);
+        }
+        return Spots.Where((_, i) => !reached[i]).DistinctBy(spot => spot.Floors[0]).Select(spot => spot.Place);
+    }
+
     /// Puts what the game needs of it into the scene.
     public void Store()
     {

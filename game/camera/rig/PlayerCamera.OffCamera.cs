@@ -106,7 +106,7 @@ public partial class PlayerCamera
     {
         for (int i = 0; i < targetControllers.Count; i++) Check(targetControllers[i]);
         foreach (var friend in PlayerNetSpawner.AiPlayersControllers)
-            if (PlayerNetSpawner.IsFriend(friend)) Check(friend);
+            if (PlayerNetSpawner.IsFriend(friend) && !friend.playerAI.IsHelping) Check(friend);
     }
 
     void CleanPlayersOffCamera()

@@ -47,10 +47,10 @@ public sealed class Guide(WayMap map)
         leap = null;
         if (!me.stands) return Steering.Toward(Next = Way is null || IsThere ? goal : map.PlaceOf(Way.to), 0, me);
 
-        int here = map.ClosestTo(me.place), there = map.ClosestTo(goal);
+        var (here, there) = map.Ends(me.place, goal);
         Way = (IsThere = here == there) ? null : map.NextWay(here, there);
         Next = IsThere ? goal : Way is null ? me.place : map.PlaceOf(Way.to);
-        if (IsThere) return Beside(goal.X, me, speed);
+        if (IsThere) return goal.Y - me.place.Y > 2 * me.centre ? Steering.Toward(goal, 0, me) : Beside(goal.X, me, speed);
         if (Way is null) return default;
         if (Way.isWalk) return new(Sign(Next.X - me.place.X), false, false, false);
         float x = map.PlaceOf(here).X;

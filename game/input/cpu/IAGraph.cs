@@ -34,15 +34,10 @@ public class IAGraph : Behaviour
 
     public override void OnEnabled()
     {
-        if (currentAIGraph == null) currentAIGraph = this;
+        (currentAIGraph, atLeastOneAiGraphInCurrentMap) = (this, true);        // that of the level before may still be there
         if (myGraph == null) myGraph = Get<Graph2D>();
         updatePointsIn = updatePointsPosEvery;
-        EventManager.AddListener(CustomMessage.AllScenesLoaded, GraphAiExist);
     }
-
-    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.AllScenesLoaded, GraphAiExist);
-
-    public void GraphAiExist(object param) => atLeastOneAiGraphInCurrentMap = true;
 
     public override void OnFrame()
     {

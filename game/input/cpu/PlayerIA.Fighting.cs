@@ -3,12 +3,14 @@ using RaskoToTavikLib;
 // Three kinds fight: against other heroes, against enemies, and for what lies about.
 public partial class PlayerIA
 {
+    // The figures in force stand in content/heroes/Hero.cs.
     public AttackChoices attackChoices = new();
     public float minRatioGoPowerUp = 0.99f;                     // of the gauge, from which it spends its power
     public float dashOnHitChanceRatio = 0.5f;                   // of being struck from behind
     public float timeBetweenCombos;                             // seconds
 
     const float Turning = 0.1f;                                 // of the stick
+    const float Overhead = 4;                                   // units over its feet, from which a friend strikes upward
 
     readonly AttackChoices nextAtkChoices = new();
     float lastAttackWas, lastAttackChoosingWas;                 // seconds ago
@@ -105,6 +107,7 @@ public partial class PlayerIA
         else if (mayAttack && step.canAttack && Vector2.Distance(goal, Place) <= distanceHit)
         {
             if (opponent != null) up = PressAttack(GetNextAttack(Vector2.Distance(goal, Place), opponent));
+            if (type == IAType.Friend && goal.Y - Place.Y > Overhead) up = 1;
         }
         else
         {

@@ -15,16 +15,20 @@ public partial class PlayerIA
     /// Where he goes when nothing else is to be done: to where the nearest player stood last.
     public Vector2 Meeting { get; set; }
 
+    /// He has something to do for a player, be it out of the picture.
+    public bool IsHelping { get; private set; }
+
     void BeginAsFriend() => (Meeting, stuckAt, stuckFor, rests) = (Place, Place, 0, false);
 
     void KeepCompany()
     {
         bool isAfterSomething = true;
+        IsHelping = false;
         if (NearestPlayer().Is(out var player) && player.IsGrounded) Meeting = player.GetRigidPosition();
         if (inJumpZoneBehavior) JumpInZone();
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
         else if (ClosestFoe(everywhere: false).Is(out var foe)) isAfterSomething = !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
-        else if (FindErrand(out var place)) GoTo(place);
+        else if (IsHelping = FindErrand(out var place)) GoTo(place);
         else isAfterSomething = Follow(player);
         Mind(isAfterSomething);
     }
@@ -89,18 +93,12 @@ public partial class PlayerIA
 
     void Consider(Vector3 at, ref Vector2 place, ref float least)
     {
-        if (DistanceTo(at) >= least || !CanReach(at.Flat())) return;
+        if (DistanceTo(at) >= least || !currentGraph.Map.Leads(Place, at.Flat())) return;
         (place, least) = (at.Flat(), DistanceTo(at));
     }
 
-    bool CanReach(Vector2 place)
-    {
-        int here = currentGraph.Map.ClosestTo(Place), there = currentGraph.Map.ClosestTo(place);
-        return here == there || currentGraph.Map.NextWay(here, there) is not null;
-    }
-
     // Awake, to be hurt, and in the picture.
-    bool IsWorthIt(Custom2DController foe) => !foe.IsDead && foe.Object.ActiveInHierarchy && foe.GetDamageReceiverActivated() && PlayerCamera.IsInCamera(foe.GetPosition()) && CanReach(foe.GetRigidPosition());
+    bool IsWorthIt(Custom2DController foe) => !foe.IsDead && foe.Object.ActiveInHierarchy && foe.GetDamageReceiverActivated() && PlayerCamera.IsInCamera(foe.GetPosition()) && currentGraph.Map.Leads(Place, foe.GetRigidPosition());
 
     // Who doesn't get on is fetched.
     void Mind(bool isUnderWay)

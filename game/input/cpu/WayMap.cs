@@ -27,7 +27,7 @@ public sealed class WayMap
     public WayMap(Graph2D graph)
     {
         ways = [.. graph.AllWays().OrderBy(way => way.from)];
-        (spots, next) = (new Spot[graph.points.Count], new byte[graph.points.Count][]);
+        (spots, next) = (new Spot[graph.points.Count], [.. graph.points.Select(_ => new byte[graph.points.Count])]);
         (isKnown, time) = (new bool[spots.Length], new float[spots.Length]);
         for (int i = 0, way = 0; i < spots.Length; i++)
         {
@@ -68,7 +68,7 @@ public sealed class WayMap
     // From the target backwards, the nearest first.
     void WorkOut(int target)
     {
-        var found = next[target] ??= new byte[spots.Length];
+        var found = next[target];
         Array.Fill(found, Nowhere);
         Array.Fill(time, float.PositiveInfinity);
         time[target] = 0;
@@ -88,6 +88,31 @@ public sealed class WayMap
             }
         }
         isKnown[target] = true;
+    }
+
+    /// The points between which one goes from one place to another. The very nearest may stand in a shut gate, and then others do for it.
+    public (int Here, int There) Ends(Vector2 from, Vector2 to)
+    {
+        int here = ClosestTo(from), there = ClosestTo(to);
+        if (here == there || NextWay(here, there) is not null) return (here, there);
+        if (Nearby(to, here, leadsThere: false) is >= 0 and var nearGoal) return (here, nearGoal);
+        return Nearby(from, there, leadsThere: true) is >= 0 and var nearMe ? (nearMe, there) : (here, there);
+    }
+
+    public bool Leads(Vector2 from, Vector2 to) => Ends(from, to) is var (here, there) && (here == there || NextWay(here, there) is not null);
+
+    // On the same stretch of floor, with a way to the other one, or from it. -1: none.
+    int Nearby(Vector2 place, int other, bool leadsThere)
+    {
+        const float reach = 20, step = 4;
+        int closest = -1;
+        for (int i = 0; i < spots.Length; i++)
+        {
+            var away = Vector2.Abs(spots[i].Place - place);
+            if (away.X > reach || away.Y > step || closest >= 0 && away.X >= MathF.Abs(spots[closest].Place.X - place.X)) continue;
+            if (i == other || (leadsThere ? NextWay(i, other) : NextWay(other, i)) is not null) closest = i;
+        }
+        return closest;
     }
 
     /// The point where somebody stands: one on his own floor rather than one above his head.

@@ -47,6 +47,7 @@ public partial class PlayerNetSpawner
             hero.UpdatePlayerInput(slot.index);
         }
         ResetHardwareRespawn(slot);
+        Input.SpendPresses();                                   // it would pause the game too
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
         PlayerUI.PlayerUIUpdate(false, true);

@@ -7,7 +7,7 @@ public partial class PlayerNetSpawner
 
     /// The pause isn't meant by it.
     public static bool IsStartPressedToJoin => MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned && Param.enableCoop
-        && Array.Exists(hardwareController, static slot => (!slot.activated || slot.IsJoining) && slot.Player.Pressed(ActionId.Start));
+        && Array.Exists(hardwareController, static slot => (!slot.activated || slot.isAI || slot.IsJoining) && slot.Player.Pressed(ActionId.Start));
 
     void JoinAndLeave()
     {

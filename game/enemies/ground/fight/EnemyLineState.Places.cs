@@ -45,7 +45,7 @@ public abstract partial class EnemyLineState
     /// Nobody is safe on a bough: it jumps up to him. From its own it drops when he is below. Answers whether it is busy with that.
     protected bool ClimbsAfterHero()
     {
-        if (ShootsFromAfar || IAGraph.Ways != null || !controller.ClosestHero.Is(out var hero) || !hero.IsGrounded) return false;
+        if (ShootsFromAfar || !controller.ClosestHero.Is(out var hero) || !hero.IsGrounded) return false;
         var (his, up) = (PlaceOf(hero), PlaceOf(hero).Y - Position.Y);
         if (up < -Storey) controller.FallFromOnWayPlatform();
         if (up < Storey || up > controller.leapHeight || !hero.GroundCheckComp.Is(out var ground) || !ground.isOnOneWay) return false;

@@ -1,4 +1,5 @@
 using Brondelix.Content;
+using Brondelix.Desktop;
 
 /// The Lantern Orchard, played by a bot with friends whom the computer plays: how well they keep up, and what becomes of them.
 public static class Company
@@ -12,6 +13,26 @@ public static class Company
     public static void TwoFriends() => Play(2);
 
     public static void ThreeFriends() => Play(3);
+
+    /// Prints what to press to see it: `./play --steady --scene Orchard --press "..."`. Three are called in the pause.
+    public static void Presses()
+    {
+        const string calls = "P:1-1.1 D:1.5-1.6 Enter:1.8-1.9 P:3-3.1 D:3.5-3.6 D:3.8-3.9 Enter:4.1-4.2 P:5-5.1 D:5.5-5.6 D:5.8-5.9 D:6.1-6.2 Enter:6.5-6.6";
+        Dice.Shared.Seed(1);
+        GlobalParam.GlobalGameParam = null;
+        Scenes.Load(Playthrough.Level);
+        var pressed = new Presses(calls);
+        while (Clock.UnscaledNow < 8)
+        {
+            pressed.Play(Clock.UnscaledNow);
+            GameLoop.Frame(Bot.Frame);
+        }
+        var player = new Bot(0, new(null));
+        Console.WriteLine($"  {PlayerNetSpawner.AiPlayersControllers.Count} have come");
+        try { Bot.Play([player], bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest); }
+        catch (TimeoutException stuck) { Console.WriteLine("  " + stuck.Message); }
+        Console.WriteLine(calls + " " + player.Thumbs.Recorded);
+    }
 
     /// What three of them cost a physics step, on their way and in the middle of a fight.
     public static void Thinking()

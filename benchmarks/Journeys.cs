@@ -29,7 +29,6 @@ public static class Journeys
     public static void ScriptGallery() => Measure("ScriptGallery");
     public static void Cinema() => Measure("Cinema");
     public static void GroundWalk() => Measure("GroundWalk");
-    public static void ArtWalk() => Measure("ArtWalk");
 
     static void Measure(string scene)
     {
@@ -55,7 +54,7 @@ public static class Journeys
         Console.WriteLine($"  {map.Count} points, {map.Ways.Length} ways; heroes get to {reached.Length} points");
         var places = reached.Where(i => graph.points[i].data is not IAGraph.IAGraphPointData { toFollow: not null }).ToArray();
         var chance = new Random(1);
-        Journey[] journeys = [.. Enumerable.Range(0, Count).Select(_ => new Journey { From = Somewhere(), To = Somewhere() })];
+        Journey[] journeys = [.. Enumerable.Range(0, 10 * Count).Select(_ => new Journey { From = Somewhere(), To = Somewhere() }).Where(each => map.Leads(each.From, each.To)).Take(Count)];
         Run(journeys, map, [.. Enumerable.Range(0, AtOnce).Select(i => PrefabPool.Instantiate(Hero.Of(Cast.Heroes[i % Cast.Heroes.Length]), start.At(0), Quaternion.Identity).Get<PlayerControllerCustom>())]);
         Console.WriteLine($"  {journeys.Count(each => each.HasArrived) * 100.0 / Count:0.0} of 100 arrive, after {journeys.Average(each => each.Seconds):0.0} s where {journeys.Average(each => each.Planned):0.0} were reckoned; "
             + $"hurt twice in a row: {journeys.Count(each => each.WasHurtAgain)}, beaten: {journeys.Count(each => each.HasDied)}");

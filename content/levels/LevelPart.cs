@@ -31,6 +31,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     static void LayWays()
     {
         const float tall = 100;                             // units: nobody is meant to stand on a fence
+        foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // it lays its ground only then
         var ways = new WayBuilder([.. Puppets.Cast.Heroes]);
         ways.Join();
         ways.Store();

@@ -16,6 +16,7 @@ public sealed class Surroundings
     readonly List<Collider> firm = new();
     readonly List<Rect> hurting = new();
     readonly List<(Rect box, int side)> ledges = new();
+    readonly List<(Rect box, int side)> slides = new();                // where one only gets on to that side; 0: only down
 
     public List<Floor> Floors { get; } = new();
     public List<Collider> Doors { get; } = new();
@@ -31,6 +32,8 @@ public sealed class Surroundings
         var movers = new Movers();
         var carrying = new List<Collider>();
         foreach (var cap in Scenes.FindAll<BouncingPlatform>(true)) around.hurting.Add(cap.bounceTrigger.Get<Collider>().Bounds);      // nobody stands there either
+        foreach (var slide in Scenes.FindAll<SlideTrigger>(true))
+            around.slides.Add((slide.Get<Collider>().Bounds, slide.alwaysRightForce ? 1 : slide.alwaysLeftForce ? -1 : 0));
         foreach (var collider in Scenes.FindAll<Collider>(true))
         {
             if (collider.Object.Tag == GroundTags.CliffCorner) around.ledges.Add((collider.Bounds, collider.Transform.LocalScale.X < 0 ? 1 : -1));
@@ -58,11 +61,13 @@ public sealed class Surroundings
         return around;
     }
 
-    // The top of a thin wall before a ledge: whoever stands there stands on the ledge.
+    // The top of a thin wall before a ledge, or of a beam right under a bridge: whoever stands there stands on the other one.
     bool IsRimOfAnother(Floor rim)
     {
         const float thin = 3;
-        return rim.To - rim.From < thin && Floors.Exists(each => each.To - each.From > thin && each.From < rim.To + Rim && each.To > rim.From - Rim
+        float middle = (rim.From + rim.To) / 2;
+        return Floors.Exists(each => each != rim && each.From < rim.From + Rim && each.To > rim.To - Rim && each.HeightAt(middle) - rim.HeightAt(middle) is > 0.05f and < Foot)
+            || rim.To - rim.From < thin && Floors.Exists(each => each.To - each.From > thin && each.From < rim.To + Rim && each.To > rim.From - Rim
             && MathF.Abs(each.HeightAt(rim.From) - rim.HeightAt(rim.From)) < Foot);
     }
 
@@ -190,6 +195,14 @@ public sealed class Surroundings
         var way = to - from;
         float a = Cross(way, min - from), b = Cross(way, max - from), c = Cross(way, new Vector2(min.X, max.Y) - from), d = Cross(way, new Vector2(max.X, min.Y) - from);
         return !(a > 0 && b > 0 && c > 0 && d > 0) && !(a < 0 && b < 0 && c < 0 && d < 0);
+    }
+
+    /// Whether a slide would carry him back.
+    public bool SlidesBack(Vector2 from, Vector2 to)
+    {
+        foreach (var (box, side) in slides)
+            if ((box.Contains(from) || box.Contains(to)) && (side == 0 ? to.Y > from.Y + Foot : Sign(to.X - from.X) != side)) return true;
+        return false;
     }
 
     public bool Hurts(Vector2 feet)

@@ -5,6 +5,7 @@ public sealed class WayBuilder
 {
     const float Apart = 15, Inset = 2.6f;                   // units between points, and from an edge: who hangs below it still pushes toward the point
     const float Far = 70, FarDown = 130, High = 24, HighWall = 60, Deep = 70;
+    const float Post = 4;                                   // units: nobody has business on the top of something so narrow
     const float Margin = 0.3f;                              // units beyond a floor's end at which a landing still counts
     const float Detour = 1.25f;                             // a way that saves less isn't worth a connection
     const float Run = 25, Effort = 0.4f, Wait = 4;          // units a second; seconds that a way costs more when he must fly, and when he must wait
@@ -52,8 +53,8 @@ public sealed class WayBuilder
             float seconds = (to - from) / count / Run;
             var doors = new List<Collider>();
             for (float x = Spots[here - 1].Place.X; x < Spots[here].Place.X; x++) Surroundings.Meets(At(floor, x), out _, doors);
-            walks.Add(new(here - 1, here, floor, floor, 0, true, seconds, [.. doors]));
-            walks.Add(new(here, here - 1, floor, floor, 0, true, seconds, [.. doors]));
+            foreach (var (start, end) in new[] { (here - 1, here), (here, here - 1) })
+                if (!Surroundings.SlidesBack(Spots[start].Place, Spots[end].Place)) walks.Add(new(start, end, floor, floor, 0, true, seconds, [.. doors]));
         }
     }
 
@@ -84,7 +85,7 @@ public sealed class WayBuilder
                 foreach (var start in Spots[a].Floors)
                     foreach (var end in Spots[b].Floors)
                     {
-                        if (start == end || start.Collider == end.Collider && start.Deck != null) continue;
+                        if (Surroundings.SlidesBack(Spots[a].Place, Spots[b].Place) || start == end || start.Collider == end.Collider && start.Deck != null) continue;
                         var way = Spots[b].Place + end.Away - Spots[a].Place - start.Away;
                         float far = MathF.Abs(way.X);
                         if (way.Y >= -Deep && way.Y <= (far < 20 ? HighWall : High) && far <= (way.Y < -20 ? FarDown : Far)) yield return (a, b, start, end);
@@ -120,7 +121,7 @@ public sealed class WayBuilder
             reached[at] = true;
             foreach (var way in ways[at]) next.Push(way.To);
         }
-        return Spots.Where((_, i) => !reached[i]).DistinctBy(spot => spot.Floors[0]).Select(spot => spot.Place);
+        return Spots.Where((spot, i) => !reached[i] && spot.Floors[0].To - spot.Floors[0].From > Post).DistinctBy(spot => spot.Floors[0]).Select(spot => spot.Place);
     }
 
     /// Puts what the game needs of it into the scene.

@@ -2,7 +2,7 @@
 public partial class PlayerCamera
 {
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
-    const float FriendsGrace = 1.5f;                        // seconds more for whom the computer plays: he is on his way
+    const float FriendsGrace = 1.5f, HelpersGrace = 3;      // seconds more for whom the computer plays: he is on his way, or busy for a player
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
     public class PlayerAndTimeOffCamera
@@ -106,7 +106,7 @@ public partial class PlayerCamera
     {
         for (int i = 0; i < targetControllers.Count; i++) Check(targetControllers[i]);
         foreach (var friend in PlayerNetSpawner.AiPlayersControllers)
-            if (PlayerNetSpawner.IsFriend(friend) && !friend.playerAI.IsHelping) Check(friend);
+            if (PlayerNetSpawner.IsFriend(friend)) Check(friend);
     }
 
     void CleanPlayersOffCamera()
@@ -137,7 +137,7 @@ public partial class PlayerCamera
     void WaitFor(PlayerAndTimeOffCamera entry)
     {
         ShowIcon(entry);
-        if (entry.time < MaxTimeOffCam + (PlayerNetSpawner.IsFriend(entry.player) ? FriendsGrace : 0)) entry.time += TimeManager.SpecialDeltaTime;
+        if (entry.time < MaxTimeOffCam + GraceOf(entry.player)) entry.time += TimeManager.SpecialDeltaTime;
         else if (PlayerOffCamAreKilled)
         {
             Forget(entry);
@@ -145,6 +145,8 @@ public partial class PlayerCamera
         }
         else if (teleportOffCamPlayers && FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
     }
+
+    static float GraceOf(Custom2DController player) => !PlayerNetSpawner.IsFriend(player) || player.playerAI == null ? 0 : player.playerAI.IsHelping ? HelpersGrace : FriendsGrace;
 
     void ShowIcon(PlayerAndTimeOffCamera entry)
     {

@@ -111,11 +111,8 @@ public partial class PlayerIA
         }
         else
         {
-            if (type != IAType.AttackEnemies)
-            {
-                ControlledSpecificBehavior(step);
-                lastAttackWas = 0;
-            }
+            if (type != IAType.AttackEnemies) ControlledSpecificBehavior(step);
+            if (type is IAType.Fight or IAType.GatherBonuses) lastAttackWas = 0;
             Press(step.held, !guide.IsThere ? step.held.Stick : isClose ? rests : Sign(way.X));
             Dodge(opponent);
             if (step.shouldDash) DashToward(way);

@@ -3,6 +3,7 @@
 public partial class PlayerIA
 {
     const float Side = 4, Apart = 3.5f;                         // units that he keeps from the player, and from the next friend
+    const float OutOfReach = 9;                                 // units from a foe
     const float Slack = 3;                                      // units that a player may walk off until he follows
     const float SameFloor = 3;                                  // units of height
     const float Budged = 4, Patience = 4;                       // units, and seconds without getting on until he is fetched
@@ -27,7 +28,7 @@ public partial class PlayerIA
         if (NearestPlayer().Is(out var player) && player.IsGrounded) Meeting = player.GetRigidPosition();
         if (inJumpZoneBehavior) JumpInZone();
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
-        else if (ClosestFoe(everywhere: false).Is(out var foe)) isAfterSomething = !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
+        else if (ClosestFoe(everywhere: false).Is(out var foe)) isAfterSomething = !KeepsOff(foe) && !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
         else if (IsHelping = FindErrand(out var place)) GoTo(place);
         else isAfterSomething = Follow(player);
         Mind(isAfterSomething);
@@ -40,6 +41,18 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.attack, true);
     }
 
+    // Between two rows of blows he makes room for others: each at a distance of his own, and with an eye on the foe.
+    bool KeepsOff(Custom2DController foe)
+    {
+        if (lastAttackType != NextAttack.none || lastAttackWas >= timeBetweenCombos) return false;
+        float away = Place.X - foe.GetPosition().X, room = OutOfReach + Apart * Rank;
+        bool isFar = MathF.Abs(away) > room - 1, isAtEdge = controller.NearCliff && Sign(away) == controller.GetSpriteDirection();
+        Press(default, isFar || isAtEdge || controller.WallFront ? -Nudge * Sign(away) : Sign(away));
+        return true;
+    }
+
+    int Rank => PlayerNetSpawner.AiPlayersControllers.IndexOf(controller);
+
     void GoTo(Vector2 place)
     {
         var step = GetNextTarget(place);
@@ -51,7 +64,7 @@ public partial class PlayerIA
     bool Follow(Custom2DController player)
     {
         bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;
-        float room = rides ? 0 : Side + Apart * PlayerNetSpawner.AiPlayersControllers.IndexOf(controller);
+        float room = rides ? 0 : Side + Apart * Rank;
         var way = Meeting - Place;
         var step = GetNextTarget(Meeting);
         bool isNear = MathF.Abs(way.X) < room + (rests ? Slack : 0) && MathF.Abs(way.Y) < SameFloor && (guide.IsThere || guide.Way is { isWalk: true });

@@ -97,12 +97,12 @@ public partial class PlayerIA
 
     // ---- those who only run
 
-    // It never stands still.
-    void RunnerBehavior(Vector2 goal)
+    // Along the level's path, and it never stands still.
+    void RunnerBehavior()
     {
         if (inJumpZoneBehavior) JumpInZone();
         else if (inAttackAIZone) Inputs.SetInputValue(InputType.attack, true);
-        else if (!Same(goal, Vector2.Zero) || !Same(goal = PathAhead(), Vector2.Zero)) Walk(goal, static (_, way) => Sign(way.X));
+        else if (PathAhead() is var goal && !Same(goal, Vector2.Zero)) Walk(goal, static (_, way) => Sign(way.X));
     }
 
     // After the nearest hero, which is itself when it is one.

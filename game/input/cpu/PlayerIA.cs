@@ -69,18 +69,12 @@ public partial class PlayerIA : Behaviour
         switch (type)
         {
             case IAType.Fight: Fight(); break;
-            case IAType.Runner: RunnerBehavior(Vector2.Zero); break;
+            case IAType.Runner: RunnerBehavior(); break;
             case IAType.Follow: FollowBehavior(); break;
             case IAType.AttackEnemies: AttackEnemies(); break;
             case IAType.GatherBonuses: GatherBonuses(); break;
             case IAType.Friend: KeepCompany(); break;
         }
-    }
-
-    /// Along the level's path when the place is the origin.
-    public void GoToTarget(Vector2 target)
-    {
-        if (controller != null && controller.inputHandler != null && CurrentGraph != null) RunnerBehavior(target);
     }
 
     // ---- zones

@@ -70,7 +70,7 @@ public class Hero : ContentPart
     static void Befriend(PlayerIA friend)
     {
         friend.attackChoices = new() { normalAttack = 0.7f, upAttack = 0.15f, heavyAttack = 0.15f, charged = 0, powerup = 0, grab = 0, controlled = 0 };
-        friend.timeBetweenCombos = 2.4f;
+        friend.timeBetweenCombos = 3.6f;
     }
 
     static void Tune(PlayerControllerCustom c, Feel feel)

@@ -54,10 +54,10 @@ public class Ways : GameTest
     [InlineData(0.9f, false, false, NextAttack.normalAttack)]
     public void BlowsAreChosenByTheirWeights(float draw, bool canBeGrabbed, bool mayControl, NextAttack chosen)
     {
-        new SceneObject("Rules").Add<GlobalGameplayManager>();
-        if (GlobalGameplayManager.singleton.GetCurrentModeData().Is(out var mode)) mode.useControlled = mayControl;
-        var foe = new SceneObject("Foe").Add<AI2DController>();
-        foe.Fight = new SceneObject("Its fight").Add<EnemyFight>();
+        Brondelix.Content.Managers.Make();
+        GlobalGameplayManager.singleton.GetCurrentModeData().useControlled = mayControl;
+        var foe = SceneObject.Template("Foe").Add<AI2DController>();
+        foe.Fight = foe.Object.Add<EnemyFight>();
         foe.Fight2D.canBeGrabbed = canBeGrabbed;
         Assert.Equal(chosen, new AttackChoices().GetNext(draw, foe));
     }

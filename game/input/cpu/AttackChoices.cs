@@ -39,7 +39,7 @@ public class AttackChoices
         {
             sum += WeightOf(attack);
             if (attack == NextAttack.grab && closestController.Fight2D is not { canBeGrabbed: true }) continue;
-            if (sum > wanted) return attack;
+            if (sum > wanted) return attack == NextAttack.controlled && !UsesControlled ? NextAttack.normalAttack : attack;
         }
         return NextAttack.normalAttack;
     }

@@ -27,6 +27,7 @@ public partial class PlayerIA
         IsHelping = false;
         if (NearestPlayer().Is(out var player) && player.IsGrounded) Meeting = player.GetRigidPosition();
         if (inJumpZoneBehavior) JumpInZone();
+        else if (IsHelping = FindLight(out var light)) GoTo(light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
         else if (ClosestFoe(everywhere: false).Is(out var foe)) isAfterSomething = !KeepsOff(foe) && !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
         else if (IsHelping = FindErrand(out var place)) GoTo(place);
@@ -60,11 +61,11 @@ public partial class PlayerIA
         if (step.shouldDash) DashToward(step.newTarget - Place);
     }
 
-    // Each behind the other. Answers whether he has somewhere to go.
+    // Each behind the other, and right through the door at a level's end. Answers whether he has somewhere to go.
     bool Follow(Custom2DController player)
     {
         bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;
-        float room = rides ? 0 : Side + Apart * Rank;
+        float room = rides || !PlayerNetSpawner.canSpawnPlayer ? 0 : Side + Apart * Rank;
         var way = Meeting - Place;
         var step = GetNextTarget(Meeting);
         bool isNear = MathF.Abs(way.X) < room + (rests ? Slack : 0) && MathF.Abs(way.Y) < SameFloor && (guide.IsThere || guide.Way is { isWalk: true });
@@ -83,14 +84,19 @@ public partial class PlayerIA
         return nearest;
     }
 
-    // The light of a beaten player comes before all that the level asks for.
+    // Of a player who waits for him.
+    bool FindLight(out Vector2 place)
+    {
+        (place, float least) = (default, Errand);
+        foreach (var soul in PlayerNetSpawner.DeadSouls)
+            if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) Consider(soul.Transform.Position, ref place, ref least);
+        return least < Errand;
+    }
+
+    // Where the level asks for a blow, and nobody else is on his way.
     bool FindErrand(out Vector2 place)
     {
-        place = default;
-        float least = Errand;
-        foreach (var soul in PlayerNetSpawner.DeadSouls)
-            if (soul.CanBeRevived && !PlayerNetSpawner.IsFriend(soul.deadController)) Consider(soul.Transform.Position, ref place, ref least);
-        if (least < Errand) return true;
+        (place, float least) = (default, Errand);
         AttackAIZone nearest = null;
         foreach (var zone in AttackAIZone.Open)
         {

@@ -2,6 +2,7 @@
 public sealed class Guide(WayMap map)
 {
     const float TakeOff = 1.5f, Near = 3;           // units from a point at which a leap may begin, and from the goal
+    const float Astray = 12;                        // units from the end of a leap that still count
     const float Stopping = 0.11f;                   // seconds that he slides on
     const float Patience = 0.5f;                    // seconds without getting on until he hops
     const float LongestLeap = 8;                    // seconds: then it has come to nothing
@@ -44,6 +45,7 @@ public sealed class Guide(WayMap map)
     Held Choose(Vector2 goal, in Bearing me, float speed)
     {
         if (leap is not null && GoesOnLeaping(me)) return Steering.Toward(Next = map.PlaceOf(leap.to), isOff && me.stands ? 0 : leap.jumps, me);
+        if (leap is not null && me.stands && !HasArrived(me)) map.Doubt(leap);
         leap = null;
         if (!me.stands) return Steering.Toward(Next = Way is null || IsThere ? goal : map.PlaceOf(Way.to), 0, me);
 
@@ -65,6 +67,8 @@ public sealed class Guide(WayMap map)
         isOff |= !me.stands || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < Near + 1;
         return (!isOff || !me.stands) && (leapsFor += Clock.Step) < LongestLeap;
     }
+
+    bool HasArrived(in Bearing me) => Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < Astray, Y: < Near };
 
     // To come to a stand there.
     static Held Beside(float x, in Bearing me, float speed)

@@ -52,6 +52,14 @@ public sealed class WayMap
         return next[to][from] is var way && way == Nowhere ? null : ways[spots[from].firstWay + way];
     }
 
+    /// Somebody has failed there: others may be quicker.
+    public void Doubt(Way way)
+    {
+        const float costs = 3;                      // seconds
+        way.seconds += costs;
+        Array.Clear(isKnown);
+    }
+
     /// Looks at gates, boughs and what has been let down; a few times a second is enough.
     public void Refresh()
     {
@@ -97,6 +105,13 @@ public sealed class WayMap
         if (here == there || NextWay(here, there) is not null) return (here, there);
         if (Nearby(to, here, leadsThere: false) is >= 0 and var nearGoal) return (here, nearGoal);
         return Nearby(from, there, leadsThere: true) is >= 0 and var nearMe ? (nearMe, there) : (here, there);
+    }
+
+    /// Null also when no point lies between them.
+    public Way NextWay(Vector2 from, Vector2 to)
+    {
+        var (here, there) = Ends(from, to);
+        return NextWay(here, there);
     }
 
     public bool Leads(Vector2 from, Vector2 to) => Ends(from, to) is var (here, there) && (here == there || NextWay(here, there) is not null);

@@ -42,7 +42,7 @@ public partial class PlayerNetSpawner
     public static int NextHeroAfter(Custom2DController beaten)
     {
         foreach (var slot in hardwareController)
-            if (beaten != null && slot.spawnedPlayer == beaten && slot.respawnInfo is { willRespawnSoon: false, nothingToDoNext: false, timeSinceDead: >= DELAY_AFTER_DEATH } info)
+            if (beaten != null && !slot.isAI && slot.spawnedPlayer == beaten && slot.respawnInfo is { willRespawnSoon: false, nothingToDoNext: false, timeSinceDead: >= DELAY_AFTER_DEATH } info)
                 return info.choosePlayerIndex != -1 ? info.choosePlayerIndex : GetNextAvailable(-1);
         return -1;
     }

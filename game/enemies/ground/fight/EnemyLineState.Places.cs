@@ -31,11 +31,7 @@ public abstract partial class EnemyLineState
     Vector2 FollowWaypoints(Graph2D ways, Vector2 goal, Vector2 slot)
     {
         if (Same(goal, Position) && IsFar(slot)) goal = slot;
-        if (IsFar(goal))
-        {
-            Graph2DPoint here = ways.ClosestTo(Position + controller.visualCenterOffset), there = ways.ClosestTo(goal);
-            if (here != there) goal = ways.PlaceOf(ways.GetNextPoint(here, there, Position));
-        }
+        if (IsFar(goal) && ways.Map.NextWay(Position, goal) is { } way) goal = ways.Map.PlaceOf(way.to);
         if (Position.Y - goal.Y > sizeCategory.distanceWhenStartSlowing && !ShootsFromAfar) controller.FallFromOnWayPlatform();
         return goal;
     }

@@ -137,7 +137,7 @@ sealed unsafe class Window : IDisposable
 
     // F11, or Enter with Alt.
     static bool AsksForFullScreen(SDL_KeyboardEvent key) =>
-        !key.repeat && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
+        !key.repeat && !BindingListener.IsAnyListening && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
     /// Shows the finished picture and takes over the game's wishes for the next one.
     public void Show()

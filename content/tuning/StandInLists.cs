@@ -7,6 +7,5 @@ public sealed class StandInLists : ContentPart
     {
         pack.Resource(GlobalParam.ERRORLIST_NAME, new ErrorLogViewer());
         pack.Resource(GlobalParam.SCROLL_VIEWER_DATAS_NAME, new ScrollViewerDatas());
-        pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam());
     }
 }

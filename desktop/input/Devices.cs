@@ -19,10 +19,6 @@ sealed unsafe class Devices : IDisposable
 
     public void Hear(in SDL_Event happened)
     {
-        // Whoever plays without the mouse doesn't see it.
-        if (happened.Type is SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN) Input.Mouse.IsCursorVisible = false;
-        else if (happened.Type is SDL_EventType.SDL_EVENT_MOUSE_MOTION or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN) Input.Mouse.IsCursorVisible = true;
-
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_KEY_DOWN:

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Waits for the next key, button or stick that the player moves, and binds it to an action.
+/// Waits for the next key, button or stick that the player moves, and binds it to an action. Nobody else hears of presses meanwhile.
 public sealed class BindingListener
 {
     static readonly List<BindingListener> listening = new();
@@ -17,7 +17,7 @@ public sealed class BindingListener
     /// Told the new binding, which already stands in the player's map.
     public event Action<Binding>? Bound;
 
-    /// Told the new binding and one of the same element. The element does both when the answer is yes; otherwise nothing changes.
+    /// Told the new binding and each other one of the same element. The element does all of it when the answers are yes; otherwise nothing changes.
     public Func<Binding, Binding, bool>? MayClash { get; set; }
 
     /// Told at the end, whatever came of it.
@@ -26,6 +26,7 @@ public sealed class BindingListener
     public BindingListener(InputPlayer player) => this.player = player;
 
     public bool IsListening => listening.Contains(this);
+    public static bool IsAnyListening => listening.Count > 0;
 
     /// Listens to the player's devices of that kind. For an axis, the pole says which half is being bound.
     public void Listen(DeviceKind kind, int action, Pole pole = Pole.Positive, Binding? replaces = null)
@@ -48,6 +49,11 @@ public sealed class BindingListener
             for (int element = 0; element < device.ElementCount; element++)
             {
                 if (!device.Pressed(element) || device is Mouse && element <= (int)MouseElement.Wheel) continue;
+                if (device is Keyboard && (KeyCode)element is KeyCode.Escape or KeyCode.F11)           // these lead out of menus and of the full screen, everywhere
+                {
+                    Stop();
+                    return;
+                }
                 var range = device.Level(element) < 0 ? AxisRange.Negative : AxisRange.Positive;
                 Bind(wanted with { Element = element, Range = range });
                 return;
@@ -58,25 +64,37 @@ public sealed class BindingListener
 
     void Bind(Binding binding)
     {
-        var clash = map.Bindings.Find(other => other.Element == binding.Element && other != replaced && other.Action != binding.Action);
-        if (clash is null || MayClash is null || MayClash(binding, clash))
+        if (MayClash is null || map.Bindings.TrueForAll(other => !Clash(other, binding) || MayClash(binding, other)))
         {
             int at = replaced is null ? -1 : map.Bindings.IndexOf(replaced);
             if (at >= 0) map.Bindings[at] = binding;
             else map.Bindings.Add(binding);
+            if (replaced is { Range: AxisRange.Full } stick && Input.Action(stick.Action) is { IsAxis: true }) KeepOtherHalf(stick, binding.Pole);
             Bound?.Invoke(binding);
         }
         Stop();
     }
 
+    bool Clash(Binding other, Binding binding) => other != replaced && other.Element == binding.Element && (other.Action, other.Pole) != (binding.Action, binding.Pole)
+        && (other.Range == binding.Range || other.Range == AxisRange.Full || binding.Range == AxisRange.Full);
+
+    // Who puts one way of a stick elsewhere still goes the other way by it.
+    void KeepOtherHalf(Binding stick, Pole bound)
+    {
+        bool isForth = bound == Pole.Negative;
+        map.Bindings.Add(stick with { Pole = isForth ? Pole.Positive : Pole.Negative, Range = isForth ? AxisRange.Positive : AxisRange.Negative });
+    }
+
     /// After the devices were read.
     internal static void HearAll()
     {
+        if (!IsAnyListening) return;
         for (int i = listening.Count - 1; i >= 0; i--)
         {
             if (i >= listening.Count) continue;
             try { listening[i].Hear(); }
             catch (Exception error) { Log.Exception(error, null); }
         }
+        Input.SpendPresses();
     }
 }

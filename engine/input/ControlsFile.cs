@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Brondelix.Engine;
 
@@ -19,33 +20,47 @@ public static class ControlsFile
         return WholeFile.TryWrite(Path, file => JsonSerializer.Serialize(file, players));
     }
 
-    /// False when nothing was kept, or nothing that can be read; then all stays as it is.
+    /// What can't be read stays as it is, piece by piece. False when nothing was kept, or nothing that can be read.
     public static bool Load()
     {
         if (!File.Exists(Path)) return false;
         try
         {
-            var players = JsonSerializer.Deserialize<Player[]>(File.ReadAllText(Path), strict);
-            if (players is null || !players.All(IsWhole)) throw new JsonException("Something is missing");
-            foreach (var kept in players)
-                if (Input.Player(kept.Id) is { } player) Apply(kept, player);
-            return true;
+            if (JsonNode.Parse(File.ReadAllText(Path)) is not JsonArray players) throw new JsonException("That is no list of players");
+            return players.Count(Apply) > 0;
         }
-        catch (Exception error) when (error is JsonException or NotSupportedException || WholeFile.IsDiskTrouble(error))
+        catch (Exception error) when (error is JsonException || WholeFile.IsDiskTrouble(error))
         {
             Log.Warning("The kept controls can't be read: {0}", error.Message);
             return false;
         }
     }
 
-    static bool IsWhole(Player? kept) => kept is not null && kept.Maps.Values.All(static bindings => bindings is not null && !bindings.Contains(null!));
-
-    static void Apply(Player kept, InputPlayer player)
+    static bool Apply(JsonNode? kept)
     {
-        foreach (var kind in InputPlayer.MapKinds)
-            if (kept.Maps.TryGetValue(kind, out var bindings)) player.SetMap(new(kind, bindings.Where(binding => Fits(binding, kind))));
+        if (kept is not JsonObject || Read<int?>(kept["Id"]) is not { } id || Input.Player(id) is not { } player) return false;
+        int read = InputPlayer.MapKinds.Count(kind => kept["Maps"] is JsonObject maps && maps[kind.ToString()] is JsonArray bindings && Apply(bindings, player, kind));
+        if (Read<string[]>(kept["Devices"]) is not { Length: > 0 } devices) return read > 0;
         foreach (var device in Input.Devices)
-            if (kept.Devices.Contains(MarkOf(device))) player.Take(device);
+            if (devices.Contains(MarkOf(device))) player.Take(device);
+        return true;
+    }
+
+    // What a damaged binding did is done as at first.
+    static bool Apply(JsonArray kept, InputPlayer player, DeviceKind kind)
+    {
+        var bindings = kept.Select(each => Read<Binding>(each)).ToList();
+        if (bindings.Count > 0 && bindings.TrueForAll(static binding => binding is null)) return false;
+        var whole = bindings.Where(binding => binding is not null && Fits(binding, kind)).Select(static binding => binding!).ToList();
+        if (whole.Count < bindings.Count) whole.AddRange(Input.DefaultMap(kind).Bindings.Where(first => !whole.Exists(binding => binding.Action == first.Action)));
+        player.SetMap(new(kind, whole));
+        return true;
+    }
+
+    static T? Read<T>(JsonNode? node)
+    {
+        try { return node.Deserialize<T>(strict); }
+        catch (Exception error) when (error is JsonException or NotSupportedException) { return default; }
     }
 
     static bool Fits(Binding binding, DeviceKind kind)

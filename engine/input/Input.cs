@@ -128,9 +128,13 @@ public static class Input
         pad.Owner?.Drop(pad);
     }
 
+    /// Off, spare pads wait until somebody hands them out.
+    public static bool HandsOutSpares { get; set; } = true;
+
     /// A spare pad goes to the first player without one, as soon as somebody presses it.
     internal static void HandOutSpares()
     {
+        if (!HandsOutSpares) return;
         for (int i = 0; i < Pads.Count; i++)
         {
             var pad = Pads[i];
@@ -150,8 +154,12 @@ public static class Input
     /// when the system takes it over, for a gesture of its own.
     public static void SetFinger(long finger, Vector2 position, bool touches, bool cancelled = false) => fingers.Set(finger, position, touches, cancelled);
 
+    /// Its left button is a finger, its wheel two that part or meet. Otherwise it does nothing then.
+    public static bool MouseActsAsFinger { get; set; }
+
     internal static void SampleFingers()
     {
+        if (MouseActsAsFinger) MouseFinger.Follow(Mouse);
         fingers.Sample();
         if (Touches.Count > 0) TouchControls.LastUsed = Clock.RealNow;
     }

@@ -52,6 +52,15 @@ public abstract class InputDevice
 
     /// Went down since the last frame, or step when a step asks.
     public bool Pressed(int element) => buttons[element].Seen.Down;
+
+    /// Any of its elements did.
+    public bool PressedAny()
+    {
+        foreach (var button in buttons)
+            if (button.Seen.Down) return true;
+        return false;
+    }
+
     public bool Held(int element) => buttons[element].Seen.Held;
     public bool Released(int element) => buttons[element].Seen.Up;
 

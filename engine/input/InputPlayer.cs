@@ -128,7 +128,10 @@ public sealed class InputPlayer
         Array.Clear(rawLevels);
         Array.Clear(levels);
         foreach (var device in Devices)
+        {
+            if (device is Mouse && Input.MouseActsAsFinger) continue;
             foreach (var binding in Map(device.Kind).Bindings) Read(device, binding);
+        }
         for (int i = 0; i < buttons.Length; i++)
         {
             rawLevels[i] = Math.Clamp(rawLevels[i], -1, 1);

@@ -22,6 +22,7 @@ public record struct Rect(float X, float Y, float Width, float Height)
 
     public readonly bool Overlaps(Rect other) => other.X < X + Width && other.Y < Y + Height && other.X + other.Width > X && other.Y + other.Height > Y;
 
+    public static Rect operator +(Rect a, Vector2 by) => new(a.Min + by, a.Size);
     public static Rect operator *(Rect a, float by) => new(a.X * by, a.Y * by, a.Width * by, a.Height * by);
 
     /// What lies in both; it has no size when they don't overlap.

@@ -37,6 +37,7 @@ public class GlobalParamLoadingTests : ContentTest
         {
             new Brondelix.Content.GameTuning().Add(pack);
             new Brondelix.Content.StandInLists().Add(pack);
+            new Brondelix.Content.TouchStickTuning().Add(pack);
             new Brondelix.Content.Hints().Add(pack);
             new Brondelix.Content.Dialogs().Add(pack);
             new Brondelix.Content.SkipAdvice().Add(pack);

@@ -74,6 +74,7 @@ public class SettingsTests : ContentTest
         {
             new Brondelix.Content.GameTuning().Add(pack);
             new Brondelix.Content.StandInLists().Add(pack);
+            new Brondelix.Content.TouchStickTuning().Add(pack);
             new Brondelix.Content.Hints().Add(pack);
             new Brondelix.Content.Dialogs().Add(pack);
             new Brondelix.Content.SkipAdvice().Add(pack);

@@ -88,18 +88,4 @@ public sealed unsafe class RealPads : GameTest
         Assert.Equal((pad.Id, owner), (Input.Pads[^1].Id, Input.Pads[^1].Owner));
         SDL_DetachVirtualJoystick(id);
     }
-
-    [Fact]
-    public void CursorIsHiddenWhileNobodyMovesTheMouse()
-    {
-        foreach (var (happened, visible) in new[]
-        {
-            (SDL_EventType.SDL_EVENT_KEY_DOWN, false), (SDL_EventType.SDL_EVENT_MOUSE_MOTION, true),
-            (SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN, false), (SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, true),
-        })
-        {
-            devices.Hear(new SDL_Event { type = (uint)happened });
-            Assert.Equal(visible, Input.Mouse.IsCursorVisible);
-        }
-    }
 }

@@ -84,4 +84,34 @@ public class Rebinding : GameTest
         Assert.False(ControlsFile.Load());
         Assert.True(Does(KeyCode.J, ActionId.Attack));
     }
+
+    [Theory]
+    [InlineData("""{"Action":2,"Element":"N"}"""), InlineData("""{"Action":2,"Element":9999,"Pole":0,"Range":0}"""), InlineData("7")]
+    public void OneDamagedPieceCostsOnlyItself(string jump)
+    {
+        File.WriteAllText(Path.Combine(Folders.Data, "controls.json"),
+            $$$"""[{"Id":0,"Devices":5,"Maps":{"Mouse":[null],"Keyboard":[{"Action":4,"Element":{{{(int)KeyCode.B}}},"Pole":0,"Range":0},{{{jump}}}]}},"player"]""");
+        Assert.True(ControlsFile.Load());
+        Assert.Equal((true, false, true), (Does(KeyCode.B, ActionId.Attack), Does(KeyCode.J, ActionId.Attack), Does(KeyCode.Space, ActionId.Jump)));
+        Assert.NotEmpty(player.Map(DeviceKind.Mouse).Bindings);
+    }
+
+    [Fact]
+    public void WhoPutsOneWayElsewhereStillGoesTheOtherByTheStick()
+    {
+        var pad = new Pad("Pad");
+        Input.Plug(pad);
+        var map = player.Map(DeviceKind.Joystick);
+        new BindingListener(player).Listen(DeviceKind.Joystick, ActionId.Move_Horizontal, replaces: map.First(ActionId.Move_Horizontal, Pole.Positive));
+        pad.Set(PadElement.RightTrigger, 1);
+        GameLoop.Frames(2);
+        Assert.Equal(1, player.Axis(ActionId.Move_Horizontal));
+        pad.Set(PadElement.RightTrigger, 0);
+        pad.Set(PadElement.LeftStickX, -1);
+        GameLoop.Frames(2);
+        Assert.Equal(-1, player.Axis(ActionId.Move_Horizontal));
+        pad.Set(PadElement.LeftStickX, 1);
+        GameLoop.Frames(2);
+        Assert.Equal(0, player.Axis(ActionId.Move_Horizontal));
+    }
 }

@@ -190,7 +190,9 @@ public class PauseTests : RosterTest
     [Fact]
     public void The_touch_controls_leave_for_it_and_their_button_blinks_only_when_asked()
     {
-        var controls = Hud.mobilePlayableCharacterControlUI = new("Controls", Hud.Transform);
+        GameOption.TouchControls = true;
+        Wait(0.1f);
+        var controls = Hud.mobilePlayableCharacterControlUI;
         var overlay = (Hud.mobileControlButtonFeedback = new("Blink", controls.Transform)).Add<Image>();
         var blinker = overlay.Object.Add<Tavik.Visual.AnimateColorUI>();
         (blinker.progressionCurve, blinker.destinationColor) = (Curve.Constant(1), Color.Black);

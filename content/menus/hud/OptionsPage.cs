@@ -15,7 +15,8 @@ static class OptionsPage
         screen.backgroundImage = page.Part("Veil").Veil(0).Get<Image>();
         (screen.pauseBackgroundColor, screen.mainMenuBackgroundColor) = (Color.Clear, Palette.Dusk.WithAlpha(0.7f));
         var left = page.Part("Left").Put(-390, 0, 2 * LeftX, 720).Sliding(0, 120);
-        Controls(left);
+        screen.movesSheet = left;
+        Controls(left, screen);
         screen.backButton = left.Tag("UI_MENU/Back").Put(92, 54, 256, 66, level: 0).Quiet().Calls(screen, nameof(screen.CancelButtonPressed));
         left.Part("Glyph").Put(-56, 52, 48, 48, level: 0).Glyph(ActionId.MenuCancel).Get<CanvasRect>().Pivot = new(1, 0.5f);
 
@@ -25,18 +26,20 @@ static class OptionsPage
         Sound(rows);
         Play(rows);
         Picture(rows, sheet);
-        Selectable[] ring = [.. rows.GetAllBelow<Selectable>(true).Where(control => control.navigation != NavigationKind.None), screen.backButton.Get<Button>()];
+        Selectable[] ring = [.. rows.GetAllBelow<Selectable>(true).Where(control => control.navigation != NavigationKind.None), left.GetBelow<Button>(true), screen.backButton.Get<Button>()];
         for (int i = 0; i < ring.Length; i++) (ring[i].up, ring[i].down) = (ring[(i + ring.Length - 1) % ring.Length], ring[(i + 1) % ring.Length]);
         foreach (var control in ring) control.navigation = NavigationKind.Explicit;
         screen.settingsMenu.firstSelectedItem = ring[0];
+        ControlsPage.Hang(screen, page);
     }
 
-    static void Controls(SceneObject left)
+    static void Controls(SceneObject left, OptionTypeSelectionMenu screen)
     {
         foreach (float x in new[] { -116f, 116 }) left.Part("Cord").Put(x, 0, 12, 300, level: 1).Stretched("menu/rope");
         var sheet = left.Part("Controls").Put(0, -12, 440, 488).Paper();
         left.Part("Board").Put(0, -66, 350, 104, level: 1).Turned(1.2f).Board("Pause/Options");
         sheet.With<OptionControlsMenu>(m => (m.inputInfoContainer, m.inputInfoByPlatforms) = (sheet, [new() { platform = Platform.WindowsDesktop, inputInfoPrefab = moves }]));
+        sheet.Tag("Keys/Change", 330, 56, size: 27).Put(0, 8, 330, 56, level: 0).Calls(screen, nameof(screen.OpenControlsMenu));
     }
 
     static void Sound(SceneObject rows)

@@ -98,10 +98,9 @@ public sealed partial class ScriptGallery
             .State("It glows", new LavaActivable { target = pool, durationTransition = 1 }, NobodyIsThere("It cools"));
     }
 
-    // later: the touch buttons.
     void TheTouchButtons()
     {
-        PlateStory("Touch buttons", "needs a screen", out var plate, 32);
+        PlateStory("Touch buttons", "without the dash", out var plate, 32);
         plate.WhileVisited(new DisableMobileUI { buttonTypeArray = [ButtonToActivateType.Dash] });
     }
 }

@@ -11,7 +11,7 @@ public static class MenuInput
     static readonly Push[] pushes = new Push[Input.Players.Length];
     static int horizontal = -1, vertical = -1, submit = -1, cancel = -1;
 
-    /// Off, menus hear nothing: while a key is being bound, for one.
+    /// Off, menus hear nothing: while a key is being bound, for one. What is still held when it comes on again moves nothing.
     public static bool IsOn { get; set; } = true;
 
     /// Tells which actions move, confirm and go back.
@@ -23,6 +23,7 @@ public static class MenuInput
         if (!IsOn)
         {
             Pointers.LetGo();
+            for (int i = 0; i < pushes.Length; i++) pushes[i] = new(WayOf(StickOf(Input.Players[i])), float.MaxValue);
             return;
         }
         Pointers.Follow();
@@ -34,7 +35,7 @@ public static class MenuInput
 
     static MoveWay? Pushed(InputPlayer player, ref Push push)
     {
-        var stick = new Vector2(player.RawAxis(horizontal), player.RawAxis(vertical));
+        var stick = StickOf(player);
         if (push.Way is { } held && Vector2.Dot(stick, Navigation.StepOf(held)) >= HeldFrom)
         {
             if (Clock.UnscaledNow < push.Due) return null;
@@ -44,6 +45,8 @@ public static class MenuInput
         push = new(WayOf(stick), Clock.UnscaledNow + FirstRepeat);
         return push.Way;
     }
+
+    static Vector2 StickOf(InputPlayer player) => new(player.RawAxis(horizontal), player.RawAxis(vertical));
 
     static MoveWay? WayOf(Vector2 stick)
     {

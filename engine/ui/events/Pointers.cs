@@ -8,7 +8,7 @@ internal static class Pointers
 
     public static void Follow()
     {
-        FollowMouse(Input.Mouse);
+        if (!Input.MouseActsAsFinger) FollowMouse(Input.Mouse);
         foreach (var touch in Input.Touches) Follow(touch);
     }
 

@@ -5,6 +5,7 @@ public static class GameOption
 
     const int Players = 4;
     const string ShakingKey = "CameraShake";        // percent
+    const string ChosenKey = "keyboardChosen", TouchKey = "touchControls", FingerKey = "mouseIsFinger";
 
     static OptionsSaveValues Options => SaveManager.GetSavedData().optionsGameValues;
 
@@ -19,11 +20,32 @@ public static class GameOption
         }
     }
 
+    /// Stick and buttons for fingers lie over the game.
+    public static bool TouchControls { get => StoredSettings.GetNumber(TouchKey) == 1; set => Keep(TouchKey, value); }
+
+    /// So that they can be tried without a touch screen.
+    public static bool MouseIsFinger
+    {
+        get => Input.MouseActsAsFinger;
+        set => Keep(FingerKey, Input.MouseActsAsFinger = value);
+    }
+
+    static void Keep(string key, bool isOn)
+    {
+        StoredSettings.Set(key, isOn ? 1 : 0);
+        StoredSettings.Save();
+    }
+
+    /// Players have said who holds the keyboard: it is no longer shared out by itself.
+    public static bool IsKeyboardChosen { get; set; }
+
     static string KeyOf(InputPlayer player) => "keyboardPlayer" + (player.Id + 1);
 
     public static void LoadAllOptions()
     {
         if (App.Platform != Platform.WindowsDesktop) return;
+        Input.MouseActsAsFinger = StoredSettings.GetNumber(FingerKey) == 1;
+        IsKeyboardChosen = StoredSettings.GetNumber(ChosenKey) == 1;
         var owner = Input.Players.Take(Players).FirstOrDefault(static player => StoredSettings.GetNumber(KeyOf(player)) == 1);
         if (owner is not null) owner.Take(Input.Keyboard);
         else if (Input.Keyboard.Owner is { } holder && StoredSettings.Has(KeyOf(holder))) holder.Drop(Input.Keyboard);
@@ -32,6 +54,7 @@ public static class GameOption
     public static void SaveControlMapping()
     {
         foreach (var player in Input.Players.Take(Players)) StoredSettings.Set(KeyOf(player), player.HasKeyboard ? 1 : 0);
+        StoredSettings.Set(ChosenKey, IsKeyboardChosen ? 1 : 0);
         StoredSettings.Save();
     }
 

@@ -32,7 +32,13 @@ public class OptionsSaveValues
         GlobalAudioManager.SetSFXVolume(Bearable(SFXVolume));
         if (Languages.Find(textLanguage) is { } language) Languages.Current = language;
         if (PlayerUI.Current.Is(out var hud) && hud.fpsControl != null) hud.fpsControl.ChangeTargetFPS(fpsTarget);
-        // later: the touch controls take their places from `customTouchControllerInfo`.
+        if (SaveManager.singleton.Is(out var saves)) saves.Run(PlaceTouchControls());
+    }
+
+    static IEnumerator<Wait> PlaceTouchControls()
+    {
+        while (PlayerUI.Current == null) yield return Wait.NextFrame;
+        if (PlayerUI.Current.customizableTouchManager.Is(out var controls)) controls.LoadElementValuesFromSave();
     }
 
     // A damaged number must not deafen anybody.

@@ -19,6 +19,9 @@ public class CharacterChooser : Behaviour
 
     const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // of the stick; seconds
 
+    /// Somebody may be choosing now.
+    public static bool IsOpen { get; private set; }
+
     readonly int[] selectedCharacterPerPlayer = new int[PlayerNetSpawner.SlotCount];
     readonly bool[] playerCharacterChosen = new bool[PlayerNetSpawner.SlotCount];
     readonly Animator[] instantiatedSelectorAnimators = new Animator[PlayerNetSpawner.SlotCount];
@@ -31,8 +34,17 @@ public class CharacterChooser : Behaviour
         if (initialCamPosition != null && PlayerNetSpawner.CameraGo.Is(out var camera)) camera.Transform.Position = initialCamPosition.Position;
     }
 
-    public override void OnEnabled() => EventManager.AddListener(CustomMessage.ControllerDisconnected, DropSelector);
-    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.ControllerDisconnected, DropSelector);
+    public override void OnEnabled()
+    {
+        IsOpen = true;
+        EventManager.AddListener(CustomMessage.ControllerDisconnected, DropSelector);
+    }
+
+    public override void OnDisabled()
+    {
+        IsOpen = false;
+        EventManager.RemoveListener(CustomMessage.ControllerDisconnected, DropSelector);
+    }
 
     // However the scene is left, the next one has heroes.
     public override void OnDestroyed() => PlayerNetSpawner.normalSpawningBehaviorRunning = true;

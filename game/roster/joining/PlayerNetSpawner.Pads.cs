@@ -108,7 +108,11 @@ public partial class PlayerNetSpawner
     // With two pads or more the keyboard has a player of its own. When they go it is the first player's again, unless that one has joined.
     void ShareKeyboard()
     {
-        if (ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first) return;
+        if (ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first)
+        {
+            if (!hardwareController[0].HasDevice) SteallKeyboard(0);        // he had a pad the last time
+            return;
+        }
         var owner = Input.Keyboard.Owner;
         if (disconnectedControllers.Count > 0 && GetHardWarePlayerCount() > 1)
         {
@@ -116,6 +120,7 @@ public partial class PlayerNetSpawner
             return;                                             // else nothing changes while a pad may come back
         }
         if (GetHardWarePlayerCount() == 1 && !first.HasDevice) SteallKeyboard(first.index);
+        else if (GameOption.IsKeyboardChosen) return;
         else if (Input.Pads.Count < 2)
         {
             if (isKeyboardLent && (owner is null || !IsHardwareControllerActive(owner.Id))) SteallKeyboard(first.index);

@@ -4,6 +4,7 @@ using Tavik.Visual;
 public partial class PlayerUI
 {
     public SceneObject mobilePlayableCharacterControlUI;        // stick and buttons of the hero
+    public CustomizableTouchManager customizableTouchManager;         // where players arrange them
     public SceneObject mobilePauseButton;
     public SceneObject mobileControlButton;                     // takes an enemy over, and leaves him again
     public bool mobileControlButtonFollowPlayer;                // it stands on the first panel
@@ -15,7 +16,7 @@ public partial class PlayerUI
     void UpdateTouchControls()
     {
         mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.WasUsedLast));
-        if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = interfaceGO.Active && HeroesHaveCome && !PauseManager.IsPaused;
+        if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = GameOption.TouchControls && !PauseManager.IsPaused && (CharacterChooser.IsOpen || interfaceGO.Active && HeroesHaveCome);
     }
 
     /// An enemy within reach can be taken over, or none any more.

@@ -96,7 +96,7 @@ public partial class PlayerUI : Behaviour
 
     void ShowInterface(bool shown)
     {
-        mobilePlayableCharacterControlUI.SetActive(shown);
+        mobilePlayableCharacterControlUI.SetActive(shown && GameOption.TouchControls);
         interfaceGO.SetActive(shown);
     }
 }

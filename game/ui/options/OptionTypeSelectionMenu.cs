@@ -2,6 +2,8 @@
 public class OptionTypeSelectionMenu : Behaviour
 {
     public OptionSettingsMenu settingsMenu;
+    public OptionPCControlsMenu controlsMenu;
+    public SceneObject movesSheet;                              // beside the settings, with the way to that page
     public SceneObject customizableTouchMenu;
     public CustomizableTouchManager customizableTouchManager;
     public SceneObject backButton, userTermButton, privacyPolicyButton;
@@ -9,6 +11,8 @@ public class OptionTypeSelectionMenu : Behaviour
     public Color pauseBackgroundColor, mainMenuBackgroundColor;
 
     bool inCustomizableMenu;
+
+    bool IsInControls => controlsMenu != null && controlsMenu.Object.Active;
 
     static bool IsInMap => CustomSceneManager.CurrentMapType != CustomSceneManager.MapType.MainMenu;
 
@@ -31,12 +35,16 @@ public class OptionTypeSelectionMenu : Behaviour
     }
 
     // The window may be closed on it.
-    void KeepChanges() => settingsMenu.ApplyModification();
+    void KeepChanges()
+    {
+        settingsMenu.ApplyModification();
+        if (IsInControls) controlsMenu.ApplyModification();
+    }
 
     // The HUD listens only in a pause of its own.
     public override void OnFrame()
     {
-        if (!Input.AnyPressed(ActionId.MenuCancel) || Modal.Top != null) return;
+        if (!MenuInput.IsOn || !Input.AnyPressed(ActionId.MenuCancel) || Modal.Top != null) return;
         Input.SpendPresses();
         CancelButtonPressed();
     }
@@ -44,6 +52,11 @@ public class OptionTypeSelectionMenu : Behaviour
     public void CancelButtonPressed()
     {
         if (inCustomizableMenu) customizableTouchManager.ApplyModification();
+        else if (IsInControls)
+        {
+            if (!controlsMenu.CanCancel) return;
+            LeaveControls();
+        }
         else if (!settingsMenu.CanCancel) return;
         else
         {
@@ -68,13 +81,38 @@ public class OptionTypeSelectionMenu : Behaviour
         }
     }
 
-    public void OpenCustomizableTouchMenu() => ShowTouchEditor(true);
+    public void OpenControlsMenu()
+    {
+        ShowControls(true);
+        controlsMenu.SelectFirstItem();
+    }
+
+    void LeaveControls()
+    {
+        controlsMenu.ApplyModification();
+        ShowControls(false);
+        settingsMenu.SelectFirstItem();
+    }
+
+    void ShowControls(bool shown)
+    {
+        controlsMenu.Object.SetActive(shown);
+        new[] { settingsMenu.Object, movesSheet }.SetActive(!shown);
+    }
+
+    public void OpenCustomizableTouchMenu()
+    {
+        if (IsInControls) LeaveControls();
+        ShowTouchEditor(true);
+    }
+
     public void BackFromCustomizableTouchMenu() => ShowTouchEditor(false);
 
     void ShowTouchEditor(bool shown)
     {
         inCustomizableMenu = shown;
         customizableTouchMenu.SetActive(shown);
-        new[] { settingsMenu.Object, backButton, userTermButton, privacyPolicyButton }.SetActive(!shown);
+        new[] { settingsMenu.Object, movesSheet, backButton, userTermButton, privacyPolicyButton }.SetActive(!shown);
+        if (!shown) settingsMenu.SelectFirstItem();
     }
 }

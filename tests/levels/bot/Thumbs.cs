@@ -1,6 +1,6 @@
 /// A player's thumbs on the keyboard, or on a pad. What they press is written down as `--press` reads it, so that anybody can watch it again.
 /// As there, a pad that isn't plugged in yet is when it is first used.
-public sealed class Thumbs(Pad pad = null)
+public class Thumbs(Pad pad = null)
 {
     [Flags]
     public enum Buttons { None = 0, Left = 1, Right = 2, Up = 4, Down = 8, Jump = 16, Strike = 32, Dash = 64, Grab = 128 }
@@ -21,8 +21,10 @@ public sealed class Thumbs(Pad pad = null)
     public Pad Pad => pad;
     public string Recorded => string.Join(' ', presses);
 
+    protected virtual void Push(Buttons button, KeyCode key, bool isDown) => Input.Keyboard.Set((int)key, isDown ? 1 : 0);
+
     /// All others are let go.
-    public void Hold(Buttons held)
+    public virtual void Hold(Buttons held)
     {
         float now = MathF.Max(0, Clock.UnscaledNow - Early);
         foreach (var (button, key, element) in layout)
@@ -30,8 +32,8 @@ public sealed class Thumbs(Pad pad = null)
             bool isDown = held.HasFlag(button);
             if (isDown == heldSince.ContainsKey(button)) continue;
             if (pad is not null && presses.Count + heldSince.Count == 0 && !Input.Pads.Contains(pad)) Input.Plug(pad);
-            if (pad is null) Input.Keyboard.Set((int)key, isDown ? 1 : 0);
-            else pad.Set(element, isDown ? 1 : 0);
+            if (pad is not null) pad.Set(element, isDown ? 1 : 0);
+            else Push(button, key, isDown);
             if (heldSince.Remove(button, out float since)) presses.Add($"{(pad is null ? key.ToString() : $"{pad.Name}.{element}")}:{since:0.000}-{now:0.000}");
             else heldSince[button] = now;
         }

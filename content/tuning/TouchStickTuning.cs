@@ -1,0 +1,18 @@
+using static MobileInputParam.OverrideStickParam;
+
+namespace Brondelix.Content;
+
+/// The stick on the screen runs after the finger while it walks, and stands still while it aims.
+public sealed class TouchStickTuning : ContentPart
+{
+    public override void Add(Pack pack) => pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam
+    {
+        overrideStickSnapDirection =
+        [
+            Aims(ActionType.ElasticJump), Aims(ActionType.SoulShoot), Aims(ActionType.LoopAttack), Aims(ActionType.YestinAim), Aims(ActionType.SlowMoAim),
+            Aims(ActionType.GrabAim, SnapDirections.Eight), new() { action = ActionType.CloudFly, followTouchPosition = true },
+        ],
+    });
+
+    static MobileInputParam.OverrideStickParam Aims(ActionType action, SnapDirections directions = SnapDirections.All) => new() { action = action, snapDirection = directions };
+}

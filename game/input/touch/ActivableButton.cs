@@ -1,0 +1,40 @@
+/// A touch button that a level unlocks, with an effect that stays until somebody uses it.
+public class ActivableButton : Behaviour
+{
+    public SceneObject buttonToActivateDesactivate;
+    public ButtonToActivateType buttonType;
+    public int associatedAction;
+    [FxName] public string fxOnActivate = "";
+    public bool activated = true;
+
+    [Runtime] public SceneObject spawnedFX;
+
+    public bool Activated => activated;
+
+    public void ActivateButton()
+    {
+        if (activated || buttonToActivateDesactivate == null) return;
+        activated = buttonToActivateDesactivate.Active = true;
+        FxSpawner.SpawnFx(fxOnActivate, buttonToActivateDesactivate.Transform.Position, effect =>
+        {
+            spawnedFX = effect;
+            effect.Transform.SetParent(Transform);
+        });
+    }
+
+    public void DesactivateButton()
+    {
+        if (activated && buttonToActivateDesactivate != null) activated = buttonToActivateDesactivate.Active = false;
+    }
+
+    public override void OnFrame()
+    {
+        if (activated && spawnedFX != null && !PauseManager.IsPaused && Input.AnyPressed(associatedAction)) ReleaseAssociateVFX();
+    }
+
+    public void ReleaseAssociateVFX()
+    {
+        if (spawnedFX != null) PrefabPool.Release(spawnedFX);
+        spawnedFX = null;
+    }
+}

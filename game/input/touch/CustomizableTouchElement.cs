@@ -1,0 +1,37 @@
+/// Stands for a touch button, or a group of them, on the page where players arrange them.
+public class CustomizableTouchElement : Behaviour
+{
+    public Image touchRegionImage;
+    public CanvasRect elementRect, touchRegion;                 // its place; the square that is felt
+    public float minSize = 100, maxSize = 350;
+    public bool canResize = true;
+
+    [Runtime] public CustomizableTouchManager CustomTouchManager;
+    [Runtime] public Vector2 defaultPosition, lastValidPosition;
+    [Runtime] public float defaultSize, lastValidSize;
+
+    public void SaveCurrentValueAsDefault() => (defaultPosition, defaultSize) = (elementRect.AnchoredPlace, touchRegion.Width);
+    public void SaveCurrentValueAsLastValid() => (lastValidPosition, lastValidSize) = (elementRect.AnchoredPlace, touchRegion.Width);
+    public void ResetToDefault() => Set(defaultPosition, defaultSize);
+    public void ResetToLastValid() => Set(lastValidPosition, lastValidSize);
+
+    public void Set(Vector2 position, float size)
+    {
+        elementRect.AnchoredPlace = position;
+        ResizeTouchRegion(size);
+    }
+
+    public void ResizeTouchRegion(float newSize)
+    {
+        if (!canResize) return;
+        float size = Math.Clamp(newSize, minSize, maxSize);
+        touchRegion.Size = new(size, size);
+    }
+
+    public void EnlargeTouchRegion(float delta) => ResizeTouchRegion(touchRegion.Width + delta);
+
+    public bool IsTouch(Vector2 screenPoint) => touchRegion.Contains(screenPoint);
+
+    public void MarkAsSelected(bool selected) =>
+        touchRegionImage.color.A = (selected ? CustomTouchManager.selectedElementAlpha : CustomTouchManager.unselectedElementAlpha) / 256;
+}

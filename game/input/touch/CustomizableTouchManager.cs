@@ -1,0 +1,154 @@
+/// Lets players move the touch controls with a finger and change their sizes with two. Leaving asks whether to keep it.
+public partial class CustomizableTouchManager : Behaviour
+{
+    const int BackgroundAlpha = 200;
+
+    public class CustomizableTouchLink
+    {
+        public CustomizableTouchElement customTouchElement;
+        public CanvasRect[] associatedTouchButtons = [];        // they go where it goes
+        public CanvasRect[] associatedTouchZones = [];          // and grow with it
+    }
+
+    public CustomizableTouchLink[] customizableElements = [];
+    public CanvasRect[] forbiddenZone = [];                     // where no control may lie
+    public float selectedElementAlpha = 150, unselectedElementAlpha = 64;       // of 256
+    public SceneObject confirmationWindowPrefab;
+    public string confirmResetTitleTerm, confirmResetDescTerm, confirmApplyTitleTerm, confirmApplyDescTerm;
+    public CanvasRect mainCanvas;
+
+    [Runtime] public Action onExitCustimizeMenu;
+    [Runtime] public int selectedElement = -1;
+
+    bool moving, disableUpdate, init;
+    InGameConfirmWindow confirmWndComp;
+
+    static List<OptionsSaveValues.MobileCustomTouchControllerElement> Kept
+    {
+        get => SaveManager.GetSavedData().optionsGameValues.customTouchControllerInfo;
+        set => SaveManager.GetSavedData().optionsGameValues.customTouchControllerInfo = value;
+    }
+
+    public override void OnWake() => Init();
+
+    /// What is kept at first is how the controls lie by themselves.
+    public void Init()
+    {
+        if (init) return;
+        foreach (var link in customizableElements)
+        {
+            var element = link.customTouchElement;
+            element.CustomTouchManager = this;
+            if (link.associatedTouchButtons.Length > 0) element.elementRect.AnchoredPlace = link.associatedTouchButtons[0].AnchoredPlace;
+            if (link.associatedTouchZones.Length > 0) element.ResizeTouchRegion(link.associatedTouchZones[0].Width);
+            element.SaveCurrentValueAsDefault();
+            element.SaveCurrentValueAsLastValid();
+        }
+        init = true;
+    }
+
+    public override void OnEnabled()
+    {
+        (selectedElement, moving) = (-1, false);
+        foreach (var link in customizableElements) link.customTouchElement.MarkAsSelected(false);
+    }
+
+    // ---- leaving, and how it was at first
+
+    public void ApplyModification() => Ask(confirmApplyTitleTerm, confirmApplyDescTerm, ConfirmApplyModification, CancelApplyModification);
+    public void ResetToDefault() => Ask(confirmResetTitleTerm, confirmResetDescTerm, ConfirmResetToDefault, CancelResetToDefault);
+
+    void Ask(string title, string description, Action confirm, Action cancel)
+    {
+        if (confirmWndComp != null) return;
+        confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, Transform.Parent);
+        if (confirmWndComp == null) return;
+        confirmWndComp.Init(title, description, null, null, BackgroundAlpha, true);
+        (confirmWndComp.ConfirmAction, confirmWndComp.CancelAction) = (confirm, cancel);
+        disableUpdate = true;
+    }
+
+    public void ConfirmApplyModification()
+    {
+        SaveLastValidPositionAndSize();
+        EffectiveApplyModificationToIngameUI();
+        AddCurrentValuesToSave();
+        Leave();
+    }
+
+    public void CancelApplyModification()
+    {
+        ResetLastValidePositionAndSize();
+        EffectiveApplyModificationToIngameUI();
+        Leave();
+    }
+
+    void Leave()
+    {
+        disableUpdate = false;
+        onExitCustimizeMenu?.Invoke();
+    }
+
+    public void ConfirmResetToDefault()
+    {
+        foreach (var link in customizableElements) link.customTouchElement.ResetToDefault();
+        disableUpdate = false;
+    }
+
+    public void CancelResetToDefault() => disableUpdate = false;
+
+    // ---- keeping
+
+    public void SaveLastValidPositionAndSize()
+    {
+        foreach (var link in customizableElements) link.customTouchElement.SaveCurrentValueAsLastValid();
+    }
+
+    public void ResetLastValidePositionAndSize()
+    {
+        foreach (var link in customizableElements) link.customTouchElement.ResetToLastValid();
+    }
+
+    public void EffectiveApplyModificationToIngameUI()
+    {
+        foreach (var link in customizableElements)
+        {
+            foreach (var button in link.associatedTouchButtons) button.AnchoredPlace = link.customTouchElement.elementRect.AnchoredPlace;
+            foreach (var zone in link.associatedTouchZones) zone.Size = link.customTouchElement.touchRegion.Size;
+        }
+    }
+
+    public void AddCurrentValuesToSave()
+    {
+        Kept ??= new();
+        Kept.Clear();
+        foreach (var link in customizableElements)
+        {
+            var (place, size) = (link.customTouchElement.elementRect.AnchoredPlace, link.customTouchElement.touchRegion.Width);
+            Kept.Add(new() { xPos = place.X, yPos = place.Y, size = size });
+        }
+    }
+
+    /// What would lie outside this screen comes in.
+    public void LoadElementValuesFromSave()
+    {
+        Init();
+        if (Kept is not { } kept) return;
+        for (int i = 0; i < customizableElements.Length && i < kept.Count; i++)
+        {
+            var element = customizableElements[i].customTouchElement;
+            if (!float.IsFinite(kept[i].xPos + kept[i].yPos + kept[i].size)) continue;
+            element.Set(new(kept[i].xPos, kept[i].yPos), kept[i].size);
+            BringIn(element);
+        }
+        SaveLastValidPositionAndSize();
+        EffectiveApplyModificationToIngameUI();
+    }
+
+    void BringIn(CustomizableTouchElement element)
+    {
+        if (mainCanvas == null) return;
+        var (screen, box) = (mainCanvas.Area, element.touchRegion.AreaIn(mainCanvas.Transform));
+        element.elementRect.AnchoredPlace += Vector2.Max(screen.Min - box.Min, default) + Vector2.Min(screen.Max - box.Max, default);
+    }
+}

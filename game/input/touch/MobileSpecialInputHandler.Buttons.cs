@@ -1,0 +1,133 @@
+/// Which buttons the touch screen shows: those that the first player can use now. The stick falls into fewer directions while he aims.
+public partial class MobileSpecialInputHandler : Behaviour
+{
+    public TouchStick joystick;
+    public SceneObject fakeJoystick;                            // shown while nobody holds the stick
+    public SceneObject attackButton, jumpButton, dashButton, heavyAttackButton, grabButton, controlledActionButton;
+    public SceneObject howlButton, spearButton, bigbugProjectile, hvHeavy;      // of an enemy that he steers
+    public SceneObject cloudButton, thunderButton;              // to fly, and in flight
+    public Animator jumpButtonAnimator;
+    public Image controlledActionImage;
+    public SceneObject fogHoverVFX, lavaToStoneVFX;
+    public ActivableButton[] activableButtons = [];
+    public SceneObject[] buttonsVFX = [];
+    public bool controlleButtonHide;                            // the dash button is left alone
+
+    static readonly InputPlayer player = Input.Players[0];
+
+    MobileInputParam.OverrideStickParam.ActionType lastAimMode;
+    bool lastPlayerCharacterControlsState = true;
+
+    static bool IsRule(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
+
+    public override void OnStart() => ResetSpecialValues();
+
+    public override void OnEnabled()
+    {
+        Aim();
+        fakeJoystick.SetActive(true);
+        buttonsVFX.SetActive(false);
+        joystick.TouchedDown += HideFakeJoystick;
+        joystick.TouchedUp += ShowFakeJoystick;
+    }
+
+    public override void OnDisabled()
+    {
+        joystick.TouchedDown -= HideFakeJoystick;
+        joystick.TouchedUp -= ShowFakeJoystick;
+    }
+
+    void HideFakeJoystick() => fakeJoystick.SetActive(false);
+    void ShowFakeJoystick() => fakeJoystick.SetActive(true);
+
+    public override void OnFrame()
+    {
+        bool areControlsShown = PlayerUI.Current != null && PlayerUI.Current.mobilePlayableCharacterControlUI is { Active: true };
+        if (areControlsShown != lastPlayerCharacterControlsState) buttonsVFX.SetActive(false);
+        lastPlayerCharacterControlsState = areControlsShown;
+
+        ActByAttack();
+        if (IsRule(SpecialRules.RuleType.PlayerSubtype) && !IsRule(SpecialRules.RuleType.SoulMode)) attackButton.SetActive(false);
+        else if (!currentButtonDesactivated.Contains(ButtonToActivateType.Attack)) attackButton.SetActive(true);
+        if (!controlleButtonHide && !DashIsDisable()) dashButton.SetActive(currentControllableType is ControllableType.None or ControllableType.Wolf);
+        CheckDisablePlayeControlButton();
+        ActivatePlayerButton();
+
+        bool canGrab = GrabbableManager.isGrabAvailable() || canUseStatue || grabInputNeeded || waitingForGrabInput;
+        grabButton.SetActive(canGrab);
+        bool isWolf = currentControllableType == ControllableType.Wolf;
+        howlButton.SetActive(isWolf && !canGrab && !(PlayerUI.Current != null && PlayerUI.Current.powerUpButton is { Active: true }));
+        spearButton.SetActive(isWolf && !canGrab);
+        bigbugProjectile.SetActive(currentControllableType == ControllableType.BigBug);
+        hvHeavy.SetActive(currentControllableType == ControllableType.HV);
+        controlledActionButton.SetActive(holdableEnabled && !canGrab);
+        if (holdableEnabled && controlledActionImage != null) controlledActionImage.sprite = controlledSprite;
+        EnableCloudButton();
+
+        if (aimMode != lastAimMode) Aim();
+        if (needChangeJumpState && jumpButtonAnimator != null) jumpButtonAnimator.SetBool("Blink", jumpButtonBlink);
+        needChangeJumpState = false;
+        if (needToResetActivableButton)
+            foreach (var button in activableButtons) button.ReleaseAssociateVFX();
+        needToResetActivableButton = false;
+        fogHoverVFX.SetActive(!useLavaToStone);
+        lavaToStoneVFX.SetActive(useLavaToStone);
+    }
+
+    // A long press of the attack does what a steered enemy can do besides.
+    static void ActByAttack()
+    {
+        if (IsRule(SpecialRules.RuleType.AlwaysFlyMode)) return;
+        bool isPressed = IsRule(SpecialRules.RuleType.ChangeControlledActionInputSpecialRule)
+            ? player.Pressed(ActionId.Heavy_Attack) : player.HeldFor(ActionId.Attack, holdAttackTimeToTriggerControlledAction);
+        Input.TouchControls.SetButton((int)TouchElement.ControlledAction, isPressed);
+    }
+
+    public bool DashIsDisable() => currentButtonDesactivated.Contains(ButtonToActivateType.Dash);
+
+    public void CheckDisablePlayeControlButton()
+    {
+        if (ScenesLoader.GetIsLoaded()) DisablePlayerButton();
+        else controlleButtonHide = false;
+        if (currentButtonDesactivated.Count > 0) ActivateNotDisableButton();
+    }
+
+    public void DisablePlayerButton()
+    {
+        foreach (var button in activableButtons)
+            if (currentButtonDesactivated.Contains(button.buttonType)) button.DesactivateButton();
+    }
+
+    public void ActivateNotDisableButton()
+    {
+        foreach (var button in activableButtons)
+            if (!currentButtonDesactivated.Contains(button.buttonType)) button.ActivateButton();
+    }
+
+    public void ActivatePlayerButton()
+    {
+        if (!needactivateButton) return;
+        foreach (var button in activableButtons)
+        {
+            if (button == null || button.Activated || button.buttonType != nextButtontoActivate) continue;
+            button.ActivateButton();
+            currentButtonDesactivated.Remove(button.buttonType);
+            buttonToSave.AddUniqueList(button.buttonType);
+        }
+        if (activableButtons.Length > 0) (controlButtonActivate, needactivateButton) = (true, false);
+    }
+
+    public void EnableCloudButton()
+    {
+        bool canFly = IsRule(SpecialRules.RuleType.AlwaysFlyMode) && !canUseStatue && !grabInputNeeded && !waitingForGrabInput;
+        cloudButton.SetActive(canFly && !flyMode);
+        thunderButton.SetActive(canFly && flyMode);
+    }
+
+    void Aim()
+    {
+        lastAimMode = aimMode;
+        var wanted = GlobalParam.MobileInputParam.GetOverrideSnapValue(aimMode);
+        (joystick.snapDirections, joystick.followTouchPosition) = (wanted.snapDirection, wanted.followTouchPosition);
+    }
+}

@@ -1,0 +1,25 @@
+/// Hides the cursor of a mouse that lies still.
+public class MouseHidder : Behaviour
+{
+    const float Hair = 0.1f;                                    // square pixels
+
+    public float timeToHideMouseAfterNoMoves = 1;
+
+    Vector2 lastMouseCoordinate;
+    float currentMoveCD;
+
+    public override void OnStart()
+    {
+        Input.Mouse.IsCursorVisible = false;
+        currentMoveCD = timeToHideMouseAfterNoMoves;
+    }
+
+    public override void OnFrame()
+    {
+        var at = Input.Mouse.Position;
+        if (Vector2.DistanceSquared(at, lastMouseCoordinate) > Hair) (Input.Mouse.IsCursorVisible, currentMoveCD) = (true, timeToHideMouseAfterNoMoves);
+        else if (currentMoveCD <= 0) Input.Mouse.IsCursorVisible = false;
+        else currentMoveCD -= Clock.UnscaledDelta;
+        lastMouseCoordinate = at;
+    }
+}

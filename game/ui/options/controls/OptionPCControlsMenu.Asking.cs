@@ -1,0 +1,130 @@
+// Asking for a key. Meanwhile nothing else hears any.
+public partial class OptionPCControlsMenu
+{
+    const float HideAfter = 0.1f;                               // real seconds
+
+    /// Those that no row shows go along with one that shares their key from the start.
+    static readonly (int action, int follows)[] companions = [(ActionId.CloudButton, ActionId.Controlled_Action), (ActionId.enterDoor, ActionId.Move_Vertical)];
+
+    /// And these are only a second way to what a row shows: their keys are free.
+    static readonly int[] spare = [ActionId.Special_Attack, ActionId.Zoom, ActionId.RightStickClick, ActionId.PowerUp_Double_Input_1, ActionId.PowerUp_Double_Input_2];
+
+    static readonly int[] ofMenus = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.MenuTriggerLeft, ActionId.MenuTriggerRight];
+
+    public SceneObject chooseKeyDialog;
+    public LocalizedText chooseKeyDialogText;
+    public string chooseKeyTerm, chooseKeyRetryTerm;
+
+    BindingListener inputMapper, mouseInputMapper;              // the second only beside the keyboard
+    ChangeImgDependingOnAction asked;
+    Binding replaced;
+    Binding clashing;                                           // it was told that this one does something else already
+    bool asksAgain;
+    Routine hideDialog;
+
+    public void ChangeInput(ChangeImgDependingOnAction changeComp, Binding actionToChange)
+    {
+        (asked, replaced, clashing) = (changeComp, actionToChange, null);
+        chooseKeyDialogText.SetValue("MOVE", changeComp.GetAbove<SelectableLook>().words.text);
+        Listen();
+        DisplayChooseKeyDialog(false);
+    }
+
+    void Listen()
+    {
+        bool isKeyboard = controllerType == DeviceKind.Keyboard;
+        bool isOnMouse = isKeyboard && replaced is not null && CurrentPlayerComp.Map(DeviceKind.Mouse).Bindings.Contains(replaced);
+        inputMapper = Listener(isKeyboard ? DeviceKind.Keyboard : DeviceKind.Joystick, isOnMouse ? null : replaced);
+        mouseInputMapper = isKeyboard && !ofMenus.Contains(asked.actionNeeded) ? Listener(DeviceKind.Mouse, isOnMouse ? replaced : null) : null;
+        inputMapper.Stopped += OnStopped;
+        if (mouseInputMapper is not null) mouseInputMapper.Stopped += () => { if (asksAgain) inputMapper.Stop(); };
+    }
+
+    BindingListener Listener(DeviceKind kind, Binding replaces)
+    {
+        var listener = new BindingListener(CurrentPlayerComp) { MayClash = MayClash };
+        listener.Bound += binding => OnBound(kind, binding, replaces is null);
+        listener.Listen(kind, asked.actionNeeded, asked.isAxis ? asked.axisContribution : Pole.Positive, replaces);
+        return listener;
+    }
+
+    // It moved from a key to the mouse, or from the mouse to a key.
+    void OnBound(DeviceKind kind, Binding binding, bool isNewThere)
+    {
+        if (isNewThere && replaced is not null && kind is DeviceKind.Keyboard or DeviceKind.Mouse)
+            CurrentPlayerComp.Map(kind == DeviceKind.Mouse ? DeviceKind.Keyboard : DeviceKind.Mouse).Bindings.Remove(replaced);
+        var map = CurrentPlayerComp.Map(kind).Bindings;
+        map.RemoveAll(other => other.Element == binding.Element && spare.Contains(other.Action));
+        foreach (var (action, follows) in companions)
+            if (follows == binding.Action && binding.Pole == Pole.Positive && map.FindIndex(other => other.Action == action && other.Element == replaced?.Element) is >= 0 and var at)
+                map[at] = binding with { Action = action };
+        if (kind == DeviceKind.Mouse) inputMapper.Stop();
+        RefreshKeyBindingImage();
+        OnValidateMenu();
+    }
+
+    /// What has another meaning already is asked for once more: pressed again, it does both.
+    bool MayClash(Binding binding, Binding other)
+    {
+        if (ofMenus.Contains(binding.Action) != ofMenus.Contains(other.Action) || spare.Contains(other.Action) || companions.Any(each => each.action == other.Action)) return true;
+        bool isMeant = clashing is not null && (clashing.Element, clashing.Range) == (binding.Element, binding.Range);
+        if (isMeant && !ofMenus.Contains(binding.Action)) return true;          // menus can't do without either
+        (clashing, asksAgain) = (binding, true);
+        return false;
+    }
+
+    void OnStopped()
+    {
+        mouseInputMapper?.Stop();
+        if (asksAgain) DisplayChooseKeyDialog(true);
+        else if (!hideDialog.IsRunning) hideDialog = Run(HideChooseKeyDialog());
+    }
+
+    void DisplayChooseKeyDialog(bool conflict)
+    {
+        asksAgain = false;
+        hideDialog.Stop();
+        if (conflict) Listen();
+        (canCancel, canvasGroup.takesInput, MenuInput.IsOn) = (false, false, false);
+        chooseKeyDialogText.Term = conflict ? chooseKeyRetryTerm : chooseKeyTerm;
+        chooseKeyDialog.Active = true;
+        OnValidateMenu();
+    }
+
+    IEnumerator<Wait> HideChooseKeyDialog()
+    {
+        yield return Wait.RealSeconds(HideAfter);
+        StopAsking();
+    }
+
+    // Also when the page goes while it asks.
+    void StopAsking()
+    {
+        if (!chooseKeyDialog.Active) return;
+        (asksAgain, clashing) = (false, null);
+        hideDialog.Stop();
+        inputMapper.Stop();
+        hideDialog.Stop();
+        (canCancel, canvasGroup.takesInput, MenuInput.IsOn) = (true, true, true);
+        chooseKeyDialog.Active = false;
+    }
+
+    public void ResetButtonDown()
+    {
+        CurrentPlayerComp.ResetMap(controllerType);
+        if (controllerType == DeviceKind.Keyboard) CurrentPlayerComp.ResetMap(DeviceKind.Mouse);
+        RefreshKeyBindingImage();
+        OnValidateMenu();
+    }
+
+    void ReinitKeyBindingImage()
+    {
+        foreach (var row in keyBindingList) (row.changeImgCmp.playerId, row.changeImgCmp.controllerType) = (CurrentPlayer, controllerType);
+        RefreshKeyBindingImage();
+    }
+
+    void RefreshKeyBindingImage()
+    {
+        foreach (var row in keyBindingList) row.changeImgCmp.Refresh();
+    }
+}

@@ -1,0 +1,212 @@
+/// Who plays with what, and which key does what. What is changed holds at once, and is kept when the page is left.
+public partial class OptionPCControlsMenu : OptionGlobalSubMenu
+{
+    public const int Keyboard = 0, Pad = 1, NoController = -1;         // as the buttons ask for them
+
+    public Button[] playersButton = [];
+    public Image[] playersButtonOrnement1 = [], playersButtonOrnement2 = [];
+    public Button joystickButton, keyboardButton, noControllerButton;
+    public SceneObject[] controlTypeOrnement = [];              // none, pad, keyboard
+    public SceneObject keyBindingHolder, joypadNameGameObject, noControllerAssignedPanel;
+    public Text joypadNameText;
+    public Dropdown joypadCombo;
+    public string noControllerTerm = "UI_MENU/ControlRemapper/None";
+    public Color selectColor, unselectColor;
+
+    readonly List<Pad> avalaibleJoysticks = new();
+    KeyBindingElement[] keyBindingList = [];
+    CanvasGroup canvasGroup;
+    DeviceKind controllerType;
+    bool noControllerAssignement, wasPadGiven;
+    Pad currentJoystick;
+
+    public int CurrentPlayer { get; private set; }
+
+    public InputPlayer CurrentPlayerComp => Input.Players[CurrentPlayer];
+
+    static IEnumerable<InputPlayer> Players => Input.Players.Take(Input.PlayerCount);
+
+    public override void OnWake()
+    {
+        canvasGroup = Object.GetOrAdd<CanvasGroup>();
+        joypadNameGameObject.SetActive(false);
+        keyBindingList = [.. keyBindingHolder.GetAllBelow<KeyBindingElement>(true)];
+        foreach (var row in keyBindingList) row.pcControlsMenu = this;
+    }
+
+    public override void OnEnabled()
+    {
+        Input.HandsOutSpares = false;
+        ChangeCurrentPlayer(0, true);
+    }
+
+    public override void OnDisabled()
+    {
+        Input.HandsOutSpares = true;
+        if (wasPadGiven) (MenuInput.IsOn, wasPadGiven) = (true, false);
+        StopAsking();
+    }
+
+    public override void OnFrame()
+    {
+        if (wasPadGiven) (MenuInput.IsOn, wasPadGiven) = (true, false);
+        canCancel = !joypadCombo.IsOpen;
+        GivePressedPad();
+    }
+
+    // ---- the player
+
+    public void ChangeCurrentPlayer(int newPlayer)
+    {
+        ChangeCurrentPlayer(newPlayer, false);
+        OnValidateMenu();
+    }
+
+    void ChangeCurrentPlayer(int newPlayer, bool force)
+    {
+        if (!force && newPlayer == CurrentPlayer) return;
+        CurrentPlayer = newPlayer;
+        ShowPlayer();
+        if (!CurrentPlayerComp.HasKeyboard && CurrentPlayerComp.Pads.Count == 0 && Input.Pads.Find(static pad => pad.Owner is null) is { } free) CurrentPlayerComp.Take(free);
+        ChangeControlType(CurrentPlayerComp.Pads.Count > 0 ? Pad : CurrentPlayerComp.HasKeyboard ? Keyboard : NoController, true);
+    }
+
+    // The first player always has something to play with.
+    void ShowPlayer()
+    {
+        bool mayHaveNone = CurrentPlayer > 0;
+        noControllerButton.Object.SetActive(mayHaveNone);
+        joystickButton.up = mayHaveNone ? noControllerButton : noControllerButton.up;
+        for (int i = 0; i < playersButton.Length; i++)
+        {
+            playersButton[i].down = mayHaveNone ? noControllerButton : joystickButton;
+            Mark(playersButton[i], i == CurrentPlayer);
+            playersButtonOrnement1[i].Object.SetActive(i == CurrentPlayer);
+            playersButtonOrnement2[i].Object.SetActive(i == CurrentPlayer);
+        }
+    }
+
+    void Mark(Button button, bool isChosen) => button.Get<SelectableLook>().looks[(int)SelectableState.Normal].words = isChosen ? selectColor : unselectColor;
+
+    // ---- what he holds
+
+    public void ChangeControlType(int type)
+    {
+        ChangeControlType(type, false);
+        OnValidateMenu();
+    }
+
+    void ChangeControlType(int type, bool force)
+    {
+        if (!force && !noControllerAssignement && type == (int)controllerType) return;
+        if (type == Pad) UsePad();
+        else if (type == Keyboard) UseKeyboard();
+        else UseNothing();
+        if (!Input.Players.Any(static player => player.HasKeyboard)) Input.Players[0].Take(Input.Keyboard);
+        if (!force) GameOption.IsKeyboardChosen = true;
+        ReinitKeyBindingImage();
+    }
+
+    void UsePad()
+    {
+        var pad = GetAssignableJoystick(CurrentPlayerComp);
+        if (GetOtherPlayerWitchKeyboard(CurrentPlayerComp) is not null) CurrentPlayerComp.Drop(Input.Keyboard);
+        if (pad is not null) CurrentPlayerComp.Take(pad);
+        currentJoystick = pad is null ? null : CurrentPlayerComp.Pads[0];
+        FillAvalaibleJoystickList(addNoAssignItem: pad is null);
+        joypadNameText.text = currentJoystick?.Name ?? "";
+        joypadCombo.Show(pad is null ? avalaibleJoysticks.Count : avalaibleJoysticks.IndexOf(currentJoystick));
+        Show(DeviceKind.Joystick, joystickButton, hasRows: pad is not null);
+    }
+
+    // The first player's is left to him while he has nothing else.
+    void UseKeyboard()
+    {
+        var holder = GetOtherPlayerWitchKeyboard(CurrentPlayerComp);
+        if (holder is { Id: 0, Pads.Count: 0 } && !CurrentPlayerComp.HasKeyboard) return;
+        CurrentPlayerComp.Take(Input.Keyboard);
+        Show(DeviceKind.Keyboard, keyboardButton, hasRows: true);
+    }
+
+    void UseNothing()
+    {
+        CurrentPlayerComp.Drop(Input.Keyboard);
+        while (CurrentPlayerComp.Pads.Count > 0) CurrentPlayerComp.Drop(CurrentPlayerComp.Pads[^1]);
+        Show(DeviceKind.Custom, noControllerButton, hasRows: false);
+    }
+
+    void Show(DeviceKind kind, Button chosen, bool hasRows)
+    {
+        (controllerType, noControllerAssignement) = (kind, kind == DeviceKind.Custom);
+        foreach (var button in new[] { noControllerButton, joystickButton, keyboardButton }) Mark(button, button == chosen);
+        joypadNameGameObject.SetActive(kind == DeviceKind.Joystick);
+        keyBindingHolder.SetActive(hasRows);
+        noControllerAssignedPanel.SetActive(!hasRows);
+        for (int i = 0; i < controlTypeOrnement.Length; i++)
+            controlTypeOrnement[i].SetActive(kind == i switch { 0 => DeviceKind.Custom, 1 => DeviceKind.Joystick, _ => DeviceKind.Keyboard });
+    }
+
+    static InputPlayer GetOtherPlayerWitchKeyboard(InputPlayer player) => Input.Keyboard.Owner is { } owner && owner != player ? owner : null;
+
+    /// One that is his or nobody's; else that of somebody who has the keyboard too.
+    static Pad GetAssignableJoystick(InputPlayer player) => Input.Pads.Find(pad => pad.Owner is null || pad.Owner == player)
+        ?? Players.FirstOrDefault(other => other != player && other is { Id: not 0, HasKeyboard: true, Pads.Count: > 0 })?.Pads[^1];
+
+    // ---- which pad
+
+    void FillAvalaibleJoystickList(bool addNoAssignItem)
+    {
+        avalaibleJoysticks.Clear();
+        avalaibleJoysticks.AddRange(Input.Pads);
+        joypadCombo.options = avalaibleJoysticks.ConvertAll(static pad => pad.Owner is { Id: < Input.PlayerCount } holder ? $"{pad.Name} (P{holder.Id + 1})" : pad.Name);
+        if (addNoAssignItem) joypadCombo.options.Add(Languages.Translate(noControllerTerm));
+        joypadCombo.Show(joypadCombo.Value);
+    }
+
+    public void JoystickValueChanged(int newValue)
+    {
+        if (newValue >= avalaibleJoysticks.Count || avalaibleJoysticks[newValue] is not { IsConnected: true } pad) return;
+        bool hadOne = currentJoystick is not null;
+        if (hadOne) CurrentPlayerComp.Drop(currentJoystick);
+        CurrentPlayerComp.Take(currentJoystick = pad);
+        var first = Input.Players[0];
+        if (first.Pads.Count == 0) first.Take(Input.Keyboard);
+        GameOption.IsKeyboardChosen = true;
+        if (hadOne) FillAvalaibleJoystickList(false);
+        else ChangeControlType(Pad, true);
+    }
+
+    // Whoever presses a pad that is nobody's wants to play.
+    void GivePressedPad()
+    {
+        var pressed = Input.Pads.Find(static pad => pad.Owner is null && pad.PressedAny());
+        if (pressed is null) return;
+        var receiver = Players.FirstOrDefault(player => player != CurrentPlayerComp && IsWithout(player)) ?? (IsWithout(CurrentPlayerComp) ? CurrentPlayerComp : null);
+        if (receiver is null) return;
+        receiver.Take(pressed);
+        (MenuInput.IsOn, wasPadGiven) = (false, true);          // his first press means no button of the menu
+        if (receiver == CurrentPlayerComp) ChangeControlType(Pad, true);
+    }
+
+    static bool IsWithout(InputPlayer player) => !player.HasKeyboard && player.Pads.Count == 0;
+
+    // ---- leaving
+
+    public override void ApplyModification()
+    {
+        foreach (var slot in PlayerNetSpawner.ActiveHardwareController.ToArray())
+        {
+            if (slot.index == 0 || slot.isAI || slot.HasDevice) continue;
+            PlayerUI.SetPlayerNotPreChoosed(slot.playerprefabIndex, slot.index, false);
+            PlayerNetSpawner.DesactivateHardware(slot.index, false, false);
+        }
+        ControlsFile.Save();
+        GameOption.SaveControlMapping();
+    }
+
+    public override void ReinitModification()
+    {
+        ControlsFile.Load();
+        RefreshKeyBindingImage();
+    }
+}

@@ -1,0 +1,13 @@
+/// Whether the touch controls lie over the game, and whether the mouse is a finger. Both hold at once.
+public class TouchSwitches : Behaviour
+{
+    public Toggle controls, mouse;
+
+    public override void OnEnabled() => (controls.IsChecked, mouse.IsChecked) = (GameOption.TouchControls, GameOption.MouseIsFinger);
+
+    public override void OnFrame()
+    {
+        if (controls.IsChecked != GameOption.TouchControls) GameOption.TouchControls = controls.IsChecked;
+        if (mouse.IsChecked != GameOption.MouseIsFinger) GameOption.MouseIsFinger = mouse.IsChecked;
+    }
+}

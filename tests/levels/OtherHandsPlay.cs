@@ -1,0 +1,69 @@
+using static Thumbs;
+
+/// The first level can be played by whatever hands somebody has.
+public class OtherHandsPlay : FlowTest
+{
+    static readonly (Buttons button, int action, Pole pole)[] moves =
+    [
+        (Buttons.Left, ActionId.Move_Horizontal, Pole.Negative), (Buttons.Right, ActionId.Move_Horizontal, Pole.Positive),
+        (Buttons.Up, ActionId.Move_Vertical, Pole.Positive), (Buttons.Down, ActionId.Move_Vertical, Pole.Negative),
+        (Buttons.Jump, ActionId.Jump, Pole.Positive), (Buttons.Strike, ActionId.Attack, Pole.Positive), (Buttons.Dash, ActionId.DashButton, Pole.Positive), (Buttons.Grab, ActionId.Grab, Pole.Positive),
+    ];
+
+    static readonly KeyCode[] leftHalf = [KeyCode.A, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.Space, KeyCode.F, KeyCode.LeftShift, KeyCode.R];
+    static readonly KeyCode[] allOther = [KeyCode.Keypad1, KeyCode.Keypad3, KeyCode.Keypad5, KeyCode.Keypad2, KeyCode.Home, KeyCode.None, KeyCode.F5, KeyCode.Comma];
+
+    static Thumbs Bound(KeyCode[] keys)
+    {
+        var player = Input.Players[0];
+        var bound = new List<(Buttons, InputDevice, int)>();
+        foreach (var kind in new[] { DeviceKind.Keyboard, DeviceKind.Mouse }) player.Map(kind).Bindings.RemoveAll(binding => Array.Exists(moves, move => move.action == binding.Action));
+        foreach (var (i, (button, action, pole)) in moves.Index())
+        {
+            bool isOnMouse = keys[i] == KeyCode.None;
+            int element = isOnMouse ? (int)MouseElement.RightButton : (int)keys[i];
+            player.Map(isOnMouse ? DeviceKind.Mouse : DeviceKind.Keyboard).Bindings.Add(new(action, element, pole));
+            bound.Add((button, isOnMouse ? Input.Mouse : Input.Keyboard, element));
+        }
+        return new OtherKeys([.. bound]);
+    }
+
+    [Theory]
+    [InlineData("fingers"), InlineData("one hand"), InlineData("other keys")]
+    public void FromTheFirstLanternToTheExit(string how)
+    {
+        Dice.Shared.Seed(1);
+        Boot();
+        if (how == "fingers") EnterByTouch();
+        else EnterOrchard();
+        AwaitHeroes();
+        SaveManager.GetSavedData().optionsGameValues.autoCombo = how == "one hand";
+        var bot = new Bot(0, how switch { "fingers" => new Fingers(), "one hand" => Bound(leftHalf), _ => Bound(allOther) });
+        Bot.Play([bot], bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], 300);
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
+        if (how != "fingers") return;
+        GameLoop.RunFor(4);
+        Tap(Scenes.FindAll<Button>().First(button => button.onClick.Exists(call => call.method == nameof(AdventureEndOfLevel.ContinueButtonDown))));
+        Arrive(Title);
+    }
+
+    void EnterByTouch()
+    {
+        GameOption.TouchControls = true;
+        Input.Players[0].Drop(Input.Keyboard);
+        Tap(Selection.Current.Get<Button>());
+        Arrive(NewGame.Opening);
+        Input.SetFinger(1, new(900, 500), true);                // held, it skips
+        GameLoop.RunFor(0.8);
+        Input.SetFinger(1, new(900, 500), false);
+        Arrive(NewGame.Table);
+        for (int i = 0; i < 2; i++)
+        {
+            GameLoop.RunFor(0.4);
+            Tap(Array.Find(Scenes.FindAll<TouchButton>(), button => button.element == (int)TouchElement.Jump));
+        }
+        Arrive(NewGame.FirstLevel);
+    }
+
+    static void Tap(Component shown) => Hands.Stroke(byFinger: true, Hands.On(shown));
+}

@@ -1,0 +1,143 @@
+using static Hands;
+
+/// Players choose what they play with, and what each button does.
+public class ControlsPageTests : FlowTest
+{
+    static OptionTypeSelectionMenu Options => PlayerUI.Current.optionMenu.Get<OptionTypeSelectionMenu>();
+    static OptionPCControlsMenu Menu => Options.controlsMenu;
+
+    Pad pad;
+
+    public ControlsPageTests()
+    {
+        pad = PlugPad();
+        Boot();
+        Open();
+    }
+
+    static void Open()
+    {
+        Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
+        GameLoop.RunFor(0.3);
+        Options.OpenControlsMenu();
+        GameLoop.RunFor(0.3);
+        Menu.ChangeControlType(OptionPCControlsMenu.Keyboard);
+    }
+
+    static KeyBindingElement Row(string term) => Array.Find([.. Menu.Object.GetAllBelow<KeyBindingElement>(true)], row => row.Name == term);
+
+    static void Ask(string row)
+    {
+        Row(row).ChangeInput();
+        GameLoop.Frames(2);
+        Assert.True(Menu.chooseKeyDialog.Active);
+    }
+
+    static void Push(InputDevice device, int element, float level = 1)
+    {
+        device.Set(element, level);
+        GameLoop.Frames(2);
+        device.Set(element, 0);
+        GameLoop.RunFor(0.2);
+    }
+
+    static void Leave()
+    {
+        Tap(KeyCode.Escape);
+        GameLoop.Frames(2);
+        Assert.False(Menu.Object.Active);
+    }
+
+    public static TheoryData<string, int, DeviceKind, int, float> Wishes => new()
+    {
+        { "Moves/Jump", ActionId.Jump, DeviceKind.Keyboard, (int)KeyCode.N, 1 },
+        { "Moves/Attack", ActionId.Attack, DeviceKind.Mouse, (int)MouseElement.MiddleButton, 1 },
+        { "Moves/Grab", ActionId.Grab, DeviceKind.Joystick, (int)PadElement.LeftStickButton, 1 },
+        { "Moves/Dash", ActionId.DashButton, DeviceKind.Joystick, (int)PadElement.LeftTrigger, 1 },
+        { "Keys/Left", ActionId.Move_Horizontal, DeviceKind.Joystick, (int)PadElement.RightStickX, -1 },
+        { "Keys/Up", ActionId.Move_Vertical, DeviceKind.Keyboard, (int)KeyCode.LeftControl, 1 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Wishes))]
+    public void Every_button_can_do_anything_and_does_so_after_a_restart(string row, int action, DeviceKind kind, int element, float level)
+    {
+        if (kind == DeviceKind.Joystick) Menu.ChangeControlType(OptionPCControlsMenu.Pad);
+        Ask(row);
+        Push(Device(), element, level);
+        if (Menu.chooseKeyDialog.Active) Push(Device(), element, level);            // it does something else already: both, then
+        Assert.False(Menu.chooseKeyDialog.Active);
+        Check();
+        Leave();
+        Quit();
+        pad = PlugPad();
+        foreach (var map in new[] { DeviceKind.Keyboard, DeviceKind.Mouse, DeviceKind.Joystick }) Input.Players[0].ResetMap(map);
+        Boot();
+        Check();
+
+        InputDevice Device() => kind switch { DeviceKind.Keyboard => Input.Keyboard, DeviceKind.Mouse => Input.Mouse, _ => pad };
+
+        void Check()
+        {
+            Device().Set(element, level);
+            GameLoop.Frames(2);
+            Assert.True(Input.Players[0].Held(action));
+            Device().Set(element, 0);
+            GameLoop.Frames(2);
+            Assert.False(Input.Players[0].Held(action));
+        }
+    }
+
+    [Fact]
+    public void While_it_asks_nothing_else_hears_a_button_and_what_is_taken_is_asked_for_twice()
+    {
+        Ask("Moves/Jump");
+        Tap(KeyCode.Escape);
+        GameLoop.RunFor(0.2);
+        Assert.Equal((false, true, true), (Menu.chooseKeyDialog.Active, Menu.Object.Active, MenuInput.IsOn));
+
+        Ask("Moves/Jump");
+        GameLoop.RunFor(3.3);
+        Assert.False(Menu.chooseKeyDialog.Active);
+
+        var chosen = Selection.Current;
+        Ask("Moves/Jump");
+        Push(Input.Keyboard, (int)KeyCode.S);
+        Assert.Equal((true, "Keys/Again", chosen), (Menu.chooseKeyDialog.Active, Menu.chooseKeyDialogText.Term, Selection.Current));
+        Push(Input.Keyboard, (int)KeyCode.N);
+        Assert.Equal((int)KeyCode.N, Input.Players[0].Map(DeviceKind.Keyboard).First(ActionId.Jump).Element);
+
+        Ask("Keys/MenuBack");
+        Push(Input.Keyboard, (int)KeyCode.Enter);
+        Push(Input.Keyboard, (int)KeyCode.Enter);
+        Assert.True(Menu.chooseKeyDialog.Active);                                   // menus need both
+        GameLoop.RunFor(3.3);
+        Menu.ResetButtonDown();
+        Assert.Equal((int)KeyCode.Space, Input.Players[0].Map(DeviceKind.Keyboard).First(ActionId.Jump).Element);
+    }
+
+    [Fact]
+    public void The_first_player_always_has_something_to_play_with()
+    {
+        Assert.False(Menu.noControllerButton.Object.Active);
+        Input.Players[0].Drop(pad);
+        Menu.ChangeCurrentPlayer(1);                                                // he is given the free pad
+        Assert.Equal((Input.Players[1], true), (pad.Owner, Menu.noControllerButton.Object.Active));
+        Menu.ChangeControlType(OptionPCControlsMenu.Keyboard);
+        Assert.Equal(Input.Players[0], Input.Keyboard.Owner);
+        Menu.ChangeControlType(OptionPCControlsMenu.NoController);
+        Assert.Equal((null, true), (pad.Owner, Menu.noControllerAssignedPanel.Active));
+        Push(pad, (int)PadElement.South);
+        Assert.Equal(Input.Players[2], pad.Owner);                                  // who wants none is asked last
+        Menu.ChangeCurrentPlayer(0);
+        Menu.JoystickValueChanged(0);
+        Menu.ChangeCurrentPlayer(2);
+        Menu.ChangeControlType(OptionPCControlsMenu.Keyboard);
+        Assert.Equal((Input.Players[0], Input.Players[2]), (pad.Owner, Input.Keyboard.Owner));
+        Leave();
+        Input.Plug(new Pad("Second"));
+        Input.Plug(new Pad("Third"));
+        GameLoop.RunFor(1);
+        Assert.Equal(Input.Players[2], Input.Keyboard.Owner);                       // as it was chosen
+    }
+}

@@ -1,0 +1,136 @@
+using static Hands;
+
+/// Players lay out the buttons for their fingers, and see those that they can use now.
+public class TouchControlsTests : FlowTest
+{
+    static PlayerUI Hud => PlayerUI.Current;
+    static CustomizableTouchManager Page => Hud.customizableTouchManager;
+    static CustomizableTouchElement Element(string name) => Array.Find(Page.customizableElements, link => link.customTouchElement.Name == name).customTouchElement;
+    static Vector2 Place(string name) => Element(name).elementRect.AnchoredPlace;
+    static SceneObject Shown(string name) => Hud.mobilePlayableCharacterControlUI.Transform.Find("Place of " + name).Object;
+
+    void Arrange()
+    {
+        Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
+        GameLoop.RunFor(0.3);
+        Hud.optionMenu.Get<OptionTypeSelectionMenu>().OpenCustomizableTouchMenu();
+        GameLoop.RunFor(0.3);
+    }
+
+    static void Leave(KeyCode answer)
+    {
+        Tap(KeyCode.Escape);
+        GameLoop.RunFor(0.3);
+        Tap(answer);
+        GameLoop.RunFor(0.3);
+        Assert.False(Page.Object.ActiveInHierarchy);
+    }
+
+    // Two fingers, so far apart, then farther.
+    static void Pinch(Vector2 middle, float from, float to)
+    {
+        foreach (var (apart, touch) in new[] { (from, true), (to, true), (to, false) })
+        {
+            foreach (int side in new[] { -1, 1 }) Input.SetFinger(side, middle + new Vector2(side * apart / 2, 0), touch);
+            GameLoop.Frames(2);
+        }
+    }
+
+    [Fact]
+    public void AButtonGoesWithTheFingerGrowsWithTwoAndIsKeptWhenThatIsWanted()
+    {
+        Boot();
+        Arrange();
+        var (first, jump) = (Place("jump"), On(Element("jump")));
+        Stroke(true, jump, jump - new Vector2(90, -60));
+        float scale = Page.mainCanvas.Width / Screen.Width;
+        var moved = first + new Vector2(-90, 60) * scale;
+        Assert.InRange(Vector2.Distance(Place("jump"), moved), 0, 0.5f);
+        Pinch(On(Element("jump")), 60, 900);                    // so large it would lie under the sheet
+        Assert.Equal(124, Element("jump").touchRegion.Width);
+        Pinch(On(Element("jump")), 60, 200);
+        Assert.InRange(Element("jump").touchRegion.Width, 190, 350);
+        Pinch(On(Element("jump")), 600, 20);
+        Assert.Equal(Element("jump").minSize, Element("jump").touchRegion.Width);
+        Leave(KeyCode.Enter);
+        Assert.Equal((Place("jump"), Element("jump").minSize), (Shown("jump").Get<CanvasRect>().AnchoredPlace, Shown("jump").Get<CanvasRect>().Width));
+        Quit();
+
+        Boot();
+        Assert.InRange(Vector2.Distance(Place("jump"), moved), 0, 0.5f);
+        Arrange();
+        Stroke(true, On(Element("ring")), new Vector2(Screen.Width, Screen.Height) / 2);        // the sheet in the middle holds it back
+        Assert.InRange(Place("ring").X, 150, 330);
+        Tap(KeyCode.Escape);
+        GameLoop.RunFor(0.3);
+        Tap(KeyCode.Backspace);
+        Assert.Equal(new(150), Place("ring"));
+        Assert.InRange(Vector2.Distance(Place("jump"), moved), 0, 0.5f);
+    }
+
+    [Fact]
+    public void WhatWouldLieOutsideThisScreenComesInAndWhatIsDamagedStays()
+    {
+        Boot();
+        var kept = SaveManager.GetSavedData().optionsGameValues.customTouchControllerInfo;
+        kept.AddRange([new() { xPos = -4000, yPos = 200, size = 180 }, new() { xPos = float.NaN, yPos = 0, size = 100 }]);
+        var attack = Place("attack");
+        Page.LoadElementValuesFromSave();
+        Assert.Equal((90, attack), (Place("ring").X, Place("attack")));
+    }
+
+    [Fact]
+    public void OnlyWhatCanBeUsedIsShown()
+    {
+        Boot();
+        EnterOrchard();
+        AwaitHeroes();
+        GameLoop.RunFor(0.5);
+        Assert.False(Hud.mobilePlayableCharacterControlUI.Active);
+        GameOption.TouchControls = true;
+        GameLoop.RunFor(0.2);
+        var hands = Hud.mobilePlayableCharacterControlUI.Get<MobileSpecialInputHandler>();
+        Assert.Equal((true, false, false, true), (hands.dashButton.Active, hands.grabButton.Active, hands.howlButton.Active, hands.joystick.followTouchPosition));
+        MobileSpecialInputHandler.currentControllableType = ControllableType.BigBug;
+        (MobileSpecialInputHandler.waitingForGrabInput, MobileSpecialInputHandler.aimMode) = (true, MobileInputParam.OverrideStickParam.ActionType.GrabAim);
+        GameLoop.Frames(2);
+        Assert.Equal((false, true, true, false), (hands.dashButton.Active, hands.grabButton.Active, hands.bigbugProjectile.Active, hands.joystick.followTouchPosition));
+
+        MobileSpecialInputHandler.ResetSpecialValues();
+        MobileSpecialInputHandler.DesactivateButton(ButtonToActivateType.Dash);
+        GameLoop.Frames(2);
+        Assert.False(hands.dashButton.Active);
+        MobileSpecialInputHandler.ActivateButton(ButtonToActivateType.Dash);
+        GameLoop.Frames(2);
+        Assert.True(hands.dashButton.Active && MobileSpecialInputHandler.buttonToSave.Contains(ButtonToActivateType.Dash));
+    }
+
+    [Fact]
+    public void WhoLeavesTheMouseAloneDoesNotSeeIt()
+    {
+        Boot();
+        Input.Mouse.Position = new(300, 300);
+        GameLoop.Frames(2);
+        Assert.True(Input.Mouse.IsCursorVisible);
+        GameLoop.RunFor(1.2);
+        Assert.False(Input.Mouse.IsCursorVisible);
+    }
+
+    [Fact]
+    public void TheMouseCanBeAFinger()
+    {
+        Boot();
+        GameOption.MouseIsFinger = true;
+        Input.Mouse.Position = new(300, 300);
+        Input.Mouse.Press((int)MouseElement.LeftButton);
+        GameLoop.Frames(2);
+        Assert.Equal((1, false), (Input.Touches.Count, Input.Players[0].Held(ActionId.Attack)));
+        Input.Mouse.Release((int)MouseElement.LeftButton);
+        GameLoop.Frames(2);
+        Input.Mouse.Turn(1);
+        GameLoop.Frames(2);
+        Assert.Equal(2, Input.Touches.Count);
+        GameLoop.Frames(4);
+        Assert.Empty(Input.Touches);
+    }
+}

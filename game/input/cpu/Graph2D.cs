@@ -24,7 +24,7 @@ public partial class Graph2D : Behaviour
         for (int from = 0; from < points.Count; from++)
             foreach (int to in points[from].connections)
                 if ((uint)to < points.Count && !laid.Contains((from, to)))
-                    yield return new() { from = from, to = to, isWalk = true, seconds = Vector2.Distance(points[from].localPosition, points[to].localPosition) / Pace };
+                    yield return new() { from = from, to = to, isWalk = points[to].data is not IAGraph.IAGraphPointData { needGround: true }, seconds = Vector2.Distance(points[from].localPosition, points[to].localPosition) / Pace };
     }
 
     /// The points after the start, up to the end; empty when there is no way, or it is the same point.

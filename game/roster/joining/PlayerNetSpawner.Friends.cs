@@ -33,7 +33,8 @@ public partial class PlayerNetSpawner
             brain.type = PlayerIA.IAType.Friend;
             brain.InitAI(hero);
         }
-        else if (!(hero.Get<OnSpawnPlayer>().Is(out var setUp) && setUp.forceAI_Adventure)) brain.Activate(false);
+        else if (hero.Get<OnSpawnPlayer>().Is(out var setUp) && setUp.forceAI_Adventure) setUp.AdventureAI();
+        else brain.Activate(false);
     }
 
     // Somebody has come for him: the hero stays.

@@ -49,6 +49,7 @@ public partial class PlayerIA : Behaviour
         this.controller = controller;
         controller.PlayerInput = null;
         (inJumpZoneBehavior, inAttackAIZone, noBonusTime, active) = (false, false, 0, true);
+        (lastAttackWas, lastAttackChoosingWas, lastAttackType) = (0, 0, NextAttack.none);
         BeginAsFriend();
     }
 
@@ -56,6 +57,7 @@ public partial class PlayerIA : Behaviour
 
     public override void OnFrame()
     {
+        if (!active) return;
         lastAttackWas += Clock.Delta;
         lastAttackChoosingWas += Clock.Delta;
     }

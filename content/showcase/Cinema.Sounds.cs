@@ -65,6 +65,20 @@ public sealed partial class Cinema
         }
     }
 
+    // It rings when the last of the haze has gone, and the wind is heard as it comes back.
+    void Haze()
+    {
+        const float Wide = 150;
+        float x = Station(Wide, "Haze", "ring: it lifts");
+        Ambience.Zone(Ambience.Rain, x + Wide / 2, 12, Wide * 0.6f);
+        SceneObject Thins(string name, float to) => Place(name).With<AnimateFogMaskDuringTime>(fog => (fog.duration, fog.fogAlphaGlobal) = (2, to));
+        When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(Thins("Clear", 0).Switched()).ThenOff(Thins("Hazy", 1).Switched(), after: 0);
+        Lantern(x + 62, 15);
+        var listener = At("Weather lantern", x + 62, 15);
+        listener.Put<CustomEventWhenShaderGlobalValueChange>(s => (s.type, s.eventToLaunch) = (CustomEventWhenShaderGlobalValueChange.Type.ChangeToZero, "Bluebell_Ring"));
+        listener.Put<CustomEventWhenShaderGlobalValueChange>(s => s.eventToLaunch = "Fan_Wave");
+    }
+
     static SceneObject Singer(float x)
     {
         var graph = new AnimatorGraph { Name = "Singer" };

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// What is told, shown and heard: a cutscene that waits for those who talk, a tour, a sheet between the trees on which a film runs, and things that answer by sounds.
 public sealed partial class Cinema() : Yard("Cinema")
 {
-    protected override Action[] Stations => [Supper, Sights, Sheet, Ball, Greeting, Chimes, Tumbler, Singers];
+    protected override Action[] Stations => [Supper, Sights, Sheet, Ball, Greeting, Chimes, Tumbler, Singers, Haze];
 
     void Supper()
     {

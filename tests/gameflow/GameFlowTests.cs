@@ -138,7 +138,7 @@ public class GameFlowTests : FlowTest
     public void What_feet_stir_up_is_ready_before_anybody_runs()
     {
         Boot();
-        Assert.True(GameLoop.RunUntil(() => !AssetBundleCustomManager.PoolingInProgress));
+        Assert.True(GameLoop.RunUntil(() => !AssetBundleCustomManager.PoolingInProgress, 30));
         Assert.True(AssetBundleCustomManager.TryGetPrefab(AssetBundleCustomManager.AssetBundleType.Fx, "allfxs/stepdust", out var dust));
         Assert.True(PrefabPool.IsForPersistentPool(dust.Content));
         Assert.Equal(16, PrefabPool.GetInstance()["StepDust"].available.Count);

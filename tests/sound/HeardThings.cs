@@ -11,6 +11,16 @@ public class HeardThings() : StoryTest("Cinema")
         return all;
     }
 
+    static AnimateFogMaskDuringTime Fog(float alpha) => Array.Find(Scenes.FindAll<AnimateFogMaskDuringTime>(true), fog => fog.fogAlphaGlobal == alpha);
+
+    static void Thin(float alpha)
+    {
+        var fog = Fog(alpha).Object;
+        fog.Active = false;
+        fog.Active = true;
+        Wait(2.2f);
+    }
+
     static void Visit(string station)
     {
         var guide = Scenes.FindFirst<YardGuide>();
@@ -43,7 +53,7 @@ public class HeardThings() : StoryTest("Cinema")
     [Fact]
     public void PlacesAndThingsAnswerWhoeverComes()
     {
-        string[] known = ["Bluebell_Ring", "Rope_Creak", "Coin_Pick", "Key_Pick", "Scroll_Pick"];
+        string[] known = ["Bluebell_Ring", "Rope_Creak", "Coin_Pick", "Key_Pick", "Scroll_Pick", "Fan_Wave"];
         heard.Clear();
         Audio.Fired += (name, _, _) => { if (known.Contains(name)) heard.Add(name); };
         Visit("Greeting");
@@ -58,6 +68,12 @@ public class HeardThings() : StoryTest("Cinema")
         var tumbler = Scenes.FindObject("Tumbler").Get<RigidBody>();
         tumbler.AddImpulse(new(26, 0));
         Assert.Equal("Rope_Creak Rope_Creak", HeardUntil(2));
+        Visit("Haze");
+        Thin(0);
+        heard.Clear();
+        Thin(1);
+        Thin(0);
+        Assert.Equal("Fan_Wave Bluebell_Ring", string.Join(" ", heard.Where(static sound => sound != "Rope_Creak")));          // the tumbler still rocks
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public class Hero : ContentPart
     public static SceneObject Frame(string template, string hero, float width, Feel feel)
     {
         var body = Template(template).Tagged("Player").With<PlayerControllerCustom>().Body(width, feel.Height)
-            .With<PlayerStateMachine>().With<PlayerFight>().With<HealthManager>().With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
+            .With<PlayerStateMachine>().With<PlayerFight>().With<PlayerIA>(Befriend).With<HealthManager>().With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
             .With<FXEmitter>(e => e.characterType = hero)
             .With<PlayerPushedStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, PlayerState_Pushed.Tag));
         body.With<AdditionalStates>(a => a.allNewStates = [body.Get<PlayerPushedStateHolder>()]);
@@ -71,6 +71,13 @@ public class Hero : ContentPart
         Tune(controller, feel);
         (controller.uniquePlayerPrefabID, controller.UIspritePortrait) = (Array.IndexOf(Cast.Heroes, hero), HeroPanels.Face(template));
         return body.Vulnerable(life: 100, width - 0.4f, feel.Height * 0.92f);       // a near miss is a miss
+    }
+
+    // Good to have in a fight, and no match for a player: of four foes he beats one.
+    public static void Befriend(PlayerIA friend)
+    {
+        friend.attackChoices = new() { normalAttack = 0.7f, upAttack = 0.15f, heavyAttack = 0.15f, charged = 0, powerup = 0, grab = 0, controlled = 0 };
+        friend.timeBetweenCombos = 3.6f;
     }
 
     public static void Tune(PlayerControllerCustom c, Feel feel)

@@ -34,6 +34,7 @@ public sealed partial class FightYard() : Yard("FightYard")
         Fizz,
         Folded,
         Children,
+        Company,
     ];
 
     protected override float Station(float width, string title, string hint)

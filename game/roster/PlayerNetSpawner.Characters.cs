@@ -3,7 +3,7 @@ public partial class PlayerNetSpawner
 {
     const float RefreshEvery = 2;                               // seconds
 
-    static readonly List<Custom2DController> spawnedPlayers = new(), spawnedPlayersAndDeadPlayers = new();
+    static readonly List<Custom2DController> spawnedPlayers = new(), spawnedPlayersAndDeadPlayers = new(), playedHeroes = new();
     static readonly List<PlayerControllerCustom> deadPlayers = new();
     static readonly List<DeadSoul> deadSouls = new();
     static readonly Roll<Custom2DController> everybody = new(spawnedPlayersAndDeadPlayers);
@@ -17,6 +17,9 @@ public partial class PlayerNetSpawner
 
     /// The living characters of the slots, in the slots' order.
     public static Roll<Custom2DController> SpawnedPlayers { get; } = new(spawnedPlayers);
+
+    /// Those of them whom people play.
+    public static Roll<Custom2DController> PlayedHeroes { get; } = new(playedHeroes);
 
     public static Roll<Custom2DController> SpawnedPlayersAndDeadPlayers
     {
@@ -43,12 +46,14 @@ public partial class PlayerNetSpawner
         RosterChanges++;
         spawnedPlayers.AddUniqueList(character);
         spawnedPlayersAndDeadPlayers.AddUniqueList(character);
+        if (!IsFriend(character)) playedHeroes.AddUniqueList(character);
     }
 
     public static void TakeOutOfPlay(Custom2DController character)
     {
         RosterChanges++;
         spawnedPlayers.Remove(character);
+        playedHeroes.Remove(character);
         spawnedPlayersAndDeadPlayers.Remove(character);
     }
 
@@ -105,6 +110,7 @@ public partial class PlayerNetSpawner
             if (character.isTransformation) TakeInputOfHero(character);
         spawnedPlayers.Clear();
         spawnedPlayersAndDeadPlayers.Clear();
+        playedHeroes.Clear();
         foreach (var slot in hardwareController) Seat(slot);
         AiPlayersControllers.Clear();
         foreach (var character in playerControllers)
@@ -153,7 +159,9 @@ public partial class PlayerNetSpawner
             slot.SetActive(true);
             if (!slot.additiveLockedPlayer) slot.playerprefabIndex = character.UniquePlayerPrefabID;
             spawnedPlayersAndDeadPlayers.Add(character);
-            if (!character.IsDead) spawnedPlayers.Add(character);
+            if (character.IsDead) return;
+            spawnedPlayers.Add(character);
+            if (!slot.isAI) playedHeroes.Add(character);
             return;
         }
     }

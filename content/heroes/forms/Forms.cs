@@ -42,7 +42,7 @@ public sealed class Forms : ContentPart
 
     static SceneObject Make(HeroForm form)
     {
-        var body = Template(form.Name).Tagged("Player").With<PlayerControllerCustom>().Body(form.Width, form.Feel.Height).With<PlayerFight>().With<FXEmitter>(e => e.characterType = form.Hero);
+        var body = Template(form.Name).Tagged("Player").With<PlayerControllerCustom>().Body(form.Width, form.Feel.Height).With<PlayerFight>().With<PlayerIA>(Hero.Befriend).With<FXEmitter>(e => e.characterType = form.Hero);
         var controller = body.Get<PlayerControllerCustom>();
         body.Get<RigidBody>().Drag = form.Feel.Drag;
         Hero.Tune(controller, form.Feel);

@@ -49,7 +49,7 @@ public partial class PlayerFight
         int slot = hero.GetIdPlayerUI_ID();
         bool isTransformed = hero.TransformationManager.Is(out var forms) && forms.IsTransformed;
         if (hero.ShouldUpdateUI() && !isTransformed) PlayerUI.UpdatePowerUpBar(CurrentPowerUpRessourceRatio, slot);
-        bool isFull = CurrentPowerUpRessourceRatio >= 1;
+        bool isFull = CurrentPowerUpRessourceRatio >= 1 && !hero.GetIsPlayerIA();       // nobody is told to press anything for him
         if (ui.InfoAlpha <= 0 || isFull == wasFullMana) return;
         if (isFull) PlayerUI.FullManaFx(slot, hero);
         else PlayerUI.NotFullManaFx(slot);

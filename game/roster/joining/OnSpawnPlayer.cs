@@ -104,7 +104,8 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     public void AdventureAI()
     {
         if (!forceAI_Adventure || controller.playerAI == null) return;
-        controller.playerAI.InitAI(controller);                 // later: as a brain of the type `Fight`.
+        controller.playerAI.type = PlayerIA.IAType.Fight;
+        controller.playerAI.InitAI(controller);
         EventManager.SendDelayedMessage(CustomMessage.RefreshPlayerList, TellOfComputerAfter);
     }
 }

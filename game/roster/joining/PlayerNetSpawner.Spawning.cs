@@ -39,6 +39,7 @@ public partial class PlayerNetSpawner
         var made = Param.poolPlayers ? PrefabPool.Instantiate(prefab, position, rotation) : Copy(prefab, position, rotation);
         var hero = made.GetBelow<PlayerControllerCustom>();
         hero.UniquePlayerPrefabID = index;
+        LetPlay(hero, slot);
         PlayerSpawned(hero, slot.index, overridePrefabId);
         ShowOnPanel(hero, index);
         if (spawnFx) InstanciateSpawnFX(position.Flat(), hero);

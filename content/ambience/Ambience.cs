@@ -35,7 +35,7 @@ public static class Ambience
     /// Behind panes that the rain runs down: pale, cool, and nothing far off is clear.
     public static readonly ArtSetting Rain = Light("Rain on glass", a =>
     {
-        a.lutTexture = new Grade("Rain on glass") { Dark = "#0a1c28", Middle = "#668a94", Bright = "#f4fbee", Vivid = 0.75f, Keeps = 0.9f }.Table();
+        a.lutTexture = new Grade("Rain on glass") { Dark = "#10242a", Middle = "#66968f", Bright = "#f4fbee", Vivid = 0.6f, Keeps = 0.9f }.Table();
         a.topColor = Color.Hex("#8fc0c838");
         Shaded(a, "#7fa6ae", 1.8f, -0.4f, new(0.004f, 0.05f));
         (a.backBlurIteration, a.backBlurOffset) = (6, 1.5f);

@@ -46,7 +46,7 @@ sealed class Player : IDisposable
         Languages.OfSystem = SystemLocale.Read();
         Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
-        Screen.IsAsLaunched = options.FullScreen || options.HasSize || options.PlaysItself;
+        Screen.IsAsLaunched = options.FullScreen || options.HasSize || options.PlaysItself || options.Scene is not null;
         Clock.IsStepped = options.Steady;
         if (options.Steady) Dice.Shared.Seed(1);             // the same presses lead to the same place
     }

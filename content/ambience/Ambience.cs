@@ -35,11 +35,11 @@ public static class Ambience
     /// Behind panes that the rain runs down: pale, cool, and nothing far off is clear.
     public static readonly ArtSetting Rain = Light("Rain on glass", a =>
     {
-        a.lutTexture = new Grade("Rain on glass") { Dark = "#10242a", Middle = "#71969a", Bright = "#eafaf6", Vivid = 0.6f, Contrast = 0.95f, Keeps = 0.6f }.Table();
-        a.topColor = Color.Hex("#a9d4d250");
+        a.lutTexture = new Grade("Rain on glass") { Dark = "#10242a", Middle = "#66968f", Bright = "#f4fbee", Vivid = 0.6f, Keeps = 0.9f }.Table();
+        a.topColor = Color.Hex("#8fc0c838");
         Shaded(a, "#7fa6ae", 1.8f, -0.4f, new(0.004f, 0.05f));
         (a.backBlurIteration, a.backBlurOffset) = (6, 1.5f);
-    }, ("#a8c8ca00", 0), ("#a8c8ca99", 0.25f), ("#bcd6d4d9", 1));
+    }, ("#6e939e00", 0), ("#6e939e99", 0.25f), ("#7fa4acd9", 1));
 
     /// Deep under water, or under roots where it is as still: the view sways a little.
     public static readonly ArtSetting Depth = Light("Blue depth", a =>

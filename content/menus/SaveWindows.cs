@@ -1,16 +1,12 @@
 namespace Brondelix.Content;
 
-/// What the start of the game may have to say about saves, and the line about frames for the game's makers.
+/// What the start of the game may have to say about saves.
 public static class SaveWindows
 {
     public static void Hang(PlayerUI ui)
     {
         Conflict(ui.Object);
         ui.Object.Part("Connecting").With<CanvasGroup>(g => g.alpha = 0).With<NetworkAccountConflictHandler>().Part("Text").Put(0, 0, 800, 60).LightWords(null, 32);
-        var frames = ui.Object.Part("Frames");
-        frames.Part("Text").Put(-330, -34, 640, 56, from: 1, level: 1).LightWords(null, 20, TextSide.Right);
-        ui.fpsControl = frames.Add<FPSControl>();
-        ui.fpsControl.m_FPSColors = Gradient.Between(Palette.Crimson, Palette.Cream);
     }
 
     static void Conflict(SceneObject hud)

@@ -27,6 +27,18 @@ public class PictureOptions : GameTest
     }
 
     [Fact]
+    public void ASceneThatIsOpenedByItselfFollowsTheOptionsToo()
+    {
+        var hud = EngineObject.Copy(Resources.Load<SceneObject>(OpenedAlone.HudName)).Get<PlayerUI>();
+        GameLoop.Frames(3);
+        var page = hud.optionMenu.GetBelow<GraphicOptions>(true);
+        page.Init();
+        page.myQualityChooser.SetAsIndex(1);
+        page.ApplyAllChanges();
+        Assert.Equal(1, PictureSteps.Preset);
+    }
+
+    [Fact]
     public void TheOptionsKeepTheSizeOfADraggedWindowAndNotThatOfTheFullScreen()
     {
         Begin();

@@ -16,6 +16,7 @@ public static class Hud
         TouchHud.Hang(ui);
         HudMenus.Fit(ui);
         NewsHud.SavingIcon(ui);
+        Frames(ui);
         return ui;
     }
 
@@ -33,5 +34,14 @@ public static class Hud
         NewsHud.Hang(ui);
         StoryHud.Hang(ui);
         SkipHud.Hang(ui);
+    }
+
+    // How finely and how often the picture is drawn, and the line about both for the game's makers.
+    static void Frames(PlayerUI ui)
+    {
+        var frames = ui.Object.Part("Frames");
+        frames.Part("Text").Put(-330, -34, 640, 56, from: 1, level: 1).LightWords(null, 20, TextSide.Right);
+        ui.fpsControl = frames.Add<FPSControl>();
+        ui.fpsControl.m_FPSColors = Gradient.Between(Palette.Crimson, Palette.Cream);
     }
 }

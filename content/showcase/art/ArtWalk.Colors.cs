@@ -134,7 +134,7 @@ public sealed partial class ArtWalk
 
     void HotAir()
     {
-        float x = Station(60, "Hot air", "it bends what is behind");
+        float x = Station(60, "Hot air", "it bends the view");
         back.Put("things/sign", X(x + 14), Y(3));
         back.Put("things/sign", X(x + 36), Y(3));
         var air = new Material("Shimmer") { Name = "Hot air" };
@@ -142,7 +142,7 @@ public sealed partial class ArtWalk
         {
             (p.duration, p.rate, p.bursts, p.lifetime, p.startSpeed) = (2, 0, [new(0, 1)], 2, 0);
             (p.startSize, p.sprites, p.SharedMaterial) = (16, [Drawings.Art("orchard/things/glow")], air);
-        }).With<FadeNormalValue>(f => (f.mat, f.distorsion) = (air, 0.05f));
+        }).With<FadeNormalValue>(f => (f.mat, f.distorsion) = (air, 0.012f));
     }
 
     void Clockwork()

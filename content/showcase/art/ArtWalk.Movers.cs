@@ -81,7 +81,7 @@ public sealed partial class ArtWalk
 
     void Headings()
     {
-        float x = Station(80, "Headings", "where they fly");
+        float x = Station(90, "Headings", "where they fly");
         SceneObject Bird(float at) => At("Bird", at, 11, 0.3f).Drawn("effects/leaf-2").Scaled(2, 2);
         SceneObject Flying(float at) => Bird(at).With<Flutter>(f => (f.reach, f.seconds) = (new(5, 4, 0), 3));
         Flying(x + 8);
@@ -98,7 +98,7 @@ public sealed partial class ArtWalk
     // The bell takes its end away, and brings it back.
     void Dissolving()
     {
-        float x = Station(50, "A thread", "it goes with its end");
+        float x = Station(60, "A thread", "it goes with its end");
         SceneObject Hook(float at, float y) => At("Hook", at, y, 0.3f).Drawn("orchard/things/pulley");
         void Thread(SceneObject from, SceneObject to, bool fades) => from.With<LineRenderer>(l => (l.width, l.color, l.SharedMaterial) = (0.6f, Gradient.Between(Color.Hex("#fff6b0"), Color.Hex("#ff9240")), new("Dissolve") { Name = "Thread" }))
             .With<AdaptLineRenderer>(a => (a.end, a.fadeOnEnableDisableEnd) = (to.Transform, fades));

@@ -7,7 +7,7 @@ public sealed partial class ArtWalk
 {
     const string Slice = "orchard/things/star-slice", Lamp2 = "orchard/things/lantern";
 
-    Action[] MoverStations => [Animated, Paged, Flowing, Headings, Dissolving, Dented];
+    Action[] MoverStations => [Animated, Paged, Flowing, Headings, Shaken, Dissolving, Dented];
 
     static Curve Round(float reach) => Curve.Through(new(0, 0), new(0.25f, reach), new(0.75f, -reach), new(1, 0));
 
@@ -93,6 +93,15 @@ public sealed partial class ArtWalk
             Flying(x + 38).Put<RotateForwardVelocityStay>(r => (r.rotationDrag, r.rd) = (60, r.Get<Renderer>())),
             turner.Put<RotateTarget>(r => r.target = lift.Transform),
             scale.Put<LookAtVelocity>(l => (l.velocityReference, l.rotator, l.rotatePower) = (lift.Transform, scale.Transform, 160)));
+    }
+
+    // A whole thing, and a head alone.
+    void Shaken()
+    {
+        float x = Station(66, "Shakes", "all of it, or a head");
+        At("Still", x + 8, 9, 0.3f).Drawn(Slice);
+        Acting(x + 44, "Idle");
+        Bellwork(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(Slice).Put<Shivers>(), Acting(x + 34, "Idle").Put<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
     }
 
     // The bell takes its end away, and brings it back.

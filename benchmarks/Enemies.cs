@@ -35,6 +35,31 @@ public static class Enemies
         }
     }
 
+    /// As a level has them, pictures and all: four heroes stand among them, whom nothing harms, and every third sleeps.
+    public static void SixtyOfAllKinds()
+    {
+        const int Crowd = 60;
+        const float Wide = 70;                          // units
+        Scenes.Load("EnemyPens");
+        foreach (var pen in Scenes.FindAll<Pen>()) pen.Enabled = false;
+        GameLoop.RunFor(1);
+        var guide = Scenes.FindFirst<YardGuide>();
+        int level = Array.IndexOf(guide.names, "Three");
+        guide.GoTo(level);
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.HealthManager.invincible = true;
+        var empty = Measure.Rounds(() => GameLoop.Frame(Clock.Step));
+        string[] kinds = [.. Cast.Creatures];
+        for (int i = 0; i < Crowd; i++)
+        {
+            var foe = EnemiesManager.SpawnEnemy(Creatures.Reference(kinds[i % kinds.Length]).Prefab, (guide.stations[level] + new Vector2(i * Wide / Crowd - 20, 0.3f)).At(0));
+            GameLoop.Frame(Clock.Step);
+            foe.Get<HealthManager>().invincible = true;     // rollers know no friends
+            if (i % 3 == 0 && foe.Get<AI2DController>().Is(out var sleeper)) sleeper.stateMachine.TransitionTo(StateNames.WaitForTrigger);
+        }
+        Measure.Print($"{Crowd} enemies of {kinds.Length} kinds, a third asleep, a frame of one step", Measure.Rounds(() => GameLoop.Frame(Clock.Step)).Above(empty));
+        Console.WriteLine($"  {EnemiesManager.singleton.GetAllEnemyFightComponents().Count(fight => fight.IsInFight())} of {EnemiesManager.singleton.GetAllEnemiesCount() + EnemiesManager.singleton.GetAllLavaEnemiesCount()} who were awake were fighting at the end");
+    }
+
     static SceneObject Beetle()
     {
         var beetle = Foe.Body<EnemyGroundStateMachine>("Beetle", EnemySizeType.average, life: 9, width: 3.4f, height: 6, speed: 15)

@@ -15,6 +15,7 @@ static class LayerRules
         KeepApart(PlayerCharacterCollision, PlayerCharacterCollision, Ground, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
         KeepApart(SecondaryGroundCollider, SecondaryGroundCollider, Ground, OnlyPlayerGround);
         KeepApart(IgnoreRaycast, IgnoreRaycast, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider);
+        KeepApart(Water, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast);      // embers crowd each other alone
         SortBlows();
         MeetOnly(Aura, Player, Enemy, Layers.Projectile, DamageToPlayer);
         MeetOnly(Soul, SoulGround, LevelDesign);

@@ -52,6 +52,13 @@ public abstract partial class Creature
 
     protected static Motion Breathing(string name, float seconds, Pose full, Pose empty) => new Motion(name, seconds, loops: true).At(0, full).At(seconds / 2, empty);
 
+    /// Hanging in the air from wings, with all below it a little late.
+    protected static Motion Hover(string name, float seconds, float bob, Pose body) => new Motion(name, seconds, loops: true).Cycle(phase =>
+    {
+        float up = MathF.Sin(phase * MathF.Tau), late = MathF.Cos(phase * MathF.Tau);
+        return body with { Y = body.Y + bob * up, Lean = body.Lean + 2 * late, Nod = body.Nod + 3 * late, Tail = body.Tail - 6 * late, NearFoot = (body.NearFoot.X + 24 * late, body.NearFoot.Lift), FarFoot = (body.FarFoot.X - 20 * up, body.FarFoot.Lift) };
+    });
+
     /// The steps of a walk the other way round, with an eye on who is in front.
     protected static Motion Backing(Motion walk, Func<Pose, Pose> wary) =>
         new Motion("WalkBack", walk.Length, loops: true).Striding(-walk.Pace).Cycle(phase => wary(walk.PoseAt((1 - phase) * walk.Length)));

@@ -22,6 +22,7 @@ public static class Foe
         controller.physicCol.Get<OneWayColliderHandler>().neverLands = foe.Get<EnemyFlyingStateMachine>() != null;
         GatherColliders(controller);
         HurtsWhenThrown(controller, width, height);
+        if (foe.Get<EnemyGenericStateMachine>().Is(out var machine)) machine.followAlly.bonetoAttachFXName = "head";
         if (life >= 9) GrowsWithCompany(foe.Get<HealthManager>());
         return foe;
     }
@@ -57,11 +58,11 @@ public static class Foe
 
     static void GrowsWithCompany(HealthManager h) => (h.twoPlayersLifeFactor, h.threePlayersLifeFactor, h.fourPlayersLifeFactor) = (1.25f, 1.45f, 1.6f);
 
-    /// Gives it the looks and the motions of the creature whose name it has, and the speed at which that walks.
-    public static SceneObject Dressed(this SceneObject foe, float walk)
+    /// Gives it the looks and the motions of the creature whose name it has, and the speed at which that walks. `acts` is for one who isn't like all foes.
+    public static SceneObject Dressed(this SceneObject foe, float walk, AnimatorGraph acts = null)
     {
         var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
-        looks.Get<Animator>().graph = FoeAnimator.For(foe.Name);
+        looks.Get<Animator>().graph = acts != null ? acts : FoeAnimator.For(foe.Name);
         StandingOut.AsFoe(foe, looks);
         return foe.Tuned<AI2DController>(c =>
         {
@@ -73,6 +74,9 @@ public static class Foe
 
     /// Seconds for which it stands ready before it attacks.
     public static SceneObject Rests(this SceneObject foe, float least, float most) => foe.Tuned<EnemyFight>(f => (f.minAttackCooldown, f.maxAttackCooldown) = (least, most));
+
+    /// It runs along with a hero whose beast has howled for it.
+    public static SceneObject FollowsHowls(this SceneObject foe) => foe.Tuned<AI2DController>(c => c.canBecomeAlly = true);
 
     /// It fights also where a rule of the level keeps the others calm.
     public static SceneObject NeverCalm(this SceneObject foe) => foe.Tuned<AI2DController>(c => c.canBePassive = false);

@@ -12,16 +12,16 @@ public partial class FoeAnimator
 
         // who fights from afar has something else for close by
         var attack = layer.State(Attack, tag: Attack)
-            .Mix("AttackSet_Index", ((int)EnemyAttackSetType.Normal, Clip("Elbows", Attack)), ((int)EnemyAttackSetType.Distance, Clip(Attack)))
+            .Mix("AttackSet_Index", ((int)EnemyAttackSetType.Normal, Clip("Elbows", Attack, "Taunt")), ((int)EnemyAttackSetType.Distance, Clip(Attack, "Taunt")), ((int)EnemyAttackSetType.Specific, Clip("Dive", Attack, "Taunt")))
             .With<EnterExitCall>(calls => (calls.OnEnterCalls, calls.OnExitCalls) = (["SetCanMoveTavikBox"], ["AttackColOff", "SetCannotMoveTavikBox"]));
         Once(attack);
 
         Once(State("EnterLoopAttack", Attack, "EnterLoopAttack", "Taunt"), "LoopAttackLoop");
-        State("LoopAttackLoop", Attack, "LoopAttackLoop", "Defend", Attack);
+        State("LoopAttackLoop", Attack, "LoopAttackLoop", "Defend", Attack, "Idle");
         Once(State("ExitLoopAttack", Attack, "ExitLoopAttack", "Landing"));
 
         foreach (var state in free) state.To("SpawnEnemies").When("SpawnEnemies");
-        Once(State("SpawnEnemies", "Spawn", Attack));
+        Once(State("SpawnEnemies", "Spawn", Attack, "Taunt"));
 
         var dash = State("Dash", "Dash", "Dash", "Jump");
         dash.To("Idle").When("Dashing", false).AtEnd(0.9f);
@@ -57,6 +57,8 @@ public partial class FoeAnimator
     {
         graph.Floats("HitDirection", "HitType").Bool("Dead");
         Once(layer.State(Hit, tag: Hit).Mix("HitDirection", (-1, Clip("HitBehind")), (0, Clip(Hit))));
+        graph.Trigger("EggsHit");
+        foreach (var state in free) state.To("LightHit").When("EggsHit");
         Once(State("LightHit", Hit));
         Once(State("WallHit", Hit, Hit));
         if (flies)
@@ -77,7 +79,7 @@ public partial class FoeAnimator
     void Handled()
     {
         graph.Bools("Grabbed", "Grabbed_Run", "Thrown").Trigger("Grabbed_Loose");
-        State("Grabbed").To("Falling").When("Grabbed", false).When("Thrown", false);
+        State("Grabbed", "Grabbed").To("Falling").When("Grabbed", false).When("Thrown", false);
         State("Grabbed_Thrown", "", "Thrown").To("Stunned").When("Thrown", false);
         State("Stunned", Hit).To("Idle").AtEnd(2);
     }

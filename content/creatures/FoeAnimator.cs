@@ -29,6 +29,9 @@ public partial class FoeAnimator
         Defending();
         Hurt();
         Handled();
+        Bursting();
+        Diving();
+        Tamed();
     }
 
     void OnTheGround()
@@ -87,7 +90,7 @@ public partial class FoeAnimator
         Once(State("Ready", "Ready"));
         State("WaitToAlive", "", "Asleep", "Idle").To("Alive").When("Alive");
         Once(State("Alive", "", "Waking", "Taunt"));
-        Once(State("Call_Allies", "", "Taunt"));
+        Once(State("Call_Allies", "", "Howl", "Taunt"));
         layer.State("Empty");
     }
 

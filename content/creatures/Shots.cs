@@ -8,7 +8,7 @@ public sealed class Shots : ContentPart
 {
     public override void Add(Pack pack)
     {
-        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
     /// For the `projectile` of an attack.
@@ -17,7 +17,7 @@ public sealed class Shots : ContentPart
     /// Spat: it wavers to where its target stood, and drops behind him.
     public static SceneObject Berry() => Shot("Berry", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, (p, body) =>
     {
-        (body.Drag, p.projectileSpeed, p.gravityAfterEnd) = (5, new(130, 130), 1.2f);
+        (body.Drag, p.projectileSpeed, p.gravityAfterEnd, p.canBeDestroyedByPlayerAttacks) = (5, new(130, 130), 1.2f, true);
         p.yDisplacementCurveDuringTime.yDisplacementDuringTime = [Waver(0.7f), Waver(0.35f)];
     });
 
@@ -37,9 +37,24 @@ public sealed class Shots : ContentPart
         p.onlyTargetX = p.rotationFollowVelocity = p.canBeDestroyedByPlayerAttacks = true;
     }, size: 0.65f);
 
+    /// Tossed by the basket: whoever throws it says whom it hurts.
+    public static SceneObject TossedApple() => Flying("TossedApple", "fight/apple", radius: 1.1f, ProjectileMovementType.NoMove, size: 0.65f)
+        .With<DamageTrigger>(t =>
+        {
+            (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 6);
+            (t.forceApplied, t.forceDependsOnDir) = (new(160, 0), true);
+        })
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (7, 0.1f)).Tuned<Projectile>(p => (p.maximumAliveTime, p.canBeDestroyedByPlayerAttacks) = (5, true));
+
     /// Left hanging in the way for a while.
     public static SceneObject Burr() => Shot("Burr", "fight/burr", radius: 1.1f, ProjectileMovementType.NoMove, (p, _) =>
         (p.maximumAliveTime, p.canBeDestroyedByPlayerAttacks) = (2.2f, true), size: 0.7f);
+
+    /// Dropped from above, and back up again if a hero strikes it. It bursts on whatever it meets.
+    public static SceneObject BurrBomb() => Flying("BurrBomb", "creatures/bomber/bomb", radius: 1.3f, ProjectileMovementType.InitialForce, size: 1)
+        .With<SoundOnEnable>(s => s.sound = "Bomber_Fall").With<StruckBack>()
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (3, 2.2f))
+        .Tuned<Projectile>(p => p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.BurrBurst);
 
     /// What the level itself shoots at heroes. It needs no shooter.
     public static SceneObject Stray() => Flying("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)

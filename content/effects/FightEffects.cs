@@ -1,10 +1,12 @@
+using Brondelix.Content.Puppets;
+
 namespace Brondelix.Content;
 
 /// What shows of a hit. Gold is a blow given, red a blow taken, a blue clang one that was stopped.
 /// They fly to the right; the game mirrors them, and sizes them by the damage.
 public static class FightEffects
 {
-    public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst", Burrow = "Burrow", Knock = "Knock", HandOver = "HandOver";
+    public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst", Burrow = "Burrow", Knock = "Knock", HandOver = "HandOver", Steam = "Steam", SlugGone = "SlugGone";
     public const string CrateBreak = "CrateBreak", TwigBreak = "TwigBreak", Spores = "Spores", Wither = "Wither";
 
     const int Order = 5;                            // before everybody
@@ -29,8 +31,11 @@ public static class FightEffects
         (Effect(Spores, "Spring_Bounce").Ring(9).Cloud(8, size: 1.6f).With<CharacterFX>(), 4),
         (Effect(Wither).Cloud(6, size: 1.8f).Pieces("effects/leaf-2", 3, size: 1), 2),
         (Effect(HandOver, "Tool_Take").Ring(8).With<CharacterFX>(fx => fx.offset = new(0, 3, -0.2f)), 2),
+        (Effect(Steam).Cloud(7, size: 1.5f).With<CharacterFX>(fx => fx.offset = new(0, 5.6f, -0.2f)), 3),
+        (Effect(SlugGone, "Slug_Gone").Cloud(5, size: 1.6f).Tuned<StopAndDestroyParticuleEmit>(s => s.delayToDestroy = 1).Child("Slug", o => o.Shows("EmberSlug", "Death")), 8),
         (Explosion(), 2),
         (Sweep(), 1),
+        .. FoeEffects.All,
     ];
 
     // The two that hurt. A clip calls for them, and their hits are its character's.

@@ -19,11 +19,19 @@ public static class Looks
         return o;
     }
 
+    /// Other things can cling to these bones of it. They must be among those that are baked.
+    public static SceneObject Holding(this SceneObject o, params string[] bones)
+    {
+        foreach (string bone in bones) o.Child(bone, at => at.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneScaleXY) = (o.Get<CustomAnimator>(), bone, false)));
+        return o.With<SkeletonUtility>(s => s.Name = SkeletonUtility.RootName);
+    }
+
     static void Carry(SceneObject mount, Puppet puppet, Part part)
     {
         float size = puppet.Unit * Drawing.UnitsPerWorldUnit;
+        var place = Geometry.Turned(part.Place, -part.Bone.Angle) * puppet.Unit;
         mount.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (mount.Transform.Parent.Object.Get<CustomAnimator>(), part.Bone.Name))
-            .Child("Drawing", o => o.At(0, 0, -0.002f).Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art($"{puppet.Folder}/{part.Drawings[0]}")));
+            .Child("Drawing", o => o.At(place.X, place.Y, part.Order < 0 ? 0.1f : -0.002f).Scaled(size, size).Turned(part.Angle - part.Bone.Angle).With<SpriteRenderer>(s => s.sprite = Drawings.Art($"{puppet.Folder}/{part.Drawings[0]}")));
     }
 
     /// A new one each time.

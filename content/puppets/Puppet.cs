@@ -7,6 +7,7 @@ public abstract partial class Puppet
     public const string Figure = "figure";         // the bone that turns all drawings round
     const string far = "-far";                     // ends the names of what is drawn shaded, on the far side
 
+    protected const string RollingEyes = "eye-dizzy", Tongue = "mouth-tongue";
     protected static readonly string[] EyeDrawings = ["eye-open", "eye-closed", "eye-angry", "eye-hurt", "eye-happy"], MouthDrawings = ["mouth-1", "mouth-2", "mouth-3", "mouth-4", "mouth-5"];
 
     public readonly string Folder;
@@ -81,18 +82,19 @@ public abstract partial class Puppet
         (trunk.Bends, trunk.Rows) = ([Belly, Ribs], 6);
     }
 
-    protected void Skull(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder)
+    /// Who can be `dizzy` has rolling eyes and a tongue for it.
+    protected void Skull(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder, bool dizzy = false)
     {
         Head = Add("head", Chest, at, Read(drawing).Pivot);
         Draw(drawing, Head, Head.Origin, 0, order);
-        Features(eyes, mouth, faceOrder);
+        Features(eyes, mouth, faceOrder, dizzy);
     }
 
-    protected void Features(Vector2 eyes, Vector2 mouth, float order)
+    protected void Features(Vector2 eyes, Vector2 mouth, float order, bool dizzy = false)
     {
         Face = Add("face", Head, eyes, eyes);
-        Choice("eyes", Face, eyes, order, EyeDrawings);
-        Choice("mouth", Face, mouth, order, MouthDrawings);
+        Choice("eyes", Face, eyes, order, dizzy ? [.. EyeDrawings, RollingEyes] : EyeDrawings);
+        Choice("mouth", Face, mouth, order, dizzy ? [.. MouthDrawings, Tongue] : MouthDrawings);
     }
 
     /// Upper arm, lower arm and hand, or thigh, shin and foot. The far side's drawings are the near ones', shaded.
@@ -112,9 +114,11 @@ public abstract partial class Puppet
     /// The far hand is the one in front: it grabs, and shots leave it.
     protected void MarkHand(Limb arm)
     {
-        marks.Add(Add("GrabAttacher", arm.Tip, arm.Tip.Origin));
-        marks.Add(Add("Bone_Projectile", arm.Tip, arm.Tip.Origin));
+        Mark("GrabAttacher", arm.Tip, arm.Tip.Origin);
+        Mark("Bone_Projectile", arm.Tip, arm.Tip.Origin);
     }
+
+    protected void Mark(string name, Joint on, Vector2 at) => marks.Add(Add(name, on, at));
 
     /// A stiff drawing; the angle is clockwise, as in a drawing program.
     protected Part Draw(string drawing, Joint on, Vector2 at, float angle, float order, string name = null)

@@ -8,6 +8,8 @@ public sealed class GalleryScene : ContentPart
 {
     static readonly (float y, float size)[] shelves = [(1000, 2), (540, 1.1f), (300, 0.4f)];
 
+    const int Abreast = 10;                         // the others wait until somebody presses down
+
     /// Tall and small take turns. Who isn't named here stands at the end.
     static readonly string[] creatures = ["Beetle", "Fry", "Snail", "FryStriped", "Guard", "Wasp", "Thistle", "FryDotted", "Caller"];
 
@@ -33,12 +35,17 @@ public sealed class GalleryScene : ContentPart
             g.label = label.Get<Text>();
         });
         var plane = new Plane("Folk", 0);
-        foreach (var (y, size) in shelves)
-            for (int i = 0; i < names.Length; i++)
+        foreach (string[] company in names.Chunk(Abreast))
+            gallery.Child("Company", together =>
             {
-                var at = plane.ToWorld(150 + i * 1600f / (names.Length - 1), y + 2);
-                gallery.Child(names[i], o => o.At(at.X, at.Y, -0.1f * i).Scaled(size, size).Shows(names[i]).With<GalleryFigure>());
-            }
+                if (company[0] != names[0]) together.Off();
+                foreach (var (y, size) in shelves)
+                    foreach (var (i, name) in company.Index())
+                    {
+                        var at = plane.ToWorld(150 + i * 1600f / (company.Length - 1), y + 2);
+                        together.Child(name, o => o.At(at.X, at.Y, -0.1f * i).Scaled(size, size).Shows(name).With<GalleryFigure>());
+                    }
+            });
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<RenderFinalComposition>();

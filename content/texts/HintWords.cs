@@ -15,6 +15,7 @@ public sealed class HintWords : Glossary
         Hints/StrikeUp | Strike upward | Frappe vers le haut | Бей вверх | 上に攻撃 | 위로 공격 | 向上攻击 | 向上攻擊
         Hints/Crush | In the air: come down hard | En l'air : écrase-les | В воздухе: удар вниз | 空中から急降下攻撃 | 공중에서 내려찍기 | 在空中向下猛击 | 在空中向下猛擊
         Hints/Shell | Jump over it, strike from behind | Saute par-dessus, frappe de dos | Перепрыгни и бей сзади | 飛びこえて後ろから攻撃 | 뛰어넘어 뒤에서 공격 | 跳过去，从背后攻击 | 跳過去，從背後攻擊
+        Hints/Wheel | Let it roll into a wall, then strike | Laisse-le foncer dans un mur, puis frappe | Пусть врежется в стену, тогда бей | 壁にぶつけてから攻撃 | 벽에 부딪히게 한 뒤 공격 | 让它撞上墙，再攻击 | 讓它撞上牆，再攻擊
         Hints/Helmet | Wait until it scrapes, then strike | Attends qu'il gratte le sol, puis frappe | Подожди, пока заскребёт, и бей | 地面をかいたら攻撃 | 발로 땅을 긁을 때 공격 | 等它刨地时再攻击 | 等它刨地時再攻擊
         Hints/Hat | Jump to shake them off | Saute pour les faire tomber | Прыгни, чтобы стряхнуть их | ジャンプで振り落とそう | 점프해서 떨쳐내요 | 跳起来甩掉它们 | 跳起來甩掉牠們
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊

@@ -1,4 +1,5 @@
-/// Shows what everybody can do: a key for each of the first clips, or one after the other until somebody presses one.
+/// Shows what everybody can do: a key for each of the first clips, or one after the other until somebody presses one. Each child is a company
+/// of its own; up and down bring on the next.
 public class Gallery : Behaviour
 {
     const float Rest = 0.5f;                       // seconds between two passes of a clip that ends
@@ -16,7 +17,7 @@ public class Gallery : Behaviour
     public Text label;
 
     readonly List<GalleryFigure> figures = new();
-    int shown;
+    int shown, company;
     float since;
     bool chosen;
 
@@ -32,10 +33,21 @@ public class Gallery : Behaviour
             if (Input.Keyboard.Pressed(keys[i])) Choose(i);
         if (Input.Keyboard.Pressed(KeyCode.Right)) Choose((shown + 1) % clips.Length);
         if (Input.Keyboard.Pressed(KeyCode.Left)) Choose((shown + clips.Length - 1) % clips.Length);
+        if (Input.Keyboard.Pressed(KeyCode.Down)) BringOn(1);
+        if (Input.Keyboard.Pressed(KeyCode.Up)) BringOn(Transform.ChildCount - 1);
 
         since += Clock.Delta;
         if (!chosen && since > Turn) Show((shown + 1) % clips.Length);
         foreach (var figure in figures) figure.Repeat(Rest);
+    }
+
+    void BringOn(int by)
+    {
+        company = (company + by) % Transform.ChildCount;
+        for (int i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Object.Active = i == company;
+        figures.Clear();
+        GetAllBelow(figures);
+        Show(shown);
     }
 
     void Choose(int clip)

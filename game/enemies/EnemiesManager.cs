@@ -50,7 +50,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
 
     static FightComponent FightOf(object sender) => sender is SceneObject enemy && enemy != null ? enemy.Get<FightComponent>() : null;
 
-    static bool IsLight(FightComponent fight) => fight is LavaMonsterFight or CustomLightFight;
+    static bool IsLight(FightComponent fight) => fight is SimpleFight;
 
     void EnemySpawn(object sender)
     {

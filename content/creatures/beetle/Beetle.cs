@@ -3,26 +3,30 @@ namespace Brondelix.Content.Puppets;
 /// The garden's most common trouble: sulks along upright, and rams with its horn when it has seen somebody.
 public partial class Beetle : Creature
 {
-    public Beetle() : base("beetle")
+    public Beetle() : this("beetle")
     {
-        (Heel, Ball) = (new(-20, -30), new(56, -30));
-        (shoulderWidth, hipWidth, faceRange) = (16, 12, new(30, 14));
-        Body("torso", height: 112, chest: new(140, 110), order: 20);
-        Skull("head", at: new(170, 44), order: 50, eyes: new(170, 112), mouth: new(176, 158), faceOrder: 52);
         Draw("horn", Head, new(206, 56), 10, 49);
         Feeler(Draw("antenna", Head, new(150, 22), -24, 48), new(10, 70), new(40, 44), new(74, 18));
-
-        NearLeg = Limb(false, Hips, new(92, 232), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (22, 23, 24));
-        FarLeg = Limb(true, Hips, new(160, 226), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (12, 11, 10.5f));
-        NearArm = Limb(false, Chest, new(128, 112), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (45, 46, 47));
-        FarArm = Limb(true, Chest, new(206, 100), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (10, 9, 8));
-        MarkHand(FarArm);
 
         // the shell covers the wings until it lifts
         Hinge("wing-far", Chest, new(130, 30), 7, pose => -10 - pose.Open * (56 + 12 * pose.Wave(Buzz)));
         Hinge("shell-far", Chest, new(160, 20), 6, pose => -80 * pose.Open);
         Hinge("wing", Chest, new(118, 36), 30, pose => -10 - pose.Open * (26 - 12 * pose.Wave(Buzz)));
         Hinge("shell", Chest, new(150, 30), 40, pose => 4 - 50 * pose.Open);
+    }
+
+    /// What all beetles have: a body, a head, and hands and feet.
+    protected Beetle(string kind) : base(kind)
+    {
+        (Heel, Ball) = (new(-20, -30), new(56, -30));
+        (shoulderWidth, hipWidth, faceRange) = (16, 12, new(30, 14));
+        Body("torso", height: 112, chest: new(140, 110), order: 20);
+        Skull("head", at: new(170, 44), order: 50, eyes: new(170, 112), mouth: new(176, 158), faceOrder: 52);
+        NearLeg = Limb(false, Hips, new(92, 232), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (22, 23, 24));
+        FarLeg = Limb(true, Hips, new(160, 226), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (12, 11, 10.5f));
+        NearArm = Limb(false, Chest, new(128, 112), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (45, 46, 47));
+        FarArm = Limb(true, Chest, new(206, 100), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (10, 9, 8));
+        MarkHand(FarArm);
         Signs(crown: new(130, 90), above: 170);
     }
 

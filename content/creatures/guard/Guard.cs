@@ -7,7 +7,22 @@ public partial class Guard : Creature
 
     const float CapBelow = 176;                    // from its grip to its lower rim
 
-    public Guard() : base("guard")
+    public Guard() : this("guard")
+    {
+        // it is thrown away by its hat
+        var cap = Hinge(Cap, FarArm.Tip, new(42, 43), 60, _ => 0);
+        Part(Cap).IsLoose = true;
+        Rule(pose =>
+        {
+            cap.Turn = -pose.Tool;
+            cap.Spot += new Vector2(pose.PlantX, pose.Hat);
+            if (pose.Spin == 0) cap.Spot.Y = MathF.Max(cap.Spot.Y, CapBelow * MathF.Cos(pose.Tool * Angles.ToRadians));
+            cap.Scale = new(MathF.Max(0.001f, 1 - pose.Grip));
+        });
+    }
+
+    /// The same ant, empty-handed and in the colours of another folder.
+    protected Guard(string kind) : base(kind)
     {
         (Heel, Ball) = (new(-20, -33), new(48, -33));
         (shoulderWidth, hipWidth, faceRange) = (12, 10, new(26, 12));
@@ -22,17 +37,6 @@ public partial class Guard : Creature
         FarArm = Limb(true, Chest, new(104, 58), "arm-upper", new(32, 81), "arm-lower", new(32, 75), ["hand"], (12, 12.2f, 12.1f));
         MarkHand(FarArm);
         Hinge("abdomen", Hips, new(20, 128), 8, pose => pose.Tail + 0.6f * pose.Lean - 16);
-
-        // it is thrown away by its hat
-        var cap = Hinge(Cap, FarArm.Tip, new(42, 43), 60, _ => 0);
-        Part(Cap).IsLoose = true;
-        Rule(pose =>
-        {
-            cap.Turn = -pose.Tool;
-            cap.Spot += new Vector2(pose.PlantX, pose.Hat);
-            if (pose.Spin == 0) cap.Spot.Y = MathF.Max(cap.Spot.Y, CapBelow * MathF.Cos(pose.Tool * Angles.ToRadians));
-            cap.Scale = new(MathF.Max(0.001f, 1 - pose.Grip));
-        });
         Signs(crown: new(112, 110), above: 190);
     }
 

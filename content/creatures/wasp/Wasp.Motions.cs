@@ -18,18 +18,12 @@ public partial class Wasp
     protected override Pose Floored => stand with { Y = -150, Nod = -20, Tail = 20, Near = (120, 100), Far = (100, 10), Billow = 1, Spin = -80 };
     protected override Pose Curled => base.Curled with { Tail = 70 };
 
-    static Motion Hover(string name, float seconds, float bob, float pace, Pose body) => new Motion(name, seconds, loops: true).Striding(pace).Cycle(phase =>
-    {
-        float up = MathF.Sin(phase * MathF.Tau), late = MathF.Cos(phase * MathF.Tau);
-        return body with { Y = bob * up, Lean = body.Lean + 2 * late, Nod = body.Nod + 3 * late, Tail = body.Tail - 6 * late, NearFoot = (body.NearFoot.X + 24 * late, 0), FarFoot = (body.FarFoot.X - 20 * up, 0) };
-    });
-
     protected override Motion[] Own =>
     [
-        Hover("Idle", 1.42f, 16, 0, stand).Blink(0.9f),
-        Hover("Walk", 0.71f, 10, 0, stand with { Lean = 10, Nod = -8, Tail = -26, NearFoot = (-50, 0), FarFoot = (-50, 0) }),
-        Hover("WalkBack", 0.71f, 10, 0, stand with { Lean = -18, Nod = -4, Tail = 22, Far = (70, 30), Eyes = Angry }),
-        Hover("Run", 0.53f, 8, 0, stand with { Lean = 28, Nod = 0, Tail = -50, Near = (-60, 10), Far = (-40, 10), NearFoot = (-130, 0), FarFoot = (-150, 0), Eyes = Angry }),
+        Hover("Idle", 1.42f, 16, stand).Blink(0.9f),
+        Hover("Walk", 0.71f, 10, stand with { Lean = 10, Nod = -8, Tail = -26, NearFoot = (-50, 0), FarFoot = (-50, 0) }),
+        Hover("WalkBack", 0.71f, 10, stand with { Lean = -18, Nod = -4, Tail = 22, Far = (70, 30), Eyes = Angry }),
+        Hover("Run", 0.53f, 8, stand with { Lean = 28, Nod = 0, Tail = -50, Near = (-60, 10), Far = (-40, 10), NearFoot = (-130, 0), FarFoot = (-150, 0), Eyes = Angry }),
 
         // whatever goes on, it is time for tea
         new Motion("Joke", 2.8f).Call(0.45f, "Sound", "Wasp_Cup").Call(1.05f, "Sound", "Wasp_Sip")

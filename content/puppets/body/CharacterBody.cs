@@ -10,7 +10,7 @@ public static class CharacterBody
     const float WallBox = 0.8f, HeadBox = 0.4f;
     const float Squeeze = 0.05f;                    // by which a roof must press on the head
 
-    static readonly PhysicsMaterial smooth = new() { Name = "Body", friction = 0 };
+    internal static readonly PhysicsMaterial smooth = new() { Name = "Body", friction = 0 };
 
     /// Units; it is round above and below. The controller may be added before, to be of another kind.
     public static SceneObject Body(this SceneObject o, float width, float height, int layer = Layers.Player)

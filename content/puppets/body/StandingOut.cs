@@ -23,10 +23,15 @@ public static class StandingOut
         hero.Tuned<OnSpawnPlayer>(s => (s.shadow, s.otherGameObjects) = (Shadow(6), [.. s.otherGameObjects, Aura(hero.Name)]));
     }
 
+    public static void Outlined(SceneObject foesLooks) => foesLooks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
+
+    /// As bright a rim as its hero's.
+    public static void AsForm(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.nearer) = (heroLight, 0.17f, BeforeFoes));
+
     /// A small foe is seen before the hero whom it overlaps: he would hide it, and what it is about to do. All others are seen behind him, flyers too.
     public static void AsFoe(SceneObject foe, SceneObject looks)
     {
-        looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
+        Outlined(looks);
         var controller = foe.Get<AI2DController>();
         var body = controller.physicCol.Get<CapsuleCollider>().size;
         bool flies = foe.Get<EnemyFight>().enemySizeType == EnemySizeType.flying;

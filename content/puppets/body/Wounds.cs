@@ -3,16 +3,23 @@ namespace Brondelix.Content;
 /// What a character needs to take hits and to deal them.
 public static class Wounds
 {
-    const float HeroRest = 0.5f, FoeRest = 0.2f;    // seconds after a hit in which no other lands: a foe feels every blow of a row
+    public const float FoeRest = 0.2f;
+    const float HeroRest = 0.5f;                    // seconds after a hit in which no other lands: a foe feels every blow of a row
     const float Lift = 150;                         // the upward force from which a hit takes it off its feet
     const float Shove = 400;                        // the force from which a hero skids back on his heels
 
     /// For a character with its body and its fight component. Units.
     public static SceneObject Vulnerable(this SceneObject o, float life, float width, float height)
     {
+        o.GetOrAdd<HealthManager>().maxLife = life;
+        return o.Hittable(width, height);
+    }
+
+    /// For one who shares the life of another.
+    public static SceneObject Hittable(this SceneObject o, float width, float height)
+    {
         var controller = o.Get<Custom2DController>();
         bool isHero = controller.isPlayer;
-        o.GetOrAdd<HealthManager>().maxLife = life;
         o.Get<FightComponent>().canReceiveDamageCooldown = isHero ? HeroRest : FoeRest;
         if (isHero) controller.minimumXForceForHitAnim = Shove;
         else o.Get<Controller2DFightComponent>().maxRatioMultiplierOnCloseHitEnemies = 1.5f;
@@ -33,4 +40,17 @@ public static class Wounds
             .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyPlayers) = (o, true));
         o.Get<FightComponent>().attackColliders.attackCol = box.Get<Collider>();
     });
+
+    /// Whoever gets in its way is hit, friend or foe.
+    public static SceneObject StrikesFoesToo(this SceneObject o)
+    {
+        var fight = o.Get<FightComponent>();
+        var own = (BoxCollider)fight.attackColliders.attackCol;
+        return o.Child("AttackOnFoes", box =>
+        {
+            box.At(own.Transform.LocalPosition.X, own.Transform.LocalPosition.Y).OnLayer(Layers.PlayerFightCollider).With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (own.size, true, false))
+                .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyEnemies) = (o, true));
+            fight.attackColliders.additionnalAttackColliders = [new() { attackCol = box.Get<Collider>() }];
+        });
+    }
 }

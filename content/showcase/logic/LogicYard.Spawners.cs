@@ -1,3 +1,4 @@
+using Brondelix.Content.Puppets;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -5,7 +6,7 @@ namespace Brondelix.Content;
 // Spawners, and what watches those whom they bring.
 public sealed partial class LogicYard
 {
-    Action[] SpawnerStations => [Windfalls, TwoWaves, EndlessWave, Arena, TakeOvers];
+    Action[] SpawnerStations => [Windfalls, TwoWaves, EndlessWave, Arena, Blanket, WarmFriends, TakeOvers];
 
     /// A burrow from which so many creatures run to `toward`, and one more for each further player.
     static EnemySpawnerActivable Burrow(float x, float toward, string creature, int count) => At("Burrow", x).Child("Mound", o => o.At(0, 0, 0.4f).Drawn("fight/mound"))
@@ -63,11 +64,30 @@ public sealed partial class LogicYard
         Lamp(x + 22).Object.With<ActivateAfterFight>(a => a.fight = fight);
     }
 
-    // later: an enemy that can be taken over.
+    void Blanket()
+    {
+        float x = Station(56, "A blanket", "ring: he is cold");
+        var sleeper = At("Sleeper", x + 36, 0, 0.3f).Child("Graphics", o => o.Shows("Charger", "Asleep").Holding("head", "FXbone"));
+        When(Bell(x + 12)).Then(Place("Blanket").Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([sleeper], Creatures.Of("EmberSlug"), 2)));
+    }
+
+    // They light the way of whoever has warmed them, and hug whom he strikes.
+    void WarmFriends()
+    {
+        float x = Station(84, "Warm friends", "slugs, friends, fry");
+        EnemySpawnerActivable slugs = Burrow(x + 40, x + 30, "EmberSlug", 3), fry = Burrow(x + 70, x + 60, "Fry", 3);
+        var brought = BroughtBy(slugs);
+        When(Bell(x + 12)).Then(slugs);
+        When(Bell(x + 22))
+            .Then(Place("Friends").Put<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)))
+            .Then(Place("Spared").Put<LavaMonsterFightTargetActivable>(a => (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })));
+        When(Bell(x + 52)).Then(fry);
+    }
+
     void TakeOvers()
     {
-        float x = Station(56, "Take-overs", "needs take-overs");
-        var burrow = Burrow(x + 40, x + 28, "Beetle", 1);
+        float x = Station(56, "Take-overs", "beat it, get on");
+        var burrow = Burrow(x + 40, x + 28, "Hound", 1);
         SpawnerReference[] brought = [BroughtBy(burrow)];
         When(Bell(x + 12)).Then(burrow);
         Watch("Start", x + 18, burrow.Object.Put<ControlStartSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));

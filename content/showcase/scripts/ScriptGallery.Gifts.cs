@@ -1,3 +1,4 @@
+using Brondelix.Content.Puppets;
 using static Brondelix.Content.Scripting;
 
 namespace Brondelix.Content;
@@ -54,13 +55,17 @@ public sealed partial class ScriptGallery
             .State("It is empty", NobodyIsThere("It is shut"));
     }
 
-    // later: embers.
+    // They keep a sleeper warm, and come again when all have been struck off him.
     void TheEmbers()
     {
-        float x = PlateStory("Embers", "needs embers", out var plate, 32);
-        var log = At("Log", x - 7, 8.5f, 0.4f).Scaled(0.45f, 0.45f).Drawn("orchard/things/log").With<SkeletonUtility>();
+        float x = PlateStory("Embers", "strike them off", out var plate, 40);
+        var sleeper = At("Sleeper", x + 2, 0, 0.3f).Child("Graphics", o => o.Shows("Charger", "Asleep").Holding("head", "FXbone"));
+        var embers = plate.Variable<List<SceneObject>>("embers");
         plate
             .State("It is cold", Comes("It glows"))
-            .State("It glows", new SpawnLavaMonsterOnSkeleton { targetObject = log, toSpawn = Creatures.Of("Fry") }, NobodyIsThere("It is cold"));
+            .State("It glows",
+                new SpawnLavaMonsterOnSkeleton { targetObject = sleeper.GetBelow<SkeletonUtility>().Object, toSpawn = Creatures.Of("EmberSlug"), perBoneCount = 2 },
+                new GetEnemies { onlyLavaMonster = true, storeEnemies = embers },
+                new WaitForControllersDeath { enemies = embers, onDeath = "It is cold" });
     }
 }

@@ -1,7 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Has an object below its own for each bone of a skeleton, to which other things can cling.
-// later: making them, and moving them with their bones.
+/// Says that the objects below its own go with the bones of a skeleton: other things can cling to them.
 public class SkeletonUtility : Behaviour
 {
     public const string RootName = "SkeletonUtility-Root";

@@ -67,7 +67,8 @@ public partial class EnemyFight
     bool Answers(Vector2 attacker)
     {
         float side = Sign(attacker.X - Transform.Position.X), facing = controller.GetSpriteDirection();
-        if (HasLostPatience && canDefend && randomlyDefend > 0)
+        if (HasLostPatience && controller.stateMachine is EnemyGroundAndAirStatemachine { haveGroundState: true } flyer) flyer.TakeOff(fromGround: true);
+        else if (HasLostPatience && canDefend && randomlyDefend > 0)
         {
             controller.FaceClosestHero();
             controller.stateMachine.TransitionTo(StateNames.Defend);

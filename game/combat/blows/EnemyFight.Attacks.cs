@@ -18,7 +18,7 @@ public partial class EnemyFight
     public bool HasStruck { get; private set; }
 
     /// From the first sign of an attack until it strikes.
-    public bool IsWindingUp => Is(StateNames.Attack) && !HasStruck;
+    public bool IsWindingUp => (Is(StateNames.Attack) || Is(StateNames.GroundAir_FlyAttack)) && !HasStruck;
 
     /// Since it was last in the middle of a blow, or on its way back from one.
     public float SecondsSinceStrike => Clock.Now - lastInStrike;
@@ -112,7 +112,7 @@ public partial class EnemyFight
 
     void CountRests()
     {
-        if (HasStruck && Is(StateNames.Attack)) lastInStrike = Clock.Now;
+        if (HasStruck && (Is(StateNames.Attack) || Is(StateNames.GroundAir_FlyAttack))) lastInStrike = Clock.Now;
         if ((rowEndsIn -= Clock.Delta) <= 0) EffectiveResetAttacks();
         if ((restEndsIn -= Clock.Delta) <= 0) (CanAttack, restEndsIn) = (true, null);
     }

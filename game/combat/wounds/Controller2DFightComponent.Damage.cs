@@ -4,7 +4,6 @@ using static FightCollider;
 public partial class Controller2DFightComponent
 {
     const float OneShotRatio = 999, OneShotLife = 15;           // the rule spares enemies with so much life
-    const float FreezeDistance = 5;                             // units; the attacker freezes as long as a victim so far away
 
     public void HandleDamageStunForceOnHit(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo)
     {
@@ -69,7 +68,7 @@ public partial class Controller2DFightComponent
     public static float ApplyMultiplayerRatio(float initialValue, bool powerUpDamage, CustomBehavior victim)
     {
         if (victim == null || !SpecialRules.IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule)) return initialValue;
-        var (received, done, doneByPower) = PlayerNetSpawner.ActiveHardwareCount switch
+        var (received, done, doneByPower) = PlayerNetSpawner.GetHardWarePlayerCount() switch
         {
             2 => (Tuning.ratioDamageReceivedTwoPlayers, Tuning.ratioDamageDoneTwoPlayers, Tuning.ratioDamageDoneTwoPowerupPlayers),
             3 => (Tuning.ratioDamageReceivedThreePlayers, Tuning.ratioDamageDoneThreePlayers, Tuning.ratioDamageDoneThreePowerupPlayers),
@@ -94,11 +93,9 @@ public partial class Controller2DFightComponent
     // The attacker stands still for a moment, and so does his victim if the blow has such a moment. The push waits for its end.
     bool HoldStill(Custom2DController hero)
     {
-        var attack = hero.Fight.CurrentAttack;
-        if (attack is null or { stunDuration: <= 0, stunPhysicDuration: <= 0 }) return false;
-        float bodyFreeze = attack.stunPhysicDuration + FreezeDistance * Tuning.stunDurationBonusPerUnitSize;
-        hero.StartFreezeCoroutines(attack.stunDuration, bodyFreeze, float.Max(attack.stunDuration, bodyFreeze), true);
-        timeBeforeLeavingStunState = float.Max(attack.stunDuration, Tuning.minStunDuration);
+        if (FreezeOf(hero.Fight.CurrentAttack) is not { } freeze) return false;
+        hero.StartFreezeCoroutines(freeze.Pose, freeze.Body, float.Max(freeze.Pose, freeze.Body), true);
+        timeBeforeLeavingStunState = float.Max(freeze.Pose, Tuning.minStunDuration);
         return true;
     }
 

@@ -4,12 +4,9 @@ using static FightCollider;
 // What tells of a hit: spark, flash, sound, shake and rumble.
 public partial class Controller2DFightComponent
 {
-    const string SoundOrigin = "Event from FightComponent ", TriggerSoundOrigin = "Event from FightComponent";
+    const string TriggerSoundOrigin = "Event from FightComponent";
 
     Routine flash;
-
-    static bool IsNamed(string effect) => effect is not (null or "" or "None");
-    static string Either(string effect, string otherwise) => IsNamed(effect) ? effect : otherwise;
 
     /// With `damages` -1 the effect stays as it was made.
     public static void SpawnDamageFx(string fxName, Transform attackerColliderTransform, float damages, Collider receivedDamageTransform, Transform receiver)

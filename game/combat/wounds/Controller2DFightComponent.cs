@@ -13,8 +13,6 @@ public partial class Controller2DFightComponent : FightComponent
     public Collider[] excludeColliderReceiver = [];
     public float graphicMoveOnHitRatio = 1;                     // of its shake
 
-    static readonly IEnumerator<Wait> unhurt = Enumerable.Empty<Wait>().GetEnumerator();
-
     [Runtime] public Routine lastHitMoveRun;                    // runs on the game-play manager
 
     public bool CanAttack { get; set; } = true;
@@ -86,11 +84,5 @@ public partial class Controller2DFightComponent : FightComponent
     public void SendPlayerHitEvent()
     {
         if (Controller2D.isPlayer) EventManager.SendMessage(Controller2D, CustomMessage.PlayerReceiveHit);
-    }
-
-    void Announce(CustomMessage message, SceneObject attacker, float damage)
-    {
-        (hitInfoBuffer.attacker, hitInfoBuffer.victim, hitInfoBuffer.damageValue) = (attacker, Object, damage);
-        EventManager.SendMessage(hitInfoBuffer, message);
     }
 }

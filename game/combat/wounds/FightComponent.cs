@@ -21,6 +21,10 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     }
 
     public const float MAX_DAMAGE = 10;                         // of a hit that shows at its strongest
+    protected const string SoundOrigin = "Event from FightComponent ";
+    const float FreezeDistance = 5;                             // units; the attacker freezes as long as a victim so far away
+
+    protected static readonly IEnumerator<Wait> unhurt = Enumerable.Empty<Wait>().GetEnumerator();
 
     public float canReceiveDamageCooldown = 0.5f;               // seconds after a hit in which no other lands: on a hero nobody's, on a foe none of the same attacker
     public bool blockEveryThing;
@@ -48,7 +52,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public int CurrentAttackIndex { get; set; }                 // in its row
     public int CurrentAnimAttackSetIndex { get; set; }
 
-    protected readonly HitInfo hitInfoBuffer = new();
+    readonly HitInfo hitInfoBuffer = new();
     protected Animator animator;
     protected RigidBody rigidBod2D;
     protected float currentAttackValue, currentStunValue;
@@ -122,6 +126,20 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public virtual bool InterruptSelf(Vector2 toVictim, FightComponent attackerFightCompParam, Transform attackCol) => false;
     public virtual void InterruptLightSelf(Vector2 toVictim) { }
     public virtual bool InterruptSelfAnim(Vector2 toVictim, FightComponent attackerFightCompParam, bool canTakeNormalHits, Transform attackCol) => false;
+
+    protected static bool IsNamed(string effect) => effect is not (null or "" or "None");
+    protected static string Either(string effect, string otherwise) => IsNamed(effect) ? effect : otherwise;
+
+    /// Seconds for which a stunning blow holds its striker still, his pose and his body; null for other blows.
+    protected static (float Pose, float Body)? FreezeOf(Attack attack) => attack is null or { stunDuration: <= 0, stunPhysicDuration: <= 0 } ? null
+        : (attack.stunDuration, attack.stunPhysicDuration + FreezeDistance * GlobalGameParam.singleton.stunDurationBonusPerUnitSize);
+
+    /// Tells the game who hit it.
+    protected void Announce(CustomMessage message, SceneObject attacker, float damage)
+    {
+        (hitInfoBuffer.attacker, hitInfoBuffer.victim, hitInfoBuffer.damageValue) = (attacker, Object, damage);
+        EventManager.SendMessage(hitInfoBuffer, message);
+    }
 
     /// The character that answers for a weapon, a trap or a projectile; null for none.
     public static Custom2DController TryGetControllerOwner(SceneObject go)

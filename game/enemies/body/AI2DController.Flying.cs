@@ -5,7 +5,7 @@ public partial class AI2DController
     const float Shyness = 6, MostShy = 2;                       // times its own force: as it grows toward the other, and at most
 
     /// Slower while it faces the other way.
-    public void Drift(float speedRatio = 1)
+    public void Drift(float speedRatio = 1, bool climbs = true)
     {
         Direction = GetDirectionToTarget();
         float pace = speedRatio * (GetSpriteDirection() == Direction ? 1 : GlobalGameParam.singleton.backwardSpeedRatio);
@@ -13,7 +13,7 @@ public partial class AI2DController
         var step = new MovementUtility.FlyingMovementParameters
         {
             horizontal = Direction,
-            vertical = GetYDirectionToTarget(),
+            vertical = GetYDirectionToTarget() is var up && up > 0 && !climbs ? 0 : up,
             controller = this,
             run = GetRun(),
             rigidB2D = RigidB2D,

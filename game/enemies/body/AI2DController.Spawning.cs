@@ -25,7 +25,9 @@ public partial class AI2DController
         if (spawnWithoutCollider && colliders != null) colliders.Active = false;
         DifferFromItsKind();
         if (skipSpawning && stateMachine != null && stateMachine.GetState(StateNames.Spawning) is EnemySpawning spawning) spawning.skipSpawning = true;
-        if (FightE is { enemySizeType: EnemySizeType.flying }) Transform.Position -= FlyersNearer * Vector3.UnitZ;
+        if (FightE is not { enemySizeType: EnemySizeType.flying }) return;
+        Transform.Position -= FlyersNearer * Vector3.UnitZ;
+        if (!Same(SpawningTarget, Vector3.Zero)) SpawningTarget -= FlyersNearer * Vector3.UnitZ;
     }
 
     void DifferFromItsKind()

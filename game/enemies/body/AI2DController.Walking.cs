@@ -52,6 +52,15 @@ public partial class AI2DController
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
 
+    /// So many times as fast as it runs, over slopes of any angle.
+    public void RushAhead(LayerMask layerGround, float speedRatio)
+    {
+        float side = GetSpriteDirection();
+        var step = Step(side, speedRatio);
+        (step.direction, step.isJumping, step.xDirectionChangeMalusRatioInJump, step.maxSlopeAngle) = (side, false, 1, 360);
+        MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
+    }
+
     MovementUtility.MouvementParameters Step(float horizontal, float share) => new()
     {
         horizontal = horizontal,

@@ -6,12 +6,15 @@ public partial class EnemyGroundDead : EnemyState
 
     public string overrideDeathFx = "";
     public bool applyDeathMovement = true;
+    public float fadesFrom;                                     // share of its clip
 
     SceneObject killer;
     bool startedDeathAnim, deathFxPlayed;
     float xDirection;
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
+
+    protected virtual string Clip => "Death";
 
     public override List<string> FxReferences => [overrideDeathFx];
 
@@ -32,7 +35,7 @@ public partial class EnemyGroundDead : EnemyState
         deathFxPlayed = startedDeathAnim = false;
         controller.StopFreezeCoroutines();
         Show("Dead", true);
-        controller.AnimatorPlay("Death");
+        controller.AnimatorPlay(Clip);
         Body.Velocity = Vector2.Zero;
         controller.DisableShadow();
         xDirection = killer != null ? Sign(Position.X - killer.Transform.Position.X) : 1;
@@ -60,7 +63,7 @@ public partial class EnemyGroundDead : EnemyState
             return;
         }
         if (startedDeathAnim) Tumble(time);
-        else controller.AnimatorPlay("Death");
+        else controller.AnimatorPlay(Clip);
         base.FixedUpdateState();
     }
 
@@ -82,7 +85,7 @@ public partial class EnemyGroundDead : EnemyState
     {
         float gone = timeSinceInState / controller.GetAnimatorStateLength();
         if (startedDeathAnim && !float.IsNaN(gone) && controller.pixelShaderPresetsComponent.Is(out var looks))
-            looks.UpdateBlend(PixelShaderPresets.SpecialPreset.Invisible, Math.Clamp(gone, 0, 1));
+            looks.UpdateBlend(PixelShaderPresets.SpecialPreset.Invisible, Math.Clamp((gone - fadesFrom) / (1 - fadesFrom), 0, 1));
         base.LateUpdateState();
     }
 

@@ -99,8 +99,13 @@ public class EnemyStun : EnemyState
         Body.Velocity += before.Velocity;
     }
 
-    // later: one whose fuse was stopped, and one that both walks and flies, go back to what they did.
-    void Leave() => GoTo(defaultOutState);
+    // A bomb whose fuse is out stays so, and who flew goes on flying. A blow that was broken off is not taken up again.
+    void Leave()
+    {
+        if (StateMachine.previousState is ExplosiveStoppedState || StateMachine is EnemyGroundAndAirStatemachine && StateMachine.previousState is not (null or EnemyStun or EnemyState { IsStrike: true }))
+            StateMachine.TransitionToPreviousState();
+        else GoTo(defaultOutState);
+    }
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {

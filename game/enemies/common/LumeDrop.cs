@@ -1,6 +1,8 @@
 /// The lights that fall from a beaten enemy: how many, and for whom.
 public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Least, int Most, int CheckpointValue, float PowerShare)
 {
+    public bool OnlyPower { get; init; }                        // no hearts
+
     const float NearTheScreen = 1.5f;                           // times the view
 
     public void From(CustomBehavior beaten, SceneObject killer)
@@ -20,7 +22,7 @@ public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Lea
         {
             if (HasPower(hero) && !PlayerNetSpawner.AreChildren) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
         }
-        else if (hero.GetPlayerPrefabType() == PlayerPrefabType.Pellwin && hero.CheckSkillUnlocked(SkillType.regeneration)) FxSpawner.SpawnFx(effects.lumeLife, place, null);
+        else if (!OnlyPower && hero.GetPlayerPrefabType() == PlayerPrefabType.Pellwin && hero.CheckSkillUnlocked(SkillType.regeneration)) FxSpawner.SpawnFx(effects.lumeLife, place, null);
     }
 
     static bool HasPower(Custom2DController hero) => hero.GetPlayerPrefabType() switch

@@ -19,6 +19,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     public Curve xCurve, yCurve;                                // times its run force, forward and up
     public float normalY = 10;                                  // units over the hero for which the second curve is drawn
     public int loopAttackIndex = 1;
+    [RaskoToTavikLib.StateName] public string then = StateNames.AfterAttack;
 
     object order = default(AttackStateParam);                   // boxed as it came, to be handed on
     float? lastDrag;                                            // while it attacks
@@ -95,7 +96,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     public override void FixedUpdateState()
     {
         if (Dives ? Dive() : Swoop()) base.FixedUpdateState();
-        else GoTo(StateNames.AfterAttack);
+        else GoTo(Dives ? StateNames.AfterAttack : then);
     }
 
     // Both answer whether they go on.

@@ -118,7 +118,7 @@ public class EnemyGroundThrown : EnemyState
     void GiveBodyBack()
     {
         if (own is not { } before) return;
-        push.Stop();
+        if (StateMachine.GetState(StateNames.Bouncing) is not { isActive: true }) push.Stop();              // a bomb flies on by itself
         (controller.CustomGravity, controller.handleSlopes, controller.alignToGround) = before;
         localRigidBodyChanges.RevertLastChanges(Body);
         Switch(controller.thrownCollider, false);

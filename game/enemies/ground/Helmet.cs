@@ -10,6 +10,8 @@ public class Helmet : Behaviour
     public float breathlessFor = 1.2f;                          // seconds
     public float waryFor = 0.5f;                                // seconds after a blow before him in which he begins no attack by himself
 
+    public bool onlyOffWhenDizzy;                               // it charges with its head down, and breath it has plenty
+
     AI2DController body;
 
     EnemyFight Fight => body.enemyFight;
@@ -23,7 +25,7 @@ public class Helmet : Behaviour
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.PlayerAttack, OnPlayerAttack);
 
     /// While he strikes his head is down; only then.
-    public bool IsCovered => !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
+    public bool IsCovered => onlyOffWhenDizzy ? !body.IsIn(StateNames.chargeStun) : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
         && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceStrike > breathlessFor);
 
     public bool ShrugsOff(FightComponent hero) =>

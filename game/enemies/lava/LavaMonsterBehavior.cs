@@ -1,33 +1,198 @@
-/// A small ember that clings to things, or flies at heroes.
-// later: its movements, its looks and its life.
-public abstract class LavaMonsterBehavior : CustomBehavior
+/// A living ember: it makes for the nearest hero, or for what a level gives it, and bursts when it is beaten.
+public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, IFxReferences
 {
-    public Transform target;                        // what it clings to
-    public bool targetPlayer;                       // it flies at the closest hero instead
-
-    // later: an ally hears whom the heroes hit.
-    public void SetPlayerAlly(bool ally) { }
-
-    /// So many on each bone of a skeleton, but for those that are named.
-    public static void Cover(SkeletonUtility skeleton, SceneObject template, int perBone, string[] bareBones)
+    /// One of the looks of its kind.
+    public class SkinProbability
     {
-        if (template == null) return;
-        foreach (var bone in skeleton.Object.GetAllBelow<Transform>())
+        public string Name = "";
+        public int animatorBlendTreeIndex;
+        public float probability = 1;
+        public float zOffset;
+    }
+
+    public float noMovementAfterHitRatio = 5;                   // it stands still for so many times the push of a hit
+    public float minScaleChange = 0.5f, maxScaleChange = 2;     // no two are alike
+    public float minSpeedChange = 0.5f, maxSpeedChange = 2;
+    public float minAccelerationChange = 1, maxAccelerationChange = 1;
+    public Collider myCollider;                                 // off once it is beaten
+    public int maxSkinCount = 1;
+    public SkinProbability[] skinProbability = [];
+    public bool hasHitAnim;
+    public string toSpawnOnDeath = "";
+    public bool spawnWithYZOffset;
+    public float spawnSpeed = 10;                               // how hard it is thrown to where it shall land
+
+    public EnemyGroundDead.LumeSpawnType lumeType = EnemyGroundDead.LumeSpawnType.Checkpoint;
+    public float dropRatio = 1;                                 // the chance that any drops
+    public int minLumeOnDeath = 1, maxLumeOnDeath = 1, checkpointLumeValue = 1;
+    public float powerUpLumeRatio = 0.5f;                       // the chance of each
+
+    const float ThrowTime = 10;                                 // seconds at speed 1
+    const int MostSkins = 10;
+
+    /// What a life changes in it, as its template has it.
+    readonly record struct Build(float Weight, Transform Target, bool TargetsPlayer, Vector3 Picture);
+
+    Build asMade;
+    SkinProbability skin;
+    float size;                                                 // times that of its template; 0 until it is drawn
+    bool pushed;
+
+    public LavaMonsterFight FightLava { get; private set; }
+    public bool KillWhenOffCamera { get; set; }
+
+    public List<string> FxReferences => [toSpawnOnDeath];
+
+    // ---- its life in order
+
+    public override void OnWake()
+    {
+        base.OnWake();
+        asMade = new(RigidB2D != null ? RigidB2D.GravityScale : 0, target, targetPlayer, graphics != null ? graphics.Transform.LocalPosition : default);
+        ChooseSkin();
+    }
+
+    void ChooseSkin()
+    {
+        if (skinProbability is not [var first, ..]) return;
+        skin = first;
+        float drawn = Dice.Shared.Float(), sum = 0;
+        foreach (var each in skinProbability)
         {
-            if (Array.IndexOf(bareBones, bone.Name) >= 0) continue;
-            for (int i = 0; i < perBone; i++)
-            {
-                var spawned = EnemiesManager.SpawnEnemy(template, bone.Position, spawnWithoutColliders: true);
-                if (spawned == null) continue;
-                if (spawned.Get<LavaMonsterBehavior>().Is(out var ember)) ember.ClingTo(bone);
-                else EngineObject.Destroy(spawned);
-            }
+            if ((sum += each.probability) <= drawn) continue;
+            skin = each;
+            break;
         }
+        SetSkin();
+        Transform.Position += Vector3.UnitZ * skin.zOffset;
     }
 
-    void ClingTo(Transform bone)
+    void SetSkin()
     {
-        SetPlayerAlly(false);
-        (targetPlayer, target) = (false, bone);
+        if (skin is { animatorBlendTreeIndex: not 0 } && Animator != null) Animator.SetFloat("EnemyTypeIndex", skin.animatorBlendTreeIndex);
     }
+
+    public override void OnStart()
+    {
+        FightLava = Fight as LavaMonsterFight;
+        if (FightLava != null) FightLava.OnHit = OnHit;
+        size = Dice.Shared.Float(minScaleChange, maxScaleChange);
+        Transform.LocalScale *= size;
+        effectiveAcceleration = acceleration * Math.Clamp(acceleration * Dice.Shared.Float(minAccelerationChange, maxAccelerationChange), 0, 1 / Clock.Step);
+        maxSpeed *= Dice.Shared.Float(minSpeedChange, maxSpeedChange);
+    }
+
+    /// A new life begins as the first one did.
+    public void OnInstantiate()
+    {
+        if (size > 0) Transform.LocalScale *= size;             // the pool has given it that of its template
+        if (skin is not null) Transform.Position += Vector3.UnitZ * skin.zOffset;
+        SetSkin();
+        SetPlayerAlly(false);
+        (target, targetPlayer, overrideTarget) = (asMade.Target, asMade.TargetsPlayer, null);
+        StandStill();
+        (noMovement, IsDead, KillWhenOffCamera) = (false, false, true);
+        CancelCalls(nameof(MovementAgain));
+        if (RigidB2D != null) (RigidB2D.GravityScale, RigidB2D.Spin, RigidB2D.Angle) = (asMade.Weight, 0, 0);
+        if (HealthManager != null) HealthManager.SetFullLife();
+        if (myCollider != null) myCollider.Enabled = true;
+        if (Fight != null) Fight.SetCanApplyDamage();
+        EventManager.SendMessage(Object, CustomMessage.EnemySpawned);
+    }
+
+    public void OnRelease() { }
+
+    /// It is thrown to its target; without one it is where it was put.
+    public override void InitSpawning(Vector3 spawnTarget, float speed, bool spawnWithoutCollider, EnemySpawnerActivable.EnemiesModifiers modifier,
+        SpawnEnemies.EnemyModifiers modifiers, bool skipSpawning, EnemiesPropertiesPreset preset)
+    {
+        bool isThrown = speed > 0 && !Same(spawnTarget, Vector3.Zero);
+        float depth = spawnWithYZOffset ? DrawDepth() : 0;
+        var start = Transform.Position;
+        Transform.Position = start with { Z = (isThrown ? spawnTarget.Z : start.Z) + depth };
+        if (isThrown) Run(TavikAnimation.ApplyForce(RigidB2D, (spawnTarget - start).Flat() * spawnSpeed * speed, ThrowTime / speed));
+    }
+
+    // Who stands farther back is drawn higher up.
+    float DrawDepth()
+    {
+        var tuning = GlobalGameParam.singleton;
+        float most = tuning.maxZRandomEnemies, depth = Dice.Shared.Float(-most, most);
+        if (graphics != null && most > 0)
+            graphics.Transform.LocalPosition = asMade.Picture + new Vector3(0, Sign(depth) * tuning.maxYRandomEnemies * MathF.Abs(depth) / most, 0);
+        return depth;
+    }
+
+    /// Its fight component calls it a frame after each hit.
+    public void OnHit()
+    {
+        string own = Fight != null ? Fight.overrideReceiveHitFx : "";
+        FxSpawner.SpawnFx(own is null or "" or "None" ? GlobalFxReferences.Current.hitByPlayerFx : own, GetPosition(), null);
+        if (IsDead) return;
+        Rest(hitForceDuration * noMovementAfterHitRatio);
+        if (hasHitAnim) AnimatorPlay("Hit");
+    }
+
+    /// It stays where it is for so many seconds.
+    public void Rest(float seconds)
+    {
+        StandStill();
+        noMovement = true;
+        CancelCalls(nameof(MovementAgain));
+        CallLater(nameof(MovementAgain), seconds);
+    }
+
+    public void MovementAgain() => noMovement = false;
+
+    void StandStill()
+    {
+        currentSpeed = 0;
+        if (RigidB2D != null) RigidB2D.Velocity = Vector2.Zero;
+    }
+
+    public override void Death(SceneObject killer)
+    {
+        if (IsDead) return;
+        IsDead = true;
+        if (RigidB2D != null) (RigidB2D.GravityScale, RigidB2D.Velocity) = (0, Vector2.Zero);
+        if (myCollider != null) myCollider.Enabled = false;
+        var scale = Transform.LocalScale;
+        FxSpawner.SpawnFx(toSpawnOnDeath, GetPosition() with { Z = Transform.Position.Z }, GetRotation(), shown => shown.Transform.LocalScale = scale);
+        EventManager.SendMessage(Object, CustomMessage.EnemyUnspawned);
+        SetPlayerAlly(false);
+        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio) { OnlyPower = true }.From(this, killer);
+        AnimatorPlay("Death");
+        PrefabPool.Release(Object);
+    }
+
+    public override void OnDestroyed() => SetPlayerAlly(false);
+
+    /// Editing tools keep the table of skins in order.
+    public void OnValidate()
+    {
+        maxSkinCount = Math.Clamp(maxSkinCount, 1, MostSkins);
+        var skins = new SkinProbability[maxSkinCount];
+        for (int i = 0; i < skins.Length; i++)
+        {
+            skins[i] = i < skinProbability.Length && skinProbability[i] is { } known ? known : new();
+            skins[i].animatorBlendTreeIndex = i;
+        }
+        float sum = skins.Sum(static each => each.probability);
+        foreach (var each in skins) each.probability /= sum == 0 ? 1 : sum;
+        skinProbability = skins;
+    }
+
+    // ---- what it is to others
+
+    public override bool KillWhenOffCam() => KillWhenOffCamera;
+    public override void SetPushed(bool isPushed, Transform origin, bool disable) => pushed = isPushed;
+    public override bool IsPushed() => pushed;
+    public override float GetSpriteDirection() => Sign(Transform.LocalScale.X);
+    public override void FlipCharacter(bool force) => FlipScale();
+    public override bool CanBounce() => true;
+    public override bool GetIsGrounded() => false;
+    public override bool GetIsPlayer() => false;
+    public override bool GetIsControllable() => false;
+    public override bool GetIsControlled() => false;
+    public override void OnScaleChange(Vector3 change) { }
 }

@@ -1,2 +1,48 @@
-// later: its hits.
-public abstract class LavaMonsterFight : FightComponent;
+using static FightCollider;
+
+/// How embers take hits: they fly, and stand still for a while. A level says who may hit them.
+public class LavaMonsterFight : SimpleFight
+{
+    public bool canBeHitByPlayers = true, canBeHitByEnemies;
+    public bool hitOnlyOnePerGroup;                             // a blow for one victim that hits one of them spares the others
+
+    public Action OnHit { get; set; }
+
+    static GlobalGameParam Tuning => GlobalGameParam.singleton;
+
+    public override bool CanOnlyHitOneTimeThisObject() => hitOnlyOnePerGroup;
+
+    protected override bool IsEnemyOf(FightComponent attacker) => CustomBehavior.RigidB2D != null && CanLavaObjectBeHit(attacker);
+
+    public bool CanLavaObjectBeHit(FightComponent attackerFightComp)
+    {
+        if (attackerFightComp == null) return true;
+        if (!canBeHitByPlayers && attackerFightComp.IsOnHeroesSide) return false;
+        if (canBeHitByEnemies) return true;
+        return attackerFightComp.CustomBehavior is not LavaMonsterBehavior && (attackerFightComp.Controller2D == null || attackerFightComp.IsOnHeroesSide);
+    }
+
+    protected override float Suffer(AttackValues hit)
+    {
+        float damage = hit.powerUpDamage ? hit.damage * powerupDamageReceiveRatio : hit.damage;
+        if (!LoseLife(damage, hit.attackerFightComponent))
+            ApplyHitForceLight(hit.force * CustomBehavior.receiveForceFromHitsRatio, CustomBehavior.RigidB2D, CustomBehavior.hitForceDuration, this, CustomBehavior.hitForceCurve);
+        return damage;
+    }
+
+    protected override bool HoldsStill(FightComponent attacker) => attacker.CustomBehavior != null && attacker.CustomBehavior.GetIsPlayer() || Tuning.stunWhenPlayersAreHit;
+
+    protected override IEnumerator<Wait> Tell(Blow blow)
+    {
+        yield return Wait.NextFrame;
+        if (this != null) OnHit?.Invoke();
+    }
+
+    /// Its touch hurts foes, or heroes.
+    public void HurtsFoes(bool foes)
+    {
+        if (!attackColliders.attackCol.Is(out var touch)) return;
+        touch.Object.Layer = foes ? Layers.PlayerFightCollider : Layers.DamageToPlayer;
+        if (touch.Get<FightCollider>().Is(out var edge)) (edge.attackOnlyEnemies, edge.attackOnlyPlayers) = (foes, !foes);
+    }
+}

@@ -4,7 +4,7 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
     public static readonly List<Grabbable> allGrabable = new();
 
     static readonly List<Grabbable> grabbableComp = new();
-    static readonly List<Custom2DController> friends = new();
+    static readonly List<Custom2DController> nearby = new();
 
     public static void AddGrabbable(Grabbable thing)
     {
@@ -24,7 +24,7 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
     {
         foreach (var thing in allGrabable)
             if (thing != null && thing.lastGrabController == hero) return true;
-        return ThingInReachOf(hero) != null || FriendInReachOf(hero) != null;
+        return ThingInReachOf(hero) != null || SomebodyInReachOf(hero) != null;
     }
 
     /// Only the nearest one before him counts.
@@ -41,14 +41,20 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
         return away.X < hero.grabXMaxDistance && away.Y < hero.grabYMaxDistance ? nearest : null;
     }
 
-    public static Custom2DController FriendInReachOf(PlayerControllerCustom hero)
+    public static Custom2DController SomebodyInReachOf(PlayerControllerCustom hero)
     {
-        if (!GlobalGameParam.singleton.canGrabOtherPlayersInAdventure) return null;
-        friends.Clear();
-        foreach (var other in PlayerNetSpawner.SpawnedPlayers)
-            if (other != null && other != hero && CanBeLifted(other)) friends.Add(other);
-        return RaskoToTavikLib.RaskoToTavikGeometry.GetClosestControllerPrioEnemy(friends, hero);
+        nearby.Clear();
+        if (GlobalGameParam.singleton.canGrabOtherPlayersInAdventure)
+            foreach (var other in PlayerNetSpawner.SpawnedPlayers)
+                if (other != null && other != hero && CanBeLifted(other)) nearby.Add(other);
+        if (EnemiesManager.singleton.Is(out var enemies))
+            foreach (var foe in enemies.GetAllEnemies(false))
+                if (foe != null && foe.Get<AI2DController>().Is(out var body) && IsPutOut(body)) nearby.Add(body);
+        return RaskoToTavikLib.RaskoToTavikGeometry.GetClosestControllerPrioEnemy(nearby, hero);
     }
+
+    // A walking bomb lets itself be carried while its fuse doesn't burn.
+    static bool IsPutOut(AI2DController foe) => foe.IsIn(StateNames.Stopped) && !foe.IsDead && foe.enemyFight.canBeGrabbed;
 
     // Some forms have no state in which they could be carried.
     static bool CanBeLifted(Custom2DController other) => other is PlayerControllerCustom && !other.IsDead && !other.IsNull()

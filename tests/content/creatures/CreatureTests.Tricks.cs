@@ -317,7 +317,7 @@ public partial class CreatureTests
     [Fact]
     public void TheSunbeamBurnsWhoStandsInItsWay()
     {
-        var glass = Meet("Sunbeam");
+        var glass = Meet("Burning glass");
         Until(() => Lost > 0);
         Assert.Equal((4, true), (Lost, glass.IsIn(StateNames.LoopAttack)));
     }

@@ -14,6 +14,7 @@ public partial class CreatureTests : GameTest
         Scenes.Load("EnemyPens");
         guide = Scenes.FindFirst<YardGuide>();
         Until(() => PlayerNetSpawner.SpawnedPlayers.Count > 0);
+        GameLoop.RunFor(0.2);                                   // the camera has found them: from now on it goes along
     }
 
     static void Until(Func<bool> condition, float seconds = 10) => Assert.True(GameLoop.RunUntil(condition, seconds));
@@ -58,6 +59,7 @@ public partial class CreatureTests : GameTest
 
     [Theory]
     [InlineData("Beetle", true), InlineData("Fry", true), InlineData("Wasp", true), InlineData("Snail", true), InlineData("Guard", true), InlineData("Thistle", true)]
+    [InlineData("Poppy", true), InlineData("Winged beetle", true), InlineData("Diver", true), InlineData("Wasp sergeant", true)]
     [InlineData("Caller", false)]
     public void WhilePeaceRulesAllButTheCallerAreCalm(string pen, bool isCalm)
     {

@@ -5,8 +5,8 @@ using Brondelix.Content.Puppets;
 /// Code and clips know each other only by name: a wrong one would do nothing, and nobody would notice.
 public class AnimatorNames : GameTest
 {
-    /// What only moves show that heroes have still to learn.
-    static readonly string[] toLearn = ["TransformIn"];
+    /// What their forms show, and the aura of one of them.
+    static readonly string[] ofForms = ["TransformIn", "TransformOut", "Transformation", "Falling", "Kick", "Hiccup", "Flap"], ofAuras = ["Off"];
 
     static readonly string code = CodeIn("controller") + CodeIn("player") + CodeIn("animation") + CodeIn("combat", "PlayerFight*.cs");
 
@@ -25,7 +25,7 @@ public class AnimatorNames : GameTest
 
     /// The first text among the arguments of these methods.
     static string[] NamesIn(string methods, string other = null) =>
-        [.. Regex.Matches(other ?? code, $@"\b({methods})\([^"";{{}}]*""(\w+)""").Select(match => match.Groups[2].Value).Distinct().Except(toLearn)];
+        [.. Regex.Matches(other ?? code, $@"\b({methods})\([^"";{{}}]*""(\w+)""").Select(match => match.Groups[2].Value).Distinct().Except(ofForms).Except(ofAuras)];
 
     [Theory]
     [MemberData(nameof(Heroes))]
@@ -37,26 +37,32 @@ public class AnimatorNames : GameTest
             .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag").Except(states.Select(state => state.tag)))
             .Concat(NamesIn("Show|Signal|SetFloat|SetBool|SetInt|SetTrigger|ResetTrigger|SetTriggerAndReset|HasParameter|Animator.Hash").Except(graph.parameters.Select(parameter => parameter.name)));
         Assert.Empty(missing);
-        Assert.Empty(toLearn.Intersect(states.SelectMany(state => new[] { state.name, state.tag })));
     }
+
+    [Fact]
+    public void EveryNameThatFormsUseExists() =>
+        Assert.Empty(ofForms.Except(Brondelix.Content.Forms.All.SelectMany(form => FormAnimator.For(form).layers[0].states).SelectMany(state => new[] { state.name, state.tag })));
 
     [Fact]
     public void EveryNameThatFoesUseExists()
     {
-        string[] unused = ["Atack", "LoopAttackLoopToUturn", "UturnToLoopAttackLoop"];        // asked for, in case an animator has them
+        string[] unused = ["Atack", "LoopAttackLoopToUturn", "UturnToLoopAttackLoop", "Flip", "EnemyTypeIndex"];        // asked for, in case an animator has them
         string foes = CodeIn("enemies") + CodeIn("combat", "EnemyFight*.cs");
-        var graph = FoeAnimator.For("Beetle");
-        var states = graph.layers[0].states;
+        AnimatorGraph[] graphs = [.. Cast.Creatures.Select(GraphOf)];
+        AnimatorState[] states = [.. graphs.SelectMany(graph => graph.layers[0].states)];
         Assert.Empty(NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName|Plays", foes).Except(states.Select(state => state.name))
             .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag|Shows", foes).Except(states.Select(state => state.tag)))
-            .Concat(NamesIn("Show|SetFloat|SetBool|SetTrigger|ResetTrigger|HasParameter", foes).Except(graph.parameters.Select(parameter => parameter.name))).Except(unused));
+            .Concat(NamesIn("Show|SetFloat|SetBool|SetTrigger|ResetTrigger|HasParameter", foes).Except(graphs.SelectMany(graph => graph.parameters).Select(parameter => parameter.name))).Except(unused));
     }
+
+    // Not all creatures move like all others.
+    static AnimatorGraph GraphOf(string creature) => Brondelix.Content.Creatures.Make(creature).GetBelow<Animator>(inactiveToo: true).graph;
 
     [Theory]
     [MemberData(nameof(Everyone))]
     public void SomebodyAnswersEachCallOfAClipAndEverySoundAndEffectIsKnown(string character)
     {
-        var (graph, kind) = Cast.Heroes.Contains(character) ? (HeroAnimator.For(character), character) : (FoeAnimator.For(character), CharacterFXManager.defaultCharacterType);
+        var (graph, kind) = Cast.Heroes.Contains(character) ? (HeroAnimator.For(character), character) : (GraphOf(character), CharacterFXManager.defaultCharacterType);
         var sounds = Brondelix.Content.Sounding.Sounds.Effects.SelectMany(effect => effect.Plays).ToArray();
         var (catalogue, effects) = (CharacterEffects.Catalogue, CharacterEffects.Events());
         new SceneObject("Managers").Add<DelayableManager>();

@@ -27,12 +27,15 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        if (AttacksOrReels(mayAttack: true)) return;
+        if (AttacksOrReels(mayAttack: true) || LeavesGround()) return;
         if (controller.randomlyJumpRatioWhenRunning >= 1) controller.Hop();
         if (ClimbsAfterHero()) base.FixedUpdateState();
         else if (KeepsAway) JoinLine();
         else if (IsTimeToDecide(maxWaitingTime)) ChoosePlace();
     }
+
+    /// For those who can.
+    protected virtual bool LeavesGround() => false;
 
     public bool KeepsAway => keepFarFromPlayer && controller.Heroes is [var hero, ..] && hero != null
         && controller.GetXDistanceToTarget(PlaceOf(hero)) < sizeCategory.rangeX - sizeCategory.offsetRecalibration - sizeCategory.randomXMaxChange;

@@ -1,12 +1,14 @@
 /// A state in which an enemy looks for its place around the heroes, and for a chance to attack.
 public abstract partial class EnemyLineState : EnemyState
 {
+    static readonly List<EnemyAttackSetType> dives = [EnemyAttackSetType.Specific];
+
     protected EnemySizeCategory sizeCategory;
     protected float randomXValue;
 
     float waitTime;                                             // seconds until it decides again
 
-    protected static bool HasHeroToFight => EnemiesManager.singleton.Is(out var manager) && manager.HasHeroToFight;
+    public static bool HasHeroToFight => EnemiesManager.singleton.Is(out var manager) && manager.HasHeroToFight;
 
     public override void Enter()
     {
@@ -31,7 +33,9 @@ public abstract partial class EnemyLineState : EnemyState
         return mayAttack && isAble && !Shows("Uturn") && controller.PerformUturn <= 0 && TryAttack() || reels;
     }
 
-    bool TryAttack() => VisibilityUtility.AttackPlayerCheck(controller, ref sizeCategory, ref Fight.attackWaitTime, StateNames.Attack, false, null, -1, true)
+    // A dive needs room to fall.
+    bool TryAttack() => VisibilityUtility.AttackPlayerCheck(controller, ref sizeCategory, ref Fight.attackWaitTime, StateNames.Attack, false,
+            StateMachine is EnemyGroundAndAirStatemachine ? dives : null, -1, true)
         || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step);
 
     protected void WalkTo(Vector2 point)

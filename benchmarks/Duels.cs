@@ -1,0 +1,50 @@
+/// What one of each costs in its pen: who only hammers, and who has met it before. Life lost of 100 for each that is beaten.
+public static class Duels
+{
+    const float Longest = 60;                   // seconds
+    const int Beaten = 3;                       // so many of them
+
+    static readonly string[] pens = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
+
+    static readonly char[] digits = [.. "0123456789"];
+    static readonly List<string> hitBy = new();
+
+    public static void OneAgainstOne()
+    {
+        foreach (string pen in pens)
+            foreach (bool hammers in new[] { true, false })
+            {
+                hitBy.Clear();
+                var outcomes = Enumerable.Range(0, 4).Select(draw => Play(pen, hammers, draw)).ToArray();
+                Console.WriteLine($"  {pen,-14} {(hammers ? "hammers" : "answers"),-8} lost {outcomes.Average(each => each.Lost),5:0.0}   in {outcomes.Average(each => each.Seconds),4:0.0} s   {outcomes.Average(each => each.Beaten):0.0} beaten   untouched {outcomes.Count(each => each.Lost == 0)} of {outcomes.Length}   "
+                    + string.Join(", ", hitBy.CountBy(name => name).Select(kind => $"{kind.Key} {kind.Value}")));
+            }
+    }
+
+    static (float Lost, float Seconds, int Beaten) Play(string pen, bool hammers, int draw)
+    {
+        var (data, log) = (Folders.Data, Log.Handler);
+        App.Reset();
+        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        PlayerNetSpawner.hardwareController[0].SetActive(true);
+        Dice.Shared.Seed(draw + 1);
+        Scenes.Load("EnemyPens");
+        GameLoop.RunFor(0.5, Bot.Frame);
+        foreach (var each in Scenes.FindAll<Pen>()) each.most = 0;      // one at a time
+        var guide = Scenes.FindFirst<YardGuide>();
+        guide.GoTo(Array.IndexOf(guide.names, pen));
+        var bot = new Bot(0, new());
+        int beaten = 0;
+        EventManager.AddListener(CustomMessage.PlayerHit, hit => hitBy.Add(((FightComponent.HitInfo)hit).attacker is var by && by != null ? by.Name.TrimEnd(digits) : "nobody"));
+        float lost = 0, life = 0, began = Clock.Now;
+        EventManager.AddListener(CustomMessage.EnemyUnspawned, foe => beaten += foe is SceneObject gone && gone.Get<CustomBehavior>().IsDead ? 1 : 0);
+        bool IsOver() => beaten >= Beaten || Clock.Now - began > Longest;
+        Bot.Play([bot], _ => [hammers ? new Duelist(bot).Hammer(IsOver) : new Duelist(bot).Answer(IsOver)], 2 * Longest, () =>
+        {
+            float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
+            if (now < life) lost += life - now;
+            life = now;
+        });
+        return (lost / int.Max(1, beaten), Clock.Now - began, beaten);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Brondelix.Content.Puppets;
+
+// Those who burst: swelling, put out by a blow, and thrown.
+public partial class FoeAnimator
+{
+    void Bursting()
+    {
+        if (skeleton.FindClip("WaitingToExplose") == null) return;
+        foreach (string state in new[] { "WaitingToExplose", "Bouncing", "Stopped", "StoppedFalling" }) State(state);
+        Once(State("BouncingToIdle"));
+        State("Explosion", "Death");
+    }
+}

@@ -1,0 +1,20 @@
+namespace Brondelix.Content.Puppets;
+
+// Those who dive; some of them also walk.
+public partial class FoeAnimator
+{
+    void Diving()
+    {
+        if (skeleton.FindClip("Swoop") != null)
+            foreach (var (state, motion) in new[] { ("EnterLoopAttack", "EnterSwoop"), ("LoopAttackLoop", "Swoop"), ("ExitLoopAttack", "ExitSwoop") })
+                layer.states.Find(each => each.name == state).Mix("AttackIndex", (1, Clip(motion)));
+        if (skeleton.FindClip("Stuck") != null) Once(State("Stuck"));
+        if (skeleton.FindClip("Hover") == null) return;
+        graph.Float("Fly");
+        foreach (var state in free) state.To("Hover").When("Fly", Compare.Above, Waits);
+        State("Hover", "Idle").To("Falling").When("Fly", Compare.Below, Waits);
+        Once(State("GroundToFly"), "Hover");
+        Once(State("FlyToFalling", "", "Falling"), "Falling");
+        foreach (string reeling in new[] { "JumpHit", "AirHit", "Falling" }) layer.states.Find(state => state.name == reeling).To("Hover").When("Fly", Compare.Above, Waits).AtEnd();
+    }
+}

@@ -1,0 +1,48 @@
+using static EnemyAttackSetType;
+using static EnemySizeType;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class BurningGlass
+{
+    const float BeamLength = 70, Aims = 36;           // units: of the beam, and from where he begins
+
+    static readonly Vector2 glass = new(0.25f, 6.8f);        // where he holds it up, in units
+
+    // The beam begins in the sky, so that it is seen coming, and comes down on either side.
+    public override SceneObject Make()
+    {
+        var ant = Foe.Body<EnemyGroundStateMachine>(Name, average, life: 11, width: 3.8f, height: 6, speed: 10).Dressed(walk: 6)
+            .Strikes(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Swat", damage: 6, push: 300, every: 3)).Rests(1.2f, 2.4f).HoldsItsWindUps()
+            .Tuned<EnemyFight>(f =>
+            {
+                (f.loopAttackChance, f.loopAttackRange) = (0.85f, Aims);
+                (f.randomlyDefend, f.strikesBackAfter, f.patience) = (0.7f, 2, 3);
+            });
+        var beam = Sunbeam(ant);
+        return ant.Tuned<EnemyGroundStateMachine>(m =>
+        {
+            Drops(m.dead);
+            (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit, m.defend.openFromAbove) = (0.8f, 0.4f, true);
+            (m.loopAttackType, m.laserAttack.toEnable, m.laserAttack.adaptLaser) = (EnemyGroundStateMachine.LoopAttackType.laser, beam.Object, beam);
+            (m.laserAttack.raycastMask, m.laserAttack.maxLaserDistance) = (LayerMask.Of(Layers.Ground), BeamLength);
+            m.laserAttack.angleDuringTime = new(new CurveKey(0, 0.25f), new(0.3f, 0.62f), new(0.55f, 0.25f), new(0.85f, -0.12f), new(1, 0.05f));
+        });
+    }
+
+    static AdaptLaser Sunbeam(SceneObject owner)
+    {
+        var beam = new SceneObject("Sunbeam", owner.Transform).At(glass.X, glass.Y, -0.5f).Tagged(Custom2DController.StaysOff).Off();
+        var end = new SceneObject("End", beam.Transform).Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3));
+        var lens = new SceneObject("Lens", beam.Transform).OnLayer(Layers.DamageToPlayer)
+            .With<LineRenderer>(l =>
+            {
+                (l.inWorld, l.Count, l.width) = (false, 2, 0.7f);
+                (l.order, l.color) = (2, new(new ColorStop(0, Color.Hex("#fff6d0")), new ColorStop(1, Color.Hex("#ffcf4e"))));
+            })
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(0.7f, 1), true))
+            .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4))
+            .Child("Gleam", o => o.Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3)));
+        return beam.With<AdaptLaser>(a => (a.startTransform, a.target, a.laserCollider, a.updateByItself) = ([lens.Transform], end.Transform, lens.Get<BoxCollider>(), true)).Get<AdaptLaser>();
+    }
+}

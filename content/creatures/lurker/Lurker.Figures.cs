@@ -1,0 +1,50 @@
+using static EnemyAttackSetType;
+using static EnemySizeType;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class Lurker
+{
+    const float Sees = 13;                         // units to either side
+
+    public override SceneObject Make()
+    {
+        var lurker = Foe.Body<StaticEnemyStateMachine>(Name, immobile, life: 9, width: 3.4f, height: 5.6f, speed: 0).Dressed(walk: 0, Acts(Characters.SkeletonOf(Name)))
+            .Strikes(new(7.4f, 5.4f), new(6.4f, 2.7f)).Attacks(Normal, Blow("Snap", damage: 10, push: 400, every: 0), Spit())
+            .Child("Zone", zone => zone.OnLayer(Layers.Default).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(2 * Sees, 10), new(0, 5), true)));
+        lurker.GetBelow<FightCollider>().overrideDamageValue = 10;      // it also snaps as it comes out, before it has chosen an attack
+        return lurker.Tuned<StaticEnemyStateMachine>(m =>
+        {
+            Drops(m.dead);
+            (m.detectionZone, m.playerMask) = (m.Transform.Find("Zone").Get<Collider>(), LayerMask.Of(Layers.Player));
+            (m.staticFight.minimumTimeToAttack, m.staticFight.maximumTimeToAttack) = (0.4f, 1.6f);
+        });
+    }
+
+    static EnemyAttack Spit()
+    {
+        var spit = Blow("Spit", damage: 5, push: 120, every: 0);
+        spit.projectile = Shots.Of(Shots.Berry);
+        return spit;
+    }
+
+    // It knows nothing but up, down and its two tricks.
+    static AnimatorGraph Acts(Skeleton skeleton)
+    {
+        var graph = new AnimatorGraph { Name = "Lurker" }.Floats("AttackIndex").Trigger("Rising").Trigger("Hide").Trigger("Hit").Trigger("PerformAttack");
+        var layer = graph.Layer("Base");
+        Clip Of(string motion) => skeleton.FindClip(motion).Bare();
+        AnimatorState hidden = layer.State("Hidden", Of("Hidden"), "Hide"), sinking = layer.State("Hide", Of("Sinking"), "Hide"), rising = layer.State("Rising", Of("Rising"), "Rising");
+        AnimatorState idle = layer.State("Idle", Of("Idle")), joke = layer.State("Joke", Of("Joke")), hit = layer.State("Hit", Of("Hit"), "Hit");
+        var attack = layer.State("Attack", tag: "Attack").Mix("AttackIndex", (0, Of("Attack")), (1, Of("Spit"))).With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);
+        layer.State("Death", Of("Death"), "Death");
+        layer.FromAny("Hit").When("Hit");
+        foreach (var down in new[] { hidden, sinking }) down.To("Rising").When("Rising");
+        sinking.To("Hidden").AtEnd();
+        hit.To("Hidden").AtEnd();
+        foreach (var up in new[] { idle, joke, rising }) up.To("Attack").When("PerformAttack");
+        idle.To("Joke").AtEnd(3);
+        foreach (var brief in new[] { rising, joke, attack }) brief.To("Idle").AtEnd();
+        return graph;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Brondelix.Content.Puppets;
+
+/// A jug of a plant, with a lid for a hat. Out of sight it is a bud between three leaves.
+public partial class Lurker : Creature
+{
+    const float Gone = 0.97f;                      // sunk so far, only the bud is left
+
+    static readonly string[] above = ["stem-1", "stem-2", "stem-3", "hood", "brim", "eyes", "mouth"];
+
+    public Lurker() : base("lurker")
+    {
+        faceRange = new(16, 10);
+        Body("stem-1", height: 26, chest: new(49, 40), order: 20);
+        var middle = Hinge("stem-2", Chest, new(49, 40), 21, _ => 0);
+        var top = Hinge("stem-3", middle, new(49, 37), 22, pose => -pose.Tool);
+        Head = Add("head", top, new(46, 37), Read("hood").Pivot);
+        Draw("hood", Head, Head.Origin, 0, 30);
+        Features(eyes: new(201, 180), mouth: new(189, 250), order: 40);
+        Rule(pose => Grow(pose, middle, top));
+        Hinge("brim", Head, new(69, 116), 45, pose => 26 * pose.Open);
+        var muzzle = Add("Bone_Projectile", Head, new(189, 262), new(189, 262));       // its seeds leave its mouth
+        Rule(_ => muzzle.Follow());
+
+        var ground = Find(Figure);
+        Leaf("leaf-far", ground, new(-44, -10), 12, 30, new(1, 1));
+        Leaf("leaf", ground, new(68, -10), 55, -58, new(-0.84f, 0.84f), "leaf-front");
+        Leaf("leaf", ground, new(-60, -10), 56, 62, new(0.9f, 0.9f), "leaf-back");
+        Draw("bud", Add("bud", ground, new(0, -34), Read("bud").Pivot), Read("bud").Pivot, 0, 50);
+        Draw("mound", Add("mound", ground, default, Read("mound").Pivot), Read("mound").Pivot, 0, 60);
+        Rule(pose =>
+        {
+            Find("bud").Turn = -pose.Twist;
+            Find("mound").Scale = new(1, 1 + pose.Sway);
+        });
+        Signs(crown: new(150, 40), above: 110);
+    }
+
+    // Planted sinks it into its mound; Grip draws the neck out.
+    void Grow(Pose pose, Joint middle, Joint top)
+    {
+        float size = MathF.Max(0.02f, 1 - pose.Planted), length = size * (1 + pose.Grip);
+        Chest.Spot = Hips.Point(Hips.Setup + (Chest.Setup - Hips.Setup) * length);
+        Belly.Scale = Ribs.Scale = new(length, size);
+        Ribs.Spot = Chest.Spot;
+        Chest.Scale = new(size, length);
+        middle.Follow();
+        top.Follow();
+        top.Turn -= pose.Tool;
+        Head.Follow();
+        (Head.Turn, Head.Scale) = (-pose.Nod, new Vector2(1 / (1 + pose.HeadStretch), 1 + pose.HeadStretch) * size);
+        Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
+    }
+
+    void Leaf(string drawing, Joint on, Vector2 at, float order, float turn, Vector2 size, string name = null)
+    {
+        var leaf = Hinge(drawing, on, at, order, pose => turn + MathF.CopySign(14 * pose.Planted - 8 * pose.Billow, turn), name);
+        Rule(_ => leaf.Scale = size);
+    }
+
+    public override float Unit => 1 / 84f;
+    public override float Room => 1000;
+    public override float Height => 520;
+
+    public override Temper Temper { get; } = new(
+        Body: new(4, 0.4f), Head: new(4, 0.4f), Arms: new(5), Hands: new(5), Tool: new(4, 0.4f));
+
+    public override string Shown(Part part, Pose pose) => part.Name == "bud" ? pose.Planted > Gone ? "bud" : null
+        : pose.Planted > Gone && Array.IndexOf(above, part.Name) >= 0 ? null : base.Shown(part, pose);
+}

@@ -1,0 +1,36 @@
+using static ChangeTransformRigidbodyRandom;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class Poppy
+{
+    const float Width = 3.2f, Tall = 4;             // units
+
+    static readonly PhysicsMaterial springy = new() { Name = "Poppy", friction = 0.2f, bounce = 0.5f }, plain = new() { Name = "PoppyAtRest", friction = 0 };
+
+    public override SceneObject Make()
+    {
+        var poppy = Foe.Body<ExplosiveStateMachine>(Name, EnemySizeType.average, life: 9, Width, Tall, speed: 11).Dressed(walk: 6).Rests(-1, -1);
+        var reach = FoeEffects.ReachOfBurst(poppy);
+        var touch = Touch(poppy);
+        return poppy.Tuned<AI2DController>(c => c.maxDistanceVisibility = 36).Tuned<ExplosiveStateMachine>(m =>
+        {
+            Drops(m.dead);
+            (m.dead.applyDeathMovement, m.dead.overrideDeathFx, m.dead.fadesFrom) = (false, "None", 0.8f);
+            (m.baseExplo.wickFxName, m.stopped.stoppedFxName) = (FoeEffects.Fuse, FoeEffects.PutOut);
+            (m.baseExplo.explosiveObjectAnimator, m.baseExplo.exploseOnContact) = (reach, touch);
+            (m.goNearPlayer.distanceWhenStartingToExplode, m.goNearPlayer.timeToExplose, m.goNearPlayer.timBeforeExploseByItself) = (7, Swells, 12);
+            m.stopped.wakeUpInGrabbed = true;
+            (m.thrown.impulseForceRatio, m.bouncing.newRigidBodyValues) = (0.42f, Flying());
+            (m.bouncing.physicMatToApply, m.bouncing.neutralMat, m.bouncing.receiveFroceFromHitRatio) = (springy, plain, 2);
+        });
+    }
+
+    // It weighs what all weigh who are thrown.
+    static ChangeRigidbody2DValues Flying() => new() { changeLlinearDrag = true, linearDrag = 0.2f, changeGravityScale = true, gravityScale = 9 };
+
+    // Foes and ground: it bursts where it comes down.
+    static CollidingEnumerator Touch(SceneObject poppy) => new SceneObject("Touch", poppy.Transform).At(0, 0.4f * Tall).OnLayer(Layers.PlayerFightCollider).Tagged(Custom2DController.StaysOff).Off()
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.8f, true))
+        .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Ground), false, false)).Get<CollidingEnumerator>();
+}

@@ -1,0 +1,34 @@
+namespace Brondelix.Content.Puppets;
+
+/// The beetle's vain cousin: his coat always stands open, so that one sees what he has under it. His horn is a gimlet.
+public partial class WingedBeetle : Beetle
+{
+    const string Stuck = "stuck";
+
+    static readonly Fabric fan = new(Stiff: 20, Weight: 0.2f, Air: 3, Flutter: 50);
+
+    public WingedBeetle() : base("winged-beetle")
+    {
+        var horn = Hinge("horn", Head, new(214, 92), 49, _ => 14);
+        Part("horn").Drawings = ["horn", "horn-stuck"];
+        Rule(pose => horn.Turn -= pose.Tool);
+        Feeler(Draw("antenna", Head, new(120, 20), -14, 48), new(14, 122), new(34, 74), new(64, 30));
+        Feeler(Draw("antenna-far", Head, new(158, 20), 14, 47), new(14, 122), new(34, 74), new(64, 30));
+
+        Hinge("wing-far", Chest, new(160, 34), 7, pose => -42 + Beat(pose, 0.25f));
+        Hinge("shell-far", Chest, new(170, 26), 6, pose => -92 - 20 * pose.Open);
+        Hinge("wing", Chest, new(136, 42), 30, pose => -10 + Beat(pose, 0));
+        Hinge("shell", Chest, new(146, 34), 42, pose => -50 - 34 * pose.Open);
+    }
+
+    static float Beat(Pose pose, float late) => pose.Open * (30 * pose.Wave(Buzz, late) - 16);
+
+    public override float Room => 1000;
+
+    public override string Shown(Part part, Pose pose) => part.Name switch
+    {
+        "horn" when pose.Cloth == Stuck => "horn-stuck",
+        "wing" or "wing-far" or "shell-far" => part.Drawings[0],
+        _ => base.Shown(part, pose),
+    };
+}

@@ -1,0 +1,76 @@
+namespace Brondelix.Content;
+
+/// What shows of creatures who burst and dive.
+public static class FoeEffects
+{
+    public const string Fuse = "PoppyFuse", PutOut = "PoppyPutOut", Burst = "PoppyBurst", BurrBurst = "BurrBurst";
+
+    const float Radius = 7.5f, Damage = 15;             // units; it hurts heroes and foes alike
+    const float Hurts = 0.12f;                          // seconds
+
+    static readonly Color spark = Color.Hex("#ffe27a"), warning = Color.Hex("#ff5a64");
+
+    /// With the number of each that is kept ready.
+    public static (SceneObject Effect, int Ready)[] All =>
+    [
+        (Sparks(), 4),
+        (Smoke(), 4),
+        (Bang(), 3),
+        (FightEffects.Effect(BurrBurst, "Burr_Burst").Flare("spark", 7, 0.14f).Ring(9).Cloud(7, size: 2.4f).Pieces("fight/thorn", 9, size: 0.8f).Blasts(3.6f, damage: 10, new(260, 60)), 4),
+    ];
+
+    static SceneObject Sparks() => Template(Fuse)
+        .With<BoneFollower>(b => (b.boneName, b.followBoneRotation, b.followBoneScaleXY, b.offset) = ("Bone_Projectile", false, false, new(0, 0, -0.1f)))
+        .With<ParticleSystem>(p =>
+        {
+            (p.inWorld, p.rate, p.order) = (true, 14, 3);
+            (p.sprites, p.startColor) = ([Drawings.Art("fight/streak")], spark);
+            (p.shape, p.startSpeed, p.gravity, p.stretch) = (ParticleShape.Circle, new(3, 7), new(0, -16, 0), 0.05f);
+            (p.lifetime, p.startSize) = (new(0.15f, 0.3f), new(0.25f, 0.5f));
+        });
+
+    // A ring that closes as its time runs out.
+    static SceneObject Smoke() => Template(PutOut)
+        .With<CharacterFX>(fx => (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 2, -0.2f)))
+        .Child("Ring", o => o.Scaled(0.9f, 0.9f).With<SpriteRenderer>(s => (s.sprite, s.order, s.color) = (Drawings.Art("fight/ring"), 3, Color.White.WithAlpha(0.75f))))
+        .Child("Smoke", o => o.At(0, 3).With<ParticleSystem>(p =>
+        {
+            (p.inWorld, p.rate, p.sprites) = (true, 5, [Drawings.Art("effects/dust-1")]);
+            (p.startSpeed, p.gravity, p.drag) = (0, new(0, 9, 0), 1.5f);
+            (p.lifetime, p.startSize, p.startAngle) = (new(0.6f, 0.9f), new(0.5f, 0.9f), new(0, 360));
+            p.sizeOver = new(new CurveKey(0, 0.4f), new(0.4f, 1), new(1, 0));
+        }));
+
+    static SceneObject Bang() => FightEffects.Effect(Burst, "Poppy_Bang").Flare("spark", 2 * Radius, 0.16f).Ring(2.3f * Radius).Cloud(16, size: 4).Pieces("fight/berry", 16, size: 0.7f)
+        .With<CharacterFX>(fx => fx.offset = new(0, 2, -0.2f))
+        .Blasts(Radius, Damage, new(420, 220));
+
+    // Everybody who is that near, on whichever side.
+    static SceneObject Blasts(this SceneObject effect, float radius, float damage, Vector2 force) => effect
+        .Child("Blast", o => o.OnLayer(Layers.DamageToPlayer).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true))
+            .With<DamageTrigger>(t =>
+            {
+                (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), damage);
+                (t.forceApplied, t.forceDependsOnDir) = (force, true);
+            }))
+        .With<ClipPlayer>(p => p.clip = new ObjectClip("Blast", 2 * Hurts).Switch("Blast", (0, true), (Hurts, false)));
+
+    /// A ring on the ground around whoever is about to burst: who stands in it will be hurt.
+    public static Animator ReachOfBurst(SceneObject foe)
+    {
+        var graph = new AnimatorGraph { Name = "ReachOfBurst" };
+        var layer = graph.Layer("Base");
+        layer.State("Idle", new ObjectClip("Idle", 0.1f).Switch("Ring", (0, false)));
+        layer.State("WaitingToExplose", new ObjectClip("Swell", 2).Switch("Ring", (0, true)).Scale("Ring", (0, 0, 0), (0.25f, 1.06f, 1.06f), (0.4f, 1, 1), (1.6f, 1, 1), (1.7f, 1.05f, 1.05f), (1.8f, 1, 1), (1.9f, 1.05f, 1.05f), (2, 1, 1)));
+        layer.State("Explosion", new ObjectClip("Gone", 0.1f).Switch("Ring", (0, false)));
+        var circle = new SceneObject("Reach", foe.Transform).At(0, 2, 0.1f);
+        return circle.Child("Ring", o => o.Off().Child("Line", line => line.With<LineRenderer>(l =>
+        {
+            const int corners = 40;
+            (l.inWorld, l.isClosed, l.Count) = (false, true, corners);
+            l.width = 0.2f;
+            for (int i = 0; i < corners; i++) l.SetPoint(i, (Radius * Angles.ToDirection(i * 360f / corners)).At(0));
+            l.color = new(new ColorStop(0, warning.WithAlpha(0.7f)), new ColorStop(1, warning.WithAlpha(0.7f)));
+        }))).With<Animator>(a => a.graph = graph).Get<Animator>();
+    }
+}

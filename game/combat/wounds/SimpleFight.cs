@@ -1,0 +1,58 @@
+using static FightCollider;
+
+/// How creatures without a character's body take hits: it hurts at once, and tells in the next frame.
+public abstract class SimpleFight : FightComponent
+{
+    /// What is still known of a hit when it tells.
+    protected readonly record struct Blow(FightComponent Attacker, Transform Weapon, Collider Receiver, float Damage, float Wound, bool ShowFx, bool Vibration);
+
+    public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
+    {
+        hitDoneInfo.hitDone = IsOpenTo(colliderInfo, attackValues);
+        if (!hitDoneInfo.hitDone) return unhurt;
+        CanApplyDamage = false;
+        WaitAndSetCanApplyDamage();
+        var attacker = attackValues.attackerFightComponent;
+        float wound = Suffer(attackValues);
+        if (attacker != null)
+        {
+            if (HoldsStill(attacker)) FreezeStriker(attacker);
+            if (attacker.IsOnHeroesSide) Announce(CustomMessage.PlayerHitEnemy, attacker.Object, attackValues.damage);
+            attacker.HitSomethingThisAttack = true;
+        }
+        return Tell(new(attacker, colliderInfo.colliderTransform, attackValues.receiverCollider, attackValues.damage, wound, showFx, vibration));
+    }
+
+    public override void ReceivedDamageFromTrigger(FightColliderInfo colliderInfo, AttackValues attackValues, SceneObject triggerGo, bool showFx, bool vibration)
+    {
+        if (CanReceiveDamages && CustomBehavior != null && CustomBehavior.canBeHit) Run(ReceivedDamage(colliderInfo, attackValues, new(), showFx, vibration));
+    }
+
+    bool IsOpenTo(FightColliderInfo info, AttackValues hit) =>
+        CanReceiveDamages && CanApplyDamage && CustomBehavior != null && CustomBehavior.canBeHit && !CustomBehavior.IsDead && CustomBehavior.HealthManager != null
+        && hit.attackerFightComponent != this && !info.attackOnlyPlayers && IsEnemyOf(hit.attackerFightComponent);
+
+    protected virtual bool IsEnemyOf(FightComponent attacker) => true;
+
+    /// Answers what it lost.
+    protected abstract float Suffer(AttackValues hit);
+
+    /// Whether it dies of it.
+    protected bool LoseLife(float damage, FightComponent attacker)
+    {
+        if (blockEveryThing || CustomBehavior.HealthManager.ApplyDamage(damage, attacker != null ? attacker.Object : null)) return false;
+        if (takeIntoSpawnedEnemiesStats && attacker != null && attacker.Controller2D != null) StatisticsManager.EnemyKilled(attacker.Controller2D);
+        return true;
+    }
+
+    protected abstract bool HoldsStill(FightComponent attacker);
+
+    // He can't be held again before his blow is over.
+    static void FreezeStriker(FightComponent striker)
+    {
+        if (striker.Controller2D != null && FreezeOf(striker.CurrentAttack) is { } freeze)
+            striker.Controller2D.StartFreezeCoroutines(freeze.Pose, freeze.Body, striker.CurrentAttack.duration + float.Max(freeze.Pose, freeze.Body), true);
+    }
+
+    protected abstract IEnumerator<Wait> Tell(Blow blow);
+}

@@ -1,2 +1,0 @@
-// later: its hits.
-public abstract class CustomLightFight : FightComponent;

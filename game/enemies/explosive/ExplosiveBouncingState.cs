@@ -1,0 +1,87 @@
+using static ChangeTransformRigidbodyRandom;
+
+/// Thrown, it bounces along until it comes to rest, if it meets nobody before.
+public class ExplosiveBouncingState : EnemyState
+{
+    const float LeastFlight = 0.15f, Settles = 1;               // seconds before it feels for the ground, and before it can lie still
+    const float LaunchTime = 0.1f, ColliderDelay = 0.25f;       // seconds
+
+    public float maxTimeInState = 5;                            // seconds
+    public float minXVelocityInState = 1;                       // units a second
+    public ChangeRigidbody2DValues newRigidBodyValues = new(), normalRigidBodyValues = new();
+    public PhysicsMaterial physicMatToApply, neutralMat;
+    public string goToNormalStateAnim = "BouncingToIdle", bouncingAnim = "Bouncing";
+    public float spawningForceMovementMultiplier = 100;
+    public float receiveFroceFromHitRatio = 30;                 // a blow drives it so many times as far
+
+    (float Gravity, float Shoved, bool Slopes, bool Aligns)? own;                   // while it bounces
+    bool initDone;
+
+    public override void Init()
+    {
+        base.Init();
+        own = null;
+    }
+
+    public override void Enter()
+    {
+        Switch(controller.colliders, true);
+        own = (controller.CustomGravity, controller.receiveForceFromHitsRatio, controller.handleSlopes, controller.alignToGround);
+        (controller.CustomGravity, controller.handleSlopes, controller.alignToGround) = (0, false, false);
+        controller.receiveForceFromHitsRatio *= receiveFroceFromHitRatio;
+        newRigidBodyValues.ApplyChanges(Body);
+        MakeOf(physicMatToApply);
+        controller.AnimatorCrossFade(bouncingAnim, 0.05f);
+        initDone = false;
+        base.Enter();
+        ((ExplosiveStateMachine)StateMachine).baseExplo.ActivateExploseOnContact();
+    }
+
+    void MakeOf(PhysicsMaterial material)
+    {
+        if (material == null) return;
+        foreach (var part in controller.PhysicColComp) part.Material = material;
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (!initDone && !Same(controller.SpawningTarget, Vector3.Zero)) Launch();
+        initDone = true;
+        base.FixedUpdateState();
+    }
+
+    // Into the level, when it came flying.
+    void Launch()
+    {
+        if (controller.spawnWithoutColliders)
+        {
+            Switch(controller.colliders, false);
+            TavikUtility.RunAfter(() => { if (controller != null) Switch(controller.colliders, true); }, ColliderDelay);
+        }
+        var way = (controller.SpawningTarget - controller.Transform.Position).Flat();
+        controller.Run(RaskoToTavikLib.RaskoToTavikAnimation.ApplyForce(controller, way * (controller.SpawningSpeed * spawningForceMovementMultiplier), LaunchTime));
+        controller.SpawningTarget = Vector3.Zero;
+    }
+
+    public override void UpdateState()
+    {
+        bool lies = timeSinceInState > Settles && MathF.Abs(Body.Velocity.X) < minXVelocityInState;
+        if (timeSinceInState > maxTimeInState || lies || timeSinceInState > LeastFlight && controller.IsGrounded) GoTo(StateNames.FightGoNearPlayer);
+        else base.UpdateState();
+    }
+
+    public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
+
+    public override void Exit()
+    {
+        ((ExplosiveStateMachine)StateMachine).baseExplo.DesactivateExploseOnContact();
+        if (own is { } before) (controller.CustomGravity, controller.receiveForceFromHitsRatio, controller.handleSlopes, controller.alignToGround) = before;
+        own = null;
+        (controller.PerformUturn, controller.CanPerformUturn) = (0, true);
+        controller.AnimatorPlay(goToNormalStateAnim);
+        newRigidBodyValues.RevertLastChanges(Body);
+        normalRigidBodyValues.ApplyChanges(Body);
+        MakeOf(neutralMat);
+        base.Exit();
+    }
+}

@@ -1,0 +1,92 @@
+/// It patters after the nearest hero. Beside him, or when it has had enough, it lights its fuse and swells; then it bursts, wherever he is.
+public class ExplosiveFightGoNearTarget : EnemyLineState
+{
+    const float LongestPause = 0.2f;                            // seconds between two looks
+    const float ArmsLength = 5;                                 // units that it then keeps off him: hidden behind him it couldn't be seen to swell
+
+    // The figures in force stand in content/creatures/poppy.
+    public bool waitForExplosionIfNearPlayer = true;            // else it never does
+    public float distanceWhenStartingToExplode = 5;             // units
+    public float timeToExplose = 2;                             // seconds for which it swells
+    public float timBeforeExploseByItself = 5;                  // seconds
+    public bool canGoToKeepDistanceState;                       // it minds places and lines like others
+
+    bool startedExplosion;
+    float timeSinceStarted;                                     // seconds: after him, or swelling
+
+    EnemyExplosiveBaseState BaseState => ((ExplosiveStateMachine)StateMachine).baseExplo;
+
+    public override void Init()
+    {
+        base.Init();
+        (startedExplosion, timeSinceStarted) = (false, 0);
+    }
+
+    /// A fuse that was stopped begins anew: it is always seen to swell for all of its time.
+    public override void Enter()
+    {
+        base.Enter();
+        if (startedExplosion) (startedExplosion, timeSinceStarted) = (false, 0);
+        controller.SetRun(false);
+    }
+
+    public override void FixedUpdateState()
+    {
+        timeSinceStarted += Clock.Step;
+        if (startedExplosion && timeSinceStarted > timeToExplose)
+        {
+            BaseState.Explose();
+            return;
+        }
+        if (!startedExplosion && (!HasHeroToFight || IsPassive))
+        {
+            GoTo(StateNames.NormalMovement);
+            return;
+        }
+        if (!startedExplosion && waitForExplosionIfNearPlayer && IsFuseDue()) LightFuse();
+        if (!IsTimeToDecide(LongestPause) || GoOn()) base.FixedUpdateState();
+    }
+
+    bool IsFuseDue() => timeSinceStarted > timBeforeExploseByItself
+        || controller.ClosestHero.Is(out var hero) && controller.GetDistanceToTarget(PlaceOf(hero)) < distanceWhenStartingToExplode;
+
+    void LightFuse()
+    {
+        (startedExplosion, timeSinceStarted) = (true, 0);
+        controller.SetRun(true);
+        controller.AnimatorPlay("WaitingToExplose");
+        BaseState.Animate("WaitingToExplose");
+    }
+
+    // Whether it stays in this state.
+    bool GoOn()
+    {
+        if (!canGoToKeepDistanceState || startedExplosion) GoToHero();
+        else if (FindZone() is { } zone) HeadFor(zone);
+        else
+        {
+            controller.ResetTarget();
+            Fight.SetFightZoneTarget(null);
+            GoTo(StateNames.FightKeepDistanceFromOthers);
+            return false;
+        }
+        return true;
+    }
+
+    void GoToHero()
+    {
+        if (!controller.ClosestHero.Is(out var hero)) return;
+        var his = PlaceOf(hero);
+        if (!Plays("BouncingToIdle")) controller.CanChooseToMove = true;
+        if (controller.GetXDistanceToTarget(his) > 2 * sizeCategory.rangeX && Dice.Shared.Chance(controller.randomlyJumpRatioWhenRunning)) controller.Hop();
+        controller.SetTarget(startedExplosion ? his - new Vector2(SideOf(his.X) * ArmsLength, 0) : his);
+        controller.SetFaceTarget(his);
+    }
+
+    public override void Exit()
+    {
+        controller.SetRun(false);
+        if (startedExplosion) BaseState.Animate("Idle");
+        base.Exit();
+    }
+}

@@ -1,0 +1,51 @@
+/// For a walking bomb: it comes, swells and bursts. A blow stops its fuse, and then a hero can throw it.
+public class ExplosiveStateMachine : EnemyGenericStateMachine
+{
+    public bool firstStateIsBoucing;                            // it is flung into the level
+    public ExplosiveFightGoNearTarget goNearPlayer = new();
+    public EnemyGroundKeepDistanceFromOthersState keepDist = new();
+    public ExplosiveBouncingState bouncing = new();
+    public ExplosiveStoppedState stopped = new();
+    public EnemyExplosiveBaseState baseExplo = new();
+
+    readonly ExplosiveFightGeneralState fightGeneral = new();
+
+    public ExplosiveStateMachine() => dead = new ExplosiveDeadState();
+
+    public override List<string> FxReferences => [baseExplo.wickFxName, stopped.stoppedFxName];
+
+    public override void DoItOnlyOnce()
+    {
+        if (baseExplo.ParentState is not null) return;
+        base.DoItOnlyOnce();
+        rootState.AddChild(baseExplo, StateNames.Base);         // with all that the usual one holds
+        baseExplo.AddChild(bouncing, StateNames.Bouncing);
+        baseExplo.AddChild(stopped, StateNames.Stopped);
+
+        normalMovState.AddChild(fightGeneral, StateNames.FightGeneral);
+        fightGeneral.AddChild(goNearPlayer, [StateNames.AfterAttack, StateNames.FightGoNearPlayer]);
+        fightGeneral.AddChild(keepDist, StateNames.FightKeepDistanceFromOthers);
+    }
+
+    public override void ResetStateMachine()
+    {
+        base.ResetStateMachine();
+        InitStateMachine(firstStateIsBoucing ? StateNames.Bouncing : StateNames.Spawning);
+    }
+}
+
+/// Over all that a walking bomb does in a fight.
+public class ExplosiveFightGeneralState : EnemyInFightState
+{
+    public override void Exit()
+    {
+        controller.SetAlwaysFace(false);
+        base.Exit();
+    }
+}
+
+/// Beaten by blows it holds its breath first; else it has swollen for long enough.
+public class ExplosiveDeadState : EnemyGroundDead
+{
+    protected override string Clip => ((ExplosiveStateMachine)StateMachine).baseExplo.HasGoneOff ? "Explosion" : base.Clip;
+}

@@ -1,0 +1,109 @@
+/// It curls up, and rolls through whoever is in its way until it tires or meets a wall, which throws it on its back.
+public class RollingAttackState : EnemyState
+{
+    const float AlignSpeed = 15;
+    const float AnySlope = 360;                                 // degrees
+
+    public EnemyAttackSetType attackSetIn;                      // its blow while it rolls
+    public int attackIndexIn;
+    public float preparationDuration = 2.5f, rollingDuration = 4;       // seconds
+    public float runSpeedRatio = 2;
+    public float forceOnHitWall = 1000, forceOnHitWallDuration = 0.5f;
+    public bool goOutWhenWallFront = true;
+    public string animPreparation = "", animRolling = "";
+    public float startSoundDelay = 1.5f;                        // seconds
+    public string eventSoundStartRolling = "", eventSoundStopRolling = "";
+    public string fxOnHitWall = "";
+
+    bool moveStarted, soundFired;
+    float timeSinceRolling;                                     // seconds
+    float lastAlignToGroundSpeed, lastMaxSlopeAngle;
+
+    public override List<string> FxReferences => [fxOnHitWall];
+
+    public override bool IsStrike => true;
+
+    // A life that ended in the middle of a roll.
+    public override void Init()
+    {
+        base.Init();
+        if (moveStarted) Uncurl();
+    }
+
+    public override void Enter()
+    {
+        controller.StandStill();
+        controller.AnimatorPlay(animPreparation);
+        (moveStarted, soundFired, timeSinceRolling) = (false, false, 0);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (!soundFired && timeSinceInState > startSoundDelay)
+        {
+            soundFired = true;
+            Sound(eventSoundStartRolling, "Start Rolling attack state");
+        }
+        if (moveStarted) timeSinceRolling += Clock.Delta;
+        else if (timeSinceInState > preparationDuration) StartRolling();
+        if (moveStarted && (timeSinceRolling > rollingDuration || goOutWhenWallFront && controller.WallFront)) Crash();
+        else base.UpdateState();
+    }
+
+    void StartRolling()
+    {
+        moveStarted = true;
+        Fight.ChooseAttack(attackIndexIn, (int)attackSetIn, true);
+        Fight.InitAttack(false);
+        Fight.AttackColliderOn(true, false);
+        (lastAlignToGroundSpeed, lastMaxSlopeAngle) = (controller.alignToGroundSpeed, controller.maxSlopeAngle);
+        (controller.alignToGroundSpeed, controller.maxSlopeAngle) = (AlignSpeed, AnySlope);
+        if (controller.WallFrontComp != null) controller.WallFrontComp.overrideMaxSlopeAngle = lastMaxSlopeAngle;
+        controller.AnimatorPlay(animRolling);
+    }
+
+    void Crash()
+    {
+        FxSpawner.SpawnFx(fxOnHitWall, controller, null);
+        var up = Vector2.Transform(Vector2.UnitY, Angles.Flat(Body.Angle));
+        var back = Vector2.Transform(-controller.GetSpriteDirection() * Vector2.UnitX, Angles.Flat(Body.Angle));
+        controller.Run(RaskoToTavikLib.RaskoToTavikAnimation.ApplyForce(controller, (up + back) * forceOnHitWall, forceOnHitWallDuration));
+        GoTo(StateNames.RollingStun);
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (moveStarted)
+        {
+            controller.RushAhead(LayerGround, runSpeedRatio);
+            if (goOutWhenWallFront && controller.WallFrontComp.Is(out var wall)) wall.ForceCheck();         // it is too fast to be looked after now and then
+        }
+        base.FixedUpdateState();
+    }
+
+    public override void Exit()
+    {
+        if (soundFired) Sound(eventSoundStopRolling, "End of Rolling attack state ");
+        if (moveStarted)
+        {
+            Fight.EndStrike();
+            Uncurl();
+        }
+        base.Exit();
+    }
+
+    void Uncurl()
+    {
+        moveStarted = false;
+        (controller.alignToGroundSpeed, controller.maxSlopeAngle) = (lastAlignToGroundSpeed, lastMaxSlopeAngle);
+        if (controller.WallFrontComp != null) controller.WallFrontComp.overrideMaxSlopeAngle = 0;
+    }
+
+    void Sound(string name, string origin)
+    {
+        if (controller.AnimationEventHandler.Is(out var clips) && clips.eventSound != null) Audio.Fire(name, clips.eventSound.Object, origin);
+    }
+
+    public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
+}

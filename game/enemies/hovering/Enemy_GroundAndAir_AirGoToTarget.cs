@@ -1,0 +1,104 @@
+/// It hovers over a hero, now on this side and now on that, until it is above the right spot for a dive.
+public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
+{
+    // The figures in force stand with each creature.
+    public float distanceFromPlayer = 15;                       // units
+    public float maxAngleFromUp = 30;                           // degrees
+    public float forceAttackAfter = 6;                          // seconds after which any spot will do
+    public float maxTimeGoToTarget = 3;                         // seconds until it tries another spot
+    public float distToTargetAttack = 2;                        // units
+    public float minTimeBeforeAttack = 1.5f;                    // seconds
+    public float yMinOffsetPlayerIfInTheAir = 3;                // units over a jumping hero up to which it rises with him
+
+    int lastXSign;
+    Vector2 lastTarget;                                         // its spot, seen from the hero; zero for none
+    float timeElapsedSinceLastTarget;                           // seconds
+    Custom2DController lastTargetController;
+
+    EnemyGroundNormalMovement Walking => (EnemyGroundNormalMovement)StateMachine.GetState(StateNames.NormalMoveState);
+
+    public override void Init()
+    {
+        base.Init();
+        (lastXSign, Walking.IsFlying) = (1, false);
+    }
+
+    public override void Enter()
+    {
+        (timeElapsedSinceLastTarget, lastTarget, Walking.IsFlying) = (0, Vector2.Zero, true);
+        controller.SetAlwaysFace(true);
+        controller.SetRun(true);
+        Fight.SetFightZoneTarget(null);
+        Show("Fly", 1f);
+        Show("IsGrounded", false);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        controller.NoGravityNextFrame = true;
+        base.UpdateState();
+    }
+
+    public override void LateUpdateState()
+    {
+        controller.NoGravityNextFrame = true;
+        base.LateUpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        controller.NoGravityNextFrame = true;
+        if (!EnemyLineState.HasHeroToFight || IsPassive || !controller.ClosestHero.Is(out var hero))
+        {
+            controller.ResetTarget();
+            GoTo(StateNames.NormalMovement);
+        }
+        else if (Hovers(hero))
+        {
+            if (controller.GetHasTarget()) controller.Drift(climbs: !IsOverJumper);
+            controller.GiveWayToFlyers();
+            controller.ChooseSpriteDirection(controller.Direction, true);
+            controller.CanChooseToMove = true;
+            base.FixedUpdateState();
+        }
+    }
+
+    bool IsOverJumper => !lastTargetController.IsGrounded && Position.Y > PlaceOf(lastTargetController).Y + yMinOffsetPlayerIfInTheAir;
+
+    // Whether it goes on with that.
+    bool Hovers(Custom2DController hero)
+    {
+        if (timeSinceInState > forceAttackAfter && TryDive()) return false;
+        var his = PlaceOf(hero);
+        controller.SetFaceTarget(his);
+        lastTargetController = hero;
+        if (Same(lastTarget, Vector2.Zero) || timeElapsedSinceLastTarget > maxTimeGoToTarget) ChooseSpot();
+        else if (timeSinceInState > minTimeBeforeAttack && controller.GetDistanceToTarget(his + lastTarget) <= distToTargetAttack && TryDive()) return false;
+        controller.SetTarget(his + lastTarget);
+        timeElapsedSinceLastTarget += Clock.Step;
+        return true;
+    }
+
+    void ChooseSpot()
+    {
+        lastTarget = Angles.ToDirection(90 - Dice.Shared.Float(0, maxAngleFromUp)) * distanceFromPlayer * new Vector2(lastXSign, 1);
+        (lastXSign, timeElapsedSinceLastTarget) = (-lastXSign, 0);
+    }
+
+    bool TryDive()
+    {
+        bool isSeen = controller.customAnimator == null || controller.customAnimator.visible;
+        if (!isSeen || controller.IsGrounded || !Fight.MayChooseAttack || Shows("Hit") || !controller.CanAttack() || !EnemiesManager.IsTurnOf(controller)) return false;
+        GoTo(StateNames.GroundAir_FlyAttack);
+        return true;
+    }
+
+    public override void Exit()
+    {
+        Walking.IsFlying = false;
+        controller.SetRun(false);
+        Show("Fly", 0f);
+        base.Exit();
+    }
+}

@@ -1,0 +1,10 @@
+/// On foot it fights like others, but it flies over what is in its way.
+public class Enemy_GroundAndAir_GroundGoToTarget : EnemyGroundFightGoNearTarget
+{
+    protected override bool LeavesGround()
+    {
+        if (!controller.IsGrounded || !controller.WallFront && !controller.NearCliff) return false;
+        ((EnemyGroundAndAirStatemachine)StateMachine).TakeOff(fromGround: true);
+        return true;
+    }
+}

@@ -1,0 +1,26 @@
+/// An ember whose touch has found somebody holds him for a moment, and is happy with that for a while.
+public class EmberHug : Behaviour
+{
+    public string clip = "Attack";
+    public float contentFor = 1.4f;                             // seconds
+
+    LavaMonsterBehavior ember;
+    float until;                                                // on the game's clock
+
+    Collider Touch => ember.Fight.attackColliders.attackCol;
+
+    public override void OnEnabled() => until = 0;
+
+    public override void OnFrame()
+    {
+        if (ember == null) ember = Get<LavaMonsterBehavior>();
+        if (ember.Fight.HitSomethingThisAttack)
+        {
+            (ember.Fight.HitSomethingThisAttack, until) = (false, Clock.Now + contentFor);
+            ember.AnimatorPlay(clip);
+            ember.Rest(contentFor);
+        }
+        bool isOpen = Clock.Now >= until;
+        if (Touch.Enabled != isOpen) Touch.Enabled = isOpen;
+    }
+}

@@ -1,0 +1,149 @@
+using RaskoToTavikLib;
+
+// How it goes: it steers toward its target, and turns its picture to where it is heading.
+public partial class LavaMonsterBehavior
+{
+    public enum MovementMode { Forces = 0, Translates = 1 }
+
+    /// What its body is turned to.
+    public enum RotationMode { None = 0, FollowVelocity = 1, FollowTarget = 2 }
+
+    const float Drifts = 1;                                     // units a second: slower than that it isn't going to the right
+    const float ClingsPerStep = 0.25f;                          // of the way
+    const float UnitsOfForce = 0.01f;                           // that a force moves a body which is moved directly, in a step
+
+    public float maxVisibility = 20;                            // units
+    public float maxSpeed = 5, acceleration = 50;
+    public Vector2 targetOffset;
+    public float changeDirectionSpeed = 2;                      // radians a second, or degrees with `absoluteDirection`
+    public MovementMode movementMode;
+    public float maxTranslateSpeed = 10;                        // units in a step
+    public bool scaleFlip = true, animFlip, horizontalUturn;
+    public float flipCD = 0.5f;                                 // seconds from one turn to the next
+    public bool looksAtTarget;                                  // also while it stands; else it rests facing left
+    public RotationMode lookAtTargetMode;
+    public float rotationSpeed = 2;
+    public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // while it has no target
+    public bool absoluteDirection;
+
+    public float clingsWithin;                                  // units from a thing that it was sent to; 0 for one that only hovers about it
+
+    // It wavers on its way.
+    public bool addRandomMovement;
+    public float sameDirectionDuration = 1;                     // seconds
+    public float forceRandomMovement = 30;
+    public float randomMovementChance;                          // a second
+
+    float effectiveAcceleration, currentSpeed, currentFlipCD, timeSinceRandomMovementThisSide;
+    Vector2 currentDirection, randomMovementSide, translateOffset;
+    bool noMovement;
+
+    public override void OnPhysicsStep()
+    {
+        if (IsDead || noMovement || RigidB2D == null) return;
+        var aim = targetPlayer ? ChooseTarget() : Vector2.Zero;
+        if (target == null) Rest();
+        else if (!Steer(target.Position.Flat() + aim + targetOffset)) return;
+        Face();
+        if (target != null && addRandomMovement) Waver();
+        if (effectiveChangeEnemyTargetCD > 0) effectiveChangeEnemyTargetCD -= Clock.Step;
+    }
+
+    // Whether it is on its way.
+    bool Steer(Vector2 goal)
+    {
+        var place = GetRigidPosition();
+        if (Vector2.DistanceSquared(target.Position.Flat(), place) >= maxVisibility * maxVisibility) return false;
+        if (!targetPlayer && Vector2.DistanceSquared(goal, place) < clingsWithin * clingsWithin)
+        {
+            (RigidB2D.Velocity, RigidB2D.Position) = (Vector2.Zero, Blend(place, goal, ClingsPerStep));
+            return false;
+        }
+        if (lookAtTargetMode == RotationMode.FollowVelocity) TurnTo(RigidB2D.Velocity);
+        var wanted = Unit(goal - place);
+        currentSpeed = Blend(float.Min(RigidB2D.Velocity.Length(), maxSpeed), maxSpeed, Clock.Step * effectiveAcceleration);
+        currentDirection = Same(currentDirection, Vector2.Zero) ? wanted : Toward(wanted);
+        if (lookAtTargetMode == RotationMode.FollowTarget) TurnTo(currentDirection);
+        AddForceToRigidBody(currentDirection * currentSpeed, false);
+        return true;
+    }
+
+    Vector2 Toward(Vector2 wanted)
+    {
+        float most = Clock.Step * changeDirectionSpeed * (absoluteDirection ? 1 : Angles.ToDegrees);
+        float angle = Angles.OfDirection(currentDirection), turn = Angles.Between(angle, Angles.OfDirection(wanted));
+        return Angles.ToDirection(angle + Sign(turn) * float.Min(float.Abs(turn), most));
+    }
+
+    void TurnTo(Vector2 way)
+    {
+        float wanted = Angles.OfDirection(way) + (GetSpriteDirection() < 0 ? 180 : 0);
+        RigidB2D.Angle += Angles.Between(RigidB2D.Angle, wanted) * float.Min(Clock.Step * rotationSpeed, 1);
+    }
+
+    void Face()
+    {
+        if (currentFlipCD > 0)
+        {
+            currentFlipCD -= Clock.Step;
+            return;
+        }
+        float speed = RigidB2D.Velocity.X, side = speed > Drifts ? 1 : -1;
+        if (looksAtTarget && target != null && float.Abs(speed) <= Drifts) side = Sign(target.Position.X - GetRigidPosition().X);
+        bool isWrong = GetSpriteDirection() != side;
+        if (!animFlip || Animator == null)
+        {
+            if (!scaleFlip || !isWrong) return;
+            FlipCharacter(false);
+            currentFlipCD = flipCD;
+        }
+        else if (horizontalUturn)
+        {
+            if (isWrong && !Animator.State().IsTag("Uturn")) AnimatorPlay("Uturn");        // its clip turns it
+        }
+        else if (Animator.GetBool("Flip") != side < 0)
+        {
+            Animator.SetBool("Flip", side < 0);
+            currentFlipCD = flipCD;
+        }
+    }
+
+    // It rights itself.
+    void Rest()
+    {
+        currentSpeed = 0;
+        RigidB2D.Spin = Math.Clamp(RigidB2D.Spin, -maxAngularVelocity, maxAngularVelocity);
+        AddTorqueToRigidBody(-goBackToZeroRotationSpeed * Angles.Between(0, RigidB2D.Angle));
+    }
+
+    void Waver()
+    {
+        timeSinceRandomMovementThisSide += Clock.Step;
+        if (timeSinceRandomMovementThisSide >= sameDirectionDuration)
+        {
+            randomMovementSide = Vector2.Zero;
+            if (Dice.Shared.Chance(randomMovementChance * Clock.Step))
+                (randomMovementSide, timeSinceRandomMovementThisSide) = (new Vector2(Dice.Shared.Float(), Dice.Shared.Float()) * forceRandomMovement, 0);
+        }
+        AddForceToRigidBody(randomMovementSide, false);
+    }
+
+    public override void AddForceToRigidBody(Vector2 force, bool fromExternal)
+    {
+        if (movementMode == MovementMode.Forces)
+        {
+            RigidB2D.AddForce(force);
+            return;
+        }
+        translateOffset += UnitsOfForce * force;
+        var step = translateOffset.Length() > maxTranslateSpeed ? Unit(translateOffset) * maxTranslateSpeed : translateOffset;
+        RigidB2D.Position += step;
+        translateOffset -= step;
+    }
+
+    public void AddTorqueToRigidBody(float torque)
+    {
+        if (movementMode == MovementMode.Forces) RigidB2D.AddTorque(torque);
+        else RigidB2D.Angle += UnitsOfForce * torque;
+    }
+}

@@ -1,0 +1,88 @@
+// What it lets fly.
+public partial class BomberChargeState
+{
+    public class ProjectileData
+    {
+        public BundleReference projectileBundle;
+        public Transform spawnPoint;
+        public Vector3 spawnRot;                                // degrees
+        public Vector3 targetDirection;
+        public float distance;                                  // units
+        public bool setZToZero, flipDependingOnDirection, aimNearestPlayer;
+    }
+
+    public ProjectileData[] allSpawnedProjectiles = [];
+
+    readonly TrajectoryParam launch = new();
+
+    public override List<BundleReference> BundleReferences => [.. allSpawnedProjectiles.Where(static shot => shot?.projectileBundle is not null).Select(static shot => shot.projectileBundle)];
+
+    bool AimsAtHeroes => Array.Exists(allSpawnedProjectiles, static shot => shot is { aimNearestPlayer: true });
+
+    /// Or his soul. Its own place when there is none.
+    Vector2 NearestHero
+    {
+        get
+        {
+            var own = controller.GetPosition().Flat();
+            var (nearest, least) = (own, float.PositiveInfinity);
+            foreach (var each in PlayerNetSpawner.SpawnedPlayers)
+            {
+                if (each == null) continue;
+                var at = (each is PlayerControllerCustom { underworldSoul: var soul } && soul != null ? soul.Transform.Position : each.GetPosition()).Flat();
+                if (Vector2.DistanceSquared(at, own) is var distance && distance < least) (nearest, least) = (at, distance);
+            }
+            return nearest;
+        }
+    }
+
+    // Clip and clock may both ask for it.
+    void ShootVolley()
+    {
+        if (projectileSpawned) return;
+        projectileSpawned = true;
+        foreach (var shot in allSpawnedProjectiles) LetFly(shot);
+    }
+
+    void LetFly(ProjectileData shot)
+    {
+        if (shot is null || shot.spawnPoint == null || shot.projectileBundle is not { IsValid: true } bundle || !bundle.Prefab.Is(out var template)) return;
+        var from = controller.customAnimator != null && controller.customAnimator.TryGetBoneData("Bone_Projectile", out var bone)
+            ? controller.graphics.Transform.PointToWorld(new(bone.x, bone.y, 0)) : shot.spawnPoint.Position;
+        var aim = AimOf(shot);
+        var projectile = PrefabPool.Instantiate(template, from, Angles.ToRotation(shot.spawnRot));
+        if (projectile.Get<StruckBack>().Is(out var ball)) ball.thrower = controller.Object;
+        if (projectile.Get<Projectile>().Is(out var flight)) Launch(flight, shot, from, aim);
+    }
+
+    Vector2 AimOf(ProjectileData shot)
+    {
+        var toHero = NearestHero - controller.GetPosition().Flat();
+        var aim = shot.aimNearestPlayer && !Same(toHero, Vector2.Zero) ? Unit(toHero) * shot.distance : shot.targetDirection.Flat() * shot.distance;
+        return shot.flipDependingOnDirection && controller.GetSpriteDirection() < 0 ? aim with { X = -aim.X } : aim;
+    }
+
+    void Launch(Projectile flight, ProjectileData shot, Vector3 from, Vector2 aim)
+    {
+        (launch.target, launch.baseTrajectory, launch.overrideTarget) = ((from.Flat() + aim).At(0), aim, false);
+        (launch.initialForceFactor, launch.setZToZero) = (1, shot.setZToZero);
+        if (shot.flipDependingOnDirection && flight.projectileType is Projectile.ProjectileMovementType.NeedTarget or Projectile.ProjectileMovementType.InitialForce)
+        {
+            var size = flight.Transform.LocalScale;
+            flight.Transform.LocalScale = size with { X = MathF.Abs(size.X) * Sign(aim.X) };
+        }
+        flight.InitTrajectoryParam(launch, changeInitialForce: true);
+    }
+}
+
+/// Lets a simple creature fly such rounds.
+public class BomberChargeStateHolder : StateHolder, IBundleReferences
+{
+    public BomberChargeState state = new();
+
+    public List<BundleReference> BundleReferences => state.BundleReferences;
+
+    public override State GetState() => state;
+
+    public override void OnDisabled() => state.TakeRouteAlong();
+}

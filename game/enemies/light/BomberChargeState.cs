@@ -1,0 +1,155 @@
+/// It flies its round from point to point, and stops at some of them to let something fall or fly.
+public partial class BomberChargeState : State
+{
+    public class TargetAndBehavior
+    {
+        public Transform target;
+        public float waitTime;                                  // seconds
+        public bool shoot = true;
+    }
+
+    const float distToTargetShoot = 1.5f;                       // units
+    const float Room = 4;                                       // units to a wall
+
+    public float speed = 50;                                    // a force
+    public TargetAndBehavior[] allTargets = [];
+    public Transform targetHolder;                              // the points hang on it, and stay where they are while it flies
+    public float shootTime = 3;                                 // seconds for which it stops
+    public float timeBetweenStartShootAndSpawnProjectile = 1.5f;        // at the latest
+    public bool uturnToPlayers;                                 // it looks at the heroes, not where it flies
+    public string normalAnim = "Idle", shootAnim = "Attack";
+
+    CustomLightController controller;
+    TargetAndBehavior[] route;                                  // without the points that are gone
+    Place? own;                                                 // of the points on it, while it is out
+    int currentTargetIndex;
+    bool shooting, projectileSpawned;
+    float timeSinceShooting, nextPossibleMove;                  // seconds
+
+    readonly record struct Place(Vector3 At, Vector3 Scale);
+
+    /// Of the level, in place of its own round.
+    public TargetAndBehavior[] allTargetsOverride { get; set; } = [];
+
+    TargetAndBehavior[] Route
+    {
+        get => allTargetsOverride.Length > 0 ? allTargetsOverride : route;
+        set
+        {
+            if (allTargetsOverride.Length > 0) allTargetsOverride = value;
+            else route = value;
+        }
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        TakeRouteAlong();
+        (controller, allTargetsOverride, route) = (StateMachine.controllerLight, [], allTargets);
+    }
+
+    public override void Enter()
+    {
+        (currentTargetIndex, shooting, projectileSpawned, nextPossibleMove) = (0, false, false, 0);
+        controller.AnimatorPlay(normalAnim);
+        LeaveRouteHere();
+        base.Enter();
+    }
+
+    // Each life has its round where it begins.
+    void LeaveRouteHere()
+    {
+        if (targetHolder == null || own is not null) return;
+        own = new(targetHolder.LocalPosition, targetHolder.LocalScale);
+        targetHolder.SetParent(null);
+        foreach (var point in allTargets) KeepInside(point.target);
+    }
+
+    // Nothing but its route would hold it in an arena: the whole of it moves away from a gate.
+    void KeepInside(Transform point)
+    {
+        if (point == null) return;
+        var (from, to) = (controller.GetPosition().Flat() with { Y = point.Position.Y }, point.Position.Flat());
+        if (Physics.LineCast(from, to with { X = to.X + Sign(to.X - from.X) * Room }, LayerMask.Of(controller.groundLayer), out var gate, triggers: false))
+            targetHolder.Position += Vector3.UnitX * (gate.Point.X - Sign(to.X - from.X) * Room - to.X);
+    }
+
+    /// Nothing of it stays behind in the level.
+    public void TakeRouteAlong()
+    {
+        if (own is not { } place || targetHolder == null) return;
+        targetHolder.SetParent(controller.Transform);
+        (targetHolder.LocalPosition, targetHolder.LocalScale, own) = (place.At, place.Scale, null);
+    }
+
+    public override void FixedUpdateState()
+    {
+        base.FixedUpdateState();
+        if (controller.Animator.Is(out var shown)) shown.SetFloat("SpeedX", MathF.Abs(controller.RigidB2D.Velocity.X));
+        if ((uint)currentTargetIndex >= Route.Length) currentTargetIndex = 0;
+        else if (shooting) GoOnShooting();
+        else if (nextPossibleMove > 0) nextPossibleMove -= Clock.Step;
+        else if (Route[currentTargetIndex] is not { } next || next.target == null)
+        {
+            Route = [.. Route.Where((_, i) => i != currentTargetIndex)];
+            currentTargetIndex = 0;
+        }
+        else FlyTo(next);
+    }
+
+    void GoOnShooting()
+    {
+        if (timeSinceShooting > shootTime)
+        {
+            shooting = false;
+            return;
+        }
+        timeSinceShooting += Clock.Step;
+        if (timeSinceShooting > timeBetweenStartShootAndSpawnProjectile) ShootVolley();
+    }
+
+    void FlyTo(TargetAndBehavior next)
+    {
+        var way = (next.target.Position - controller.GetPosition()).Flat();
+        if (way.Length() >= distToTargetShoot)
+        {
+            controller.MeshDirectionChoose(uturnToPlayers && PlayerNetSpawner.SpawnedPlayers.Count > 0 ? NearestHero : next.target.Position.Flat());
+            controller.AddForceToRigidBody(Unit(way) * speed, false);
+        }
+        else if (!next.shoot || Turned())
+        {
+            if (next.shoot) Shoot();
+            nextPossibleMove = next.waitTime;
+            currentTargetIndex = (currentTargetIndex + 1) % Route.Length;
+        }
+    }
+
+    // It never shoots while it turns, and who aims looks at his target first.
+    bool Turned()
+    {
+        if (controller.IsAnimatorStateWithTagActive("Uturn")) return false;
+        if (!AimsAtHeroes || controller.GetSpriteDirection() == Sign(NearestHero.X - controller.GetPosition().X)) return true;
+        controller.MeshDirectionChoose(NearestHero);
+        return false;
+    }
+
+    void Shoot()
+    {
+        (timeSinceShooting, shooting, projectileSpawned) = (0, true, false);
+        controller.AnimatorPlay(shootAnim);
+    }
+
+    /// Its clip says when.
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is EnemyStateMachineMessage.SpawnProjectile && shooting) ShootVolley();
+    }
+
+    public override bool TransitionOverride(string tag) => true;
+
+    public override void Exit()
+    {
+        shooting = false;
+        base.Exit();
+    }
+}

@@ -1,0 +1,73 @@
+using RaskoToTavikLib;
+using static FightCollider;
+
+/// How a simple creature takes hits: spark, flash, sound and rumble as of any foe, but no push.
+public class CustomLightFight : SimpleFight
+{
+    public bool hitFxSpawnOnSelf;                               // else where the weapon met it
+
+    CustomLightController customLightController;
+    Routine flash;
+
+    static GlobalGameParam Tuning => GlobalGameParam.singleton;
+
+    public override void OnEnabled() => CanApplyDamage = true;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        customLightController = CustomBehavior as CustomLightController;
+    }
+
+    protected override float Suffer(AttackValues hit)
+    {
+        float damage = hit.powerUpDamage ? hit.damage * powerupDamageReceiveRatio : hit.damage;
+        damage = Controller2DFightComponent.ApplyDifficultyRatio(Controller2DFightComponent.ApplyMultiplayerRatio(damage, hit.powerUpDamage, CustomBehavior), CustomBehavior);
+        LoseLife(damage, hit.attackerFightComponent);
+        return damage;
+    }
+
+    protected override bool HoldsStill(FightComponent attacker) => attacker.IsOnHeroesSide && Tuning.freezeAlsoAppliedToAttacker;
+
+    protected override IEnumerator<Wait> Tell(Blow blow)
+    {
+        yield return Wait.NextFrame;
+        if (this == null || !Object.ActiveInHierarchy) yield break;
+        if (blow.ShowFx) ShowSpark(blow);
+        if (customLightController != null) Flinch();
+        if (blow.Attacker != null) LetStrikerFeel(blow);
+        CustomBehavior.FireOnReceiveHitEvent();
+    }
+
+    void ShowSpark(Blow blow)
+    {
+        string effect = Either(overrideReceiveHitFx, GlobalFxReferences.Current.hitByPlayerFx);
+        if (hitFxSpawnOnSelf) FxSpawner.SpawnFx(effect, CustomBehavior.GetPosition(), null);
+        else Controller2DFightComponent.SpawnDamageFx(effect, blow.Weapon, blow.Damage, blow.Receiver, Transform);
+    }
+
+    void Flinch()
+    {
+        if (customLightController.pixelShaderPresetsComponent.Is(out var look))
+        {
+            flash.Stop();
+            flash = Run(RaskoToTavikAnimation.IntermitentColors(look, PixelShaderPresets.Hit, Tuning.enemyTimeInNormalColor, Tuning.enemyTimeInHitColor, Tuning.enemyTotalTimeChangeColor));
+        }
+        if (!string.IsNullOrEmpty(customLightController.animatorStateToPlayOnHit)) customLightController.AnimatorPlay(customLightController.animatorStateToPlayOnHit);
+    }
+
+    void LetStrikerFeel(Blow blow)
+    {
+        var striker = blow.Attacker.CustomBehavior;
+        if (striker == null) return;
+        if (striker.GetIsControlled()) Audio.Fire(Tuning.enemy_Hit_Controlled_Sound, striker.RelatedGameObject, SoundOrigin);
+        else if (striker is Custom2DController { isPlayer: true } hero)
+        {
+            bool heavy = blow.Attacker.CurrentAttack is { heavySound: true };
+            Audio.Fire(Tuning.GetHitSoundEventDependingOnPlayerType(hero.GetPlayerPrefabType(), heavy), CustomBehavior.RelatedGameObject, SoundOrigin);
+            float most = Tuning.maxClampDmgValueToPlayerVibration;
+            if (blow.Vibration && !hero.GetIsPlayerIA())
+                Vibration.StartVibration(Math.Clamp(blow.Wound, Tuning.minClampDmgValueToPlayerVibration, most) / most, Tuning.VibrationDurationDmgToPlayer, hero.PlayerInput, true);
+        }
+    }
+}

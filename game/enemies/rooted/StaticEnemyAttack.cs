@@ -1,0 +1,33 @@
+/// One of its attacks, as long as the clip lasts.
+public class StaticEnemyAttack : StaticEnemyState
+{
+    bool startedAttackAnim;
+
+    public override bool IsStrike => true;
+
+    public override void Enter()
+    {
+        startedAttackAnim = false;
+        FaceHero();
+        Fight.HitSomethingThisAttack = false;
+        Fight.ChooseAttack(-1, (int)EnemyAttackSetType.Normal, true);
+        Wish("PerformAttack");
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        bool plays = Shows("Attack");
+        startedAttackAnim |= plays;
+        if (startedAttackAnim && !plays) GoTo(StateNames.FightGeneral);
+        else base.FixedUpdateState();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value) => ShootIfAsked(enumValue, value);
+
+    public override void Exit()
+    {
+        if (Fight.attackColliders.attackCol.Is(out var edge)) edge.Enabled = false;
+        base.Exit();
+    }
+}

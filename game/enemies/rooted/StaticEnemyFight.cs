@@ -1,0 +1,60 @@
+/// Risen, it attacks now and then. A blow sends it down, and so does being left alone.
+public class StaticEnemyFight : StaticEnemyState
+{
+    public float minimumTimeToAttack = 1, maximumTimeToAttack = 3;      // seconds from one attack to the next
+    public float timeToWaitAfterPlayerLost = 3;                 // seconds
+    public float speed = 2;                                     // shares of the way up, a second
+
+    float timeSinceStarted, timeToWait, timeSinceNoPlayer;      // seconds
+    bool noPlayerInZone;
+
+    public override void Init()
+    {
+        base.Init();
+        Machine.startingPosition = controller.Transform.Position;
+    }
+
+    public override void Enter()
+    {
+        Forget("Hide");
+        if (Shows("Hide")) Wish("Rising");
+        controller.ActivateDamageReceiver();
+        controller.physicCol.Object.Active = true;
+        CountAnew();
+        noPlayerInZone = false;
+        Machine.TellShadow("Show", "Hide");
+        FaceHero();
+        base.Enter();
+    }
+
+    void CountAnew() => (timeSinceStarted, timeToWait) = (0, Dice.Shared.Float(minimumTimeToAttack, maximumTimeToAttack));
+
+    public override void UpdateState()
+    {
+        base.UpdateState();
+        if (!isActive) return;
+        if (Machine.IsSomebodyNear)
+        {
+            noPlayerInZone = false;
+            if ((timeSinceStarted += Clock.Delta) <= timeToWait) return;
+            CountAnew();
+            GoTo(StateNames.Attack);
+        }
+        else if (!noPlayerInZone) (noPlayerInZone, timeSinceNoPlayer) = (true, 0);
+        else if (timeSinceNoPlayer > timeToWaitAfterPlayerLost) GoTo(StaticEnemyStateMachine.WaitForPlayer);
+        else timeSinceNoPlayer += Clock.Delta;
+    }
+
+    public override void FixedUpdateState()
+    {
+        base.FixedUpdateState();
+        if (Shows("Rising")) controller.Transform.Position = Blend(controller.Transform.Position, Machine.startingPosition, Clock.Step * speed);
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is not EnemyStateMachineMessage.HitReceived) return;
+        Wish("Hit");
+        GoTo(StaticEnemyStateMachine.WaitForPlayer, false);
+    }
+}

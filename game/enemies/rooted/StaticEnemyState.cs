@@ -1,0 +1,26 @@
+/// What the states of a rooted enemy have at hand.
+public abstract class StaticEnemyState : EnemyState
+{
+    protected StaticEnemyStateMachine Machine { get; private set; }
+
+    public override void Init()
+    {
+        base.Init();
+        Machine = (StaticEnemyStateMachine)StateMachine;
+    }
+
+    protected void FaceHero()
+    {
+        if (controller.ClosestHero.Is(out var hero)) TurnTo(PlaceOf(hero).X);
+    }
+
+    protected void Wish(string trigger)
+    {
+        if (controller.Animator != null) controller.Animator.SetTrigger(trigger);
+    }
+
+    protected void Forget(string trigger)
+    {
+        if (controller.Animator != null) controller.Animator.ResetTrigger(trigger);
+    }
+}

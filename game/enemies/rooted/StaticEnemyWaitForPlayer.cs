@@ -1,0 +1,61 @@
+/// Out of reach, it waits until somebody has been near for a moment. After a hit that takes longer.
+public class StaticEnemyWaitForPlayer : StaticEnemyState
+{
+    const float FirstRise = 0.5f;                               // seconds
+    const float Fade = 0.1f;                                    // seconds
+
+    public float minimumTimeToGetUp = 1, maximumTimeToGetUp = 3;
+
+    float timeSinceStarted, timeToWait;                         // seconds
+    bool startingRising, shadowHiden, firstTime = true;
+
+    public override void Init()
+    {
+        base.Init();
+        firstTime = true;
+    }
+
+    public override void GetTransitionParam(object param) => firstTime = param is not false;
+
+    public override void Enter()
+    {
+        PutAway();
+        Forget("Rising");
+        if (firstTime && !Shows("Hit")) controller.AnimatorCrossFade("Hide", Fade);
+        CountAnew();
+        shadowHiden = false;
+        Machine.TellShadow(null, "Show");
+        base.Enter();
+    }
+
+    void PutAway()
+    {
+        controller.DesactivateDamageReceiver(true);
+        controller.physicCol.Object.Active = false;
+    }
+
+    void CountAnew() => (timeSinceStarted, startingRising, timeToWait) = (0, false, Dice.Shared.Float(minimumTimeToGetUp, maximumTimeToGetUp));
+
+    public override void UpdateState()
+    {
+        if (controller.GetDamageReceiverActivated()) PutAway();         // a new life has woken all that its first state had put away
+        bool isSomebodyNear = Machine.IsSomebodyNear;
+        if (startingRising && !isSomebodyNear) CountAnew();
+        else if (!startingRising && isSomebodyNear)
+        {
+            startingRising = true;
+            if (firstTime) timeToWait = FirstRise;
+        }
+        if (startingRising && (timeSinceStarted += Clock.Delta) > timeToWait)
+        {
+            GoTo(StateNames.FightGeneral);
+            return;
+        }
+        if (!shadowHiden && Shows("Hide"))
+        {
+            Machine.TellShadow("Hide", "Show");
+            shadowHiden = true;
+        }
+        base.UpdateState();
+    }
+}

@@ -1,0 +1,36 @@
+/// Tells embers whom to be after: something in the level, the heroes, or the foes of the heroes.
+public class ChangeLavaMonsterTargetActivable : ReferenceActivable
+{
+    public enum TargetType { Bone = 0, FollowPlayers = 1, Transform = 2, FollowPlayersAsAlly = 3 }
+
+    public TargetType targetType;
+    public EngineObject newTarget;                              // an object, its transform, or a reference to one
+    public string boneName = "";                                // below it
+
+    public bool hasTarget => targetType is TargetType.Bone or TargetType.Transform;
+
+    public override Type[] CompatibleTypes => ObjectsOr<LavaMonsterBehavior>();
+
+    public override void OnEnabled()
+    {
+        ActsOnComponent<LavaMonsterBehavior>(SetNewTarget);
+        base.OnEnabled();
+    }
+
+    public void SetNewTarget(bool activated, LavaMonsterBehavior ember)
+    {
+        if (targetType is TargetType.FollowPlayers or TargetType.FollowPlayersAsAlly) ember.GoForHeroes(asFriend: targetType == TargetType.FollowPlayersAsAlly);
+        else if (targetType == TargetType.Transform) ember.GoFor(GetTransformFromObjectParameter(newTarget));
+        else if (GetTransformFromObjectParameter(newTarget).Is(out var holder) && holder.FindChildRecursive(boneName).Is(out var bone)) ember.GoFor(bone);
+        else ember.targetPlayer = false;
+    }
+
+    /// Null for anything that has no place.
+    public static Transform GetTransformFromObjectParameter(EngineObject param) => param switch
+    {
+        SceneObject place when place != null => place.Transform,
+        Transform place when place != null => place,
+        Reference many when many != null && many.References is [SceneObject first, ..] && first != null => first.Transform,
+        _ => null,
+    };
+}

@@ -1,0 +1,22 @@
+/// Covers the bones of its targets with embers that cling to them, at its activation and its deactivation alike.
+public class SpawnLavaMonsterOnTargetActivable : ReferenceActivable
+{
+    [Needed] public SceneObject toSpawn;
+    public int perBoneCount;
+    public string[] exeptions = [SkeletonUtility.RootName];     // bones that stay bare
+
+    public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Reference), typeof(Custom2DController), typeof(SkeletonUtility)];
+
+    public override void OnEnabled()
+    {
+        ActsOn<Custom2DController>((activated, character) => SpawnAndSetTarget(activated, character.Object));
+        ActsOn<SceneObject>(SpawnAndSetTarget);
+        ActsOn<SkeletonUtility>((activated, skeleton) => SpawnAndSetTarget(activated, skeleton.Object));
+        base.OnEnabled();
+    }
+
+    public void SpawnAndSetTarget(bool activated, SceneObject target)
+    {
+        if (target != null && target.GetBelow<SkeletonUtility>().Is(out var skeleton)) LavaMonsterBehavior.Cover(skeleton, toSpawn, perBoneCount, exeptions);
+    }
+}

@@ -1,0 +1,49 @@
+// Those who drop on heroes.
+public partial class CreatureTests
+{
+    static bool IsDiving(AI2DController diver) => diver.IsIn(StateNames.GroundAir_FlyAttack);
+
+    [Theory]
+    [InlineData("Diver", 7, 8), InlineData("Winged beetle", 11, 10)]
+    public void ADiveIsSeenComingAndHitsWhoStaysWhereHeIs(string pen, float life, float damage)
+    {
+        var diver = Meet(pen);
+        Hero.canBeHit = false;
+        Until(() => IsDiving(diver), 20);
+        Hero.canBeHit = true;
+        Assert.Equal(life, diver.HealthManager.maxLife);
+        Assert.Equal(0.7f, SecondsUntil(() => diver.Fight.attackColliders.attackCol.Enabled), 0.05f);
+        Until(() => Lost > 0, 1);
+        Assert.Equal(damage, Lost);
+    }
+
+    [Theory]
+    [InlineData("Diver"), InlineData("Winged beetle")]
+    public void WhoStepsAsideFindsItStuckForASecond(string pen)
+    {
+        var diver = Meet(pen);
+        Hero.canBeHit = false;
+        Until(() => IsDiving(diver), 20);
+        Hero.canBeHit = true;
+        GameLoop.RunFor(0.45);
+        Input.Keyboard.Press(KeyCode.D);
+        GameLoop.RunFor(0.5);
+        Input.Keyboard.Release(KeyCode.D);
+        Until(() => diver.CurrentStateInfo.IsName("Stuck"), 1);
+        Assert.Equal(1, SecondsUntil(() => !IsDiving(diver)), 0.1f);
+        Assert.Equal(0, Lost);
+    }
+
+    [Fact]
+    public void TheSergeantSalutesSwoopsThroughWhoStandsThereAndFencesForThreeSeconds()
+    {
+        var sergeant = Meet("Wasp sergeant");
+        Until(() => sergeant.IsIn(StateNames.Attack));
+        Assert.InRange(SecondsUntil(() => sergeant.Fight.attackColliders.attackCol.Enabled), 0.8f, 1.1f);
+        Until(() => Lost > 0, 1);
+        Assert.Equal(8, Lost);
+        Until(() => sergeant.IsIn(StateNames.LoopAttack), 2);
+        float facing = sergeant.GetSpriteDirection();
+        Assert.InRange(SecondsUntil(() => !sergeant.IsIn(StateNames.LoopAttack) || sergeant.GetSpriteDirection() != facing), 2.9f, 4.5f);
+    }
+}

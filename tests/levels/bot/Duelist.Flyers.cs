@@ -1,0 +1,54 @@
+using static Bot;
+using static Thumbs;
+
+// Those who burst, bomb, dive and fence.
+public sealed partial class Duelist
+{
+    const float Blast = 13, Dropped = 10.5f, Ram = 16, Sight = 28, Foil = 11;      // units
+
+    static bool Shows(CustomBehavior foe, string clip) => foe.Animator != null && foe.Animator.State().IsName(clip);
+
+    // Let it come, let it swell, and be elsewhere: past it, when there is no room behind.
+    Steps Flee(CustomBehavior foe)
+    {
+        bool swells = Shows(foe, "WaitingToExplose") || Shows(foe, "Death");
+        float way = To(foe);
+        if (!swells) return [MathF.Abs(way) > Sight ? Toward(way) : Buttons.None];
+        if (MathF.Abs(way) > Blast) return [Buttons.None];
+        return bot.Hero.WallFront || bot.Hero.WallBack ? Until(() => bot.Hero == null || To(foe) * way < -Blast, Toward(way)) : [Toward(-way)];
+    }
+
+    // Beside the place where it will fall, and a blow upward in time.
+    Steps StrikeBack(CustomBehavior foe)
+    {
+        var burr = Scenes.FindAll<StruckBack>().Where(shot => shot.Object.ActiveInHierarchy && !shot.Get<Projectile>().Destroyed).MinBy(shot => (Of(shot) - bot.Place).Length());
+        float way = burr != null ? To(burr) : To(foe);
+        if (burr != null && MathF.Abs(way) < 4.5f && Of(burr).Y - bot.Place.Y is > 2 and < Dropped) return [.. Hold(Buttons.Up, 2), .. Hold(Buttons.Up | Buttons.Strike, 3), .. Hold(Buttons.None, 8)];
+        return MathF.Abs(way) > 2 ? [Toward(way)] : [Buttons.None];
+    }
+
+    // Away when it can't aim any more. A head that sticks in the ground can be had.
+    Steps StepAside(CustomBehavior foe)
+    {
+        if (Foes.FirstOrDefault(each => Dives(each) && MathF.Abs(To(each)) < 25) is { } threat)
+            return threat.stateMachine.GetState(StateNames.GroundAir_FlyAttack).timeSinceInState > 0.5f ? Hold(Away(To(threat)), 20) : [Buttons.None];
+        if (Foes.FirstOrDefault(each => Is(each, StateNames.Attack) && MathF.Abs(To(each)) < Ram) is { } ram)
+            return bot.Hero.WallFront || bot.Hero.WallBack ? Hold(Buttons.Jump | Toward(To(ram)), 22).Concat(Landing(To(ram))) : [Toward(-To(ram))];
+        if (Foes.FirstOrDefault(each => Shows(each, "Stuck") && MathF.Abs(To(each)) < Sight) is { } stuck) return GoAndStrike(stuck);
+        return Of(foe).Y - bot.Place.Y > 4 ? [Buttons.None] : GoAndStrike(foe);
+    }
+
+    Buttons Away(float way) => (way > 0 ? bot.Hero.GetWallAtLeft() : bot.Hero.GetWallAtRight()) ? Toward(way) : Toward(-way);
+
+    static bool Dives(CustomBehavior foe) => Is(foe, StateNames.GroundAir_FlyAttack) && !Shows(foe, "Stuck");
+
+    // Over him as he comes, and behind him while he fences.
+    Steps GetBehind(CustomBehavior foe)
+    {
+        float way = To(foe), looks = foe.GetSpriteDirection();
+        if (Is(foe, StateNames.LoopAttack))
+            return way * looks > 0 ? GoAndStrike(foe) : MathF.Abs(way) > Foil ? [Toward(way)] : [.. Hold(Buttons.Jump, 10), .. Hold(Buttons.Jump | Toward(way), 12), Toward(way), .. Hold(Buttons.Jump | Toward(way), 10), .. Hold(Toward(way), 8)];
+        bool comes = Is(foe, StateNames.Attack) && foe.stateMachine.GetState(StateNames.Attack).timeSinceInState > 0.72f && way * looks < 0;
+        return comes ? Hold(Buttons.Jump, 24).Append(Buttons.None).Concat(Hold(Buttons.Jump, 16)).Concat(Landing(way)) : [Buttons.None];
+    }
+}

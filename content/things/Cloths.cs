@@ -21,12 +21,12 @@ public static class Cloths
             (c.solverIterations, c.iterationBeforeStart, c.massGradiant) = (6, 90, loose);
             (c.globalForce, c.myColor) = (new(0, Gravity, 0), tint ?? Color.White);
             c.cullingRadius = to.Length() + length;
-        }).With<Breeze>(b => (b.still, b.gust) = (new(0, Gravity), new(gust, 0.3f * gust)));
+        }).With<Breeze>(b => (b.still, b.gust, b.flutter, b.beats) = (new(0, Gravity), new(gust, 0.3f * gust), new(0.7f * gust, 0), 0.44f * MathF.Sqrt(-Gravity / length)));
     }
 
     /// It flies from a pole, whose top it hangs at. `height` is that of its edge there.
     public static SceneObject Flown(string art, float height, float length) =>
-        Hung(art, new(0, -height), length).Tuned<Breeze>(b => (b.still, b.gust) = (new(70, -26), new(40, 34)));
+        Hung(art, new(0, -height), length).Tuned<Breeze>(b => (b.still, b.gust, b.flutter, b.beats) = (new(70, -22), new(40, 26), new(0, 90), 2.3f));
 
     /// The same drawing as it lies on a table.
     public static SceneObject Plain(string art) => Template("Plain cloth").Child("Art", o => o.Turned(-90).Scaled(1, -1).Drawn("cloth/" + art));

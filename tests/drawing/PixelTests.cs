@@ -319,6 +319,21 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
+    public void One_camera_may_begin_with_the_picture_of_another()
+    {
+        Square(Color.Blue).Object.Layer = 3;
+        Square(Color.Red, half: 0.3f).Object.Layer = 4;
+        var far = MakeCamera("Far");
+        (far.depth, far.mask, far.target) = (-1, LayerMask.Of(3), new Picture(16, 16));
+        (camera.clear, camera.mask) = (CameraClear.Nothing, LayerMask.Of(4));
+        var eye = camera.Object;
+        eye.Active = false;
+        var behind = eye.Add<BackgroundFromRT>();
+        (behind.shader, behind.cameraBackground, eye.Active) = (Shader.Find("Solid"), far, true);
+        Shows((0, 0, "#ff0000"), (0.8f, 0, "#0000ff"));
+    }
+
+    [Fact]
     public void A_picture_nobody_has_drawn_yet_is_clear()
     {
         var square = Square(Color.White, half: 0.5f);

@@ -52,7 +52,7 @@ public sealed partial class ArtWalk
         var rail = At("Rail", x + 32, HangsAt, 0.2f).With<Glide>(g => (g.from, g.to, g.seconds, g.wait) = (World(x + 28, HangsAt).At(0.2f), World(x + 40, HangsAt).At(0.2f), 1.4f, 0.8f));
         const int columns = 9, rows = 11;
         const float thread = 0.6f;
-        Transform Ring(int column) => new SceneObject("Ring", rail.Transform).At(column * thread, 0).Transform;
+        Transform Ring(int column) => new SceneObject("Ring", rail.Transform).At(column * thread, 0, -0.05f).Child("Art", o => o.At(0, 0.3f).Scaled(0.3f, 0.3f).Drawn("orchard/things/pulley")).Transform;
         Transform Mark(int column) => new SceneObject("Mark", rail.Transform).At((column + 1) * thread, rows * thread).Transform;
         Bellwork(x + 20, rail.With<MeshRenderer>(r => r.SharedMaterial = Bands.Paint("cloth/veil")).Put<Cloth2D.Cloth2D>(c =>
         {
@@ -92,7 +92,7 @@ public sealed partial class ArtWalk
             (t.rotationAdaptation, t.windPower) = ([0, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f, 1], new(2, -9, 0));
         });
         SceneObject hook = At("Hook", x + 40, 18, 0.3f).Drawn("orchard/things/pulley"), weight = At("Weight", x + 50, 9, 0.2f).Drawn("orchard/things/lantern").With<Flutter>(f => (f.reach, f.seconds) = (new(5, 5, 0), 3));
-        var thread = hook.With<LineRenderer>(l => (l.width, l.color) = (0.35f, Gradient.Between(Color.Hex("#fff6ec"), Color.Hex("#c98a7d")))).Put<LineLatency>(l => (l.target, l.pointResolution, l.minLatency, l.latency) = (weight.Transform, 16, 0.06f, 12));
+        var thread = hook.With<LineRenderer>(l => (l.width, l.color) = (0.35f, Gradient.Between(Color.Hex("#fff6ec"), Color.Hex("#c98a7d")))).Put<LineLatency>(l => (l.target, l.pointResolution, l.minLatency, l.latency) = (weight.Transform, 16, 0.2f, 12));
         Bellwork(x + 16, trail, thread);
     }
 

@@ -63,13 +63,8 @@ public sealed partial class ArtWalk
     void FastLimbs()
     {
         float x = Station(70, "Fast limbs", "ring to see him plain");
-        var skeleton = Puppets.Characters.SkeletonOf("Rasko");
-        var skin = new Material("Sprite") { Name = "Skin", Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
-        var kicks = EngineObject.Copy(skeleton.FindClip("Stand4"));
-        kicks.loops = true;
-        SceneObject Kicker(float at) => At("Kicker", at, 0, 0.3f).Child("Looks", o => o.With<MeshRenderer>(m => m.SharedMaterial = skin)
-            .With<SkeletonRenderer>(s => s.skeleton = skeleton).With<ClipPlayer>(p => p.clip = kicks));
-        var fast = Kicker(x + 24).Transform.Find("Looks").Object.Put<MotionBlur>(blur =>
+        SceneObject Kicker(float at) => Acting(at, "Stand4");
+        var fast = Kicker(x + 24).Put<MotionBlur>(blur =>
         {
             blur.velocityMultiplier = 0.35f;
             blur.boneChainsToBlur = [Limb("shin", "foot"), Limb("thigh", "shin"), Limb("arm-lower", "hand")];
@@ -78,6 +73,16 @@ public sealed partial class ArtWalk
         Lever(x + 10, [fast]);
 
         static BoneChain Limb(string from, string to) => new() { ChainName = from, boneNames = [from, to], witdh = 1.6f, blendOffset = 1.6f };
+    }
+
+    /// Rasko with all his bones, doing one thing over and over.
+    static SceneObject Acting(float x, string motion)
+    {
+        var skeleton = Puppets.Characters.SkeletonOf("Rasko");
+        var skin = new Material("Sprite") { Name = "Skin", Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
+        var clip = EngineObject.Copy(skeleton.FindClip(motion));
+        clip.loops = true;
+        return At(motion, x, 0, 0.3f).Child("Looks", o => o.With<MeshRenderer>(m => m.SharedMaterial = skin).With<SkeletonRenderer>(s => s.skeleton = skeleton).With<ClipPlayer>(p => p.clip = clip)).Transform.Find("Looks").Object;
     }
 
     void NearLights()

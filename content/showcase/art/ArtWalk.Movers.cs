@@ -7,7 +7,7 @@ public sealed partial class ArtWalk
 {
     const string Slice = "orchard/things/star-slice", Lamp2 = "orchard/things/lantern";
 
-    Action[] MoverStations => [Animated, Paged, Flowing, Headings, Dissolving, Dented];
+    Action[] MoverStations => [Animated, Paged, Flowing, Headings, Shaken, Dissolving, Dented];
 
     static Curve Round(float reach) => Curve.Through(new(0, 0), new(0.25f, reach), new(0.75f, -reach), new(1, 0));
 
@@ -81,7 +81,7 @@ public sealed partial class ArtWalk
 
     void Headings()
     {
-        float x = Station(80, "Headings", "where they fly");
+        float x = Station(90, "Headings", "where they fly");
         SceneObject Bird(float at) => At("Bird", at, 11, 0.3f).Drawn("effects/leaf-2").Scaled(2, 2);
         SceneObject Flying(float at) => Bird(at).With<Flutter>(f => (f.reach, f.seconds) = (new(5, 4, 0), 3));
         Flying(x + 8);
@@ -95,10 +95,19 @@ public sealed partial class ArtWalk
             scale.Put<LookAtVelocity>(l => (l.velocityReference, l.rotator, l.rotatePower) = (lift.Transform, scale.Transform, 160)));
     }
 
+    // A whole thing, and a head alone.
+    void Shaken()
+    {
+        float x = Station(66, "Shakes", "all of it, or a head");
+        At("Still", x + 8, 9, 0.3f).Drawn(Slice);
+        Acting(x + 44, "Idle");
+        Bellwork(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(Slice).Put<Shivers>(), Acting(x + 34, "Idle").Put<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
+    }
+
     // The bell takes its end away, and brings it back.
     void Dissolving()
     {
-        float x = Station(50, "A thread", "it goes with its end");
+        float x = Station(60, "A thread", "it goes with its end");
         SceneObject Hook(float at, float y) => At("Hook", at, y, 0.3f).Drawn("orchard/things/pulley");
         void Thread(SceneObject from, SceneObject to, bool fades) => from.With<LineRenderer>(l => (l.width, l.color, l.SharedMaterial) = (0.6f, Gradient.Between(Color.Hex("#fff6b0"), Color.Hex("#ff9240")), new("Dissolve") { Name = "Thread" }))
             .With<AdaptLineRenderer>(a => (a.end, a.fadeOnEnableDisableEnd) = (to.Transform, fades));

@@ -25,9 +25,9 @@ struct FlipBook
         }
         if (CurrentFrame >= frames.Length)
         {
-            if (isLoop) CurrentFrame = 0;
-            else isOnceEnded = true;
+            CurrentFrame = isLoop ? 0 : frames.Length - 1;
+            isOnceEnded = !isLoop;              // with its last picture, also when a slow frame has skipped that
         }
-        if (!isOnceEnded) on.sprite = frames[CurrentFrame];
+        on.sprite = frames[CurrentFrame];
     }
 }

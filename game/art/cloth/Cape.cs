@@ -3,11 +3,14 @@ namespace Tavik.Visual;
 /// A cloth that a hero wears: seen as he is, and faded with him. He hangs it up by its `BoneFollower`.
 public class Cape : Behaviour, INeedController
 {
+    public float keepsBack = 16;                // units a second squared that draw it to behind him
+
     ClothVerlet cloth;
+    Breeze wind;
     Renderer drawing;
     MeshRenderer figure;
 
-    public override void OnWake() => (cloth, drawing) = (GetBelow<ClothVerlet>(true), GetBelow<MeshRenderer>(true));
+    public override void OnWake() => (cloth, wind, drawing) = (GetBelow<ClothVerlet>(true), GetBelow<Breeze>(true), GetBelow<MeshRenderer>(true));
 
     public void SetNeededControlled(CustomBehavior c) => figure = c.graphics != null ? c.graphics.Get<MeshRenderer>() : null;
 
@@ -15,6 +18,7 @@ public class Cape : Behaviour, INeedController
     {
         if (figure == null) return;
         drawing.Enabled = figure.IsOnAndActive;
+        if (wind != null) wind.still.X = -Sign(Transform.WorldScale.X) * keepsBack;
         var seen = figure.color.WithAlpha(figure.Opacity);
         if (cloth.myColor != seen) cloth.myColor = seen;
     }

@@ -11,6 +11,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     }
 
     const float LatestStart = 100;              // how far along its curves a shake may begin
+    const float FrameTime = 1 / 60f;            // counts as one frame, however quick the screen is
 
     // The figures in force stand in content/kit/Managers.cs.
     public Curve xChange, yChange, zChange;     // units for a speed of 1; they begin anew after their last key
@@ -66,25 +67,29 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     {
         for (var tremor = new Tremor(duration, speed, moveZ); !tremor.IsOver && toMove != null;)
         {
-            toMove.AddForceToRigidBody(tremor.Next(this).Flat(), false);
+            toMove.AddForceToRigidBody(tremor.Next(this).Flat() * (Clock.Delta / FrameTime), false);
             yield return Wait.NextFrame;
         }
     }
 
     public IEnumerator<Wait> MoveBoneCoroutine(BoneObject overrideToMove, LiveBone boneToMove, float duration, float speed, bool moveZ)
     {
+        if (overrideToMove == null || overrideToMove.Bone is null) yield break;
         var (home, offset, place, angle) = (boneToMove.WorldPlace.At(0), Vector3.Zero, boneToMove.Place, boneToMove.Angle);
+        var (leads, turns) = (overrideToMove.leads, overrideToMove.turns);
+        (overrideToMove.leads, overrideToMove.turns) = (true, false);
         for (var tremor = new Tremor(duration, speed, moveZ); !tremor.IsOver && overrideToMove != null;)
         {
             if (TimeManager.CurrentTimeScale > 0)
             {
-                offset += tremor.Next(this);
-                (overrideToMove.Transform.LocalPosition, overrideToMove.Transform.LocalAngle) = (home + offset, boneToMove.WorldAngle);
+                offset += tremor.Next(this) * (Clock.Delta / FrameTime);
+                overrideToMove.Transform.Position = overrideToMove.skeleton.Transform.PointToWorld(home + offset);
                 overrideToMove.weight = 1 - tremor.Progress;
+                (boneToMove.Place, boneToMove.Angle) = (place, angle);      // where no clip moves it
             }
             yield return Wait.NextFrame;
         }
-        if (overrideToMove != null) overrideToMove.weight = 0;
-        (boneToMove.Place, boneToMove.Angle) = (place, angle);       // where no clip moves it
+        if (overrideToMove != null) (overrideToMove.weight, overrideToMove.leads, overrideToMove.turns) = (0, leads, turns);
+        (boneToMove.Place, boneToMove.Angle) = (place, angle);
     }
 }

@@ -9,6 +9,7 @@ public class DisableWhenFarFromCamera : Behaviour
     public float checkEvery = 2;                // seconds, or up to half as long
 
     bool lastWasEnable = true;
+    Routine checks;
 
     public override void OnEnabled()
     {
@@ -16,7 +17,7 @@ public class DisableWhenFarFromCamera : Behaviour
         float wait = Dice.Shared.Float(checkEvery / 2, checkEvery);
         TavikUtility.RunAfter(() =>
         {
-            if (this != null && IsOnAndActive) Run(Check(wait));
+            if (this != null && IsOnAndActive && !checks.IsRunning) checks = Run(Check(wait));
         }, FirstLook);
     }
 

@@ -36,6 +36,7 @@ public class RestsUnseen : UpdateOnVisible
     }
 
     public override void OnCollisionEnter(Contact contact) => Stir();
+    public override void OnCollisionExit(Contact contact) => Stir();        // what it lay on may be gone
     public override void OnTriggerEnter(Contact contact) => Stir();
 
     void Stir()

@@ -4,8 +4,11 @@ namespace Tavik.Visual;
 public class Breeze : UpdateOnVisible
 {
     const float Pace = 16, GustLength = 36;         // units a second, and from one gust to the next
+    const float Calm = 0.4f;                        // the share of its flutter that is left between two gusts
 
     public Vector2 still, gust;                     // what pulls at it always, and what the wind adds at its strongest
+    public Vector2 flutter;                         // to and fro, so that waves run through it
+    public float beats = 1;                         // of its flutter, a second
 
     ClothVerlet cloth;
 
@@ -15,6 +18,7 @@ public class Breeze : UpdateOnVisible
     {
         if (cloth == null) return;
         float place = (Transform.Position.X - Clock.Now * Pace) / GustLength;
-        cloth.globalForce = (still + gust * new Vector2(Noise.At(place) + 0.3f, Noise.At(place * 2.7f + 31))).At(0);
+        float strength = Noise.At(place) + 0.3f, beat = MathF.Sin(MathF.Tau * (beats * Clock.Now - Transform.Position.X / GustLength));
+        cloth.globalForce = (still + gust * new Vector2(strength, Noise.At(place * 2.7f + 31)) + flutter * (beat * (Calm + MathF.Abs(strength)))).At(0);
     }
 }

@@ -27,7 +27,7 @@ public sealed class ControlWords : Glossary
         Keys/Tool | Use a tool | Utiliser un outil | Инструмент | 道具を使う | 도구 쓰기 | 使用工具 | 使用工具
         Keys/HeroBefore | Hero before | Héros précédent | Прошлый герой | 前のヒーロー | 이전 영웅 | 上一位英雄 | 上一位英雄
         Keys/HeroNext | Next hero | Héros suivant | Следующий герой | 次のヒーロー | 다음 영웅 | 下一位英雄 | 下一位英雄
-        Keys/MenuChoose | Menus: choose | Menus : choisir | Меню: выбрать | メニュー：決定 | 메뉴: 선택 | 菜单：选择 | 選單：選擇
-        Keys/MenuBack | Menus: back | Menus : retour | Меню: назад | メニュー：戻る | 메뉴: 뒤로 | 菜单：返回 | 選單：返回
+        Keys/MenuChoose | Menus: choose | Menus : choisir | Меню: выбрать | メニュー決定 | 메뉴: 선택 | 菜单：选择 | 選單：選擇
+        Keys/MenuBack | Menus: back | Menus : retour | Меню: назад | メニュー戻る | 메뉴: 뒤로 | 菜单：返回 | 選單：返回
         """;
 }

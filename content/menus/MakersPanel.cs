@@ -17,7 +17,6 @@ public sealed class MakersPanel : ContentPart
     {
         var root = Template(MakersTools.ResourceName).Inset(0, 0, 0, 0);
         var tools = root.Add<MakersTools>();
-        root.Add<ErrorLogger>();
         Overlay(root);
         tools.debugInfos = root.Part("Version").Put(-120, 22, 220, 30, from: 1, level: 0).LightWords(null, 18).With<DisplayGameVersionText>().Off();
         panel = tools.debugButtons = root.Part("Panel").Put(-Width / 2 - 4, -36, Width, Height, from: 1).With<Image>(i => i.color = Palette.Dusk.WithAlpha(0.6f)).Off();

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Brondelix.Content;
 
 /// Gives the drawings in `content/art/` by their path: `Art("orchard/things/lantern")`. The first word names the atlas;
-/// every hero and creature has one of its own, as a figure is drawn from a single picture. What lies in `creatures/common` is on that of each creature.
+/// every hero, form and creature has one of its own, as a figure is drawn from a single picture. What lies in `creatures/common` is on that of each creature.
 public static class Drawings
 {
     [Lasting] static readonly Dictionary<string, Atlas> atlases = new();
@@ -13,7 +13,7 @@ public static class Drawings
     public static Sprite Art(string path)
     {
         int cut = path.IndexOf('/');
-        if (path.StartsWith("heroes/") || path.StartsWith("creatures/")) cut = path.IndexOf('/', cut + 1);
+        if (path.StartsWith("heroes/") || path.StartsWith("forms/") || path.StartsWith("creatures/")) cut = path.IndexOf('/', cut + 1);
         if (cut < 0 || !Directory.Exists(FileOf(path[..cut]))) throw new ContentException($"The drawing \"{path}\" is in no folder of content/art/");
         var atlas = AtlasOf(path[..cut]);
         return atlas.Find(path[(cut + 1)..]) is { } sprite ? sprite : throw new ContentException($"There is no drawing content/art/{path}.svg{Spelling.Hint(path, atlas.Sprites.Select(each => each.Name))}");

@@ -14,26 +14,9 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
     /// It neither falls nor lands.
     public virtual bool Flies => false;
 
-    readonly List<Action<Pose>> rules = [];
     Joint[] signs;
     Vector2 crown;
     float above;
-
-    /// Rules are followed in the order in which they were given.
-    protected void Rule(Action<Pose> rule) => rules.Add(rule);
-
-    /// A stiff drawing that goes along with its parent, turned by so many degrees against the clock.
-    protected Joint Hinge(string drawing, Joint on, Vector2 at, float order, Func<Pose, float> turn, string name = null)
-    {
-        var joint = Add(name ?? drawing, on, at, Read(drawing).Pivot);
-        Draw(drawing, joint, joint.Origin, 0, order, name);
-        Rule(pose =>
-        {
-            joint.Follow();
-            joint.Turn += turn(pose);
-        });
-        return joint;
-    }
 
     /// It lags behind the head, along a line from its root to its tip.
     protected void Feeler(Part part, params Vector2[] line)
@@ -47,11 +30,6 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
         signs = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(Figure), default))];
         foreach (var sign in signs) Choice(sign.Name, sign, default, 90, Dizzy, Snore, Alarm);
         (this.crown, this.above) = (Head.Setup + new Vector2(crown.X - Head.Origin.X, Head.Origin.Y - crown.Y), above);
-    }
-
-    protected override void Adjust(Pose pose)
-    {
-        foreach (var rule in rules) rule(pose);
     }
 
     protected override void Finish(Pose pose)

@@ -30,6 +30,7 @@ public record Blow(string Name, PlayerAttackSetType Set, Beat Beat, float Damage
         new("Air2", Air, Beat.Light, Damage: 2, Push: 240, Lift: 300),
         new("Crush", Crush, new(0, 0.4f, 0.42f), Damage: 5, Push: 240, Lift: 480),
         new("Special", Special, new(0.05f, Wound + 0.42f, 0.6f), Damage: 7, Push: 460, Lift: 600),
+        new("FlyBlow", FlyModeAttack, Beat.Firm, Damage: 3, Push: 300, Lift: 240),
         new("SlideBlow", DuringSlideAttack, Beat.Light, Damage: 3, Push: 400, Lift: 600),
         new("SlideBlow", Slide, Beat.Light, Damage: 3, Push: 400, Lift: 600),
         new("AirHeavy", AirHeavy, new(0.1f, 0.42f, 0.58f), Damage: 4, Push: 400, Lift: 380),

@@ -38,6 +38,7 @@ public class Hero : ContentPart
         StandingOut.AsHero(hero, looks);
         Soul.GiveGhost(hero, name);
         if (name == "Yestin") Soul.GiveMagnet(hero);
+        Forms.Give(hero);
         return hero;
     }
 
@@ -50,23 +51,36 @@ public class Hero : ContentPart
     public static SceneObject Body(string name)
     {
         var puppet = (HeroPuppet)Cast.Make(name);
-        var feel = puppet.Feel;
-        var hero = Template(name).Tagged("Player").With<PlayerControllerCustom>().Body(width: 2.4f, feel.Height)
-            .With<PlayerStateMachine>().With<PlayerFight>().With<HealthManager>().With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
-            .With<FXEmitter>(e => e.characterType = name)
-            .With<PlayerPushedStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, PlayerState_Pushed.Tag));
-        hero.With<AdditionalStates>(a => a.allNewStates = [hero.Get<PlayerPushedStateHolder>()]);
-        hero.Get<RigidBody>().Drag = feel.Drag;
-        hero.Get<PlayerControllerCustom>().physicCol.Tag = SpearBush.HeroBodyTag;
-        Tune(hero.Get<PlayerControllerCustom>(), feel);
-        hero.Vulnerable(life: 100, width: 2, feel.Height - 0.6f);                   // a near miss is a miss
-        hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);
+        var hero = Frame(name, name, width: 2.4f, puppet.Feel);
         HeroPowers.Give(hero, puppet);
         if (name == "Borrak") hero.DrawsPips();
-        return hero.Nimble().Handy(puppet);
+        return hero.Nimble().Riding().Handy(puppet).Carry();
     }
 
-    static void Tune(PlayerControllerCustom c, Feel feel)
+    /// What all need whom a player can play as a hero, of whatever size.
+    public static SceneObject Frame(string template, string hero, float width, Feel feel)
+    {
+        var body = Template(template).Tagged("Player").With<PlayerControllerCustom>().Body(width, feel.Height)
+            .With<PlayerStateMachine>().With<PlayerFight>().With<PlayerIA>(Befriend).With<HealthManager>().With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
+            .With<FXEmitter>(e => e.characterType = hero)
+            .With<PlayerPushedStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, PlayerState_Pushed.Tag));
+        body.With<AdditionalStates>(a => a.allNewStates = [body.Get<PlayerPushedStateHolder>()]);
+        body.Get<RigidBody>().Drag = feel.Drag;
+        var controller = body.Get<PlayerControllerCustom>();
+        controller.physicCol.Tag = SpearBush.HeroBodyTag;
+        Tune(controller, feel);
+        (controller.uniquePlayerPrefabID, controller.UIspritePortrait) = (Array.IndexOf(Cast.Heroes, hero), HeroPanels.Face(template));
+        return body.Vulnerable(life: 100, width - 0.4f, feel.Height * 0.92f);       // a near miss is a miss
+    }
+
+    // Good to have in a fight, and no match for a player: of four foes he beats one.
+    public static void Befriend(PlayerIA friend)
+    {
+        friend.attackChoices = new() { normalAttack = 0.7f, upAttack = 0.15f, heavyAttack = 0.15f, charged = 0, powerup = 0, grab = 0, controlled = 0 };
+        friend.timeBetweenCombos = 3.6f;
+    }
+
+    public static void Tune(PlayerControllerCustom c, Feel feel)
     {
         c.isPlayer = c.alignToGround = true;
         c.teamIconOffset = new(0, (feel.Height / 2 + 2.4f) / 0.75f, 0);         // a little over his head

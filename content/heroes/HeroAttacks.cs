@@ -14,14 +14,26 @@ public static class HeroAttacks
     /// The clips of the given looks move the box to where each blow lands, and open it.
     public static void Arm(this SceneObject hero, SceneObject looks)
     {
-        var fight = hero.Get<PlayerFight>();
-        fight.attackSets = [.. Blow.All.GroupBy(blow => blow.Set).Select(row => Set(row.Key, [.. row.Select(Attack)])), Set(PlayerAttackSetType.Ultimate, [Power()])];
+        Give(hero, looks, [.. Blow.All.GroupBy(blow => blow.Set).Select(row => Set(row.Key, [.. row.Select(Attack)])), Set(PlayerAttackSetType.Ultimate, [Power()])], new(3, 3), new(7, 6), box =>
+        {
+            if (looks.Get<CustomAnimator>().Is(out var frames)) box.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (frames, Smearing.BlowBone));
+        });
+    }
+
+    /// For a form that has but one row, and always strikes in the same place. Units.
+    public static void Arm(this SceneObject form, SceneObject looks, Vector2 middle, Vector2 size, params Blow[] row) =>
+        Give(form, looks, [Set(row[0].Set, [.. row.Select(Attack)])], middle, size);
+
+    static void Give(SceneObject body, SceneObject looks, PlayerAttacksSet[] sets, Vector2 middle, Vector2 size, Action<SceneObject> set = null)
+    {
+        var fight = body.Get<PlayerFight>();
+        fight.attackSets = sets;
         looks.Child("Blow", box =>
         {
-            box.At(3, 3).Scaled(7, 6).OnLayer(Layers.PlayerFightCollider)
+            box.At(middle.X, middle.Y).Scaled(size.X, size.Y).OnLayer(Layers.PlayerFightCollider)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (Vector2.One, true, false))
-                .With<FightCollider>(c => c.attachedGameObject = hero);
-            if (looks.Get<CustomAnimator>().Is(out var frames)) box.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (frames, Smearing.BlowBone));
+                .With<FightCollider>(c => c.attachedGameObject = body);
+            set?.Invoke(box);
             fight.attackColliders.attackCol = box.Get<Collider>();
         });
     }

@@ -16,8 +16,8 @@ public static class HeroMoves
         return hero;
     }
 
-    // As long as their clips. All heroes get equally far.
-    static void Tune(PlayerState_Dash dash, float drag, float runSpeed)
+    /// As long as their clips. All heroes get equally far.
+    public static void Tune(PlayerState_Dash dash, float drag, float runSpeed)
     {
         (dash.dashDuration, dash.airDashDuration, dash.miniAirDashDuration) = (0.4f, 0.35f, 0.22f);
         (dash.dodgeInvincibilityDuration, dash.airDashInvincibilityDuration) = (0.35f, 0.3f);

@@ -16,6 +16,13 @@ public static class HeroPowers
         puppet.Empower(hero, fight, power);
     }
 
+    /// His power is to become something else, and takes all that the gauge holds.
+    public static void Change(SceneObject hero, PlayerFight fight)
+    {
+        hero.Get<PlayerControllerCustom>().normalPowerUps = false;
+        fight.powerUpUseRessource = fight.maxPowerUpRessource;
+    }
+
     /// A ring of warmth grows around who hums.
     public static void Hum(SceneObject hero, PlayerState_PowerUp power)
     {

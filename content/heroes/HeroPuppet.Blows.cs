@@ -14,7 +14,7 @@ public abstract partial class HeroPuppet
     /// With a sound of its own.
     protected Motion Heard(string name, float seconds, float at = 0) => Quick(name, seconds).Call(at, "Sound", Blow.SoundOf(GetType().Name, name));
 
-    Pose Own(string motion) => Array.Find([.. Moves, .. Dodges], each => each.Name == motion).PoseAt(0);
+    Pose Own(string motion) => Array.Find([.. Moves, .. Dodges, Ride()], each => each.Name == motion).PoseAt(0);
 
     /// <param name="after">The pose that the blow before it in the row has left him in.</param>
     /// <param name="step">How far it carries him.</param>
@@ -23,9 +23,14 @@ public abstract partial class HeroPuppet
     {
         var blow = Blow.Named(name);
         var (lands, ready, length) = blow.Beat;
-        var rest = Own(blow.IsAirborne ? "Fall" : blow.Set == PlayerAttackSetType.DuringSlideAttack ? "Slide" : "Idle");
+        var rest = Own(blow.IsAirborne ? "Fall" : blow.Set switch
+        {
+            PlayerAttackSetType.DuringSlideAttack => "Slide",
+            PlayerAttackSetType.FlyModeAttack => "FlyMode",
+            _ => "Idle",
+        });
         var end = rest.WoundLike(through);
-        float carried = MathF.Min(lands + smear.Seconds * 0.75f, ready - 0.04f), lift = blow.IsAirborne ? -150 : 0;
+        float carried = MathF.Min(lands + smear.Seconds * 0.75f, ready - 0.04f), lift = blow.IsAirborne || blow.Set == PlayerAttackSetType.FlyModeAttack ? -150 : 0;
         var motion = Heard(name, length, MathF.Max(0, lands - 0.08f))
             .Moving(0, 100, lift).Moving(lands, 700 + 2 * step, lift).Moving(ready, 150, lift)
             .At(0, wound.Toward((after ?? rest).WoundLike(wound), 0.45f))
@@ -83,6 +88,15 @@ public abstract partial class HeroPuppet
         return Heard("Special", length).At(0, wound).At(lands, struck).At(0.26f, through).At(0.4f, spent).At(length, Own("Idle").WoundLike(spent))
             .Hitting(lands - Early, smear).Call(lands, "SpawnFX", HeroEffects.GreatBlow).Call(lands, "SpawnFX", HeroEffects.Unleashed)
             .Call(lands, "SpawnGroundFX", HeroEffects.Thud).Call(lands, "ShakeCamera", "1");
+    }
+
+    Motion Ride() => Manners.Sway("FlyMode", 1.7f, Riding, 3).Blink(0.9f).Moving(0, 700, 40);
+
+    /// He gives what he rides a kick, and it crackles all around.
+    Motion Crackle()
+    {
+        Pose kick = Riding with { Y = Riding.Y - 20, Stretch = 0.12f, Nod = Riding.Nod + 14, Near = (-124, 10), Far = (130, 10), Eyes = "eye-angry", Mouth = "mouth-2" };
+        return Strike("FlyBlow", new(SmearShape.Star, 0, -110, 1060, 960, 0, 0.2f), Riding with { Y = Riding.Y + 34, Stretch = -0.1f, Nod = Riding.Nod - 16, Eyes = "eye-closed" }, kick, kick with { Stretch = 0 }).Call(Blow.Named("FlyBlow").Beat.Lands, "Sound", "Clock_Crackle");
     }
 
     /// Down a slope, rocking a little.

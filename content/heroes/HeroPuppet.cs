@@ -10,10 +10,12 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     /// The one in which both hands are free.
     protected abstract Pose Stance { get; }
 
+    /// As he holds on to what he flies on, with nothing but its saddle below him.
+    protected abstract Pose Riding { get; }
+
     public abstract Feel Feel { get; }
 
     /// Gives him what he spends his power on.
-    // later: only seedlings hum; Borrak and Pellwin take their forms.
     public virtual void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Hum(hero, power);
 
     /// What else he can wear. The first is how he comes.
@@ -23,7 +25,10 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     protected abstract Motion[] Dodges { get; }
     protected abstract Motion[] Blows { get; }
 
-    public override IEnumerable<Motion> Motions => Manners.Of(Stance, Height, [.. Moves, .. Dodges, .. Blows, Wound()]);
+    /// Into another form, as "TransformIn", and as he comes out of it, as "TransformOut".
+    protected virtual Motion[] Changes => [];
+
+    public override IEnumerable<Motion> Motions => Manners.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, Wound(), Crackle()]);
 
     /// Where he is from the corner of a ledge on his right as he begins to climb it, in units of the game.
     public Vector2 FromLedge => -Manners.Ledge(Height) * Unit;

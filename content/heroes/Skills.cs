@@ -1,3 +1,5 @@
+using Brondelix.Content.Puppets;
+
 namespace Brondelix.Content;
 
 /// What keys buy: for each hero one skill that works by itself, his power, and two upgrades of that.
@@ -22,7 +24,7 @@ public sealed class Skills : ContentPart
                 new() { borrakOverrideDamage = 5 }, new() { borrakOverrideDamage = 5, borrakSlashCount = 50, borrakSlashMinMaxScale = new(0.7f, 1.3f) }),
 
             Passive(new RegenSkill(), SkillType.regeneration, PlayerPrefabType.Pellwin),
-            Power(new(), SkillType.powerUpPellwin, PlayerPrefabType.Pellwin, new(), new()),         // later: the cat's crescents, as `upgradeVFX`.
+            Power(new(), SkillType.powerUpPellwin, PlayerPrefabType.Pellwin, new() { upgradeVFX = MoonCat.Crescent }, new() { upgradeVFX = MoonCat.LongCrescent }),
         ],
     };
 

@@ -6,13 +6,18 @@ namespace Brondelix.Content;
 /// What else heroes can wear. A skin is the hero's own picture painted anew, with another drawing for his hat and other colours for his cloth.
 public sealed class Skins : ContentPart
 {
-    public static SkinData[] Of(string hero)
+    public static SkinData[] Of(string hero) => Of(hero, hero);
+
+    /// What he wears goes with him into his forms.
+    public static SkinData[] Of(HeroForm form) => Of(form.Hero, form.Name);
+
+    static SkinData[] Of(string hero, string shown)
     {
         var own = OwnOf(hero);
         return own.Length == 0 ? SkinData.Plain() : Array.ConvertAll(own, skin =>
         {
-            string bundle = BundleOf(hero, skin);
-            return new SkinData { Name = skin.Name, skinMatBundleName = bundle, materialName = bundle, materialUIName = bundle, cape = skin.Cape is null ? null : CapeOf(skin.Cape) };
+            string bundle = BundleOf(shown, skin);
+            return new SkinData { Name = skin.Name, skinMatBundleName = bundle, materialName = bundle, materialUIName = bundle, cape = skin.Cape is null || shown != hero ? null : CapeOf(skin.Cape) };
         });
     }
 
@@ -36,20 +41,26 @@ public sealed class Skins : ContentPart
         foreach (string hero in Cast.Heroes)
             foreach (var skin in OwnOf(hero))
             {
-                var material = Looks.MaterialOf(hero);
-                material.Name = BundleOf(hero, skin);
-                if (skin.Hat is not null) material.Texture = Paint(hero.ToLowerInvariant(), skin);
-                pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, material.Name), material);
+                Put(pack, hero, "heroes/" + hero.ToLowerInvariant(), skin, skin.Hat is null ? null : Drawings.FileOf($"skins/{hero.ToLowerInvariant()}/{skin.Name.ToLowerInvariant()}.svg"));
+                foreach (var form in Forms.Of(hero)) Put(pack, form.Name, form.Folder, skin, hat: null);
             }
     }
 
-    static Texture Paint(string hero, HeroSkin skin)
+    static void Put(Pack pack, string shown, string folder, HeroSkin skin, string hat)
     {
-        string hat = Drawings.FileOf($"skins/{hero}/{skin.Name.ToLowerInvariant()}.svg");
-        var dyes = skin.Dyes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('>')).ToArray();
-        return new Atlas("skins/" + BundleOf(hero, skin), [Drawings.FileOf("heroes/" + hero)], Read, hat, skin.Dyes).Pages.Single();
+        var material = Looks.MaterialOf(shown);
+        material.Name = BundleOf(shown, skin);
+        if (hat is not null || skin.Dyes != "") material.Texture = Paint(material.Name, skin, hat, folder);
+        pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, material.Name), material);
+    }
 
-        string Read(string file) => Path.GetFileNameWithoutExtension(file) == skin.Hat ? File.ReadAllText(hat)
+    /// The pictures of a character once more, in other colours. The skin's hat, if it has one, is drawn by that file.
+    public static Texture Paint(string name, HeroSkin skin, string hat, params string[] folders)
+    {
+        var dyes = skin.Dyes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('>')).ToArray();
+        return new Atlas("skins/" + name, [.. folders.Select(Drawings.FileOf)], Read, hat is null ? [skin.Dyes] : [hat, skin.Dyes]).Pages.Single();
+
+        string Read(string file) => hat is not null && Path.GetFileNameWithoutExtension(file) == skin.Hat ? File.ReadAllText(hat)
             : dyes.Aggregate(File.ReadAllText(file), (text, dye) => text.Replace("#" + dye[0], "#" + dye[1]));
     }
 }

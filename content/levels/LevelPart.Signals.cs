@@ -5,7 +5,7 @@ public abstract partial class LevelPart
 {
     /// Holds while a hero stands on it, and shows it.
     protected static ContactSwitchCondition Plate(float x, string name = "Plate", float width = 6, float y = 0) =>
-        Slab(name, x, width, y: y).Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
+        Slab(name, x, width, y: y).Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).friendsToo = true);
 
     /// A plate on the ground with the room over it, for who stands there.
     protected static SceneObject Slab(string name, float x, float width = 6, float height = 2, float y = 0) =>

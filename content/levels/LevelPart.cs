@@ -21,10 +21,25 @@ public abstract partial class LevelPart(string scene) : ContentPart
         Stage();
         Make();
         Finish();
+        if (Scenes.FindFirst<CheckPoint>() != null) LayWays();
     });
 
     /// Lays the level out.
     protected abstract void Make();
+
+    // For heroes without a player, and for foes. Between the first and the last safe place they should get everywhere.
+    static void LayWays()
+    {
+        const float tall = 100;                             // units: nobody is meant to stand on a fence
+        foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // it lays its ground only then
+        var ways = new WayBuilder([.. Puppets.Cast.Heroes]);
+        ways.Join();
+        ways.Store();
+        var safe = Scenes.FindFirst<RespawnPath>().pathPoints;
+        var missed = ways.Unreached(safe[0]).Where(at => at.X > safe.Min(place => place.X) && at.X < safe.Max(place => place.X) && at.Y < safe.Max(place => place.Y) + tall);
+        string places = string.Join(" ", missed.Select(at => at - World(0, 0)).Select(at => $"({at.X:0}, {at.Y:0})"));
+        if (places != "") Console.WriteLine($"{Scenes.Active.Name}: heroes whom the computer plays find no way to {places}");
+    }
 
     /// Once all of it stands.
     protected virtual void Finish() { }

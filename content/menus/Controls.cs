@@ -27,6 +27,19 @@ public static class Controls
         return o;
     }
 
+    /// Room for something to see, with a slip of paper below it that tells what a press does. Gives back the part that moves.
+    public static SceneObject AsSeat(this SceneObject o)
+    {
+        const float Slip = 46;
+        var look = o.Lively<Button>("Menu_Validate");
+        var body = look.body.Object;
+        look.glow = body.Part("Glow").Put(0, 20, 270, 270).Picture("orchard/things/glow").Get<Image>();
+        look.plate = body.Part("Slip").Put(0, Slip / 2, 158, Slip, level: 0).Stretched("menu/row").Get<Image>();
+        look.words = look.plate.Object.Part("Words").Inset(10, 5, 10, 5).Words("UI_MENU/Choose", 22).Get<Text>();
+        look.looks = [Look("menu/row", Palette.Ink), Look("menu/row-selected", Palette.Ember), Look("menu/row-selected", Palette.Ember), Look("menu/row", Palette.Asleep)];
+        return body;
+    }
+
     /// A row with a firefly that is awake while it is on.
     public static SceneObject ToggleRow(this SceneObject parent, string term, float width)
     {

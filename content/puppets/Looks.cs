@@ -29,8 +29,9 @@ public static class Looks
     static void Carry(SceneObject mount, Puppet puppet, Part part)
     {
         float size = puppet.Unit * Drawing.UnitsPerWorldUnit;
+        var place = Geometry.Turned(part.Place, -part.Bone.Angle) * puppet.Unit;
         mount.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (mount.Transform.Parent.Object.Get<CustomAnimator>(), part.Bone.Name))
-            .Child("Drawing", o => o.At(0, 0, -0.002f).Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art($"{puppet.Folder}/{part.Drawings[0]}")));
+            .Child("Drawing", o => o.At(place.X, place.Y, part.Order < 0 ? 0.1f : -0.002f).Scaled(size, size).Turned(part.Angle - part.Bone.Angle).With<SpriteRenderer>(s => s.sprite = Drawings.Art($"{puppet.Folder}/{part.Drawings[0]}")));
     }
 
     /// A new one each time.

@@ -46,7 +46,11 @@ public sealed partial class Ground
     /// Turf on top, and the pieces that join it at cliffs and walls.
     public void Plant(Plane plane)
     {
-        foreach (var floor in faces.Where(IsTrodden)) plane.Band("ground/top", Path(Along(floor)), step: Step / 2);
+        foreach (var (i, floor) in faces.Where(IsTrodden).Index())
+        {
+            if (i % 2 == 0) plane.BeginBeside();                // only neighbours could hide each other
+            plane.Band("ground/top", Path(Along(floor)), step: Step / 2);
+        }
         foreach (var (before, after) in Joints())
         {
             bool endsHere = IsTrodden(before), isOuter = IsOuter(before, after);

@@ -89,25 +89,6 @@ public sealed partial class BodyCourse
         things.Put("things/star-slice", X(758), Y(24), 0.36f).With<Sway>();
     }
 
-    void Blow(float x, float y, float width, float height, Vector2 way, float force)
-    {
-        var zone = Zone("Wind", x, y, width, height).With<Wind>(w =>
-        {
-            (w.direction, w.force) = (way, force);
-            (w.massIndependent, w.disableInputOnPlayer) = (true, false);
-        });
-        zone.With<ParticleSystem>(p =>
-        {
-            (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, height, 0));
-            (p.startsFull, p.duration) = (true, 2);
-            (p.rate, p.lifetime) = (14, new(0.8f, 1.4f));
-            (p.startSpeed, p.startSize) = (0, new(0.5f, 1.1f));
-            p.gravity = way.At(0) * 24;
-            p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.3f, 1), new CurveKey(0.7f, 1), new CurveKey(1, 0));
-            p.sprites = [Drawings.Art("effects/leaf-1"), Drawings.Art("effects/leaf-2"), Drawings.Art("effects/leaf-3")];
-        });
-    }
-
     void Press()
     {
         Station(800, 0, "The press", "don't get caught");

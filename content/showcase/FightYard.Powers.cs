@@ -12,7 +12,8 @@ public sealed partial class FightYard
 
     void Humming()
     {
-        float x = Well(Station(90, "Humming", "hold I: Borrak"));
+        float x = Well(Station(90, "Humming", "hold I: seedlings"));
+        Slab("Plate", x + 14, width: 4).With<BerryPlate>();
         Put(Dummy.Make().Ramming(), x + 22);
         Put(Dummy.Make().Throwing(Shots.Berry), x + 44);
     }

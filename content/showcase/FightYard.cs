@@ -16,6 +16,8 @@ public sealed partial class FightYard() : Yard("FightYard")
         Seekers,
         Powers,
         Humming,
+        Pumpkin,
+        Cat,
         Lifting,
         Friend,
         Fan,
@@ -28,6 +30,11 @@ public sealed partial class FightYard() : Yard("FightYard")
         Slide,
         Frost,
         Haunting,
+        Clocks,
+        Fizz,
+        Folded,
+        Children,
+        Company,
     ];
 
     protected override float Station(float width, string title, string hint)

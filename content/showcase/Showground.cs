@@ -37,6 +37,26 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
         Place("Guide").With<YardGuide>(g => (g.stations, g.names) = ([.. stations.Select(each => World(each.place))], [.. stations.Select(each => each.name)]));
     }
 
+    /// Wind in a box, seen by the leaves in it.
+    protected static void Blow(float x, float y, float width, float height, Vector2 way, float force)
+    {
+        var zone = Zone("Wind", x, y, width, height).With<Wind>(w =>
+        {
+            (w.direction, w.force) = (way, force);
+            (w.massIndependent, w.disableInputOnPlayer) = (true, false);
+        });
+        zone.With<ParticleSystem>(p =>
+        {
+            (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, height, 0));
+            (p.startsFull, p.duration) = (true, 2);
+            (p.rate, p.lifetime) = (14, new(0.8f, 1.4f));
+            (p.startSpeed, p.startSize) = (0, new(0.5f, 1.1f));
+            p.gravity = way.At(0) * 24;
+            p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.3f, 1), new CurveKey(0.7f, 1), new CurveKey(1, 0));
+            p.sprites = [Drawings.Art("effects/leaf-1"), Drawings.Art("effects/leaf-2"), Drawings.Art("effects/leaf-3")];
+        });
+    }
+
     protected void Lantern(float x, float y)
     {
         back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y)}", 0.25f);

@@ -44,6 +44,9 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         return lamp.Put<SignalLamp>(l => (l.skin, l.glow, l.dark, l.burnTime, l.sound) = (skin.Get<SpriteRenderer>(), glow.Transform, Heroes.Unlit, burnTime, "Lever_Switch"));
     }
 
+    /// Switches its targets, which begin off.
+    protected static EnableActivable Enabler(params EngineObject[] targets) => Place("Enabler").Put<EnableActivable>(e => e.references = targets);
+
     /// It hops when told to, and rocks while its parameter says so.
     protected static SceneObject LivelySlice(float x)
     {

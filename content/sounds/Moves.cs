@@ -24,11 +24,20 @@ static class Moves
         new Effect("PowerGlowMiddle", 1, _ => Glow(277.2f, 6).Loop()).Between("PC_PowerUp_L2_Start", "PC_PowerUp_L2_Stop", 0.4f).At(0.22f),
         new Effect("PowerGlowGreat", 1, _ => Glow(329.6f, 9).Loop()).Between("PC_PowerUp_L3_Start", "PC_PowerUp_L3_Stop", 0.4f).At(0.24f),
         new Effect("PowerLost", 1, _ => Take.Tone(0.45f, 520, 130, 0.5f).Quiver(14, 0.6f).Swell(0.01f, 0.3f)).On("PC_Gen_PowerUp_Cancel").At(0.18f),
-        new Effect("PowerEmpty", 1, seed => Grains(seed, 1.3f, 14, 420).With(Take.Tone(1.3f, 92, 92, 0.8f).Quiver(3, 0.9f), 0, 0.3f).Loop()).Loop("PC_PowerUp01_Off_Lp").At(0.2f),
+        new Effect("PowerEmpty", 1, seed => Grains(seed, 1.3f, 14, 420).With(Take.Tone(1.3f, 92, 92, 0.8f).Quiver(3, 0.9f), 0, 0.3f).Loop()).Loop().At(0.2f),
         new Effect("SpecialSkill", 2, seed => Take.Tone(0.5f, 140, 880, 0.6f).Quiver(30, 0.5f).Swell(0.05f, 0.2f).With(Material.Glass.Strike(1320, seed), 0.42f)).On("PC_SpecialSkill_4").At(0.6f),
 
         new Effect("CloudIn", 2, seed => Rush(seed, 0.55f, 300, 1300).With(Take.Tone(0.5f, 300, 640, 0.1f, 0.03f).Swell(0.15f, 0.25f), 0, 0.4f)).On("PC_VO_Cloud_In", "GPE_Cloud_Grab").At(0.5f),
         new Effect("CloudOut", 2, seed => Rush(seed, 0.5f, 1400, 250).With(Take.Tone(0.4f, 600, 240, 0.1f, 0.03f).Swell(0.05f, 0.3f), 0, 0.4f)).On("PC_VO_Cloud_Out", "GPE_Cloud_Exit").At(0.45f),
+
+        new Effect("Clock_Wind_Lp", 1, seed => Take.Noise(1.8f, seed).Band(620, 620, 1.2f).Quiver(6, 0.5f).With(Grains(seed, 1.8f, 30, 3400), 0, 0.6f).Loop()).Loop("Clock_Wind_Lp").At(0.22f),
+        new Effect("ClockCrackle", 3, seed => Grains(seed, 0.3f, 34, 3000).With(Take.Tone(0.18f, 900, 240, 0.5f).Swell(0.004f, 0.14f), 0, 0.5f)).On("Clock_Crackle").At(0.5f),
+        new Effect("ClockBurst", 2, seed => Thump(seed, 74, 0.5f).With(Grains(seed, 0.7f, 70, 3600), 0.02f).With(Rush(seed, 0.8f, 3800, 500), 0, 0.9f)).On("Clock_Burst").At(0.65f),
+
+        new Effect("BalloonHiccup", 3, seed => Take.Tone(0.11f, 250 + 20 * seed, 620 + 40 * seed, 0.6f).Swell(0.004f, 0.05f).With(Material.Glass.Strike(900, seed, 0.3f, 0.1f), 0.1f, 0.4f)).On("Borrak_Hiccup").At(0.55f),
+        new Effect("BalloonOut", 2, seed => Take.Tone(0.55f, 340, 90, 0.9f, 0.02f).Quiver(31, 0.7f).Swell(0.01f, 0.2f).With(Rush(seed, 0.5f, 1800, 500), 0, 0.7f)).On("Balloon_Out").At(0.5f),
+        new Effect("PaperFlap", 3, seed => Rush(seed, 0.16f, 900, 3200).With(Leaves(seed, 0.12f, 12), 0, 0.8f)).On("PaperBird_Flap").At(0.5f),
+        new Effect("PaperPeck", 3, seed => Leaves(seed, 0.08f, 14).With(Material.Wood.Strike(1150, seed, 0.6f, 0.1f), 0.05f)).On("PaperBird_Peck").At(0.5f),
 
         new Effect("SoulStretch", 3, seed => Take.Tone(0.3f, 165 + seed * 15, 400 + seed * 20, 0.8f, 0.02f).Quiver(38, 0.5f).Swell(0.03f, 0.1f).Below(2200)).On("BB_SL_Flex_In").At(0.4f),
         new Effect("SoulFly", 1, seed => Take.Tone(1.85f, 392, 392, 0.05f, 0.012f).With(Take.Tone(1.85f, 590, 590, 0, 0.01f), 0, 0.4f).With(Take.Noise(1.85f, seed).Band(1900, 1900, 5), 0, 0.8f).Loop()).Between("BB_SL_Fly_Start", "BB_SL_Fly_Stop", 0.3f).At(0.25f),

@@ -17,7 +17,7 @@ static class Swings
         new("Moving", 0.32f, 1.6f, "A4 D5 E5"), new("Up", 0.22f, 4, "D5 A5 D6"), new("Air1", 0.15f, 1.4f, "A5"), new("Air2", 0.18f, 0.7f, "B5"),
         new("Poise", 0.36f, 0.25f, "B5 A5", 0.02f), new("Crush", 0.3f, 0.3f, "D4", 0, 1.3f),
         new("WindUp", 0.42f, 5, "A4 B4 D5 E5 F#5 A5", 0.1f), new("Wound", 0.45f, 1, "A5 D6 A5 D6 A5 D6 A5", 0), new("Special", 0.6f, 0.3f, "D6 A5 D5", 0.02f, 1.8f),
-        new("SlideBlow", 0.18f, 0.8f, "B4 E5"), new("AirHeavy", 0.42f, 1.2f, "F#5 A5 F#5 A5 B5", Weight: 0.4f),
+        new("SlideBlow", 0.18f, 0.8f, "B4 E5"), new("FlyBlow", 0.22f, 1.8f, "A5 E5", 0.12f), new("AirHeavy", 0.42f, 1.2f, "F#5 A5 F#5 A5 B5", Weight: 0.4f),
         new("StandHeavy", 0.4f, 0.5f, "A4 D4", Weight: 1), new("UpHeavy", 0.4f, 4, "D4 A4 E5 A5", Weight: 0.9f), new("HeavyDown", 0.36f, 0.25f, "E5 A4 D4", Weight: 1.4f),
         new("AirUp", 0.2f, 3, "E5 B5"), new("Dash", 0.3f, 1.1f, "F#5 E5 D5", 0.1f), new("PowerUp", 1, 3, "D5 E5 F#5 A5 B5 D6 E6", 0.2f, 1),
     ];

@@ -7,6 +7,10 @@ public sealed class PauseWords : Glossary
         Pause/Checkpoint | Last lantern | Dernière lanterne | К фонарю | 最後のランタン | 마지막 등불 | 上一盏灯笼 | 上一盞燈籠
         Pause/Options | Options | Options | Настройки | オプション | 설정 | 选项 | 選項
         Pause/Extras | Extras | Bonus | Разное | おまけ | 추가 메뉴 | 其他 | 其他
+        Pause/CallFriend | Call a friend | Appeler un ami | Позвать друга | 仲間を呼ぶ | 친구 부르기 | 呼唤伙伴 | 呼喚夥伴
+        Pause/SendHome | Send home | Renvoyer | Отпустить | 帰らせる | 돌려보내기 | 送回家 | 送回家
+        Pause/Plays | Plays | Joue | Играет | 参加中 | 참가 중 | 游玩中 | 遊玩中
+        Pause/LeaveSeat | Leaves | Quitter | Уйти | 抜ける | 나가기 | 离开 | 離開
         Pause/Restart | Back to the lantern? | Retour à la lanterne ? | Вернуться к фонарю? | ランタンに戻る？ | 등불로 돌아갈까요? | 要回到灯笼处吗？ | 要回到燈籠處嗎？
         Pause/RestartDesc | Everybody begins anew\nat the last one that you lit. | Tout le monde repart\nde la dernière allumée. | Все начнут заново\nу последнего зажжённого. | 最後に灯したランタンから\n全員やり直します。 | 마지막으로 켠 등불에서\n모두 다시 시작합니다. | 所有人将从最后点亮的\n灯笼处重新开始。 | 所有人將從最後點亮的\n燈籠處重新開始。
         Pause/Leave | Leave this level? | Quitter ce niveau ? | Покинуть уровень? | ステージを出る？ | 이 스테이지를 떠날까요? | 要离开本关吗？ | 要離開本關嗎？

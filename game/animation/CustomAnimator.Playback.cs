@@ -28,12 +28,23 @@ public partial class CustomAnimator
         {
             if (controller != null) controller.UpdateAnimatorData();       // hits and jumps end out of sight too
         }
-        else if (GetCurrentFrameData(timeSinceInit <= INIT_TIME) && currentFrameData != null)
-        {
-            if (currentFrameData.verticeCountChange) ShowWholeMesh(currentFrameData);
-            else ShowPoints(currentFrameData);
-        }
+        else if (GetCurrentFrameData(timeSinceInit <= INIT_TIME)) ShowFrame();
         timeSinceInit += Clock.Delta;
+    }
+
+    /// For a character that comes into view between two frames: whatever its animator was told since counts already.
+    public void ShowNow()
+    {
+        if (!initDone || animator == null) return;
+        animator.Advance(0);
+        if (GetCurrentFrameData(true)) ShowFrame();
+    }
+
+    void ShowFrame()
+    {
+        if (currentFrameData == null) return;
+        if (currentFrameData.verticeCountChange) ShowWholeMesh(currentFrameData);
+        else ShowPoints(currentFrameData);
     }
 
     void ShowWholeMesh(FrameData frame)
@@ -98,10 +109,15 @@ public partial class CustomAnimator
     public void ForgetAnimChange() => onAnimChange = null;
 
     /// Takes the mesh away from a character that is hidden or released.
-    public void ClearMesh()
+    public void ClearMesh() => ShowOnly(null);
+
+    // The next frame puts its whole mesh in the place of this one.
+    void ShowOnly(Mesh mesh)
     {
-        MeshRenderer.SharedMesh = null;
+        MeshRenderer.SharedMesh = mesh;
         meshChanged = false;
+        lastAnimationDataWithTriangles = null;
+        lastFrameDataWithTriangle = lastFrameDataWithColor = null;
     }
 
     string missedClip;                  // the log tells of it once, not in every frame

@@ -40,7 +40,7 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
     public override void OnStart()
     {
         skelDataCode = Animator.Hash(skeletonDataAssetName);
-        Sync_FillAnimData();
+        if (!initDone) Sync_FillAnimData();                        // made ready before it came into view, it may wear a skin already
     }
 
     public override void OnEnabled()
@@ -94,8 +94,7 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
         if (AllAnimators.allAnimators.TryGetValue(skelDataCode, out var data))
         {
             // Only the first animator of a skeleton shows the setup pose.
-            MeshRenderer.SharedMesh = data.initialMesh;
-            meshChanged = false;
+            ShowOnly(data.initialMesh);
             data.initialMesh = null;
             if (reAffectMat)
             {

@@ -31,9 +31,9 @@ public partial class CinematicManager
     public static void PlayersWillNeverMove(ref List<Custom2DController> list)
     {
         Empty(ref list);
-        foreach (var hero in VisibleHeroes())
+        foreach (var visible in VisibleHeroes())
         {
-            if (OwnBodyOf(hero).Is(out var own)) list.Add(own);
+            var hero = visible.HimselfAgain();                  // a scene is written for heroes, not for what they turn into
             hero.SendMessageToStateMachine(PlayerStateMachineMessage.StartCinematic, null);
             hero.ResetBehavior(true, !hero.stateMachine.IsStateActive(StateNames.FlyMode), true);
             hero.WillNeverMove = true;
@@ -63,7 +63,7 @@ public partial class CinematicManager
     {
         if (list is null) return;
         foreach (var hero in list)
-            if (IsHero(hero) && !hero.isTransformation) hero.Invisible = false;
+            if (IsHero(hero)) hero.Invisible = false;
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
     }
 
@@ -94,8 +94,4 @@ public partial class CinematicManager
     static bool IsHero(Custom2DController character) => character != null && character.GetIsPlayerOrControlled();
 
     static List<Custom2DController> VisibleHeroes() => PlayerNetSpawner.SpawnedPlayers.FindAll(static hero => IsHero(hero) && !hero.Invisible);
-
-    // The hero who has changed into another form.
-    static Custom2DController OwnBodyOf(Custom2DController form) =>
-        form.isTransformation && form.PlayerController.Is(out var hero) && hero.transformationManager.Is(out var forms) && forms.Controllers is [var own, ..] ? own : null;
 }

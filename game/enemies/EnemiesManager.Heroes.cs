@@ -66,7 +66,7 @@ public partial class EnemiesManager
     public static bool IsTurnOf(AI2DController enemy)
     {
         if (!singleton.Is(out var manager) || manager.strikersAtOnce is not { Length: > 0 } limits) return true;
-        int free = limits[Math.Clamp(manager.playersList.Count, 1, limits.Length) - 1];
+        int free = limits[Math.Clamp(PlayerNetSpawner.PlayedHeroes.Count, 1, limits.Length) - 1];
         foreach (var category in manager.allEnemiesPerCategory)
             foreach (var other in category.fightCompList)
                 if (other != null && other.controller != enemy && other.IsStriking && !other.IsBeingHit && --free == 0) return false;

@@ -1,7 +1,7 @@
 /// What every state of a hero has at hand.
 public abstract class PlayerState : State
 {
-    const float PushedStick = 0.8f, RestingStick = 0.65f;      // of the second one, which dashes
+    protected const float PushedStick = 0.8f, RestingStick = 0.65f;      // of the second one, which dashes
 
     protected PlayerStateMachine_Generic playerStatemachine;
     protected PlayerControllerCustom controller;
@@ -27,6 +27,13 @@ public abstract class PlayerState : State
     protected static bool IsGravityReversed => IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule);
 
     protected void GoTo(string state, object param = null) => playerStatemachine.TransitionTo(state, param);
+
+    /// A move is over that may have interrupted a flight.
+    protected void GoOn() => GoTo(controller.FliesOn && controller.CanEnterFlyMode ? StateNames.FlyMode : StateNames.NormalMovement);
+
+    /// A form whose time is up makes way for its hero as soon as it may.
+    protected bool MustGoOut => controller.TransformationManager.Is(out var forms) && forms.IsInTransitionTransform_Out
+        && !Is(StateNames.Transform) && !Is(StateNames.FastRunTransition) && !Is(StateNames.Slide);
 
     /// At rest while the game is paused.
     protected Vector2 Stick => PauseManager.IsTimePaused ? Vector2.Zero : new(Inputs.data.horizontal, Inputs.data.vertical);

@@ -1,11 +1,11 @@
 /// Runs a hero, or a form that a hero takes. The tree holds what all of them share.
-// later: transform.
 public class PlayerStateMachine_Generic : StateMachine
 {
     public new PlayerControllerCustom controller;
 
     public PlayerState_WalkRun walkRun = new();
     public PlayerState_Slide slide = new();
+    public PlayerState_Transformation transformation = new();
     public PlayerState_Stun stun = new();
     public PlayerState_GhostMode ghostMode = new();
     public PlayerState_Thrown thrown = new();
@@ -37,6 +37,7 @@ public class PlayerStateMachine_Generic : StateMachine
         disableTemporarily.AddChild(stun, StateNames.Stun);
         disableTemporarily.AddChild(trapped, StateNames.Trapped);
         baseState.AddChild(normalBehavior, StateNames.NormalBehavior);
+        baseState.AddChild(transformation, StateNames.Transform);
         baseState.AddChild(thrown, StateNames.Thrown);
         baseState.AddChild(puppetMode, StateNames.Puppet);
         baseState.AddChild(slowMoHit, StateNames.SlowMoHit);
@@ -46,13 +47,13 @@ public class PlayerStateMachine_Generic : StateMachine
     }
 
     /// For forms that nobody can hold, throw, hide or lead about.
-    protected void KeepLittle()
+    protected void KeepLittle(PlayerState home)
     {
         rootState.ClearChilds();
-        rootState.AddChildAndClear(baseState, StateNames.Base);
+        rootState.AddChildAndClear(home, StateNames.Base);
         rootState.AddChild(dead, StateNames.Dead);
         rootState.AddChild(ghostMode, StateNames.GhostMode);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
-        baseState.AddChild(normalBehavior, StateNames.NormalBehavior);
+        home.AddChild(normalBehavior, StateNames.NormalBehavior);
     }
 }

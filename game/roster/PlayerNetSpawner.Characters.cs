@@ -3,7 +3,7 @@ public partial class PlayerNetSpawner
 {
     const float RefreshEvery = 2;                               // seconds
 
-    static readonly List<Custom2DController> spawnedPlayers = new(), spawnedPlayersAndDeadPlayers = new();
+    static readonly List<Custom2DController> spawnedPlayers = new(), spawnedPlayersAndDeadPlayers = new(), playedHeroes = new();
     static readonly List<PlayerControllerCustom> deadPlayers = new();
     static readonly List<DeadSoul> deadSouls = new();
     static readonly Roll<Custom2DController> everybody = new(spawnedPlayersAndDeadPlayers);
@@ -17,6 +17,9 @@ public partial class PlayerNetSpawner
 
     /// The living characters of the slots, in the slots' order.
     public static Roll<Custom2DController> SpawnedPlayers { get; } = new(spawnedPlayers);
+
+    /// Those of them whom people play.
+    public static Roll<Custom2DController> PlayedHeroes { get; } = new(playedHeroes);
 
     public static Roll<Custom2DController> SpawnedPlayersAndDeadPlayers
     {
@@ -43,12 +46,14 @@ public partial class PlayerNetSpawner
         RosterChanges++;
         spawnedPlayers.AddUniqueList(character);
         spawnedPlayersAndDeadPlayers.AddUniqueList(character);
+        if (!IsFriend(character)) playedHeroes.AddUniqueList(character);
     }
 
     public static void TakeOutOfPlay(Custom2DController character)
     {
         RosterChanges++;
         spawnedPlayers.Remove(character);
+        playedHeroes.Remove(character);
         spawnedPlayersAndDeadPlayers.Remove(character);
     }
 
@@ -71,12 +76,18 @@ public partial class PlayerNetSpawner
         EmptyControlledControllers.RemoveAll(static enemy => IsGone(enemy) || !IsIn(enemy, StateNames.WaitForControl));
     }
 
+    public static void AwaitNoMore(Custom2DController enemy)
+    {
+        EmptyControlledControllers.Remove(enemy);
+        EmptyControlledAndWaitingControllableControllers.Remove(enemy);
+    }
+
     static bool IsGone(Custom2DController character) => character == null || !character.Object.ActiveInHierarchy;
     static bool CanBeSteeredNow(Custom2DController character) => character.Ai2DController.Is(out var enemy) && enemy.CanBeCurrentlyControlledByPlayer;
 
     /// Nobody chooses a hero meanwhile.
     public bool AtLeastOnePlayerTryingToControlNpc() =>
-        EmptyControlledAndWaitingControllableControllers.Exists(static enemy => enemy != null && enemy.Ai2DController != null && !CanBeSteeredNow(enemy));
+        EmptyControlledAndWaitingControllableControllers.Exists(static enemy => !IsGone(enemy) && enemy.Ai2DController != null && !CanBeSteeredNow(enemy));
 
     void RefreshNowAndThen()
     {
@@ -99,6 +110,7 @@ public partial class PlayerNetSpawner
             if (character.isTransformation) TakeInputOfHero(character);
         spawnedPlayers.Clear();
         spawnedPlayersAndDeadPlayers.Clear();
+        playedHeroes.Clear();
         foreach (var slot in hardwareController) Seat(slot);
         AiPlayersControllers.Clear();
         foreach (var character in playerControllers)
@@ -147,13 +159,16 @@ public partial class PlayerNetSpawner
             slot.SetActive(true);
             if (!slot.additiveLockedPlayer) slot.playerprefabIndex = character.UniquePlayerPrefabID;
             spawnedPlayersAndDeadPlayers.Add(character);
-            if (!character.IsDead) spawnedPlayers.Add(character);
+            if (character.IsDead) return;
+            spawnedPlayers.Add(character);
+            if (!slot.isAI) playedHeroes.Add(character);
             return;
         }
     }
 
     public static void UpdateHardwareWithSavedSkin()
     {
-        foreach (var hero in SpawnedPlayers) hero.ChangeSkin(Save.GetSkinForCharacter(hero.UniquePlayerPrefabID), false, false);
+        foreach (var hero in SpawnedPlayers)
+            if (!hero.isControlled) hero.ChangeSkin(Save.GetSkinForCharacter(hero.UniquePlayerPrefabID), false, false);
     }
 }

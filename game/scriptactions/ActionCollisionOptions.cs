@@ -21,6 +21,7 @@ public class ActionCollisionOptions
     {
         layers = LayerMask.Of(Layers.Player),
         controllersOnly = true,
+        player_AI_Type = PlayerAIType.OnlyPlayers,
         controllerType = CustomControllerType.Player | CustomControllerType.Controlled,
     };
 
@@ -43,7 +44,7 @@ public class ActionCollisionOptions
     public bool CheckAllPlayerPresent(Custom2DController newcomer)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != newcomer && !IsInside(hero)) return false;
+            if (hero != newcomer && !PlayerNetSpawner.IsFriend(hero) && !IsInside(hero)) return false;
         return PlayerNetSpawner.SpawnedPlayers.Count > 0;
     }
 

@@ -41,7 +41,7 @@ public class GameFlowTests : FlowTest
             Press(KeyCode.Enter);
             Arrive("Meadow");
             AwaitHeroes();
-            Scenes.FindFirst<PlayerControllerCustom>().SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + Vector3.UnitX);
+            PlayerNetSpawner.SpawnedPlayers[0].SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + Vector3.UnitX);
             LevelEndTest.AwaitScreen();
             Press(KeyCode.Enter);
             Arrive(Title);

@@ -102,7 +102,7 @@ public class LogicYardTests : GameTest
     [Fact]
     public void EveryRuleHoldsForAWhileAfterItsBell()
     {
-        var holders = Scenes.FindAll<SpecialRuleHolder>().OrderBy(holder => holder.Transform.Position.X).ToArray();
+        var holders = Scenes.FindAll<SpecialRuleHolder>().Where(holder => holder.Name == $"Rule {holder.rule}").OrderBy(holder => holder.Transform.Position.X).ToArray();
         Assert.Equal(Enum.GetValues<SpecialRules.RuleType>(), holders.Select(holder => holder.rule));
         foreach (var holder in holders)
         {

@@ -120,6 +120,22 @@ public class NobodyBlocksTheWay : FlowTest
     }
 
     [Fact]
+    public void AFriendGoesInAfterThePlayerAndIsNoRival()
+    {
+        Begin(players: 1, lantern: 3);
+        Input.Unplug(team[1].Thumbs.Pad);
+        PlayerNetSpawner.Invite(1);
+        Door.Object.Active = true;
+        PlayerNetSpawner.hardwareController[1].spawnedPlayer.SetPosition(LevelPart.World(Of(Door).X, Of(Door).Y + 1).At(0));
+        GameLoop.RunFor(0.5);
+        Assert.Equal(0, Door.Arrivals);
+        SetDown(Of(Door));
+        Assert.True(GameLoop.RunUntil(() => Door.Arrivals == 2, 4));
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
+        Assert.Single(((AdventureEndOfLevel)PlayerUI.GetCurrentAdditionalMenu).playerStat, stats => stats is { playerID: not -1 });
+    }
+
+    [Fact]
     public void APipCountsOnceHoweverOftenTheLevelBeginsAgain()
     {
         Vector2 pip = new(146, -4), lantern = new(216, 37);

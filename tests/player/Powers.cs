@@ -26,6 +26,7 @@ public class PowerTests : GameTest
         GameLoop.RunFor(1);
         Assert.Equal(100, Hero.FightP.CurrentPowerUpRessource);
         Hero.SetPosition(Hero.GetPosition() + new Vector3(ahead, 0, 0));
+        if (hero == Borrak) Hum.Learn(Hero);
         GameLoop.RunFor(0.1);
     }
 

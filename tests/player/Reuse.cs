@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// Heroes come from a pool: nothing of one life reaches the next.
 public class HeroReuse : HeroTest
 {
@@ -75,10 +77,10 @@ public class HeroReuse : HeroTest
     public void HisCloudAndHisHealingZoneGoWithHim()
     {
         var cloud = new SceneObject("Cloud");
-        var hummer = Make("Borrak");
+        var hummer = Make("Rasko", set: c => HeroPowers.Hum(c.Object, c.Get<PlayerStateMachine>().powerUp));
         var zone = hummer.Get<PlayerStateMachine>().powerUp.healZone.Object;
         zone.Active = true;
-        hummer.stateMachine.rootState.AddChild(new PlayerState_FlyMode { objectFollowingPlayerInstance = cloud }, StateNames.FlyMode);
+        hummer.Get<PlayerStateMachine>().flyMode.objectFollowingPlayerInstance = cloud;
         Assert.Equal(cloud, hummer.GetFlyModeObject());
         PrefabPool.Release(hummer.Object);
         Wait(0.1f);

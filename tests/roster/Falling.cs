@@ -342,6 +342,7 @@ public class Falling : RosterTest
         foreach (var hero in Living) hero.HealthManager.SetLifeTo(50);
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpBorrak, 0);
         HeroOf(2).FightP.CurrentPowerUpRessource = 100;
+        Hum.Learn(HeroOf(2));
         pads[2].Press(RightTrigger);
         Wait(3);
         Assert.Equal([true, false, true], Living.Select(hero => hero.HealthManager.CurrentLife > 53));

@@ -64,7 +64,7 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
 
     void Check(float time)
     {
-        var inLevel = Scenes.FindAll<PlayerControllerCustom>().Where(hero => !hero.IsDead).ToArray();
+        var inLevel = Scenes.FindAll<PlayerControllerCustom>().Where(hero => !hero.IsDead && !hero.Invisible).ToArray();
         Assert.Equal(Living.Select(hero => hero.UniquePlayerPrefabID).Order(), inLevel.Select(hero => hero.UniquePlayerPrefabID).Distinct().Order());
         Assert.Equal(inLevel.Length, Living.Count);
         Assert.All(Living, hero => Assert.False(PlayerNetSpawner.isPlayerAvailable(hero.UniquePlayerPrefabID)));

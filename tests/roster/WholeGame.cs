@@ -148,7 +148,7 @@ public class WholeGame : FlowTest
         if (isPaused) PlayerUI.Current.EffectivePausePlayerUI(false, false);
         PlayerUI.Current.ConfirmBackToMainMenu();
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.hardwareController != slots, 3));
-        Assert.Empty(Scenes.FindAll<PlayerControllerCustom>());
+        Assert.DoesNotContain(Scenes.FindAll<PlayerControllerCustom>(), hero => !hero.Invisible);
         Arrive(Title);
     }
 

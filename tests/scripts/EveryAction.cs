@@ -50,7 +50,7 @@ public class EveryAction : RosterTest
     string Leftovers() => string.Join(", ", new (bool stays, string what)[]
     {
         (Array.Exists(Hero.inputHandler.AllInputTypes, input => Hero.inputHandler.GetDisabledInputValue(input, DisabledType.none)), "a dead button"),
-        (!Hero.EnableInputs || Hero.WillNeverMove || !Hero.stateMachine.IsStateActive(StateNames.NormalMovement), "a hero who can't move"),
+        (!Hero.EnableInputs || Hero.WillNeverMove || !Hero.stateMachine.IsStateActive(StateNames.NormalMovement) && !Hero.stateMachine.IsStateActive(StateNames.FlyMode), "a hero who can't move"),
         (foe.Frozen || foe.Animator.speed == 0 || foe.IsIn(StateNames.WaitForTrigger) || foe.IsIn(StateNames.Stun), "a frozen foe"),
         (!PlayerCamera.singleton.GetCamTargetInUpdate, "a lock on the camera"),
     }.Where(each => each.stays).Select(each => each.what));
@@ -90,6 +90,7 @@ public class EveryAction : RosterTest
         Errors.Clear();
         EngineObject.Destroy(story);
         EngineObject.Destroy(foe.Object);
+        SpecialRules.singleton.DisableRule(SpecialRules.RuleType.AlwaysFlyMode, new());        // a rule stays, as it should
         Wait(0.05f);
     }
 

@@ -31,7 +31,7 @@ public class ScriptHeroes : RosterTest
     public void AFormThatAHeroLacksIsOneThatHeHas()
     {
         var heroes = PlayerNetSpawner.MyInstance.currentPlayersPrefabs;
-        heroes[Borrak].prefabs = [new(), new()];
+        (heroes[Rasko].prefabs, heroes[Borrak].prefabs) = ([new()], [new(), new()]);
         var script = Play(new ChangePlayerSubType { newSubType = PlayerSubType.Both }, new ChangePlayerSubType { changeType = ChangePlayerSubType.ChangeType.PVP, toChangeIndex = 1, newSubType = PlayerSubType.Child });
         Wait(0.1f);
         Assert.Equal((PlayerSubType.Normal, PlayerSubType.Child), (heroes[Rasko].overridePlayerSubTypeIndex, heroes[Borrak].overridePlayerSubTypeIndex));

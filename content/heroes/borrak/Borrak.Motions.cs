@@ -25,6 +25,9 @@ public partial class Borrak
 
     protected override Pose Stance => Stand;
 
+    // holds on with everything he has
+    protected override Pose Riding => Stand with { Y = -70, Lean = 26, Nod = 4, Near = (-16, 40), Far = (54, -10), NearFoot = (-60, -10, -16), FarFoot = (84, -14, -10), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-hurt", Mouth = "mouth-4" };
+
     protected override Motion[] Moves =>
     [
         new Motion("Idle", 2.6f, loops: true).Blink(1.7f)

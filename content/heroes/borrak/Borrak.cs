@@ -25,6 +25,8 @@ public partial class Borrak : HeroPuppet
         MarkHand(FarArm);
         Draw("sleeve", NearArm.Upper, new(60, 50), 0, 33);
         Draw("sleeve-far", FarArm.Upper, new(60, 50), 0, 1.5f);
+        Guises("bud");
+        Draw("shell-hat", Head, new(128, 62), -4, 37.5f);
     }
 
     public override float Height => 400;
@@ -44,6 +46,8 @@ public partial class Borrak : HeroPuppet
     // in the air the apron becomes a sail
     public override string Shown(Part part, Pose pose) => part.Name switch
     {
+        "foot" or "foot-far" when pose.Cloth == "bud" => part.Drawings[0],
+        "shell-hat" when pose.Cloth != "shell" => null,
         "sail" when pose.Cloth != "sail" => null,
         "apron" or "apron-flap" when pose.Cloth == "sail" => null,
         _ => base.Shown(part, pose),

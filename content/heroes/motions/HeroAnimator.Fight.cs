@@ -73,4 +73,20 @@ public partial class HeroAnimator
         State("PowerUpLoop", "PowerUp").To("PowerUpOff").When("PowerUp", false);
         GoesOn(State("PowerUpOff", "PowerUpOff"), from: 1);
     }
+
+    // Into another form, if he has one, and back.
+    void Changing()
+    {
+        const string Change = "Transformation", Into = "TransformIn", Back = "TransformOut", Other = "TransformInSpecial";
+        if (skeleton.FindClip(Into) == null) return;
+        Parameters(triggers: ["GoToIdle"]);
+        State(Into, Change).Calls("EndTransitionTransformIN", Clip(Into).length).To("Idle").When("GoToIdle");
+        if (skeleton.FindClip(Other) != null)
+        {
+            State(Other, Change).To("Idle").When("GoToIdle");
+            GoesOn(State("TransformOutSpecial"), from: 0.8f);
+        }
+        GoesOn(State(Back), from: 0.5f);
+        State("Falling", clip: "Fall").To("Fall").AtEnd();
+    }
 }

@@ -25,20 +25,23 @@ public partial class HeroAnimator
         Parameters(
             floats: ["SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "Vertical", "IdleType", "IdleWaitingIndex", "JumpIndex"],
             switches: ["AlwaysGrounded", "IsJumping", "Jumped", "Gliding", "Slide", "WallFront", "WallBack", "WallGrab", "NearCliff", "NearCliffBack", "UturnRun",
-                "Pushed", "Fly", "BackwardWalk", "IsElasticJump", "IsElasticJumpReady", "TransitionTransformIn", "TransitionTransformOut"],
+                "Pushed", "Fly", "FlyMode", "BackwardWalk", "IsElasticJump", "IsElasticJumpReady", "TransitionTransformIn", "TransitionTransformOut"],
             triggers: ["PerformJump", "DoubleJump", "Uturn", "Landing"]);
         layer = graph.Layer("Base");
         OnTheGround();
         InTheAir();
+        Riding();
         Striking();
         Dodging();
         Powers();
+        Changing();
         Dangling();
         Hurt();
         Leaving();
         Holding();
         Held();
         Climbing();
+        Mounting();
     }
 
     void Parameters(string[] floats = null, string[] switches = null, string[] triggers = null)
@@ -150,12 +153,21 @@ public partial class HeroAnimator
         fall.To("FallDeep").AtEnd(passes).start = passes % 1;
     }
 
+    // on what he flies on
+    void Riding()
+    {
+        var ride = State("FlyMode");
+        foreach (var flying in new[] { ride, TurnsIn(ride, "Uturn") }) flying.To("Fall").When("FlyMode", false);
+        foreach (var passing in layer.states.Where(state => state.name is "Fall" or "Landing" or "Idle")) passing.To("FlyMode").When("FlyMode");
+    }
+
     static AnimatorState Thudding(AnimatorState landing) => landing.Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, HeroEffects.Thud).Calls("ResetLanding");
 
     /// When it is over he does what he would be doing otherwise; who is on his way needn't wait for the last of it.
     static AnimatorState GoesOn(AnimatorState state, float from = Over)
     {
         float end = MathF.Max(from, 1);
+        state.To("FlyMode").When("FlyMode").AtEnd(from);
         state.To("Fall").When("IsGrounded", false).AtEnd(end);
         state.To("Slide").When("Slide").AtEnd(end);
         state.To("Run").When("IsGrounded").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps).AtEnd(from);

@@ -24,6 +24,9 @@ public partial class Pellwin
 
     protected override Pose Stance => Free;
 
+    // upright as on a bench; the staff steers
+    protected override Pose Riding => Free with { Y = -212, Lean = 4, Nod = 4, Near = (-14, 70), Far = (56, 50), NearFoot = (84, -140, 6), FarFoot = (94, -126), Tool = -10 };
+
     protected override Motion[] Moves =>
     [
         new Motion("Idle", 3.6f, loops: true).Moving(0, 60, 0).Blink(1.5f)

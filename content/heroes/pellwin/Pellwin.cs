@@ -5,7 +5,6 @@ public partial class Pellwin : HeroPuppet
 {
     static readonly Fabric loden = new(Stiff: 9, Weight: 0.55f, Air: 6, Flutter: 50, Wide: 1, Bend: 32);
     static readonly Fabric moss = new(Stiff: 30, Weight: 0.2f, Air: 2, Flutter: 20);
-    static readonly Fabric hook = new(Stiff: 1, Weight: 3, Air: 13, Bend: 150);
 
     public Pellwin() : base("heroes/pellwin")
     {
@@ -26,15 +25,11 @@ public partial class Pellwin : HeroPuppet
         Held = new(Add("staff", FarArm.Tip, new(20, 34), Read("staff").Pivot), true, End: 342, SecondGrip: -90);
         Draw("staff", Held.Bone, Held.Bone.Origin, 0, 1.5f);
         var lantern = Draw("lantern", Held.Bone, new(166, 66), 0, 1.7f);
-        var swinging = Trail(lantern, hook, [new(50, 6), new(50, 130)]).Bones[0];
-        Swing(lantern, swinging);
-        Swing(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), swinging);
+        var swinging = Dangle(lantern, new(50, 6), new(50, 130));
+        Stick(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), swinging);
         Draw("wings", Chest, new(80, 30), 0, -2);
-        Guises("folded");
+        Guises("folded", "bundle");
     }
-
-    // stiff, on a bone that trails
-    static void Swing(Part part, Joint bone) => (part.Place, part.Bone, part.Bends, part.Columns, part.Rows) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1);
 
     public override float Room => 1000;
     public override float Height => 600;

@@ -24,6 +24,9 @@ public partial class Rasko
 
     protected override Pose Stance => Free;
 
+    // surfs on it, one foot ahead
+    protected override Pose Riding => Free with { X = -6, Y = -60, Lean = 20, Nod = -4, Near = (-96, 30), Far = (92, 20), NearFoot = (-66, 0, -16), FarFoot = (76, 0), Tool = -64, Mouth = "mouth-2" };
+
     protected override Motion[] Moves =>
     [
         new Motion("Idle", 2.4f, loops: true).Moving(0, 300, 0).Blink(0.5f, 1.9f)

@@ -75,7 +75,7 @@ public sealed class Soul : ContentPart
         var (controller, haunting) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>().ghostMode);
         haunting.speed = 15;
         controller.ghostGameObject = haunting.ghostObject =
-            new SceneObject("Ghost", hero.Transform).Off().At(0, controller.visualCenterOffset.Y).Drawn("souls/flame")
+            new SceneObject("Ghost", hero.Transform).Off().Tagged("GhostCollider").At(0, controller.visualCenterOffset.Y).Drawn("souls/flame")
                 .Child("Face", o => o.At(0, 0, -0.01f).With<SpriteRenderer>(s => s.sprite = HeroPanels.Face(name)));
     }
 

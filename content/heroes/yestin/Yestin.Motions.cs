@@ -19,6 +19,9 @@ public partial class Yestin
 
     protected override Pose Stance => Stand;
 
+    // side-saddle, fanning the wind she needs
+    protected override Pose Riding => Stand with { Y = -232, Lean = -4, Nod = 4, Near = (-36, 20), Far = (134, 30), NearFoot = (112, -108, -32), FarFoot = (100, -92, -30), Tool = 6, Eyes = "eye-happy", Mouth = "mouth-1" };
+
     protected override Motion[] Moves =>
     [
         new Motion("Idle", 2.8f, loops: true).Moving(0, 120, 0).Blink(1.1f)

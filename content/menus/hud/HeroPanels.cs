@@ -7,7 +7,7 @@ public static class HeroPanels
 {
     const float FirstHook = 70, Apart = 234, StringAt = 4;
     const int Strings = 11;                     // enough for the widest screen
-    const float Glass = 74;                     // the middle of a lantern, below its hook
+    public const float Glass = 74;                     // the middle of a lantern, below its hook
     const float Empty = 0.5f;                   // the fill of a gauge with nothing in it
 
     public static Sprite Face(string hero, string mood = "") => Drawings.Art(FaceArt(hero) + mood);

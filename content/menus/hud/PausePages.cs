@@ -28,6 +28,7 @@ static class PausePages
         ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         ui.inputInfoMenu = pause.Part("Buttons").Off();
         ui.inputInfoMenu.Help((ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        Seats(ui, ui.pauseMenu.Part("Seats").Put(SheetX, 176, 0, 0, from: 1).Sliding(0, 460));
         ui.pauseMenuMobile = ui.pauseMenu.Add<PauseMenuMobile>();
         ui.pauseCollectibleInfo = pause.Page("Level").Put(SheetX, 116, 700, 122, from: 1, level: 0);
         Standing(ui.pauseCollectibleInfo.Sliding(0, -180).Strip(), ui.pauseMenuMobile);
@@ -65,6 +66,32 @@ static class PausePages
         Button[] buttons = [.. tags.Select((tag, i) => column.Tag(tag.term, icon: "icons/" + tag.icon).Calls(ui, tag.method).Turned(i % 2 == 0 ? -0.6f : 0.5f).Get<Button>())];
         (buttons[0].up, buttons[^1].down) = (buttons[^1], buttons[0]);
         return buttons[0];
+    }
+
+    // Four lanterns on cords from above.
+    static void Seats(PlayerUI ui, SceneObject row)
+    {
+        const float apart = 170, reach = 620;
+        string[] calls = [nameof(ui.PlayerOneButtonDown), nameof(ui.PlayerTwoButtonDown), nameof(ui.PlayerThreeButtonDown), nameof(ui.PlayerFourButtonDown)];
+        foreach (var (slot, method) in calls.Index())
+        {
+            var seat = row.Part("Seat " + (slot + 1)).Put((slot - 1.5f) * apart, slot % 2 * -14, 158, 190);
+            seat.Part("Cord").Put(0, reach / 2 + 40, 9, reach).Stretched("menu/rope");
+            var body = seat.AsSeat();
+            var lamp = body.Part("Lamp").Put(0, 96, 0, 0);
+            var glass = lamp.Pin("hud/lantern");
+            var ring = lamp.Pin("hud/lantern-ring");
+            var face = lamp.Hook("Face", 0, HeroPanels.Glass).Pin("hud/faces/rasko");
+            var front = lamp.Pin("hud/lantern-front");
+            lamp.Pin("hud/lantern-gloss");
+            var number = lamp.Hook("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
+            seat.Calls(ui, method).With<PlayerSeat>(s =>
+            {
+                (s.slot, s.button, s.glass, s.face, s.number) = (slot, seat.Get<Button>(), glass, face, number);
+                (s.lit, s.unlit, s.faces) = (glass.sprite, Drawings.Art("hud/lantern-out"), [.. Puppets.Cast.Heroes.Select(hero => HeroPanels.Face(hero))]);
+                (s.rims, s.words) = ([ring, front], body.GetBelow<LocalizedText>(true));
+            });
+        }
     }
 
     static void Standing(SceneObject sheet, PauseMenuMobile menu)

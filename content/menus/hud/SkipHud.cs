@@ -44,13 +44,12 @@ public static class SkipHud
         return dialog;
     }
 
-    // later: the faces of the seedlings.
     static SkipDialogsButton Advice(SceneObject card, string hero, int place)
     {
         var button = card.Add<SkipDialogsButton>();
         card.PointerButton().Calls(button, nameof(button.PressButton)).Part("Paper").Paper();
         button.characterPortrait = card.Part("Face").Put(0, 30, 156, 156, level: 1).Portrait(1.45f);
-        button.portraitSprite = [HeroPanels.Face(hero), HeroPanels.Face(hero)];
+        button.portraitSprite = [HeroPanels.Face(hero), HeroPanels.Face(Seedlings.Of(hero))];
         button.text = card.Part("Words").Inset(26, 52, 26, 62).Words("", 29).Get<LocalizedText>();
         card.Part("Button").Put(0, 16, 60, 60, level: 0).Glyph(SkipDialogsUI.ActionOf(place));
         return button;

@@ -25,6 +25,9 @@ public static class StandingOut
 
     public static void Outlined(SceneObject foesLooks) => foesLooks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
 
+    /// As bright a rim as its hero's.
+    public static void AsForm(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.nearer) = (heroLight, 0.17f, BeforeFoes));
+
     /// A small foe is seen before the hero whom it overlaps: he would hide it, and what it is about to do. All others are seen behind him, flyers too.
     public static void AsFoe(SceneObject foe, SceneObject looks)
     {

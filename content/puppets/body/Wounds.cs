@@ -11,9 +11,15 @@ public static class Wounds
     /// For a character with its body and its fight component. Units.
     public static SceneObject Vulnerable(this SceneObject o, float life, float width, float height)
     {
+        o.GetOrAdd<HealthManager>().maxLife = life;
+        return o.Hittable(width, height);
+    }
+
+    /// For one who shares the life of another.
+    public static SceneObject Hittable(this SceneObject o, float width, float height)
+    {
         var controller = o.Get<Custom2DController>();
         bool isHero = controller.isPlayer;
-        o.GetOrAdd<HealthManager>().maxLife = life;
         o.Get<FightComponent>().canReceiveDamageCooldown = isHero ? HeroRest : FoeRest;
         if (isHero) controller.minimumXForceForHitAnim = Shove;
         else o.Get<Controller2DFightComponent>().maxRatioMultiplierOnCloseHitEnemies = 1.5f;

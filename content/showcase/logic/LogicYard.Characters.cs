@@ -65,11 +65,12 @@ public sealed partial class LogicYard
         Fire(x + 8);
     }
 
-    // later: heroes who fly.
+    // For as long as the rule holds.
     void Flight()
     {
-        PlateStation("Flight", "needs flying", out var plate, 28);
-        plate.Then(Acting<FlyModeActivable>(AllHeroes()));
+        float x = BellStation("Flight", "ring and fly", out var bell, 44);
+        var (enabler, lamp) = (Enabler(At("Rule Flight", x).Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (SpecialRules.RuleType.AlwaysFlyMode, new(), false))), Lamp(x - 4));
+        bell.Then(enabler).Then(lamp).Then(Acting<FlyModeActivable>(AllHeroes())).ThenOff(enabler, after: RuleTime).ThenOff(lamp);
     }
 
     void Weightless()

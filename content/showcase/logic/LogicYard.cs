@@ -21,9 +21,6 @@ public sealed partial class LogicYard() : Yard("SC1-LogicYard")
     /// A lamp that shows pulses.
     SignalLamp Flash(float x, float y = 17) => Lamp(x, y, burnTime: 0.6f);
 
-    /// Switches its targets, which begin off.
-    static EnableActivable Enabler(params EngineObject[] targets) => Place("Enabler").Put<EnableActivable>(e => e.references = targets);
-
     /// A word that hangs in the air.
     static void Caption(float x, float y, string words) =>
         At("Caption", x, y, 0.5f).With<Text>(t => (t.text, t.size, t.color) = (words, 1.5f, Color.Hex("#fff3cf")));

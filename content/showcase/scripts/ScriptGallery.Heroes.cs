@@ -64,20 +64,25 @@ public sealed partial class ScriptGallery
             .State("It is won", new UnlockScroll());
     }
 
-    // later: heroes who fly.
     void TheFlight()
     {
-        PlateStory("Flight", "needs flying", out var plate, 32);
+        const SpecialRules.RuleType Flying = SpecialRules.RuleType.AlwaysFlyMode;
+        PlateStory("Flight", "fly, but straight up", out var plate, 32, height: 60);
         var flyer = plate.Variable<SceneObject>("flyer");
         plate
             .State("Nobody flies", Comes("Somebody may fly", flyer))
-            .State("Somebody may fly", new SetFlyMode { target = flyer }, NobodyIsThere("Nobody flies"));
+            .State("Somebody may fly", new AddSpecialRule { rule = Flying }, new SetFlyMode { target = flyer }).Then("They fly")
+            .State("They fly", NobodyIsThere("They have left"))
+            .State("They have left", new RemoveSpecialRule { rule = Flying }).Then("Nobody flies");
     }
 
-    // later: heroes who are children.
+    // On the first visit they become children, on the second they are themselves again.
     void TheSeedlings()
     {
-        PlateStory("Seedlings", "needs children", out var plate, 32);
-        plate.WhileVisited(new ChangePlayerSubType { newSubType = PlayerSubType.Child });
+        PlateStory("Seedlings", "step on it, then Q", out var plate, 32);
+        plate
+            .State("They are as always", Comes("They are children"))
+            .State("They are children", new ChangePlayerSubType { newSubType = PlayerSubType.Child }, Comes("They are grown up"))
+            .State("They are grown up", new ChangePlayerSubType { newSubType = PlayerSubType.Normal });
     }
 }

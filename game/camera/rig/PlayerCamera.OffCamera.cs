@@ -2,6 +2,7 @@
 public partial class PlayerCamera
 {
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
+    const float FriendsGrace = 1.5f, HelpersGrace = 3;      // seconds more for whom the computer plays: he is on his way, or busy for a player
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
     public class PlayerAndTimeOffCamera
@@ -96,9 +97,16 @@ public partial class PlayerCamera
             MeasureSpread();
             var roster = PlayerNetSpawner.MyInstanceOnlyGet;
             if (roster == null || !roster.firstPlayersAlreadySpawned || NoOffCamCheck) ForgetPlayersOffCamera();
-            else for (int i = 0; i < targetControllers.Count; i++) Check(targetControllers[i]);
+            else CheckAll();
         }
         CleanPlayersOffCamera();
+    }
+
+    void CheckAll()
+    {
+        for (int i = 0; i < targetControllers.Count; i++) Check(targetControllers[i]);
+        foreach (var friend in PlayerNetSpawner.AiPlayersControllers)
+            if (PlayerNetSpawner.IsFriend(friend)) Check(friend);
     }
 
     void CleanPlayersOffCamera()
@@ -129,7 +137,7 @@ public partial class PlayerCamera
     void WaitFor(PlayerAndTimeOffCamera entry)
     {
         ShowIcon(entry);
-        if (entry.time < MaxTimeOffCam) entry.time += TimeManager.SpecialDeltaTime;
+        if (entry.time < MaxTimeOffCam + GraceOf(entry.player)) entry.time += TimeManager.SpecialDeltaTime;
         else if (PlayerOffCamAreKilled)
         {
             Forget(entry);
@@ -137,6 +145,8 @@ public partial class PlayerCamera
         }
         else if (teleportOffCamPlayers && FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
     }
+
+    static float GraceOf(Custom2DController player) => !PlayerNetSpawner.IsFriend(player) || player.playerAI == null ? 0 : player.playerAI.IsHelping ? HelpersGrace : FriendsGrace;
 
     void ShowIcon(PlayerAndTimeOffCamera entry)
     {
@@ -160,6 +170,14 @@ public partial class PlayerCamera
         foreach (var friend in targetControllers)
             if (friend != player && friend != null && IsInCamera(friend.GetTransformPosition()) && friend.IsOnSafePlace(true, false)) return friend;
         return null;
+    }
+
+    /// Brings a hero to one who is in the picture. False while nobody there stands safely.
+    public bool Fetch(Custom2DController player)
+    {
+        if (!FindSafeFriend(player).Is(out var friend)) return false;
+        BringBack(EntryOf(player) ?? new() { player = player, index = player.playerIdInputs }, friend);
+        return true;
     }
 
     void BringBack(PlayerAndTimeOffCamera entry, Custom2DController friend)

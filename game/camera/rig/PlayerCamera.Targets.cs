@@ -45,7 +45,7 @@ public partial class PlayerCamera
         targetControllers.Clear();
         var players = PlayerNetSpawner.SpawnedPlayersAndDeadPlayers;
         for (int i = 0; i < players.Count; i++)
-            if (players[i] != null && !players[i].Invisible && !players[i].IsDead && !targetControllers.Contains(players[i])) targetControllers.Add(players[i]);
+            if (players[i] != null && !players[i].Invisible && !players[i].IsDead && !PlayerNetSpawner.IsFriend(players[i]) && !targetControllers.Contains(players[i])) targetControllers.Add(players[i]);
         MatchWeights();
         if (targetControllers.Count > 0) FindLeader();
     }

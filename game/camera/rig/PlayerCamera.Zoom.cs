@@ -69,7 +69,7 @@ public partial class PlayerCamera
     // ---- heroes far apart
 
     // Whatever the level does with the camera is laid out for the usual view.
-    bool IsAloneInTheOpen => PlayerNetSpawner.ActiveHardwareCount < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.AreMereFloors;
+    bool IsAloneInTheOpen => PlayerNetSpawner.GetHardWarePlayerCount() < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.AreMereFloors;
 
     // A deep fall needs the whole view until it ends, and a high glide more.
     float LoneZOffset()
@@ -107,7 +107,7 @@ public partial class PlayerCamera
         float at = multiPlayerEffectsHandler.LocalPosition.Z, distanceWithout = at - GetCameraCompPosition().Z;
         float goal = -MathF.Min(multiPlayerZOffset, MathF.Abs(GlobalParam.GlobalGameParam.maxZCamera) - distanceWithout);
         float speed = goal < at ? BaseSpeed(MultiPlayerDezoomSpeedOverrideFromTrigger, multiplayerDezoomBaseSpeed) : BaseSpeed(MultiPlayerZoomSpeedOverrideFromTrigger, multiplayerZoomBaseSpeed);
-        if (FollowsOne && PlayerNetSpawner.ActiveHardwareCount < 2) speed = loneZoomSpeed;
+        if (FollowsOne && PlayerNetSpawner.GetHardWarePlayerCount() < 2) speed = loneZoomSpeed;
         SetMultiplayerLocalPosition(Nearer(multiPlayerEffectsHandler, ref apartSpeed, goal, speed, MathF.Abs(goal - at) / MathF.Abs(goal)));
     }
 

@@ -6,6 +6,7 @@ public partial class PlayerFight
     public SceneObject[] powerUps = [];                           // what is seen of it, for each upgrade or each of his powers
     public float maxPowerUpRessource = 100, powerUpUseRessource = 20;
     public float powerUpRegenRessourcePerSecond = 1;
+    public bool powerUpNeedsSkill = true;
     // The figures in force stand in content/heroes/HeroPowers.cs.
     public float powerupPointPerDamageDone = 2, powerupPointPerDamageReceived = 2;
 
@@ -20,7 +21,7 @@ public partial class PlayerFight
     // The gauge stays: the roster may have filled it before his first frame.
     void PreparePower()
     {
-        powerUpUnlock = CheckPowerUpIsUnlock(hero.GetPlayerPrefabType());
+        powerUpUnlock = !powerUpNeedsSkill || CheckPowerUpIsUnlock(hero.GetPlayerPrefabType());
         powerUpAnimators = Array.ConvertAll(powerUps, static effect => effect != null ? effect.Get<Animator>() : null);
     }
 
@@ -48,7 +49,7 @@ public partial class PlayerFight
         int slot = hero.GetIdPlayerUI_ID();
         bool isTransformed = hero.TransformationManager.Is(out var forms) && forms.IsTransformed;
         if (hero.ShouldUpdateUI() && !isTransformed) PlayerUI.UpdatePowerUpBar(CurrentPowerUpRessourceRatio, slot);
-        bool isFull = CurrentPowerUpRessourceRatio >= 1;
+        bool isFull = CurrentPowerUpRessourceRatio >= 1 && !hero.GetIsPlayerIA();       // nobody is told to press anything for him
         if (ui.InfoAlpha <= 0 || isFull == wasFullMana) return;
         if (isFull) PlayerUI.FullManaFx(slot, hero);
         else PlayerUI.NotFullManaFx(slot);

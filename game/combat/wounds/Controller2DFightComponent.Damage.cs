@@ -68,7 +68,7 @@ public partial class Controller2DFightComponent
     public static float ApplyMultiplayerRatio(float initialValue, bool powerUpDamage, CustomBehavior victim)
     {
         if (victim == null || !SpecialRules.IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule)) return initialValue;
-        var (received, done, doneByPower) = PlayerNetSpawner.ActiveHardwareCount switch
+        var (received, done, doneByPower) = PlayerNetSpawner.GetHardWarePlayerCount() switch
         {
             2 => (Tuning.ratioDamageReceivedTwoPlayers, Tuning.ratioDamageDoneTwoPlayers, Tuning.ratioDamageDoneTwoPowerupPlayers),
             3 => (Tuning.ratioDamageReceivedThreePlayers, Tuning.ratioDamageDoneThreePlayers, Tuning.ratioDamageDoneThreePowerupPlayers),

@@ -36,7 +36,7 @@ public partial class HealthManager : HealthManagerGeneric
         }
     }
 
-    public override bool RefusesDamage => Get<CustomBehavior>().Is(out var character) && character.Fight.Is(out var fight) && !fight.CanReceiveDamages;
+    public override bool RefusesDamage => controller != null && controller.Fight.Is(out var fight) && !fight.CanReceiveDamages;
 
     public override float GetDamageMultiplier() => controller != null ? controller.GetReceiveDamageMultiplier() : 1;
 

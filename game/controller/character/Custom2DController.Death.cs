@@ -63,7 +63,7 @@ public partial class Custom2DController
             if (parent.Transform.Child(i) is var child && child.Tag != except) child.Object.Active = on;
     }
 
-    void ShowMesh(bool shown)
+    public void ShowMesh(bool shown)
     {
         if (customAnimator != null && customAnimator.MeshRenderer.Is(out var mesh)) mesh.Enabled = shown;
     }

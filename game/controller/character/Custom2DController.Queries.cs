@@ -47,7 +47,7 @@ public partial class Custom2DController
     {
         if (id < 0) return;
         playerIdInputs = id;
-        PlayerInput = Input.Player(id);
+        PlayerInput = playerAI != null && playerAI.active ? null : Input.Player(id);       // else it wouldn't hear what the computer presses
     }
 
     public void SendMessageToStateMachine(Enum message, object value)

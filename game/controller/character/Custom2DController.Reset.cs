@@ -6,7 +6,7 @@ public partial class Custom2DController
     {
         CancelCalls();
         if (stateMachine != null) stateMachine.EndAllListening();
-        HealthManager = Get<HealthManager>();                   // a child gives the hero's back
+        if (Get<HealthManager>().Is(out var own)) HealthManager = own;      // a child gives the hero's back
         ResetScale();
         SetAnimatorSpeed(0);
         if (customAnimator != null) customAnimator.Enabled = false;

@@ -51,7 +51,7 @@ public partial class AI2DController : Custom2DController
     public bool CanAttack() => !onlyAttackIfVisible || customAnimator == null || customAnimator.visible;
 
     public override bool KillWhenOffCam() => KillWhenOffCamera && !Is(StateNames.WaitForTrigger);      // a sleeper waits for the heroes to come
-    public override bool GetIsPlayerIA() => isControlled && playerAI != null && playerAI.IsOnAndActive;
+    public override bool GetIsPlayerIA() => isControlled && playerAI != null && playerAI.active;
 
     public void SpawnControlFx(Custom2DController hero) => FxSpawner.SpawnFx(Effects.fxControlNpcAdventure, this, null);
 }

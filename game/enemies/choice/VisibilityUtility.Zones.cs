@@ -58,10 +58,6 @@ public static partial class VisibilityUtility
     }
 
     /// Always, in a level without waypoints.
-    public static bool FightZoneOnSamePath(AI2DController controller, FightZone zone)
-    {
-        if (IAGraph.Ways is not { } ways) return true;
-        Graph2DPoint there = ways.ClosestTo(zone.position), here = ways.ClosestTo(controller.GetRigidPosition() + controller.visualCenterOffset);
-        return here == there || ways.IsPointsOnSamePath(here, there);
-    }
+    public static bool FightZoneOnSamePath(AI2DController controller, FightZone zone) =>
+        !IAGraph.Ways.Is(out var ways) || ways.Map.Leads(controller.GetRigidPosition(), zone.position);
 }

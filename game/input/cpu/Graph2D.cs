@@ -1,11 +1,66 @@
-/// Waypoints, and the ways between them.
-// later: all of it. Places are in the world.
-public class Graph2D
+/// Points in a level, and the ways between them. The level's builder lays both; see `WayBuilder`.
+public partial class Graph2D : Behaviour
 {
-    public Graph2DPoint ClosestTo(Vector2 place) => null;
-    public Vector2 PlaceOf(Graph2DPoint point) => default;
-    public Graph2DPoint GetNextPoint(Graph2DPoint currentPoint, Graph2DPoint targetPoint, Vector2 currentPosition) => targetPoint;
-    public bool IsPointsOnSamePath(Graph2DPoint start, Graph2DPoint finish) => false;
-}
+    const float Pace = 25;                          // units a second, where nothing else is known of a way
 
-public class Graph2DPoint;
+    public List<Graph2DPoint> points = new();
+    public List<Way> ways = new();                  // connections that take more than walking
+    public bool debugIA;                            // shows each way that somebody asks for
+
+    readonly List<Vector2> woldPos = new();
+    WayMap map;
+
+    /// Worked out from the points and ways as they are at the first question.
+    public WayMap Map => map ??= new(this);
+
+    /// After the points have been changed.
+    public void Init() => map = null;
+
+    /// Those that were laid, and plain walks for all other connections.
+    public IEnumerable<Way> AllWays()
+    {
+        foreach (var way in ways) yield return way;
+        var laid = ways.Select(way => (way.from, way.to)).ToHashSet();
+        for (int from = 0; from < points.Count; from++)
+            foreach (int to in points[from].connections)
+                if ((uint)to < points.Count && !laid.Contains((from, to)))
+                    yield return new() { from = from, to = to, isWalk = points[to].data is not IAGraph.IAGraphPointData { needGround: true }, seconds = Vector2.Distance(points[from].localPosition, points[to].localPosition) / Pace };
+    }
+
+    /// The points after the start, up to the end; empty when there is no way, or it is the same point.
+    public Graph2DPoint[] GetBestPath(Graph2DPoint start, Graph2DPoint finish)
+    {
+        var path = new List<Graph2DPoint>();
+        int to = points.IndexOf(finish);
+        for (int at = points.IndexOf(start); at >= 0 && to >= 0 && Map.NextWay(at, to) is { } way; at = way.to) path.Add(points[way.to]);
+        return [.. path];
+    }
+
+    /// Toward a point that nobody reaches it is that point.
+    public Graph2DPoint GetNextPoint(Graph2DPoint currentPoint, Graph2DPoint targetPoint, Vector2 currentPosition)
+    {
+        if (debugIA) ShowPath(currentPoint, targetPoint);
+        int from = points.IndexOf(currentPoint), to = points.IndexOf(targetPoint);
+        return from >= 0 && to >= 0 && Map.NextWay(from, to) is { } way ? points[way.to] : targetPoint;
+    }
+
+    void ShowPath(Graph2DPoint from, Graph2DPoint to)
+    {
+        foreach (var point in GetBestPath(from, to)) DebugLines.Add(PlaceOf(point).At(0), (PlaceOf(point) + 15 * Vector2.UnitY).At(0), Color.Blue, 1);
+    }
+
+    public bool IsPointsOnSamePath(Graph2DPoint start, Graph2DPoint finish) =>
+        points.IndexOf(start) is >= 0 and var from && points.IndexOf(finish) is >= 0 and var to && Map.NextWay(from, to) is not null;
+
+    public Graph2DPoint ClosestTo(Vector2 place) => points.Count > 0 ? points[Map.ClosestTo(place)] : null;
+
+    public Vector2 PlaceOf(Graph2DPoint point) => Map.PlaceOf(points.IndexOf(point));
+
+    /// Always the same list: the next call fills it anew.
+    public List<Vector2> GetPointsWorldSpace2D()
+    {
+        woldPos.Clear();
+        for (int i = 0; i < points.Count; i++) woldPos.Add(Map.PlaceOf(i));
+        return woldPos;
+    }
+}

@@ -1,12 +1,128 @@
-// later: playing.
-public class PlayerIA : Behaviour
+/// Plays a character in place of a person. Once a physics step it decides where to go and what to press; the states hear it as they hear a pad,
+/// so it has the same moves and limits as everybody.
+public partial class PlayerIA : Behaviour
 {
-    public bool active;
-    public float maxTimeInPowerup = 4, currentWallJumpZoneDirection = 1;
-    public Vector2 lastTarget;
+    /// Stored data hold the numbers.
+    public enum IAType { Fight = 0, Runner = 1, Follow = 2, AttackEnemies = 3, GatherBonuses = 4, Friend = 5 }
 
-    public void NormalAIBehavior(bool canJump) { }
-    public void GoToTarget(Vector2 target) { }
-    public void Activate(bool active) { }
-    public void InitAI(Custom2DController controller) { }
+    public IAType type;
+    public float distanceHit = 7.5f;                            // units from which it strikes
+    public float maxTimeInPowerup = 4;                          // seconds that it holds its power
+    public float minDistToMoveX = 3;                            // units that aren't worth a step
+    public bool active;
+
+    const float BonusesAgain = 2;                               // seconds after a zone to jump in
+
+    Custom2DController controller;
+    Graph2D currentGraph;
+    Guide guide;
+
+    // Zones that the level has for it.
+    bool inJumpZoneBehavior, inAttackAIZone;
+    Collider lastJumpZone;
+    AttackAIZone lastAttackZone;
+    float noBonusTime;                                          // seconds
+
+    public float currentWallJumpZoneDirection { get; set; } = 1;
+
+    /// Where it steers to.
+    public Vector2 lastTarget { get; private set; }
+
+    InputHandler Inputs => controller.inputHandler;
+    Vector2 Place => controller.GetRigidPosition();
+    PlayerControllerCustom Hero => controller.PlayerController;
+
+    public Graph2D CurrentGraph
+    {
+        get
+        {
+            if (currentGraph == null && Scenes.FindTagged(IAGraph.GraphTag).Is(out var found)) currentGraph = found.Get<Graph2D>();
+            if (currentGraph == null) TavikDebug.DebugLogError("Cannot find Graph2D in scene. IA " + Object.Name + " cannot work");
+            return currentGraph;
+        }
+        set => currentGraph = value;
+    }
+
+    /// It plays this character from now on.
+    public void InitAI(Custom2DController controller)
+    {
+        this.controller = controller;
+        controller.PlayerInput = null;
+        (inJumpZoneBehavior, inAttackAIZone, noBonusTime, active) = (false, false, 0, true);
+        (lastAttackWas, lastAttackChoosingWas, lastAttackType) = (0, 0, NextAttack.none);
+        BeginAsFriend();
+    }
+
+    public void Activate(bool active) => this.active = active;
+
+    public override void OnFrame()
+    {
+        if (!active) return;
+        lastAttackWas += Clock.Delta;
+        lastAttackChoosingWas += Clock.Delta;
+    }
+
+    /// One physics step, asked for by the states in which a character can choose what to do.
+    public void NormalAIBehavior(bool attacks)
+    {
+        if (!active || controller == null || CurrentGraph == null) return;
+        if (noBonusTime > 0) noBonusTime -= Clock.Step;
+        if (inAttackAIZone && (lastAttackZone == null || !lastAttackZone.IsOnAndActive || !lastAttackZone.col.IsOnAndActive)) inAttackAIZone = false;
+        switch (type)
+        {
+            case IAType.Fight: Fight(); break;
+            case IAType.Runner: RunnerBehavior(); break;
+            case IAType.Follow: FollowBehavior(); break;
+            case IAType.AttackEnemies: AttackEnemies(); break;
+            case IAType.GatherBonuses: GatherBonuses(); break;
+            case IAType.Friend: KeepCompany(); break;
+        }
+    }
+
+    // ---- zones
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (!active) return;
+        if (contact.Other.Get<ForceJumpIAZone>().Is(out var jumps))
+        {
+            lastJumpZone = jumps.col;
+            EnterWallJumpZone();
+        }
+        else if (contact.Other.Get<AttackAIZone>().Is(out var strikes)) EnterAttackAIZone(strikes);
+    }
+
+    public override void OnTriggerExit(Contact contact)
+    {
+        if (!active) return;
+        if (inJumpZoneBehavior && contact.Other.Get<ForceJumpIAZone>() != null) ExitJumpZone();
+        else if (inAttackAIZone && contact.Other.Get<AttackAIZone>() != null) ExitAttackAIZone();
+    }
+
+    public void EnterWallJumpZone()
+    {
+        if (!inJumpZoneBehavior) guide?.Forget();
+        inJumpZoneBehavior = true;
+    }
+
+    public void ExitJumpZone() => (inJumpZoneBehavior, noBonusTime) = (false, BonusesAgain);
+
+    public void EnterAttackAIZone(AttackAIZone zone)
+    {
+        if (!inAttackAIZone) (inAttackAIZone, lastAttackZone) = (true, zone);
+    }
+
+    public void ExitAttackAIZone() => inAttackAIZone = false;
+
+    // On the spot, as often as it can.
+    void JumpInZone()
+    {
+        if (lastJumpZone == null || !lastJumpZone.IsOnAndActive || !lastJumpZone.CollideWith(controller.PhysicColComp))
+        {
+            ExitJumpZone();
+            return;
+        }
+        bool isFree = !controller.IsJumping || controller.RigidB2D.Velocity.Y < 0, jumps = isFree && controller.AvailableJumps > 0;
+        Press(new(0, false, jumps, jumps || controller.IsJumping || MayGlide), 0);
+    }
 }

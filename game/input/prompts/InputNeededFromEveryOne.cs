@@ -16,7 +16,7 @@ public partial class InputNeededFromEveryOne : Behaviour
 
     public bool started { get; private set; }
 
-    static Roll<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
+    static Roll<Custom2DController> Heroes => PlayerNetSpawner.PlayedHeroes;
     PerPlayerQTEParam PerPlayer => parameters.perPlayerQTEParam ?? usualOutcome;
     InputType Button => InputHandler.ActionToInputType(Input.Action(parameters.actionNeeded), false);
     bool EndsEarly => parameters.cutQTEAfterRatioOfSuccess >= 0;

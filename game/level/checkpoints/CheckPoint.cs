@@ -87,8 +87,10 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public override void OnTriggerEnter(Contact contact)
     {
+        var character = contact.Other.GetAbove<Custom2DController>();
+        if (PlayerNetSpawner.IsFriend(character)) return;
         if (autoUnlocked && !unlocked) UnlockCheckpoint(false);
-        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.GetIsPlayerOrControlled() || character.IsDead) return;
+        if (character == null || !character.GetIsPlayerOrControlled() || character.IsDead) return;
         if (!unlocked) PlayerUI.ShowOil();
         else if (Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
         else ActivateCheckPoint(false);

@@ -21,9 +21,13 @@ public class TransitionPoint : Behaviour, IChecked
     /// It waits for nobody any more.
     public bool IsOver { get; private set; }
 
-    public override void OnTriggerEnter(Contact contact)
+    public override void OnTriggerEnter(Contact contact) => Welcome(contact);
+    public override void OnTriggerStay(Contact contact) => Welcome(contact);
+
+    void Welcome(Contact contact)
     {
         if (contact.Other.Layer != Layers.Player || !contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
+        if (players.Count == 0 && PlayerNetSpawner.IsFriend(character)) return;         // he goes in after a player
         if (character.GetIsPlayerOrControlled() && players.Add(character)) TransitionPlayer(character, true);
     }
 

@@ -105,8 +105,10 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     void Touch(Collider other)
     {
         if (!isInit || alreadyPicked || !canPickUp || !layerMask.Has(other.Layer)) return;
+        var hero = other.GetAbove<Custom2DController>();
+        if (type != CollectibleType.Coin && PlayerNetSpawner.IsFriend(hero)) return;        // he leaves to players what is worth finding
         alreadyPicked = true;
-        var find = new Find(this, other.GetAbove<Custom2DController>(), alreadyUnlocked);
+        var find = new Find(this, hero, alreadyUnlocked);
         FxSpawner.SpawnFx(fxToSpawnOnPickUp, Transform.Position, Transform.Rotation, null);
         PrefabPool.Release(Object);
         GlobalGameplayManager.singleton.Run(find.Take());

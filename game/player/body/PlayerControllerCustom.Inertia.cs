@@ -25,7 +25,7 @@ public partial class PlayerControllerCustom
     public void ForceXInertia(float value) => signedXAcceleration = currentXAccelerationRatio = value;
     public void ResetPlayerAcceleration() => currentXAccelerationRatio = 0;
 
-    void AirXInertia()
+    public void AirXInertia()
     {
         if (enableAirInertia && isPlayer && inputHandler != null && !Frozen && Is(StateNames.NormalMovement)) EffectiveAirXInertia();
     }

@@ -55,7 +55,7 @@ public partial class PlayerControllerCustom
     {
         if (PerformUturn > 0 && Clock.Now - PerformUturn > TurnClipIsDue && !IsAnimatorStateWithTagActive("Uturn")) TurnWithoutClip();
         bool isServed = !OwesTurn && PerformUturn <= 0;
-        bool steers = Is(StateNames.Attack) || EnableInputs && (Is(StateNames.NormalMovement) || Is(StateNames.Dash));
+        bool steers = Is(StateNames.Attack) || EnableInputs && (Is(StateNames.NormalMovement) || Is(StateNames.Dash) || Is(StateNames.FlyMode));
         if (isServed || !steers || NoUturnTime > 0) lastPush = 0;
     }
 

@@ -61,6 +61,7 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
     bool canEnterFlyMode;
     public float MaxFlyModeTime { get; set; }                   // seconds; 0: for ever
     public float FlyModeRemainingTime { get; set; }
+    public bool FliesOn { get; set; }                           // once the move is over that has taken it off its cloud
 
     public bool CanEnterFlyMode
     {
@@ -75,14 +76,22 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
         MaxFlyModeTime = FlyModeRemainingTime = CanEnterFlyMode ? seconds : 0;
     }
 
-    /// The animations of the avatars that it calls up are loaded with its own.
+    /// The animations of the avatars that it calls up, and of its forms, are loaded with its own.
     public List<CustomAnimator> AdditionnalCustomAnimatorRefs
     {
         get
         {
+            var refs = new List<CustomAnimator>();
             var power = Get<PlayerStateMachine>().Is(out var machine) ? machine.powerUp : null;
-            bool callsAvatars = power is { powerUp_Type: PlayerState_PowerUp.PowerUp_Type.SpawnAvatars } && power.toSpawn != null;
-            return callsAvatars && power.toSpawn.GetBelow<CustomAnimator>(true).Is(out var avatar) ? [avatar] : [];
+            if (power is { powerUp_Type: PlayerState_PowerUp.PowerUp_Type.SpawnAvatars }) Add(power.toSpawn);
+            if (Get<OnSpawnPlayer>().Is(out var setUp))
+                foreach (var form in setUp.allTransformationGameObjects) Add(form);
+            return refs;
+
+            void Add(SceneObject template)
+            {
+                if (template != null && template.GetBelow<CustomAnimator>(true).Is(out var frames)) refs.Add(frames);
+            }
         }
     }
 

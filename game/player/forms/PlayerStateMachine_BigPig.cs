@@ -1,11 +1,17 @@
 /// Runs the big pig.
-// later: its own base, its roll in place of the run, and its slide.
 public class PlayerStateMachine_BigPig : PlayerStateMachine_Generic
 {
+    public PlayerState_BigPig_Base baseS = new();
+    public PlayerState_BigPig_Roll run = new();
+    public PlayerState_Slide_BigPig slideP = new();
+
     public override void DoItOnlyOnce()
     {
         base.DoItOnlyOnce();
-        KeepLittle();
+        KeepLittle(baseS);
+        normalBehavior.AddChild(run, StateNames.NormalMovement);
+        normalBehavior.AddChild(slideP, StateNames.Slide);
+        normalBehavior.AddChild(fastRunTransition, StateNames.FastRunTransition);
     }
 
     public override void ResetStateMachine()

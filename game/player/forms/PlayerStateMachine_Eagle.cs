@@ -1,10 +1,13 @@
 /// Runs the eagle.
-// later: its flight in place of the run.
 public class PlayerStateMachine_Eagle : PlayerStateMachine_Generic
 {
+    [Runtime] public PlayerState_Eagle_Fly fly = new();
+    [Runtime] public PlayerState_Attack attack = new();         // in no tree: its blows don't interrupt its flight
+
     public override void StartStateMachine()
     {
         controller = Get<PlayerControllerCustom>();
+        if (fly.ParentState is null) normalBehavior.AddChild(fly, StateNames.NormalMovement);
         InitStateMachine(StateNames.NormalMovement);
     }
 }

@@ -1,7 +1,9 @@
 /// Runs the inflatable pig. Each time it is switched on it begins afresh.
-// later: its own base, and its flight in place of the run.
 public class PlayerStateMachine_InflatablePig : PlayerStateMachine_Generic
 {
+    public PlayerState_InflatablePig_Base baseS = new();
+    public PlayerState_InflatablePig_Fly run = new();
+
     bool alreadyDone;
 
     public override void DoItOnlyOnce()
@@ -9,7 +11,10 @@ public class PlayerStateMachine_InflatablePig : PlayerStateMachine_Generic
         base.DoItOnlyOnce();
         if (alreadyDone) return;
         alreadyDone = true;
-        KeepLittle();
+        KeepLittle(baseS);
+        normalBehavior.AddChild(run, StateNames.NormalMovement);
+        normalBehavior.AddChild(slide, StateNames.Slide);
+        normalBehavior.AddChild(fastRunTransition, StateNames.FastRunTransition);
     }
 
     public override void OnEnabled()

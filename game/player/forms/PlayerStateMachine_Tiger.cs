@@ -1,10 +1,27 @@
 /// Runs the tiger.
-// later: its own base, run, dash, attack and slide.
 public class PlayerStateMachine_Tiger : PlayerStateMachine_Generic
 {
+    public PlayerState_Tiger_Run tigerRun = new();
+    public PlayerState_Dash dash = new();
+    public PlayerState_Tiger_Base tigerBase = new();
+    public PlayerState_Slide_Tiger slideT = new();
+
+    [Runtime] public PlayerState_Attack attack = new();
+
     public override void StartStateMachine()
     {
         controller = Get<PlayerControllerCustom>();
+        if (tigerBase.ParentState is null) Grow();
         InitStateMachine(StateNames.NormalMovement);
+    }
+
+    void Grow()
+    {
+        baseState.AddChild(tigerBase, StateNames.Base);
+        tigerBase.AddChild(transformation, StateNames.Transform);
+        normalBehavior.AddChild(attack, StateNames.Attack);
+        normalBehavior.AddChild(tigerRun, StateNames.NormalMovement);
+        normalBehavior.AddChild(dash, StateNames.Dash);
+        normalBehavior.AddChild(slideT, StateNames.Slide);
     }
 }

@@ -1,9 +1,128 @@
-/// The hero rides on a cloud.
-// later: how.
-public class PlayerState_FlyMode : PlayerState
+/// The hero rides through the air on something that follows him about: a cloud, a dandelion clock.
+/// It waits where he leaves it and comes when he calls. Only the level's rule lets anybody fly.
+public partial class PlayerState_FlyMode : PlayerState
 {
-    public SceneObject objectFollowingPlayerInstance { get; set; }      // the cloud, also while it waits for him
+    /// Stored data hold the numbers.
+    public enum FlyMode_Type { Normal = 0, Plane = 1, JetPack = 2, MixNormalPlane = 3 }
 
-    public void TryRevertRigidBodyValues() { }
-    public void LeaveCloudAt(Vector2 place) { }
+    const float LandsIn = 0.05f;                                // seconds into his pose on foot
+
+    public FlyMode_Type FlyType;
+    public ChangeTransformRigidbodyRandom.ChangeRigidbody2DValues newValuesOnActivation = new();
+    public string hitGetOutOfFlyObjectTag = "RemoveFlyMode";    // what throws him off
+
+    bool physicInitDone, nextIsSlowMoHit;
+    bool hasBeenReverted = true;                                // his body has its own weight and drag
+
+    public override void Init()
+    {
+        base.Init();
+        controller.InitDashTimerIfExist();
+        controller.InitDodgeTimerIfExist();
+        (objectAttached, physicInitDone, nextIsSlowMoHit) = (false, false, false);
+    }
+
+    /// True when the cloud shall be under him at once.
+    public override void GetTransitionParam(object param)
+    {
+        base.GetTransitionParam(param);
+        instantTpFollowingObject = param is true;
+    }
+
+    public override void Enter()
+    {
+        controller.FliesOn = false;
+        if (!IsRule(SpecialRules.RuleType.AlwaysFlyMode))
+        {
+            Land();
+            return;
+        }
+        PlayerUI.OfferPower(controller, false);
+        controller.ForceShadowHidden(true);
+        (nextIsSlowMoHit, physicInitDone, needToResetStickForNewDash) = (false, false, true);
+        ForgetBonus();
+        SetTouchControls(true);
+        controller.AvailableJumps = controller.maxPossibleJumps;
+        controller.ResetGravityInertia();
+        if (onlyFlyIfObjectAttached) controller.maxSpeedY *= maxYSpeedRatioBeforeObjectAttached;
+        else TakeOff();
+        if (controller.canAirDash) controller.ResetAvailableAirDash();
+        CallCloud();
+        base.Enter();
+    }
+
+    // Nobody may fly here.
+    void Land()
+    {
+        controller.UnspawnFlyModeObject();
+        GoTo(StateNames.NormalMovement);
+    }
+
+    void TakeOff()
+    {
+        physicInitDone = true;
+        controller.DisabledGravity = true;
+        controller.ResetGravityInertia();
+        TryRevertRigidBodyValues();
+        newValuesOnActivation.ApplyChanges(controller.RigidB2D);
+        hasBeenReverted = false;
+        if (onlyFlyIfObjectAttached) GiveSpeedBack();
+    }
+
+    void GiveSpeedBack() => controller.maxSpeedY /= maxYSpeedRatioBeforeObjectAttached;
+
+    /// Gives his body back the weight and the drag that it has on foot.
+    public void TryRevertRigidBodyValues()
+    {
+        if (hasBeenReverted) return;
+        hasBeenReverted = true;
+        newValuesOnActivation.RevertLastChanges(controller.RigidB2D);
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        switch (enumValue)
+        {
+            case PlayerStateMachineMessage.dashResetTimer: controller.ResetDashTimer(); break;
+            case PlayerStateMachineMessage.dodgeResetTimer: controller.ResetDodgeTimer(); break;
+            case PlayerStateMachineMessage.ReceivedHit when value is SceneObject what && what != null && what.Tag == hitGetOutOfFlyObjectTag:
+                GoTo(StateNames.NormalMovement);
+                break;
+        }
+    }
+
+    /// A dash or a blow that he takes throws him off only for as long as it lasts.
+    public override bool CanExitState(string nextStateTag)
+    {
+        nextIsSlowMoHit |= nextStateTag == StateNames.SlowMoHit;
+        controller.FliesOn = nextStateTag is StateNames.Dash or StateNames.Stun;
+        return base.CanExitState(nextStateTag);
+    }
+
+    public override void Exit()
+    {
+        if (!nextIsSlowMoHit) LeaveCloud();
+        controller.Fight.AttackColliderOff();
+        controller.DisabledGravity = false;
+        controller.ForceShadowHidden(false);
+        if (physicInitDone) TryRevertRigidBodyValues();
+        else if (onlyFlyIfObjectAttached) GiveSpeedBack();
+        physicInitDone = false;
+        Discharge();
+        if (sound != null)
+        {
+            sound.Stop();
+            sound.toCheckSpeed = null;
+        }
+        if (controller.AnimationEventHandler.Is(out var events) && !controller.IsDead) events.DialogSound("PC_VO_Cloud_Out");
+        SetTouchControls(false);
+        if (controller.FightP.Is(out var fight) && fight.CurrentPowerUpRessource >= fight.maxPowerUpRessource) PlayerUI.OfferPower(controller, true);
+        base.Exit();
+    }
+
+    static void SetTouchControls(bool flies)
+    {
+        MobileSpecialInputHandler.flyMode = flies;
+        MobileSpecialInputHandler.aimMode = flies ? MobileInputParam.OverrideStickParam.ActionType.CloudFly : MobileInputParam.OverrideStickParam.ActionType.Normal;
+    }
 }

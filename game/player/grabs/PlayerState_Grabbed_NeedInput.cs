@@ -72,6 +72,14 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         Signal("InputDone");
     }
 
+    /// A hero without a player shakes himself free, no faster than people do.
+    public override void FixedUpdatePlayerIAState()
+    {
+        const float shake = 0.2f;                               // seconds
+        Inputs.SetInputValue(InputType.horizontal, (int)(timeSinceInState / shake) % 2 == 0 ? 1f : -1);
+        base.FixedUpdatePlayerIAState();
+    }
+
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is not PlayerStateMachineMessage.PlayerReleasedFromGrab) return;

@@ -33,7 +33,7 @@ public class PlayerState_Dead : PlayerState
         if (PlayerCamera.singleton.Is(out var camera) && camera.farthestTargetController == controller)
             PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraWaits, PlayerCamera.AllMov.both, false);
         PlayerUI.NotFullManaFx(panel);
-        if (PlayerUI.Current.Is(out var hud)) hud.OfferControl(false);
+        if (ControlEnemyButton.IsFor(controller) && PlayerUI.Current.Is(out var hud)) hud.OfferControl(false);
         if (!controller.GetIsPlayerIA() || !GlobalGameplayManager.singleton.IsPlayerUIDeterminedByPrefab()) StrikeOff(panel);
         EventManager.SendMessage(controller, CustomMessage.PlayerUnspawned);
         controller.Run(HideMarks());
@@ -77,7 +77,7 @@ public class PlayerState_Dead : PlayerState
         if (controller.damageReceiverCollider != null) controller.DesactivateDamageReceiver(true);
         if (controller.HealthManager != null) controller.HealthManager.CurrentLife = 0;
         if (controller.Fight != null) controller.Fight.AttackColliderOffEvenAlwaysOn();
-        if (controller.transformationManager.Is(out var forms)) forms.IsInTransitionTransform_In = forms.IsInTransitionTransform_Out = false;
+        if (controller.transformationManager.Is(out var forms)) forms.Interrupt(controller);
     }
 
     void Fall()

@@ -91,7 +91,7 @@ public class PlayerState_Stun : PlayerState
         if (!animFreezeFinished) HoldPicture();
         if (isOver || animFreezeFinished && physicFreezeFinished)
         {
-            GoTo(StateNames.NormalMovement);
+            GoOn();
             return;
         }
         if (!physicFreezeFinished) HoldBody();

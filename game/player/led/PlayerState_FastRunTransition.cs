@@ -24,24 +24,13 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 
     public override void FixedUpdateState()
     {
-        if (!controller.GetIsPlayerIA())
-        {
-            float x = TargetX;
-            controller.MeshDirectionChoose(Follows ? SideOf(x) : initialDir, false, false, 1, true);
-            RunTowards(x);
-        }
+        float x = TargetX;
+        controller.MeshDirectionChoose(Follows ? SideOf(x) : initialDir, false, false, 1, true);
+        RunTowards(x);
         base.FixedUpdateState();
     }
 
     bool Follows => !fastRunTransitionParam.exitWhenReachingTarget && fastRunTransitionParam.followTarget != null;
 
     float TargetX => Follows ? fastRunTransitionParam.followTarget.Position.X + fastRunTransitionParam.followOffset.X : fastRunTransitionParam.target.X;
-
-    /// A hero without a player finds the way through the level.
-    public override void FixedUpdatePlayerIAState()
-    {
-        base.FixedUpdatePlayerIAState();
-        if (!IAGraph.atLeastOneAiGraphInCurrentMap) return;
-        controller.playerAI.GoToTarget(Follows ? fastRunTransitionParam.target + fastRunTransitionParam.followOffset : fastRunTransitionParam.target);
-    }
 }

@@ -157,7 +157,8 @@ public partial class PlayerState_Dash : PlayerState
 
     void EndOfDash()
     {
-        GoTo(controller.Slide && Is(StateNames.Slide) ? StateNames.Slide : StateNames.NormalMovement);
+        if (controller.Slide && Is(StateNames.Slide)) GoTo(StateNames.Slide);
+        else GoOn();
         playerStatemachine.SendMessageToStateMachine(IsAirDash ? PlayerStateMachineMessage.dashResetTimer : PlayerStateMachineMessage.dodgeResetTimer);
         if (attackWaits) playerStatemachine.walkRun.RememberAttack();
     }

@@ -30,6 +30,7 @@ public partial class PlayerState_WalkRun : PlayerState
     {
         (needToResetStickForNewDash, jumpReleasedSinceLastOne) = (!playerStatemachine.baseState.WasDashLetGo, true);
         controller.CanPerformUturn = controller.CanFlipCharacter = true;
+        controller.FliesOn = false;
         timeSinceNotMoving = 0;
         if (playBirthAnim)
         {

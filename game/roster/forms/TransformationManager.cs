@@ -1,20 +1,235 @@
-// later: the change between a hero and its forms.
-public class TransformationManager : Behaviour
+/// Lets a hero become something else for as long as his power lasts, and himself again. It stands beside him and holds his own body
+/// and those of his forms, of which one at a time is live.
+public partial class TransformationManager : Behaviour
 {
-    public List<SceneObject> gameObjects = new();                      // the hero comes first here too
-    public bool holdButton;                                             // the form lasts while the button is held
+    const float LongestPhase = 2;                               // seconds; a clip that never comes or never ends holds nobody
 
-    public Custom2DController[] Controllers { get; set; } = [];         // the hero comes first
-    public bool IsTransformed { get; set; }
-    public bool IsInTransitionTransform_In { get; set; }
-    public bool IsInTransitionTransform_Out { get; set; }
+    public List<SceneObject> gameObjects = new();               // the hero comes first
+    public Transformation_Type[] transitionTypes = [];          // into and out of each form, in their order
+    public float ressourceUsePerSecond = 10, minResourcesToTrigger = 100;
+    public bool skipTransitionAnimForPlayerWhenOut;             // he comes out standing or falling, as if nothing had been
+    public bool transformationSpineSlot;                        // for live skeletons with a slot that is seen in the change alone
+    public bool earlyStartTransitionIN;                         // the form waits on the first picture of its arrival
+    public bool holdButton;                                     // the form lasts while the button is held
+    public bool consumeRessource = true;
+    public bool inputTransformationControl = true, inputTransformationControlOut;       // his button begins it; letting go may end it
 
-    public void OnDeath(SceneObject killer) { }
-    public void KillMainPlayer(SceneObject form) { }
-    public void EndTransitionTransformIN() { }
-    public void EndTransitionTransformOUT() { }
-    public void EffectiveStartTransitionIN() { }
-    public void EffectiveStartTransitionOUT(object fastRun, bool force) { }
-    public void EffectiveEndTransitionOUT() => IsTransformed = IsInTransitionTransform_Out = false;
-    public void UpdateControllers() => Controllers = [.. gameObjects.Select(static each => each.Get<Custom2DController>())];
+    TransformationTransition[] transitions = [];
+    int transitionIndex;
+    float currentPowerUpRessource, phaseTime;
+    FastRunTransitionParam fastRun;
+    bool startedAnimTransition, powerupReleasedSinceLastOne, isIn, isOut;
+
+    public PlayerControllerCustom[] Controllers { get; private set; } = [];     // the hero comes first here too
+    public int TransformationIndex { get; set; }                // the form that he takes next
+    public int TransformationControllerIndex => TransformationIndex + 1;
+
+    public bool IsTransformed { get; private set; }
+    public bool IsInTransitionTransform_In { get => isIn; set => SetPhase(ref isIn, value, "TransitionTransformIn"); }
+    public bool IsInTransitionTransform_Out { get => isOut; set => SetPhase(ref isOut, value, "TransitionTransformOut"); }
+
+    public PlayerControllerCustom Hero => Controllers.Length > 0 ? Controllers[0] : null;
+    public PlayerControllerCustom Form => (uint)TransformationControllerIndex < Controllers.Length ? Controllers[TransformationControllerIndex] : null;
+
+    /// The body that is played now.
+    public PlayerControllerCustom Live => IsTransformed ? Form : Hero;
+
+    /// What is left of his power, 0 to 1: so long the form lasts.
+    public float OilLeft => !consumeRessource ? 1 : currentPowerUpRessource / Hero.FightP.maxPowerUpRessource;
+
+    public TransformationTransition[] GetTransitions() => transitions;
+    public int GetTransitionIndex() => transitionIndex;
+
+    TransformationTransition Transition => (uint)transitionIndex < transitions.Length ? transitions[transitionIndex] : null;
+    bool IsChanging => isIn || isOut;
+
+    /// Not simply himself: he is another, or about to be.
+    public bool IsBusy => IsTransformed || IsChanging;
+
+    void SetPhase(ref bool phase, bool value, string parameter)
+    {
+        if (phase == value) return;
+        phase = value;
+        foreach (var body in Controllers)
+            if (body != null && body.Animator != null) body.Animator.SetBool(parameter, value);
+    }
+
+    public override void OnStart()
+    {
+        UpdateControllers();
+        transitions = Array.ConvertAll(transitionTypes, FindTransition);
+    }
+
+    TransformationTransition FindTransition(Transformation_Type type) => type switch
+    {
+        Transformation_Type.Eagle_IN => Get<TransformationTransitionEagle_IN>(),
+        Transformation_Type.Eagle_OUT => Get<TransformationTransitionEagle_OUT>(),
+        Transformation_Type.Tiger_IN => Get<TransformationTransitionTiger_IN>(),
+        Transformation_Type.Tiger_OUT => Get<TransformationTransitionTiger_OUT>(),
+        Transformation_Type.BigPig_IN => Get<TransformationTransitionBigPig_IN>(),
+        Transformation_Type.BigPig_OUT => Get<TransformationTransitionBigPig_OUT>(),
+        Transformation_Type.InflatePig_IN => Get<TransformationTransitionInflatePig_IN>(),
+        Transformation_Type.InflatePig_OUT => Get<TransformationTransitionInflatePig_OUT>(),
+        _ => null,
+    };
+
+    public void UpdateControllers() => Controllers = gameObjects.ConvertAll(static each => each != null ? each.Get<PlayerControllerCustom>() : null).ToArray();
+
+    // ---- each frame
+
+    public override void OnFrame()
+    {
+        if (Hero == null || Form == null || GlobalGameParam.singleton.demoCut) return;
+        HoldInputsOfPellwin();
+        if (!IsAnybodySeen && !CinematicManager.isInCinematic) return;
+        if (IsChanging) Advance();
+        else
+        {
+            startedAnimTransition = false;
+            if (!IsTransformed) AskForForm();
+            else if (Form.Enabled) AskForEnd();
+        }
+        UpdateGauge();
+    }
+
+    bool IsAnybodySeen
+    {
+        get
+        {
+            foreach (var body in Controllers)
+                if (body != null && !body.Invisible) return true;
+            return false;
+        }
+    }
+
+    readonly object runsByItself = new();
+
+    // His cat runs on by itself while it comes and goes.
+    void HoldInputsOfPellwin()
+    {
+        if (!Hero.IsPlayerPrefabType(PlayerPrefabType.Pellwin)) return;
+        bool changes = Live.IsAnimatorStateWithTagActive("Transformation");
+        Hold(Form, changes && IsTransformed);
+        Hold(Hero, changes && !IsTransformed);
+    }
+
+    void Hold(PlayerControllerCustom body, bool holds)
+    {
+        if (holds) body.TakeInputs(runsByItself);
+        else body.GiveInputsBack(runsByItself);
+    }
+
+    void AskForForm()
+    {
+        if (!Hero.Enabled || !inputTransformationControl) return;
+        if (!Hero.inputHandler.GetInputPowerUpHold()) powerupReleasedSinceLastOne = true;
+        if (!powerupReleasedSinceLastOne || Hero.IsDead || !MayChange) return;
+        powerupReleasedSinceLastOne = false;
+        if (Hero.FightP.CurrentPowerUpRessource >= minResourcesToTrigger && HasRoom(Form))
+        {
+            EffectiveStartTransitionIN();
+            return;
+        }
+        Hero.AnimatorCrossFade("NoPowerUp", 0.1f);
+        if (PlayerUI.Current.Is(out var ui)) ui.PlayNoMana(Hero.GetIdPlayerUI_ID());
+    }
+
+    bool MayChange => !PauseManager.IsTimePaused && Hero.IsOnSafePlace(false, false) && !IsHeroIn(StateNames.FlyMode) && !IsHeroIn(StateNames.GrabCorner)
+        && Hero.IsAbilityAvailable(AbilityType.PowerUp) && (Hero.EnableInputs || IsHeroIn(StateNames.Attack)) && Hero.inputHandler.GetInputPowerUpHold();
+
+    bool IsHeroIn(string state) => Hero.stateMachine.IsStateActive(state);
+
+    void AskForEnd()
+    {
+        bool isSpent = Form.goOutOfTransformWhenNoRessource && currentPowerUpRessource <= 0;
+        bool byButton = inputTransformationControl && inputTransformationControlOut;
+        if (!byButton && !isSpent && !Form.IsDead) return;
+        Hero.inputHandler.UpdateInputs();
+        if (Hero.stateMachine is PlayerStateMachine machine) holdButton = machine.powerUp.holdButton;
+        bool letGo = inputTransformationControl && holdButton && !Hero.inputHandler.GetInputPowerUpHold() && !Form.inputHandler.GetInputPowerUpHold()
+            && !PauseManager.IsTimePaused && Hero.EnableInputs;
+        if (letGo || isSpent || Form.IsDead) EffectiveStartTransitionOUT(null, false);
+    }
+
+    /// Each half of a change ends with its clip, or when that never comes.
+    void Advance()
+    {
+        var watched = Live;
+        phaseTime += Clock.Delta;
+        bool shows = watched.IsAnimatorStateWithTagActive("Transformation") || isOut && IsTransformed && watched.IsAnimatorStateWithTagActive("Death");
+        startedAnimTransition |= shows;
+        bool isOver = shows ? watched.GetAnimatorStateTime(false) >= 0.9f : startedAnimTransition || IsTransformed && !PlayerCamera.IsInCamera(watched.GetTransformPosition());
+        if (!isOver && phaseTime < LongestPhase) return;
+        if (isIn) EffectiveEndTransitionIN();
+        else EffectiveEndTransitionOUT();
+    }
+
+    void UpdateGauge()
+    {
+        if (!IsTransformed || !consumeRessource) return;
+        if (Form.ShouldUpdateUI() && Hero.ShouldUpdateUI())
+        {
+            Form.Fight.CurrentPowerUpRessource = currentPowerUpRessource;
+            ShowGauge();
+        }
+        if (!IsChanging) RessourceUse();
+    }
+
+    void ShowGauge() => PlayerUI.UpdatePowerUpBar(currentPowerUpRessource / Hero.FightP.maxPowerUpRessource, Hero.GetIdPlayerUI_ID());
+
+    public void RessourceUse()
+    {
+        if (!CinematicManager.isInCinematic) currentPowerUpRessource = float.Max(0, currentPowerUpRessource - ressourceUsePerSecond * Clock.Delta);
+    }
+
+    // ---- ends from outside
+
+    /// The hero as he is without any of this, at once: for whatever can't wait, or concerns himself alone.
+    public PlayerControllerCustom EndNow()
+    {
+        if (IsBusy) EffectiveStartTransitionOUT(null, true);
+        if (IsTransformed) EffectiveEndTransitionOUT();
+        return Hero;
+    }
+
+    /// One of them has fallen in the middle of a change.
+    public void Interrupt(PlayerControllerCustom fallen)
+    {
+        if (fallen == Hero && isIn && !IsTransformed) StayHero();
+        IsInTransitionTransform_In = IsInTransitionTransform_Out = false;
+    }
+
+    // ---- death
+
+    /// Whoever is seen of them dies.
+    public void OnDeath(SceneObject killer)
+    {
+        foreach (var body in Controllers)
+            if (body != null && !body.Invisible) body.Death(killer);
+    }
+
+    public void KillMainPlayer(SceneObject killer)
+    {
+        if (Hero != null) Hero.Death(killer);
+    }
+
+    // ---- dashes rest on, also in a body that is hidden
+
+    public void InitDashTimerOnUlt()
+    {
+        foreach (var body in Controllers)
+            if (body != null) RestOn(this, body);
+    }
+
+    public void InitDashTimer()
+    {
+        foreach (var body in Controllers)
+            if (body != null) RestOn(body, body);
+    }
+
+    static void RestOn(Component host, PlayerControllerCustom body)
+    {
+        body.InitDashTimerOnUlt(host, body.dashCooldown);
+        body.InitDodgeTimerOnUlt(host, body.dodgeCooldown);
+    }
 }

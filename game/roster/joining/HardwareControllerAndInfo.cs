@@ -9,7 +9,7 @@ public class HardwareControllerAndInfo
     public StatisticsManager.PerMapStatistics perMapStatistics = new();
     public bool additiveLockedPlayer;           // no hero was left for it but one who is locked here
     public int firstChooseIndex = -1;           // the hero on offer while it joins
-    public bool isAI;
+    public bool isAI;                           // a friend whom the computer plays
 
     /// Its player has joined.
     public bool activated { get; private set; }

@@ -10,13 +10,16 @@ public partial class OnSpawnPlayer
 
     void MakeForms()
     {
-        if (transformationGameObject != null) TransformManagerLinks(Copy(transformationGameObject));
+        if (transformationGameObject != null) TransformManagerLinks(Beside(transformationGameObject));
         foreach (var form in allTransformationGameObjects)
         {
             if (form == null) TavikDebug.DebugLogError("Missing transformation GO in list", Object);
-            else TransformLinkV2(Copy(form));
+            else TransformLinkV2(Beside(form));
         }
     }
+
+    // They last as long as he does, also when he waits for the next level.
+    SceneObject Beside(SceneObject template) => Copy(template, template.Transform.Position, Quaternion.Identity, Transform.Parent);
 
     public void TransformManagerLinks(SceneObject go)
     {
@@ -39,6 +42,8 @@ public partial class OnSpawnPlayer
         form.transformationManager.gameObjects.Add(go);
         form.transformationManager.UpdateControllers();
         form.UpdatePlayerInput(controller.playerIdInputs);
+        if (form.customAnimator != null) form.customAnimator.Sync_FillAnimData();       // hidden before it starts, it would come into view without a picture
+        form.LoadAllSkins();
         form.DesactivateAllForHidingTransformOrControl();
     }
 

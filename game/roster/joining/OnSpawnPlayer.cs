@@ -31,7 +31,12 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
 
     public override void OnDestroyed()
     {
-        if (initDone) OnUnspawn(controller.RelatedGameObjectOnly);
+        if (!initDone) return;
+        OnUnspawn(controller.RelatedGameObjectOnly);
+        if (!controller.transformationManager.Is(out var forms)) return;
+        foreach (var form in forms.gameObjects)
+            if (form != Object) OnUnspawn(form);
+        OnUnspawn(forms.Object);
     }
 
     public void OnUnspawn(SceneObject spawned)
@@ -99,7 +104,8 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     public void AdventureAI()
     {
         if (!forceAI_Adventure || controller.playerAI == null) return;
-        controller.playerAI.InitAI(controller);                 // later: as a brain of the type `Fight`.
+        controller.playerAI.type = PlayerIA.IAType.Fight;
+        controller.playerAI.InitAI(controller);
         EventManager.SendDelayedMessage(CustomMessage.RefreshPlayerList, TellOfComputerAfter);
     }
 }

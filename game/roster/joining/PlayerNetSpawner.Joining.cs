@@ -7,14 +7,18 @@ public partial class PlayerNetSpawner
 
     /// The pause isn't meant by it.
     public static bool IsStartPressedToJoin => MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned && Param.enableCoop
-        && Array.Exists(hardwareController, static slot => (!slot.activated || slot.IsJoining) && slot.Player.Pressed(ActionId.Start));
+        && Array.Exists(hardwareController, static slot => (!slot.activated || slot.isAI || slot.IsJoining) && slot.Player.Pressed(ActionId.Start));
 
     void JoinAndLeave()
     {
         foreach (var slot in hardwareController)
         {
             var player = slot.Player;
-            if (slot.activated)
+            if (slot.isAI && slot.activated)
+            {
+                if (Param.enableCoop && player.Pressed(ActionId.Start)) TakeOver(slot);
+            }
+            else if (slot.activated)
             {
                 if (player.HeldFor(ActionId.Change_Player, HoldToLeave)) DesactivateHardware(slot.index, false, true);
             }
@@ -125,7 +129,7 @@ public partial class PlayerNetSpawner
         if (SlotOf(id) is not { } slot) return;
         TavikDebug.LogNetworkError("Disable :" + id);
         EventManager.SendMessage(id, CustomMessage.ControllerDisconnected);
-        if (!force && (ActiveHardwareCount <= 1 || checkAtLeastOneSpawn && !IsAtLeastTwoCharacterSpawn())) return;
+        if (!force && !slot.isAI && (GetHardWarePlayerCount() <= 1 || checkAtLeastOneSpawn && !IsAtLeastTwoCharacterSpawn())) return;
 
         if (slot.additiveLockedPlayer) PlayerUI.SetPlayerNotSelectable(slot.playerprefabIndex);
         slot.additiveLockedPlayer = false;
@@ -138,6 +142,7 @@ public partial class PlayerNetSpawner
         UnspawnPlayer(id);
         ReleaseChoice(slot);
         ResetHardwareRespawn(slot);
+        slot.isAI = false;
         slot.SetActive(false);
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
         PlayerUI.PlayerUIUpdate(false, true);

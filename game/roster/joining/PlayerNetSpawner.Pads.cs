@@ -33,7 +33,7 @@ public partial class PlayerNetSpawner
         TavikDebug.LogNetwork(" Controller count at disconnect : " + Input.Pads.Count);
         string message = MessageFor("ControllerDisconnected", id);
         int shown = UIMessagesManager.StartShowingMessage(message, false, UIMessagesManager.InfoIconType.PadError);
-        if (ActiveHardwareCount > 1)
+        if (GetHardWarePlayerCount() > 1)
         {
             if (!disconnectedControllers.GetValueOrDefault(pad.Id).IsRunning) disconnectedControllers[pad.Id] = Run(DisconnectAfterAWhile(pad.Id, id, shown));
             return;
@@ -84,13 +84,13 @@ public partial class PlayerNetSpawner
         do
         {
             yield return Wait.NextFrame;
-            if (ActiveHardwareCount <= 1 && !hardwareController[playerId].HasDevice) SteallKeyboard(playerId);
+            if (GetHardWarePlayerCount() <= 1 && !hardwareController[playerId].HasDevice) SteallKeyboard(playerId);
         }
         while (!Input.AnyPressed());
         UIMessagesManager.HideMessage(messageIndex);
-        while (ActiveHardwareCount <= 1 || !hardwareController[playerId].HasDevice)
+        while (GetHardWarePlayerCount() <= 1 || !hardwareController[playerId].HasDevice)
         {
-            if (ActiveHardwareCount > 1 && SpawnedPlayers.Count > 1 && Input.Pads.Count > 0)
+            if (GetHardWarePlayerCount() > 1 && SpawnedPlayers.Count > 1 && Input.Pads.Count > 0)
             {
                 DesactivateHardware(playerId, false, false);
                 yield break;
@@ -108,19 +108,18 @@ public partial class PlayerNetSpawner
     // With two pads or more the keyboard has a player of its own. When they go it is the first player's again, unless that one has joined.
     void ShareKeyboard()
     {
-        if (ActiveHardwareCount == 0)
+        if (ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first)
         {
             if (!hardwareController[0].HasDevice) SteallKeyboard(0);        // he had a pad the last time
             return;
         }
-        var first = ActiveHardwareController[0];
         var owner = Input.Keyboard.Owner;
-        if (disconnectedControllers.Count > 0 && ActiveHardwareCount > 1)
+        if (disconnectedControllers.Count > 0 && GetHardWarePlayerCount() > 1)
         {
             if (owner is not null && !IsHardwareControllerActive(owner.Id) && owner.PressedAny()) LendToWhoLostHisPad();
             return;                                             // else nothing changes while a pad may come back
         }
-        if (ActiveHardwareCount == 1 && !first.isAI && !first.HasDevice) SteallKeyboard(first.index);
+        if (GetHardWarePlayerCount() == 1 && !first.HasDevice) SteallKeyboard(first.index);
         else if (GameOption.IsKeyboardChosen) return;
         else if (Input.Pads.Count < 2)
         {

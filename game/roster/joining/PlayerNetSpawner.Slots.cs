@@ -25,7 +25,19 @@ public partial class PlayerNetSpawner
     }
 
     public static int ActiveHardwareCount => ActiveHardwareController.Count;
-    public static int GetHardWarePlayerCount() => ActiveHardwareCount;
+
+    /// Those of them whom people play.
+    public static List<HardwareControllerAndInfo> PlayersHardwareController => ActiveHardwareController.FindAll(static slot => !slot.isAI);
+
+    /// How many people play: friends whom the computer plays don't count.
+    public static int GetHardWarePlayerCount()
+    {
+        int count = 0;
+        foreach (var slot in hardwareController)
+            if (slot is { activated: true, isAI: false }) count++;
+        return count;
+    }
+
     public static bool IsHardwareControllerActive(int id) => SlotOf(id) is { activated: true };
     public static bool IsPlayerSpawned(int id) => SlotOf(id) is { } slot && slot.spawnedPlayer != null;
     public static bool IsAtLeastTwoCharacterSpawn() => CountSlotsWithCharacter() >= 2;

@@ -39,6 +39,7 @@ public partial class PlayerNetSpawner
         var made = Param.poolPlayers ? PrefabPool.Instantiate(prefab, position, rotation) : Copy(prefab, position, rotation);
         var hero = made.GetBelow<PlayerControllerCustom>();
         hero.UniquePlayerPrefabID = index;
+        LetPlay(hero, slot);
         PlayerSpawned(hero, slot.index, overridePrefabId);
         ShowOnPanel(hero, index);
         if (spawnFx) InstanciateSpawnFX(position.Flat(), hero);
@@ -129,10 +130,10 @@ public partial class PlayerNetSpawner
         slot.spawnedPlayer = null;
     }
 
-    // Whoever stands in for him makes way: an enemy that he steers, a child.
+    // Whoever stands in for him makes way: a form, an enemy that he steers, a child.
     static Custom2DController HeroBehind(HardwareControllerAndInfo slot)
     {
-        var character = slot.spawnedPlayer;
+        var character = slot.spawnedPlayer.HimselfAgain();
         if (character.stateMachine is ControlledStateMachine steered && steered.playerController.Is(out var rider))
         {
             if (rider.isInControlledBonus) rider.Run(rider.EffectiveEndOfControlBonus(character, true));
@@ -158,6 +159,7 @@ public partial class PlayerNetSpawner
     public static void EffectiveDestroyPlayer(Custom2DController toDestroy)
     {
         if (toDestroy == null) return;
+        toDestroy = toDestroy.HimselfAgain();
         var slot = GetHardWareFromPlayer(toDestroy);
         toDestroy.Invisible = true;
         TakeOutOfPlay(toDestroy);

@@ -20,9 +20,15 @@ public partial class PlayerNetSpawner
     public void ChooseNewPlayer(HardwareControllerAndInfo hardContrInfo)
     {
         if (PauseManager.IsPaused || AtLeastOnePlayerTryingToControlNpc() || !HasMourned(hardContrInfo)) return;
+        if (hardContrInfo.isAI)
+        {
+            ReturnFriend(hardContrInfo);
+            return;
+        }
         AnnounceChoice(hardContrInfo);
-        if (SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) ReturnToFriends(hardContrInfo);
-        else ReturnAlone(hardContrInfo);
+        if (!SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) ReturnAlone(hardContrInfo);
+        else if (AreFriendsHelpless()) EndGame(hardContrInfo);
+        else ReturnToFriends(hardContrInfo);
     }
 
     static bool HasMourned(HardwareControllerAndInfo slot)
@@ -36,7 +42,7 @@ public partial class PlayerNetSpawner
     public static int NextHeroAfter(Custom2DController beaten)
     {
         foreach (var slot in hardwareController)
-            if (beaten != null && slot.spawnedPlayer == beaten && slot.respawnInfo is { willRespawnSoon: false, nothingToDoNext: false, timeSinceDead: >= DELAY_AFTER_DEATH } info)
+            if (beaten != null && !slot.isAI && slot.spawnedPlayer == beaten && slot.respawnInfo is { willRespawnSoon: false, nothingToDoNext: false, timeSinceDead: >= DELAY_AFTER_DEATH } info)
                 return info.choosePlayerIndex != -1 ? info.choosePlayerIndex : GetNextAvailable(-1);
         return -1;
     }

@@ -23,8 +23,8 @@ public class GetAlivePlayerCount : OneShotAction
     {
         nextCount = every;
         int count = 0;
-        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        foreach (var hero in PlayerNetSpawner.PlayedHeroes)
             if (hero != null && !hero.IsDead && (!onlyControlled || hero.isControlled)) count++;
-        storePlayerCount.Store(enabledHardware ? PlayerNetSpawner.ActiveHardwareCount : count);
+        storePlayerCount.Store(enabledHardware ? PlayerNetSpawner.GetHardWarePlayerCount() : count);
     }
 }

@@ -100,7 +100,7 @@ public class LaunchQTE : ScriptAction
     {
         newcomers.Clear();
         if (players.IsNone)
-            foreach (var hero in PlayerNetSpawner.SpawnedPlayers) newcomers.Add(hero);
+            foreach (var hero in PlayerNetSpawner.PlayedHeroes) newcomers.Add(hero);
         else if (players.value is { } given)
             foreach (var each in given)
                 if (each != null && each.Get<Custom2DController>().Is(out var player)) newcomers.Add(player);

@@ -40,7 +40,7 @@ public partial class AdventureEndOfLevel
 
     void InstantiateCharacter()
     {
-        var players = PlayerNetSpawner.ActiveHardwareController;
+        var players = PlayerNetSpawner.PlayersHardwareController;
         if (players is [var alone])
             foreach (var (place, hero) in Enumerable.Range(0, characters.Length).OrderByDescending(alone.perMapStatistics.GetTimeWithCharacter).Index())
                 characters[hero] = Pose(hero, place);

@@ -40,12 +40,17 @@ public partial class AdventureEndOfLevel
 
     public static float GetCoinRankValue(int coinCount) => coinCount / (float)(Level != null && Level.collectibleCoinCount != 0 ? Level.collectibleCoinCount : CoinsOfUnknownLevel);
 
-    static float GetKillRankValue(int killCount) => Adventure.GetTotalSpawnedEnemies() is var spawned and not 0 ? killCount / (float)spawned : 1;
+    // What friends have beaten was not for the players.
+    static float GetKillRankValue(int killCount)
+    {
+        int left = Adventure.GetTotalSpawnedEnemies() - PlayerNetSpawner.hardwareController.Where(static slot => slot.isAI).Sum(static slot => slot.perMapStatistics.TotalEnemiesKilled);
+        return left > 0 ? killCount / (float)left : 1;
+    }
 
-    /// The coins of those who have left are shared out; the first player gets what doesn't divide.
+    /// The coins of those who have left, and of friends whom the computer plays, are shared out; the first player gets what doesn't divide.
     public static int GetDisablePlayerCoinCollected(int playerIndex)
     {
-        int left = PlayerNetSpawner.hardwareController.Where(static slot => !slot.activated).Sum(static slot => slot.perMapStatistics.CollectedCoinsCount);
+        int left = PlayerNetSpawner.hardwareController.Where(static slot => !slot.activated || slot.isAI).Sum(static slot => slot.perMapStatistics.CollectedCoinsCount);
         int players = PlayerNetSpawner.GetHardWarePlayerCount();
         var (share, rest) = players > 0 ? Math.DivRem(left, players) : (0, left);
         return playerIndex == 0 ? share + rest : share;
@@ -55,8 +60,8 @@ public partial class AdventureEndOfLevel
     {
         float timeValue = GetTimeRankValue(currentTime - TargetTime);
         totalTimeRank = currentTime == TimeSpan.Zero ? Rank.C : GetRank(timeValue, false);
-        var players = PlayerNetSpawner.ActiveHardwareController.ToArray();
-        for (int i = 0; i < players.Length; i++) Grade(playerStat[i] ??= new(), i, players[i].perMapStatistics, timeValue);
+        var players = PlayerNetSpawner.PlayersHardwareController;
+        for (int i = 0; i < players.Count; i++) Grade(playerStat[i] ??= new(), i, players[i].perMapStatistics, timeValue);
 
         (totalCoinsStat, totalDeathStat) = (Graded.Sum(static stats => stats.CoinCollected), Graded.Sum(static stats => stats.DeathCount));
         finalRank = RankOfTeam(totalDeathStat, timeValue);

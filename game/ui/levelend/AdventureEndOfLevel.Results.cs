@@ -81,7 +81,7 @@ public partial class AdventureEndOfLevel
         foreach (var stats in Graded)
         {
             var line = stats.playerStatCmpt;
-            int slot = PlayerNetSpawner.ActiveHardwareController[stats.playerID].index;         // his number and colour are those that he played with
+            int slot = PlayerNetSpawner.PlayersHardwareController[stats.playerID].index;         // his number and colour are those that he played with
             Write(line.playerNameRef, $"{Languages.Translate(playerTerm)} {slot + 1}");
             Write(line.playerDeathRef, $"{stats.DeathCount}", stats.DeathRank);
             Write(line.playerKillRef, $"{stats.KillCount}");

@@ -5,8 +5,8 @@ using Brondelix.Content.Puppets;
 /// Code and clips know each other only by name: a wrong one would do nothing, and nobody would notice.
 public class AnimatorNames : GameTest
 {
-    /// What only moves show that heroes have still to learn.
-    static readonly string[] toLearn = ["TransformIn"];
+    /// What their forms show, and the aura of one of them.
+    static readonly string[] ofForms = ["TransformIn", "TransformOut", "Transformation", "Falling", "Kick", "Hiccup", "Flap"], ofAuras = ["Off"];
 
     static readonly string code = CodeIn("controller") + CodeIn("player") + CodeIn("animation") + CodeIn("combat", "PlayerFight*.cs");
 
@@ -25,7 +25,7 @@ public class AnimatorNames : GameTest
 
     /// The first text among the arguments of these methods.
     static string[] NamesIn(string methods, string other = null) =>
-        [.. Regex.Matches(other ?? code, $@"\b({methods})\([^"";{{}}]*""(\w+)""").Select(match => match.Groups[2].Value).Distinct().Except(toLearn)];
+        [.. Regex.Matches(other ?? code, $@"\b({methods})\([^"";{{}}]*""(\w+)""").Select(match => match.Groups[2].Value).Distinct().Except(ofForms).Except(ofAuras)];
 
     [Theory]
     [MemberData(nameof(Heroes))]
@@ -37,8 +37,11 @@ public class AnimatorNames : GameTest
             .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag").Except(states.Select(state => state.tag)))
             .Concat(NamesIn("Show|Signal|SetFloat|SetBool|SetInt|SetTrigger|ResetTrigger|SetTriggerAndReset|HasParameter|Animator.Hash").Except(graph.parameters.Select(parameter => parameter.name)));
         Assert.Empty(missing);
-        Assert.Empty(toLearn.Intersect(states.SelectMany(state => new[] { state.name, state.tag })));
     }
+
+    [Fact]
+    public void EveryNameThatFormsUseExists() =>
+        Assert.Empty(ofForms.Except(Brondelix.Content.Forms.All.SelectMany(form => FormAnimator.For(form).layers[0].states).SelectMany(state => new[] { state.name, state.tag })));
 
     [Fact]
     public void EveryNameThatFoesUseExists()

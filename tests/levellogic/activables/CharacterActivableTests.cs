@@ -57,6 +57,7 @@ public class CharacterActivableTests : GroundFoeTest
     public void FlyingTimeIsGivenOnlyUnderTheRuleAndTakenBack(bool rule, float seconds)
     {
         if (rule) SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.AlwaysFlyMode);
+        hero.stateMachine.TransitionTo(StateNames.NormalMovement);         // the rule lets them take off by itself
         var flight = Wired.To<FlyModeActivable>(hero.Object, a => a.setStateMachineToFlyMode = !rule);
         flight.Activate();
         Assert.Equal((rule, seconds, seconds), (hero.CanEnterFlyMode, hero.MaxFlyModeTime, hero.FlyModeRemainingTime));

@@ -105,6 +105,7 @@ public sealed partial class Orchard
         }
 
         ToggleActivable[] bells = [Bell(867, 65.5f), Bell(922, 55.5f)];
+        Helping.Strike((868, 46, bells[0].IsOn()), (921, 46, bells[1].IsOn()));
         foreach (var (bell, berry) in bells.Zip(Berries(new(900.8f, 50.4f), new(907.2f, 50.4f), bells.Length, size: 1.5f))) When(bell.IsOn()).Then(berry);
         var lingers = Lasted(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);       // who runs past still reads of the tree
         KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, When(lingers));

@@ -29,6 +29,7 @@ public sealed partial class Orchard
         Bare(604, 728);
         Hints.At(Hints.InOneBreath, 507, 11);
 
+        Helping.Strike([.. lanterns.Zip(posts, (lantern, post) => (post.x, post.y, lantern.IsLit))]);
         var signs = Berries(new(598, 27), new(609, 26), 3, size: 1.5f);
         foreach (var (i, lantern) in lanterns.Index())
             When(lantern.IsLit).Then(Looks(Folk.Gooseberry(), posts[i].x + 5.6f, posts[i].y)).Then(signs[i]);
@@ -69,7 +70,7 @@ public sealed partial class Orchard
             c.options = CollisionOptions.Heroes;
             (c.options.checkPlayerPrefab, c.options.playerPrefabType) = (true, PlayerPrefabType.Pellwin);
         });
-        var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType) = (4, TavikMath.FloatConditionType.Equals));
+        var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
         var (isThere, call) = (AnybodyIn(atTheShell), Hints.Shown(Hints.CallPellwin));
         When(isThere).Unless(isPellwin).Unless(areAllPlayed).Then(call, stays: true);
         When(isThere, areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);

@@ -25,7 +25,6 @@ public sealed partial class Orchard() : Level("Orchard")
         Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
         foreach (var (x, y, width) in pits) CameraMarks.Pit(x, y, width);
-        // later: a graph and zones for CPU heroes.
         Outward();
         Upward();
         Scenery();

@@ -11,7 +11,7 @@ public partial class Custom2DController
             TavikDebug.DebugLogError("ReceiveTrapSmaller NOT DONE : playerSubTypeIndex already child");
             return;
         }
-        if (isPlayer && IsTransformed) GoOutOfTransformationInstant().EffectiveTrapSmaller(duration);
+        if (isPlayer && IsChanged) GoOutOfTransformationInstant().EffectiveTrapSmaller(duration);
         else if (isControlled)
         {
             if (ControllingPlayer != null) ControllingPlayer.ReceiveTrapSmaller(duration, bonusGraphic);
@@ -34,7 +34,7 @@ public partial class Custom2DController
     {
         var slot = PlayerNetSpawner.hardwareController[playerIdInputs];
         slot.playerSubTypeIndex = PlayerSubType.Child;
-        var template = PlayerNetSpawner.GetPlayerTypePrefab(slot.playerprefabIndex, playerIdInputs, ForceModeGetPlayerPrefab.None);
+        var template = PlayerNetSpawner.GetPlayerTypePrefab(slot.playerprefabIndex, playerIdInputs, ForceModeGetPlayerPrefab.Hardware);
         if (template == null)                                   // a hero that was never a child
         {
             slot.playerSubTypeIndex = PlayerSubType.Normal;
@@ -70,7 +70,7 @@ public partial class Custom2DController
         EventManager.SendMessage(CustomMessage.PlayerSpawned);
     }
 
-    static void HangOver(SceneObject mark, Transform parent, Vector3 offset)
+    internal static void HangOver(SceneObject mark, Transform parent, Vector3 offset)
     {
         if (mark == null) return;
         mark.Transform.SetParent(parent);
@@ -79,9 +79,12 @@ public partial class Custom2DController
 
     public IEnumerator<Wait> EndOfTrapSmaller(PlayerControllerCustom childController, float duration)
     {
-        for (; duration > 0 && !childController.IsDead; duration -= Clock.Delta) yield return Wait.NextFrame;
+        for (; (duration > 0 || !HasRoomAt(childController.GetPosition().Flat())) && !childController.IsDead; duration -= Clock.Delta) yield return Wait.NextFrame;
         EffectiveEndOfTrapSmaller(childController);
     }
+
+    // Nobody grows up under a roof that is too low for him.
+    bool HasRoomAt(Vector2 feet) => !Physics.BoxCast(feet + visualCenterOffset, new(1, 2 * visualCenterOffset.Y - 1), 0, Vector2.UnitY, 0.1f, LayerMask.Of(groundLayer), out _, triggers: false);
 
     public void EffectiveEndOfTrapSmaller(PlayerControllerCustom childController) => SwitchToNormalController(childController.IsDead);
 

@@ -1,7 +1,8 @@
 // A player's hero can make way for another character: a transformation, a child, or an enemy under control.
 public partial class Custom2DController
 {
-    readonly List<Behaviour> behaviourBuffer = new();
+    readonly List<Behaviour> behaviourBuffer = new(), hiddenBehaviours = new();
+    readonly List<SceneObject> hiddenChildren = new();
 
     /// The hero that drives this character.
     public PlayerControllerCustom ControllingPlayer { get; set; }
@@ -23,6 +24,7 @@ public partial class Custom2DController
     }
 
     bool IsTransformed => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsTransformed;
+    bool IsChanged => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsBusy;
 
     public void GoInTransformation()
     {
@@ -35,14 +37,10 @@ public partial class Custom2DController
     }
 
     /// Answers the hero himself.
-    public Custom2DController GoOutOfTransformationInstant()
-    {
-        var manager = PlayerController.TransformationManager;
-        manager.EffectiveStartTransitionOUT(null, true);
-        manager.IsInTransitionTransform_Out = true;
-        manager.EffectiveEndTransitionOUT();
-        return manager.Controllers[0];
-    }
+    public Custom2DController GoOutOfTransformationInstant() => PlayerController.TransformationManager.EndNow();
+
+    /// The hero whom one sees as another, or in the middle of a change; any other character stays what it is.
+    public Custom2DController HimselfAgain() => IsChanged ? GoOutOfTransformationInstant() : this;
 
     public void DesactivateAllForHidingTransformOrControl()
     {
@@ -58,16 +56,41 @@ public partial class Custom2DController
         Invisible = false;
     }
 
-    // Itself included.
+    // Itself included. What was off before, as the light that he is when he is beaten, stays off.
     void SwitchAll(bool on)
     {
-        behaviourBuffer.Clear();
-        GetAll(behaviourBuffer);
-        foreach (var each in behaviourBuffer) each.Enabled = on;
-        SwitchChildren(Object, on, except: on ? "GhostCollider" : null);
+        if (on) SwitchBackOn();
+        else SwitchOff();
         ShowMesh(on);
         if (fluidEffectorGameObject != null) fluidEffectorGameObject.Active = on;
         SetFXEmitterActive(on);
+    }
+
+    void SwitchOff()
+    {
+        behaviourBuffer.Clear();
+        GetAll(behaviourBuffer);
+        foreach (var each in behaviourBuffer)
+        {
+            if (each.Enabled) hiddenBehaviours.AddUniqueList(each);
+            each.Enabled = false;
+        }
+        for (int i = 0; i < Transform.ChildCount; i++)          // a hook may add or take away some
+        {
+            var child = Transform.Child(i).Object;
+            if (child.Active) hiddenChildren.AddUniqueList(child);
+            child.Active = false;
+        }
+    }
+
+    void SwitchBackOn()
+    {
+        foreach (var each in hiddenBehaviours)
+            if (each != null) each.Enabled = true;
+        foreach (var child in hiddenChildren)
+            if (child != null && child.Transform.Parent == Transform && child.Tag != "GhostCollider") child.Active = true;
+        hiddenBehaviours.Clear();
+        hiddenChildren.Clear();
     }
 
     public void SetIsInvisible()
@@ -76,7 +99,7 @@ public partial class Custom2DController
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
     }
 
-    static void FollowWithCamera(Custom2DController from, Custom2DController to)
+    protected static void FollowWithCamera(Custom2DController from, Custom2DController to)
     {
         if (PlayerCamera.singleton.Is(out var camera)) camera.UpdatePlayerTarget(from, to);
     }

@@ -8,7 +8,7 @@ public partial class Custom2DController
 
     public Vector3 GetScale() => lastScale;
 
-    void UpdateScale()
+    public void UpdateScale()
     {
         var wanted = WantedScale();
         if (Same(wanted, lastScale)) return;

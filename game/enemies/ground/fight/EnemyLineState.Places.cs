@@ -18,7 +18,7 @@ public abstract partial class EnemyLineState
         var goal = !isInside ? slot - outward * sizeCategory.offsetRecalibration : controller.characterCollider ? Position : slot;
 
         if (controller.GetXDistanceToTarget(goal) > 2 * sizeCategory.rangeX && Dice.Shared.Chance(controller.randomlyJumpRatioWhenRunning)) controller.Hop();
-        if (IAGraph.Ways is { } ways) goal = FollowWaypoints(ways, goal, slot);
+        if (IAGraph.Ways.Is(out var ways)) goal = FollowWaypoints(ways, goal, slot);
         if (toHeroHimself) goal = PlaceOf(zone.associedPlayerController);
         WalkTo(goal);
         Fight.SetFightZoneTarget(zone);
@@ -31,11 +31,7 @@ public abstract partial class EnemyLineState
     Vector2 FollowWaypoints(Graph2D ways, Vector2 goal, Vector2 slot)
     {
         if (Same(goal, Position) && IsFar(slot)) goal = slot;
-        if (IsFar(goal))
-        {
-            Graph2DPoint here = ways.ClosestTo(Position + controller.visualCenterOffset), there = ways.ClosestTo(goal);
-            if (here != there) goal = ways.PlaceOf(ways.GetNextPoint(here, there, Position));
-        }
+        if (IsFar(goal) && ways.Map.NextWay(Position, goal) is { } way) goal = ways.Map.PlaceOf(way.to);
         if (Position.Y - goal.Y > sizeCategory.distanceWhenStartSlowing && !ShootsFromAfar) controller.FallFromOnWayPlatform();
         return goal;
     }
@@ -45,7 +41,7 @@ public abstract partial class EnemyLineState
     /// Nobody is safe on a bough: it jumps up to him. From its own it drops when he is below. Answers whether it is busy with that.
     protected bool ClimbsAfterHero()
     {
-        if (ShootsFromAfar || IAGraph.Ways is not null || !controller.ClosestHero.Is(out var hero) || !hero.IsGrounded) return false;
+        if (ShootsFromAfar || !controller.ClosestHero.Is(out var hero) || !hero.IsGrounded) return false;
         var (his, up) = (PlaceOf(hero), PlaceOf(hero).Y - Position.Y);
         if (up < -Storey) controller.FallFromOnWayPlatform();
         if (up < Storey || up > controller.leapHeight || !hero.GroundCheckComp.Is(out var ground) || !ground.isOnOneWay) return false;

@@ -7,6 +7,7 @@ public class CollisionOptions
     public bool isTrigger = true;                   // else solid collisions count, where the owner knows both
     public bool controllersOnly;                    // characters only; the next four and `transformToo` need it
     public CustomControllerType controllerType;
+    public bool friendsToo;                         // heroes whom the computer plays count as well
     public bool allPlayersMustBePresent;
     public bool checkPlayerPrefab;
     public PlayerPrefabType playerPrefabType;
@@ -32,6 +33,7 @@ public class CollisionOptions
         if (!layers.Has(other.Layer) || tagOnly && Array.IndexOf(acceptedTags, other.Tag) < 0) return false;
         if (!controllersOnly) return true;
         if (!other.GetAbove<Custom2DController>().Is(out var character) || !controllerType.Includes(character)) return false;
+        if (!friendsToo && PlayerNetSpawner.IsFriend(character)) return false;
         if (!bypassAllPlayerCheck && allPlayersMustBePresent && colliders.Length > 0 && !CompletesTheTeam(character)) return false;
         if (checkPlayerPrefab && !character.IsPlayerPrefabType(playerPrefabType)) return false;
         return transformToo || !character.isTransformation;
@@ -44,7 +46,7 @@ public class CollisionOptions
         for (int i = controllers.Count - 1; i >= 0; i--)
             if (controllers[i] == null || !IsPlayerInSwitch(controllers[i])) controllers.RemoveAt(i);
         if (!controllers.Contains(newcomer)) controllers.Add(newcomer);
-        return controllers.Count == PlayerNetSpawner.SpawnedPlayers.Count;
+        return controllers.Count == (friendsToo ? PlayerNetSpawner.SpawnedPlayers : PlayerNetSpawner.PlayedHeroes).Count;
     }
 
     public bool IsPlayerInSwitch(Custom2DController character)

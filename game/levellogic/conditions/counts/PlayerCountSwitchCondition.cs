@@ -4,6 +4,7 @@ public class PlayerCountSwitchCondition : SwitchCondition, IChecked
     public int valueNeeded;
     public TavikMath.FloatConditionType conditionType;
     public bool onlyCheckFistTime;                  // it holds for good from the first time
+    public bool friendsToo;                         // heroes whom the computer plays count as well
 
     PlayersReference playersRef;
     bool alreadyDone;
@@ -19,8 +20,16 @@ public class PlayerCountSwitchCondition : SwitchCondition, IChecked
     {
         if (alreadyDone || playersRef == null || counted == PlayerNetSpawner.RosterChanges && !playersRef.HasZone) return;
         counted = PlayerNetSpawner.RosterChanges;
-        bool holds = TavikMath.CompareValues(playersRef.References.Count, valueNeeded, conditionType);
+        bool holds = TavikMath.CompareValues(Count(playersRef.References), valueNeeded, conditionType);
         alreadyDone = holds && onlyCheckFistTime;
         OnConditionChanged(holds, false);
+    }
+
+    int Count(IReadOnlyList<EngineObject> heroes)
+    {
+        int count = 0;
+        for (int i = 0; i < heroes.Count; i++)
+            if (friendsToo || !PlayerNetSpawner.IsFriend(((SceneObject)heroes[i]).Get<Custom2DController>())) count++;
+        return count;
     }
 }

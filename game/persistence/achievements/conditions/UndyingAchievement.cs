@@ -8,6 +8,7 @@ public class UndyingAchievement : Achievement
         int lost = 0;
         foreach (var slot in PlayerNetSpawner.hardwareController)
         {
+            if (slot.isAI) continue;
             lost += slot.perMapStatistics.TimesBeaten;
             Trace($"controller : {lost}");
         }

@@ -191,7 +191,7 @@ public partial class PlayerUI
             SetPlayerNotPreChoosed(PlayerNetSpawner.hardwareController[playerIndex].playerprefabIndex, playerIndex, false);
             PlayerNetSpawner.DesactivateHardware(playerIndex, false, false);
         }
-        else PlayerNetSpawner.SpawnPlayer(playerIndex, Vector3.Zero);
+        else PlayerNetSpawner.Invite(playerIndex);
         PauseUnPause();
     }
 }

@@ -36,8 +36,14 @@ public partial class PlayerUI
         if (Panel(index) is not { } panel || SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype)) return;
         panel.ShowFullMana(true);
         if (controller.stateMachine.IsStateActive(StateNames.FlyMode) || controller.stateMachine.IsStateActive(StateNames.Control)) return;
-        Show(instance.powerUpButton, true);
-        instance.PowerUpTutorialCheck(Input.Player(controller.playerIdInputs));
+        OfferPower(controller, true);
+    }
+
+    public static void OfferPower(Custom2DController controller, bool offer)
+    {
+        if (!IsInterfaceUp) return;
+        Show(instance.powerUpButton, offer);
+        if (offer) instance.PowerUpTutorialCheck(Input.Player(controller.playerIdInputs));
     }
 
     public static void NotFullManaFx(int index)

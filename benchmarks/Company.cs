@@ -1,0 +1,116 @@
+using Brondelix.Content;
+using Brondelix.Desktop;
+
+/// The Lantern Orchard, played by a bot with friends whom the computer plays: how well they keep up, and what becomes of them.
+public static class Company
+{
+    const float Longest = 300;                      // seconds for the level
+    const float Fetched = 12;                       // units in a frame: nobody runs so fast
+    const float Listed = 2;                         // seconds out of the picture that are worth a line
+
+    public static void OneFriend() => Play(1);
+
+    public static void TwoFriends() => Play(2);
+
+    public static void ThreeFriends() => Play(3);
+
+    /// Prints what to press to see it: `./play --steady --scene Orchard --press "..."`. Three are called in the pause.
+    public static void Presses()
+    {
+        const string calls = "P:1-1.1 D:1.5-1.6 Enter:1.8-1.9 P:3-3.1 D:3.5-3.6 D:3.8-3.9 Enter:4.1-4.2 P:5-5.1 D:5.5-5.6 D:5.8-5.9 D:6.1-6.2 Enter:6.5-6.6";
+        Dice.Shared.Seed(1);
+        GlobalParam.GlobalGameParam = null;
+        Scenes.Load(Playthrough.Level);
+        var pressed = new Presses(calls);
+        while (Clock.UnscaledNow < 8)
+        {
+            pressed.Play(Clock.UnscaledNow);
+            GameLoop.Frame(Bot.Frame);
+        }
+        var player = new Bot(0, new(null));
+        Console.WriteLine($"  {PlayerNetSpawner.AiPlayersControllers.Count} have come");
+        try { Bot.Play([player], bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest); }
+        catch (TimeoutException stuck) { Console.WriteLine("  " + stuck.Message); }
+        Console.WriteLine(calls + " " + player.Thumbs.Recorded);
+    }
+
+    /// What three of them cost a physics step, on their way and in the middle of a fight.
+    public static void Thinking()
+    {
+        var player = Begin(3);
+        Bot.Play([player], bot => [bot.Run(30)], 9);
+        Print("on the way");
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.SetPosition(LevelPart.World(372 - 3 * hero.playerIdInputs, 14).At(0));
+        Bot.Play([player], bot => [bot.Run(374), Bot.Hold(Thumbs.Buttons.None, 240)], 20);
+        Print($"in a fight with {EnemiesManager.MyInstance.GetAllEnemies(false).Count} foes");
+
+        static void Print(string when)
+        {
+            var friends = PlayerNetSpawner.AiPlayersControllers.Select(each => each.playerAI).ToArray();
+            var time = Measure.Rounds(() =>
+            {
+                foreach (var friend in friends)
+                {
+                    friend.InitAI(friend.Get<Custom2DController>());        // or he would think himself stuck, as no time passes
+                    friend.NormalAIBehavior(true);
+                }
+            });
+            Console.WriteLine($"  {when,-26} {time.Median:0.0} us, worst percent {time.WorstPercent:0.0} us, {time.Bytes} bytes");
+        }
+    }
+
+    static Bot Begin(int friends)
+    {
+        Dice.Shared.Seed(1);
+        GlobalParam.GlobalGameParam = null;
+        Scenes.Load(Playthrough.Level);
+        GameLoop.RunFor(0.5, Bot.Frame);
+        for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.Invite(slot);
+        GameLoop.RunFor(0.5, Bot.Frame);
+        return new(0, new(null));
+    }
+
+    static void Play(int friends)
+    {
+        var player = Begin(friends);
+
+        var (away, longest, last) = (new float[4], new float[4], new Vector2[4]);
+        var (fetches, beaten, blows) = (new int[4], new int[4], new int[4]);
+        int at = 0;
+        void Watch()
+        {
+            if ((int)(Clock.Now / 10) > at)
+            {
+                at = (int)(Clock.Now / 10);
+                Console.WriteLine($"  {Clock.Now,4:0} s: player at {Tell(player.Place)}, friends at {string.Join(", ", PlayerNetSpawner.AiPlayersControllers.Select(each => Tell(Bot.Of(each))))}");
+            }
+            for (int slot = 1; slot <= friends; slot++)
+            {
+                if (!PlayerNetSpawner.hardwareController[slot].spawnedPlayer.Is(out var hero) || hero.IsDead)
+                {
+                    if (last[slot] != default) beaten[slot]++;
+                    (last[slot], away[slot]) = (default, 0);
+                    continue;
+                }
+                var place = Bot.Of(hero);
+                if (last[slot] != default && Vector2.Distance(place, last[slot]) > Fetched)
+                {
+                    fetches[slot]++;
+                    Console.WriteLine($"  {Clock.Now,4:0} s: friend {slot} is fetched from {Tell(last[slot])} to {Tell(place)}, player at {Tell(player.Place)}; he was after {Tell(hero.playerAI.lastTarget - LevelPart.World(0, 0))}");
+                }
+                last[slot] = place;
+                away[slot] = PlayerCamera.IsInCamera(hero.GetPosition()) ? 0 : away[slot] + Clock.Delta;
+                longest[slot] = MathF.Max(longest[slot], away[slot]);
+            }
+        }
+        try { Bot.Play([player], bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest, Watch); }
+        catch (TimeoutException stuck) { Console.WriteLine("  " + stuck.Message); }
+        Console.WriteLine($"  {Clock.Now:0} s with {friends}; out of the picture at most {string.Join(", ", longest[1..(friends + 1)].Select(each => $"{each:0.0}"))} s, "
+            + $"fetched {string.Join(", ", fetches[1..(friends + 1)])} times, beaten {string.Join(", ", beaten[1..(friends + 1)])} times; "
+            + $"foes beaten by the player {KillsOf(0)}, by friends {string.Join(", ", Enumerable.Range(1, friends).Select(KillsOf))}");
+    }
+
+    static int KillsOf(int slot) => PlayerNetSpawner.hardwareController[slot].perMapStatistics.TotalEnemiesKilled;
+
+    static string Tell(Vector2 place) => $"({place.X:0}, {place.Y:0})";
+}

@@ -1,0 +1,67 @@
+using Brondelix.Content;
+using static Brondelix.Engine.PadElement;
+
+public static class Turnings
+{
+    const int Foes = 8, Times = 3;
+    const float Lasts = 12;                                     // seconds
+
+    /// All who can turn into something else do so at once, three times, in a fight of eight: the frames that it takes, and the garbage.
+    public static void AllChangeAtOnceInAFight()
+    {
+        Scenes.Load("FightYard");
+        Pad[] pads = [.. Enumerable.Range(1, 4).Select(number => new Pad($"Pad {number}"))];
+        foreach (var pad in pads) Input.Plug(pad);
+        GameLoop.RunFor(2);
+        foreach (var pad in pads[1..])
+            for (int press = 0; press < 2; press++) Tap(pad, South);
+        GameLoop.RunFor(2);
+        for (int i = 0; i < Foes; i++) PrefabPool.Instantiate(Dummy.Make().Ramming(damage: 0), LevelPart.World(-20 + 7 * i, 0).At(0), Quaternion.Identity).Get<HealthManager>().maxLife = 1e5f;
+        Round(pads);                                            // compiles what is new
+        for (int time = 1; time <= Times; time++)
+        {
+            int collections = GC.CollectionCount(0);
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            var frames = Round(pads);
+            frames.Sort();
+            Console.WriteLine($"change {time}: a frame {frames[frames.Count / 2]:0.00} ms, the longest {frames[^1]:0.00} ms; {(GC.GetAllocatedBytesForCurrentThread() - before) >> 10} KB, {GC.CollectionCount(0) - collections} collections; {changed} were others at once, {PlayerNetSpawner.SpawnedPlayers.Count(hero => hero.isTransformation)} still are");
+        }
+    }
+
+    static int changed;                                         // at once
+
+    static List<double> Round(Pad[] pads)
+    {
+        var frames = new List<double>((int)(Lasts * 60) + 1);
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.FightP.CurrentPowerUpRessource = 100;
+        foreach (var pad in pads) pad.Press(RightTrigger);
+        for (int frame = 0; frame < Lasts * 60; frame++)
+        {
+            if (frame == 20)
+                foreach (var pad in pads) pad.Release(RightTrigger);
+            foreach (var pad in pads) Run(pad, frame % 180);
+            double start = Measure.OwnMilliseconds();
+            GameLoop.Frame(1 / 60.0);
+            changed = Math.Max(changed, PlayerNetSpawner.SpawnedPlayers.Count(hero => hero.isTransformation));
+            frames.Add(Measure.OwnMilliseconds() - start);
+        }
+        return frames;
+    }
+
+    // To and fro through the foes.
+    static void Run(Pad pad, int frame)
+    {
+        if (frame == 0) pad.Press(DpadRight);
+        if (frame == 80) pad.Release(DpadRight);
+        if (frame == 90) pad.Press(DpadLeft);
+        if (frame == 170) pad.Release(DpadLeft);
+    }
+
+    static void Tap(Pad pad, PadElement button)
+    {
+        pad.Press(button);
+        GameLoop.RunFor(0.05);
+        pad.Release(button);
+        GameLoop.RunFor(0.1);
+    }
+}

@@ -1,0 +1,124 @@
+namespace Brondelix.Content;
+
+/// What a hero's body does in the air, by the figures of his template: as the game does it, but alone and without looks.
+public sealed class Flight
+{
+    const float Step = Clock.Step, LongestFlight = 7;               // seconds
+    const float Heavier = 0.015f;                                   // by which the pull of a long fall nears its end, each step
+    const float ClimbSpeed = 13, HighestWall = 220;                 // units a second, units
+    const float LateFall = -5;                                      // units a second: so late a jump may wait for the landing
+    const float Unready = 0.54f;                                    // seconds after a jump in which he clings to no wall
+    const float Grace = 0.2f;                                       // seconds after a ledge in which the jump from the ground is still there
+
+    readonly float run, drift, drag, mass, pull, hardestPull, fastest, centre;
+    readonly JumpValues[] jumps;
+    readonly Surroundings around;
+
+    public Flight(Surroundings around, PlayerControllerCustom hero)
+    {
+        this.around = around;
+        (run, drift, drag, mass) = (hero.maxRunSpeedX, hero.fallingInertiaRatio, hero.Get<RigidBody>().Drag, hero.Get<RigidBody>().Mass);
+        (pull, fastest, jumps, centre) = (hero.customGravity, hero.maxSpeedY, hero.jumpValues, hero.visualCenterOffset.Y);
+        hardestPull = hero.maxSpeedY * hero.maxSpeedRatio_GravityInertia;
+    }
+
+    public Vector2 End { get; private set; }
+
+    /// Where he lands who steers from one place toward another, and after how many seconds. Null: nowhere.
+    public Floor Land(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds, List<Vector2> trail = null)
+    {
+        var me = new Bearing { place = start, centre = centre, jumpsLeft = 2, jumpsInAll = 2, stands = true, standsOnOneWay = from.IsOneWay };
+        Vector2 speed = default;
+        float push = 0, falls = pull, inAir = 0, sinceJump = 1, looks = Sign(target.X - start.X);
+        bool atWall = false;
+        int jump = 0;
+        Floor dropped = null;
+        for (seconds = 0; seconds < LongestFlight; seconds += Step)
+        {
+            (me.rise, me.nearLedge) = (speed.Y, around.IsNearLedge(me.place, looks));
+            var held = Steering.Toward(target, asked, me);
+            if (held.Jump)
+            {
+                if (!me.stands && inAir >= Grace && speed.Y < LateFall && !atWall) return null;
+                (jump, push, falls, me.isJumping) = (me.stands || inAir < Grace ? 0 : 1, 0, pull, true);
+                (speed.Y, sinceJump) = (MathF.Max(speed.Y, 0), 0);
+                me.jumpsLeft--;
+            }
+            if (held.Down && me.stands) dropped = from;
+            bool wasStanding = me.stands;
+            me.stands = me.stands && !held.Jump && !held.Down;
+            inAir = me.stands ? 0 : inAir + Step;
+            sinceJump += Step;
+            if (held.Stick != 0) looks = held.Stick;
+
+            // The body.
+            float force = 0;
+            if (me.isJumping)
+            {
+                if (push < jumps[jump].jumpMaximumDuration + Step / 2) force = jumps[jump].jumpYForce * jumps[jump].jumpForceDuringTime.At(push / jumps[jump].jumpMaximumDuration);
+                me.isJumping = (push += Step) < jumps[jump].jumpMaximumDuration + 1.5f * Step;
+            }
+            bool glides = held.Hold && !me.isJumping && jumps[jump].canGlide && jump == 1;
+            falls = speed.Y >= 0 || glides ? pull : falls + (hardestPull - falls) * Heavier;
+            float down = me.stands || push > 0 && push < (jump == 0 ? 2.5f : 1.5f) * Step ? 0 : glides ? pull * jumps[jump].gravityRatioDuringGliding : falls;
+            speed.X = (speed.X + Step * drag * (held.Stick != 0 ? held.Stick * run : me.stands ? 0 : speed.X * drift)) / (1 + Step * drag);
+            speed.Y = me.stands ? 0 : Math.Clamp((speed.Y + Step * force / mass - down) / (1 + Step * drag), -fastest, fastest);
+
+            // What is in his way.
+            var before = me.place;
+            var sideways = me.place + new Vector2(speed.X * Step, 0);
+            atWall = around.Meets(sideways, out bool givesHold, doors);
+            if (atWall)
+            {
+                if (me.stands) return from;                         // pushes against a wall
+                if (givesHold && held.Stick * speed.X > 0 && target.Y > me.place.Y && !me.isJumping && speed.Y < 0 && sinceJump > Unready)
+                {
+                    if (!Climb(ref me.place, held.Stick, doors, ref seconds)) return null;
+                    (speed, me.jumpsLeft) = (default, 1);
+                    before = me.place + new Vector2(0, 0.5f);
+                }
+                speed.X = 0;
+            }
+            else me.place = sideways;
+            if (me.stands)
+            {
+                if (me.place.X > from.From - 0.5f && me.place.X < from.To + 0.5f) me.place.Y = from.HeightAt(me.place.X);
+                else (me.stands, me.standsOnOneWay) = (false, false);
+                if (MathF.Abs(target.X - me.place.X) < 3) return null;
+                trail?.Add(me.place);
+                continue;
+            }
+            var upright = me.place + new Vector2(0, speed.Y * Step);
+            if (speed.Y > 0 && around.Meets(upright, out _, doors)) speed.Y = 0;
+            else me.place = upright;
+            trail?.Add(me.place);
+            if (around.Hurts(me.place)) return null;
+            if (speed.Y <= 0 && around.LandsOn(before, me.place, dropped, to) is { } floor)
+            {
+                End = me.place;
+                return floor;
+            }
+            if (!wasStanding && me.place.Y < target.Y - 80) return null;
+        }
+        return null;
+    }
+
+    // From where he clings until he can step over the top.
+    bool Climb(ref Vector2 place, float side, List<Collider> doors, ref float seconds)
+    {
+        for (float up = 0; up < HighestWall; up += 0.5f)
+        {
+            var at = place + new Vector2(0, up);
+            if (around.Meets(at, out _, doors)) return false;
+            if (around.Meets(at + new Vector2(side, 0), out bool givesHold, doors))
+            {
+                if (!givesHold) return false;
+                continue;
+            }
+            place = at + new Vector2(side * 2 * Surroundings.HalfBody, 0);
+            seconds += up / ClimbSpeed;
+            return true;
+        }
+        return false;
+    }
+}

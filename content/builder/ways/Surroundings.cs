@@ -1,0 +1,237 @@
+namespace Brondelix.Content;
+
+/// What stands in a scene, as heroes meet it: walls and roofs, floors to stand on, and doors that may be gone.
+public sealed class Surroundings
+{
+    public const float HalfBody = 1.1f, Height = 7.2f, Foot = 1;       // units: a step up to `Foot` high is walked over
+    const float Rim = 1.2f;                                            // units beyond the end of a floor at which he still touches it
+    const float Bucket = 8, Step = 0.5f, Steep = 1.2f;                 // units; a floor rises less than this by unit
+    const int SolidLayers = 1 << Layers.Ground | 1 << Layers.OnlyPlayerGround;
+
+    /// One edge of something solid.
+    readonly record struct Edge(Vector2 From, Vector2 To, bool GivesHold, Collider Door);
+
+    readonly Dictionary<int, List<Edge>> edges = new();
+    Floor[] usual;                                                     // without the further stops of what moves
+    readonly List<Collider> firm = new();
+    readonly List<Rect> hurting = new();
+    readonly List<(Rect box, int side)> ledges = new();
+    readonly List<(Rect box, int side)> slides = new();                // where one only gets on to that side; 0: only down
+
+    public List<Floor> Floors { get; } = new();
+    public List<Collider> Doors { get; } = new();
+
+    /// What is solid from all sides.
+    public IEnumerable<(Vector2[] outline, bool isDoor)> Outlines => firm.Select(each => (Outline(each), false)).Concat(Doors.Select(each => (Outline(each), true)));
+
+    /// Reads the scene that is open, playing or being built.
+    public static Surroundings Read()
+    {
+        var around = new Surroundings();
+        var passing = new Passing();
+        var movers = new Movers();
+        var carrying = new List<Collider>();
+        foreach (var cap in Scenes.FindAll<BouncingPlatform>(true)) around.hurting.Add(cap.bounceTrigger.Get<Collider>().Bounds);      // nobody stands there either
+        foreach (var slide in Scenes.FindAll<SlideTrigger>(true))
+            around.slides.Add((slide.Get<Collider>().Bounds, slide.alwaysRightForce ? 1 : slide.alwaysLeftForce ? -1 : 0));
+        foreach (var collider in Scenes.FindAll<Collider>(true))
+        {
+            if (collider.Object.Tag == GroundTags.CliffCorner) around.ledges.Add((collider.Bounds, collider.Transform.LocalScale.X < 0 ? 1 : -1));
+            if (collider.Object.Layer == Layers.DamageToPlayer && collider.Get<DamageTrigger>() != null && collider.Body == null) around.hurting.Add(collider.Bounds);
+            if (collider.IsTrigger || (SolidLayers >> collider.Object.Layer & 1) == 0 || collider.Body is { Kind: BodyKind.Dynamic } body && body.Frozen == Freeze.None && !movers.Carries(collider)) continue;
+            bool isDoor = passing.MayGo(collider);
+            bool isPlatform = collider.Get<PlatformEffector>() is { oneWay: true };
+            if (isDoor && !isPlatform)
+            {
+                around.Add(collider, collider);
+                around.Doors.Add(collider);
+            }
+            else if (!isDoor && !collider.Object.ActiveInHierarchy) continue;
+            else carrying.Add(collider);
+            if (!isDoor && !isPlatform && !movers.Carries(collider))
+            {
+                around.firm.Add(collider);
+                around.Add(collider, null);
+            }
+        }
+        foreach (var collider in carrying)
+            foreach (var (stop, away) in movers.StopsOf(collider).Index()) around.Lay(collider, away, stop, passing.MayGo(collider), movers);
+        around.Floors.RemoveAll(around.IsRimOfAnother);
+        around.usual = [.. around.Floors.Where(floor => floor.Stop == movers.UsualStopOf(floor.Collider))];
+        return around;
+    }
+
+    // The top of a thin wall before a ledge, or of a beam right under a bridge: whoever stands there stands on the other one.
+    bool IsRimOfAnother(Floor rim)
+    {
+        const float thin = 3;
+        float middle = (rim.From + rim.To) / 2;
+        return Floors.Exists(each => each != rim && each.From < rim.From + Rim && each.To > rim.To - Rim && each.HeightAt(middle) - rim.HeightAt(middle) is > 0.05f and < Foot)
+            || rim.To - rim.From < thin && Floors.Exists(each => each.To - each.From > thin && each.From < rim.To + Rim && each.To > rim.From - Rim
+            && MathF.Abs(each.HeightAt(rim.From) - rim.HeightAt(rim.From)) < Foot);
+    }
+
+    void Add(Collider collider, Collider door)
+    {
+        var outline = Outline(collider);
+        bool givesHold = collider.Object.Tag is not (GroundTags.NotWall or "NoEasyWallJump");
+        for (int i = 0; i < outline.Length; i++)
+        {
+            var edge = new Edge(outline[i], outline[(i + 1) % outline.Length], givesHold, door);
+            for (int at = Place(MathF.Min(edge.From.X, edge.To.X)); at <= Place(MathF.Max(edge.From.X, edge.To.X)); at++)
+            {
+                if (!edges.TryGetValue(at, out var here)) edges[at] = here = new();
+                here.Add(edge);
+            }
+        }
+    }
+
+    static int Place(float x) => (int)MathF.Floor(x / Bucket);
+
+    // Against the clock, in the world.
+    static Vector2[] Outline(Collider collider)
+    {
+        Vector2[] corners = collider switch
+        {
+            PolygonCollider polygon => polygon.points,
+            BoxCollider box => [-box.size / 2, new(box.size.X / 2, -box.size.Y / 2), box.size / 2, new(-box.size.X / 2, box.size.Y / 2)],
+            _ => null,
+        };
+        if (corners is null)
+        {
+            var (min, max) = (collider.Bounds.Min, collider.Bounds.Max);
+            return [min, new(max.X, min.Y), max, new(min.X, max.Y)];
+        }
+        var matrix = collider.Transform.Matrix;
+        if (collider.Transform.LocalScale.X == 0) matrix = Matrix4x4.CreateTranslation(collider.Transform.Position);     // still folded up
+        for (int i = 0; i < corners.Length; i++) corners[i] = Vector3.Transform((corners[i] + collider.offset).At(0), matrix).Flat();
+        float area = 0;
+        for (int i = 0; i < corners.Length; i++) area += Cross(corners[i], corners[(i + 1) % corners.Length]);
+        if (area < 0) Array.Reverse(corners);
+        return corners;
+    }
+
+    static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+
+    // The tops of a collider, each cut where nobody can stand.
+    void Lay(Collider collider, Vector2 away, int stop, bool mayGo, Movers movers)
+    {
+        var outline = Outline(collider);
+        int first = Array.FindIndex(outline, corner => corner.X == outline.Max(each => each.X));
+        var top = new List<Vector2>();
+        for (int i = 0; i <= outline.Length; i++)
+        {
+            Vector2 from = outline[(first + i) % outline.Length] + away, to = outline[(first + i + 1) % outline.Length] + away;
+            bool isTop = i < outline.Length && to.X < from.X && MathF.Abs(to.Y - from.Y) < Steep * (from.X - to.X);
+            if (isTop)
+            {
+                if (top.Count == 0) top.Add(from);
+                top.Add(to);
+            }
+            else if (top.Count > 0)
+            {
+                top.Reverse();
+                Cut([.. top], collider, away, stop, mayGo, movers);
+                top.Clear();
+            }
+        }
+    }
+
+    void Cut(Vector2[] top, Collider collider, Vector2 away, int stop, bool mayGo, Movers movers)
+    {
+        float from = float.NaN, last = 0;
+        for (float x = top[0].X; ; x = MathF.Min(x + Step, top[^1].X))
+        {
+            float y = Floor.HeightOf(top, x);
+            bool isFree = IsFree(new(x, y), collider);
+            if (isFree && float.IsNaN(from)) from = x;
+            bool ends = !isFree || x == top[^1].X;
+            if (isFree) last = x;
+            if (ends && !float.IsNaN(from))
+            {
+                if (last - from >= Step)
+                    Floors.Add(new(top, from, last, from == top[0].X, last == top[^1].X, collider, collider.Get<PlatformEffector>() is { oneWay: true }, mayGo, movers.Carries(collider) ? collider.Body.Transform : null, away, stop, movers.UsualStopOf(collider) > 0));
+                from = float.NaN;
+            }
+            if (x == top[^1].X) return;
+        }
+    }
+
+    bool IsFree(Vector2 feet, Collider own)
+    {
+        if (Meets(feet, out _, null) || Hurts(feet)) return false;
+        var breast = feet + new Vector2(0, Height / 2);
+        foreach (var each in firm)
+            if (each.Bounds.Contains(breast) && each.Contains(breast)) return false;
+        return true;
+    }
+
+    /// Whether a hero with his feet there would be inside of something solid. Doors let him through, and are noted.
+    public bool Meets(Vector2 feet, out bool givesHold, List<Collider> doors)
+    {
+        givesHold = true;
+        bool meets = false;
+        Vector2 min = new(feet.X - HalfBody, feet.Y + Foot), max = new(feet.X + HalfBody, feet.Y + Height);
+        for (int at = Place(min.X); at <= Place(max.X); at++)
+        {
+            if (!edges.TryGetValue(at, out var here)) continue;
+            foreach (var edge in here)
+            {
+                if (!Crosses(edge.From, edge.To, min, max)) continue;
+                if (edge.Door == null)
+                {
+                    meets = true;
+                    givesHold &= edge.GivesHold;
+                }
+                else if (doors is not null && !doors.Contains(edge.Door)) doors.Add(edge.Door);
+            }
+        }
+        return meets;
+    }
+
+    static bool Crosses(Vector2 from, Vector2 to, Vector2 min, Vector2 max)
+    {
+        if (MathF.Max(from.X, to.X) <= min.X || MathF.Min(from.X, to.X) >= max.X || MathF.Max(from.Y, to.Y) <= min.Y || MathF.Min(from.Y, to.Y) >= max.Y) return false;
+        var way = to - from;
+        float a = Cross(way, min - from), b = Cross(way, max - from), c = Cross(way, new Vector2(min.X, max.Y) - from), d = Cross(way, new Vector2(max.X, min.Y) - from);
+        return !(a > 0 && b > 0 && c > 0 && d > 0) && !(a < 0 && b < 0 && c < 0 && d < 0);
+    }
+
+    /// Whether a slide would carry him back.
+    public bool SlidesBack(Vector2 from, Vector2 to)
+    {
+        foreach (var (box, side) in slides)
+            if ((box.Contains(from) || box.Contains(to)) && (side == 0 ? to.Y > from.Y + Foot : Sign(to.X - from.X) != side)) return true;
+        return false;
+    }
+
+    public bool Hurts(Vector2 feet)
+    {
+        foreach (var each in hurting)
+            if (each.Overlaps(new(feet.X - HalfBody, feet.Y, 2 * HalfBody, Height))) return true;
+        return false;
+    }
+
+    /// Whether he feels a ledge on the side to which he looks.
+    public bool IsNearLedge(Vector2 feet, float looks)
+    {
+        foreach (var (box, side) in ledges)
+            if (side == looks && box.Overlaps(new(feet.X - HalfBody, feet.Y, 2 * HalfBody, Height))) return true;
+        return false;
+    }
+
+    /// The floor that he comes down on between two places of his feet.
+    public Floor LandsOn(Vector2 before, Vector2 after, Floor dropped, Floor goal)
+    {
+        Floor highest = IsLanding(before, after, goal) ? goal : null;
+        foreach (var floor in usual)
+        {
+            if (floor == dropped || after.X < floor.From - Rim || after.X > floor.To + Rim) continue;
+            if (IsLanding(before, after, floor) && (highest is null || floor.HeightAt(after.X) > highest.HeightAt(after.X) + 0.1f)) highest = floor;
+        }
+        return highest;
+    }
+
+    static bool IsLanding(Vector2 before, Vector2 after, Floor floor) => after.X > floor.From - Rim && after.X < floor.To + Rim
+        && after.Y <= floor.HeightAt(after.X) && before.Y >= floor.HeightAt(before.X) - (floor.IsOneWay ? 0.1f : Foot);
+}

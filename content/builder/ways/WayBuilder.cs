@@ -1,0 +1,178 @@
+namespace Brondelix.Content;
+
+/// Lays the points by which heroes without a player find their way, and joins those between which everybody gets.
+public sealed class WayBuilder
+{
+    const float Apart = 15, Inset = 2.6f;                   // units between points, and from an edge: who hangs below it still pushes toward the point
+    const float Far = 70, FarDown = 130, High = 24, HighWall = 60, Deep = 70;
+    const float Post = 4;                                   // units: nobody has business on the top of something so narrow
+    const float Margin = 0.3f;                              // units beyond a floor's end at which a landing still counts
+    const float Detour = 1.25f;                             // a way that saves less isn't worth a connection
+    const float Run = 25, Effort = 0.4f, Wait = 4;          // units a second; seconds that a way costs more when he must fly, and when he must wait
+
+    /// Where he can stand. On what moves there is one point, with a floor for each stop.
+    public sealed record Spot(Vector2 Place, Floor[] Floors);
+
+    public sealed record Way(int From, int To, Floor Start, Floor End, int Jumps, bool IsWalk, float Seconds, Collider[] Doors)
+    {
+        /// Whether it is there at any time. What isn't can't stand in for others.
+        public bool IsFirm { get; } = Doors.Length == 0 && Start.Deck == null && End.Deck == null && !Start.MayGo && !End.MayGo;
+    }
+
+    readonly Flight[] flights;
+    readonly List<Way>[] ways;
+
+    public Surroundings Surroundings { get; } = Surroundings.Read();
+    public List<Spot> Spots { get; } = new();
+    public IEnumerable<Way> Ways => ways.SelectMany(each => each);
+
+    public WayBuilder(params string[] heroes)
+    {
+        flights = [.. heroes.Select(name => new Flight(Surroundings, Hero.Of(name).Get<PlayerControllerCustom>()))];
+        var walks = new List<Way>();
+        foreach (var floor in Surroundings.Floors.Where(each => each.Deck == null)) Lay(floor, walks);
+        foreach (var stops in Surroundings.Floors.Where(each => each.Deck != null && (!each.Stays || each.Stop > 0)).GroupBy(each => each.Collider)) Spots.Add(new(Middle(stops.First()) - stops.First().Away, [.. stops]));
+        ways = [.. Spots.Select(_ => new List<Way>())];
+        foreach (var walk in walks) ways[walk.From].Add(walk);
+    }
+
+    static Vector2 Middle(Floor floor) => At(floor, (floor.From + floor.To) / 2);
+
+    static Vector2 At(Floor floor, float x) => new(x, floor.HeightAt(x));
+
+    void Lay(Floor floor, List<Way> walks)
+    {
+        float from = floor.From + Inset, to = floor.To - Inset;
+        if (to - from < 4) from = to = (floor.From + floor.To) / 2;
+        int count = (int)MathF.Ceiling((to - from) / Apart);
+        for (int i = 0; i <= count; i++)
+        {
+            int here = Spots.Count;
+            Spots.Add(new(At(floor, count == 0 ? from : from + (to - from) * i / count), [floor]));
+            if (i == 0) continue;
+            float seconds = (to - from) / count / Run;
+            var doors = new List<Collider>();
+            for (float x = Spots[here - 1].Place.X; x < Spots[here].Place.X; x++) Surroundings.Meets(At(floor, x), out _, doors);
+            foreach (var (start, end) in new[] { (here - 1, here), (here, here - 1) })
+                if (!Surroundings.SlidesBack(Spots[start].Place, Spots[end].Place)) walks.Add(new(start, end, floor, floor, 0, true, seconds, [.. doors]));
+        }
+    }
+
+    /// Joins all points, short ways first, and leaves out what others do nearly as fast.
+    public void Join()
+    {
+        var near = new Nearness(ways);
+        foreach (var (from, to, start, end) in Candidates().OrderBy(each => Least(each.start, each.end, each.from, each.to)))
+        {
+            bool IsNeeded(float seconds, bool firmOnes) => near.Seconds(from, to, Detour * seconds, firmOnes) > Detour * seconds;
+
+            bool stays = start.Deck == null && end.Deck == null;
+            if (IsNeeded(Least(start, end, from, to) + Effort, stays) && Try(from, to, start, end) is { } way && IsNeeded(way.Seconds, way.IsFirm)) ways[from].Add(way);
+        }
+    }
+
+    float Least(Floor start, Floor end, int from, int to)
+    {
+        var way = Spots[to].Place + end.Away - Spots[from].Place - start.Away;
+        return MathF.Max(MathF.Abs(way.X) / Run, MathF.Abs(way.Y) / 40);
+    }
+
+    /// All that might be joined, each with the floors at which it would be.
+    public IEnumerable<(int from, int to, Floor start, Floor end)> Candidates()
+    {
+        for (int a = 0; a < Spots.Count; a++)
+            for (int b = 0; b < Spots.Count; b++)
+                foreach (var start in Spots[a].Floors)
+                    foreach (var end in Spots[b].Floors)
+                    {
+                        if (Surroundings.SlidesBack(Spots[a].Place, Spots[b].Place) || start == end || start.Collider == end.Collider && start.Deck != null) continue;
+                        var way = Spots[b].Place + end.Away - Spots[a].Place - start.Away;
+                        float far = MathF.Abs(way.X);
+                        if (way.Y >= -Deep && way.Y <= (far < 20 ? HighWall : High) && far <= (way.Y < -20 ? FarDown : Far)) yield return (a, b, start, end);
+                    }
+    }
+
+    /// How to get there without a stop, or null. The slowest hero counts.
+    public Way Try(int from, int to, Floor start, Floor end)
+    {
+        for (int jumps = 0; jumps <= 2; jumps++)
+        {
+            float slowest = 0;
+            var doors = new List<Collider>();
+            if (!flights.All(flight =>
+            {
+                var landed = flight.Land(start, Spots[from].Place + start.Away, end, Spots[to].Place + end.Away, jumps, doors, out float seconds);
+                slowest = MathF.Max(slowest, seconds);
+                return landed == end && (!end.Ends.Left || flight.End.X >= end.From - Margin) && (!end.Ends.Right || flight.End.X <= end.To + Margin);
+            })) continue;
+            return new(from, to, start, end, jumps, false, slowest + Effort + (start.Deck != null || end.Deck != null ? Wait : 0), [.. doors]);
+        }
+        return null;
+    }
+
+    /// The floors to which nobody gets from there, though all gates stand open: a place on each.
+    public IEnumerable<Vector2> Unreached(Vector2 start)
+    {
+        var reached = new bool[Spots.Count];
+        var next = new Stack<int>([Spots.Index().MinBy(spot => Vector2.Distance(spot.Item.Place, start)).Index]);
+        while (next.TryPop(out int at))
+        {
+            if (reached[at]) continue;
+            reached[at] = true;
+            foreach (var way in ways[at]) next.Push(way.To);
+        }
+        return Spots.Where((spot, i) => !reached[i] && spot.Floors[0].To - spot.Floors[0].From > Post).DistinctBy(spot => spot.Floors[0]).Select(spot => spot.Place);
+    }
+
+    /// Puts what the game needs of it into the scene.
+    public void Store()
+    {
+        var graph = new SceneObject("Ways").Tagged(IAGraph.GraphTag).With<IAGraph>().Put<Graph2D>();
+        foreach (var spot in Spots)
+        {
+            var deck = spot.Floors[0].Deck;
+            graph.AddPoint(spot.Place);
+            if (deck != null) graph.points[^1].data = new IAGraph.IAGraphPointData { toFollow = deck, onDeck = spot.Place - spot.Floors[0].Home };
+        }
+        foreach (var way in Ways)
+        {
+            var floor = way.Start.Deck != null ? way.Start : way.End;
+            graph.AddWay(new()
+            {
+                from = way.From,
+                to = way.To,
+                seconds = way.Seconds,
+                jumps = (byte)way.Jumps,
+                isWalk = way.IsWalk,
+                shutWhileOn = way.Doors,
+                shutWhileOff = [.. new[] { way.Start, way.End }.Where(each => each.MayGo).Select(each => each.Collider)],
+                deck = floor.Deck,
+                stop = floor.Home + floor.Away,
+                comesBack = floor.Deck != null && !floor.Stays,
+            });
+        }
+    }
+
+    /// How long it takes by the ways that there are.
+    sealed class Nearness(List<Way>[] ways)
+    {
+        readonly float[] time = new float[ways.Length];
+        readonly PriorityQueue<int, float> near = new();
+
+        public float Seconds(int from, int to, float most, bool firmOnes)
+        {
+            Array.Fill(time, float.PositiveInfinity);
+            near.Clear();
+            time[from] = 0;
+            near.Enqueue(from, 0);
+            while (near.TryDequeue(out int at, out float sofar))
+            {
+                if (at == to || sofar > most) return sofar;
+                if (sofar > time[at]) continue;
+                foreach (var way in ways[at])
+                    if ((way.IsFirm || !firmOnes) && sofar + way.Seconds < time[way.To]) near.Enqueue(way.To, time[way.To] = sofar + way.Seconds);
+            }
+            return float.PositiveInfinity;
+        }
+    }
+}

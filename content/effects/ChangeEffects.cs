@@ -1,0 +1,40 @@
+namespace Brondelix.Content;
+
+/// What flies about when somebody turns into something else: one flash that hides the moment, and what he was wrapped in.
+public static class ChangeEffects
+{
+    const int Behind = 0, Before = 6;
+
+    public static SceneObject Around(string name, float up, string sound = "") => FightEffects.Effect(name, sound)
+        .With<CharacterFX>(fx => (fx.offset, fx.follow, fx.applyControllerRotation) = (new(0, up, 0), true, false));
+
+    /// Behind who changes, so that he stands dark before it; a share of it also covers him.
+    public static SceneObject Flash(this SceneObject effect, string art, float size, float seconds = 0.3f) => effect
+        .Burst("Flash", "forms/change/" + art, 1, p =>
+        {
+            (p.lifetime, p.startSize, p.startAngle, p.spin, p.order) = (seconds, size, new(0, 60), 60, Behind);
+            p.sizeOver = new(new CurveKey(0, 0.8f), new(0.15f, 1), new(0.5f, 0.95f), new(1, 0.3f));
+            p.colorOver = new(new(0.5f, Color.White), new(1, Color.White.WithAlpha(0)));
+        })
+        .Burst("Glare", "forms/change/" + art, 1, p =>
+        {
+            (p.lifetime, p.startSize, p.startAngle, p.order) = (0.09f, 0.62f * size, new(0, 60), Before);
+            p.colorOver = new(new(0.4f, Color.White), new(1, Color.White.WithAlpha(0)));
+        });
+
+    /// Each flies off on its own and comes down.
+    public static SceneObject Scraps(this SceneObject effect, string art, int number, Amount size, Amount speed, float falls = 50) => effect.Burst("Scraps of " + art, "forms/change/" + art, number, p =>
+    {
+        (p.shape, p.radius, p.startSpeed, p.gravity, p.drag) = (ParticleShape.Circle, 2.5f, speed, new(0, -falls, 0), 1.6f);
+        (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.55f, 0.85f), size, new(0, 360), new(-420, 420));
+        p.sizeOver = new(new CurveKey(0, 0.6f), new(0.1f, 1), new(0.75f, 1), new(1, 0));
+    });
+
+    /// His light leaves its place, or comes home: so many units up from where it is.
+    public static SceneObject Light(this SceneObject effect, string art, float size, float rises, float seconds, int order = Before) => effect.Burst("Light", "forms/change/" + art, 1, p =>
+    {
+        (p.radius, p.lifetime, p.startSize, p.order) = (0, seconds, size, order);
+        p.gravity = new(0, 2 * rises / (seconds * seconds), 0);
+        p.sizeOver = new(new CurveKey(0, 0.2f), new(0.3f, 1), new(0.9f, 1), new(1, 0.6f));
+    });
+}

@@ -1,0 +1,51 @@
+namespace Brondelix.Content.Puppets;
+
+/// Borrak, full of fizz: he rises with his lantern for ballast, and each hiccup lets some of it out.
+public sealed partial class Balloon : HeroForm
+{
+    const string Hic = "hic", Kicks = "kick";
+
+    static readonly Fabric cord = new(Stiff: 3, Weight: 1.4f, Air: 3, Bend: 80);
+
+    public Balloon() : base("balloon")
+    {
+        faceRange = new(14, 8);
+        Body("belly", height: 380, chest: new(283, 61), order: 10);
+        var belly = Part("belly");
+        (belly.Bends, belly.Columns, belly.Rows) = ([], 1, 1);
+        Draw("apron", Belly, new(283, 97), 0, 12);
+        Skull("head", at: new(287, 61), order: 14, eyes: new(146, 102), mouth: new(154, 160), faceOrder: 15);
+        Part("mouth").Drawings = [.. MouthDrawings, "mouth-hic"];
+        Hinge("stem", Head, new(150, 38), 13.5f, pose => pose.Hat);
+
+        Hinge("arm", Hips, new(47, 135), 8.5f, pose => pose.Near.Swing);
+        Hinge("arm-right-far", Hips, new(481, 141), 4, pose => pose.Far.Swing);
+        Hinge("leg", Hips, new(159, 439), 9, pose => pose.NearFoot.Pitch);
+        Hinge("leg-far", Hips, new(359, 443), 3, pose => pose.FarFoot.Pitch);
+        Part("leg").Drawings = ["leg", "leg-kick"];
+        Draw("bubbles", Head, new(250, 188), -20, 20);
+        Draw("button", Hips, new(513, -60), 0, 21);
+
+        var string1 = Trail(Draw("string", Hips, new(283, 475), 0, 8), cord, [new(21, 9), new(21, 157)]).Bones[0];
+        Lantern(string1, new(0, 148), 8.2f, length: 110);
+    }
+
+    public override string Hero => "Borrak";
+    public override Transformation_Type Change => Transformation_Type.InflatePig_IN;
+
+    public override float Unit => 1.13f / 80;
+    public override float Room => 1100;
+    public override float Height => 640;
+
+    public override Temper Temper { get; } = new(Body: new(2.4f, 0.45f), Head: new(2.6f, 0.5f), Arms: new(2.4f, 0.4f), Hands: default, Tool: default);
+
+    public override string Shown(Part part, Pose pose) => part.Name switch
+    {
+        "leg" => pose.Cloth == Kicks ? "leg-kick" : "leg",
+        "bubbles" or "button" when pose.Cloth != Hic => null,
+        _ => base.Shown(part, pose),
+    };
+
+    // what kicks is in front of him
+    public override float OrderOf(Part part, Pose pose) => part.Name == "leg" && pose.Cloth == Kicks ? 13 : base.OrderOf(part, pose);
+}

@@ -1,0 +1,40 @@
+namespace Brondelix.Content.Puppets;
+
+public sealed partial class GiantPumpkin
+{
+    const string Open = "arm-open";
+    const float Round = 0.9f;                                   // seconds of a turn at the pace of its strip
+
+    static Pose Stand => new() { Near = (-13, 0), Far = (40, 0) };
+
+    static readonly Pose rolled = new() { Cloth = Closed, Tail = 1, Eyes = "eye-angry", Mouth = "mouth-2" };
+
+    public override IEnumerable<Motion> Motions =>
+    [
+        new Motion("Idle", 1.6f, loops: true).Blink(1.1f).At(0, Stand).At(0.8f, Stand with { Squash = 0.03f, Near = (-18, 0), Far = (46, 0) }),
+
+        // once round on his own girth
+        new Motion("Roll", Round, loops: true).Quick(0).Striding(MathF.Tau * 255 / Round).Cycle(phase => rolled with { Y = 74 * MathF.Pow(MathF.Max(0, -MathF.Cos(phase * MathF.Tau)), 3), Spin = 360 * phase }),
+        new Motion("Air", 0.7f, loops: true).Quick(0).Moving(0, 500, 0).Cycle(phase => rolled with { Y = 20, Spin = 360 * phase, Eyes = "eye-happy" }),
+
+        new Motion("TransformIn", 0.4f).Quick(3).Call(0, "SpawnFX", Burst).Call(0, "Sound", Sounding.Turnings.Pumpkin).Call(0, "ShakeCamera", "1")
+            .At(0, Stand with { Squash = 0.3f, Near = (60, 0), Far = (-20, 0), Eyes = "eye-closed" })
+            .At(0.1f, Stand.Raised(40) with { Squash = -0.16f, Near = (-131, 0), Far = (124, 0), NearHand = Open, FarHand = Open, Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(0.26f, Stand with { Squash = 0.1f, Near = (-110, 0), Far = (110, 0), NearHand = Open, FarHand = Open, Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(0.4f, Stand with { Eyes = "eye-angry", Mouth = "mouth-2" }),
+
+        new Motion("TransformOut", 0.4f).Quick(3).Call(0, "Sound", Sounding.Turnings.Last).Cycle(phase =>
+            Stand with { X = 7 * MathF.Sin(phase * 60), Squash = -0.1f * phase, Near = (-53 - 30 * phase, 0), Far = (80 + 20 * phase, 0), NearHand = Open, FarHand = Open, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = Last }),
+
+        new Motion("Death", 0.5f).Quick(3).At(0, Stand with { Squash = 0.2f, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = Last }).At(0.5f, Stand with { Squash = 0.4f, Eyes = "eye-closed", Mouth = "mouth-3", Sign = Last }),
+    ];
+
+    public override void Animate(FormAnimator show)
+    {
+        AnimatorState idle = show.State("Idle"), roll = show.Striding("Roll"), air = show.State("Air");
+        idle.To("Roll").When("SpeedX", Compare.Above, 1);
+        roll.To("Idle").When("SpeedX", Compare.Below, 0.6f).When("DesiredSpeedX", Compare.Below, 0.1f);
+        foreach (var ground in new[] { idle, roll }) ground.To("Air").When("IsGrounded", false);
+        air.To("Roll").When("IsGrounded").When("IsJumping", false);
+    }
+}

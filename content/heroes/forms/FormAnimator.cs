@@ -1,0 +1,50 @@
+namespace Brondelix.Content.Puppets;
+
+/// How a form shows what it does. The change into it and out of it is the same for all; the rest a form says itself.
+public sealed class FormAnimator
+{
+    readonly AnimatorGraph graph;
+    readonly AnimatorLayer layer;
+    readonly Skeleton skeleton;
+
+    public static AnimatorGraph For(HeroForm form) => new FormAnimator(form).graph;
+
+    FormAnimator(HeroForm form)
+    {
+        skeleton = Characters.SkeletonOf(form.Name);
+        graph = new AnimatorGraph { Name = form.Name }.Bool("IsGrounded", true);
+        graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "JumpIndex").Bools("IsJumping", "Jumped", "Slide", "Dead", "Dashing", "TransitionTransformIn", "TransitionTransformOut")
+            .Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing").Trigger("Uturn").Trigger("PerformAttack");
+        layer = graph.Layer("Base");
+        form.Animate(this);
+        if (Has("TransformIn")) State("TransformIn", "Transformation").Calls("EndTransitionTransformIN", Length("TransformIn")).To(First).AtEnd();
+        if (Has("TransformOut")) State("TransformOut", "Transformation").Calls("EndTransitionTransformOut", Length("TransformOut"));
+        if (Has("Death")) State("Death", "Death");
+    }
+
+    /// With all its states at rest, it shows this one.
+    string First => layer.states[0].name;
+
+    bool Has(string clip) => skeleton.FindClip(clip) != null;
+    float Length(string clip) => skeleton.FindClip(clip).length;
+
+    public AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, skeleton.FindClip(clip ?? name).Bare(), tag);
+
+    /// As fast as the ground goes by.
+    public AnimatorState Striding(string name, string tag = "", string clip = null)
+    {
+        var state = State(name, tag, clip);
+        (state.speed, state.speedParameter) = (1 / state.clips[0].clip.pace, "SpeedX");
+        return state;
+    }
+
+    /// What its attack button shows.
+    public AnimatorState Striking(string name)
+    {
+        graph.Floats("AttackSet_Index", "AttackIndex", "AttackDirectionIndex", "DirectionChoosableAttackIndex").Trigger("PerformAttack");
+        FromAny(name).When("PerformAttack").toItself = true;
+        return State(name, "Attack").With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);
+    }
+
+    public AnimatorTransition FromAny(string state) => layer.FromAny(state).When("Dead", false).When("TransitionTransformIn", false).When("TransitionTransformOut", false);
+}

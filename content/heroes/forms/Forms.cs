@@ -1,0 +1,64 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// Gives heroes what they turn into. Each form is a character of its own that comes into the level with its hero and waits unseen.
+public sealed class Forms : ContentPart
+{
+    public static IEnumerable<HeroForm> All => Kinds.All<HeroForm>();
+
+    public static HeroForm[] Of(string hero) => [.. All.Where(form => form.Hero == hero).OrderBy(form => form.Change)];
+
+    public static IEnumerable<(SceneObject Effect, int Ready)> Effects => All.SelectMany(form => form.Effects);
+
+    /// Their frames. The templates travel with those of their heroes.
+    public override void Add(Pack pack)
+    {
+        foreach (var form in All) pack.Baked(Characters.SkeletonOf(form.Name), Template(form.Name).Shows(form.Name));
+    }
+
+    /// Nothing for a hero who stays himself.
+    public static void Give(SceneObject hero)
+    {
+        var forms = Of(hero.Name);
+        if (forms.Length == 0) return;
+        var own = hero.Get<HealthManager>();
+        bool isPower = !hero.Get<PlayerControllerCustom>().normalPowerUps;
+        hero.Tuned<OnSpawnPlayer>(s => (s.transformationGameObject, s.allTransformationGameObjects) = (Manager(forms, own.maxLife, isPower), [.. forms.Select(Make)]));
+        EngineObject.DestroyNow(own);
+    }
+
+    // Their life is there too: it goes on while a body is hidden. What isn't his power is given by levels alone, and costs nothing.
+    static SceneObject Manager(HeroForm[] forms, float life, bool isPower)
+    {
+        var manager = Template(forms[0].Hero + " changes").With<HealthManager>(h => h.maxLife = life).With<TransformationManager>(m =>
+        {
+            m.transitionTypes = [.. forms.SelectMany(form => new[] { form.Change, form.Change + 1 })];
+            m.inputTransformationControl = m.consumeRessource = isPower;
+        });
+        foreach (var way in manager.Get<TransformationManager>().transitionTypes) manager.Add(Type.GetType($"TransformationTransition{way}, {typeof(TransformationManager).Assembly.FullName}"));
+        return manager;
+    }
+
+    static SceneObject Make(HeroForm form)
+    {
+        var body = Template(form.Name).Tagged("Player").With<PlayerControllerCustom>().Body(form.Width, form.Feel.Height).With<PlayerFight>().With<PlayerIA>(Hero.Befriend).With<FXEmitter>(e => e.characterType = form.Hero);
+        var controller = body.Get<PlayerControllerCustom>();
+        body.Get<RigidBody>().Drag = form.Feel.Drag;
+        Hero.Tune(controller, form.Feel);
+        (controller.isTransformation, controller.alignToGround, controller.uniquePlayerPrefabID) = (true, false, Array.IndexOf(Cast.Heroes, form.Hero));
+        controller.allSkinData = Skins.Of(form);
+        controller.UIspritePortrait = Drawings.Art(form.Folder + "/portrait");
+        controller.teamIconOffset = new(0, (form.Height * form.Unit / 2 + 2.4f) / 0.75f, 0);
+        body.Hittable(form.Width, form.Feel.Height);
+        var looks = new SceneObject("Graphics", body.Transform).Shows(form.Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        looks.Get<Animator>().graph = FormAnimator.For(form);
+        looks.With<OilLantern>(l => (l.flame, l.glow, l.low) = (Drawn("lantern"), Drawn("glow"), Drawings.Art(form.Folder + "/lantern-low")));
+        StandingOut.AsForm(looks);
+        controller.graphics = looks;
+        form.Shape(body, looks);
+        return body;
+
+        SpriteRenderer Drawn(string part) => looks.Transform.Find(part).Object.GetBelow<SpriteRenderer>();
+    }
+}

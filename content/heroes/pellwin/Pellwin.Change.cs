@@ -1,0 +1,27 @@
+namespace Brondelix.Content.Puppets;
+
+// One knock with the staff, and his cloak closes over him. What looks out of it has ears.
+public partial class Pellwin
+{
+    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Change(hero, fight);
+
+    protected override Motion[] Changes =>
+    [
+        new Motion("TransformIn", 0.5f).Quick(3).Call(0.04f, "Sound", Sounding.Turnings.Knock).Call(0.1f, "SpawnFX", MoonCat.MoonUp)
+            .At(0, Free with { Y = -4, Lean = -4, Tool = -8, Grip = -50, Far = (80, 60) })
+            .At(0.07f, Stand with { Y = -16, Lean = 6, Nod = 12, Eyes = "eye-closed" })
+            .At(0.2f, Stand with { Lean = -6, Nod = -16, LookUp = 0.8f, Eyes = "eye-happy" })
+            .At(0.27f, Stand with { Cloth = "bundle", Stretch = 0.12f })
+            .At(0.38f, Stand with { Cloth = "bundle", Stretch = -0.08f, Lean = 5 })
+            .At(0.5f, Stand with { Cloth = "bundle", Stretch = 0.1f, Lean = 14 }),
+
+        // one habit stays: he licks his hand, and looks whether anybody saw it
+        new Motion("TransformOut", 0.7f).Quick(3).Call(0, "Sound", Sounding.Turnings.Cloak).Call(0, "SpawnFX", MoonCat.Home)
+            .At(0, Free with { Y = -60, Lean = 20, Stretch = -0.16f, Nod = 24, Eyes = "eye-closed" })
+            .At(0.12f, Free with { Y = 8, Lean = -6, Stretch = 0.08f, Nod = -10, Near = (-60, 20), Billow = 1 })
+            .At(0.24f, Stand with { Nod = 12, Near = (56, 118), Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(0.4f, Stand with { Nod = 2, Near = (62, 108), Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(0.52f, Stand with { Look = -1, Near = (30, 100) })
+            .At(0.7f, Stand),
+    ];
+}

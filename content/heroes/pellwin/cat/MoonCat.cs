@@ -1,0 +1,80 @@
+namespace Brondelix.Content.Puppets;
+
+/// Pellwin, for once in a hurry: moss, cloak and moon are a cat that can't stand still. Only its face stays calm.
+/// The arms of a pose are its front paws, told like feet: how far ahead of where they stand, how high, and how tilted.
+public sealed partial class MoonCat : HeroForm
+{
+    static readonly Vector2 middle = new(202, 87);              // of the trunk, in its drawing
+    static readonly Fabric loden = new(Stiff: 14, Weight: 0.3f, Air: 6, Flutter: 60), moss = new(Stiff: 24, Weight: 0.2f, Air: 3, Flutter: 40), brush = new(Stiff: 20, Weight: 0, Air: 2);
+
+    const float LargeHead = 1.12f;
+
+    public MoonCat() : base("cat")
+    {
+        faceRange = new(16, 8);
+        Trunk("torso", height: 226, middle, order: 10);
+        var cape = Draw("cape", Belly, new(324, 19), 0, 14);
+        Trail(cape, loden, [new(355, 35), new(250, 50), new(140, 62), new(20, 78)]);
+        var flying = Draw("cape-run", Belly, new(324, 19), 0, 14);
+        Trail(flying, loden, [new(409, 53), new(290, 60), new(160, 66), new(20, 80)]);
+        Draw("ruff", Belly, new(334, 45), 0, 19);
+
+        Head = Add("head", Belly, new(352, 7), Read("head").Pivot);
+        Draw("head", Head, Head.Origin, 0, 22);
+        Features(eyes: new(127, 95), mouth: new(141, 193), order: 23);
+        Part("mouth").Order = 24;
+        Rule(pose =>
+        {
+            Head.Scale *= LargeHead;
+            Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
+        });
+        Hinge("ear", Head, new(43, 51), 21, pose => 0.5f * pose.Hat);
+        Hinge("ear-far", Head, new(199, 49), 20.5f, pose => 0.5f * pose.Hat);
+        Trail(Draw("moustache", Face, new(139, 145), 0, 25), moss, [new(180, 20), new(180, 56), new(180, 92)]);
+
+        Leg("arm", "paw", new(322, 101), new(49, 157), new(50, 126), 16, 1, pose => pose.Near);
+        Leg("arm-far", "paw-far", new(348, 97), new(49, 157), new(50, 126), 3, 1, pose => pose.Far);
+        Leg("thigh", "foot", new(72, 93), new(90, 152), new(60, 168), 12, -1, pose => new(pose.NearFoot.X, pose.NearFoot.Lift, pose.NearFoot.Pitch));
+        Leg("thigh-far", "foot-far", new(100, 91), new(90, 152), new(60, 168), 5, -1, pose => new(pose.FarFoot.X, pose.FarFoot.Lift, pose.FarFoot.Pitch));
+
+        var tail = Hinge("tail", Belly, new(30, 55), 8, pose => pose.Tail);
+        Lantern(tail, new(204, 48), 9, length: 92);
+    }
+
+    // Two bones from the trunk to where the sole is told to be.
+    void Leg(string upper, string lower, Vector2 at, Vector2 joint, Vector2 sole, float order, int side, Func<Pose, Arm> step)
+    {
+        var first = Add(upper, Belly, at, Read(upper).Pivot);
+        var second = Add(lower, first, joint, Read(lower).Pivot);
+        Draw(upper, first, first.Origin, 0, order);
+        Choice(lower, second, second.Origin, order + 0.5f, lower.StartsWith("paw") ? [lower, lower.Replace("paw", "paw-claws")] : [lower]);
+        var shank = new Vector2(sole.X - second.Origin.X, second.Origin.Y - sole.Y);
+        var stands = second.Setup + shank;
+        Rule(pose =>
+        {
+            var (x, lift, pitch) = (step(pose).Swing, step(pose).Elbow, step(pose).Wrist);
+            first.Follow();
+            (first.Turn, second.Turn) = Geometry.Reach(first.Spot, new(stands.X + x, lift), second.Setup - first.Setup, shank, side);
+            second.Spot = first.Point(second.Setup);
+            second.Turn += pitch;
+        });
+    }
+
+    public override string Hero => "Pellwin";
+    public override Transformation_Type Change => Transformation_Type.Tiger_IN;
+
+    public override float Unit => 0.34f / 0.3f / 80;
+    public override float Room => 1100;
+    public override float Height => 520;
+
+    public override Temper Temper { get; } = new(Body: new(6, 0.8f), Head: new(5, 0.9f), Arms: default, Hands: new(3, 0.5f), Tool: default);
+
+    public override string Shown(Part part, Pose pose) => part.Name switch
+    {
+        "cape" when pose.Cloth == Closed => null,
+        "cape-run" when pose.Cloth != Closed => null,
+        "paw" => pose.NearHand ?? "paw",
+        "paw-far" => (pose.FarHand ?? "paw") + "-far",
+        _ => base.Shown(part, pose),
+    };
+}

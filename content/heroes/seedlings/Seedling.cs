@@ -1,0 +1,63 @@
+namespace Brondelix.Content.Puppets;
+
+/// A hero as a child: a head on a bud, two leaves, one drop of light. He has no blows, but he can hum.
+public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" + hero.ToLowerInvariant())
+{
+    static readonly Fabric leaf = new(Stiff: 26, Weight: 0.2f, Air: 4, Flutter: 40);
+
+    public static readonly string[] Four = [.. Cast.Heroes.Select(hero => hero + nameof(Seedling))];
+
+    /// As he stands, and as he steals past somebody who sleeps.
+    protected abstract Pose Stand { get; }
+    protected abstract Pose Sneaking { get; }
+
+    /// Where things are: on the torso, on the head, and the tips of the two leaves in their drawings.
+    protected void Grow(Vector2 neck, Vector2 eyes, Vector2 mouth, Vector2 leaves, Vector2 leavesFar, Vector2 tip, Vector2 tipFar, Vector2 arm, Vector2 armFar, float hips)
+    {
+        faceRange = new(12, 6);
+        Body("torso", height: 50, chest: neck, order: 10);
+        var torso = Part("torso");
+        (torso.Bends, torso.Columns, torso.Rows) = ([], 1, 1);
+        Skull("head", at: neck, order: 14, eyes, mouth, faceOrder: 15);
+        var near = Leaf("leaf", leaves, tip, 13);
+        Leaf("leaf-far", leavesFar, tipFar, 12.5f);
+
+        var drop = Draw("lantern", near, tip, 0, 14.5f);
+        var pivot = Read("lantern").Pivot;
+        var swinging = Dangle(drop, pivot, pivot + new Vector2(0, 50));
+        Stick(Draw("glow", near, tip + new Vector2(0, 34), 0, -5), swinging);
+
+        Hinge("arm", Hips, arm, 16, pose => pose.Near.Swing);
+        Hinge("arm-far", Hips, armFar, 4, pose => pose.Far.Swing);
+        Leg("leg", new(-hips, -20), 9, pose => pose.NearFoot);
+        Leg("leg-far", new(hips, -20), 3, pose => pose.FarFoot);
+    }
+
+    // the light hangs from its tip
+    Joint Leaf(string drawing, Vector2 at, Vector2 tip, float order)
+    {
+        var pivot = Read(drawing).Pivot;
+        var bone = Trail(Draw(drawing, Head, at, 0, order), leaf, [pivot, Vector2.Lerp(pivot, tip, 0.5f), tip]).Bones[^1];
+        bone.Origin = Vector2.Lerp(pivot, tip, 0.5f);
+        return bone;
+    }
+
+    // upright, whatever the body does
+    void Leg(string drawing, Vector2 from, float order, Func<Pose, Foot> step)
+    {
+        var joint = Add(drawing, Hips, Hips.Origin + new Vector2(from.X, -from.Y), Read(drawing).Pivot);
+        Draw(drawing, joint, joint.Origin, 0, order);
+        Rule(pose =>
+        {
+            var foot = step(pose);
+            joint.Spot = new(Hips.Spot.X + from.X + foot.X, joint.Setup.Y + foot.Lift);
+            joint.Turn = foot.Pitch;
+        });
+    }
+
+    public override float Unit => 1.1f / 80;
+    public override float Room => 560;
+    public override float Height => 220;
+
+    public override Temper Temper { get; } = new(Body: new(7, 0.55f), Head: new(4.5f, 0.45f), Arms: new(6, 0.5f), Hands: default, Tool: default);
+}

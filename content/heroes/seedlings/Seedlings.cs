@@ -1,0 +1,48 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// The four heroes as children, ready to play. They are small, slow and harmless; who hears them hum is well, or holds still.
+public sealed class Seedlings : ContentPart
+{
+    const float Tall = 3, Wide = 1.7f;           // units
+    const float Breath = 10, Rests = 8;             // seconds of humming, and until he can again
+
+    static readonly Feel feel = new(Height: Tall, Speed: 16, Drag: 9, Jump: 620, Gravity: 5, Glide: 1, Bounce: 700);
+
+    [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
+
+    public static string Of(string hero) => hero + nameof(Seedling);
+
+    public override void Add(Pack pack)
+    {
+        foreach (string hero in Cast.Heroes)
+        {
+            var template = Make(hero);
+            pack.Baked(Characters.SkeletonOf(Of(hero)), template);
+            pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.Player, Of(hero)), template);
+        }
+    }
+
+    static SceneObject Make(string hero)
+    {
+        if (templates.TryGetValue(hero, out var made)) return made;
+        var child = Hero.Frame(Of(hero), hero, Wide, feel).Nimble();
+        var controller = child.Get<PlayerControllerCustom>();
+        (controller.maxWalkSpeedX, controller.walkSpeed, controller.maxPossibleJumps) = (6, 6 * feel.Drag, 1);
+
+        var (fight, power) = (child.Get<PlayerFight>(), child.Get<PlayerStateMachine>().powerUp);
+        HeroPowers.Hum(child, power);
+        // his breath comes back by itself, and nobody had to teach him
+        (fight.powerUpNeedsSkill, fight.powerUpRegenRessourcePerSecond) = (false, fight.maxPowerUpRessource / Rests);
+        power.powerUpRessourceConsumption = fight.maxPowerUpRessource / Breath + fight.powerUpRegenRessourcePerSecond;
+
+        var looks = new SceneObject("Graphics", child.Transform).Shows(Of(hero)).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        looks.Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head"]);
+        looks.Get<Animator>().graph = SeedlingAnimator.For(Of(hero));
+        looks.LeavesGhosts(GameTuning.Game.playersColor[controller.uniquePlayerPrefabID]);
+        controller.graphics = looks;
+        StandingOut.AsHero(child, looks);
+        return templates[hero] = child;
+    }
+}

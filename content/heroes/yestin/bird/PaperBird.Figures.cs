@@ -1,0 +1,20 @@
+namespace Brondelix.Content.Puppets;
+
+public sealed partial class PaperBird
+{
+    static readonly Blow peck = new("Peck", PlayerAttackSetType.Stand, new(0.06f, 0.3f, 0.44f), Damage: 3, Push: 260, Lift: 200);
+
+    public override Feel Feel => new(Height: 5.6f, Speed: 27, Drag: 6, Jump: 460, Gravity: 0.6f, Glide: 1, Bounce: 500);
+    public override float Width => 4.4f;
+
+    public override void Shape(SceneObject body, SceneObject looks)
+    {
+        var controller = body.Get<PlayerControllerCustom>();
+        (controller.goOutOfTransformWhenNoRessource, controller.alignToGround, controller.maxSpeedY) = (false, true, 34);
+        controller.maxSpeedRatio_GravityInertia = Feel.Gravity / controller.maxSpeedY;       // she sinks no faster the longer she does
+        var flap = Walker.Jump("Flap", Feel.Jump, glides: false);
+        flap.jumpMinimumDuration = flap.jumpMaximumDuration = 0.12f;
+        controller.jumpValues = [flap];
+        body.With<PlayerStateMachine_Eagle>().Arm(looks, new(4.4f, 3.4f), new(6, 4), peck);
+    }
+}

@@ -1,0 +1,22 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// Where friends whom the computer plays lend a hand. Places are those of `LevelPart`.
+public static class Helping
+{
+    const float Hesitates = 2;                      // seconds: players who can do it alone have done it by then
+    const float Width = 9, Height = 8;              // units
+
+    /// Once one of these is lit or rung, friends who stand below strike the others.
+    public static void Strike(params (float x, float ground, SwitchCondition isDone)[] places)
+    {
+        foreach (var place in places)
+        {
+            var zone = LevelPart.Zone("Friends strike", place.x, place.ground + Height / 2, Width, Height).With<AttackAIZone>().Off();
+            var isBegun = Place("Friends may strike").Put<ToggleActivable>();
+            WhenAny([.. places.Where(each => each != place).Select(each => each.isDone)]).Then(isBegun);
+            When(isBegun.IsOn()).Unless(place.isDone).Then(zone.Switched(), after: Hesitates);
+        }
+    }
+}

@@ -1,0 +1,16 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// Who has friends may look on.
+public sealed partial class FightYard
+{
+    // One plate calls three friends, and the other sends foes.
+    void Company()
+    {
+        float x = Station(110, "Friends", "call, then look on");
+        When(Plate(x + 8, "Friends")).Then(Place("Three friends").Put<FriendsCall>(), stays: true);
+        var foes = Fight.Spawner((x + 84, 30), (x + 62, 0), _ => ["Beetle", "Beetle", "Fry", "Snail"]);
+        When(Plate(x + 22, "Foes")).Then(foes);
+    }
+}

@@ -1,0 +1,67 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// The stations of those who fly, float and hum.
+public sealed partial class FightYard
+{
+    const float RoofHeight = 27;                    // units
+
+    // Whoever is here flies: through the roof, between the winds.
+    void Clocks()
+    {
+        const float Width = 150;
+        float x = Station(Width, "Clocks", "fly! J, and hold K");
+        var sky = Place("All fly").Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (SpecialRules.RuleType.AlwaysFlyMode, new(), false));
+        When(AnybodyIn(Zone("Sky", x + Width / 2, 40, Width - 4, 120))).Then(Enabler(sky));
+        foreach (float away in new[] { 48, 74, 100 })
+        {
+            Spinning(x + away, RoofHeight);
+            Blow(x + away, RoofHeight - 13, 12, 24, new(0, -1), 150);
+        }
+        foreach (float away in new[] { 61, 87 }) Shown(Shelf("Shelf", x + away, RoofHeight + 14, 10), "things/swing", x + away, RoofHeight + 14);
+        Put(Dummy.Make(EnemySizeType.little), x + 61, RoofHeight + 14);
+        Put(Dummy.Make(), x + 87, RoofHeight + 14);
+        things.Put("things/star-slice", X(x + 74), Y(RoofHeight + 20), 0.36f).With<Sway>();
+        foreach (float away in new[] { 122, 132 }) Put(Dummy.Make(), x + away);
+    }
+
+    static void Spinning(float x, float y) => At("Fan", x, y, 0.4f).Child("Blades", o => o.Scaled(1.2f, 0.7f).Child("Wheel", wheel => wheel.Drawn("clock/fan")
+        .With<ClipPlayer>(p => p.clip = new ObjectClip("Spin", 0.5f, true).Turn("", (0, 0, Ease.Linear), (0.5f, 360, Ease.Linear)))));
+
+    // Up to the shelf; from there down again with a bang.
+    void Fizz()
+    {
+        const float High = 34;
+        float x = Station(84, "Fizz", "Borrak: Space, J");
+        Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.form, p.change, p.changeBack, p.hiccupsEvery, p.ceiling) = (PlayerPrefabType.Borrak, 1, "TransformInSpecial", "TransformOutSpecial", 3.5f, 52));
+        foreach (var (away, up) in new[] { (24f, 16f), (36f, 26f), (56f, 24f) }) Put(WingedApple(), x + away, up);
+        Shown(Shelf("Shelf", x + 46, High, 12), "things/swing", x + 46, High);
+        things.Put("things/star-slice", X(x + 46), Y(High + 4), 0.36f).With<Sway>();
+        Put(Dummy.Make(), x + 66);
+    }
+
+    // Whoever lands is herself again.
+    void Folded()
+    {
+        float x = Station(130, "Folded", "Yestin: and flap!");
+        Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.endsOnGround) = (PlayerPrefabType.Yestin, true));
+        foreach (float away in new[] { 36, 52, 68, 84 }) things.Put("things/thorns", X(x + away), Y(-0.2f), 0.3f);
+        foreach (float away in new[] { 36, 52, 68, 84 }) Trap("Brambles", x + away, 9, t => (t.damage, t.forceApplied, t.forceDependsOnDir) = (4, new(260, 0), true));
+        foreach (var (away, up) in new[] { (34f, 12f), (50f, 22f), (66f, 14f), (82f, 24f) }) Put(WingedApple(), x + away, up);
+        things.Put("things/star-slice", X(x + 98), Y(20), 0.36f).With<Sway>();
+        Put(Dummy.Make(), x + 108);
+    }
+
+    // Through the mouse door, and past the one who is cross.
+    void Children()
+    {
+        const float Door = 3.4f, Crate = 4;
+        float x = Station(88, "Seedlings", "hold I, and hum");
+        Slab("Plate", x + 8).With<BerryPlate>();
+        var wall = Solid("Wall", x + 28, Door + 3 * Crate, 2 * Crate, 6 * Crate);
+        for (int i = 0; i < 12; i++) Shown(wall, "things/crate", x + 26 + Crate * (i % 2), Door + Crate * (i / 2 + 0.5f));
+        Put(Dummy.Make().Ramming(damage: 4), x + 50);
+        things.Put("things/star-slice", X(x + 66), Y(3), 0.3f).With<Sway>();
+    }
+}

@@ -1,0 +1,18 @@
+/// Heroes without a player strike here. Friends come for it from all over the picture.
+public class AttackAIZone : Behaviour
+{
+    public static readonly List<AttackAIZone> Open = new();
+
+    public BoxCollider col;
+
+    /// The friend who is on his way; the others leave it to him.
+    public PlayerIA Comer { get; set; }
+
+    public override void OnEnabled() => Open.Add(this);
+    public override void OnDisabled() => Open.Remove(this);
+
+    public override void OnStart()
+    {
+        if (col == null) col = Get<BoxCollider>();
+    }
+}

@@ -1,0 +1,48 @@
+/// How gladly a character without a player makes each kind of blow.
+public class AttackChoices
+{
+    public float normalAttack = 0.3f, heavyAttack = 0.3f, upAttack = 0.3f;
+    public float charged = 0.2f, powerup = 0.2f, grab = 0.2f, controlled = 0.25f;
+
+    [Runtime] public bool canUsePowerup, canUseCharged;
+
+    static bool UsesControlled => !GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentModeData() is not { useControlled: false };
+
+    public void Copy(AttackChoices toChange) =>
+        (toChange.normalAttack, toChange.heavyAttack, toChange.upAttack, toChange.charged, toChange.powerup, toChange.grab, toChange.controlled)
+            = (normalAttack, heavyAttack, upAttack, charged, powerup, grab, controlled);
+
+    float WeightOf(NextAttack attack) => attack switch
+    {
+        NextAttack.normalAttack => normalAttack,
+        NextAttack.heavyAttack => heavyAttack,
+        NextAttack.upAttack => upAttack,
+        NextAttack.charged when canUseCharged => charged,
+        NextAttack.powerup when canUsePowerup => powerup,
+        NextAttack.grab => grab,
+        NextAttack.controlled when UsesControlled => controlled,
+        _ => 0,
+    };
+
+    public float Sum()
+    {
+        float sum = 0;
+        for (var attack = NextAttack.normalAttack; attack <= NextAttack.controlled; attack++) sum += WeightOf(attack);
+        return sum;
+    }
+
+    /// The value is from 0 to 1. What falls to a grab that can't be goes to the next choice.
+    public NextAttack GetNext(float randValue, Custom2DController closestController)
+    {
+        float wanted = Sum() * randValue, sum = 0;
+        for (var attack = NextAttack.normalAttack; attack <= NextAttack.controlled; attack++)
+        {
+            sum += WeightOf(attack);
+            if (attack == NextAttack.grab && closestController.Fight2D is not { canBeGrabbed: true }) continue;
+            if (sum > wanted) return attack == NextAttack.controlled && !UsesControlled ? NextAttack.normalAttack : attack;
+        }
+        return NextAttack.normalAttack;
+    }
+}
+
+public enum NextAttack { none = 0, normalAttack = 1, heavyAttack = 2, upAttack = 3, charged = 4, powerup = 5, grab = 6, controlled = 7 }

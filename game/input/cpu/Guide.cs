@@ -1,0 +1,79 @@
+/// Leads one hero along the ways of a level. It remembers the leap that he is in the middle of.
+public sealed class Guide(WayMap map)
+{
+    const float TakeOff = 1.5f, Near = 3;           // units from a point at which a leap may begin, and from the goal
+    const float Astray = 12;                        // units from the end of a leap that still count
+    const float Stopping = 0.11f;                   // seconds that he slides on
+    const float Patience = 0.5f;                    // seconds without getting on until he hops
+    const float LongestLeap = 8;                    // seconds: then it has come to nothing
+
+    Way leap;
+    float pushes, pushesAt, leapsFor;
+    bool isOff;
+
+    public WayMap Map => map;
+
+    /// The way that he is on; null before the first, and where there is none.
+    public Way Way { get; private set; }
+
+    /// Where he steers to now.
+    public Vector2 Next { get; private set; }
+
+    /// Whether he is at the point of his goal, and goes straight for it.
+    public bool IsThere { get; private set; }
+
+    public bool IsLeaping => leap is not null;
+
+    /// Whether he is where he can't get on, and nothing that he waits for will come.
+    public bool IsLost => !IsThere && Way is null;
+
+    /// Whether what he would step onto is somewhere else.
+    public bool Waits => !IsThere && !IsLeaping && Way is { IsReady: false };
+
+    /// Each physics step.
+    public Held Toward(Vector2 goal, in Bearing me, float speed)
+    {
+        var held = Choose(goal, me, speed);
+        if (held.Stick == 0 || MathF.Abs(me.place.X - pushesAt) > 1) (pushes, pushesAt) = (0, me.place.X);
+        pushes += Clock.Step;
+        return me.stands && pushes > Patience ? held with { Jump = true, Hold = true } : held;
+    }
+
+    /// He was set down elsewhere.
+    public void Forget() => leap = null;
+
+    Held Choose(Vector2 goal, in Bearing me, float speed)
+    {
+        if (leap is not null && GoesOnLeaping(me)) return Steering.Toward(Next = map.PlaceOf(leap.to), isOff && me.stands ? 0 : leap.jumps, me);
+        if (leap is not null && me.stands && !HasArrived(me)) map.Doubt(leap);
+        leap = null;
+        if (!me.stands) return Steering.Toward(Next = Way is null || IsThere ? goal : map.PlaceOf(Way.to), 0, me);
+
+        var (here, there) = map.Ends(me.place, goal);
+        Way = (IsThere = here == there) ? null : map.NextWay(here, there);
+        Next = IsThere ? goal : Way is null ? me.place : map.PlaceOf(Way.to);
+        if (IsThere) return goal.Y - me.place.Y > 2 * me.centre ? Steering.Toward(goal, 0, me) : Beside(goal.X, me, speed);
+        if (Way is null) return default;
+        if (Way.isWalk) return new(Sign(Next.X - me.place.X), false, false, false);
+        float x = map.PlaceOf(here).X;
+        if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady) return Beside(x, me, speed);
+        (leap, isOff, leapsFor) = (Way, false, 0);
+        return Steering.Toward(Next, Way.jumps, me);
+    }
+
+    // Until he has landed. Flush floors are walked over.
+    bool GoesOnLeaping(in Bearing me)
+    {
+        isOff |= !me.stands || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < Near + 1;
+        return (!isOff || !me.stands) && (leapsFor += Clock.Step) < LongestLeap;
+    }
+
+    bool HasArrived(in Bearing me) => Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < Astray, Y: < Near };
+
+    // To come to a stand there.
+    static Held Beside(float x, in Bearing me, float speed)
+    {
+        float left = x - me.place.X - speed * Stopping;
+        return new(MathF.Abs(left) < 0.7f ? 0 : MathF.Abs(left) < Near ? 0.4f * Sign(left) : Sign(left), false, false, false);
+    }
+}

@@ -1,0 +1,41 @@
+// Who gathers weighs what lies about against the other heroes, by what the level says that each is worth.
+public partial class PlayerIA
+{
+    public float bonusImportanceRatio = 5;                      // how much farther a bonus may be than a hero
+
+    const int MAX_PEACH = 9;                                    // that a basket holds
+    const float Worthless = float.MaxValue, LeastWanted = float.MaxValue / 10;
+
+    public bool FullBabyPeach() => FruitBasketManager.CurrentFruitBasketManager.Is(out var baskets) && baskets.GetFruitCount(controller.Object) >= MAX_PEACH;
+
+    /// Answers the hero that it has an eye on, and whether it goes to strike him.
+    public Custom2DController GatherBonusesChooseTarget(out bool attacks, Custom2DController closestController, out Vector3 target)
+    {
+        attacks = false;
+        var bonus = BonusManager.GetClosestBonus(controller.GetPosition(), !FullBabyPeach());
+        var best = GetBestGatherBonusPlayer(PlayerNetSpawner.SpawnedPlayers);
+        if (bonus != null && (best == null || Score(bonus, bonus.Transform.Position, Worthless) / bonusImportanceRatio < Score(best.Object, best.GetPosition(), Worthless)))
+            target = bonus.Transform.Position;
+        else if (best == null) target = PointNear(Place).At(0);
+        else if (attacks = best.GetDamageReceiverActivated()) target = best.GetPosition();
+        else target = PointFarFrom(best).At(0);
+        return best;
+    }
+
+    /// Null when it is alone.
+    public Custom2DController GetBestGatherBonusPlayer(IReadOnlyList<Custom2DController> allPLayers)
+    {
+        Custom2DController best = null;
+        float least = float.PositiveInfinity;
+        for (int i = 0; i < allPLayers.Count; i++)
+            if (allPLayers[i] is { } hero && hero != null && hero != controller && Score(hero.Object, hero.GetPosition(), LeastWanted) is var score && score < least) (best, least) = (hero, score);
+        return best;
+    }
+
+    // The smaller the better.
+    float Score(SceneObject thing, Vector3 place, float worthless)
+    {
+        float importance = AiImportanceManager.singleton.Is(out var manager) ? manager.GetImportance(thing) : 1;
+        return importance > 0 ? Vector2.DistanceSquared(place.Flat(), Place) / importance : worthless;
+    }
+}

@@ -1,0 +1,128 @@
+// A friend fights what is in the picture and lends a hand where the level asks for one; else he keeps near the nearest player.
+// He never goes first: where a player hasn't been, he has no business.
+public partial class PlayerIA
+{
+    const float Side = 4, Apart = 3.5f;                         // units that he keeps from the player, and from the next friend
+    const float OutOfReach = 9;                                 // units from a foe
+    const float Slack = 3;                                      // units that a player may walk off until he follows
+    const float SameFloor = 3;                                  // units of height
+    const float Budged = 4, Patience = 4;                       // units, and seconds without getting on until he is fetched
+    const float Errand = 110;                                   // units that he goes for others
+
+    Vector2 stuckAt;
+    float stuckFor;                                             // seconds
+    bool rests;
+
+    /// Where he goes when nothing else is to be done: to where the nearest player stood last.
+    public Vector2 Meeting { get; set; }
+
+    /// He has something to do for a player, be it out of the picture.
+    public bool IsHelping { get; private set; }
+
+    void BeginAsFriend() => (Meeting, stuckAt, stuckFor, rests) = (Place, Place, 0, false);
+
+    void KeepCompany()
+    {
+        bool isAfterSomething = true;
+        IsHelping = false;
+        if (NearestPlayer().Is(out var player) && player.IsGrounded) Meeting = player.GetRigidPosition();
+        if (inJumpZoneBehavior) JumpInZone();
+        else if (IsHelping = FindLight(out var light)) GoTo(light);
+        else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
+        else if (ClosestFoe(everywhere: false).Is(out var foe)) isAfterSomething = !KeepsOff(foe) && !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
+        else if (IsHelping = FindErrand(out var place)) GoTo(place);
+        else isAfterSomething = Follow(player);
+        Mind(isAfterSomething);
+    }
+
+    void StrikeAt(float x)
+    {
+        float side = Sign(x - Place.X);
+        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : Turning * side);
+        Inputs.SetInputValue(InputType.attack, true);
+    }
+
+    // Between two rows of blows he makes room for others: each at a distance of his own, and with an eye on the foe.
+    bool KeepsOff(Custom2DController foe)
+    {
+        if (lastAttackType != NextAttack.none || lastAttackWas >= timeBetweenCombos) return false;
+        float away = Place.X - foe.GetPosition().X, room = OutOfReach + Apart * Rank;
+        bool isFar = MathF.Abs(away) > room - 1, isAtEdge = controller.NearCliff && Sign(away) == controller.GetSpriteDirection();
+        Press(default, isFar || isAtEdge || controller.WallFront ? -Nudge * Sign(away) : Sign(away));
+        return true;
+    }
+
+    int Rank => PlayerNetSpawner.AiPlayersControllers.IndexOf(controller);
+
+    void GoTo(Vector2 place)
+    {
+        var step = GetNextTarget(place);
+        Press(step.held, step.held.Stick);
+        if (step.shouldDash) DashToward(step.newTarget - Place);
+    }
+
+    // Each behind the other, and right through the door at a level's end. Answers whether he has somewhere to go.
+    bool Follow(Custom2DController player)
+    {
+        bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;
+        float room = rides || !PlayerNetSpawner.canSpawnPlayer ? 0 : Side + Apart * Rank;
+        var way = Meeting - Place;
+        var step = GetNextTarget(Meeting);
+        bool isNear = MathF.Abs(way.X) < room + (rests ? Slack : 0) && MathF.Abs(way.Y) < SameFloor && (guide.IsThere || guide.Way is { isWalk: true });
+        rests = isNear && controller.IsGrounded && !guide.IsLeaping;
+        if (rests) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
+        else Press(step.held, step.held.Stick);
+        if (!rests && step.shouldDash) DashToward(step.newTarget - Place);
+        return !rests;
+    }
+
+    Custom2DController NearestPlayer()
+    {
+        Custom2DController nearest = null;
+        foreach (var hero in PlayerNetSpawner.PlayedHeroes)
+            if (hero != null && !hero.IsDead && (nearest == null || DistanceTo(hero.GetPosition()) < DistanceTo(nearest.GetPosition()))) nearest = hero;
+        return nearest;
+    }
+
+    // Of a player who waits for him.
+    bool FindLight(out Vector2 place)
+    {
+        (place, float least) = (default, Errand);
+        foreach (var soul in PlayerNetSpawner.DeadSouls)
+            if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) Consider(soul.Transform.Position, ref place, ref least);
+        return least < Errand;
+    }
+
+    // Where the level asks for a blow, and nobody else is on his way.
+    bool FindErrand(out Vector2 place)
+    {
+        (place, float least) = (default, Errand);
+        AttackAIZone nearest = null;
+        foreach (var zone in AttackAIZone.Open)
+        {
+            if (zone.Comer == this) zone.Comer = null;
+            else if (zone.Comer != null && zone.Comer.active && zone.Comer.IsOnAndActive) continue;
+            float before = least;
+            Consider(zone.Transform.Position, ref place, ref least);
+            if (least < before) nearest = zone;
+        }
+        if (nearest != null) nearest.Comer = this;
+        return nearest != null;
+    }
+
+    void Consider(Vector3 at, ref Vector2 place, ref float least)
+    {
+        if (DistanceTo(at) >= least || !currentGraph.Map.Leads(Place, at.Flat())) return;
+        (place, least) = (at.Flat(), DistanceTo(at));
+    }
+
+    // Awake, to be hurt, and in the picture.
+    bool IsWorthIt(Custom2DController foe) => !foe.IsDead && foe.Object.ActiveInHierarchy && foe.GetDamageReceiverActivated() && PlayerCamera.IsInCamera(foe.GetPosition()) && currentGraph.Map.Leads(Place, foe.GetRigidPosition());
+
+    // Who doesn't get on is fetched.
+    void Mind(bool isUnderWay)
+    {
+        if (!isUnderWay || Vector2.Distance(Place, stuckAt) > Budged) (stuckAt, stuckFor) = (Place, 0);
+        else if ((stuckFor += Clock.Step) > Patience && PlayerCamera.singleton.Is(out var camera) && camera.Fetch(controller)) BeginAsFriend();
+    }
+}

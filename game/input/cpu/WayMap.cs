@@ -1,0 +1,147 @@
+/// Answers at once which way to take from one point toward any other.
+public sealed class WayMap
+{
+    const byte Nowhere = 255;                       // so a point has at most 255 ways
+
+    struct Spot
+    {
+        public Vector2 place;
+        public Transform follows;                   // what carries it along, or null
+        public Vector2 onDeck;                      // its place on that
+        public int firstWay;
+
+        public readonly Vector2 Place => follows == null ? place : follows.Position.Flat() + onDeck;
+    }
+
+    readonly Spot[] spots;
+    readonly Way[] ways;                            // sorted by where they begin
+    readonly int[] waysTo, firstTo;                 // and by where they lead
+    readonly byte[][] next;                         // by target: the way to take from each point
+    readonly bool[] isKnown;                        // since something opened or shut
+    readonly float[] time;
+    readonly PriorityQueue<int, float> near = new();
+
+    public int Count => spots.Length;
+    public ReadOnlySpan<Way> Ways => ways;
+
+    public WayMap(Graph2D graph)
+    {
+        ways = [.. graph.AllWays().OrderBy(way => way.from)];
+        (spots, next) = (new Spot[graph.points.Count], [.. graph.points.Select(_ => new byte[graph.points.Count])]);
+        (isKnown, time) = (new bool[spots.Length], new float[spots.Length]);
+        for (int i = 0, way = 0; i < spots.Length; i++)
+        {
+            spots[i] = new() { place = graph.Transform.PointToWorld(graph.points[i].localPosition.At(0)).Flat(), firstWay = way };
+            if (graph.points[i].data is IAGraph.IAGraphPointData { toFollow: var deck, onDeck: var aside } && deck != null) (spots[i].follows, spots[i].onDeck) = (deck, aside);
+            while (way < ways.Length && ways[way].from == i) way++;
+        }
+        waysTo = [.. Enumerable.Range(0, ways.Length).OrderBy(way => ways[way].to)];
+        firstTo = new int[spots.Length + 1];
+        foreach (var way in ways) firstTo[way.to + 1]++;
+        for (int i = 0; i < spots.Length; i++) firstTo[i + 1] += firstTo[i];
+        near.EnsureCapacity(ways.Length + 1);
+        Refresh();
+    }
+
+    public Vector2 PlaceOf(int point) => spots[point].Place;
+
+    /// The way to take from one point toward another; null when there is none, or he is there.
+    public Way NextWay(int from, int to)
+    {
+        if (!isKnown[to]) WorkOut(to);
+        return next[to][from] is var way && way == Nowhere ? null : ways[spots[from].firstWay + way];
+    }
+
+    /// Somebody has failed there: others may be quicker.
+    public void Doubt(Way way)
+    {
+        const float costs = 3;                      // seconds
+        way.seconds += costs;
+        Array.Clear(isKnown);
+    }
+
+    /// Looks at gates, boughs and what has been let down; a few times a second is enough.
+    public void Refresh()
+    {
+        bool changed = false;
+        foreach (var way in ways)
+        {
+            bool isShut = !way.IsOpen;
+            changed |= isShut != way.isShut;
+            way.isShut = isShut;
+        }
+        if (changed) Array.Clear(isKnown);          // worked out anew when somebody asks
+    }
+
+    // From the target backwards, the nearest first.
+    void WorkOut(int target)
+    {
+        var found = next[target];
+        Array.Fill(found, Nowhere);
+        Array.Fill(time, float.PositiveInfinity);
+        time[target] = 0;
+        near.Clear();
+        near.Enqueue(target, 0);
+        while (near.TryDequeue(out int at, out float sofar))
+        {
+            if (sofar > time[at]) continue;
+            for (int i = firstTo[at]; i < firstTo[at + 1]; i++)
+            {
+                var way = ways[waysTo[i]];
+                float longer = sofar + way.seconds;
+                if (way.isShut || longer >= time[way.from]) continue;
+                time[way.from] = longer;
+                found[way.from] = (byte)(waysTo[i] - spots[way.from].firstWay);
+                near.Enqueue(way.from, longer);
+            }
+        }
+        isKnown[target] = true;
+    }
+
+    /// The points between which one goes from one place to another. The very nearest may stand in a shut gate, and then others do for it.
+    public (int Here, int There) Ends(Vector2 from, Vector2 to)
+    {
+        int here = ClosestTo(from), there = ClosestTo(to);
+        if (here == there || NextWay(here, there) is not null) return (here, there);
+        if (Nearby(to, here, leadsThere: false) is >= 0 and var nearGoal) return (here, nearGoal);
+        return Nearby(from, there, leadsThere: true) is >= 0 and var nearMe ? (nearMe, there) : (here, there);
+    }
+
+    /// Null also when no point lies between them.
+    public Way NextWay(Vector2 from, Vector2 to)
+    {
+        var (here, there) = Ends(from, to);
+        return NextWay(here, there);
+    }
+
+    public bool Leads(Vector2 from, Vector2 to) => Ends(from, to) is var (here, there) && (here == there || NextWay(here, there) is not null);
+
+    // On the same stretch of floor, with a way to the other one, or from it. -1: none.
+    int Nearby(Vector2 place, int other, bool leadsThere)
+    {
+        const float reach = 20, step = 4;
+        int closest = -1;
+        for (int i = 0; i < spots.Length; i++)
+        {
+            var away = Vector2.Abs(spots[i].Place - place);
+            if (away.X > reach || away.Y > step || closest >= 0 && away.X >= MathF.Abs(spots[closest].Place.X - place.X)) continue;
+            if (i == other || (leadsThere ? NextWay(i, other) : NextWay(other, i)) is not null) closest = i;
+        }
+        return closest;
+    }
+
+    /// The point where somebody stands: one on his own floor rather than one above his head.
+    public int ClosestTo(Vector2 place)
+    {
+        const float steep = 4;
+        int closest = -1;
+        float least = float.PositiveInfinity;
+        for (int i = 0; i < spots.Length; i++)
+        {
+            var away = spots[i].Place - place;
+            float far = away.X * away.X + steep * steep * away.Y * away.Y;
+            if (far < least) (closest, least) = (i, far);
+        }
+        return closest;
+    }
+}

@@ -1,0 +1,88 @@
+/// The big pig is never hurt. Its power grows with its hero's skill: first an aura, then slashes that fly about.
+public partial class PlayerState_BigPig_Base : PlayerState
+{
+    const int Slashing = 2;                                     // the upgrade that brings the slashes
+
+    static readonly string[] sounds = ["PC_PowerUp_L1", "PC_PowerUp_L2", "PC_PowerUp_L3"];
+
+    public float attackValue = 3;
+    public DamageTrigger damagetrigger;                         // of the aura
+    public Animator powerUpAnimator;                            // its looks
+    public string powerUpSlashFX = "";
+    public float powerUpSpawningDuration = 6;                   // seconds over which the slashes are spread
+
+    bool startSpawning;
+    int alreadySpawnedCount;
+    float spawningStartedSince;
+    Action<SceneObject> armSlash;
+
+    public override void Enter()
+    {
+        controller.Fight.CurrentAttackValue = attackValue;
+        controller.Fight.SetCanReceiveDamages(false);
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        controller.Fight.SetCanReceiveDamages(false);           // the end of a change makes everybody vulnerable again
+        controller.HandleGravity(LayerGround.Value, false);
+        int level = SkillList.GetSkillUpgradeLevel(SkillType.powerUpBorrak);
+        var upgrade = level > 0 && SkillList.GetSkill(SkillType.powerUpBorrak) is PowerUpSkill skill && level <= skill.updateData.Length ? skill.updateData[level - 1] : null;
+        ShowAura(level, upgrade);
+        if (MustGoOut)
+        {
+            if (powerUpAnimator != null) powerUpAnimator.SetTrigger("Off");
+            startSpawning = false;
+            GoTo(StateNames.Transform);
+            return;
+        }
+        if (controller.IsAnimatorStateWithTagActive("Transformation")) BeginPower(level);
+        else if (level == Slashing && upgrade is not null) Slash(upgrade);
+        if (controller.alignToGround) controller.AlignToGround(1);
+        if (controller.classicStickToGround) controller.HandleGravity(LayerGround.Value, true);
+        controller.StickOnMovingPlatform();
+        base.FixedUpdateState();
+    }
+
+    void ShowAura(int level, PowerUpUpdateData upgrade)
+    {
+        if (powerUpAnimator == null || level is < 0 or > Slashing) return;
+        powerUpAnimator.Object.Active = level > 0;
+        if (upgrade is not null && damagetrigger != null) damagetrigger.damage = upgrade.borrakOverrideDamage;
+    }
+
+    void BeginPower(int level)
+    {
+        if (!startSpawning && (uint)level < sounds.Length && controller.AnimationEventHandler.Is(out var events) && events.eventSound != null) Audio.Fire(sounds[level], events.eventSound.Object);
+        (startSpawning, alreadySpawnedCount, spawningStartedSince) = (true, 0, 0);
+    }
+
+    void Slash(PowerUpUpdateData upgrade)
+    {
+        if (!startSpawning || alreadySpawnedCount >= upgrade.borrakSlashCount) return;
+        spawningStartedSince += Clock.Step;
+        if (spawningStartedSince / (powerUpSpawningDuration / upgrade.borrakSlashCount) <= alreadySpawnedCount) return;
+        alreadySpawnedCount++;
+        FxSpawner.SpawnFx(powerUpSlashFX, powerUpAnimator.Transform.Position, armSlash ??= ArmSlash);
+    }
+
+    // Every one flies its own way, and what it hits was hit by the pig.
+    void ArmSlash(SceneObject slash)
+    {
+        if (controller == null) return;
+        var scale = SkillList.GetSkill(SkillType.powerUpBorrak) is PowerUpSkill { updateData: { Length: >= Slashing } upgrades } ? upgrades[Slashing - 1].borrakSlashMinMaxScale : new(1, 1);
+        slash.Transform.LocalAngle = Dice.Shared.Float(0, 360);
+        slash.Transform.LocalScale = new(scale.GetRandomValue());
+        if (!slash.GetBelow<FightCollider>(true).Is(out var edge)) return;
+        edge.attachedGameObject = controller.Object;
+        if (controller.Fight.attackColliders.attackCol.Is(out var own)) edge.Object.Layer = own.Layer;
+    }
+
+    /// Without a player it keeps the button held for a while.
+    public override void FixedUpdatePlayerIAState()
+    {
+        base.FixedUpdatePlayerIAState();
+        if (controller.TransformationManager.Is(out var forms) && forms.holdButton && timeSinceInState < controller.playerAI.maxTimeInPowerup) Inputs.SetInputValue(InputType.powerUpHold, true);
+    }
+}

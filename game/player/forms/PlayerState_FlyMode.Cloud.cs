@@ -1,0 +1,127 @@
+// What he rides on: it comes from where it waits, turns toward him on its way, and is under him when it is near enough.
+public partial class PlayerState_FlyMode
+{
+    const float HurriesOutOfView = 10;                          // times as fast
+
+    public SceneObject objectFollowingPlayerPrefab;
+    public float maxDistMakeObjectSon = 1;                      // units from him at which it is his
+    public float followObjectSpeed = 150;                       // units a second
+    public float followRotationObjectSpeed = 5;                 // shares a second, and degrees for him
+    public bool onlyFlyIfObjectAttached;                        // he stays on foot until it has come
+    public float maxYSpeedRatioBeforeObjectAttached = 0.1f;
+    public float lightningAttackCooldown = 0.3f;                // seconds
+
+    PlaySoundAndChangeVolume sound;
+    bool objectAttached, instantTpFollowingObject;
+    float currentCloudFeedbackScale, currentCloudCD;            // how far its lightning is charged; seconds until it can be again
+
+    public SceneObject objectFollowingPlayerInstance { get; set; }      // also while it waits for him
+    public CloudLightning cloudLightningInstance { get; set; }
+
+    bool Waits => objectFollowingPlayerInstance.Is(out var cloud) && cloud.Transform.Parent == null;
+
+    Vector2 ToHero => (controller.Transform.Position - objectFollowingPlayerInstance.Transform.Position).Flat();
+
+    void CallCloud()
+    {
+        objectAttached = false;
+        if (objectFollowingPlayerInstance.Is(out var cloud)) cloud.Transform.SetParent(null);
+        else MakeCloud(controller.Transform.Position, controller.Transform.Rotation);
+        if (sound != null)
+        {
+            sound.toCheckSpeed = controller.RigidB2D;
+            sound.Play(false);
+        }
+        if (instantTpFollowingObject) AttachCloud();
+        Discharge();
+    }
+
+    void MakeCloud(Vector3 place, Quaternion turn)
+    {
+        (cloudLightningInstance, sound) = (null, null);
+        if (objectFollowingPlayerPrefab == null) return;
+        objectFollowingPlayerInstance = EngineObject.Copy(objectFollowingPlayerPrefab, place, turn);
+        cloudLightningInstance = objectFollowingPlayerInstance.GetBelow<CloudLightning>(true);
+        sound = objectFollowingPlayerInstance.GetBelow<PlaySoundAndChangeVolume>(true);
+    }
+
+    /// It waits there until he calls it.
+    public void LeaveCloudAt(Vector2 place) => MakeCloud(place.At(controller.Transform.Position.Z), Quaternion.Identity);
+
+    void AttachCloud()
+    {
+        if (!objectFollowingPlayerInstance.Is(out var cloud)) return;
+        if (cloudLightningInstance != null) cloudLightningInstance.OnGetOnCloud();
+        cloud.Transform.SetParent(controller.Transform);
+        (cloud.Transform.LocalPosition, cloud.Transform.LocalRotation, cloud.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        if (!controller.IsAnimatorStateWithTagActive("Attack")) controller.AnimatorPlay("FlyMode");
+        Show("FlyMode", true);
+        if (controller.AnimationEventHandler.Is(out var events)) events.DialogSound("PC_VO_Cloud_In");
+        objectAttached = true;
+        if (onlyFlyIfObjectAttached) TakeOff();
+    }
+
+    void LeaveCloud()
+    {
+        controller.AnimatorCrossFade("Idle", LandsIn);
+        controller.ResetAvailableAirDash();
+        controller.ResetGravityInertia();
+        Show("FlyMode", false);
+        if (objectFollowingPlayerInstance.Is(out var cloud)) cloud.Transform.SetParent(null);
+        if (cloudLightningInstance != null) cloudLightningInstance.OnGetOutCloud();
+    }
+
+    void BringNearer()
+    {
+        if (!Waits) return;
+        var way = ToHero;
+        float left = way.Length();
+        if (left < maxDistMakeObjectSon) return;
+        var cloud = objectFollowingPlayerInstance.Transform;
+        float speed = PlayerCamera.IsInCamera(cloud.Position) ? followObjectSpeed : followObjectSpeed * HurriesOutOfView;
+        cloud.Position += (Unit(way) * float.Min(speed * Clock.Delta, left)).At(0);
+    }
+
+    void Meet()
+    {
+        if (objectFollowingPlayerInstance == null) MakeCloud(controller.Transform.Position, controller.Transform.Rotation);
+        if (!Waits) return;
+        var way = ToHero;
+        if (way.Length() < maxDistMakeObjectSon)
+        {
+            AttachCloud();
+            return;
+        }
+        float angle = Angles.Wrap(Angles.OfDirection(way)), most = followRotationObjectSpeed * Clock.Step;
+        if (angle == 0) return;
+        var cloud = objectFollowingPlayerInstance.Transform;
+        cloud.Rotation = Quaternion.Lerp(cloud.Rotation, Angles.Flat(angle), most);
+        float wanted = way.X < 0 ? angle - 180 : angle;
+        controller.SetRotation(controller.RigidB2D.Angle + Math.Clamp(Angles.Between(controller.RigidB2D.Angle, wanted), -most, most));
+    }
+
+    // ---- its lightning: held back it grows
+
+    void Charge()
+    {
+        if (!objectAttached || cloudLightningInstance == null) return;
+        if (IsPressed(InputType.heavyAttackHold))
+        {
+            if (currentCloudCD <= 0) ShowCharge(currentCloudFeedbackScale + Clock.Delta / cloudLightningInstance.timeToGoMax);
+        }
+        else if (currentCloudFeedbackScale > 0)
+        {
+            cloudLightningInstance.SpawnLight(currentCloudFeedbackScale > cloudLightningInstance.ratioBig);
+            (currentCloudCD, currentCloudFeedbackScale) = (lightningAttackCooldown, 0);
+        }
+        if (currentCloudCD > 0) currentCloudCD -= Clock.Delta;
+    }
+
+    void Discharge()
+    {
+        if (cloudLightningInstance != null) ShowCharge(0);
+        currentCloudFeedbackScale = 0;
+    }
+
+    void ShowCharge(float charge) => cloudLightningInstance.SetFeedBackScale(currentCloudFeedbackScale = charge);
+}

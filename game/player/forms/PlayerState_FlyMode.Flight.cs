@@ -1,0 +1,179 @@
+// How he steers, and what he does up there.
+public partial class PlayerState_FlyMode
+{
+    public float speedX = 1, speedY = 1;                        // times his run
+    public float planeSpeed, brakeSpeed, rotateSpeed, goBackToIdentityRotationSpeed = 1, maxAngle;     // the last one in degrees
+    public int moveInput, brakeInput, moveJetPackInput;         // actions
+    public float jetpackSpeed = 1, maxAngleJetPack = 45, rotateSpeedJetPack = 1;
+
+    // Quick jumps make him faster.
+    public bool mashingJumpSpeedUp;
+    public float bonusSpeedRatioPerInput = 0.1f, totalMaxBonusSpeed = 1;
+    public float timeBeforeBonusSpeedGoBackToZero = 2, timeBonusSpeedGoBackToZero = 2;      // seconds
+
+    float currentBonusSpeed, lastInputWas, timeSinceDecreasing, bonusWhenStartDecreasing;
+    bool bonusDecreasing, needToResetStickForNewDash = true;
+
+    bool IsSteered => FlyType is FlyMode_Type.Normal or FlyMode_Type.MixNormalPlane;
+    bool LooksWhereHeGoes => FlyType is FlyMode_Type.Plane or FlyMode_Type.MixNormalPlane;
+
+    bool IsHeld(int action) => controller.PlayerInput is { } player && player.Held(action);
+
+    void ForgetBonus()
+    {
+        currentBonusSpeed = lastInputWas = bonusWhenStartDecreasing = 0;
+        bonusDecreasing = false;
+    }
+
+    public override void UpdateState()
+    {
+        if (!controller.CanEnterFlyMode)
+        {
+            Land();
+            return;
+        }
+        if (mashingJumpSpeedUp) WearBonusOff();
+        if (controller.MaxFlyModeTime > 0)
+        {
+            if (controller.FlyModeRemainingTime <= 0)
+            {
+                GoTo(StateNames.NormalMovement);
+                return;
+            }
+            controller.FlyModeRemainingTime -= Clock.Delta;
+        }
+        BringNearer();
+        bool listens = !PauseManager.IsTimePaused && !CinematicManager.isInCinematic && controller.EnableInputs && !controller.LastHitWasStun;
+        if (listens && StartSomething() || !isActive) return;
+        if (!controller.IsAnimatorStateWithTagActive("Attack")) controller.Fight.AttackColliderOff();
+        controller.SetJumped(false);
+        controller.SetIsJumping(false);
+        base.UpdateState();
+    }
+
+    void WearBonusOff()
+    {
+        if (!bonusDecreasing)
+        {
+            lastInputWas += Clock.Delta;
+            if (lastInputWas > timeBeforeBonusSpeedGoBackToZero) (bonusDecreasing, timeSinceDecreasing, bonusWhenStartDecreasing) = (true, 0, currentBonusSpeed);
+        }
+        else if (timeBonusSpeedGoBackToZero > 0)
+        {
+            currentBonusSpeed = Blend(bonusWhenStartDecreasing, 0, timeSinceDecreasing / timeBonusSpeedGoBackToZero);
+            timeSinceDecreasing += Clock.Delta;
+        }
+    }
+
+    /// Whoever started something is done for the frame.
+    bool StartSomething()
+    {
+        if (objectAttached && mashingJumpSpeedUp && IsPressed(InputType.jump))
+        {
+            currentBonusSpeed = float.Min(totalMaxBonusSpeed, currentBonusSpeed + bonusSpeedRatioPerInput);
+            (lastInputWas, bonusDecreasing) = (0, false);
+        }
+        if (LooksWhereHeGoes) controller.TurnToward(Stick.X);
+        else if (FlyType == FlyMode_Type.JetPack) LeanOnJets(Stick.X);
+        if (IsPressed(InputType.controlledAction))
+        {
+            GoTo(StateNames.NormalMovement);
+            return true;
+        }
+        if (TryDash() || TryStrike()) return true;
+        Charge();
+        return TryJumpOff() || TryChangePlayer();
+    }
+
+    void LeanOnJets(float horizontal)
+    {
+        float lean = float.Min(horizontal, maxAngleJetPack / 90);
+        var up = new Vector2(lean, controller.GetSpriteDirection() * MathF.Cos(lean));
+        controller.SetRotation(Quaternion.Lerp(controller.Transform.Rotation, Angles.Flat(Angles.OfDirection(up) - 90), Clock.Step * rotateSpeedJetPack));
+    }
+
+    bool TryDash()
+    {
+        needToResetStickForNewDash &= !IsDashLetGo;
+        if (!objectAttached || needToResetStickForNewDash || !IsDashRested || !AsksForDash) return false;
+        GoTo(StateNames.Dash);
+        return true;
+    }
+
+    bool TryStrike()
+    {
+        bool strikes = IsPressed(InputType.attack) || IsPressed(InputType.attackHold) && SaveManager.GetSavedData().optionsGameValues.autoCombo;
+        return strikes && controller.FightP.PerformAttack(true, false, false);
+    }
+
+    bool TryJumpOff()
+    {
+        if (mashingJumpSpeedUp || !physicInitDone || !IsPressed(InputType.jump)) return false;
+        TryRevertRigidBodyValues();
+        physicInitDone = false;
+        controller.PerformJump(0, 0, Quaternion.Identity, false);
+        GoTo(StateNames.NormalMovement);
+        return true;
+    }
+
+    bool TryChangePlayer()
+    {
+        bool next = IsPressed(InputType.changePlayerShortPress);
+        if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !playerStatemachine.baseState.CanChangePlayer || controller.IsAnimatorStateWithTagActive("Hit")) return false;
+        GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.Towards(controller, next));
+        return true;
+    }
+
+    // ---- in steps
+
+    public override void FixedUpdateState()
+    {
+        if (onlyFlyIfObjectAttached && !objectAttached)
+        {
+            WaitOnFoot();
+            return;
+        }
+        var stick = CinematicManager.isInCinematic || !controller.EnableInputs ? Vector2.Zero : Stick;
+        Push(stick);
+        if (objectAttached && IsSteered) Tilt(stick.Y);
+        Meet();
+        controller.StickOnMovingPlatform();
+        base.FixedUpdateState();
+    }
+
+    void WaitOnFoot()
+    {
+        controller.HandleGravity(LayerGround.Value, true);
+        controller.NormalMovement(Stick.X, LayerGround, false);
+        Meet();
+    }
+
+    void Push(Vector2 stick)
+    {
+        switch (FlyType)
+        {
+            case FlyMode_Type.Plane:
+                var body = controller.RigidB2D;
+                if (IsHeld(brakeInput)) body.Velocity = Blend(body.Velocity, Vector2.Zero, Clock.Step * brakeSpeed);
+                else if (IsHeld(moveInput)) Fly(Angles.ToDirection(body.Angle) * (controller.GetSpriteDirection() * planeSpeed));
+                break;
+            case FlyMode_Type.JetPack:
+                controller.AirXInertia();
+                if (IsHeld(moveJetPackInput)) Fly(controller.Transform.Up.Flat() * jetpackSpeed);
+                break;
+            default:
+                var force = new Vector2(speedX, speedY) * stick * (controller.RunSpeed * (1 + currentBonusSpeed));
+                Fly(objectAttached ? force : new(force.X / 2, 0));
+                break;
+        }
+    }
+
+    void Fly(Vector2 force) => controller.AddForceToRigidBody(force, false);
+
+    void Tilt(float vertical)
+    {
+        float angle = Angles.OfDirection(new(1 - MathF.Abs(vertical), vertical * controller.GetSpriteDirection()));
+        float speed = vertical == 0 ? goBackToIdentityRotationSpeed : rotateSpeed;
+        controller.SetRotation(Quaternion.Lerp(controller.Transform.Rotation, Angles.Flat(Math.Clamp(Angles.Between(0, angle), -maxAngle, maxAngle)), Clock.Step * speed));
+    }
+}

@@ -1,0 +1,167 @@
+/// A form goes down a slope in its own way: the slope pushes it, and what it has gathered carries it on.
+public abstract class PlayerState_Slide_Form : PlayerState
+{
+    const float FullForce = 1000;                               // of a zone of strength 1 on the steepest slope
+    const float TurnsFrom = 1.5f;                               // units a second
+
+    protected SlideTriggerParam slideParam;
+    SlideTriggerParam oldParamValues;
+    SlideBoostValues currentBoost;
+    Vector2 slideLastForce;
+    bool fisrtTimeSlideGrounded = true;                         // until its first hop it gathers speed slowly
+    int slideZones;
+    float? ownGravity;                                          // while the slide has changed it
+
+    public override void GetTransitionParam(object param)
+    {
+        base.GetTransitionParam(param);
+        if (param is SlideTriggerParam zone) (slideParam, oldParamValues) = (zone, null);
+    }
+
+    /// A reset runs no exit.
+    public override void Init()
+    {
+        base.Init();
+        Revert();
+        (slideParam, oldParamValues, currentBoost, slideLastForce) = (null, null, default, default);
+    }
+
+    public override void Enter()
+    {
+        controller.Slide = fisrtTimeSlideGrounded = true;
+        slideZones = 1;
+        ownGravity ??= controller.customGravity;
+        UseZone(slideParam);
+        base.Enter();
+    }
+
+    protected virtual void Revert()
+    {
+        if (ownGravity is { } gravity) controller.customGravity = gravity;
+        ownGravity = null;
+    }
+
+    public override void Exit()
+    {
+        controller.Slide = false;
+        Revert();
+        (slideLastForce, currentBoost) = (Vector2.Zero, default);
+        base.Exit();
+    }
+
+    void UseZone(SlideTriggerParam zone)
+    {
+        slideParam = zone;
+        if (ownGravity is { } gravity && zone is not null) controller.customGravity = gravity * zone.gravityRatio;
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        switch (enumValue)
+        {
+            case PlayerStateMachineMessage.SlideBoost when value is SlideBoostValues boost: currentBoost = boost; break;
+            case PlayerStateMachineMessage.SlideEnterNew:
+                slideZones++;
+                if (value is not SlideTriggerParam zone) break;
+                oldParamValues = slideParam;
+                UseZone(zone);
+                break;
+            case PlayerStateMachineMessage.SlideExit:
+                slideZones--;
+                if (oldParamValues is not null) UseZone(oldParamValues);
+                break;
+        }
+    }
+
+    // ---- what the buttons do
+
+    protected abstract bool IsPaused { get; }
+
+    public override void UpdateState()
+    {
+        controller.UpdateJump(1);
+        if (!IsPaused && controller.EnableInputs && HasJump && IsPressed(InputType.jump)) controller.PerformJump(Quaternion.Identity);
+        else base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (slideParam is null)
+        {
+            GoTo(StateNames.NormalMovement);
+            return;
+        }
+        float steered = IsPaused || !controller.EnableInputs ? 0 : Sideways(Inputs.data.horizontal, Inputs.data.vertical);
+        if (controller.IsGrounded) steered *= 0.5f;
+        else controller.MeshDirectionChoose(steered, false, false, 1, true);
+        FollowSlide();
+        Move(steered);
+        if (controller.IsGrounded && (!controller.Slide || slideZones < 1)) GoTo(StateNames.NormalMovement);
+        else base.FixedUpdateState();
+    }
+
+    protected abstract void Move(float steered);
+
+    // ---- the push of the slope
+
+    protected abstract float SlopeAngle { get; }                // degrees, above 0 where it rises to the right
+    protected abstract Vector2 AlongSlope { get; }
+
+    /// No ground is quite flat.
+    protected static float Steepened(float angle)
+    {
+        float steep = Sign(angle) * float.Max(MathF.Abs(angle), 1);
+        return steep > 180 ? steep - 360 : steep;
+    }
+
+    void FollowSlide()
+    {
+        float stick = IsPaused ? 0 : Inputs.data.horizontal;
+        if (controller.IsGrounded && controller.PerformUturn <= 0 && (GoesBackward(controller.SlideForceSign) || GoesBackward(stick))) controller.FlipCharacter(false);
+        float angle = SlopeAngle;
+        if (!controller.IsGrounded || controller.IsJumping)
+        {
+            Push(new(slideLastForce.X, 0.5f * slideLastForce.Y));
+            slideLastForce = Blend(slideLastForce, Vector2.Zero, Clock.Step * 0.5f);
+        }
+        if (controller.IsGrounded) ApplySlideForce(AlongSlope * (MathF.Abs(angle) / controller.maxSlopeAngle * SideForce(angle)));
+        ApplySlideBoost(angle);
+    }
+
+    bool GoesBackward(float way) => way != 0 && Sign(way) != controller.GetSpriteDirection() && controller.RigidB2D.Velocity.X * Sign(way) >= TurnsFrom;
+
+    float SideForce(float angle)
+    {
+        bool toLeft = slideParam.alwaysLeftForce || angle >= 0 && !slideParam.alwaysRightForce;
+        return toLeft ? -FullForce * slideParam.forceLeft : FullForce * slideParam.forceRight;
+    }
+
+    void ApplySlideForce(Vector2 force)
+    {
+        controller.SlideForceSign = Sign(slideLastForce.X);
+        bool same = controller.SlideForceSign == Sign(force.X);
+        force.Y *= same ? 1.25f : 0.75f;
+        if (controller.IsJumping)
+        {
+            fisrtTimeSlideGrounded = false;
+            return;
+        }
+        float share = (fisrtTimeSlideGrounded ? 0.25f : 0.5f) / slideParam.speedConservation * Clock.Step;
+        slideLastForce = same ? Unit(force) * Blend(slideLastForce.Length(), force.Length(), Clock.Step) : new(Blend(slideLastForce.X, force.X, share), force.Y);
+        Push(same ? slideLastForce : new(slideLastForce.X, -Unit(force).Y * MathF.Abs(slideLastForce.X)));
+    }
+
+    void ApplySlideBoost(float angle)
+    {
+        if (currentBoost.boostDuration <= 0) return;
+        currentBoost.boostDuration -= Clock.Step;
+        var push = !currentBoost.followGround ? currentBoost.absoluteForceIfNotFollowingGround
+            : controller.IsGrounded ? Angles.ToDirection(angle) * (currentBoost.boostForceAndDirection * FullForce) : Vector2.Zero;
+        Push(push);
+        Boosted(push);
+    }
+
+    protected virtual void Boosted(Vector2 push) { }
+
+    void Push(Vector2 force) => controller.AddForceToRigidBody(force, false);
+}

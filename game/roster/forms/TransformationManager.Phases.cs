@@ -1,0 +1,234 @@
+// Into the form: first the hero shows it, then the bodies are swapped, then the form arrives. And back.
+public partial class TransformationManager
+{
+    const float InputsRest = 0.1f;                              // seconds after a swap
+
+    public void EndTransitionTransformIN() => EffectiveEndTransitionIN();
+    public void EndTransitionTransformOUT() => EffectiveEndTransitionOUT();
+    public void InteruptTransitionIn() => IsInTransitionTransform_In = false;
+
+    public void EffectiveStartTransitionIN()
+    {
+        var (hero, form) = (Hero, Form);
+        InitDashTimerOnUlt();
+        IsInTransitionTransform_In = true;
+        IsInTransitionTransform_Out = false;
+        Begin(2 * TransformationIndex);
+        hero.CanPerformUturn = false;
+        hero.TakeInputs(this);
+        if (Transition != null) Transition.StartTransition(hero);
+        hero.AnimatorPlay("TransformIn");
+        hero.ActivateCape(false);
+        hero.ForceShadowHidden(true);
+        Prepare(form);
+        form.SetPosition(hero.GetPosition());
+        TakePower();
+        if (hero.GetIsPlayerIA() && !form.GetIsPlayerIA()) GiveBrain(form);
+        if (form.CurrentSkinID != hero.CurrentSkinID) form.ChangeSkin(hero.CurrentSkinID, false, true);
+    }
+
+    void Begin(int transition)
+    {
+        (transitionIndex, phaseTime) = (transition, 0);
+        if (Transition != null) Transition.transitionSince = 0;
+    }
+
+    void Prepare(PlayerControllerCustom form)
+    {
+        if (form.stateMachine.IsStateActive(StateNames.Dead)) form.stateMachine.TransitionTo(StateNames.NormalMovement);       // as it fell in his last life
+        if (form.Animator != null) form.Animator.Enabled = true;
+        if (form.customAnimator != null)
+        {
+            form.customAnimator.ClearMesh();
+            form.customAnimator.forceUpdateEvenNotVisible = true;
+        }
+        if (!transformationSpineSlot && !earlyStartTransitionIN) return;
+        form.AnimatorPlay("TransformIn");
+        form.SetAnimatorSpeed(0);
+    }
+
+    void TakePower()
+    {
+        currentPowerUpRessource = Hero.Fight.CurrentPowerUpRessource;
+        RessourceUse();
+        Form.Fight.CurrentPowerUpRessource = Hero.Fight.CurrentPowerUpRessource = currentPowerUpRessource;
+        Form.FightP.wasFullMana = true;
+        ShowGauge();
+    }
+
+    void GiveBrain(PlayerControllerCustom form)
+    {
+        form.UpdatePlayerInput(Hero.playerIdInputs);
+        TavikUtility.RunAfter(() => { if (form != null && form.playerAI != null) form.playerAI.InitAI(form); }, 1);
+    }
+
+    /// Called twice: where the bodies are swapped, and as the form has arrived.
+    public void EffectiveEndTransitionIN()
+    {
+        var (hero, form) = (Hero, Form);
+        if (isIn && IsTransformed) Arrive(form);
+        else if (isIn)
+        {
+            if (transformationSpineSlot)
+            {
+                form.SetAlphaToAllSlots(0);
+                form.SetAnimatorSpeed(1);
+            }
+            Swap(hero, form);
+            IsTransformed = true;
+            phaseTime = 0;
+            PlayerUI.UpdatePortraitSprite(form.UIspritePortrait, form.GetIdPlayerUI_ID(), false);
+            IsInTransitionTransform_Out = false;
+            IsInTransitionTransform_In = true;
+            form.AnimatorPlay("TransformIn");
+            form.SetAnimatorSpeed(1);
+            ShowAtOnce(form);
+        }
+        else return;
+        hero.SetFXEmitterActive(false);
+        form.ForceShadowHidden(false);
+        if (!hero.GetIsPlayerIA() && AchievementManager.singleton.Is(out var achievements)) achievements.CheckAchievementsStatusByName(AchievementName.AnyPowerUp, hero);
+    }
+
+    void Arrive(PlayerControllerCustom form)
+    {
+        IsInTransitionTransform_In = IsInTransitionTransform_Out = false;
+        if (form.customAnimator != null) form.customAnimator.forceUpdateEvenNotVisible = false;
+        if (earlyStartTransitionIN) form.SetAnimatorSpeed(1);
+        if (!form.stateMachine.IsStateActive(StateNames.Slide) && !form.stateMachine.IsStateActive(StateNames.NormalMovement)) form.stateMachine.TransitionTo(StateNames.NormalMovement);
+        if (transformationSpineSlot) form.SetAllButTransformationVisible();
+    }
+
+    // An animator that was hidden would show its last picture for one more frame.
+    static void ShowAtOnce(PlayerControllerCustom body)
+    {
+        if (body.customAnimator != null) body.customAnimator.ShowNow();
+    }
+
+    // ---- back
+
+    /// Forced, it also ends a change that has only begun.
+    public void EffectiveStartTransitionOUT(FastRunTransitionParam fastRun, bool force)
+    {
+        if (!force && (!IsTransformed || IsChanging)) return;
+        var (hero, form) = (Hero, Form);
+        if (fastRun is not null) this.fastRun = fastRun;
+        if (isOut) return;                                      // he is on his way already
+        IsInTransitionTransform_Out = true;
+        IsInTransitionTransform_In = false;
+        if (!IsTransformed)
+        {
+            EffectiveEndTransitionOUT();                        // he never left his own body
+            return;
+        }
+        Begin(2 * TransformationIndex + 1);
+        startedAnimTransition = false;
+        hero.Animator.Enabled = hero.Object.Active = true;
+        if (Transition != null) Transition.BeginStopTransition(form);
+        PoseHero(hero, form);
+        hero.ShowMesh(false);
+        hero.FreezeAnimation(false);
+        form.CanPerformUturn = false;
+        form.TakeInputs(this);
+        form.RigidB2D.Velocity = Vector2.Zero;
+        if (!form.IsDead) form.AnimatorPlay("TransformOut");
+        if (Transition != null) Transition.StartTransition(form);
+        hero.ResetSkeletonPose();
+        if (hero.customAnimator != null) hero.customAnimator.ClearMesh();
+        hero.SetPosition(form.GetPosition());
+    }
+
+    void PoseHero(PlayerControllerCustom hero, PlayerControllerCustom form)
+    {
+        if (!skipTransitionAnimForPlayerWhenOut) hero.AnimatorPlay("TransformOut");
+        else if (form.IsGrounded) hero.AnimatorPlay("Idle");
+        else
+        {
+            hero.Animator.SetBool(AnimToHashCode.isGrounded, false);
+            hero.AnimatorPlay("Falling");
+        }
+    }
+
+    public void EffectiveEndTransitionOUT()
+    {
+        if (!isOut) return;
+        var (hero, form) = (Hero, Form);
+        if (IsTransformed) BecomeHero(hero, form);
+        else StayHero();
+        hero.SkipNextLandingAnim = true;
+        hero.Animator.ResetTrigger("Uturn");
+        hero.Animator.ResetTrigger("PerformJump");
+        form.SetFXEmitterActive(false);
+        ShowAtOnce(hero);
+        if (hero.nearCliffCheck != null) hero.nearCliffCheck.Clear();
+        hero.ShowMesh(true);
+        InfiniteSoundLoopExceptionOff(form);
+        InfiniteSoundLoopExceptionOff(hero);
+        form.DesactivateDamageReceiver(true);
+        hero.Fight.CurrentPowerUpRessource = currentPowerUpRessource;
+        if (form.IsDead)
+        {
+            hero.HideAll(false);
+            hero.Death(null);
+        }
+        InitDashTimer();
+    }
+
+    void StayHero()
+    {
+        var hero = Hero;
+        if (hero.customAnimator != null) hero.customAnimator.forceUpdateEvenNotVisible = false;
+        IsInTransitionTransform_In = IsInTransitionTransform_Out = false;
+        if (!hero.IsDead) hero.Animator.SetTrigger("GoToIdle");
+        if (transformationSpineSlot)
+        {
+            hero.SetAllButTransformationVisible();
+            Run(ResetSetupPose(hero, InputsRest));
+        }
+        hero.ActivateCape(true);
+        if (Transition != null) Transition.StopTransition(hero, hero);
+        hero.SetJumped(false);
+        hero.SetIsJumping(false);
+        hero.CheckGroundCheckOnce();
+        hero.ForceShadowHidden(false);
+        hero.CanPerformUturn = true;
+        hero.GiveInputsBack(this);
+        hero.GiveInputsBack(runsByItself);
+        if (hero.IsDead) return;
+        if (IsHeroIn(StateNames.Transform)) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        hero.ActivateDamageReceiver();
+    }
+
+    void BecomeHero(PlayerControllerCustom hero, PlayerControllerCustom form)
+    {
+        bool slides = hero.stateMachine.IsStateActive(StateNames.Slide);
+        if (fastRun is not null) hero.stateMachine.TransitionTo(StateNames.FastRunTransition, fastRun);
+        else if (!slides) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        fastRun = null;
+        form.ForceShadowHidden(true);
+        hero.ForceShadowHidden(false);
+        hero.EnableShadow();
+        Swap(form, hero);
+        IsTransformed = false;
+        if (hero.UIspritePortrait != null) PlayerUI.UpdatePortraitSprite(hero.UIspritePortrait, hero.GetIdPlayerUI_ID(), false);
+        else if (PlayerUI.Current.Is(out var ui)) ui.UpdateLastPortraitSprite(hero.GetIdPlayerUI_ID());
+        if (!skipTransitionAnimForPlayerWhenOut && !form.IsDead) hero.AnimatorPlay("TransformOut");
+        hero.UnFreezeAnimation();
+        if (slides) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        hero.ActivateDamageReceiver();
+        IsInTransitionTransform_In = IsInTransitionTransform_Out = false;
+    }
+
+    IEnumerator<Wait> ResetSetupPose(PlayerControllerCustom body, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        if (body != null) body.ResetSkeletonPose();
+    }
+
+    /// What hums while he is large is silent as soon as he isn't.
+    public void InfiniteSoundLoopExceptionOff(PlayerControllerCustom target)
+    {
+        if (target.GetPlayerPrefabType() == PlayerPrefabType.Borrak && target.AnimationEventHandler.Is(out var events) && events.eventSound != null)
+            Audio.Fire("PC_PowerUp01_Off_Lp", events.eventSound.Object);
+    }
+}

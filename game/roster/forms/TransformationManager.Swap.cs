@@ -1,0 +1,89 @@
+// One body goes out of play and the other comes in, in the same place and at the same speed, with all that hangs on the one who plays.
+public partial class TransformationManager
+{
+    readonly ClassPool<ChangeController> changeControllerPool = new(2);
+
+    void Swap(PlayerControllerCustom from, PlayerControllerCustom to)
+    {
+        var change = changeControllerPool.GetNextAvailable();
+        (change.from, change.to) = (from, to);
+        EndTransition(change);
+        (change.from, change.to) = (null, null);
+        changeControllerPool.PutBackAvailable(change);
+    }
+
+    void EndTransition(ChangeController change)
+    {
+        var (from, to) = (change.from, change.to);
+        to.UpdateScale();
+        if (Transition != null) Transition.StopTransition(from, to);
+        to.SetPosition(from.GetPosition());
+        if (from.GetSpriteDirection() != to.GetSpriteDirection()) to.FlipCharacter(true);
+        to.ActivateAllForShowingTransformOrControl();
+        to.ReinitSkin();
+        StandLike(from, to);
+        to.Invisible = false;
+        to.TakeInputs(this);
+        var speed = from.RigidB2D.Velocity;
+        if (from.IsDead) from.ShowAll();                        // it has vanished in parts; hidden as a whole it can come back
+        from.DesactivateAllForHidingTransformOrControl();
+        FindPlace(to, from.IsGrounded);
+        to.RigidB2D.Velocity = speed;
+        HandOver(from, to);
+        EventManager.SendMessage(change, CustomMessage.PlayerTransform);
+        from.GiveInputsBack(this);
+        Run(EnableInputDelayed(to, InputsRest));
+        (from.CanPerformUturn, to.CanPerformUturn) = (true, true);
+        from.PerformUturn = to.PerformUturn = 0;
+        if (!CinematicManager.isInCinematic && PlayerCamera.singleton.Is(out var camera)) camera.UpdatePlayerTarget(from, to);
+    }
+
+    static void StandLike(PlayerControllerCustom from, PlayerControllerCustom to)
+    {
+        if (from.IsGrounded)
+        {
+            to.SetIsGrounded(true);
+            to.SetRotation(from.GetRotation());
+        }
+        if (to.GroundCheckComp != null)
+        {
+            to.GroundCheckComp.Clear();
+            to.GroundCheckComp.AddGrounds(from.GroundCheckComp, true);
+        }
+        if (to.Animator != null) to.Animator.ResetTrigger("Landing");
+        if (!to.IsGrounded) to.AvailableJumps = 0;
+    }
+
+    // Life, marker and bar are the player's, whichever body he plays in.
+    void HandOver(PlayerControllerCustom from, PlayerControllerCustom to)
+    {
+        if (to.HealthManager != null) to.HealthManager.controller = to;
+        if (from.ArrowIcon.Is(out var icon))
+        {
+            (from.arrowIcon, to.ArrowIcon) = (null, icon);
+            Hang(icon, to.Transform, to.TeamIconOffset);
+            to.CheckArrowIcon();
+        }
+        if (from.LifeBar.Is(out var bar))
+        {
+            (from.lifeBar, to.LifeBar) = (null, bar);
+            Hang(bar, to.graphics.Transform, to.lifeBarIconOffset);
+        }
+        if (PlayerNetSpawner.EntryOf(from.UniquePlayerPrefabID)?.spawningInfo is not { } kept) return;
+        kept.lastLifeRatio = from.HealthManager.CurrentLifeRatio;
+        kept.lastPowerUpRatio = from.FightP.CurrentPowerUpRessourceRatio;
+    }
+
+    static void Hang(SceneObject mark, Transform parent, Vector3 offset)
+    {
+        Custom2DController.HangOver(mark, parent, offset);
+        if (mark.Get<AutoScaleSprite>().Is(out var size)) size.ResizeNow();
+        mark.Active = true;
+    }
+
+    IEnumerator<Wait> EnableInputDelayed(PlayerControllerCustom body, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        if (body != null) body.GiveInputsBack(this);
+    }
+}

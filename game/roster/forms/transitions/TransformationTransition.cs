@@ -1,0 +1,40 @@
+/// How a hero moves while he turns into a form or back, and that nothing hurts him meanwhile.
+public class TransformationTransition : Behaviour
+{
+    public float transitionDuration = 1;                        // seconds
+    public bool invincibleDuringTransition = true;
+
+    [Runtime] public float transitionSince;                     // seconds
+    bool damageReceiverWasActivated;
+
+    public virtual void StartTransition(PlayerControllerCustom body)
+    {
+        if (!invincibleDuringTransition) return;
+        damageReceiverWasActivated = body.GetDamageReceiverActivated();
+        body.DesactivateDamageReceiver(true);
+    }
+
+    /// In each physics step of a body that changes.
+    public virtual void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody) => transitionSince += Clock.Step;
+
+    /// The form is about to go.
+    public virtual void BeginStopTransition(PlayerControllerCustom body) { }
+
+    public virtual void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)
+    {
+        if (!invincibleDuringTransition || !damageReceiverWasActivated) return;
+        from.ActivateDamageReceiver();
+        to.ActivateDamageReceiver();
+    }
+
+    protected static void Land(PlayerControllerCustom body)
+    {
+        body.SetJumped(false);
+        body.SetIsJumping(false);
+    }
+
+    protected static void DropAttack(PlayerControllerCustom body)
+    {
+        if (body.Fight != null) body.Fight.AttackColliderOff();
+    }
+}

@@ -1,0 +1,17 @@
+public class TransformationTransitionBigPig_IN : TransformationTransitionPig_IN
+{
+    static readonly string[] sounds = ["PC_PowerUp_L1_Start", "PC_PowerUp_L2_Start", "PC_PowerUp_L3_Start"];
+
+    public override void StartTransition(PlayerControllerCustom body)
+    {
+        base.StartTransition(body);
+        SoundOfSkill(sounds, body);
+    }
+
+    /// Each upgrade sounds fuller; a power that wasn't learned is silent.
+    internal static void SoundOfSkill(string[] sounds, PlayerControllerCustom body)
+    {
+        int level = SkillList.GetSkillUpgradeLevel(SkillType.powerUpBorrak);
+        if ((uint)level < sounds.Length && body.AnimationEventHandler.Is(out var events) && events.eventSound != null) Audio.Fire(sounds[level], events.eventSound.Object);
+    }
+}

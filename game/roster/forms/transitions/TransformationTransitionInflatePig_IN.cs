@@ -1,0 +1,1 @@
+public class TransformationTransitionInflatePig_IN : TransformationTransitionPig_IN;

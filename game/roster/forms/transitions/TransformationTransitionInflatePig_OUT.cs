@@ -1,0 +1,1 @@
+public class TransformationTransitionInflatePig_OUT : TransformationTransitionPig_OUT;

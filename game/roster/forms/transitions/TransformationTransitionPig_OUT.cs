@@ -1,0 +1,33 @@
+/// He stops rolling, and comes upright before he is himself again.
+public abstract class TransformationTransitionPig_OUT : TransformationTransition
+{
+    const float StillDrag = 99, Uprights = 5;                   // a second
+
+    float? lastAngDrag;
+
+    public override void StartTransition(PlayerControllerCustom body)
+    {
+        body.CanPerformUturn = false;
+        lastAngDrag ??= body.RigidB2D.AngularDrag;
+        body.RigidB2D.AngularDrag = StillDrag;
+        body.RigidB2D.Velocity = Vector2.Zero;
+        DropAttack(body);
+        base.StartTransition(body);
+    }
+
+    public override void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody)
+    {
+        base.ApplyTransitionMovement(body, rigidBody);
+        if (body.isTransformation && !body.IsGrounded) body.SetRotation(Angles.Between(0, rigidBody.Angle) * (1 - Clock.Step * Uprights));
+    }
+
+    public override void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)
+    {
+        base.StopTransition(from, to);
+        Land(from);
+        from.CanPerformUturn = true;
+        to.EnableShadow();
+        if (lastAngDrag is { } drag) from.RigidB2D.AngularDrag = drag;
+        lastAngDrag = null;
+    }
+}

@@ -1,0 +1,11 @@
+/// He never stops: hero and cat run on through the change.
+public abstract class TransformationTransitionTiger : TransformationTransition
+{
+    public override void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody)
+    {
+        base.ApplyTransitionMovement(body, rigidBody);
+        var step = body.GroundStep(body.GetSpriteDirection());
+        MovementUtility.AddForceX(ref step, body.debugDraws, LayerMask.Of(body.groundLayer, Layers.OnlyPlayerGround), body.IsGrounded);
+        body.DesiredSpeedX = 1;
+    }
+}

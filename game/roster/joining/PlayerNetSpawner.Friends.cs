@@ -1,0 +1,69 @@
+// Friends whom the computer plays. They sit in slots like everybody, and count for nothing: who plays alone stays alone with them.
+public partial class PlayerNetSpawner
+{
+    public static bool IsFriend(Custom2DController hero) => hero != null && SlotOf(hero.playerIdInputs) is { isAI: true };
+
+    static bool AnyPlayerLives => PlayedHeroes.Exists(static hero => hero != null && !hero.IsDead);
+
+    static bool IsAnyHeroFree
+    {
+        get
+        {
+            for (int hero = 0; hero < availablePlayers.Length; hero++)
+                if (availablePlayers[hero] is { choosed: false, HasLife: true, locked: false } && !PlayerUI.PlayerIsLock(hero)) return true;
+            return false;
+        }
+    }
+
+    /// A player whose slot has no device is a friend.
+    public static void Invite(int id)
+    {
+        if (SlotOf(id) is not { } slot || ChooseAvailablePlayerId() == -1) return;
+        slot.isAI = !slot.HasDevice;
+        SpawnPlayer(id, Vector3.Zero);
+    }
+
+    // Bodies are pooled: each may have been played by another before.
+    static void LetPlay(PlayerControllerCustom hero, HardwareControllerAndInfo slot)
+    {
+        if (!hero.Get<PlayerIA>().Is(out var brain)) return;
+        hero.playerAI = brain;
+        if (slot.isAI)
+        {
+            brain.type = PlayerIA.IAType.Friend;
+            brain.InitAI(hero);
+        }
+        else if (hero.Get<OnSpawnPlayer>().Is(out var setUp) && setUp.forceAI_Adventure) setUp.AdventureAI();
+        else brain.Activate(false);
+    }
+
+    // Somebody has come for him: the hero stays.
+    static void TakeOver(HardwareControllerAndInfo slot)
+    {
+        slot.isAI = false;
+        if (slot.spawnedPlayer.Is(out var hero))
+        {
+            if (hero.playerAI != null) hero.playerAI.Activate(false);
+            hero.inputHandler.ResetAllInput();
+            hero.UpdatePlayerInput(slot.index);
+        }
+        ResetHardwareRespawn(slot);
+        Input.SpendPresses();                                   // it would pause the game too
+        Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
+        EventManager.SendMessage(CustomMessage.RefreshPlayerList);
+        PlayerUI.PlayerUIUpdate(false, true);
+    }
+
+    // A beaten friend asks nobody, but players choose first.
+    static void ReturnFriend(HardwareControllerAndInfo slot)
+    {
+        if (!AnyPlayerLives || Array.Exists(hardwareController, static each => each is { activated: true, isAI: false, HasLivingCharacter: false })) return;
+        if (GetNextAvailable(-1) is var hero && hero == -1 || !FindSafeFriend().Is(out var friend)) return;
+        slot.respawnInfo.choosePlayerIndex = hero;
+        Reserve(hero, slot, TimeToReturn);
+        if (ReturnBeside(friend, slot)) RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
+    }
+
+    // All players are beaten, no hero is left for them, and no light can be revived: then it is over, whoever else stands.
+    static bool AreFriendsHelpless() => !AnyPlayerLives && !IsAnyHeroFree && !DeadSouls.Exists(static soul => soul.CanBeRevived);
+}

@@ -1,0 +1,28 @@
+/// One of the four places for players, in the pause: who has it, and what its button does. A free one calls a friend whom the computer plays.
+public class PlayerSeat : Behaviour
+{
+    const string Call = "Pause/CallFriend", SendHome = "Pause/SendHome", Plays = "Pause/Plays", Leave = "Pause/LeaveSeat";
+
+    public int slot;
+    public Button button;
+    public Image glass, face;
+    public Sprite lit, unlit;
+    public Sprite[] faces = [];                 // by hero
+    public Image[] rims = [];
+    public Text number;
+    public LocalizedText words;
+    public Color nobody = Color.Hex("#9a86b0");
+
+    public override void OnEnabled()
+    {
+        var owner = PlayerNetSpawner.hardwareController[slot];
+        bool isLast = !owner.isAI && PlayerNetSpawner.GetHardWarePlayerCount() < 2;
+        words.Term = !owner.activated ? Call : owner.isAI ? SendHome : isLast ? Plays : Leave;
+        button.interactable = owner.activated ? !isLast : PlayerNetSpawner.ChooseAvailablePlayerId() != -1;
+        glass.sprite = owner.activated ? lit : unlit;
+        face.Enabled = owner.activated;
+        if (owner.activated) face.sprite = faces[owner.playerprefabIndex];
+        foreach (var rim in rims) rim.color = owner.activated ? PlayerUI.GetColorOfPlayer(slot) : nobody;
+        number.text = (slot + 1).Digits();
+    }
+}

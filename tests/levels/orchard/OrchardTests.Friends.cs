@@ -1,0 +1,38 @@
+using Brondelix.Content;
+using static Thumbs;
+
+// With friends whom the computer plays.
+public partial class OrchardTests
+{
+    static void Call(params int[] slots)
+    {
+        foreach (int slot in slots) PlayerNetSpawner.Invite(slot);
+        GameLoop.RunFor(0.3, Bot.Frame);
+    }
+
+    [Fact]
+    public void FriendsLightTheLanternsThatMustBurnTogether()
+    {
+        var team = Begin(at: 500);
+        Call(1, 2);
+        Play(team, bot => [bot.Run(509), Bot.Hold(Buttons.None, 200)], seconds: 9);
+        Assert.False(OrchardWay.IsOn("DarkLantern", 560, 2));   // nobody has asked them yet
+        Play(team, bot => [bot.Light(513), Bot.Until(() => IsOpen(610))], seconds: 14);
+    }
+
+    [Fact]
+    public void AFriendLeavesToThePlayerWhatIsHis()
+    {
+        Begin(at: 36);
+        Call(1);
+        int asleep = Sleeping, keys = KeysLeft.Length, lit = SaveManager.GetSavedData().savedGameValues.checkPointID;
+        var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
+        foreach (var (x, y) in new[] { (69f, -5f), (208, 40), (216, 38), (374, 14) })       // sleepers, a key, a lantern, the middle of a fight
+        {
+            friend.SetPosition(LevelPart.World(x, y).At(0));
+            GameLoop.RunFor(0.3, Bot.Frame);
+        }
+        Assert.Equal((asleep, lit, keys), (Sleeping, SaveManager.GetSavedData().savedGameValues.checkPointID, KeysLeft.Length));
+        Assert.True(IsOpen(404));
+    }
+}

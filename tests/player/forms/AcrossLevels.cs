@@ -1,0 +1,27 @@
+/// Heroes wait between two levels, and their forms with them.
+public class AcrossLevels : FlowTest
+{
+    const int Borrak = 2;
+
+    static PlayerControllerCustom Live => (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[0];
+
+    [Fact]
+    public void WhoIsChangedWhenTheLevelEndsIsHimselfInTheNextAndCanDoItAgain()
+    {
+        Boot();
+        foreach (string level in new[] { "Orchard", "Meadow", "Orchard" })
+        {
+            PlayerNetSpawner.LoadCheckPoint(new() { scene = level });
+            Arrive(level);
+            GameLoop.RunFor(2);
+            SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpBorrak, 0);
+            if (Live.UniquePlayerPrefabID != Borrak) PlayerNetSpawner.ChangePlayerTo(Live, Borrak, false, true);
+            GameLoop.RunFor(1.5);
+            Assert.Equal((Borrak, false), (Live.UniquePlayerPrefabID, Live.isTransformation));
+            Live.FightP.CurrentPowerUpRessource = 100;
+            Press(KeyCode.I);
+            GameLoop.RunFor(1.5);
+            Assert.Equal((level, true), (level, Live.isTransformation));
+        }
+    }
+}

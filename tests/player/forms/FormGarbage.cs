@@ -1,0 +1,19 @@
+/// Nobody who floats, flies or is small leaves anything to the collector.
+public class FormGarbage : YardTest
+{
+    [Theory]
+    [InlineData(Rasko, "Clocks", 20), InlineData(Borrak, "Fizz", 10), InlineData(Pellwin, "Seedlings", 8)]
+    public void SteeringLeavesNone(int who, string station, float ahead)
+    {
+        Enter(who, station, ahead);
+        GameLoop.RunFor(1.5);
+        Steer();
+        Assert.Equal(0, Allocated.By(Steer));
+    }
+
+    static void Steer()
+    {
+        Tap(KeyCode.D, 0.3);
+        Tap(KeyCode.A, 0.3);
+    }
+}

@@ -1,0 +1,12 @@
+using Brondelix.Content;
+
+static class Hum
+{
+    /// Instead of his own power.
+    public static void Learn(PlayerControllerCustom hero)
+    {
+        hero.TransformationManager.inputTransformationControl = false;
+        (hero.normalPowerUps, hero.FightP.powerUpUseRessource) = (true, HeroPowers.Small);
+        HeroPowers.Hum(hero.Object, hero.Get<PlayerStateMachine>().powerUp);
+    }
+}

@@ -1,0 +1,46 @@
+using Brondelix.Content;
+
+/// Heroes at the stations of the yard, played with the keyboard.
+public abstract class YardTest : GameTest
+{
+    protected const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;
+
+    protected static PlayerControllerCustom Live => (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers.Find(hero => hero != null && !hero.Invisible);
+
+    /// So far into the station.
+    protected static void Enter(int hero, string station, float ahead = 0)
+    {
+        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        Scenes.Load("FightYard");
+        GameLoop.RunFor(1);
+        for (int i = 0; i < hero; i++)
+        {
+            Tap(KeyCode.E);
+            GameLoop.RunFor(1);
+        }
+        var guide = Scenes.FindFirst<YardGuide>();
+        guide.GoTo(Array.IndexOf(guide.names, station));
+        GameLoop.RunFor(1);
+        if (ahead != 0) Live.SetPosition(Live.GetPosition() + new Vector3(ahead, 0, 0));
+    }
+
+    protected static void Press(KeyCode key) => Input.Keyboard.Press(key);
+    protected static void Release(KeyCode key) => Input.Keyboard.Release(key);
+
+    protected static void Tap(KeyCode key, double seconds = 0.05)
+    {
+        Press(key);
+        GameLoop.RunFor(seconds);
+        Release(key);
+    }
+
+    protected static void Until(Func<bool> happens, float seconds = 3) => Assert.True(GameLoop.RunUntil(happens, seconds));
+
+    protected static Vector2 At => Live.GetRigidPosition();
+
+    protected static bool Is(string state) => Live.stateMachine.IsStateActive(state);
+
+    /// All that a change may have taken from him.
+    protected static object Condition(PlayerControllerCustom hero) => (hero.EnableInputs, hero.GetDamageReceiverActivated(), hero.CanFlipCharacter, hero.CanPerformUturn, hero.DisabledGravity,
+        hero.RigidB2D.Drag, hero.RigidB2D.Frozen, hero.customGravity, hero.Invisible, hero.graphics.Active, hero.PhysicColComp.All(each => each.Enabled && !each.IsTrigger), hero.maxSpeedY, hero.ScaleRatio.value);
+}

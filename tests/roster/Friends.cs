@@ -1,0 +1,100 @@
+using Brondelix.Content;
+using static Brondelix.Engine.PadElement;
+
+/// Heroes whom the computer plays come when a player calls them, and keep him company. The first player has a pad, and so may a guest.
+public class Friends() : RosterTest(padCount: 1)
+{
+    static void Call(params int[] slots)
+    {
+        foreach (int slot in slots) PlayerNetSpawner.Invite(slot);
+        Wait(0.5f);
+    }
+
+    static float Apart(int player, int friend) => Vector2.Distance(HeroOf(player).GetRigidPosition(), HeroOf(friend).GetRigidPosition());
+
+    [Fact]
+    public void TheyFollowAndStandBesideEachOther()
+    {
+        Call(1, 2, 3);
+        Put(0, 30);
+        Until(() => Enumerable.Range(1, 3).All(friend => Apart(0, friend) < 16));
+        Wait(2);
+        float[] places = [.. Living.Select(hero => hero.GetPosition().X).Order()];
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 2, string.Join(", ", places)));
+    }
+
+    [Fact]
+    public void WhoPressesStartTakesTheFriendOver()
+    {
+        Call(1);
+        var hero = HeroOf(1);
+        var pad = new Pad("guest");
+        Input.Plug(pad);
+        Input.Player(1).Take(pad);
+        pad.Press(DpadLeft);
+        Wait(0.5f);
+        Assert.True(hero.GetIsPlayerIA());                      // any other button leaves him alone
+        pad.Release(DpadLeft);
+        pad.Press(Start);
+        Wait(0.1f);
+        pad.Release(Start);
+        Put(1, 0);
+        pad.Press(DpadRight);
+        Wait(1);
+        Assert.Same(hero, HeroOf(1));
+        Assert.True(hero.GetPosition().X > 10, $"He stands at {hero.GetPosition().X}");
+        Assert.Equal(2, PlayerNetSpawner.GetHardWarePlayerCount());
+    }
+
+    [Fact]
+    public void WithFriendsAPlayerIsStillAlone()
+    {
+        Call(1, 2);
+        Assert.Equal(1, PlayerNetSpawner.GetHardWarePlayerCount());
+        PlayerNetSpawner.DesactivateHardware(0, false, false);
+        Assert.True(Lives(0));
+        PlayerNetSpawner.DesactivateHardware(1, false, false);
+        Assert.False(Slot(1).activated || Slot(1).isAI);
+        Assert.True(Lives(2));
+    }
+
+    // A body from the pool may have been a player's.
+    [Fact]
+    public void TheyHearThemselvesAfterEachChange()
+    {
+        Call(1);
+        Beat(1);
+        Wait(2.1f);
+        Until(() => Lives(1));
+        Assert.True(HeroOf(1).GetIsPlayerIA());
+        EventManager.SendMessage(CustomMessage.RefreshPlayerList);
+        Assert.Null(HeroOf(1).PlayerInput);
+        PlayerNetSpawner.DesactivateHardware(1, false, false);
+        Tap(0, RightShoulder);                                  // to the friend's hero
+        Until(() => Lives(0));
+        Assert.False(HeroOf(0).GetIsPlayerIA());
+        Assert.NotNull(HeroOf(0).PlayerInput);
+    }
+
+    [Fact]
+    public void AFriendRevivesAPlayerForWhomNoHeroIsLeft()
+    {
+        Call(1);
+        foreach (int hero in new[] { Borrak, Pellwin }) PlayerNetSpawner.availablePlayers[hero].spawningInfo.lastLifeRatio = 0;
+        Beat(0);
+        Until(() => Lives(0), 20);
+        Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
+    }
+
+    [Fact]
+    public void ThinkingLeavesNoGarbage()
+    {
+        Call(1, 2, 3);
+        Put(0, 40);
+        Wait(6);
+        Assert.Equal(0, Allocated.By(() =>
+        {
+            foreach (var friend in Living.ToArray().AsSpan()[1..]) for (int i = 0; i < 50; i++) friend.playerAI.NormalAIBehavior(true);
+        }) is var bytes && bytes < 100 ? 0 : bytes);
+    }
+}

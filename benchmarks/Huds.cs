@@ -32,4 +32,29 @@ public static class Huds
         var without = Measure.Rounds(() => GameLoop.Frame(Frame));
         Measure.Print($"the HUD of {PlayerNetSpawner.SpawnedPlayers.Count} heroes, a frame", shown.Above(without));
     }
+
+    /// With all that it tells and the setting of its letters, against the same yard without it.
+    public static void MakersOverlay()
+    {
+        const int Rounds = 20, FramesInRound = 200;
+        App.IsDevelopment = true;
+        Scenes.Load("FightYard");
+        GameLoop.RunFor(1);
+        var overlay = buildTools.singleton;
+        double[] cost = [0, 0];
+        Measure.Rounds(() => GameLoop.Frame(Frame));
+        for (int round = 0; round < 2 * Rounds; round++)
+        {
+            bool isShown = round % 2 == 1;
+            overlay.LogModeCurrent = isShown ? buildTools.LogMode.Full : buildTools.LogMode.None;
+            double before = Measure.OwnMilliseconds();
+            for (int i = 0; i < FramesInRound; i++)
+            {
+                GameLoop.Frame(Frame);
+                if (isShown) _ = overlay.mainInfo2.Layout;
+            }
+            cost[round % 2] += Measure.OwnMilliseconds() - before;
+        }
+        Console.WriteLine($"  the makers' overlay of {overlay.mainInfo2.Layout.Letters.Length} letters takes {(cost[1] - cost[0]) / (Rounds * FramesInRound) * 1000:0} us of a frame");
+    }
 }

@@ -5,8 +5,8 @@ namespace Brondelix.Content;
 /// The makers' tools: an overlay that tells how the game runs, and a panel of cheats behind the upper right corner.
 public sealed class MakersPanel : ContentPart
 {
-    const float ButtonWidth = 190, ButtonHeight = 40;
-    const int InColumn = 11;
+    const float Width = 462, Height = 636;
+    const int Columns = 3, InColumn = 20;
 
     SceneObject panel;
     int count;
@@ -17,17 +17,19 @@ public sealed class MakersPanel : ContentPart
     {
         var root = Template(MakersTools.ResourceName).Inset(0, 0, 0, 0);
         var tools = root.Add<MakersTools>();
-        root.Add<ErrorLogger>();
         Overlay(root);
         tools.debugInfos = root.Part("Version").Put(-120, 22, 220, 30, from: 1, level: 0).LightWords(null, 18).With<DisplayGameVersionText>().Off();
-        panel = tools.debugButtons = root.Part("Panel").Put(0, -20, 1250, 600).With<Image>(i => i.color = Palette.Dusk.WithAlpha(0.86f)).Off();
-        tools.help = root.Part("Help").Put(400, -330, 560, 480, 0, 1).LightWords(null, 15, TextSide.Left).Tuned<Text>(t => t.level = TextLevel.Top).Off().Get<Text>();
+        panel = tools.debugButtons = root.Part("Panel").Put(-Width / 2 - 4, -36, Width, Height, from: 1).With<Image>(i => i.color = Palette.Dusk.WithAlpha(0.6f)).Off();
+        tools.help = root.Part("Help").Put(610, -350, 380, 480, 0, 1).LightWords(null, 15, TextSide.Left).Tuned<Text>(t => t.level = TextLevel.Top).Off().Get<Text>();
         count = 0;
-        Button("Lantern before", tools, nameof(tools.GoToLantern), -1);
-        Button("Next lantern", tools, nameof(tools.GoToLantern), 1);
+        tools.level = Button("Level", tools, nameof(tools.ChooseLevel));
+        tools.lantern = Button("Lantern", tools, nameof(tools.ChooseLantern));
+        Button("Go there", tools, nameof(tools.GoThere));
+        Button("HUD", tools, nameof(tools.ToggleHud));
         Cheats();
         Switches();
         Areas(root);
+        Fingers(root);
         var corner = root.Part("Corner").Put(-30, -30, 60, 60, from: 1, level: 1).Touchable().Put<DebugActivatorButton>();
         root.Put<DebugActivatorHandler>().activatorButtons = [corner];
         return root;
@@ -35,20 +37,27 @@ public sealed class MakersPanel : ContentPart
 
     static void Overlay(SceneObject root)
     {
-        var box = root.Part("Overlay").Put(20, -112, 560, 320, 0, 1);
+        var box = root.Part("Overlay").Put(20, -112, 390, 400, 0, 1);
         box.Get<CanvasRect>().Pivot = new(0, 1);
         var text = box.Part("Text").LightWords(null, 17, TextSide.Left).Tuned<Text>(t => (t.level, t.smallestSize) = (TextLevel.Top, 0)).Get<Text>();
         root.Put<buildTools>(b => b.mainInfo2 = text);
         box.Active = false;
     }
 
-    // One under the other, column by column.
-    Text Button(string label, Component target, string method, object argument = null)
+    // One under the other, column by column. Between them one still sees the level.
+    SceneObject Place(string label)
     {
-        float x = (count / InColumn - 2.5f) * (ButtonWidth + 14), y = 260 - count++ % InColumn * (ButtonHeight + 12);
-        var button = panel.Part(label).Put(x, y, ButtonWidth, ButtonHeight).PointerButton().Calls(target, method, argument);
-        button.Get<Image>().color = Palette.Cream;
-        var words = button.Part("Words").Inset(6, 2, 6, 2).Words(null, 18).Get<Text>();
+        const float Across = Width / Columns, Down = Height / InColumn;
+        float x = (count / InColumn + 0.5f) * Across, y = -(count++ % InColumn + 0.5f) * Down;
+        return panel.Part(label).Put(x, y, Across - 6, Down - 4, 0, 1);
+    }
+
+    Text Button(string label, Component target, string method, object argument = null) => Named(Place(label).PointerButton().Calls(target, method, argument), label);
+
+    static Text Named(SceneObject place, string label)
+    {
+        place.GetOrAdd<Image>().color = Palette.Cream;
+        var words = place.Part("Words").Inset(5, 1, 5, 1).Words(null, 15).Get<Text>();
         words.text = label;
         return words;
     }
@@ -69,6 +78,7 @@ public sealed class MakersPanel : ContentPart
         Cheat<FullPowerUpDebugButton>("Life and power", nameof(FullPowerUpDebugButton.FullPowerUpDebug));
         Cheat<OneShotRuleDebugButton>("One Shot OFF", nameof(OneShotRuleDebugButton.ToggleOneShotRule), shows: (cheat, words) => cheat.oneShotRuleText = words);
         Cheat<DebugAttackHitbox>("Super KillBox OFF", nameof(DebugAttackHitbox.ToggleHitbox), shows: (cheat, words) => (cheat.buttonText, cheat.hitBox) = (words, KillBox()));
+        Named(Place("Beat all near me").With<DebugKillEnnemiesButton>(), "Beat all near me");
         Cheat<FinishLevelButton>("Finish the level", nameof(FinishLevelButton.FinishLevel));
         Cheat<UnlockAllSkill>("All skills", nameof(UnlockAllSkill.UnlockSkill));
         Cheat<UnlockAllMobileLevelsButton>("All levels", nameof(UnlockAllMobileLevelsButton.UnlockAllMobileLevels));
@@ -77,11 +87,19 @@ public sealed class MakersPanel : ContentPart
         Cheat<DisplayPopUpDebugButton>("A pop-up", nameof(DisplayPopUpDebugButton.DisplayPopUp));
         Cheat<DebugTestSkinMenuTutoriel>("Hats explained", nameof(DebugTestSkinMenuTutoriel.EnableDebug));
         Cheat<SaveDebug>("Break the save", nameof(SaveDebug.CrashSaves));
+        Cheat<SaveDebug>("Drop half saves", nameof(SaveDebug.DeleteTempSaves));
         Cheat<DeleteSaveCheat>("Empty the save", nameof(DeleteSaveCheat.DeleteAllSave));
         Cheat<ShowDebugInfosButtons>("Version", nameof(ShowDebugInfosButtons.ToggleDebugInfos));
         Cheat<ChangeMobileWalkOptionButton>("Walk", nameof(ChangeMobileWalkOptionButton.ChangeOption), shows: (cheat, words) => cheat.textToUpdate = words);
         Cheat<ChangeMobileWalkOptionButton>("Run", nameof(ChangeMobileWalkOptionButton.ChangeOption), shows: (cheat, words) => (cheat.type, cheat.textToUpdate) = (ChangeMobileWalkOptionButton.OptionType.JoystickLimit, words));
         Cheat<ChangeMobileWalkOptionButton>("Rest", nameof(ChangeMobileWalkOptionButton.ChangeOption), shows: (cheat, words) => (cheat.type, cheat.textToUpdate) = (ChangeMobileWalkOptionButton.OptionType.DeadZone, words));
+    }
+
+    void Fingers(SceneObject root)
+    {
+        foreach (var option in Enum.GetValues<ChangeJoystickOptionsButton.OptionsType>())
+            Cheat<ChangeJoystickOptionsButton>(option.ToString(), nameof(ChangeJoystickOptionsButton.ChangeOptions), shows: (cheat, words) => (cheat.optionType, cheat.textToUpdate) = (option, words));
+        root.Part("Finger").Put(0, 0, 60, 60).Picture("touch/ring").With<TouchVisualiser>();
     }
 
     static SceneObject KillBox()

@@ -5,9 +5,13 @@ public class MakersTools : Behaviour
 
     public SceneObject debugButtons, debugInfos;
     public Text help;                                           // copied for each hero who flies
+    public Text level, lantern;                                 // where he goes
 
     static MakersTools current;
     static bool hasGone;                                        // to the lantern that was asked for at the start
+
+    List<Destination> lanterns;
+    int chosen;
 
     public static void Hang(PlayerUI hud)
     {
@@ -36,12 +40,33 @@ public class MakersTools : Behaviour
         else PlayerNetSpawner.LoadLastCheckPoint();
     }
 
-    /// To the next lantern of this level, or the one before.
-    public void GoToLantern(int by)
+    // ---- to any lantern of any level
+
+    public override void OnStart()
     {
-        var lanterns = Scenes.FindAll<CheckPoint>(true).OrderBy(static lantern => lantern.id).ToList();
-        if (lanterns.Count == 0) return;
-        int now = lanterns.IndexOf(CheckPoint.GetLastCheckPoint());
-        PlayerNetSpawner.LoadCheckPoint(new() { scene = Scenes.Active.Name, checkpointID = lanterns[Math.Clamp(now + by, 0, lanterns.Count - 1)].id });
+        lanterns = GlobalParam.CheckPointsList.checkPoints.FindAll(static each => Scenes.Exists(each.scene));
+        Choose(Math.Max(0, lanterns.FindIndex(static each => each.scene == Scenes.Active.Name)));
     }
+
+    public void ChooseLevel() => Choose(lanterns.FindLastIndex(each => each.scene == lanterns[chosen].scene) + 1);
+
+    public void ChooseLantern()
+    {
+        string scene = lanterns[chosen].scene;
+        Choose(chosen + 1 < lanterns.Count && lanterns[chosen + 1].scene == scene ? chosen + 1 : lanterns.FindIndex(each => each.scene == scene));
+    }
+
+    void Choose(int which)
+    {
+        if (lanterns.Count == 0) return;
+        chosen = which % lanterns.Count;
+        (level.text, lantern.text) = (lanterns[chosen].scene, lanterns[chosen].descriptor);
+    }
+
+    public void GoThere()
+    {
+        if (lanterns.Count > 0) PlayerNetSpawner.LoadCheckPoint(lanterns[chosen]);
+    }
+
+    public void ToggleHud() => buildTools.ToggleHud();
 }

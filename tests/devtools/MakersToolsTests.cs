@@ -44,6 +44,23 @@ public class MakersToolsTests : StoryTest
     }
 
     [Fact]
+    public void AFriendWhoComesLeavesTheCameraFree()
+    {
+        Pad[] pads = [new("1"), new("2")];
+        foreach (var pad in pads) Input.Plug(pad);
+        Wait(0.5f);
+        Machine.TransitionTo(StateNames.GodMode);
+        for (int i = 0; i < 2; i++)
+        {
+            pads[1].Press(PadElement.South);
+            Wait(0.1f);
+            pads[1].Release(PadElement.South);
+            Wait(0.5f);
+        }
+        Assert.Equal((2, 1), (PlayerNetSpawner.SpawnedPlayers.Count, PlayerState_GodMode.playersInGodMode));
+    }
+
+    [Fact]
     public void TheOverlayCountsWithoutGarbage()
     {
         Assert.Equal((buildTools.LogMode.None, true), (Overlay.LogModeCurrent, Overlay.HideInfos));

@@ -22,7 +22,7 @@ static class ControlsPage
         var menu = screen.controlsMenu = page.Add<OptionPCControlsMenu>();
         page.With<CanvasGroup>();
         (menu.selectColor, menu.unselectColor) = (Palette.Crimson, Palette.Ink);
-        (menu.chooseKeyTerm, menu.chooseKeyRetryTerm) = ("Keys/Press", "Keys/Again");
+        (menu.chooseKeyTerm, menu.chooseKeyRetryTerm, menu.takenTerm) = ("Keys/Press", "Keys/Again", "Keys/Taken");
         var left = page.Part("Left").Put(-390, 0, 500, 720).Sliding(0, 120);
         Holders(menu, left, screen);
         var sheet = page.Part("Sheet").Put(240, -4, 2 * RowWidth + 84, 692).Falling().Paper();

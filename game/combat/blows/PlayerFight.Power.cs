@@ -21,9 +21,12 @@ public partial class PlayerFight
     // The gauge stays: the roster may have filled it before his first frame.
     void PreparePower()
     {
-        powerUpUnlock = !powerUpNeedsSkill || CheckPowerUpIsUnlock(hero.GetPlayerPrefabType());
+        LearnPower();
         powerUpAnimators = Array.ConvertAll(powerUps, static effect => effect != null ? effect.Get<Animator>() : null);
     }
+
+    /// His gauge fills once he knows what to spend it on.
+    public void LearnPower() => powerUpUnlock = !powerUpNeedsSkill || CheckPowerUpIsUnlock(hero.GetPlayerPrefabType());
 
     public bool CheckPowerUpIsUnlock(PlayerPrefabType type) => type switch
     {

@@ -1,7 +1,11 @@
 /// Held, a flying maker beats all enemies around him, farther and farther.
-public class DebugKillEnnemiesButton : Behaviour
+public class DebugKillEnnemiesButton : Widget
 {
     public static bool isPressed;
 
     public void ToggleButton(bool toggle) => isPressed = toggle;
+
+    public override void OnPointerDown(Pointer pointer) => ToggleButton(true);
+    public override void OnPointerUp(Pointer pointer) => ToggleButton(false);
+    public override void OnDisabled() => ToggleButton(false);
 }

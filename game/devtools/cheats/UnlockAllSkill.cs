@@ -10,5 +10,7 @@ public class UnlockAllSkill : Behaviour
             SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(skill.skillType, Best);
             SaveManager.SaveCurrentSkillData();
         }
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && hero.FightP != null) hero.FightP.LearnPower();
     }
 }

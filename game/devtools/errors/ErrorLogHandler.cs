@@ -23,11 +23,27 @@ public class ErrorLogHandler
     public void LogFormat(LogLevel level, string format, object[] args, object context)
     {
         m_DefaultLogHandler(level, format, args, context);
+        if (format == "{0}" && args is [Exception exception])
+        {
+            LogException(exception, context);
+            return;
+        }
         string error = Fill(format, args);
         lock (writing)
         {
             if (level == LogLevel.Error) AddError(Scenes.Active.Name, error, KindOf(error));
             Write(error);
+        }
+    }
+
+    // What it went through names half the game, and would sort it wrongly.
+    void LogException(Exception exception, object context)
+    {
+        lock (writing)
+        {
+            AddError(Scenes.Active.Name, exception.Message, ErrorLog.Other);
+            Write($"{exception.Message}\\n{context}");
+            if (exception.StackTrace is { } trace) Write(trace);
         }
     }
 

@@ -1,7 +1,9 @@
-/// Keeps the log of a maker's run.
+/// Keeps the log of a maker's run, from before the first scene to the end.
 public class ErrorLogger : Behaviour
 {
     ErrorLogHandler myFileLogHandler;
+
+    public static void Begin() => Scenes.KeepForever(new SceneObject("Log").Add<ErrorLogger>().Object);
 
     public override void OnWake()
     {

@@ -14,6 +14,8 @@ public class PlayerState_GodMode : State
 
     public static int playersInGodMode;
 
+    static readonly List<Custom2DController> gods = new();                      // heroes, and enemies that one steers
+
     public Text debugText;
 
     readonly StringBuilder lines = new();
@@ -31,7 +33,8 @@ public class PlayerState_GodMode : State
     public override void Init()
     {
         base.Init();
-        (controller, playersInGodMode) = (StateMachine.controller, 0);
+        controller = StateMachine.controller;
+        Count(false);
     }
 
     public override void Enter()
@@ -41,23 +44,31 @@ public class PlayerState_GodMode : State
         controller.DisabledGravity = true;
         controller.DesactivateDamageReceiver(true);
         controller.DisableShadowInstant();
+        controller.SetFXEmitterActive(false);
         controller.EnableCharacterCollider(false);
+        FeelForCorners(false);
+        if (GlobalEditorParam.instance is { godModeInvisible: true }) ShowBody(false);
         if (controller.Animator != null) controller.Animator.CrossFade("GodMode", Fade);
         wasPushingGodModeButtons = true;
         if (Camera != null) (Camera.FollowX, Camera.FollowY) = (3, 10);
         if (PlayerNetSpawner.ActiveHardwareCount <= 1 && CameraLayer.Is(out var layer)) layer.LocalPosition = Vector3.Zero;
-        playersInGodMode = CountGods() + 1;
+        Count(true);
         showDebugText = DebugTextMode.OnlyShowOne;
         if (debugText == null) debugText = MakersTools.NewHelp();
         base.Enter();
     }
 
-    static int CountGods()
+    // Others may join meanwhile, and who flew may be gone with his level.
+    void Count(bool isGod)
     {
-        int count = 0;
-        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.GodMode)) count++;
-        return count;
+        gods.RemoveAll(god => god == null || god == controller);
+        if (isGod) gods.Add(controller);
+        playersInGodMode = gods.Count;
+    }
+
+    void FeelForCorners(bool feels)
+    {
+        if (controller.PlayerController is { } hero && hero.cornerTriggerCheck != null) hero.cornerTriggerCheck.Active = feels;
     }
 
     public override void UpdateState()
@@ -77,7 +88,7 @@ public class PlayerState_GodMode : State
         Cheat();
         LookAfterWorld();
         Steer();
-        if (debugText != null) debugText.text = showDebugText switch { DebugTextMode.Hide => "", DebugTextMode.OnlyShowOne => "Select =  Toggle \n", _ => lines.ToString() };
+        if (debugText != null) debugText.text = showDebugText switch { DebugTextMode.Hide => "", DebugTextMode.OnlyShowOne => PlayerUI.alwaysHideUI ? "" : "Select =  Toggle \n", _ => lines.ToString() };
         base.UpdateState();
     }
 
@@ -90,8 +101,9 @@ public class PlayerState_GodMode : State
     {
         Tell(" || Attack + Grab = Invincible ");
         if (Pair(ActionId.Attack, Grab)) controller.HealthManager.ChangeInvincible();
-        if (Player.LongPressed(Jump)) GlobalGameParam.singleton.ToggleSwitchResolution();
-        if (Player.LongPressed(Grab)) GlobalGameParam.singleton.ToggleSwitchQuality();              // once for each press, or it would flicker
+        bool isPair = Player.Held(ActionId.Attack) || Player.Held(Heavy_Attack) || Player.Held(Controlled_Action);
+        if (Player.LongPressed(Jump) && !isPair) GlobalGameParam.singleton.ToggleSwitchResolution();
+        if (Player.LongPressed(Grab) && !isPair) GlobalGameParam.singleton.ToggleSwitchQuality();   // once for each press, or it would flicker
         Tell(" || Jump + Grab = Suicide ");
         if (Pair(Jump, Grab)) controller.HealthManager.ApplyDamage(Strength, StateMachine.Object);
         Tell("Heavy Attack + Attack =  max hp/powerup ");
@@ -106,7 +118,7 @@ public class PlayerState_GodMode : State
         Tell(" || Jump + Attack =  kill enemies");
         KillNearby(Player.Held(Jump) && Player.Held(ActionId.Attack) || DebugKillEnnemiesButton.isPressed);
         Tell(" || Jump + Heavy Attack =  Change visibility ");
-        if (Player.Pressed(Jump) && Player.Pressed(Heavy_Attack)) ShowBody(!controller.customAnimator.MeshRenderer.Enabled);
+        if (Pair(Jump, Heavy_Attack)) ShowBody(!controller.customAnimator.MeshRenderer.Enabled);
     }
 
     void ShowBody(bool shown)
@@ -191,9 +203,11 @@ public class PlayerState_GodMode : State
             Camera.LerpFollowYToFull(1);
         }
         controller.EnableShadow();
+        controller.SetFXEmitterActive(true);
+        FeelForCorners(true);
         ShowBody(true);
         controller.EnableCharacterColliderWhenPossible();
-        playersInGodMode = Math.Max(CountGods() - 1, 0);
+        Count(false);
         if (debugText != null) TavikGameObject.Destroy(debugText.Object);
         base.Exit();
     }

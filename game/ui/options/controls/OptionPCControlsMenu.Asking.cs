@@ -13,7 +13,7 @@ public partial class OptionPCControlsMenu
 
     public SceneObject chooseKeyDialog;
     public LocalizedText chooseKeyDialogText;
-    public string chooseKeyTerm, chooseKeyRetryTerm;
+    public string chooseKeyTerm, chooseKeyRetryTerm, takenTerm;
 
     BindingListener inputMapper, mouseInputMapper;              // the second only beside the keyboard
     ChangeImgDependingOnAction asked;
@@ -86,7 +86,7 @@ public partial class OptionPCControlsMenu
         hideDialog.Stop();
         if (conflict) Listen();
         (canCancel, canvasGroup.takesInput, MenuInput.IsOn) = (false, false, false);
-        chooseKeyDialogText.Term = conflict ? chooseKeyRetryTerm : chooseKeyTerm;
+        chooseKeyDialogText.Term = !conflict ? chooseKeyTerm : ofMenus.Contains(asked.actionNeeded) ? takenTerm : chooseKeyRetryTerm;
         chooseKeyDialog.Active = true;
         OnValidateMenu();
     }

@@ -10,7 +10,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     public SceneObject keyBindingHolder, joypadNameGameObject, noControllerAssignedPanel;
     public Text joypadNameText;
     public Dropdown joypadCombo;
-    public string noControllerTerm = "UI_MENU/ControlRemapper/None";
+    public string noControllerTerm = "UI_MENU/ControlRemapper/None", nobodyTerm = "Keys/Nothing", noPadTerm = "Keys/NoPad";
     public Color selectColor, unselectColor;
 
     readonly List<Pad> avalaibleJoysticks = new();
@@ -142,6 +142,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         joypadNameGameObject.SetActive(kind == DeviceKind.Joystick);
         keyBindingHolder.SetActive(hasRows);
         noControllerAssignedPanel.SetActive(!hasRows);
+        noControllerAssignedPanel.Get<LocalizedText>().Term = kind == DeviceKind.Joystick ? noPadTerm : nobodyTerm;
         for (int i = 0; i < controlTypeOrnement.Length; i++)
             controlTypeOrnement[i].SetActive(kind == i switch { 0 => DeviceKind.Custom, 1 => DeviceKind.Joystick, _ => DeviceKind.Keyboard });
     }

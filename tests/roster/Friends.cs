@@ -127,11 +127,10 @@ public class Friends() : RosterTest(padCount: 1)
     [Fact]
     public void WhereLightsReviveNobodyItIsOverAlthoughAFriendStands()
     {
+        DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);
         Call(1);
         foreach (int hero in new[] { Borrak, Pellwin }) PlayerNetSpawner.availablePlayers[hero].spawningInfo.lastLifeRatio = 0;
         Beat(0);
-        Until(() => PlayerNetSpawner.DeadSouls.Count == 1);
-        PlayerNetSpawner.DeadSouls[0].SetIsHidden(true);
         Until(() => !PlayerNetSpawner.mutexLoadLastCheckPointDelayed, 4);
         Assert.True(Lives(1));
     }

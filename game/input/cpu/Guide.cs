@@ -30,6 +30,22 @@ public sealed class Guide(WayMap map)
     /// Whether what he would step onto is somewhere else.
     public bool Waits => !IsThere && !IsLeaping && Way is { IsReady: false };
 
+    /// How far he can run before he must leap or turn; 0 while he leaps.
+    public float Clear(Vector2 goal, Vector2 from)
+    {
+        const int most = 6;                         // points
+        if (IsLeaping || Way is not { isWalk: true }) return 0;
+        int there = map.Ends(from, goal).There;
+        float side = Sign(Next.X - from.X), end = from.X;
+        var way = Way;
+        for (int i = 0; i < most && way is { isWalk: true } && (map.PlaceOf(way.to).X - end) * side > 0; i++)
+        {
+            end = map.PlaceOf(way.to).X;
+            way = map.NextWay(way.to, there);
+        }
+        return MathF.Abs(end - from.X);
+    }
+
     /// Each physics step.
     public Held Toward(Vector2 goal, in Bearing me, float speed)
     {

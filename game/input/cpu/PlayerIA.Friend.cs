@@ -8,6 +8,7 @@ public partial class PlayerIA
     const float SameFloor = 3;                                  // units of height
     const float Budged = 4, Patience = 4;                       // units, and seconds without getting on until he is fetched
     const float Leash = 24;                                     // units from the player to a foe
+    const float LeftBehind = 22, RoomToDash = 20;               // units to the player, and of even ground, with which he dashes after him
     const float Errand = 110;                                   // units that he goes for others
 
     Vector2 stuckAt;
@@ -46,7 +47,7 @@ public partial class PlayerIA
     // Between two rows of blows he makes room for others: each at a distance of his own, and with an eye on the foe.
     bool KeepsOff(Custom2DController foe)
     {
-        if (lastAttackType != NextAttack.none || lastAttackWas >= timeBetweenCombos) return false;
+        if (lastAttackType != NextAttack.none || lastAttackWas >= Rest) return false;
         float away = Place.X - foe.GetPosition().X, room = OutOfReach + Apart * Rank;
         bool isFar = MathF.Abs(away) > room - 1, isAtEdge = controller.NearCliff && Sign(away) == controller.GetSpriteDirection();
         Press(default, isFar || isAtEdge || controller.WallFront ? -Nudge * Sign(away) : Sign(away));
@@ -74,6 +75,7 @@ public partial class PlayerIA
         if (rests) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
         else Press(step.held, step.held.Stick);
         if (!rests && step.shouldDash) DashToward(step.newTarget - Place);
+        else if (MathF.Abs(way.X) > LeftBehind && controller.IsGrounded && !controller.NearCliff && guide.Clear(Meeting, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
         return !rests;
     }
 
@@ -81,7 +83,7 @@ public partial class PlayerIA
     public void FlyAlong()
     {
         if (!active || type != IAType.Friend || controller == null) return;
-        bool mayStrike = lastAttackType != NextAttack.none || lastAttackWas >= timeBetweenCombos;
+        bool mayStrike = lastAttackType != NextAttack.none || lastAttackWas >= Rest;
         if (mayStrike && ClosestFoe(everywhere: false).Is(out var foe))
         {
             var there = foe.GetRigidPosition() + foe.VisualCenterOffset - controller.VisualCenterOffset;

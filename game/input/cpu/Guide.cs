@@ -55,6 +55,9 @@ public sealed class Guide(WayMap map)
         return me.stands && pushes > Patience ? held with { Jump = true, Hold = true } : held;
     }
 
+    /// He stands where he wants to: that he doesn't get on is no reason to hop.
+    public void Rest() => pushes = 0;
+
     /// He was set down elsewhere.
     public void Forget() => leap = null;
 
@@ -73,6 +76,8 @@ public sealed class Guide(WayMap map)
         if (Way.isWalk) return new(Sign(Next.X - me.place.X), false, false, false);
         float x = map.PlaceOf(here).X;
         if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady) return Beside(x, me, speed);
+        map.Refresh();                              // a gate may have opened this moment, and then nobody goes round it
+        if (map.NextWay(here, there) != Way) return default;
         (leap, isOff, leapsFor) = (Way, false, 0);
         return Steering.Toward(Next, Way.jumps, me);
     }

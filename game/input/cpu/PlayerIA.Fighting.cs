@@ -109,6 +109,7 @@ public partial class PlayerIA
         if (inAttackAIZone) Inputs.SetInputValue(InputType.attack, true);
         else if (mayAttack && step.canAttack && Vector2.Distance(goal, Place) <= distanceHit)
         {
+            guide.Rest();
             if (opponent != null) up = PressAttack(GetNextAttack(Vector2.Distance(goal, Place), opponent));
             if (type == IAType.Friend && goal.Y - Place.Y > Overhead) up = 1;
         }

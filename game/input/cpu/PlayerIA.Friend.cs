@@ -8,7 +8,8 @@ public partial class PlayerIA
     const float SameFloor = 3;                                  // units of height
     const float Budged = 4, Patience = 4;                       // units, and seconds without getting on until he is fetched
     const float Leash = 24;                                     // units from the player to a foe
-    const float LeftBehind = 22, RoomToDash = 20;               // units to the player, and of even ground, with which he dashes after him
+    const float LeftBehind = 14, RoomToDash = 18;               // units to the player, and of even ground, with which he dashes after him
+    const float LongGlide = 40;                                 // units that a player flies until he is followed before he has landed
     const float Errand = 110;                                   // units that he goes for others
 
     Vector2 stuckAt;
@@ -27,7 +28,11 @@ public partial class PlayerIA
     {
         bool isAfterSomething = true;
         IsHelping = false;
-        if (NearestPlayer().Is(out var player) && player.IsGrounded) Meeting = player.GetRigidPosition();
+        if (NearestPlayer().Is(out var player))
+        {
+            if (player.IsGrounded) Meeting = player.GetRigidPosition();
+            else if (MathF.Abs(player.GetRigidPosition().X - Meeting.X) > LongGlide) Meeting = PointNear(player.GetRigidPosition());
+        }
         if (inJumpZoneBehavior) JumpInZone();
         else if (IsHelping = FindLight(out var light)) GoTo(light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);

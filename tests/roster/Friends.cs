@@ -97,4 +97,59 @@ public class Friends() : RosterTest(padCount: 1)
             foreach (var friend in Living.ToArray().AsSpan()[1..]) for (int i = 0; i < 50; i++) friend.playerAI.NormalAIBehavior(true);
         }) is var bytes && bytes < 100 ? 0 : bytes);
     }
+
+    // All of them are the same hero: whoever plays him plays them all.
+    [Fact]
+    public void WhatAFriendHasBeenObeysThePlayerAfterHim()
+    {
+        Call(1);
+        var friend = HeroOf(1);
+        PlayerNetSpawner.ChangePlayerTo(friend, Borrak, false, true);
+        Wait(1);
+        var forms = HeroOf(1).TransformationManager;
+        HeroOf(1).GoInTransformation();
+        Until(() => forms.IsTransformed);
+        Wait(1.5f);
+        Assert.Equal((true, PlayerIA.IAType.Friend), (forms.Form.GetIsPlayerIA(), forms.Form.playerAI.type));
+        var pad = new Pad("guest");
+        Input.Plug(pad);
+        Input.Player(1).Take(pad);
+        pad.Press(Start);
+        Wait(0.1f);
+        pad.Release(Start);
+        Assert.False(forms.Form.GetIsPlayerIA() || forms.Hero.GetIsPlayerIA());
+        HeroOf(1).GoOutOfTransformation();
+        Until(() => !forms.IsTransformed);
+        Wait(0.5f);
+        Assert.Equal((forms.Hero, false, true), (HeroOf(1), HeroOf(1).GetIsPlayerIA(), HeroOf(1).PlayerInput != null));
+    }
+
+    [Fact]
+    public void WhereLightsReviveNobodyItIsOverAlthoughAFriendStands()
+    {
+        DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);
+        Call(1);
+        foreach (int hero in new[] { Borrak, Pellwin }) PlayerNetSpawner.availablePlayers[hero].spawningInfo.lastLifeRatio = 0;
+        Beat(0);
+        Until(() => !PlayerNetSpawner.mutexLoadLastCheckPointDelayed, 4);
+        Assert.True(Lives(1));
+    }
+
+    [Fact]
+    public void WhereEverybodyFliesTheyFlyAlong()
+    {
+        Scenes.Load("FightYard");
+        Wait(1);
+        Call(1, 2);
+        var guide = Scenes.FindFirst<YardGuide>();
+        guide.GoTo(Array.IndexOf(guide.names, "Clocks"));
+        Wait(1);
+        foreach (var hero in Living.ToArray()) hero.SetPosition(HeroOf(0).GetPosition() + new Vector3(20, 0, 0));
+        Until(() => Enumerable.Range(0, 3).All(slot => HeroOf(slot).stateMachine.IsStateActive(StateNames.FlyMode)));
+        pads[0].Press(DpadUp);
+        Wait(0.7f);
+        pads[0].Release(DpadUp);
+        Wait(3);
+        Assert.All([1, 2], friend => Assert.True(HeroOf(friend).stateMachine.IsStateActive(StateNames.FlyMode) && Apart(0, friend) < 20, $"{Apart(0, friend)} units away"));
+    }
 }

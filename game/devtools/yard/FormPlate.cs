@@ -17,7 +17,7 @@ public class FormPlate : Behaviour
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (forms != null || Clock.Now < restsUntil || !contact.Other.GetAbove<PlayerControllerCustom>().Is(out var body) || body.isTransformation || !body.IsPlayerPrefabType(hero)) return;
+        if (forms != null || Clock.Now < restsUntil || !contact.Other.GetAbove<PlayerControllerCustom>().Is(out var body) || body.isTransformation || !body.IsPlayerPrefabType(hero) || PlayerNetSpawner.IsFriend(body)) return;
         if (!body.TransformationManager.Is(out var found) || found.IsTransformed || found.IsInTransitionTransform_In || found.IsInTransitionTransform_Out) return;
         forms = found;
         own = (forms.TransformationIndex, forms.consumeRessource, forms.inputTransformationControl);

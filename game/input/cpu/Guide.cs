@@ -30,6 +30,22 @@ public sealed class Guide(WayMap map)
     /// Whether what he would step onto is somewhere else.
     public bool Waits => !IsThere && !IsLeaping && Way is { IsReady: false };
 
+    /// How far he can run before he must leap or turn; 0 while he leaps.
+    public float Clear(Vector2 goal, Vector2 from)
+    {
+        const int most = 6;                         // points
+        if (IsLeaping || Way is not { isWalk: true }) return 0;
+        int there = map.Ends(from, goal).There;
+        float side = Sign(Next.X - from.X), end = from.X;
+        var way = Way;
+        for (int i = 0; i < most && way is { isWalk: true } && (map.PlaceOf(way.to).X - end) * side > 0; i++)
+        {
+            end = map.PlaceOf(way.to).X;
+            way = map.NextWay(way.to, there);
+        }
+        return MathF.Abs(end - from.X);
+    }
+
     /// Each physics step.
     public Held Toward(Vector2 goal, in Bearing me, float speed)
     {
@@ -38,6 +54,9 @@ public sealed class Guide(WayMap map)
         pushes += Clock.Step;
         return me.stands && pushes > Patience ? held with { Jump = true, Hold = true } : held;
     }
+
+    /// He stands where he wants to: that he doesn't get on is no reason to hop.
+    public void Rest() => pushes = 0;
 
     /// He was set down elsewhere.
     public void Forget() => leap = null;
@@ -57,6 +76,8 @@ public sealed class Guide(WayMap map)
         if (Way.isWalk) return new(Sign(Next.X - me.place.X), false, false, false);
         float x = map.PlaceOf(here).X;
         if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady) return Beside(x, me, speed);
+        map.Refresh();                              // a gate may have opened this moment, and then nobody goes round it
+        if (map.NextWay(here, there) != Way) return default;
         (leap, isOff, leapsFor) = (Way, false, 0);
         return Steering.Toward(Next, Way.jumps, me);
     }

@@ -16,6 +16,9 @@ public partial class PlayerIA
     float lastAttackWas, lastAttackChoosingWas;                 // seconds ago
     NextAttack lastAttackType;
 
+    // Three friends together leave the player his fight too.
+    float Rest => type == IAType.Friend ? timeBetweenCombos * (1 + PlayerNetSpawner.AiPlayersControllers.Count) / 2 : timeBetweenCombos;
+
     bool IsChild => PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child };
 
     /// Goes on with a row that it has begun, and otherwise chooses anew.
@@ -28,7 +31,7 @@ public partial class PlayerIA
             lastAttackWas = 0;
             if (lastAttackType == NextAttack.upAttack) lastAttackType = NextAttack.normalAttack;
         }
-        else if (lastAttackWas < timeBetweenCombos) lastAttackType = NextAttack.none;
+        else if (lastAttackWas < Rest) lastAttackType = NextAttack.none;
         else
         {
             attackChoices.Copy(nextAtkChoices);
@@ -106,6 +109,7 @@ public partial class PlayerIA
         if (inAttackAIZone) Inputs.SetInputValue(InputType.attack, true);
         else if (mayAttack && step.canAttack && Vector2.Distance(goal, Place) <= distanceHit)
         {
+            guide.Rest();
             if (opponent != null) up = PressAttack(GetNextAttack(Vector2.Distance(goal, Place), opponent));
             if (type == IAType.Friend && goal.Y - Place.Y > Overhead) up = 1;
         }

@@ -2,11 +2,14 @@
 // He never goes first: where a player hasn't been, he has no business.
 public partial class PlayerIA
 {
-    const float Side = 4, Apart = 3.5f;                         // units that he keeps from the player, and from the next friend
+    const float Side = 5.5f, Apart = 4.5f;                        // units that he keeps from the player, and from the next friend
     const float OutOfReach = 9;                                 // units from a foe
     const float Slack = 3;                                      // units that a player may walk off until he follows
     const float SameFloor = 3;                                  // units of height
     const float Budged = 4, Patience = 4;                       // units, and seconds without getting on until he is fetched
+    const float Leash = 24;                                     // units from the player to a foe
+    const float LeftBehind = 14, RoomToDash = 18;               // units to the player, and of even ground, with which he dashes after him
+    const float LongGlide = 40;                                 // units that a player flies until he is followed before he has landed
     const float Errand = 110;                                   // units that he goes for others
 
     Vector2 stuckAt;
@@ -25,7 +28,11 @@ public partial class PlayerIA
     {
         bool isAfterSomething = true;
         IsHelping = false;
-        if (NearestPlayer().Is(out var player) && player.IsGrounded) Meeting = player.GetRigidPosition();
+        if (NearestPlayer().Is(out var player))
+        {
+            if (player.IsGrounded) Meeting = player.GetRigidPosition();
+            else if (MathF.Abs(player.GetRigidPosition().X - Meeting.X) > LongGlide) Meeting = PointNear(player.GetRigidPosition());
+        }
         if (inJumpZoneBehavior) JumpInZone();
         else if (IsHelping = FindLight(out var light)) GoTo(light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
@@ -45,7 +52,7 @@ public partial class PlayerIA
     // Between two rows of blows he makes room for others: each at a distance of his own, and with an eye on the foe.
     bool KeepsOff(Custom2DController foe)
     {
-        if (lastAttackType != NextAttack.none || lastAttackWas >= timeBetweenCombos) return false;
+        if (lastAttackType != NextAttack.none || lastAttackWas >= Rest) return false;
         float away = Place.X - foe.GetPosition().X, room = OutOfReach + Apart * Rank;
         bool isFar = MathF.Abs(away) > room - 1, isAtEdge = controller.NearCliff && Sign(away) == controller.GetSpriteDirection();
         Press(default, isFar || isAtEdge || controller.WallFront ? -Nudge * Sign(away) : Sign(away));
@@ -73,7 +80,46 @@ public partial class PlayerIA
         if (rests) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
         else Press(step.held, step.held.Stick);
         if (!rests && step.shouldDash) DashToward(step.newTarget - Place);
+        else if (MathF.Abs(way.X) > LeftBehind && controller.IsGrounded && !controller.NearCliff && guide.Clear(Meeting, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
         return !rests;
+    }
+
+    /// Up there one needs no ways: he goes straight for a foe, and between his blows keeps beside the player, each at a height of his own.
+    public void FlyAlong()
+    {
+        if (!active || type != IAType.Friend || controller == null) return;
+        bool mayStrike = lastAttackType != NextAttack.none || lastAttackWas >= Rest;
+        if (mayStrike && ClosestFoe(everywhere: false).Is(out var foe))
+        {
+            var there = foe.GetRigidPosition() + foe.VisualCenterOffset - controller.VisualCenterOffset;
+            if (Vector2.Distance(there, Place) > distanceHit / 2) FlyTo(there);
+            else
+            {
+                FlyTo(Place with { Y = there.Y });
+                StrikeInFlight(foe);
+            }
+        }
+        else if (NearestPlayer().Is(out var player))
+        {
+            var middle = player.GetRigidPosition();
+            FlyTo(middle + new Vector2(Sign(Place.X - middle.X) * (Side + Apart * (Rank + 1)), Apart * (1 - Rank)));
+        }
+    }
+
+    void StrikeInFlight(Custom2DController foe)
+    {
+        PressAttack(GetNextAttack(0, foe));
+        float side = Sign(foe.GetPosition().X - Place.X);
+        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : Turning * side);
+    }
+
+    // Slower as he comes near.
+    void FlyTo(Vector2 place)
+    {
+        const float near = 6;
+        var way = place - Place;
+        Inputs.SetInputValue(InputType.horizontal, MathF.Abs(way.X) < 1 ? 0 : Math.Clamp(way.X / near, -1, 1));
+        Inputs.SetInputValue(InputType.vertical, MathF.Abs(way.Y) < 1 ? 0 : Math.Clamp(way.Y / near, -1, 1));
     }
 
     Custom2DController NearestPlayer()
@@ -116,8 +162,10 @@ public partial class PlayerIA
         (place, least) = (at.Flat(), DistanceTo(at));
     }
 
-    // Awake, to be hurt, and in the picture.
-    bool IsWorthIt(Custom2DController foe) => !foe.IsDead && foe.Object.ActiveInHierarchy && foe.GetDamageReceiverActivated() && PlayerCamera.IsInCamera(foe.GetPosition()) && currentGraph.Map.Leads(Place, foe.GetRigidPosition());
+    // Awake, to be hurt, in the picture, and near enough to the player: who goes on isn't left alone for a beetle.
+    bool IsWorthIt(Custom2DController foe) => !foe.IsDead && !foe.isControlled && foe.Object.ActiveInHierarchy && foe.GetDamageReceiverActivated() && PlayerCamera.IsInCamera(foe.GetPosition())
+        && (!NearestPlayer().Is(out var player) || MathF.Abs(foe.GetPosition().X - player.GetPosition().X) < Leash)
+        && (controller.stateMachine.IsStateActive(StateNames.FlyMode) || currentGraph.Map.Leads(Place, foe.GetRigidPosition()));
 
     // Who doesn't get on is fetched.
     void Mind(bool isUnderWay)

@@ -76,6 +76,7 @@ public partial class PlayerIA
 
     void Press(Held held, float horizontal)
     {
+        if (MathF.Abs(horizontal) <= Turning) guide?.Rest();
         Inputs.SetInputValue(InputType.jump, held.Jump && !IsJumpDue);
         Inputs.SetInputValue(InputType.jumpHold, held.Hold);
         Inputs.SetInputValue(InputType.vertical, held.Down ? -1f : 0);

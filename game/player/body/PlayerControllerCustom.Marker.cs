@@ -66,7 +66,7 @@ public partial class PlayerControllerCustom
         var marker = PlayerUI.InstantiatePlayerArrowIcon(hardware.index);
         if (marker == null) return;
         HangMarker(marker);
-        if (marker.GetBelow<Text>(true).Is(out var text)) text.text = (hardware.isAI ? "CPU" : "P") + (hardware.index + 1);
+        if (marker.GetBelow<Text>(true).Is(out var text)) text.text = PlayerUI.NameOf(hardware.index);
         ArrowIcon = marker;
     }
 

@@ -141,6 +141,12 @@ public partial class PlayerState_FlyMode
         base.FixedUpdateState();
     }
 
+    public override void FixedUpdatePlayerIAState()
+    {
+        controller.playerAI.FlyAlong();
+        base.FixedUpdatePlayerIAState();
+    }
+
     void WaitOnFoot()
     {
         controller.HandleGravity(LayerGround.Value, true);

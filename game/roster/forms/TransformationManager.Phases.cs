@@ -23,7 +23,7 @@ public partial class TransformationManager
         Prepare(form);
         form.SetPosition(hero.GetPosition());
         TakePower();
-        if (hero.GetIsPlayerIA() && !form.GetIsPlayerIA()) GiveBrain(form);
+        GiveBrain(hero, form);
         if (form.CurrentSkinID != hero.CurrentSkinID) form.ChangeSkin(hero.CurrentSkinID, false, true);
     }
 
@@ -56,10 +56,14 @@ public partial class TransformationManager
         ShowGauge();
     }
 
-    void GiveBrain(PlayerControllerCustom form)
+    // Whoever played this hero before may have left his own there.
+    static void GiveBrain(PlayerControllerCustom hero, PlayerControllerCustom form)
     {
-        form.UpdatePlayerInput(Hero.playerIdInputs);
-        TavikUtility.RunAfter(() => { if (form != null && form.playerAI != null) form.playerAI.InitAI(form); }, 1);
+        if (form.playerAI == null || hero.playerAI == null || hero.GetIsPlayerIA() && form.GetIsPlayerIA()) return;
+        form.playerAI.type = hero.playerAI.type;
+        form.playerAI.Activate(false);
+        form.UpdatePlayerInput(hero.playerIdInputs);
+        if (hero.GetIsPlayerIA()) TavikUtility.RunAfter(() => { if (form != null && hero != null && hero.GetIsPlayerIA()) form.playerAI.InitAI(form); }, 1);
     }
 
     /// Called twice: where the bodies are swapped, and as the form has arrived.

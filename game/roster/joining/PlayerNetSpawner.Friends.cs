@@ -43,15 +43,25 @@ public partial class PlayerNetSpawner
         slot.isAI = false;
         if (slot.spawnedPlayer.Is(out var hero))
         {
-            if (hero.playerAI != null) hero.playerAI.Activate(false);
-            hero.inputHandler.ResetAllInput();
-            hero.UpdatePlayerInput(slot.index);
+            Hand(hero);
+            Hand(hero.ControllingPlayer);
+            if (BodyOf(slot).Is(out var body) && body.TransformationManager.Is(out var forms))
+                foreach (var each in forms.Controllers) Hand(each);
         }
         ResetHardwareRespawn(slot);
         Input.SpendPresses();                                   // it would pause the game too
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
         PlayerUI.PlayerUIUpdate(false, true);
+
+        // Also those that he'll be in again later.
+        void Hand(Custom2DController body)
+        {
+            if (body == null) return;
+            if (body.playerAI != null) body.playerAI.Activate(false);
+            if (body.inputHandler != null) body.inputHandler.ResetAllInput();
+            body.UpdatePlayerInput(slot.index);
+        }
     }
 
     // A beaten friend asks nobody, but players choose first.

@@ -15,12 +15,15 @@ public partial class PlayerUI
         return marker;
     }
 
-    /// "P1" to "P4", in the player's colour.
+    /// "P1" to "P4", and "CPU2" for a friend whom the computer plays.
+    public static string NameOf(int slot) => (PlayerNetSpawner.hardwareController[slot].isAI ? "CPU" : "P") + (slot + 1);
+
+    /// In the player's colour.
     public static void SetColorAndTextOfPlayer(Text toChange, Custom2DController player) => NamePlayer(toChange, player.playerIdInputs);
     public static void SetColorAndTextOfPlayer(Text toChange, HardwareControllerAndInfo hard) => NamePlayer(toChange, hard.index);
 
     static void NamePlayer(Text toChange, int slot)
     {
-        if (toChange != null) (toChange.text, toChange.color) = ("P" + (slot + 1), GetColorOfPlayer(slot));
+        if (toChange != null) (toChange.text, toChange.color) = (NameOf(slot), GetColorOfPlayer(slot));
     }
 }

@@ -50,7 +50,12 @@ public partial class Custom2DController
         var child = childController;
         child.ChangeSkin(currentSkinID, true, false);
         child.UnspawnArrowIcon();
-        if (child.playerAI != null) child.playerAI.Activate(GetIsPlayerIA());
+        if (child.playerAI == null) child.playerAI = child.Get<PlayerIA>();        // new bodies haven't looked for it yet
+        if (child.playerAI != null)
+        {
+            if (playerAI != null) child.playerAI.type = playerAI.type;
+            child.playerAI.Activate(GetIsPlayerIA());
+        }
         child.ControllingPlayer = PlayerController;
         child.UpdatePlayerInput(playerIdInputs);
         child.HealthManager = HealthManager;

@@ -32,7 +32,6 @@ public class PlayerState_BigPig_Roll : PlayerState
         if (IsGravityReversed && !GlobalGameParam.singleton.inversedInputInInvGrav) horizontal = -horizontal;
         if (controller.EnableInputs) controller.MeshDirectionChoose(horizontal, false, true, 1, true);
         else horizontal = 0;
-        if (rollMovement) BounceOffWall();
         if (rollMovement) Roll(horizontal);
         else controller.NormalMovement(horizontal, LayerGround, false);
         if (controller.HollywoodMode) controller.HollywoodMode = false;
@@ -55,6 +54,7 @@ public class PlayerState_BigPig_Roll : PlayerState
 
     void Roll(float horizontal)
     {
+        BounceOffWall();
         var step = controller.GroundStep(controller.GetPlayerDirection(horizontal)) with { horizontal = horizontal, raycastDist = SlopeRay };
         MovementUtility.AddForceXRoll(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);
         controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(horizontal), Clock.Step * SpeedSmoothing);

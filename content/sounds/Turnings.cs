@@ -6,7 +6,7 @@ namespace Brondelix.Content.Sounding;
 /// Heroes who turn into something else, in their own voices: Borrak's low drum of a chest, Pellwin's reed.
 static class Turnings
 {
-    public const string Breath = "Change_Borrak", Pumpkin = "Change_Pumpkin", Shell = "Change_Shell", Rolls = "PC_PowerUp01_On_Lp", Rests = "PC_PowerUp01_Off_Lp";
+    public const string Breath = "Change_Borrak", Pumpkin = "Change_Pumpkin", Shell = "Change_Shell", Rolls = "PC_PowerUp01_On_Lp", Rests = "PC_PowerUp01_Off_Lp", Bounces = "Pumpkin_Bounces";
     public const string Knock = "Change_Pellwin", Cat = "Change_Cat", Cloak = "Change_Cloak", Stroke = "Cat_Stroke", Last = "Change_Last";
 
     const float Borrak = 115, Pellwin = 165;                    // as they talk
@@ -18,6 +18,7 @@ static class Turnings
         new Effect("PumpkinOut", 1, seed => Thump(seed, 58, 0.2f).With(Material.Skin.Strike(73, seed, 1, 1.4f), 0, 1.2f).With(Leaves(seed, 0.5f, 30), 0, 0.7f)
             .With(Voices.Say([new(0, 0.11f, 1.1f, 1.3f), new(0.14f, 0.11f, 1.2f, 1.4f), new(0.28f, 0.2f, 1.3f, 1)], Borrak, Throat), 0.1f, 0.7f)).On(Pumpkin).At(0.7f),
         new Effect("PumpkinRolls", 1, seed => Take.Noise(1.8f, seed).Band(150, 150, 1.1f).Quiver(2.2222f, 0.8f).With(Take.Noise(1.8f, seed + 1).Band(900, 900, 0.8f).Quiver(4.4444f, 0.9f), 0, 0.25f).Loop()).Between(Rolls, Rests, 0.2f).At(0.55f),
+        new Effect("PumpkinBounces", 2, seed => Thump(seed, 64, 0.22f).With(Material.Skin.Strike(98 - 10 * seed, seed, 1, 0.7f), 0, 1.1f).With(Leaves(seed, 0.25f, 14), 0.02f, 0.4f)).On(Bounces).At(0.6f),
         new Effect("ShellBursts", 1, seed => Material.Clay.Strike(150, seed, 1, 0.8f).With(Material.Wood.Strike(190, seed + 1, 1), 0.03f).With(Thump(seed, 80, 0.4f))
             .With(Take.Tone(0.26f, 92, 58, 1, 0.05f).Quiver(27, 0.9f).Warm(3).Below(700).Swell(0.02f, 0.12f), 0.32f, 0.9f)).On(Shell).At(0.65f),      // and a burp
 

@@ -31,7 +31,7 @@ public partial class Borrak
             .At(0.18f, Stand.Raised(20) with { Lean = 24, Nod = 20, Near = (-60, 60), Far = (60, 40), Billow = -0.2f, Eyes = "eye-open", Mouth = "mouth-3" })
             .At(0.5f, Stand.Raised(10) with { Lean = 14, Nod = 14, Near = (-150, 20), Far = (150, 10), NearHand = "hand-open", FarHand = "hand-open", Mouth = "mouth-3" }),
 
-        new Motion("TransformOut", 0.8f).Quick(3).Call(0, "Sound", Sounding.Turnings.Shell).Call(0, "SpawnFX", GiantPumpkin.Cracked)
+        new Motion("TransformOut", 0.8f).Quick(3).Call(0, "Sound", Sounding.Turnings.Shell)
             .At(0, Hatted with { Y = -40, Stretch = -0.2f, Nod = 20, Eyes = "eye-closed", Mouth = "mouth-4" })
             .At(0.1f, Hatted with { Y = 10, Stretch = 0.12f, Nod = -14, Near = (-120, 0), Far = (120, 0), Eyes = "eye-open", Mouth = "mouth-5" })
             .At(0.3f, Hatted with { Y = -20, Lean = 10, Stretch = -0.06f, Nod = 6, Near = (20, 80), Eyes = "eye-closed", Mouth = "mouth-4" })

@@ -37,6 +37,8 @@ public sealed class Forms : ContentPart
             m.inputTransformationControl = m.consumeRessource = isPower;
         });
         foreach (var way in manager.Get<TransformationManager>().transitionTypes) manager.Add(Type.GetType($"TransformationTransition{way}, {typeof(TransformationManager).Assembly.FullName}"));
+        var ways = manager.GetAll<TransformationTransition>();
+        for (int i = 0; i < forms.Length; i++) (ways[2 * i].coveredBy, ways[2 * i + 1].coveredBy) = forms[i].CoveredBy;
         return manager;
     }
 

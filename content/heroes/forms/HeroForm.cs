@@ -22,6 +22,9 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     /// What its states show. "TransformIn", "TransformOut" and "Death" are there already, if it has motions of these names.
     public abstract void Animate(FormAnimator show);
 
+    /// The effects behind which it comes and goes.
+    public virtual (string Coming, string Going) CoveredBy => ("", "");
+
     /// Gives the body its machine, its blows and its figures.
     public abstract void Shape(SceneObject body, SceneObject looks);
 

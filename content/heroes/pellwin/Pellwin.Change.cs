@@ -16,7 +16,7 @@ public partial class Pellwin
             .At(0.5f, Stand with { Cloth = "bundle", Stretch = 0.1f, Lean = 14 }),
 
         // one habit stays: he licks his hand, and looks whether anybody saw it
-        new Motion("TransformOut", 0.7f).Quick(3).Call(0, "Sound", Sounding.Turnings.Cloak).Call(0, "SpawnFX", MoonCat.Home)
+        new Motion("TransformOut", 0.7f).Quick(3).Call(0, "Sound", Sounding.Turnings.Cloak)
             .At(0, Free with { Y = -60, Lean = 20, Stretch = -0.16f, Nod = 24, Eyes = "eye-closed" })
             .At(0.12f, Free with { Y = 8, Lean = -6, Stretch = 0.08f, Nod = -10, Near = (-60, 20), Billow = 1 })
             .At(0.24f, Stand with { Nod = 12, Near = (56, 118), Eyes = "eye-closed", Mouth = "mouth-2" })

@@ -2,12 +2,17 @@
 public class PlayerState_BigPig_Roll : PlayerState
 {
     const float SlopeRay = 20, SpeedSmoothing = 15;             // units; a second
+    const float WallReach = 6;                                  // units from its middle
 
     public bool rollMovement = true;                            // else it walks as heroes do
+    public float bouncesFrom = 24, bouncesBack = 0.7f, bouncesUp = 18;      // units a second; the share of its speed that a wall gives back
+
+    Vector2 lastSpeed;
 
     public override void Enter()
     {
         AllowTurning(true);
+        lastSpeed = Vector2.Zero;
         controller.PerformUturn = 0;
         controller.EnableInputs = true;
         base.Enter();
@@ -35,8 +40,21 @@ public class PlayerState_BigPig_Roll : PlayerState
         base.FixedUpdateState();
     }
 
+    // What stops it at full tilt throws it back.
+    void BounceOffWall()
+    {
+        var body = controller.RigidB2D;
+        var (before, now) = (lastSpeed, body.Velocity);
+        lastSpeed = now;
+        bool isStopped = MathF.Abs(before.X) > bouncesFrom && now.X * Sign(before.X) < 0.3f * MathF.Abs(before.X);
+        if (!isStopped || !Physics.RayCast(controller.GetRigidPosition() + controller.VisualCenterOffset, new(Sign(before.X), 0), WallReach, LayerGround, out _, triggers: false)) return;
+        lastSpeed = body.Velocity = new(-bouncesBack * before.X, float.Max(now.Y, bouncesUp));
+        controller.AnimatorPlay("Bounce");
+    }
+
     void Roll(float horizontal)
     {
+        BounceOffWall();
         var step = controller.GroundStep(controller.GetPlayerDirection(horizontal)) with { horizontal = horizontal, raycastDist = SlopeRay };
         MovementUtility.AddForceXRoll(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);
         controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(horizontal), Clock.Step * SpeedSmoothing);

@@ -55,6 +55,7 @@ public class PlayerState_Tiger_Run : PlayerState
     {
         float horizontal = Stick.X;
         if (controller.EnableInputs) controller.MeshDirectionChoose(horizontal, false, true, 1, true);
+        CatSense.Heed(controller);
         direction = controller.EnableInputs && horizontal != 0 ? Sign(horizontal) : controller.GetSpriteDirection();
         var step = controller.GroundStep(direction);
         MovementUtility.AddForceX(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);

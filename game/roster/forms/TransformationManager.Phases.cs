@@ -29,7 +29,7 @@ public partial class TransformationManager
 
     void Begin(int transition)
     {
-        (transitionIndex, phaseTime) = (transition, 0);
+        (transitionIndex, phaseTime, coveredFor) = (transition, 0, 0);
         if (Transition != null) Transition.transitionSince = 0;
     }
 

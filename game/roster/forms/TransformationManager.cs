@@ -3,6 +3,7 @@
 public partial class TransformationManager : Behaviour
 {
     const float LongestPhase = 2;                               // seconds; a clip that never comes or never ends holds nobody
+    const int CoveredIn = 3;                                    // frames
 
     public List<SceneObject> gameObjects = new();               // the hero comes first
     public Transformation_Type[] transitionTypes = [];          // into and out of each form, in their order
@@ -15,7 +16,7 @@ public partial class TransformationManager : Behaviour
     public bool inputTransformationControl = true, inputTransformationControlOut;       // his button begins it; letting go may end it
 
     TransformationTransition[] transitions = [];
-    int transitionIndex;
+    int transitionIndex, coveredFor;
     float currentPowerUpRessource, phaseTime;
     FastRunTransitionParam fastRun;
     bool startedAnimTransition, powerupReleasedSinceLastOne, isIn, isOut;
@@ -159,9 +160,20 @@ public partial class TransformationManager : Behaviour
         bool shows = watched.IsAnimatorStateWithTagActive("Transformation") || isOut && IsTransformed && watched.IsAnimatorStateWithTagActive("Death");
         startedAnimTransition |= shows;
         bool isOver = shows ? watched.GetAnimatorStateTime(false) >= 0.9f : startedAnimTransition || IsTransformed && !PlayerCamera.IsInCamera(watched.GetTransformPosition());
-        if (!isOver && phaseTime < LongestPhase) return;
+        if (!isOver && phaseTime < LongestPhase || isIn != IsTransformed && !IsCovered(watched)) return;
         if (isIn) EffectiveEndTransitionIN();
         else EffectiveEndTransitionOUT();
+    }
+
+    // The flash takes some frames to be there, and the bodies are swapped behind it.
+    bool IsCovered(PlayerControllerCustom from)
+    {
+        if (Transition == null || Transition.coveredBy == "" || from.IsDead) return true;
+        if (coveredFor++ > 0) return coveredFor > CoveredIn;
+        var to = IsTransformed ? Hero : Form;
+        to.SetPosition(from.GetPosition());
+        FxSpawner.SpawnFx(Transition.coveredBy, to, null);
+        return false;
     }
 
     void UpdateGauge()

@@ -6,7 +6,7 @@ using Brondelix.Content.Puppets;
 public class AnimatorNames : GameTest
 {
     /// What their forms show, and the aura of one of them.
-    static readonly string[] ofForms = ["TransformIn", "TransformOut", "Transformation", "Falling", "Kick", "Hiccup", "Flap"], ofAuras = ["Off"];
+    static readonly string[] ofForms = ["TransformIn", "TransformOut", "Transformation", "Falling", "Kick", "Hiccup", "Flap", "Bounce"], ofAuras = ["Off"];
 
     static readonly string code = CodeIn("controller") + CodeIn("player") + CodeIn("animation") + CodeIn("combat", "PlayerFight*.cs");
 

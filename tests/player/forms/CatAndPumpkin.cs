@@ -69,6 +69,44 @@ public class CatAndPumpkin : GameTest
         Assert.InRange(Lost(foe), 5, 10);
     }
 
+    static void Block(Vector2 middle, Vector2 size)
+    {
+        var block = new SceneObject("Block") { Layer = Layers.Ground };
+        block.Transform.Position = middle.At(0);
+        block.Add<BoxCollider>().size = size;
+    }
+
+    [Fact]
+    public void LeftToItselfTheCatTurnsAtEdgesAndWallsAndItsPlayerRunsItOver()
+    {
+        Become(Pellwin);
+        var deck = Live.GetPosition().Flat() + new Vector2(0, 40);
+        Block(deck, new(50, 2));
+        Block(deck + new Vector2(-20, 8), new(2, 16));
+        Live.SetPosition((deck + new Vector2(0, 2)).At(0));
+        int turns = 0;
+        for (int frame = 0, side = 0; frame < 4 * 60; frame++, side = Live.GetSpriteDirection() < 0 ? -1 : 1)
+        {
+            GameLoop.Frame(1 / 60.0);
+            if (side != 0 && Live.GetSpriteDirection() != side) turns++;
+        }
+        Assert.True(Live.GetPosition().Y > deck.Y && turns is > 3 and < 12, $"{Live.GetPosition().Flat() - deck}, {turns} turns");
+        Input.Keyboard.Press(KeyCode.D);
+        Assert.True(GameLoop.RunUntil(() => Live.GetPosition().Y < deck.Y - 10, 3));
+    }
+
+    [Fact]
+    public void AWallThrowsThePumpkinBackOnceAndThenItLeansAgainstIt()
+    {
+        Become(Borrak);
+        Block(Live.GetPosition().Flat() + new Vector2(34, 20), new(2, 44));
+        Input.Keyboard.Press(KeyCode.D);
+        Assert.True(GameLoop.RunUntil(() => Live.RigidB2D.Velocity.X < -12, 3));
+        Assert.Equal("Bounce", Live.Animator.State().Name);
+        GameLoop.RunFor(1.5);
+        Assert.InRange(Live.RigidB2D.Velocity.X, -3, 3);
+    }
+
     [Fact]
     public void TheCatDashesOnceForEachPressAndRunsOn()
     {

@@ -8,7 +8,7 @@ public class RandomChanges(ITestOutputHelper output) : RosterTest
 
     static readonly PadElement[] buttons = [South, South, DpadLeft, DpadRight, DpadRight, West, West, East, North, LeftShoulder, RightShoulder, RightTrigger, RightTrigger, RightTrigger];
 
-    readonly Dice dice = new(Setting("FORMS_SEED", 5));
+    readonly Dice dice = new(Setting("FORMS_SEED", 6));
     readonly Dictionary<TransformationManager, (float phase, float form)> since = new();
 
     static int Setting(string name, int usual) => int.TryParse(Environment.GetEnvironmentVariable(name), out int value) ? value : usual;

@@ -38,6 +38,7 @@ public sealed partial class Balloon
     public override void Animate(FormAnimator show)
     {
         var adrift = show.State("Falling");
+        show.State("TransformIn", "Transformation", adrift.name);          // he has swollen already: his machine skips it
         foreach (string brief in new[] { "Kick", "Hiccup" }) show.State(brief).To(adrift.name).AtEnd();
     }
 }

@@ -61,6 +61,7 @@ public sealed partial class GiantPumpkin : HeroForm
 
     public override string Hero => "Borrak";
     public override Transformation_Type Change => Transformation_Type.BigPig_IN;
+    public override (string Coming, string Going) CoveredBy => (Burst, Cracked);
 
     public override float Unit => 1.32f / 80;
     public override float Room => 1100;

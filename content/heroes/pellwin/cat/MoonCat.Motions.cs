@@ -30,7 +30,7 @@ public sealed partial class MoonCat
 
         new Motion("Dash", 0.3f).Quick(5).Moving(0, 2400, 0).At(0, Leaping(0) with { Squash = 0.16f }).At(0.3f, Leaping(4) with { Squash = 0.1f }),
 
-        new Motion("TransformIn", 0.3f).Quick(4).Call(0, "SpawnFX", Burst).Call(0, "Sound", Sounding.Turnings.Cat).Moving(0, 1300, 600).At(0, Leaping(-26) with { Squash = 0.2f }).At(0.1f, Leaping(-26) with { Squash = -0.12f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(0.3f, Leaping(0)),
+        new Motion("TransformIn", 0.3f).Quick(4).Call(0, "Sound", Sounding.Turnings.Cat).Moving(0, 1300, 600).At(0, Leaping(-26) with { Squash = 0.2f }).At(0.1f, Leaping(-26) with { Squash = -0.12f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(0.3f, Leaping(0)),
         new Motion("TransformOut", 0.35f).Quick(3).Call(0, "Sound", Sounding.Turnings.Last).At(0, Stand with { X = 10, Lean = 8, Near = (60, 0, 0), Far = (70, 0, 0) }).At(0.14f, Sitting).At(0.35f, Sitting with { Squash = 0.05f }),
         new Motion("Death", 0.5f).Quick(3).At(0, Stand with { Lean = -20, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = Last }).At(0.5f, Sitting with { Y = -60, Eyes = "eye-closed", Mouth = "mouth-4" }),
     ];

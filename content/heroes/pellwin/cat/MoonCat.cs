@@ -62,6 +62,7 @@ public sealed partial class MoonCat : HeroForm
 
     public override string Hero => "Pellwin";
     public override Transformation_Type Change => Transformation_Type.Tiger_IN;
+    public override (string Coming, string Going) CoveredBy => (Burst, Home);
 
     public override float Unit => 0.34f / 0.3f / 80;
     public override float Room => 1100;

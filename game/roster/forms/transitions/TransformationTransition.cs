@@ -1,11 +1,14 @@
 /// How a hero moves while he turns into a form or back, and that nothing hurts him meanwhile.
-public class TransformationTransition : Behaviour
+public class TransformationTransition : Behaviour, IFxReferences
 {
     public float transitionDuration = 1;                        // seconds
     public bool invincibleDuringTransition = true;
+    public string coveredBy = "";                               // the effect behind which one body takes the other's place
 
     [Runtime] public float transitionSince;                     // seconds
     bool damageReceiverWasActivated;
+
+    public List<string> FxReferences => [coveredBy];
 
     public virtual void StartTransition(PlayerControllerCustom body)
     {

@@ -9,7 +9,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
     const float LongestWithout = 30;                            // seconds in which a player who keeps pressing has neither a hero nor a soul
     const float LongestLost = 1;                                // seconds in which a hero may be unseen, and a beast obey, without the other
 
-    static readonly string[] kinds = ["hound", "hound", "porter", "tamewasp"];
+    static readonly string[] kinds = ["hound", "hound", "porter", "wingedbeetle"];
     static readonly PadElement[] buttons = [East, East, East, South, South, West, North, RightShoulder, LeftShoulder, DpadUp, DpadDown];
 
     readonly Dice dice = new(Setting("RIDERS_SEED", 3));

@@ -87,7 +87,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
     void Check(float time)
     {
         foreach (var hero in Scenes.FindAll<PlayerControllerCustom>())
-            Watch(hero, hero.Hidden && !hero.IsDead && !Living.Exists(beast => beast.isControlled && beast.playerIdInputs == hero.playerIdInputs), time);
+            Watch(hero, hero.Hidden && !hero.isTransformation && !hero.IsDead && !Living.Exists(other => other != hero && other.playerIdInputs == hero.playerIdInputs), time);
         foreach (var beast in Scenes.FindAll<AI2DController>())
             if (beast.isControlled && !beast.Hidden) Watch(beast, !beast.IsIn(StateNames.WaitForControl) && !((ControlledStateMachine)beast.stateMachine).HasRider, time);
         Assert.InRange(PlayerNetSpawner.ActiveHardwareCount, 1, 4);

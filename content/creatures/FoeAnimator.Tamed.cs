@@ -16,6 +16,7 @@ public partial class FoeAnimator
         State(EnemyAwaitsHero.Yields, EnemyAwaitsHero.Yields, "Mount", "Landing");
         State("EndOfControl", "EndOfControl", "EndOfControl", "Stunned");
         Once(State("SpecialJump", "", "SpecialJump", "Dash", "Jump"));
+        State("GodMode", "", "Hover", "Falling", "Idle");
         Once(State("Surprise", "", "Surprise", "Waking", "Taunt"));
     }
 }

@@ -24,9 +24,9 @@ public abstract partial class Puppet
     protected Puppet(string folder)
     {
         Folder = folder;
-        Root = Add("root", null, Vector2.Zero);
-        marks.Add(Add("TavikBox", Root, Vector2.Zero));
-        marks.Add(Add("PhysicCollider", Root, new Vector2(0, Height / 2)));
+        Root = AddAt(Vector2.Zero, "root", null);
+        marks.Add(AddAt(Vector2.Zero, "TavikBox", Root));
+        marks.Add(AddAt(new(0, Height / 2), "PhysicCollider", Root));
     }
 
     public abstract Temper Temper { get; }
@@ -48,7 +48,8 @@ public abstract partial class Puppet
 
     public Joint Find(string name) => Joints.Find(joint => joint.Name == name);
 
-    Joint Add(string name, Joint parent, Vector2 setup)
+    // So far from the ground between the feet.
+    Joint AddAt(Vector2 setup, string name, Joint parent)
     {
         var joint = new Joint { Name = name, Parent = parent, Index = Joints.Count, Setup = setup };
         Joints.Add(joint);
@@ -58,7 +59,7 @@ public abstract partial class Puppet
     /// A joint at a point of the drawing that its parent carries.
     protected Joint Add(string name, Joint parent, Vector2 at, Vector2 origin = default)
     {
-        var joint = Add(name, parent, Place(parent, at));
+        var joint = AddAt(Place(parent, at), name, parent);
         joint.Origin = origin;
         return joint;
     }
@@ -69,8 +70,8 @@ public abstract partial class Puppet
     protected void Body(string drawing, float height, Vector2 chest, float order)
     {
         var pivot = Read(drawing).Pivot;
-        marks.Add(Add(Figure, Root, Vector2.Zero));
-        Hips = Add("hips", marks[^1], new Vector2(0, height));
+        marks.Add(AddAt(Vector2.Zero, Figure, Root));
+        Hips = AddAt(new(0, height), "hips", marks[^1]);
         Hips.Origin = pivot;
         Chest = Add("chest", Hips, chest, chest);
         Belly = Add("belly", Hips, pivot, pivot);
@@ -118,7 +119,13 @@ public abstract partial class Puppet
         Mark("Bone_Projectile", arm.Tip, arm.Tip.Origin);
     }
 
-    protected void Mark(string name, Joint on, Vector2 at) => marks.Add(Add(name, on, at));
+    /// Where the game looks for something, at a point of the drawing on that bone.
+    protected void Mark(string name, Joint on, Vector2 at)
+    {
+        var mark = Add(name, on, at);
+        marks.Add(mark);
+        Rule(_ => mark.Follow());                   // a rule may have moved what it is on
+    }
 
     /// A stiff drawing; the angle is clockwise, as in a drawing program.
     protected Part Draw(string drawing, Joint on, Vector2 at, float angle, float order, string name = null)
@@ -145,7 +152,7 @@ public abstract partial class Puppet
         for (int i = 0; i < bones.Length; i++)
         {
             var bone = points[i + 1] - points[i];
-            bones[i] = Add($"{part.Name}-{i + 1}", i == 0 ? part.Bone : bones[i - 1], points[i]);
+            bones[i] = AddAt(points[i], $"{part.Name}-{i + 1}", i == 0 ? part.Bone : bones[i - 1]);
             (bones[i].Angle, bones[i].Length, bones[i].KeepsScale) = (Angles.OfDirection(bone), bone.Length(), true);
         }
         part.Bends = bones;

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// The beetle's vain cousin: his coat always stands open, so that one sees what he has under it. His horn is a gimlet.
 public partial class WingedBeetle : Beetle
 {
-    const string Stuck = "stuck";
+    const string Stuck = "stuck", Seat = "seat";
 
     static readonly Fabric fan = new(Stiff: 20, Weight: 0.2f, Air: 3, Flutter: 50);
 
@@ -19,6 +19,7 @@ public partial class WingedBeetle : Beetle
         Hinge("shell-far", Chest, new(170, 26), 6, pose => -92 - 20 * pose.Open);
         Hinge("wing", Chest, new(136, 42), 30, pose => -10 + Beat(pose, 0));
         Hinge("shell", Chest, new(146, 34), 42, pose => -50 - 34 * pose.Open);
+        Mark(Seat, Chest, new(76, -56));         // on his shoulders: one sees who flies
     }
 
     static float Beat(Pose pose, float late) => pose.Open * (30 * pose.Wave(Buzz, late) - 16);

@@ -32,8 +32,8 @@ static class TouchHud
         hands.controlledActionButton = Button(screen, tool, "tool", TouchElement.ControlledAction);
         hands.controlledActionImage = hands.controlledActionButton.Transform.Find("Icon").Get<Image>();
         (hands.cloudButton, hands.thunderButton) = (Button(screen, tool, "cloud", TouchElement.Cloud), Button(screen, tool, "power", TouchElement.Cloud));
-        (hands.howlButton, hands.spearButton) = (Button(screen, power, "howl", TouchElement.PowerUp), Button(screen, tool, "attack", TouchElement.ControlledAction));
-        (hands.bigbugProjectile, hands.hvHeavy) = (Button(screen, tool, "apple", TouchElement.ControlledAction), Button(screen, tool, "heavy", TouchElement.HeavyAttack));
+        hands.howlButton = Button(screen, power, "howl", TouchElement.HeavyAttack);
+        (hands.bigbugProjectile, hands.hvHeavy) = (Button(screen, tool, "apple", TouchElement.SpecialAttack), Button(screen, tool, "heavy", TouchElement.HeavyAttack));
         hands.jumpButtonAnimator = Blinks(hands.jumpButton);
         hands.activableButtons = [Unlocked(attack, ButtonToActivateType.Attack, ActionId.Attack), Unlocked(jump, ButtonToActivateType.Jump, ActionId.Jump), Unlocked(dash, ButtonToActivateType.Dash, ActionId.DashButton)];
         TakeOver(ui, screen);

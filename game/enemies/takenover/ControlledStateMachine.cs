@@ -53,7 +53,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         controller.playerIdInputs = -1;                         // from now on the slot is the hero's
         if (PlayerUI.Current.Is(out var hud)) hud.UpdateLastPortraitSprite(panel);
         PlayerUI.EnablePowerUpBar(true, panel);
-        MobileSpecialInputHandler.currentControllableType = ControllableType.None;
+        MobileSpecialInputHandler.Steer(hero, ControllableType.None);
         if (hero.FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= 1) PlayerUI.FullManaFx(panel, controller);
         EventManager.SendMessage(controller, CustomMessage.EndOfControlNPC);
         EventManager.SendMessage(hero, CustomMessage.PlayerUnspawned);

@@ -8,6 +8,13 @@ public class EnemyFlyControlledBaseState : EnemyControlledBaseState
         base.Enter();
         controller.AlwaysGrounded = true;
         Show("AlwaysGrounded", true);
+        Show("Fly", 1f);
+    }
+
+    public override void Exit()
+    {
+        Show("Fly", 0f);
+        base.Exit();
     }
 
     public override void FixedUpdateState()

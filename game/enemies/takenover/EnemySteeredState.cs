@@ -29,7 +29,7 @@ public abstract class EnemySteeredState : EnemyState
     protected bool TryLeave()
     {
         if (!ControlEnemyButton.Takes(controller) && !controller.IsPressed(InputType.grab) || IsLent) return false;
-        MobileSpecialInputHandler.currentControllableType = ControllableType.None;
+        MobileSpecialInputHandler.Steer(controller, ControllableType.None);
         GoTo(StateNames.WaitForControl);
         return true;
     }

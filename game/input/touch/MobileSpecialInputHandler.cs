@@ -25,6 +25,12 @@ public partial class MobileSpecialInputHandler
 
     public static void NeedToResetActivableButton() => needToResetActivableButton = true;
 
+    /// He steers an enemy of that kind, or none any more. Fingers are the first player's: what the others ride changes no button.
+    public static void Steer(Custom2DController hero, ControllableType kind)
+    {
+        if (ControlEnemyButton.IsFor(hero)) currentControllableType = kind;
+    }
+
     public static void ResetSpecialValues()
     {
         holdableEnabled = grabInputNeeded = waitingForGrabInput = canUseStatue = flyMode = false;

@@ -110,7 +110,7 @@ public class PlayerState_GodMode : State
         if (Pair(Heavy_Attack, ActionId.Attack))
         {
             controller.HealthManager.ApplyHeal(Strength);
-            controller.FightP.AddPowerUpPoint(Strength);
+            if (controller.FightP.Is(out var fight)) fight.AddPowerUpPoint(Strength);          // a beast has none
             if (AdventureBehavior.singleton is { } mode && mode.GetInstance().Is(out var adventure)) adventure.AddCheckpointBonus((int)Strength);
         }
         Tell("Heavy Attack + Grab =  change skin ");

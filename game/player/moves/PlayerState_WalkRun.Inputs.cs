@@ -109,8 +109,8 @@ public partial class PlayerState_WalkRun
     void TakeOver(AI2DController enemy)
     {
         enemy.CanBeCurrentlyControlledByPlayer = false;
-        MobileSpecialInputHandler.currentControllableType = enemy.controllableType;
-        MobileSpecialInputHandler.holdAttackTimeToTriggerControlledAction = enemy.timeToTriggerHoldAttackActionWhenControlled;
+        MobileSpecialInputHandler.Steer(controller, enemy.controllableType);
+        if (ControlEnemyButton.IsFor(controller)) MobileSpecialInputHandler.holdAttackTimeToTriggerControlledAction = enemy.timeToTriggerHoldAttackActionWhenControlled;
         GoTo(StateNames.Control, enemy);
     }
 

@@ -9,7 +9,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
     const float LongestWithout = 30;                            // seconds in which a player who keeps pressing has neither a hero nor a soul
     const float LongestLost = 1;                                // seconds in which a hero may be unseen, and a beast obey, without the other
 
-    static readonly string[] kinds = ["hound", "hound", "porter", "tamewasp"];
+    static readonly string[] kinds = ["hound", "hound", "porter", "wingedbeetle"];
     static readonly PadElement[] buttons = [East, East, East, South, South, West, North, RightShoulder, LeftShoulder, DpadUp, DpadDown];
 
     readonly Dice dice = new(Setting("RIDERS_SEED", 3));
@@ -87,7 +87,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
     void Check(float time)
     {
         foreach (var hero in Scenes.FindAll<PlayerControllerCustom>())
-            Watch(hero, hero.Hidden && !hero.IsDead && !Living.Exists(beast => beast.isControlled && beast.playerIdInputs == hero.playerIdInputs), time);
+            Watch(hero, hero.Hidden && !hero.isTransformation && !hero.IsDead && !Living.Exists(other => other != hero && other.playerIdInputs == hero.playerIdInputs), time);
         foreach (var beast in Scenes.FindAll<AI2DController>())
             if (beast.isControlled && !beast.Hidden) Watch(beast, !beast.IsIn(StateNames.WaitForControl) && !((ControlledStateMachine)beast.stateMachine).HasRider, time);
         Assert.InRange(PlayerNetSpawner.ActiveHardwareCount, 1, 4);

@@ -32,7 +32,7 @@ public class TamedKinds : TakeOverTest
     [Fact]
     public void AFlyerCarriesItsHeroAsLongAsHeLikesAndLetsHimOffInTheAir()
     {
-        var flyer = Mount(0, Beaten(-20, Kind("tamewasp")));
+        var flyer = Mount(0, Beaten(-20, Kind("wingedbeetle")));
         pads[0].Set(PadElement.LeftStickY, 1);
         Wait(1);
         pads[0].Set(PadElement.LeftStickY, 0);
@@ -43,10 +43,48 @@ public class TamedKinds : TakeOverTest
         Until(() => HeroOf(0) != null && HeroOf(0).EnableInputs && !HeroOf(0).Hidden, 1);
     }
 
+    [Theory, InlineData("hound"), InlineData("wingedbeetle")]
+    public void AMakerFliesThroughTheLevelOnABeastAndRidesOn(string kind)
+    {
+        var beast = Mount(0, Beaten(-20, Kind(kind)));
+        void Press(params PadElement[] buttons)
+        {
+            foreach (var each in buttons) pads[0].Press(each);
+            Wait(0.1f);
+            foreach (var each in buttons) pads[0].Release(each);
+            Wait(0.1f);
+        }
+        Press(PadElement.RightStickButton, PadElement.Back);
+        Assert.True(beast.IsIn(StateNames.GodMode));
+        beast.HealthManager.SetLifeTo(1);
+        Press(PadElement.North, PadElement.West);               // all the life it can have
+        Assert.Equal(1, beast.HealthManager.CurrentLifeRatio);
+        pads[0].Set(PadElement.LeftStickY, 1);
+        Wait(1);
+        pads[0].Set(PadElement.LeftStickY, 0);
+        Assert.True(beast.GetPosition().Y > Floor + 15);
+        Press(PadElement.RightStickButton, PadElement.Back);
+        Until(() => beast.IsIn(StateNames.NormalMovement), 1);
+        Assert.Same(beast, BeastOf(0));
+    }
+
+    [Fact]
+    public void OnlyTheFirstPlayersBeastChangesTheButtonsForFingers()
+    {
+        Join(1);
+        Mount(1, Beaten(10));
+        Assert.Equal(ControllableType.None, MobileSpecialInputHandler.currentControllableType);
+        Mount(0, Beaten(-40));
+        Wait(0.6f);
+        PressGrab(1);
+        Until(() => HeroOf(1) != null && HeroOf(1).EnableInputs, 2);
+        Assert.Equal(ControllableType.Wolf, MobileSpecialInputHandler.currentControllableType);
+    }
+
     [Fact]
     public void WhoFlewItWhenItWasBeatenInAStunComesOutAndFalls()
     {
-        var flyer = Mount(0, Beaten(-20, Kind("tamewasp")));
+        var flyer = Mount(0, Beaten(-20, Kind("wingedbeetle")));
         flyer.stateMachine.TransitionTo(StateNames.Stun, new Stunner.StunParameters { physicFreezeDuration = 1, animFreezeDuration = 1 });
         Wait(0.1f);
         Assert.Same(flyer, BeastOf(0));

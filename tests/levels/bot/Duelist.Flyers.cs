@@ -11,9 +11,10 @@ public sealed partial class Duelist
     // Let it come, let it swell, and be elsewhere: past it, when there is no room behind.
     Steps Flee(CustomBehavior foe)
     {
-        bool swells = Shows(foe, "WaitingToExplose") || Shows(foe, "Death");
-        float way = To(foe);
-        if (!swells) return [MathF.Abs(way) > Sight ? Toward(way) : Buttons.None];
+        var swollen = Scenes.FindAll<ExplosiveStateMachine>().Select(machine => machine.controller)
+            .Where(each => each.Object.ActiveInHierarchy && (Shows(each, "WaitingToExplose") || Shows(each, "Death"))).MinBy(each => MathF.Abs(To(each)));
+        float way = To(swollen != null ? swollen : foe);
+        if (swollen == null) return [MathF.Abs(way) > Sight ? Toward(way) : Buttons.None];
         if (MathF.Abs(way) > Blast) return [Buttons.None];
         return bot.Hero.WallFront || bot.Hero.WallBack ? Until(() => bot.Hero == null || To(foe) * way < -Blast, Toward(way)) : [Toward(-way)];
     }

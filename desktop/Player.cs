@@ -37,6 +37,7 @@ sealed class Player : IDisposable
         pace.WatchAnew(window.DisplayRate);
         window.Reappeared += () => pace.WatchAnew(window.DisplayRate);
         Painter.Current = painter = new GlPainter(window.Gl);
+        if (!Screen.HasCard && !options.Steady) PictureSteps.Preset = 0;      // until the options have been read
         if (options.Film is not null) (film, PlayerUI.alwaysHideUI) = (new(), true);
         if (film is not null) Audio.Output = film.Sound;
         else if (!options.Steady) Audio.Output = SoundCard.Open();   // a card keeps its own time
@@ -71,7 +72,7 @@ sealed class Player : IDisposable
     {
         options.Presses?.Play(Clock.UnscaledNow);
         bool isSeen = film is { SkipsNext: false } ? Clock.UnscaledNow >= options.From - PaintedBefore : film is null && Clock.UnscaledNow >= options.After - PaintedBefore;
-        if (options.Steady && Ends) Painter.Current = isSeen ? painter : new Painter();         // nobody looks until then
+        if (options.Steady && Ends) Watch(isSeen);
         if (Clock.UnscaledNow + passed >= options.From) film?.Begin();
         GameLoop.Frame(passed);
         bool isOver = Ends && Clock.UnscaledNow >= options.After;
@@ -81,6 +82,14 @@ sealed class Player : IDisposable
         if (!isOver) return;
         film?.Save(options.Film!);
         App.Quit();
+    }
+
+    // Nobody looks until the end. What was mixed on the graphics card meanwhile isn't there.
+    void Watch(bool isSeen)
+    {
+        if (isSeen == (Painter.Current == painter)) return;
+        Painter.Current = isSeen ? painter : new Painter();
+        Tavik.Visual.ArtSettingManager.ForceUpdateArtsetting();
     }
 
     bool Ends => options.Screenshot is not null || film is not null;

@@ -23,6 +23,7 @@ static class LayerRules
         MeetOnly(SoulMagnet, SoulMagnet);           // so wide a circle on a hero must set off no zone
         MeetOnly(Finds, Player, Layers.Projectile, Magnet);
         MeetOnly(Magnet, Finds);
+        MeetOnly(ArtSetting);                       // a zone of light lies over half a level, and only the camera asks for it
     }
 
     static void MeetOnly(int layer, params int[] others) => KeepApart(layer, [.. Enumerable.Range(0, 32).Except(others)]);

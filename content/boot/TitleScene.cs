@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 namespace Brondelix.Content;
 
 /// The title: the four heroes on their hill at dusk, and the game's name in the sky.
@@ -20,7 +22,7 @@ public sealed class TitleScene : ContentPart
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<AudioListener>().With<PlaylistController>(c => c.playlist = "Lanterns")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
-            .With<KeepWidth>().With<LevelPicture>()
+            .With<KeepWidth>().With<RenderFinalComposition>()
             .With<Glide>(g => (g.from, g.to, g.seconds) = (new(-1.2f, 0, Plane.CameraZ), new(1.2f, 0.4f, Plane.CameraZ), 14));
         Managers.Make();
         FilmScreens.WhenIdle();

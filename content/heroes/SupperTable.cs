@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
@@ -23,7 +24,7 @@ public sealed class SupperTable() : Showground("SupperTable")
         EngineObject.Copy(Effects.Fireflies(60, 24)).At(0, top.Y + 6, -1);
 
         var camera = Place("Camera").Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = "Lanterns")
-            .Child("Eye", o => o.Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000)).With<KeepWidth>().With<LevelPicture>());
+            .Child("Eye", o => o.Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000)).With<KeepWidth>().With<RenderFinalComposition>());
         var heroes = Cast.Heroes.Select(Guest).ToArray();
         Place("Chooser").With<CharacterChooser>(c =>
         {

@@ -3,7 +3,7 @@ using Tavik.Visual;
 namespace Brondelix.Content;
 
 /// What a level is seen and heard through: the camera that follows the heroes, with glow and a soft foreground.
-public static class LevelCamera
+public static partial class LevelCamera
 {
     public const float HeadRoom = 11.5f;            // units from a hero's feet to the middle of the picture
     const float Ahead = 24;                         // of a runner; the safe zone and the camera's lag take half of it
@@ -23,6 +23,9 @@ public static class LevelCamera
         camera.cameraRandomMove = Layer(shake.Transform, "Drift").Object.Put<BrownianMotion>(b => (b.always, b.move._enablePositionNoise) = (true, false));
         camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(camera.cameraRandomMove.Transform, "Eye").Object);
         camera.cameraRatioChange = camera.cameraComp.Object.Add<CameraRatioChange>();
+        camera.cameraComp.Get<DepthOfField>().backgroundCamera.Object.With<BrownianMotionReference>(drift => drift.brownianMotion = camera.cameraRandomMove);
+        camera.noRandomCamArtSetting = new SceneObject("Stillness", rig.Transform).Put<ArtSetting>(a => (a.enableCameraShake, a.duration) = (true, 0.5f));
+        Making.Place("Look").With<ArtSettingScene>(scene => Ambience.Tune(scene, Ambience.Dusk)).With<ArtSettingManager>(m => (m.shadowSpeed, m.shadowDistorsion) = (0.6f, 0.12f));
         Layer(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
         camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming);
         AddFades(camera);
@@ -35,15 +38,6 @@ public static class LevelCamera
         .Child("Number", o => o.At(0, 0, -3).With<Text>(t => (t.size, t.outlineColor, t.outline) = (3.6f, Color.Hex("#2a1b42"), 0.2f)));
 
     static Transform Layer(Transform above, string name) => new SceneObject(name, above).Transform;
-
-    /// Makes an object draw the level. A cutscene's own camera is one too.
-    public static Camera Eye(SceneObject o)
-    {
-        o.Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000)).With<LevelPicture>().With<CameraTransparencyMode>();
-        o.Child("Foreground camera", f => f.With<Camera>(c => (c.depth, c.background, c.near) = (-1, Color.Clear, 1))
-            .With<SoftForeground>(s => (s.behind, o.Get<LevelPicture>().foreground) = (o.Get<Camera>(), s)));
-        return o.Get<Camera>();
-    }
 
     static SceneObject Darkness(SceneObject rig, string name)
     {

@@ -8,6 +8,8 @@ public static class HudMenus
     {
         var hud = ui.Object.With<BackButtonOverrideAndroid>().WithNoticeBoard();
         ui.menuManager = hud.Add<MenuManager>();
+        ui.menuManager.menuFilter = new SceneObject("Quiet", hud.Transform).Shows(Ambience.Quiet);
+        ui.menuManager.menuFilter.Enabled = false;
         ui.additionalMenu = [.. PlainPages.Catalogue, LevelEndScreen.Entry];
         (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.InWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);
         (ui.confirmationWindowPrefab, ui.confirmWidowParent) = (Popups.Question, hud.Part("Questions").Transform);

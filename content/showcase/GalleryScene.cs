@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
@@ -47,7 +48,7 @@ public sealed class GalleryScene : ContentPart
             });
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
-            .With<LevelPicture>();
+            .With<RenderFinalComposition>();
     }
 
     static void Shelf(float y, float size)

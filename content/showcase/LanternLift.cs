@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 namespace Brondelix.Content;
 
 /// A lantern on patrol takes the lift between two floors, and the gates let it through: to watch states, messages and tweens at work.
@@ -23,7 +25,7 @@ public sealed class LanternLift : ContentPart
         Machinery();
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
-            .With<LevelPicture>();
+            .With<RenderFinalComposition>();
     }
 
     static void Background()

@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using Brondelix.Content.Puppets;
 using static AdditionalMenuData;
 
@@ -30,7 +31,7 @@ public sealed class MenuGalleryScene : ContentPart
     static void Dusk()
     {
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<AudioListener>().With<PlaylistController>(c => c.playlist = "Orchard")
-            .With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000)).With<LevelPicture>();
+            .With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000)).With<RenderFinalComposition>();
         Evening.Sky();
         TextShow.Orchard();
         EngineObject.Copy(Effects.Fireflies(100, 50)).At(0, 0, -1);

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 namespace Brondelix.Content;
 
 /// The orchard at dusk, with a camera that wanders through it: the game's first picture.
@@ -226,17 +228,7 @@ public sealed class OrchardShow : ContentPart
     static void Eyes()
     {
         var rig = Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<AudioListener>().With<PlaylistController>(music => music.playlist = "Orchard");
-        float frontAt = FrontZ - Plane.CameraZ;
-        SoftForeground soft = null;
-        rig.Child("Foreground camera", o => o
-            .With<Camera>(c =>
-            {
-                (c.depth, c.background) = (-1, Color.Clear);
-                (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, frontAt);
-            })
-            .With<SoftForeground>(s => soft = s));
-        rig.With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, frontAt, 5000))
-            .With<LevelPicture>(p => p.foreground = soft)
-            .With<Glide>(g => (g.from, g.to) = (new(0, 0, Plane.CameraZ), new(Journey / 20, 0, Plane.CameraZ)));
+        LevelCamera.Eye(rig);
+        rig.With<Glide>(g => (g.from, g.to) = (new(0, 0, Plane.CameraZ), new(Journey / 20, 0, Plane.CameraZ)));
     }
 }

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 namespace Brondelix.Content;
 
 /// A meadow with four lanterns. One slows time while a hero is near, one brings slow motion, one begins and ends the race,
@@ -23,7 +25,7 @@ public sealed class TestRules : ContentPart
         Lantern(12, RuleLantern.Rule.Race, "#ff9a70");
         Lantern(32, RuleLantern.Rule.Punchbag, "#ffe080");
         Heroes.Start((-40, 0.5f));
-        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000)).With<LevelPicture>();
+        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000)).With<RenderFinalComposition>();
         Place("HUD").With<Canvas>().With<CanvasScaler>()
             .Child("Rules", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 1, new(0, -150)).Size = new(1200, 60)).With<Text>(t => t.size = 34).With<RulesPanel>());
     }

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 namespace Brondelix.Content;
 
 /// An evening in the orchard where all that writes and drifts can be seen: tags in six languages, fireflies, leaves, dust, a trail.
@@ -21,7 +23,7 @@ public sealed class TextShow : ContentPart
     {
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000))
-            .With<LevelPicture>();
+            .With<RenderFinalComposition>();
         Evening.Sky();
         Orchard();
         Air();

@@ -21,6 +21,7 @@ sealed unsafe class GlPainter : Painter
     Vector2 targetSize;
     Picture? into;
 
+    static readonly string[] softwareDrivers = ["llvmpipe", "softpipe", "SwiftShader", "Software Rasterizer", "GDI Generic", "Basic Render"];
     static readonly int timeId = Shader.Property("_Time"), pixelsId = Shader.Property("_Pixels");
 
     /// Draw calls since the frame began.
@@ -32,6 +33,7 @@ sealed unsafe class GlPainter : Painter
         (textures, shaders, residents) = (new(gl), new(gl), new(gl));
         (arrangement, corners, _) = ResidentMesh.Arrange(gl);
         (cornerMemory, indexMemory) = (new(gl, BufferTargetARB.ArrayBuffer), new(gl, BufferTargetARB.ElementArrayBuffer));
+        Screen.HasCard = !softwareDrivers.Any(gl.GetStringS(StringName.Renderer).Contains);
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         sheet.SetVertices([new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0)]);
@@ -54,7 +56,7 @@ sealed unsafe class GlPainter : Painter
     public override void Begin(Camera camera, Picture picture, Rect area)
     {
         Target(picture, area);
-        if (camera.clear == CameraClear.Color)
+        if (camera.clear == CameraClear.Color && camera.backdrop == null)
         {
             var color = camera.background;
             gl.Enable(EnableCap.ScissorTest);
@@ -113,7 +115,7 @@ sealed unsafe class GlPainter : Painter
         bool ownPlace = false;
         foreach (ref readonly var batch in batches.All)
         {
-            var program = shaders.Get(batch.Material.Shader);
+            var program = shaders.Get(batch.Material);
             program.Use(batch.Material, batch.Texture, textures);
             if (program != last) program.SetView(projection, eye);
             if (batch.Clip != clip) Scissor(clip = batch.Clip);

@@ -46,7 +46,7 @@ sealed unsafe class ShaderProgram
         for (uint i = 0; i < count; i++)
         {
             var name = gl.GetActiveUniform(id, i, out _, out UniformType type);
-            if (!name.StartsWith('_')) continue;
+            if (name is "projection" or "own" or "tint" or "eye") continue;
             var value = new Value { Property = Shader.Property(name), Location = Locate(name), Type = type, Unit = -1 };
             if (type == UniformType.Sampler2D)
             {

@@ -1,10 +1,29 @@
+using System.Text.RegularExpressions;
 using Silk.NET.OpenGL;
 
 namespace Brondelix.Desktop;
 
 /// Compiled shaders, made when first drawn with. A broken one is reported, and the plain one takes its place.
-sealed class Shaders(GL gl)
+/// What stands between `#ifdef HAS_Rim` and `#endif` is left out for materials whose `_Rim` is 0 or not set: a driver without a card works out both ways of an `if`.
+sealed partial class Shaders(GL gl)
 {
+    sealed record Variants(int[] Switches)
+    {
+        public readonly Dictionary<int, ShaderProgram> Programs = new();
+
+        /// A bit for each value that counts.
+        public int For(Material material)
+        {
+            int which = 0;
+            for (int i = 0; i < Switches.Length; i++)
+            {
+                var values = material.Values.Has(Switches[i]) ? material.Values : GlobalValues.All;
+                if (values.GetVector(Switches[i]) != default) which |= 1 << i;
+            }
+            return which;
+        }
+    }
+
     const string Corners = """
         #version 330 core
         layout(location = 0) in vec3 corner;
@@ -41,24 +60,35 @@ sealed class Shaders(GL gl)
 
         """;
 
-    readonly Dictionary<Shader, ShaderProgram> programs = new();
+    readonly Dictionary<Shader, Variants> all = new();
 
-    public ShaderProgram Get(Shader shader)
+    [GeneratedRegex(@"\bHAS(_\w+)")]
+    private static partial Regex Switches();
+
+    public ShaderProgram Get(Material material)
     {
-        if (programs.TryGetValue(shader, out var program)) return program;
-        try { program = Build(shader); }
+        var shader = material.Shader;
+        if (!all.TryGetValue(shader, out var variants))
+            all.Add(shader, variants = new([.. Switches().Matches(shader.Text).Select(each => Shader.Property(each.Groups[1].Value)).Distinct()]));
+        int which = variants.For(material);
+        return variants.Programs.TryGetValue(which, out var program) ? program : variants.Programs[which] = Make(shader, variants, which);
+    }
+
+    ShaderProgram Make(Shader shader, Variants variants, int which)
+    {
+        try { return Build(shader, [.. variants.Switches.Where((_, place) => (which >> place & 1) > 0)]); }
         catch (InvalidDataException error) when (shader.Name != "Sprite")
         {
             Log.Error(error.Message);
-            program = Get(Shader.Find("Sprite")!);
+            return Get(Material.Default);
         }
-        return programs[shader] = program;
     }
 
-    ShaderProgram Build(Shader shader)
+    ShaderProgram Build(Shader shader, int[] on)
     {
         uint id = gl.CreateProgram();
-        uint corners = Compile(ShaderType.VertexShader, Corners, shader.Name), pixels = Compile(ShaderType.FragmentShader, Pixels + shader.Text, shader.Name);
+        string heads = string.Concat(on.Select(each => $"#define HAS{Shader.NameOf(each)}\n"));
+        uint corners = Compile(ShaderType.VertexShader, Corners, shader.Name), pixels = Compile(ShaderType.FragmentShader, Pixels.Replace("#line 1", heads + "#line 1") + shader.Text, shader.Name);
         gl.AttachShader(id, corners);
         gl.AttachShader(id, pixels);
         gl.LinkProgram(id);

@@ -17,6 +17,7 @@ public sealed partial class Camera : Behaviour
     public Rect view = new(0, 0, 1, 1);             // its part of the target, in shares of it
     public Picture? target;                         // the screen, unless set
     public float aspect;                            // width over height; 0 takes that of its picture
+    [Runtime] public Picture? backdrop;             // lies behind all that it draws, in place of the background's colour
 
     internal int Slot = -1;                         // its bit in what the visibility test found
 

@@ -29,7 +29,11 @@ internal sealed class Drawing : EngineSystem
         for (int i = 0; i < components.Count; i++)
             if (components[i].IsOn && (components[i].Hooks.Has & Hooks.Picture) != 0) passes.Add(components[i]);
 
-        if (passes.Count == first) Paint(camera, painter, camera.Target, camera.view);
+        if (passes.Count == first)
+        {
+            if (camera.backdrop != null) painter.Pass(camera.backdrop, camera.Target, Material.Copy, camera.view);
+            Paint(camera, painter, camera.Target, camera.view);
+        }
         else PaintAndPassOn(camera, painter, first);
         Tell(camera, static each => each.OnAfterDraw());
     }
@@ -41,7 +45,8 @@ internal sealed class Drawing : EngineSystem
         bool fillsTarget = camera.view == new Rect(0, 0, 1, 1);
         var size = Vector2.Max(camera.view.Size * target.Size, Vector2.One);
         var picture = Picture.Borrow((int)size.X, (int)size.Y, target.HalfFloats);
-        if (camera.clear == CameraClear.Nothing) painter.Pass(target, picture, Material.Copy);
+        if (camera.backdrop != null) painter.Pass(camera.backdrop, picture, Material.Copy);
+        else if (camera.clear == CameraClear.Nothing) painter.Pass(target, picture, Material.Copy);
         Paint(camera, painter, picture, new(0, 0, 1, 1));
         for (int i = first; i < passes.Count; i++)
         {

@@ -50,6 +50,9 @@ public static class Screen
         }
     }
 
+    /// A graphics card draws. Without one the processor does it all.
+    public static bool HasCard { get; internal set; } = true;
+
     /// How finely textures are drawn: 0 whole, 2 at half their size, 3 at a quarter, 4 at an eighth.
     public static int Quality { get; set; }
 

@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using static Tavik.Helpers.TavikAnimation;
 
 namespace RaskoToTavikLib;

@@ -23,14 +23,14 @@ public class DamagedContentTests : FlowTest
     [InlineData("missing", "is missing")]
     [InlineData("short", "was cut short")]
     [InlineData("damaged", "is damaged")]
-    [InlineData("old", "was built for other members of LevelPicture")]
+    [InlineData("old", "was built for other members of KeepWidth")]
     public void A_level_that_cannot_be_read_leads_back_to_the_title(string fault, string line)
     {
         CopyContent();
         if (fault == "missing") File.Delete(FileOf("Meadow"));
         if (fault == "short") Change("Meadow", bytes => bytes[..(bytes.Length / 2)]);
         if (fault == "damaged") Change("Meadow", bytes => { bytes[^100]++; return bytes; });
-        if (fault == "old") Change("Meadow", bytes => OldBundle.From(bytes, "LevelPicture"));
+        if (fault == "old") Change("Meadow", bytes => OldBundle.From(bytes, "KeepWidth"));
         Boot();
         Heard.Clear();
         CustomSceneManager.StartLoadingScene("Meadow", true);

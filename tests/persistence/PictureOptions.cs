@@ -20,6 +20,13 @@ public class PictureOptions : GameTest
     }
 
     [Fact]
+    public void WithoutAGraphicsCardThePictureBeginsAtTheLowestPreset()
+    {
+        (Screen.HasCard, Clock.IsStepped) = (false, false);
+        Assert.Equal((0, 0), (Begin().CurrentResolutionIndex, PictureSteps.Preset));
+    }
+
+    [Fact]
     public void TheOptionsKeepTheSizeOfADraggedWindowAndNotThatOfTheFullScreen()
     {
         Begin();

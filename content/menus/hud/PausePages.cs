@@ -11,6 +11,7 @@ static class PausePages
     {
         TouchButton(ui);
         ui.pauseBackground = Dusk(ui.Object.Page("Veil"));
+        ui.pauseArtSetting = ui.pauseBackground.Shows(Ambience.Paused);
         var pause = ui.pauseInGameMenu = ui.Object.Part("Pause").With<CanvasGroup>();
         ui.pauseMenu = pause.Page("Pause Menu").With<CanvasGroup>();
         ui.pauseMenuFirstSelectedButton = Tags(ui, ui.pauseMenu, "UI_MENU/Pause",
@@ -40,7 +41,7 @@ static class PausePages
 
     static SceneObject Dusk(SceneObject veil)
     {
-        veil.With<CanvasGroup>().Plays(MenuMotions.Dim).Veil(0.5f).With<BlursLevel>().Get<Afterimage>().drift = default;
+        veil.With<CanvasGroup>().Plays(MenuMotions.Dim).Veil(0.5f).Get<Afterimage>().drift = default;
         veil.Part("Glow").Put(SheetX, 40, 1100, 1100, from: 1).Picture("orchard/things/glow").Get<Image>().color.A = 0.4f;
         var dice = new Random(3);
         for (int i = 0; i < Fireflies; i++)

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 namespace Brondelix.Content;
 
 /// Where a level is celebrated: upturned pots on a lawn at dusk, under a string of bulbs. Places are pixels of a picture of 1920 by 1080.
@@ -27,7 +29,7 @@ static class HarvestStage
                 (c.depth, c.fieldOfView) = (40, Plane.FieldOfView);
                 (c.near, c.far, c.background) = (1, 5000, Palette.Night);
             })
-            .With<KeepWidth>().With<LevelPicture>();
+            .With<KeepWidth>().With<RenderFinalComposition>();
     }
 
     // The stage stands far below the level, where haze has no height any more: it is equally thick everywhere.

@@ -21,6 +21,8 @@ public sealed class LevelEndScreen : ContentPart
             .With<Canvas>().With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>();
         ResultSheets.Build(screen, canvas.Part("Page").Put(0, 0, 1280, 720));
         show.With<EndOfLevelCues>().Performs(Show());
+        show.Shows(Ambience.Harvest);
+        screen.phase2ArtSettings = show.Get<Tavik.Visual.ArtSetting>();
 
         screen.camTarget = eye.Add<CameraTargetEditor>();
         screen.curtain = new SceneObject("Curtain", root.Transform).With<Canvas>(c => c.sortingLayer = 5).Part("Night")

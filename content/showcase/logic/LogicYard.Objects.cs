@@ -161,17 +161,16 @@ public sealed partial class LogicYard
         plate.Then(Rocks(true)).ThenOff(Rocks(false));
     }
 
-    // later: a background that is drawn blurred.
     void Backdrop()
     {
-        var dummy = Put(Dummy.Make(), PlateStation("Blur", "needs art settings", out var plate));
-        plate.Then(Acting<SetToBlurTargetActivable>(dummy));
+        float x = PlateStation("Blur", "he drifts away", out var plate);
+        Ambience.Zone(Ambience.Rain, x, 8, 34);
+        plate.Then(Acting<SetToBlurTargetActivable>(Put(Dummy.Make(), x)));
     }
 
-    // later: a look to change to.
     void Look()
     {
-        float x = PlateStation("Look", "needs art settings", out var plate, 28);
-        plate.Then(At("Look", x).With<ArtSetting>().Put<ArtSettingActivable>());
+        float x = PlateStation("Look", "the night falls", out var plate, 28);
+        plate.Then(At("Look", x).Put<ArtSettingActivable>(a => a.artsetting = Ambience.Night));
     }
 }

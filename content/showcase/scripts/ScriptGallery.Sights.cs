@@ -80,12 +80,10 @@ public sealed partial class ScriptGallery
         pot.State("It purrs", new FireSoundAndChangeVolume { target = pot.Object, soundGroup = "PowerEmpty", parameterToCheck = pot.Variable<float>("nearness"), volumeDependingOnParameter = Curve.Line(0, 0, 1, 1), stopWhenParameterUnder = 0, fadeOutTime = 0.5f });
     }
 
-    // later: a look to change to.
     void TheLook()
     {
-        PlateStory("A look", "needs art settings", out var plate, 32);
-        plate.Object.With<ArtSetting>();
-        plate.WhileVisited(new ActivateArtSetting());
+        PlateStory("A look", "embers glow", out var plate, 32);
+        plate.WhileVisited(new ActivateArtSetting { artsetting = Ambience.Embers });
     }
 
     // later: lava.

@@ -1,18 +1,34 @@
-/// Softens pictures: first along, then across.
+/// Softens pictures: each pass mixes four places round each pixel.
 public static class Blur
 {
-    static readonly int way = Shader.Property("_Way");
+    static readonly int tapsA = Shader.Property("_TapsA"), tapsB = Shader.Property("_TapsB");
     static Material material;
 
-    /// In place; the width is in pixels of the picture.
+    /// In place; the width is in pixels of the picture. Each pass reaches farther than the last, so that few are enough.
     public static void Apply(Picture picture, float width)
     {
+        if (width <= 0) return;
         if (material == null) material = new Material("Blur");
+        int passes = 0;
+        float spread = 0;                           // squared: those of all passes add up
+        while (passes % 2 == 1 || spread < width * width) spread += MathF.Pow(passes++ + 0.5f, 2);
+        float scale = width / MathF.Sqrt(spread);
         var between = Picture.Borrow(picture.Width, picture.Height, picture.HalfFloats);
-        material.Set(way, new Vector4(1f / picture.Width, 0, width, 0));
-        Picture.Pass(picture, between, material);
-        material.Set(way, new Vector4(0, 1f / picture.Height, width, 0));
-        Picture.Pass(between, picture, material);
+        for (int i = 0; i < passes; i++)
+        {
+            float reach = (i + 0.5f) * scale;
+            var (from, to) = i % 2 == 0 ? (picture, between) : (between, picture);
+            Pass(from, to, material, [new(-reach, -reach), new(-reach, reach), new(reach, reach), new(reach, -reach)], from.Height);
+        }
         Picture.Return(between);
+    }
+
+    /// One mix of four. The places are in pixels of a picture with so many lines.
+    public static void Pass(Picture source, Picture target, Material material, ReadOnlySpan<Vector2> taps, float lines)
+    {
+        var pixel = new Vector2(source.Height / (float)source.Width, 1) / lines;
+        material.Set(tapsA, new Vector4(taps[0] * pixel, (taps[1] * pixel).X, (taps[1] * pixel).Y));
+        material.Set(tapsB, new Vector4(taps[2] * pixel, (taps[3] * pixel).X, (taps[3] * pixel).Y));
+        Picture.Pass(source, target, material);
     }
 }

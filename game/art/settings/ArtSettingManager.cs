@@ -1,21 +1,101 @@
 namespace Tavik.Visual;
 
-/// Blends the look of a scene as the camera moves through its zones.
-// later: the zones and the blend.
-public class ArtSettingManager : Behaviour
+/// Gives a level its look: in each frame it blends the records of the zones that the camera is in, and over them those that are played for a while.
+public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
 {
     public enum eQualitySetting { Nothing = 0, BlurOnly = 1, EverythingButNotBlur = 2, EverythingButNotBloom = 3, Full = 4 }
 
-    /// The camera that the look follows.
-    public static SceneObject MainCamera { get; set; }
+    public const int RampWidth = 256;
+    const int START = 0, END = 1;                   // the result so far, and what is being blended into it
+    const float FogBegins = 20, FogThickens = 0.005f;       // z, and shares of its ramp a unit
 
-    /// What lets the camera drift a little; none where it stands still.
-    public static SceneObject BrownianMotionReference { get; set; }
+    static readonly LayerMask layerArt = LayerMask.Of(Layers.ArtSetting);
 
-    public static void SetAnimateShadowUnscaledTimeUse(bool isUnscaled) { }
-    public static void TemporaryResetDirectArtsetting() { }
-    public static void ReApplyTempResetDirectArtsetting() { }
-    public static void AddDirectArtSetting(ArtSetting artsetting, bool isFadeInOut) { }
-    public static void FadeOutDirectArtSetting(ArtSetting artsetting) { }
-    public static void RemoveEffectOfArtSetting(ArtSetting artsetting) { }
+    public bool useQualitySetting = true;
+    public eQualitySetting quality = eQualitySetting.Full;
+    public float shadowSpeed, shadowDistorsion;
+    public float shadowScale = 0.01f;               // repeats of the clouds' pattern a unit
+    public Vector2 shadowScrollSpeed;
+
+    readonly List<ArtSetting> artsettings = new();          // the zones of this frame, from the farthest back to the frontmost
+    readonly List<float> blends = new();
+    ArtSettingScene ownScene;
+    bool artsettingLayerChanged, hasComplained;
+
+    bool IsGateOpen => !useQualitySetting || quality is eQualitySetting.EverythingButNotBlur or eQualitySetting.EverythingButNotBloom or eQualitySetting.Full;
+
+    /// The level's own settings, or else the manager's.
+    public static ArtSettingScene ArtsettingScene
+    {
+        get => ArtSettingScene.activeArtsettingScene != null ? ArtSettingScene.activeArtsettingScene : singleton != null && singleton.ownScene != null ? singleton.ownScene : null;
+        set
+        {
+            if (singleton != null) singleton.ownScene = value;
+        }
+    }
+
+    public static ArtSetting CurrentDefaultArtSetting => ArtsettingScene.Is(out var scene) && scene.defaultArtSetting != null ? scene.defaultArtSetting : null;
+
+    public override void OnWake()
+    {
+        if (MeshBuilderV3.buildInProcess) return;
+        ownScene = Get<ArtSettingScene>();
+        base.OnWake();
+        if (GlobalEditorParam.instance == null) return;
+        GlobalValues.Set("_ShadowRendering", ShadowRt);
+        GlobalValues.Set("_GradientFogRendering", FogRampRt);
+        GlobalValues.Set("_StartFogZ", FogBegins);
+        GlobalValues.Set("_IntensityFogZ", FogThickens);
+    }
+
+    public override void OnStart()
+    {
+        if (MeshBuilderV3.buildInProcess) return;
+        FollowCamera();
+        if (MainCamera == null) TavikDebug.LogArtSettings("need MainCamera Tag", this);
+    }
+
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.AllScenesLoaded, OnAllSceneLoaded);
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.AllScenesLoaded, OnAllSceneLoaded);
+
+    void OnAllSceneLoaded(object _) => ForceUpdateArtsetting();
+
+    /// The next frame blends the zones again.
+    public static void ForceUpdateArtsetting()
+    {
+        if (singleton != null) singleton.lastArtsettingLayers.Clear();
+    }
+
+    public override void OnLateFrame()
+    {
+        if (MainCamera == null) return;
+        FollowCamera();
+        if (!IsGateOpen || GlobalEditorParam.instance == null) return;
+        FindZones(MainCamera.Transform.Position.Flat());
+        int first = FindBase(out var ground);
+        if (ground == null)
+        {
+            if (!hasComplained) TavikDebug.LogArtSettings("First ArtSetting Null", this);
+            hasComplained = true;
+            return;
+        }
+        artsettingLayerChanged = HaveLayersChanged(ground, first);
+        if (artsettingLayerChanged)
+        {
+            SetupFirstArtsetting(ground);
+            for (int i = first; i < artsettings.Count; i++)
+            {
+                CopyArtSettingTo(artsettings[i], END);
+                BlendArtSetting(blends[i]);
+            }
+        }
+        BlendDirectArtSettings();
+        ApplyArtSettingToComponent(START);
+    }
+
+    public override void OnDestroyed()
+    {
+        FreePictures();
+        if (singleton == this) ShowLook(new());
+    }
 }

@@ -1,6 +1,50 @@
-/// A round place with a light and colours of its own.
-// later: its look, and blending into it.
+namespace Tavik.Visual;
+
+/// A round place with a light and colours of its own. Towards its rim they go over into those around it.
 public class ArtSettingSphere : Behaviour
 {
-    public float intensity;
+    public ArtSetting artsetting;
+    public float main = 100, blend = 100;           // units inside which it shows fully, and over which it fades
+    public float intensity = 1;
+    public bool disableAutoNaming;
+
+    [Runtime] public CircleCollider circle2D;
+    [Runtime] public Vector2 position2D;
+
+    float blendInv, scale = 1, scaleInv = 1;
+
+    public override void OnStart()
+    {
+        circle2D = Object.GetOrAdd<CircleCollider>();
+        circle2D.IsTrigger = true;
+        Object.Layer = Layers.ArtSetting;
+        SynchornizeCollider();
+    }
+
+    public override void OnEnabled() => SwitchCircle(true);
+    public override void OnDisabled() => SwitchCircle(false);
+
+    void SwitchCircle(bool on)
+    {
+        if (circle2D != null) circle2D.Enabled = on;
+    }
+
+    /// After a change of its size.
+    public void SynchornizeCollider()
+    {
+        if (circle2D == null) return;
+        scale = MathF.Max(Transform.LocalScale.X, Transform.LocalScale.Y);
+        scaleInv = 1 / scale;
+        (main, blend) = (MathF.Max(main, 1), MathF.Max(blend, 1));
+        circle2D.Enabled = intensity != 0 && Enabled;
+        circle2D.radius = main + blend;
+        blendInv = 1 / blend;
+    }
+
+    public float GetIntensity(float hit_x, float hit_y)
+    {
+        position2D = Transform.Position.Flat();
+        float beyond = Vector2.Distance(position2D, new(hit_x, hit_y)) * scaleInv - main;
+        return TavikGeometry.SmoothStep(intensity, 0, MathF.Max(0, beyond) * blendInv);
+    }
 }

@@ -1,7 +1,39 @@
-/// Gives the scene its look, whatever zone the camera is in.
-// later: the look.
+namespace Tavik.Visual;
+
+/// Gives the scene its look for a while, whatever zone the camera is in.
 public class DirectArtSetting : Behaviour
 {
+    public ArtSetting[] directArtSetting = [];      // its own object's unless set; the first plays by itself
+    public float blend;
+    public bool autoPlay;                           // whenever it is switched on
+    public bool autoFadeOutOnDisable;               // it stays until then; otherwise it ends with its curve
+
+    public override void OnStart()
+    {
+        if (directArtSetting.Length == 0) directArtSetting = [Get<ArtSetting>()];
+    }
+
+    public override void OnEnabled()
+    {
+        if (!autoPlay || directArtSetting.Length == 0 || directArtSetting[0] == null) return;
+        if (!AssetBundleCustomManager.PoolingInProgress || ArtSettingManager.IsOfHudOrCamera(directArtSetting[0])) PlayArtsetting(0);
+    }
+
+    public override void OnDisabled()
+    {
+        if (autoFadeOutOnDisable && directArtSetting.Length > 0) ArtSettingManager.FadeOutDirectArtSetting(directArtSetting[0]);
+    }
+
+    public void PlayArtsetting(int id)
+    {
+        if ((uint)id >= directArtSetting.Length) return;
+        TavikDebug.DebugLog("PlayArtsetting " + id + " : " + directArtSetting[id].Name);
+        ArtSettingManager.AddDirectArtSetting(directArtSetting[id], !autoFadeOutOnDisable);
+    }
+
     /// Takes what its settings do out of the picture at once.
-    public void RemoveEffects() { }
+    public void RemoveEffects()
+    {
+        foreach (var setting in directArtSetting) ArtSettingManager.RemoveEffectOfArtSetting(setting);
+    }
 }

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 /// The camera of a level: it keeps all living heroes in view, looks a little ahead of a single one, and draws back when they part.
 /// Its object is the root of a rig of layers. Each layer moves for reasons of its own, and their offsets add up.
 public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 // A little scene that plays while a level loads, far away from it.
 public partial class LoadingScreen
 {

@@ -6,7 +6,10 @@ public class GlobalEditorParam : Asset
     public Material vertexColorUVDebugMat, velocityMaterial, clippingMaterial;
     public Curve defaultRandomCurve1, defaultRandomCurve2, defaultRandomCurve3;
     public Picture fogRampRt, shadowRt, shadowRampRt, lutRt;
-    public Shader blend2Textures, blend2TexturesAlphaShader, multiplyTextureShader, shadowRenderingShader, spineShader, characterV3;
+    [Runtime]
+    public Shader blend2Textures = Shader.Find("BlendTextures"), blend2TexturesAlphaShader = Shader.Find("BlendTexturesAlpha"),
+        multiplyTextureShader = Shader.Find("MultiplyTexture"), shadowRenderingShader = Shader.Find("CloudShadows");
+    public Shader spineShader, characterV3;
     public Mesh horizontal, vertical, roof, exteriorCorner, interiorCorner, horizontalEdge, verticalEdge;
 
     public bool godModeInvisible;           // the god mode makes the hero invisible

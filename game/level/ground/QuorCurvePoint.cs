@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using static QuorCurveToBoxCollider;
 
 /// A point of a curve. The stretch that begins here takes its pieces of art from the point's lists, or from those of a point before.

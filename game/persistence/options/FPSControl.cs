@@ -1,7 +1,7 @@
 /// How finely and how often the picture is drawn, as the options say; and a line about both for the game's makers.
 public class FPSControl : Behaviour
 {
-    const int DesktopPreset = 4, DesktopFps = 60, TabletPreset = 2;
+    const int DesktopPreset = PictureSteps.Finest, DesktopFps = 60, TabletPreset = 2;
     const int SlowestFps = 15, FastestFps = 500;
     const float LargestPhone = 6.85f;           // inches
 
@@ -53,10 +53,13 @@ public class FPSControl : Behaviour
         if (App.Platform == Platform.Android) SelectAndroidResolution();
         else
         {
-            (m_CurrentResolutionIndex, Options.fpsTarget) = (DesktopPreset, DesktopFps);
+            (m_CurrentResolutionIndex, Options.fpsTarget) = (IsSlow ? 0 : DesktopPreset, DesktopFps);
             SaveBenchmark();
         }
     }
+
+    // Without a graphics card. A stepped game has all the time that it needs.
+    static bool IsSlow => !Screen.HasCard && !Clock.IsStepped;
 
     // Players drag the window and switch to the full screen by a key. The next save keeps that.
     IEnumerator<Wait> FollowWindow()
@@ -97,7 +100,11 @@ public class FPSControl : Behaviour
     }
 
     /// Never finer than the window.
-    public void ApplyResolution() => Screen.RenderScale = Math.Min(1, ScaledHeight / (float)Screen.Height);
+    public void ApplyResolution()
+    {
+        Screen.RenderScale = Math.Min(1, ScaledHeight / (float)Screen.Height);
+        PictureSteps.Preset = m_CurrentResolutionIndex;
+    }
 
     public void UpScale() => Step(1, "!!!! Upscale to ");
     public void DownScale() => Step(-1, "!!!! Downscale to ");

@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using Brondelix.Content;
 
 /// Activables that move, turn, fade, switch and bring things.

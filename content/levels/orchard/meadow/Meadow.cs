@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 namespace Brondelix.Content;
 
 /// The meadow behind the orchard: one screen of hills and a swing, to run and jump about until one goes home.
@@ -33,7 +35,7 @@ public sealed class Meadow() : Level("Meadow")
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<AudioListener>().With<PlaylistController>(c => c.playlist = Scene)
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
-            .With<KeepWidth>().With<LevelPicture>();
+            .With<KeepWidth>().With<RenderFinalComposition>();
     }
 
     void Pips()

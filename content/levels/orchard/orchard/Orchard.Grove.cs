@@ -30,10 +30,10 @@ public sealed partial class Orchard
         Darkness(410, 520, top: 64, [.. lanterns.Values]);
     }
 
-    // later: art settings take the place of this veil.
     static void Darkness(float from, float to, float top, DarkLantern[] lanterns)
     {
         Dark(from + 4, to - 4);
+        Ambience.Zone(Ambience.Glimmer, (from + to) / 2, 14, (to - from) / 2 + 16);
         Veil("Behind the grove", 4.5f, from, to, top, "#1c2260", 0.86f);
         Veil("Among the trunks", 1.1f, from, to, top, "#181650", 0.52f);        // no light lifts this one: heroes stand out against it
         EngineObject.Copy(Effects.Fireflies(to - from - 2 * VeilSoft, 26, number: 36)).At((from + to) / 2, World(0, 18).Y, -1.6f);

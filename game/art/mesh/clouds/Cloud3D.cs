@@ -1,5 +1,36 @@
 namespace Tavik.Visual;
 
-/// A cloud of small pictures that face the camera.
-// later: its figures, and how it draws them.
-public partial class Cloud3D : Behaviour { }
+/// The figures of a cloud from before `Cloud3D_V2`, and how it makes its puffs. It builds nothing by itself.
+public class Cloud3D : Behaviour
+{
+    public record struct Vertex(Vector3 pos, Vector3 norm, Color col);
+
+    public Mesh meshCloud;
+    public float zLimit, minimal = 10, randomFactor = 5, rimScale = 0.2f;
+    public int densityDivision = 2;
+    public Material mat3DCloud;
+    public Color mainColor = Color.White, randomColorA = Color.Clear, randomColorB = Color.Clear;
+    public float randomColorIntensity;
+    public int framesX = 1, framesY = 1;
+    public float framesXinv, framesYinv;
+    public MeshRenderer myMesheFilter, myMeshRenderer;
+    public float offsetTextureX, offsetTextureY;
+    public int countFrameX;
+
+    public override void OnWake() => Tag = Cloud3D_V2.DynamicArt;
+
+    public void Initialize()
+    {
+        if (myMesheFilter == null) myMesheFilter = Get<MeshRenderer>();
+        if (myMeshRenderer == null) myMeshRenderer = myMesheFilter;
+        (framesXinv, framesYinv) = (1f / framesX, 1f / framesY);
+    }
+
+    public Mesh CreatePlaneMesh(Vertex vertex, Quaternion orientation, float scale, float rim)
+    {
+        var look = new CloudPuff { rimScale = rimScale, randomColorA = randomColorA, randomColorB = randomColorB, randomColorIntensity = randomColorIntensity, mainColor = mainColor, framesXinv = framesXinv, framesYinv = framesYinv, framesY = framesY };
+        return look.Make(vertex.pos, vertex.col, orientation, scale, rim, Dice.Shared).ToMesh("Puff");
+    }
+
+    public void MakeMesh() { }
+}

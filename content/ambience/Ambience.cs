@@ -1,0 +1,121 @@
+using Tavik.Visual;
+
+namespace Brondelix.Content;
+
+/// The light of places. A level has one of them as its own, and others in zones: `Ambience.Zone(Ambience.Grove, 460, 10, reach: 60)`.
+public static class Ambience
+{
+    /// The orchard's evening, as it is painted. Its distance lies in soft light.
+    public static readonly ArtSetting Dusk = Light("Dusk", a => (a.backBlurIteration, a.backBlurOffset) = (2, 0.4f));
+
+    /// Blue, under a moon that isn't in the picture.
+    public static readonly ArtSetting Night = Light("Night", a =>
+    {
+        a.lutTexture = new Grade("Night") { Dark = "#060a26", Middle = "#3a4a86", Bright = "#dcebff", Vivid = 0.7f, Keeps = 0.75f }.Table();
+        (a.topColor, a.hotspotColor) = (Color.Hex("#0a0e3a80"), Color.Hex("#7fa0e03c"));
+        (a.backBlurIteration, a.backBlurOffset) = (3, 0.8f);
+    }, ("#1c2a6a00", 0), ("#24357a66", 0.3f), ("#2c3f8a99", 1));
+
+    /// Under leaves: green, dim, with spots of sun that wander.
+    public static readonly ArtSetting Grove = Light("Grove", a =>
+    {
+        a.lutTexture = new Grade("Grove") { Dark = "#04140f", Middle = "#5f8568", Bright = "#f4ffd0", Vivid = 0.85f }.Table();
+        a.bottomColor = Color.Hex("#06281c70");
+        Shaded(a, "#2f5a48", 2.2f, -0.55f, new(0.008f, 0.003f));
+        (a.backBlurIteration, a.backBlurOffset) = (3, 0.9f);
+    }, ("#7fb08000", 0), ("#86b88a59", 0.3f), ("#a8cf9680", 1));
+
+    /// The dark grove of the orchard: a breath of green in the black, and lamps that burn the warmer for it.
+    public static readonly ArtSetting Glimmer = Light("Glimmer", a =>
+    {
+        a.lutTexture = new Grade("Glimmer") { Dark = "#020510", Middle = "#6c8a90", Bright = "#fffbe6", Vivid = 1.08f, Keeps = 1 }.Table();
+        (a.backBlurIteration, a.backBlurOffset) = (3, 0.8f);
+    });
+
+    /// Behind panes that the rain runs down: pale, cool, and nothing far off is clear.
+    public static readonly ArtSetting Rain = Light("Rain on glass", a =>
+    {
+        a.lutTexture = new Grade("Rain on glass") { Dark = "#10242a", Middle = "#71969a", Bright = "#eafaf6", Vivid = 0.6f, Contrast = 0.95f, Keeps = 0.6f }.Table();
+        a.topColor = Color.Hex("#a9d4d250");
+        Shaded(a, "#7fa6ae", 1.8f, -0.4f, new(0.004f, 0.05f));
+        (a.backBlurIteration, a.backBlurOffset) = (6, 1.5f);
+    }, ("#a8c8ca00", 0), ("#a8c8ca99", 0.25f), ("#bcd6d4d9", 1));
+
+    /// Deep under water, or under roots where it is as still: the view sways a little.
+    public static readonly ArtSetting Depth = Light("Blue depth", a =>
+    {
+        a.lutTexture = new Grade("Blue depth") { Dark = "#021030", Middle = "#2c7c98", Bright = "#d8fff6", Vivid = 0.8f, Keeps = 0.7f }.Table();
+        (a.topColor, a.bottomColor) = (Color.Hex("#4fd0d038"), Color.Hex("#020c3aa0"));
+        Shaded(a, "#4f8fb8", 2.6f, -0.8f, new(0.02f, -0.01f));
+        (a.backBlurIteration, a.backBlurOffset) = (5, 1.3f);
+        a.positionMoveParams = new() { _positionAmplitude = 0.5f, _positionFrequency = 0.12f, _positionScale = new(1, 0.7f, 0) };
+    }, ("#0c4a7800", 0), ("#0c4a78a6", 0.3f), ("#0a3a6ae0", 1));
+
+    /// By the light of coals.
+    public static readonly ArtSetting Embers = Light("Ember glow", a =>
+    {
+        a.lutTexture = new Grade("Ember glow") { Dark = "#160514", Middle = "#8a5648", Bright = "#fff0c4", Vivid = 0.8f, Contrast = 1.05f, Keeps = 0.5f }.Table();
+        (a.topColor, a.bottomColor) = (Color.Hex("#1a0418a0"), Color.Hex("#ff6a2438"));
+        a.hotspotColor = Color.Hex("#ff8a3c38");
+        (a.backBlurIteration, a.backBlurOffset) = (3, 1);
+    }, ("#5a1c2400", 0), ("#6a222680", 0.3f), ("#8a3024b3", 1));
+
+    /// One light from above, and the hall in the dark.
+    public static readonly ArtSetting Stage = Light("Stage light", a =>
+    {
+        a.lutTexture = new Grade("Stage light") { Dark = "#12041e", Middle = "#8a6080", Bright = "#fff6d8", Contrast = 1.15f, Keeps = 0.6f }.Table();
+        (a.topColor, a.bottomColor) = (Color.Hex("#ffe9a030"), Color.Hex("#1a062ca0"));
+        a.hotspotColor = Color.Hex("#ffdc8c78");
+        (a.backBlurIteration, a.backBlurOffset) = (5, 1.4f);
+    }, ("#2a0c3c00", 0), ("#2a0c3ca0", 0.2f), ("#200a30e6", 1));
+
+    /// A pause: the level goes out of focus.
+    public static void Paused(ArtSetting a) => (a.enableBlur, a.blurAll, a.duration) = (true, true, 0.3f);
+
+    /// While a page of a menu shows, what lies behind it is quieter.
+    public static void Quiet(ArtSetting a)
+    {
+        (a.enableLUT, a.duration, a.blendFactor, a.priority) = (true, 0.3f, 0.7f, 1);
+        a.lutTexture = quiet;
+    }
+
+    /// After a level, when the harvest is in: warm lamplight.
+    public static void Harvest(ArtSetting a)
+    {
+        (a.enableLUT, a.duration, a.lutTexture) = (true, 0.6f, harvest);
+    }
+
+    static readonly Texture quiet = new Grade("Quiet") { Dark = "#0a0824", Middle = "#6a6488", Bright = "#f0e8ff", Vivid = 0.6f }.Table(),
+        harvest = new Grade("Harvest") { Dark = "#12061c", Middle = "#8c7a74", Bright = "#fff8e0", Vivid = 1.08f }.Table();
+
+    /// A look that a level goes by: it hides all others where it holds fully. The haze begins behind the play and is at its end 200 units further.
+    static ArtSetting Light(string name, Action<ArtSetting> set, params (string color, float at)[] haze) => Template(name)
+        .With<ArtSetting>(a =>
+        {
+            a.enableLensFilter = a.enableHotspot = a.enableExposure = a.enableLUT = a.enableSkybox = a.enableShadow = a.enableBlur = a.enableFluid2D = a.enableCameraShake = true;
+            (a.skyColor, a.duration) = (Color.Hex("#3c3784"), 1);
+            set(a);
+        })
+        .With<FogSetting>(f => (f.enableFog, f.fogZ) = (true, haze.Length == 0 ? null : new Gradient([.. haze.Select(stop => new ColorStop(stop.at, Color.Hex(stop.color)))])))
+        .Get<ArtSetting>();
+
+    // Clouds or leaves before the sun: under them the light is multiplied by a colour.
+    static void Shaded(ArtSetting a, string under, float strength, float offset, Vector2 drift)
+    {
+        a.shadowGradient = Gradient.Between(Color.Hex(under), Color.White);
+        (a.shadowIntensity, a.shadowIntensityOffset, a.scrollShadowSpeed) = (strength, offset, drift);
+    }
+
+    /// Around a place of `LevelPart`: it holds fully within a third of its reach, and is gone at its end. The frontmost of several counts most.
+    public static SceneObject Zone(ArtSetting look, float x, float y, float reach, float z = 0) => LevelPart.At(look.Name, x, y, z).OnLayer(Layers.ArtSetting)
+        .With<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, reach / 3, reach * 2 / 3));
+
+    /// Plays a look while the object is there.
+    public static DirectArtSetting Shows(this SceneObject o, Action<ArtSetting> look) => o.With(look)
+        .Put<DirectArtSetting>(d => (d.directArtSetting, d.autoPlay, d.autoFadeOutOnDisable) = ([o.Get<ArtSetting>()], true, true));
+
+    /// What a level looks like outside of all zones.
+    public static void Of(ArtSetting look) => Place("Look of the level").With<ArtSettingScene>(scene => Tune(scene, look));
+
+    internal static void Tune(ArtSettingScene scene, ArtSetting look) => (scene.defaultArtSetting, scene.foregroundDistance) = (look, -13);
+}

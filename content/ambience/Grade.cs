@@ -1,0 +1,41 @@
+using Tavik.Visual;
+
+namespace Brondelix.Content;
+
+/// How a place changes all colours: as a film does that was shot through coloured glass.
+public sealed record Grade(string Name)
+{
+    const int Side = 16;                            // steps of each colour
+    const float Plain = 0.5f, Strong = 0.85f;       // between the strongest and the weakest part of a colour
+
+    public string Dark { get; init; } = "#000000";      // what black becomes
+    public string Bright { get; init; } = "#ffffff";    // and white
+    public string Middle { get; init; } = "#808080";    // and grey
+    public float Vivid { get; init; } = 1;          // 0: all grey
+    public float Contrast { get; init; } = 1;
+    public float Keeps { get; init; }               // how much the strongest colours stay as they are: heroes, lamps and finds
+
+    public Texture Table() => Painted.Texture(Name, Side * Side, Side, ArtSetting.LookUp(Side, Of));
+
+    Color Of(Color color)
+    {
+        float light = Light(color);
+        var vivid = new Vector3(light) + (new Vector3(color.R, color.G, color.B) - new Vector3(light)) * Vivid;
+        var firm = (vivid - new Vector3(0.5f)) * Contrast + new Vector3(0.5f);
+        var toned = new Color(Toned(firm.X, 0), Toned(firm.Y, 1), Toned(firm.Z, 2));
+        float strength = MathF.Max(color.R, MathF.Max(color.G, color.B)) - MathF.Min(color.R, MathF.Min(color.G, color.B));
+        return Blend(toned, color, Keeps * TavikGeometry.SmoothStep(0, 1, (strength - Plain) / (Strong - Plain)));
+    }
+
+    // Through three points, without a corner in the middle.
+    float Toned(float value, int part)
+    {
+        float dark = Part(Dark, part), middle = Part(Middle, part), bright = Part(Bright, part), at = Math.Clamp(value, 0, 1);
+        float bend = 4 * middle - 2 * (dark + bright);
+        return dark + (bright - dark) * at + bend * at * (1 - at);
+    }
+
+    static float Part(string color, int part) => ((Vector4)Color.Hex(color))[part];
+
+    static float Light(Color color) => 0.3f * color.R + 0.59f * color.G + 0.11f * color.B;
+}

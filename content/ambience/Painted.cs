@@ -1,0 +1,37 @@
+using SkiaSharp;
+
+namespace Brondelix.Content;
+
+/// Textures that are worked out, not drawn.
+static class Painted
+{
+    /// Four bytes for each pixel, the top row first.
+    public static Texture Texture(string name, int width, int height, ReadOnlySpan<byte> pixels, TextureWrap wrap = TextureWrap.Clamp)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        pixels.CopyTo(bitmap.GetPixelSpan());
+        using var packed = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return new(width, height, packed.ToArray()) { Name = name, wrap = wrap, isEnlarged = true };
+    }
+
+    /// Hills and hollows from 0 to 1 that go on at every edge. `at` is in shares of the picture; more detail has smaller hills too.
+    public static float Hills(Vector2 at, int across, int detail, int seed)
+    {
+        float sum = 0, weight = 0.5f, whole = 0;
+        for (; detail > 0; detail--, across *= 2, weight /= 2, seed++)
+        {
+            sum += weight * Between(at * across, across, seed);
+            whole += weight;
+        }
+        return sum / whole;
+    }
+
+    static float Between(Vector2 at, int across, int seed)
+    {
+        int x = (int)MathF.Floor(at.X), y = (int)MathF.Floor(at.Y);
+        Vector2 share = new(TavikGeometry.SmoothStep(0, 1, at.X - x), TavikGeometry.SmoothStep(0, 1, at.Y - y));
+        return Blend(Blend(Height(x, y), Height(x + 1, y), share.X), Blend(Height(x, y + 1), Height(x + 1, y + 1), share.X), share.Y);
+
+        float Height(int column, int row) => new Random((column % across * 7919 + row % across) * 104729 + seed).NextSingle();
+    }
+}

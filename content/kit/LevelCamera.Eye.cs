@@ -1,0 +1,99 @@
+using Tavik.Visual;
+
+namespace Brondelix.Content;
+
+// The camera's parts: what each of them does to the picture stands in `game/art/picture/`.
+public static partial class LevelCamera
+{
+    const int CloudPixels = 256;
+    const int Rows = 8, Spokes = 24;                // of the glasses' meshes
+    const float SpotReach = 46;                     // units
+
+    /// Makes an object draw the level. A cutscene's own camera is one too.
+    public static Camera Eye(SceneObject o)
+    {
+        var eye = o.Tagged("MainCamera").With<CameraTransparencyMode>().Put<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000));
+        var whole = o.Put<BlurredPicture>(b => b.Enabled = false);
+        var background = Part(o, "Background camera", -10).With<BlurPostProcess>(b => b.iterationBlur = 0).Get<Camera>();
+        var figures = Part(o, "Background figures", -9).Tuned<Camera>(c => (c.clear, c.mask) = (CameraClear.Nothing, LayerMask.Of(Layers.BackgroundArt))).Get<Camera>();
+        var foreground = Part(o, "Foreground camera", -1).Tuned<Camera>(c => (c.background, c.near) = (Color.Clear, 1)).Put<DepthOfFieldForegroundPass>(_ => { });
+        Part(o, "Velocity camera", -1).With<VelocityCamera>(v => v.behind = eye);
+        var depth = o.Put<DepthOfField>(d =>
+        {
+            (d.playgroundCamera, d.backgroundCamera, d.figuresCamera) = (eye, background, figures);
+            (d.foreground, d.whole, d.visibleLayer) = (foreground, whole, LayerMask.All & ~LayerMask.Of(VelocityCamera.SpeedLayer));
+        });
+        o.With<AnimateShadow>(a => (a.shadowTexture, a.shadowFlowMap) = (clouds, wind));
+        Glasses(o);
+        o.With<RenderFinalComposition>(last => last.dof = depth);
+        return eye;
+    }
+
+    static SceneObject Part(SceneObject eye, string name, float depth) => new SceneObject(name, eye.Transform)
+        .With<Camera>(c => (c.depth, c.fieldOfView, c.far, c.Enabled) = (depth, Plane.FieldOfView, 5000, false));
+
+    static void Glasses(SceneObject eye)
+    {
+        var glass = new SceneObject("Glasses", eye.Transform);
+        eye.With<LensFilter>(lens => (lens.top, lens.bottom, lens.hotspot) =
+            (Glass("From above", glass, shade), Glass("From below", glass.Transform, shade, -1), Glass("In the air", Making.Place("Air of " + eye.Name), spot)));
+    }
+
+    static MeshBuilderV3 Glass(string name, SceneObject above, Mesh mesh) => Glass(name, above.Transform, mesh, 1);
+
+    static MeshBuilderV3 Glass(string name, Transform above, Mesh mesh, int way) => new SceneObject(name, above).Scaled(1, way).Off()
+        .With<MeshRenderer>().With<MeshCreator_FromMeshParameter>(creator => creator.meshLinked = mesh)
+        .Put<MeshBuilderV3>(builder => builder.meshBuilderGenericParameters.material = new("Sprite") { Name = name });
+
+    static readonly Mesh shade = Shade(), spot = Spot();
+
+    // From the picture's upper edge, where it is solid, to its middle. Half the picture is a unit high and wide.
+    static Mesh Shade()
+    {
+        var mesh = new Mesh { Name = "Shade" };
+        mesh.Resize(2 * (Rows + 1), 6 * Rows);
+        for (int row = 0; row <= Rows; row++)
+            for (int side = 0; side < 2; side++)
+            {
+                float share = row / (float)Rows;
+                mesh.Vertices[2 * row + side] = new(side == 0 ? -1.1f : 1.1f, 1.1f * (1 - share), 0);
+                mesh.Colors[2 * row + side] = Color.White.WithAlpha((1 - share) * (1 - share));
+                mesh.Uv[2 * row + side] = default;
+            }
+        for (int row = 0; row < Rows; row++) ((ReadOnlySpan<int>)[2 * row, 2 * row + 1, 2 * row + 2, 2 * row + 2, 2 * row + 1, 2 * row + 3]).CopyTo(mesh.Triangles[(6 * row)..]);
+        mesh.Changed();
+        return mesh;
+    }
+
+    static Mesh Spot()
+    {
+        var mesh = new Mesh { Name = "Spot" };
+        mesh.Resize((Rows + 1) * Spokes, 6 * Rows * Spokes);
+        for (int ring = 0; ring <= Rows; ring++)
+            for (int spoke = 0; spoke < Spokes; spoke++)
+            {
+                float share = ring / (float)Rows;
+                int at = ring * Spokes + spoke, next = ring * Spokes + (spoke + 1) % Spokes;
+                mesh.Vertices[at] = (Angles.ToDirection(360f * spoke / Spokes) * share * SpotReach).At(0);
+                mesh.Colors[at] = Color.White.WithAlpha(MathF.Pow(1 - share * share, 2));
+                mesh.Uv[at] = default;
+                if (ring < Rows) ((ReadOnlySpan<int>)[at, next, at + Spokes, at + Spokes, next, next + Spokes]).CopyTo(mesh.Triangles[(6 * at)..]);
+            }
+        mesh.Changed();
+        return mesh;
+    }
+
+    static readonly Texture clouds = Pattern("Clouds", at => new(Painted.Hills(at, 3, 4, 5), 0, 0)),
+        wind = Pattern("Wind", at => new(Painted.Hills(at, 2, 2, 17), Painted.Hills(at, 2, 2, 31), 0));
+
+    static Texture Pattern(string name, Func<Vector2, Color> paint)
+    {
+        var pixels = new byte[CloudPixels * CloudPixels * 4];
+        for (int i = 0; i < CloudPixels * CloudPixels; i++)
+        {
+            var color = paint(new Vector2(i % CloudPixels, i / CloudPixels) / CloudPixels);
+            (pixels[4 * i], pixels[4 * i + 1], pixels[4 * i + 3]) = ((byte)(255 * color.R), (byte)(255 * color.G), 255);
+        }
+        return Painted.Texture(name, CloudPixels, CloudPixels, pixels, TextureWrap.Repeat);
+    }
+}

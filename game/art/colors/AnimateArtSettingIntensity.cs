@@ -1,0 +1,21 @@
+using Tavik.Visual;
+
+/// A zone whose look comes and goes, as lightning or a lighthouse does.
+public class AnimateArtSettingIntensity : Behaviour
+{
+    public Curve intensity = Curve.Constant(1);
+    public float speed = 1;                         // of the curve's time a second
+    public ArtSettingSphere artSphere;
+
+    float time;
+
+    public override void OnStart() => artSphere = Get<ArtSettingSphere>();
+
+    public override void OnFrame()
+    {
+        if (artSphere == null) return;
+        time += speed * Clock.Delta;
+        artSphere.intensity = intensity.At(time);
+        if (artSphere.circle2D != null && artSphere.Enabled && !artSphere.circle2D.Enabled) artSphere.SynchornizeCollider();      // at 0 nobody finds it
+    }
+}

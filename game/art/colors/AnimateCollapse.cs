@@ -1,0 +1,2 @@
+/// Marks what an `AnimateCollapseManager` shakes.
+public class AnimateCollapse : Behaviour;

@@ -1,0 +1,65 @@
+using Tavik.Visual;
+
+/// Things that light up the nearer somebody comes: in a colour of their material, or else in their own.
+public class AnimateColorByDistance : SettingSphere
+{
+    public float hdr = 1;                           // times as bright
+    public Gradient gradient = new();               // over the nearness
+    public float alphaAnimationSpeed = 1;
+    public SpriteRenderer[] spriteRenderers = [];
+    public Curve pulsingAnim = Curve.Constant(1);
+    public float pulseSpeed = 1;
+    public bool isPellwinOnly;                      // of the heroes
+    public string colorPropertieMat = "";           // of the material
+
+    readonly HashSet<Custom2DController> players = new();
+    int colorIdMat;
+    float currentFrameMaxIntensity, animTime;
+
+    public override void StartVisible()
+    {
+        base.StartVisible();
+        if (Get<CircleCollider>().Is(out var circle)) (circle.radius, circle.offset, circle.IsTrigger) = (main + blend, default, true);
+        (mode, colorIdMat) = (eMode.LateUpdate, Shader.Property(colorPropertieMat));
+    }
+
+    public override void OnTriggerEnter(Contact contact) => Bystanders.Add(players, contact, isPellwinOnly);
+    public override void OnTriggerExit(Contact contact) => Bystanders.Remove(players, contact);
+
+    public override void UpdateVisible()
+    {
+        currentFrameMaxIntensity = 0;
+        foreach (var player in players)
+        {
+            var at = player.Transform.Position;
+            currentFrameMaxIntensity = MathF.Max(currentFrameMaxIntensity, GetIntensityAt(at.X, at.Y));
+        }
+        animTime += Clock.Delta * pulseSpeed;
+        var color = gradient.At(currentFrameMaxIntensity) * hdr;
+        if (colorIdMat == 0) Paint(color);
+        else PaintMaterials((color * (Pulse * currentFrameMaxIntensity)).WithAlpha(1));
+    }
+
+    float Pulse => MathF.Max(0, pulsingAnim.At(animTime));
+
+    void Paint(Color color)
+    {
+        foreach (var sprite in spriteRenderers)
+            if (sprite != null) sprite.color = color;
+    }
+
+    void PaintMaterials(Color color)
+    {
+        foreach (var sprite in spriteRenderers)
+            if (sprite != null && sprite.Material is { } paint) paint.Set(colorIdMat, color);
+            else TavikDebug.LogArtSettings($"{Name} has a sprite without a material to light up", this);
+    }
+
+    public override void OnDisabled()
+    {
+        base.OnDisabled();
+        players.Clear();
+        foreach (var sprite in spriteRenderers)
+            if (colorIdMat != 0 && sprite != null && sprite.Material is { } paint) paint.Set(colorIdMat, gradient.At(0) * (Pulse * hdr));
+    }
+}

@@ -1,0 +1,32 @@
+/// When it is switched on, the haze of the level thins or thickens, and goes on doing so when this is gone. The last one counts.
+public class AnimateFogMaskDuringTime : Behaviour
+{
+    public const string fogMaskGlobalName = FogHoover.fogMaskGlobalName, fogAlphaGlobalName = FogHoover.fogAlphaGlobalName;
+
+    public float duration = 3;                      // seconds
+    public float fogAlphaGlobal = 1;                // where it ends
+
+    static Routine animateFog;
+
+    public override void OnEnabled()
+    {
+        if (GlobalGameplayManager.singleton is not { } game || game == null) return;
+        animateFog.Stop();
+        animateFog = game.Run(Change(duration, fogAlphaGlobal));
+    }
+
+    static IEnumerator<Wait> Change(float duration, float goal)
+    {
+        FogHoover.SetGlobalVector(fogMaskGlobalName, Vector4.Zero);
+        float from = GlobalValues.GetFloat(fogAlphaGlobalName);
+        var curve = FogSettingGet.FogSettingParam.Is(out var settings) ? settings.globalAlphaAnimateFromScriptCurve : null;
+        for (float time = 0; time < duration;)
+        {
+            time += Clock.Delta;
+            float share = time / duration;
+            FogHoover.SetGlobalFloat(fogAlphaGlobalName, Blend(from, goal, curve is null ? share : curve.At(share)));
+            yield return Wait.NextFrame;
+        }
+        FogHoover.SetGlobalFloat(fogAlphaGlobalName, goal);
+    }
+}

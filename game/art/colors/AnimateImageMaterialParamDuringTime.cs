@@ -1,0 +1,34 @@
+/// Moves a number of a picture's material on the HUD along a curve, also in a pause.
+public class AnimateImageMaterialParamDuringTime : Behaviour
+{
+    public Image toAnimate;
+    public Curve valueDuringTime = Curve.Line(0, 0, 1, 1);      // over 0 to 1
+    public string paramName = "";
+    public float periodTime = 5;                    // seconds
+    public bool loop = true;
+
+    float time;
+
+    public override void OnEnabled()
+    {
+        time = 0;
+        Write(0);
+    }
+
+    public override void OnFrame()
+    {
+        if (!(periodTime > 0)) return;
+        if (!loop && time > periodTime)
+        {
+            Write(1);
+            return;
+        }
+        Write(time % periodTime / periodTime);
+        time += Clock.UnscaledDelta;
+    }
+
+    void Write(float share)
+    {
+        if (toAnimate != null && paramName != "" && toAnimate.Material is { } paint) paint.Set(paramName, valueDuringTime.At(share));
+    }
+}

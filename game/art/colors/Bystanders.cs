@@ -1,0 +1,15 @@
+/// Who stands in a trigger. Those who vanished in it never say good-bye: they go when the next one comes.
+static class Bystanders
+{
+    public static void Add(HashSet<Custom2DController> players, Contact contact, bool onlyPellwin = false)
+    {
+        if (!contact.Other.IsBodyOf(out Custom2DController character)) return;
+        if (!onlyPellwin || !character.isPlayer || character.IsPlayerPrefabType(PlayerPrefabType.Pellwin)) players.Add(character);
+        players.RemoveWhere(static each => each == null || !each.IsOnAndActive);
+    }
+
+    public static void Remove(HashSet<Custom2DController> players, Contact contact)
+    {
+        if (contact.Other.IsBodyOf(out Custom2DController character)) players.Remove(character);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Tavik.Visual;
+
+/// Makes a cloud of the mesh of the builder beside it: a small picture for every few of its corners, turned as the surface is there.
+public class Cloud3D_V2 : Behaviour, IMeshModifer
+{
+    public const string DynamicArt = "DynamicArt";
+
+    const float Averted = -0.1f;                    // of the surface's way towards the viewer: what looks farther away has no puff
+
+    public record struct Vertex(Vector3 pos, Vector3 norm, Color col);
+
+    public float zLimit;
+    public float minimal = 10, randomFactor = 5;    // units: the smallest puff, and how much larger some are
+    public float rimScale = 0.2f;                   // the flattest one
+    public int densityDivision = 2;                 // corners for each puff
+    public Color mainColor = Color.White, randomColorA = Color.Clear, randomColorB = Color.Clear;
+    public float randomColorIntensity;
+    public int framesX = 1, framesY = 1;            // pictures on the texture: each puff shows one of the first column
+    public float framesXinv, framesYinv;
+    public float offsetTextureX, offsetTextureY;
+    public int countFrameX;
+
+    [Runtime] bool isInitialized;
+    [Runtime] Dice ran;
+
+    public int priority => 10;
+
+    public bool HasModifications() => false;
+
+    public override void OnWake() => Tag = DynamicArt;
+
+    public override void OnStart()
+    {
+        if (Layer != Layers.ForegroundArt) Object.Layer = Layers.Clouds;
+        Transform.LocalScale = Transform.LocalScale with { Z = 0 };
+    }
+
+    public void Initialize() => (isInitialized, framesXinv, framesYinv) = (true, 1f / framesX, 1f / framesY);
+
+    public void ApplyModification(ref MeshBuilderV3.MyMesh mesh)
+    {
+        if (!isInitialized) Initialize();
+        ran = new(0);                               // the same cloud each time
+        if (mesh.colors?.Length != mesh.vertices.Length)
+        {
+            TavikDebug.LogArtSettingsError("Mesh must have Vertex Color", this);
+            return;
+        }
+        if (mesh.normals?.Length != mesh.vertices.Length)
+        {
+            TavikDebug.LogArtSettingsError("Mesh must have normals", this);
+            return;
+        }
+        densityDivision = Math.Max(1, densityDivision);
+        Join(ref mesh, Facing(mesh));
+    }
+
+    List<Vertex> Facing(MeshBuilderV3.MyMesh mesh)
+    {
+        var seen = new List<Vertex>();
+        for (int i = 0; i < mesh.vertices.Length; i += densityDivision)
+            if (mesh.normals[i].Z >= Averted && mesh.vertices[i].Z >= zLimit) seen.Add(new(mesh.vertices[i], mesh.normals[i], mesh.colors[i]));
+        seen.Sort(static (a, b) => a.pos.Z.CompareTo(b.pos.Z));
+        return seen;
+    }
+
+    // One corner more than the puffs need stays at the end.
+    void Join(ref MeshBuilderV3.MyMesh mesh, List<Vertex> seen)
+    {
+        int corners = 4 * seen.Count;
+        (mesh.vertices, mesh.uv, mesh.colors) = (new Vector3[corners + 1], new Vector2[corners + 1], new Color[corners + 1]);
+        mesh.triangles = new int[6 * seen.Count];
+        for (int i = 0; i < seen.Count; i++)
+        {
+            var vertex = seen[i];
+            float scale = randomFactor * (float)ran.Share() + minimal;
+            var puff = CreatePlaneMesh(vertex, Upward(vertex.norm), scale, vertex.norm.Z);
+            puff.vertices.CopyTo(mesh.vertices, 4 * i);
+            puff.colors.CopyTo(mesh.colors, 4 * i);
+            puff.uv.CopyTo(mesh.uv, 4 * i);
+            for (int corner = 0; corner < 6; corner++) mesh.triangles[6 * i + corner] = puff.triangles[corner] + 4 * i;
+        }
+    }
+
+    // It faces the viewer, and its top lies as the surface points.
+    static Quaternion Upward(Vector3 normal) => Angles.Flat(normal.X == 0 && normal.Y == 0 ? 0 : Angles.OfDirection(normal.Flat()) - 90);
+
+    public MeshBuilderV3.MyMesh CreatePlaneMesh(Vertex vertex, Quaternion orientation, float scale, float rim)
+    {
+        ran ??= new(0);
+        var look = new CloudPuff { rimScale = rimScale, randomColorA = randomColorA, randomColorB = randomColorB, randomColorIntensity = randomColorIntensity, mainColor = mainColor, framesXinv = framesXinv, framesYinv = framesYinv, framesY = framesY };
+        return look.Make(vertex.pos, vertex.col, orientation, scale, rim, ran);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tavik.Visual;
+
+/// Where a gradient runs over a mesh: from one point to another, or round the first one. Places are the mesh's own.
+readonly struct GradientSpan
+{
+    readonly Vector2 start, end;
+    readonly bool isRadial;
+    readonly float turn, ellipsoideWidth;           // degrees of the way from the end to the start
+
+    public GradientSpan(Transform on, Vector3 start, Vector3 end, bool isRadial, float ellipsoideWidth)
+    {
+        var back = Quaternion.Conjugate(on.Rotation);
+        var way = Vector3.Transform(start, back).Flat() - Vector3.Transform(end, back).Flat();
+        (this.start, this.end, this.isRadial, this.ellipsoideWidth) = (start.Flat(), end.Flat(), isRadial, ellipsoideWidth);
+        Length = way.Length();
+        turn = way.AngleFromVector2(true) + Angles.Of(on.Rotation).Z;
+    }
+
+    public float Length { get; }
+
+    /// 0 at the start, 1 at the end.
+    public float At(Vector3 vertex)
+    {
+        if (!isRadial) return Vector2.Distance(start, TavikGeometry.ClosestPointOnSegment(start, end, vertex.Flat()).Flat()) / Length;
+        var place = (vertex.Flat() - start).Rotate(-turn);
+        return new Vector2(place.X, place.Y * ellipsoideWidth).Length() / Length;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Tavik.Visual;
+
+/// Recolours a finished mesh: something is added to its colours, and then they are multiplied.
+public class VertexColorModifier : Behaviour
+{
+    public Color colorAdd = Color.Black, lastColorAdd = Color.Black;
+    public Color colorMul = Color.White, lastColorMul = Color.White;
+    public Mesh meshOrigin;                         // what its object shows, unless set
+    public MeshRenderer myMeshFilter;
+    public ProceduralGridMesh myProceduralGridMesh;
+    public MeshDeformer myMeshDeformer;
+
+    [Runtime] Mesh made, source;
+
+    public override void OnStart() => UpdateColor();
+
+    public override void OnFrame()
+    {
+        if (colorAdd == lastColorAdd && colorMul == lastColorMul) return;
+        (lastColorAdd, lastColorMul) = (colorAdd, colorMul);
+        UpdateColor();
+    }
+
+    public void UpdateColor()
+    {
+        if (myProceduralGridMesh != null) myProceduralGridMesh.BuildMesh();
+        if (myMeshDeformer != null) myMeshDeformer.ApplyDerfomation();
+        ApplyVertexColorModifier();
+    }
+
+    public void ApplyVertexColorModifier()
+    {
+        (myMeshFilter, myMeshDeformer, myProceduralGridMesh) = (Get<MeshRenderer>(), Get<MeshDeformer>(), Get<ProceduralGridMesh>());
+        if (myMeshFilter == null || meshOrigin == null && myMeshFilter.SharedMesh == null)
+        {
+            TavikDebug.LogArtSettingsError("> " + Name + " Need mesh in meshFilter Component.", this);
+            return;
+        }
+        // What it has coloured itself is no ground for the next colours.
+        if (made == null || myMeshFilter.SharedMesh != made) source = myMeshFilter.SharedMesh;
+        var before = made;
+        myMeshFilter.SharedMesh = made = ColorVertex();
+        TavikGameObject.Destroy(before);
+    }
+
+    public Mesh ColorVertex()
+    {
+        var mesh = new Mesh(meshOrigin != null ? meshOrigin : source);
+        var colors = new Color[mesh.VertexCount];
+        for (int i = 0; i < colors.Length; i++) colors[i] = (mesh.Colors.Length == colors.Length ? mesh.Colors[i] + colorAdd : colorAdd) * colorMul;
+        mesh.SetColors(colors);
+        mesh.FitNormals();
+        mesh.Changed();
+        return mesh;
+    }
+
+    public override void OnDestroyed() => TavikGameObject.Destroy(made);
+}

@@ -1,0 +1,26 @@
+namespace Tavik.Visual;
+
+/// Gives the builder beside it another colour, from its next build on.
+public class VertexColorModifierV2 : Behaviour, IMeshModifer
+{
+    public bool blendWithOriginalVertexColor;
+    public MeshBuilderV3 mb;
+    public Color color, lastColor;
+
+    public int priority => 30;
+
+    public override void OnStart() => (mb, lastColor) = (Get<MeshBuilderV3>(), color);
+
+    /// Once after each change.
+    public bool HasModifications()
+    {
+        bool isNew = color != lastColor;
+        lastColor = color;
+        return isNew;
+    }
+
+    public void ApplyModification(ref MeshBuilderV3.MyMesh mesh)
+    {
+        if (mb != null) mb.myColor = lastColor = color;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Tavik.Visual;
+
+/// Paints the shadows of drifting clouds into one small picture, from which all scenery takes them.
+public class AnimateShadow : Behaviour
+{
+    static readonly int distorsionA = Shader.Property("_DistorsionA"), distorsionB = Shader.Property("_DistorsionB"), alphaAB = Shader.Property("_AlphaAB"),
+        intensity = Shader.Property("_ShadowIntensity"), intensityOffset = Shader.Property("_ShadowIntensityOffset"),
+        scrollX = Shader.Property("_ScrollSpeedX"), scrollY = Shader.Property("_ScrollSpeedY"), textureA = Shader.Property("_TextureA"), textureB = Shader.Property("_TextureB"),
+        uvDistorsion = Shader.Property("_UVDistorsion"), colorRamp = Shader.Property("_ColorRamp"), scale = Shader.Property("_ShadowScale");
+
+    public Material shadowMat;
+    public Texture shadowTexture, shadowFlowMap;    // the clouds, and how the wind bends them
+
+    [Runtime] bool isInit, useUnscaledTime;
+    [Runtime] float shadowSpeed, shadowDistorsion, shadowIntensity, shadowIntensityOffset, shadowScrollSpeedX, shadowScrollSpeedY;
+    [Runtime] Vector2 scrollPosition;
+
+    public bool UseUnscaledTime { get => useUnscaledTime; set => useUnscaledTime = value; }
+
+    public void Initialize()
+    {
+        SetMaterial();
+        isInit = true;
+    }
+
+    public void SetMaterial()
+    {
+        if (shadowMat == null && GlobalEditorParam.instance.Is(out var shaders)) shadowMat = new(shaders.shadowRenderingShader) { Name = "Clouds' shadows" };
+    }
+
+    public void UpdateParametes(float shadowSpeed, float shadowDistorsion, float shadowIntensity, float shadowIntensityOffset,
+        float shadowScrollSpeedX, float shadowScrollSpeedY, float shadowScale)
+    {
+        SetMaterial();
+        (this.shadowSpeed, this.shadowDistorsion) = (shadowSpeed, shadowDistorsion);
+        (this.shadowIntensity, this.shadowIntensityOffset) = (shadowIntensity, shadowIntensityOffset);
+        (this.shadowScrollSpeedX, this.shadowScrollSpeedY) = (shadowScrollSpeedX, shadowScrollSpeedY);
+        GlobalValues.Set(scale, shadowScale);
+        if (shadowMat == null) return;
+        shadowMat.Set(colorRamp, ArtSettingManager.singleton.ShadowRampRt);
+        shadowMat.Set(textureA, shadowTexture);
+        shadowMat.Set(textureB, shadowTexture);
+        shadowMat.Set(uvDistorsion, shadowFlowMap);
+    }
+
+    public override void OnAfterDraw()
+    {
+        if (!isInit || shadowMat == null || ArtSettingManager.singleton == null) return;
+        scrollPosition += new Vector2(shadowScrollSpeedX, shadowScrollSpeedY) * (useUnscaledTime ? Clock.UnscaledDelta : Clock.Delta);
+        if (!ArtSettingManager.HasClouds) return;
+
+        float a = Fraction(Clock.UnscaledNow * shadowSpeed * 0.1f);
+        shadowMat.Set(distorsionA, a * shadowDistorsion);
+        shadowMat.Set(distorsionB, Fraction(a + 0.5f) * shadowDistorsion);
+        shadowMat.Set(alphaAB, a < 0.5f ? 1 - 2 * a : 2 * a - 1);
+        shadowMat.Set(intensity, shadowIntensity);
+        shadowMat.Set(intensityOffset, shadowIntensityOffset);
+        shadowMat.Set(scrollX, scrollPosition.X);
+        shadowMat.Set(scrollY, scrollPosition.Y);
+        Picture.Pass(null, ArtSettingManager.singleton.ShadowRt, shadowMat);
+    }
+
+    static float Fraction(float value) => value - MathF.Floor(value);
+}

@@ -1,0 +1,144 @@
+namespace Tavik.Visual;
+
+/// Lets what lies far behind the play go out of focus, what lies before it, and, when a look asks for that, all of it.
+/// Where nothing is blurred, its camera draws everything in one go.
+public class DepthOfField : SingletonTavik<DepthOfField>
+{
+    public enum eDoFSetting { full = 0, medium = 1, low = 2 }
+
+    const int divisionHD = 2, division4K = 4;       // the background's picture is smaller by this
+    const int Wide4K = 2000;                        // pixels
+    const float farBackground = 5000, zMargin = 1, zMarginForeground = 2;
+    const float Near = 1, Nothing = 1.01f;
+    const float FinestBlur = 2.5f;                  // pixels; a weaker one would be seen to begin on a smaller picture
+    const float SizeSteps = 8;                      // sizes between none and whole: a blend of two looks doesn't want a new picture in each frame
+
+    public eDoFSetting quality = eDoFSetting.medium;
+    public Camera backgroundCamera, playgroundCamera;
+    public Camera figuresCamera;                    // draws those into the background who belong to it for a while
+    public DepthOfFieldForegroundPass foreground;   // may be missing
+    public BlurredPicture whole;
+    public LayerMask visibleLayer = LayerMask.All;
+    public bool enableSyncFieldView = true;
+
+    [Runtime] BlurPostProcess postprocessBackground;
+    [Runtime] Vector2 res;
+    [Runtime] bool is4k, isFine;
+    [Runtime] float zCenterBlur;
+
+    static float ForegroundDistance => ArtSettingScene.Current.Is(out var scene) ? scene.foregroundDistance : -5;
+    static float BackgroundDistance => ArtSettingScene.Current.Is(out var scene) ? scene.backgroundDistance : 10;
+
+    /// What lies behind this camera's play is drawn apart, and softly.
+    public bool IsBackgroundBlurred => backgroundCamera != null && postprocessBackground != null && postprocessBackground.iterationBlur > 0;
+
+    public override void OnEnabled()
+    {
+        if (quality == eDoFSetting.full) quality = eDoFSetting.medium;
+        Match();
+    }
+
+    void FindBlur()
+    {
+        if (backgroundCamera == null || postprocessBackground != null) return;
+        postprocessBackground = backgroundCamera.Get<BlurPostProcess>();
+        if (postprocessBackground != null) postprocessBackground.Enabled = true;
+        (backgroundCamera.mask, backgroundCamera.depth) = (visibleLayer, -10);
+    }
+
+    // Its camera sees all again, sharp.
+    public override void OnDisabled()
+    {
+        SwitchParts(false);
+        if (playgroundCamera == null) return;
+        (playgroundCamera.near, playgroundCamera.far, playgroundCamera.mask) = (Near, farBackground, visibleLayer);
+        ReleaseRenderTexture();
+    }
+
+    void SwitchParts(bool on)
+    {
+        if (backgroundCamera != null) backgroundCamera.Enabled = on && IsBackgroundBlurred;
+        if (figuresCamera != null) figuresCamera.Enabled = on && IsBackgroundBlurred;
+        if (foreground != null) foreground.Switch(on);
+        var scene = ArtSettingScene.Current;
+        if (whole != null) whole.Enabled = on && scene != null && scene.blurAll;
+        if (whole != null && whole.Enabled) whole.share = scene.blurAllShare;
+    }
+
+    public override void OnLateFrame() => Match();
+
+    void Match()
+    {
+        if (playgroundCamera == null) return;
+        FindBlur();
+        SwitchParts(playgroundCamera.Enabled);
+        if (!playgroundCamera.Enabled)
+        {
+            ReleaseRenderTexture();
+            return;
+        }
+        if (enableSyncFieldView) zCenterBlur = Transform.Position.Z;
+        bool isBlurred = IsBackgroundBlurred;
+        float behind = BackgroundDistance - zCenterBlur - (quality == eDoFSetting.medium ? zMargin : 0);
+        playgroundCamera.far = !isBlurred ? farBackground : quality == eDoFSetting.medium ? behind + 2 * zMargin : behind;
+        playgroundCamera.near = quality == eDoFSetting.medium && foreground != null ? MathF.Max(ForegroundDistance - zCenterBlur - zMarginForeground, Near + 1) : Near;
+        playgroundCamera.mask = isBlurred ? visibleLayer & ~LayerMask.Of(Layers.BackgroundArt) : visibleLayer;
+        if (foreground != null) foreground.Match(playgroundCamera);
+        if (!isBlurred)
+        {
+            ReleaseRenderTexture();
+            return;
+        }
+        Follow(backgroundCamera, MathF.Max(behind, Near), zCenterBlur + farBackground);
+        if (figuresCamera != null) Follow(figuresCamera, Near, MathF.Max(behind, Nothing));
+        if (!IsPipelineComponentOK()) Initialize();
+    }
+
+    void Follow(Camera part, float near, float far)
+    {
+        if (enableSyncFieldView) part.fieldOfView = playgroundCamera.fieldOfView;
+        (part.near, part.far, part.background) = (near, far, playgroundCamera.background);
+    }
+
+    /// In which the background is worked out, before it is made smaller.
+    public Vector2 UpdateResolution()
+    {
+        float fineness = ArtSettingScene.Current.Is(out var scene) ? MathF.Ceiling(scene.globalBlur * SizeSteps) / SizeSteps : 1;
+        return (playgroundCamera != null ? playgroundCamera.PixelSize : Screen.Size) * fineness;
+    }
+
+    public bool IsPipelineComponentOK()
+    {
+        var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width * UpdateResolution().Y / BlurPostProcess.WidthLines < FinestBlur);
+        if (Same(wanted, res) && wantsFine == isFine && backgroundCamera.target != null) return true;
+        (res, isFine, is4k) = (wanted, wantsFine, wanted.X > Wide4K);
+        return false;
+    }
+
+    public void Initialize()
+    {
+        ReleaseRenderTexture();
+        var size = Vector2.Max(res / (isFine ? 1 : is4k ? division4K : divisionHD), Vector2.One);
+        backgroundCamera.target = Picture.Borrow((int)size.X, (int)size.Y);
+        if (figuresCamera != null) figuresCamera.target = backgroundCamera.target;
+    }
+
+    public void ReleaseRenderTexture()
+    {
+        if (playgroundCamera != null) playgroundCamera.backdrop = null;
+        if (backgroundCamera == null || backgroundCamera.target == null) return;
+        Picture.Return(backgroundCamera.target);
+        backgroundCamera.target = null;
+        if (figuresCamera != null) figuresCamera.target = null;
+    }
+
+    // The background is whole by now.
+    public override void OnBeforeDraw()
+    {
+        if (!IsBackgroundBlurred || backgroundCamera.target == null) return;
+        postprocessBackground.ApplyPostProcess();
+        playgroundCamera.backdrop = backgroundCamera.target;
+    }
+
+    public override void OnDestroyed() => ReleaseRenderTexture();
+}

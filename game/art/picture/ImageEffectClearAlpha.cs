@@ -1,0 +1,18 @@
+namespace Tavik.Visual;
+
+/// Makes its camera's picture solid, for one that is shown on things.
+public class ImageEffectClearAlpha : Behaviour
+{
+    static Material m_Material;
+
+    public static Material material
+    {
+        get
+        {
+            if (m_Material == null) m_Material = new("Solid") { Name = "Solid" };
+            return m_Material;
+        }
+    }
+
+    public override void OnPicture(Picture source, Picture target) => Picture.Pass(source, target, material);
+}

@@ -1,0 +1,79 @@
+namespace Tavik.Visual;
+
+/// Coloured glass before the camera: one colour falls in from above, one from below, and light can stand in the air behind the play.
+public class LensFilter : Behaviour
+{
+    const float BehindTheBackground = 3;            // units
+
+    public MeshBuilderV3 top, bottom, hotspot;
+    [Runtime] public Shader blendShader = Shader.Find("Sprite"), addShader = Shader.Find("Shine");
+    [Runtime] public Color topColor, bottomColor, hotspotColor;
+
+    [Runtime] SceneObject topGo, bottomGo, hotspotGo;
+    [Runtime] Transform hotspotTrans;
+    [Runtime] Material topMat, bottomMat, hotspotMat;
+
+    public override void OnEnabled()
+    {
+        if (hotspot == null) return;
+        (topGo, bottomGo, hotspotGo, hotspotTrans) = (top.Object, bottom.Object, hotspot.Object, hotspot.Transform);
+        if (hotspotTrans.Parent != null) hotspotTrans.Parent.LocalPosition = new(0, 0, 0.01f);
+        (topMat, bottomMat, hotspotMat) = (new(blendShader) { Name = "Light from above" }, new(blendShader) { Name = "Light from below" }, new(addShader) { Name = "Light in the air" });
+        Build(hotspot, hotspotMat);
+        Build(top, topMat);
+        Build(bottom, bottomMat);
+        UpdateLens();
+    }
+
+    static void Build(MeshBuilderV3 builder, Material material)
+    {
+        (builder.meshBuilderGenericParameters.material, builder.myColor) = (material, Color.White);
+        builder.CompleteBuildMeshIfNeeded();
+        builder.myMeshRenderer.SharedMaterial = material;
+    }
+
+    public override void OnDisabled()
+    {
+        foreach (var glass in new[] { topGo, bottomGo, hotspotGo }) glass.SetActive(false);
+        DestroyNow(topMat);
+        DestroyNow(bottomMat);
+        DestroyNow(hotspotMat);
+    }
+
+    /// The light goes along with the camera, in the plane where the background begins.
+    public void LockHotSpotPosition()
+    {
+        if (hotspotTrans == null || ArtSettingScene.Current is not { } scene || scene == null) return;
+        hotspotTrans.LocalPosition = Transform.Position with { Z = scene.backgroundDistance + BehindTheBackground };
+    }
+
+    public void UpdateLens()
+    {
+        if (!Enabled) return;
+        if (topGo == null || bottomGo == null || hotspotGo == null)
+        {
+            if (hotspot == null) return;
+            OnEnabled();
+            return;
+        }
+        Show(topGo, topMat, topColor, topColor.A > 0);
+        Show(bottomGo, bottomMat, bottomColor, bottomColor.A > 0);
+        Show(hotspotGo, hotspotMat, hotspotColor, hotspotColor.A != 0 && hotspotColor is not { R: 0, G: 0, B: 0 });
+    }
+
+    static void Show(SceneObject glass, Material material, Color color, bool isSeen)
+    {
+        glass.SetActive(isSeen);
+        material.Color = color;
+    }
+
+    // It covers the picture's edges, whatever the camera's view is just now.
+    public override void OnBeforeDraw()
+    {
+        if (topGo == null || !Get<Camera>().Is(out var camera) || !topGo.Active && !bottomGo.Active) return;
+        var glass = top.Transform.Parent;
+        float distance = camera.near + 1;
+        var half = camera.ViewToWorld(new(1, 1, distance)) - camera.ViewToWorld(new(0.5f, 0.5f, distance));
+        (glass.LocalPosition, glass.LocalScale) = (new(0, 0, distance), new(half.X, half.Y, 1));
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tavik.Visual;
+
+/// A surface that mirrors what is seen above it: tells its material where on the screen the mirrored picture begins.
+public class MirrorMaterial : Behaviour
+{
+    static readonly int horizonLevel = Shader.Property("_horizonLevel"), strength = Shader.Property("_MirrorStrength");
+
+    public float horizonOffset;             // units above its own place
+    public float fineTweak, offsetTwo = 2;
+    public float bias, weigh = 1;           // the height on the screen times this, and that much more
+
+    [Runtime] Material mat;
+    [Runtime] float _horizon;
+
+    public override void OnLateFrame()
+    {
+        if (mat == null)
+        {
+            if (!Get<Renderer>().Is(out var shown))
+            {
+                TavikDebug.DebugLogError("No renderer attached to mirror! ", this);
+                return;
+            }
+            mat = shown.Material;
+        }
+        if (ArtSettingManager.PlayGroundCamera is not { } camera) return;
+        var edge = new Vector3(0, Transform.Position.Y + horizonOffset, Transform.Position.Z);
+        _horizon = camera.WorldToView(edge).Y * weigh + bias;
+        mat.Set(horizonLevel, _horizon);
+        mat.Set(strength, PictureSteps.HasMirrors ? 1f : 0);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Tavik.Visual;
+
+// The parts of the camera that show the look. Cutscenes bring cameras of their own.
+public partial class ArtSettingManager
+{
+    static readonly int lookUpId = Shader.Property("_LUTRtExposure"), colorsId = Shader.Property("_HasColors"), fogId = Shader.Property("_HasFog"), cloudsId = Shader.Property("_HasClouds");
+
+    static SceneObject mainCamera;
+
+    SceneObject followed;
+    int followedPreset = -1;
+
+    /// The camera whose picture has the look. Until one is set, the first with a `DepthOfField` that draws.
+    public static SceneObject MainCamera
+    {
+        get => mainCamera != null ? mainCamera : Camera.Main.Is(out var camera) && camera.Get<DepthOfField>() != null ? camera.Object : null;
+        set
+        {
+            mainCamera = value;
+            if (value != null && value.Get<Camera>() == null) TavikDebug.LogArtSettingsError(value.Name + " Must have a Camera Component.", value);
+        }
+    }
+
+    public static Camera mainCameraComponent { get; set; }
+    public static DepthOfField DepthOfFieldComponent { get; set; }
+    public static BlurPostProcess BackBlurComponent { get; set; }
+    public static LensFilter LensFilter { get; set; }
+    public static AnimateShadow AnimateShadow { get; set; }
+
+    /// What lets the camera drift a little; none where it stands still.
+    public static BrownianMotion BrownianMotionReference { get; set; }
+
+    public static Camera PlayGroundCamera => DepthOfFieldComponent.Is(out var dof) && dof.playgroundCamera != null ? dof.playgroundCamera : null;
+
+    /// Another camera has not seen the look yet.
+    bool HasOtherLook { get; set; } = true;
+
+    void FollowCamera()
+    {
+        var camera = MainCamera;
+        if (camera == followed && followedPreset == PictureSteps.Preset) return;
+        (followed, followedPreset, HasOtherLook) = (camera, PictureSteps.Preset, true);
+        if (camera == null) return;
+        (mainCameraComponent, DepthOfFieldComponent) = (camera.Get<Camera>(), camera.Get<DepthOfField>());
+        (LensFilter, AnimateShadow) = (camera.Get<LensFilter>(), camera.Get<AnimateShadow>());
+        if (DepthOfFieldComponent.Is(out var dof) && dof.backgroundCamera != null)
+        {
+            BackBlurComponent = dof.backgroundCamera.Get<BlurPostProcess>();
+            if (dof.backgroundCamera.Get<BrownianMotionReference>().Is(out var holder)) BrownianMotionReference = holder.brownianMotion;
+        }
+        if (useQualitySetting) FollowQuality();
+        if (AnimateShadow != null) AnimateShadow.Initialize();
+    }
+
+    // The options never take a level its colours: they only spare the blur.
+    void FollowQuality()
+    {
+        var shown = quality > eQualitySetting.EverythingButNotBlur && !PictureSteps.HasBlur ? eQualitySetting.EverythingButNotBlur : quality;
+        ActivateDoF(shown is not (eQualitySetting.Nothing or eQualitySetting.EverythingButNotBlur));
+        ActivatePostProcess(shown is not (eQualitySetting.Nothing or eQualitySetting.BlurOnly));
+        if (MainCamera.Get<RenderFinalComposition>().Is(out var last)) last.hasGlow = shown != eQualitySetting.EverythingButNotBloom;
+    }
+
+    /// Without it all that the camera sees is drawn sharp, into one picture.
+    public static void ActivateDoF(bool isActive)
+    {
+        if (DepthOfFieldComponent != null) DepthOfFieldComponent.Enabled = isActive;
+    }
+
+    public static void ActivatePostProcess(bool isActive)
+    {
+        if (LensFilter != null) LensFilter.Enabled = isActive;
+    }
+
+    /// The clouds' shadows go on in a pause.
+    public static void SetAnimateShadowUnscaledTimeUse(bool userUnscaled)
+    {
+        if (AnimateShadow != null) AnimateShadow.UseUnscaledTime = userUnscaled;
+    }
+
+    /// Their shadows are seen now.
+    public static bool HasClouds { get; private set; }
+
+    void ShowLook(Slot slot)
+    {
+        GlobalValues.Set(lookUpId, slot.hasColors ? LUTRtExposure : null);
+        GlobalValues.Set(colorsId, slot.hasColors ? 1f : 0);
+        GlobalValues.Set(fogId, slot.hasFog ? 1f : 0);
+        HasClouds = slot.hasClouds && PictureSteps.HasClouds;
+        GlobalValues.Set(cloudsId, HasClouds ? 1f : 0);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tavik.Visual;
+
+/// Cuts a sprite off above a line.
+public class ClippingMatSetting : Behaviour
+{
+    static readonly int clipHeight = Shader.Property("_yClip");
+
+    public Transform clipping;                      // stands at the line's height
+
+    public override void OnStart()
+    {
+        try
+        {
+            var material = GlobalEditorParam.instance.clippingMaterial;
+            if (!Get<SpriteRenderer>().Is(out var sprite) || material == null || clipping == null) return;
+            sprite.SharedMaterial = material;
+            if (sprite.Material.Has(clipHeight)) sprite.Material.Set(clipHeight, clipping.Position.Y);
+        }
+        catch (Exception error)
+        {
+            TavikDebug.LogArtSettings($"Error in ClippingMatSetting in {Name} clipping : {clipping}   {error.Message}{error.StackTrace}", this);
+        }
+    }
+}

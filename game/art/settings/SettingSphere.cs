@@ -1,0 +1,43 @@
+namespace Tavik.Visual;
+
+/// A round zone around its object: in full force inside, fading out across a ring.
+public class SettingSphere : UpdateOnVisible
+{
+    const float Smallest = 0.1f;                // of radius and ring
+
+    public bool isActive;
+    public float main = 70;                     // the radius of full force
+    public float blend = 30;                    // the width of the ring
+    public float intensity = 1;
+
+    protected Vector2 position2D;
+    protected float blendInv = 1, scaleInv;
+
+    // Its watcher is a sphere, and as large as it is.
+    public override void BeforeStoring()
+    {
+        getAllRenderer = false;
+        UpdateVariables();
+        base.BeforeStoring();
+    }
+
+    public override void StartVisible()
+    {
+        getAllRenderer = false;
+        scaleInv = 1 / float.Max(Transform.LocalScale.X, Transform.LocalScale.Y);
+        UpdateVariables();
+    }
+
+    public void UpdateVariables()
+    {
+        position2D = Transform.Position.Flat();
+        (main, blend) = (float.Max(Smallest, main), float.Max(Smallest, blend));
+        (blendInv, cullingRadius) = (1 / blend, main + blend);
+    }
+
+    public float GetIntensityAt(float wordPosition2D_x, float wordPosition2D_y)
+    {
+        float distance = Vector2.Distance(position2D, new(wordPosition2D_x, wordPosition2D_y));
+        return TavikGeometry.SmoothStep(intensity, 0, float.Max(0, distance * scaleInv - main) * blendInv);
+    }
+}

@@ -1,0 +1,162 @@
+using Brondelix.Content;
+using Tavik.Visual;
+using Plane = Brondelix.Content.Plane;
+using static Brondelix.Content.Making;
+
+/// What the picture looks like depends on where the camera is, and on looks that are played for a while.
+public class LightOfPlaces : GameTest
+{
+    const float Reach = 90;                         // units: a zone holds fully within a third
+
+    readonly SceneObject eye = new SceneObject("Eye").At(0, 0, Plane.CameraZ);
+    readonly Camera camera;
+    readonly ArtSetting plain = Look("Plain", new(0, 0, 0, 1));
+
+    public LightOfPlaces()
+    {
+        camera = LevelCamera.Eye(eye);
+        Place("Look").With<ArtSettingScene>(s => s.defaultArtSetting = plain).With<ArtSettingManager>();
+    }
+
+    /// Its sky tells how much of it there is. One that covers everything hides what lies behind it.
+    static ArtSetting Look(string name, Color sky, bool covers = false, Action<ArtSetting> set = null) => Template(name).With<ArtSetting>(a =>
+    {
+        (a.skyColor, a.enableSkybox, a.duration) = (sky, true, 1);
+        if (covers) a.enableLensFilter = a.enableHotspot = a.enableExposure = a.enableLUT = a.enableShadow = a.enableBlur = a.enableFluid2D = a.enableCameraShake = true;
+        set?.Invoke(a);
+    }).With<FogSetting>(f => f.enableFog = covers).Get<ArtSetting>();
+
+    static ArtSettingSphere Zone(ArtSetting look, float x, float z = 0) =>
+        Place(look.Name, x, 0, z).Put<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, Reach / 3, Reach * 2 / 3));
+
+    Color SkyAt(float x)
+    {
+        eye.At(x, 0, Plane.CameraZ);
+        GameLoop.Frames(2);
+        return camera.background;
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(Reach / 3, 1)]
+    [InlineData(Reach * 2 / 3, 0.5f)]               // halfway through the ring
+    [InlineData(Reach, 0)]
+    public void AZoneFadesTowardsItsRim(float x, float share)
+    {
+        Zone(Look("Red", Color.Red), 0);
+        Assert.Equal(share, SkyAt(x).R, 0.001f);
+    }
+
+    [Fact]
+    public void OfTwoZonesTheFrontmostCountsMost()
+    {
+        Zone(Look("Blue", Color.Blue, covers: true), 0, z: 5);
+        var front = Zone(Look("Red", Color.Red), 0, z: -5);
+        front.intensity = 0.75f;
+        var both = SkyAt(0);
+        Assert.Equal((0.75f, 0.25f), (both.R, both.B));
+    }
+
+    // Sky, blur, glasses and the parts that are switched on with them: nothing jumps while the camera goes from one light into the next.
+    [Fact]
+    public void NothingJumpsOnTheWayFromOneLightIntoTheNext()
+    {
+        const float step = 0.25f, most = 0.02f;     // units, and shares of what there is
+        foreach (var (look, x) in new[] { (Ambience.Night, 0f), (Ambience.Rain, 100), (Ambience.Stage, 170) }) Zone(look, x);
+        Zone(Look("Blurred", Color.Green, set: a => (a.enableBlur, a.blurAll, a.blurMultiplier) = (true, true, 0.3f)), 250, z: -1);
+        float[] last = null;
+        SkyAt(-120);
+        for (float x = -120; x < 350; x += step)
+        {
+            var sky = SkyAt(x);
+            var (lens, blur, scene) = (eye.Get<LensFilter>(), eye.Get<DepthOfField>().backgroundCamera.Get<BlurPostProcess>(), ArtSettingScene.Current);
+            float[] now = [sky.R, sky.G, sky.B, lens.topColor.A, lens.bottomColor.A, lens.hotspotColor.A, blur.Width / 8, scene.blurAllShare, scene.globalBlur];
+            for (int i = 0; last is not null && i < now.Length; i++) Assert.True(MathF.Abs(now[i] - last[i]) < most, $"value {i} jumps from {last[i]} to {now[i]} at {x}");
+            last = now;
+        }
+    }
+
+    [Fact]
+    public void APlayedLookStaysUntilItFadesAndGoesAsItCame()
+    {
+        var red = Look("Red", Color.Red);
+        ArtSettingManager.AddDirectArtSetting(red, isFadeInOut: false);
+        GameLoop.RunFor(0.4);
+        float reached = camera.background.R;
+        Assert.InRange(reached, 0.3f, 0.5f);
+        ArtSettingManager.FadeOutDirectArtSetting(red);
+        GameLoop.Frame(0.001);
+        Assert.Equal(reached, camera.background.R, 0.05f);
+        GameLoop.RunFor(reached + 0.1);
+        Assert.Equal(0, camera.background.R);
+
+        ArtSettingManager.AddDirectArtSetting(red, isFadeInOut: false);
+        GameLoop.RunFor(5);
+        Assert.Equal(1, camera.background.R);
+        ArtSettingManager.RemoveEffectOfArtSetting(red);
+        GameLoop.Frame(0.001);
+        Assert.Equal(0, camera.background.R);
+    }
+
+    [Fact]
+    public void OneThatTakesNoTimeIsThereAtOnce()
+    {
+        ArtSettingManager.AddDirectArtSetting(Look("Red", Color.Red, set: a => a.duration = 0), isFadeInOut: false);
+        GameLoop.Frame(0.02);
+        Assert.Equal(Color.Red, camera.background);
+    }
+
+    [Fact]
+    public void AMenuThatCoversTheScreenSetsPlayedLooksAside()
+    {
+        var shown = new SceneObject("Storm").Put<ArtSetting>(a => (a.enableSkybox, a.skyColor) = (true, Color.Red));
+        ArtSettingManager.AddDirectArtSetting(shown, isFadeInOut: false);
+        GameLoop.Frame(0.02);
+        ArtSettingManager.TemporaryResetDirectArtsetting();
+        GameLoop.Frame(0.02);
+        Assert.Equal(0, camera.background.R);
+        ArtSettingManager.ReApplyTempResetDirectArtsetting();
+        GameLoop.Frame(0.02);
+        Assert.Equal(1, camera.background.R);
+    }
+
+    [Fact]
+    public void ALevelMayHaveALookOfItsOwn()
+    {
+        Ambience.Of(Look("Green", Color.Green));
+        Assert.Equal(Color.Green, SkyAt(0));
+    }
+
+    // Each lower preset leaves out one thing more, and none of them the colours or the sky.
+    [Theory]
+    [InlineData(4, true, true, true, true)]
+    [InlineData(3, false, true, true, true)]
+    [InlineData(2, false, false, true, true)]
+    [InlineData(1, false, false, false, true)]
+    [InlineData(0, false, false, false, false)]
+    public void LowerPresetsLeaveOneThingMoreOut(int preset, bool blur, bool mirrors, bool clouds, bool speed)
+    {
+        PictureSteps.Preset = preset;
+        Zone(Ambience.Rain, 0);
+        var sky = SkyAt(0);
+        var depth = eye.Get<DepthOfField>();
+        Assert.Equal((blur, blur), (depth.backgroundCamera.Enabled, depth.foreground.Get<Camera>().Enabled));
+        Assert.Equal((mirrors, clouds, speed), (PictureSteps.HasMirrors, ArtSettingManager.HasClouds, PictureSteps.HasMotionBlur));
+        Assert.Equal(Ambience.Rain.skyColor, sky);
+        Assert.True(MathF.Max(camera.far, blur ? depth.backgroundCamera.far : 0) > 3500 - Plane.CameraZ);
+    }
+
+    [Fact]
+    public void AWalkThroughTheLightLeavesNoGarbage()
+    {
+        Zone(Ambience.Night, 0);
+        Zone(Ambience.Rain, 80);
+        ArtSettingManager.AddDirectArtSetting(Look("Red", Color.Red), isFadeInOut: false);
+        float x = -60;
+        void Walk() => GameLoop.Frames(100);
+        eye.With<Glide>(g => (g.from, g.to) = (new(x, 0, Plane.CameraZ), new(120, 0, Plane.CameraZ)));
+        Walk();
+        Walk();
+        Assert.Equal(0, Allocated.By(Walk));
+    }
+}

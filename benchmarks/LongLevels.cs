@@ -1,3 +1,7 @@
+using Brondelix.Content;
+using Tavik.Visual;
+using static Brondelix.Content.Making;
+
 /// What a frame costs when the same level goes on behind the horizon.
 public static class LongLevels
 {
@@ -11,9 +15,36 @@ public static class LongLevels
         double once = LeastFrame();
         for (int i = 1; i <= 2; i++) Append(i * Length);
         GameLoop.RunFor(3);
-        double thrice = LeastFrame();
-        Console.WriteLine($"  a frame of one step: {once:0} us, three times as long {thrice:0} us, {thrice / once:0.00} times as much");
+        Print(once, LeastFrame());
     }
+
+    /// 300 pieces of washing, leaves and other things that move in the wind, and then 900.
+    public static void DecorationsThreeTimesOver()
+    {
+        GlobalParam.GlobalEditorParam = new();
+        Place("Camera", 0, 0, -60).Tagged("MainCamera").With<Camera>();
+        SceneObject[] kinds =
+        [
+            Cloths.Hung("sheet", new(6, 0), 5), Cloths.Hung("flag", new(2, 0), 2.6f), Template("Leaf").Drawn("effects/leaf-1").With<Sway>(),
+            Template("Light").Drawn("orchard/things/lantern").With<BrownianMotion>(), Template("Slice").Drawn("orchard/things/star-slice").With<AnimateRotate>(r => r.z = Curve.Line(0, 0, 1, 360)),
+        ];
+        foreach (var part in kinds.SelectMany(kind => kind.GetAll<UpdateOnVisible>())) part.BeforeStoring();
+        const int count = 300;
+        Decorate(0, count);
+        GameLoop.RunFor(3);
+        double once = LeastFrame();
+        Decorate(count, 3 * count);
+        GameLoop.RunFor(3);
+        Print(once, LeastFrame());
+
+        void Decorate(int from, int to)
+        {
+            for (int i = from; i < to; i++) EngineObject.Copy(kinds[i % kinds.Length], new Vector3((float)i * Length / count, i % 7, 1), Quaternion.Identity);
+        }
+    }
+
+    static void Print(double once, double thrice) =>
+        Console.WriteLine($"  a frame of one step: {once:0} us, three times as long {thrice:0} us, {thrice / once:0.00} times as much");
 
     // All but what a level has only once.
     static void Append(float x)

@@ -13,6 +13,8 @@ sealed class Options
         -skipScene NAME         go to this level in place of the title
         --size WIDTHxHEIGHT     of the window
         --full-screen
+        --development           with the makers' tools
+        --lantern SCENE:NUMBER  go on from there at once, or from the save's own with "last"; needs those tools
         --log                   tell about each step of loading
         --screenshot FILE       save a picture and end
         --after SECONDS         how long to play before the picture; 1 without it
@@ -42,7 +44,7 @@ sealed class Options
                 case "--at": At = Number(Next()); break;
                 case "--content": Folders.Content = Path.GetFullPath(Next()); break;
                 case "--data": Data = Path.GetFullPath(Next()); break;
-                case "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
+                case "--lantern" or "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
                 case "--screenshot": Screenshot = Next(); break;
                 case "--film": (Film, Steady) = (Next(), true); break;
                 case "--from": From = Number(Next()); break;
@@ -50,6 +52,7 @@ sealed class Options
                 case "--full-screen": FullScreen = true; break;
                 case "--log": DebugParameters.LogLoading = DebugParameters.LogUI = true; break;
                 case "--steady": Steady = true; break;
+                case "--development": App.IsDevelopment = true; break;
                 case "--press": Presses = new(Next()); break;
                 case "--size":
                     var size = Next().Split('x');

@@ -15,6 +15,8 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
 
     public void Run()
     {
+        unit.Gather();
+        if (unit.Scene is not null) CullingGrid.Lay(unit);
         CallHooks();
         foreach (var each in unit.Objects)
         {

@@ -11,6 +11,15 @@ public abstract partial class Creature
     /// A new template, ready to be spawned.
     public abstract SceneObject Make();
 
+    /// Bones on which something of the game hangs, besides its head.
+    public virtual string[] Carries => [];
+
+    /// For one that heroes can ride: the colours that each of them gives it, as pairs of an old and a new one.
+    public virtual string[] Coats => null;
+
+    /// What gets up under a hero then.
+    public virtual SceneObject MakeMount() => null;
+
     // After turning round a foe attacks without waiting, but never sooner than so many seconds after it last began.
     // It begins so many units `further` off than others of its size.
     protected static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f, float further = 0) =>

@@ -22,6 +22,7 @@ public static class Foe
         controller.physicCol.Get<OneWayColliderHandler>().neverLands = foe.Get<EnemyFlyingStateMachine>() != null;
         GatherColliders(controller);
         HurtsWhenThrown(controller, width, height);
+        if (foe.Get<EnemyGenericStateMachine>().Is(out var machine)) machine.followAlly.bonetoAttachFXName = "head";
         if (life >= 9) GrowsWithCompany(foe.Get<HealthManager>());
         return foe;
     }
@@ -73,6 +74,9 @@ public static class Foe
 
     /// Seconds for which it stands ready before it attacks.
     public static SceneObject Rests(this SceneObject foe, float least, float most) => foe.Tuned<EnemyFight>(f => (f.minAttackCooldown, f.maxAttackCooldown) = (least, most));
+
+    /// It runs along with a hero whose beast has howled for it.
+    public static SceneObject FollowsHowls(this SceneObject foe) => foe.Tuned<AI2DController>(c => c.canBecomeAlly = true);
 
     /// It fights also where a rule of the level keeps the others calm.
     public static SceneObject NeverCalm(this SceneObject foe) => foe.Tuned<AI2DController>(c => c.canBePassive = false);

@@ -57,6 +57,8 @@ public partial class FoeAnimator
     {
         graph.Floats("HitDirection", "HitType").Bool("Dead");
         Once(layer.State(Hit, tag: Hit).Mix("HitDirection", (-1, Clip("HitBehind")), (0, Clip(Hit))));
+        graph.Trigger("EggsHit");
+        foreach (var state in free) state.To("LightHit").When("EggsHit");
         Once(State("LightHit", Hit));
         Once(State("WallHit", Hit, Hit));
         if (flies)

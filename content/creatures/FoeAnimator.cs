@@ -31,6 +31,7 @@ public partial class FoeAnimator
         Handled();
         Bursting();
         Diving();
+        Tamed();
     }
 
     void OnTheGround()
@@ -89,7 +90,7 @@ public partial class FoeAnimator
         Once(State("Ready", "Ready"));
         State("WaitToAlive", "", "Asleep", "Idle").To("Alive").When("Alive");
         Once(State("Alive", "", "Waking", "Taunt"));
-        Once(State("Call_Allies", "", "Taunt"));
+        Once(State("Call_Allies", "", "Howl", "Taunt"));
         layer.State("Empty");
     }
 

@@ -8,7 +8,7 @@ public sealed class Shots : ContentPart
 {
     public override void Add(Pack pack)
     {
-        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
     /// For the `projectile` of an attack.
@@ -36,6 +36,15 @@ public sealed class Shots : ContentPart
         (body.GravityScale, p.initialForce) = (5, 24);
         p.onlyTargetX = p.rotationFollowVelocity = p.canBeDestroyedByPlayerAttacks = true;
     }, size: 0.65f);
+
+    /// Tossed by the basket: whoever throws it says whom it hurts.
+    public static SceneObject TossedApple() => Flying("TossedApple", "fight/apple", radius: 1.1f, ProjectileMovementType.NoMove, size: 0.65f)
+        .With<DamageTrigger>(t =>
+        {
+            (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 6);
+            (t.forceApplied, t.forceDependsOnDir) = (new(160, 0), true);
+        })
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (7, 0.1f)).Tuned<Projectile>(p => (p.maximumAliveTime, p.canBeDestroyedByPlayerAttacks) = (5, true));
 
     /// Left hanging in the way for a while.
     public static SceneObject Burr() => Shot("Burr", "fight/burr", radius: 1.1f, ProjectileMovementType.NoMove, (p, _) =>

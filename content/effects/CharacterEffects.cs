@@ -16,6 +16,7 @@ public sealed class CharacterEffects : ContentPart
             new() { Name = "Heroes", fxTab = [.. HeroEffects.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Powers", fxTab = [.. PowerEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Finds", fxTab = [.. FindEffects.All.Select(each => Entry(each.Effect.Name))] },
+            new() { Name = "Take-overs", fxTab = [.. TakeOverEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Fights", fxTab = [.. FightEffects.All.Select(each => Entry(each.Effect.Name))] },
         ],
         fxReferences = new()
@@ -30,6 +31,11 @@ public sealed class CharacterEffects : ContentPart
             miniAirDash = "AirPuff",
             playerDeathFx = HeroEffects.Beaten,
             armoredBreakFx = FightEffects.ArmourBreak,
+            controlNPCSoul1 = TakeOverEffects.Souls[0],
+            controlNPCSoul2 = TakeOverEffects.Souls[1],
+            controlNPCSoul3 = TakeOverEffects.Souls[2],
+            fxControlNpcAdventure = TakeOverEffects.Won,
+            onTeleportControlled = TakeOverEffects.Called,
         },
     };
 
@@ -42,7 +48,7 @@ public sealed class CharacterEffects : ContentPart
     [
         Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8),
         .. HeroEffects.All.Concat(RosterLights.All).Select(effect => Pool(() => effect, 4)),
-        .. FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All).Select(each => Pool(() => each.Effect, each.Ready)),
+        .. FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All).Concat(TakeOverEffects.All).Select(each => Pool(() => each.Effect, each.Ready)),
     ];
 
     static AssetBundleAction Pool(Func<SceneObject> effect, int number) =>
@@ -53,7 +59,7 @@ public sealed class CharacterEffects : ContentPart
         foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
         foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
         foreach (var effect in HeroEffects.All.Concat(RosterLights.All)) Put(pack, effect);
-        foreach (var (effect, _) in FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All)) Put(pack, effect);
+        foreach (var (effect, _) in FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All).Concat(TakeOverEffects.All)) Put(pack, effect);
         pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
     }
 

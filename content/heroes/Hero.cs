@@ -63,7 +63,7 @@ public class Hero : ContentPart
         hero.Get<PlayerControllerCustom>().uniquePlayerPrefabID = Array.IndexOf(Cast.Heroes, name);
         HeroPowers.Give(hero, puppet);
         if (name == "Borrak") hero.DrawsPips();
-        return hero.Nimble().Handy(puppet);
+        return hero.Nimble().Riding().Handy(puppet);
     }
 
     static void Tune(PlayerControllerCustom c, Feel feel)

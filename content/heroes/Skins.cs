@@ -12,8 +12,19 @@ public sealed class Skins : ContentPart
         return own.Length == 0 ? SkinData.Plain() : Array.ConvertAll(own, skin =>
         {
             string bundle = BundleOf(hero, skin);
-            return new SkinData { Name = skin.Name, skinMatBundleName = bundle, materialName = bundle, materialUIName = bundle };
+            return new SkinData { Name = skin.Name, skinMatBundleName = bundle, materialName = bundle, materialUIName = bundle, cape = skin.Cape is null ? null : CapeOf(skin.Cape) };
         });
+    }
+
+    // It hangs from the shoulders, behind him.
+    static SceneObject CapeOf(string art)
+    {
+        var cloth = Cloths.Hung(art, new(2.1f, -0.9f), length: 4.5f, gust: 5, thread: 0.6f);
+        return Template("Cape").With<BoneFollower>(f =>
+        {
+            (f.boneName, f.offset, f.offsetDependOnFlip, f.followSkeletonFlip) = ("head", new(-2.3f, 1.1f, 0.02f), true, true);
+            (f.followBoneRotation, f.followBoneScaleXY) = (false, false);
+        }).With<Tavik.Visual.Cape>().Child(cloth);
     }
 
     static HeroSkin[] OwnOf(string hero) => ((HeroPuppet)Cast.Make(hero)).Skins;
@@ -27,18 +38,18 @@ public sealed class Skins : ContentPart
             {
                 var material = Looks.MaterialOf(hero);
                 material.Name = BundleOf(hero, skin);
-                if (skin.Hat is not null) material.Texture = Paint(hero.ToLowerInvariant(), skin);
+                if (skin.Hat is not null) material.Texture = Paint(material.Name, skin, Drawings.FileOf($"skins/{hero.ToLowerInvariant()}/{skin.Name.ToLowerInvariant()}.svg"), "heroes/" + hero.ToLowerInvariant());
                 pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, material.Name), material);
             }
     }
 
-    static Texture Paint(string hero, HeroSkin skin)
+    /// The pictures of a character once more, in other colours. The skin's hat, if it has one, is drawn by that file.
+    public static Texture Paint(string name, HeroSkin skin, string hat, params string[] folders)
     {
-        string hat = Drawings.FileOf($"skins/{hero}/{skin.Name.ToLowerInvariant()}.svg");
         var dyes = skin.Dyes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('>')).ToArray();
-        return new Atlas("skins/" + BundleOf(hero, skin), [Drawings.FileOf("heroes/" + hero)], Read, hat, skin.Dyes).Pages.Single();
+        return new Atlas("skins/" + name, [.. folders.Select(Drawings.FileOf)], Read, hat, skin.Dyes).Pages.Single();
 
-        string Read(string file) => Path.GetFileNameWithoutExtension(file) == skin.Hat ? File.ReadAllText(hat)
+        string Read(string file) => skin.Hat is not null && Path.GetFileNameWithoutExtension(file) == skin.Hat ? File.ReadAllText(hat)
             : dyes.Aggregate(File.ReadAllText(file), (text, dye) => text.Replace("#" + dye[0], "#" + dye[1]));
     }
 }

@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -65,7 +66,7 @@ public sealed class DarkLantern
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, Middle - 1), true))     // down to where a low thrust goes
         .Child("Husk", husk => husk.At(0, 0, 0.3f).Scaled(Size, Size)
             .Child("Glow", o => o.At(0, Middle / Size, GlowDepth).Scaled(0, 0).Glows())
-            .Child("Asleep", asleep => asleep.Drawn("finds/lantern-asleep").With<Sway>(s => (s.degrees, s.seconds) = (7, 2.2f))
+            .Child("Asleep", asleep => asleep.Drawn("finds/lantern-asleep").With<Sway>(s => (s.degrees, s.seconds) = (7, 2.2f)).With<RestsUnseen>()
                 .Child("Halo", o => o.At(0, Middle / Size, 0.005f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = Breathing)))
             .Child("Yawning", o => o.Drawn("finds/lantern-yawning").Off())
             .Child("Awake", o => o.Drawn("finds/lantern-awake").Off()))

@@ -36,7 +36,7 @@ public static class Heroes
     /// Gives a checkpoint a lantern that lights when it does.
     public static SceneObject ShowsLantern(this SceneObject checkpoint) =>
         checkpoint.Child("Post", o => o.At(-3.2f, -0.7f, 0.8f).Drawn("souls/post"))
-            .Child("Husk", husk => husk.At(-0.05f, 9.5f, 0.79f).With<Sway>(s => s.degrees = 4)
+            .Child("Husk", husk => husk.At(-0.05f, 9.5f, 0.79f).With<Sway>(s => s.degrees = 4).With<Tavik.Visual.RestsUnseen>()
                 .Child("Glow", o => o.At(0, -2.6f).Scaled(0, 0).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))))
                 .Child("Skin", o => o.At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Unlit)))
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Lighting], false))

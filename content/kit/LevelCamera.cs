@@ -60,15 +60,8 @@ public static partial class LevelCamera
     // A jolt that dies away before the next blow has to be read.
     static void Tune(ShakeCam s)
     {
-        (s.xChange, s.yChange, s.zChange) = (Tremble(swings: 20, 0.15f, seed: 1), Tremble(swings: 15, 0.11f, seed: 2), Tremble(swings: 12, 0.5f, seed: 3));
+        (s.xChange, s.yChange, s.zChange) = (Tremble.Of(swings: 20, 0.15f, seed: 1), Tremble.Of(swings: 15, 0.11f, seed: 2), Tremble.Of(swings: 12, 0.5f, seed: 3));
         (s.envelope, s.zRatioIntensity) = (Curve.Through(new(0, 1), new(0.25f, 0.4f), new(0.6f, 0.08f), new(1, 0)), 0.15f);
-    }
-
-    static Curve Tremble(int swings, float reach, int seed)
-    {
-        var chance = new Random(seed);
-        float[] sizes = [.. Enumerable.Range(0, 2 * swings).Select(i => (i % 2 == 0 ? reach : -reach) * (0.6f + 0.4f * chance.NextSingle()))];
-        return new([.. sizes.Append(sizes[0]).Select((size, i) => new CurveKey(i / (float)sizes.Length, size))]);
     }
 
     static void Tune(PlayerCamera c)

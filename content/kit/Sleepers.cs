@@ -8,7 +8,7 @@ public static class Sleepers
     /// It wakes when a hero comes within so many units, or when one of the `alarms` holds. Until then nothing hurts it.
     public static AI2DController At(string creature, float x, float y, float wakesWithin = 14, params SwitchCondition[] alarms)
     {
-        var sleeper = LevelPart.Put(Creatures.Of(creature), x, y);
+        var sleeper = LevelPart.Put(Creatures.Of(creature), x, y).With<SleepsUnseen>();
         var bed = LevelPart.World(x, y);
         var ears = Place("Near " + creature, bed.X, bed.Y).OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (wakesWithin, true));
         WhenAny([Reached(ears), .. alarms]).Then(ears.Put<EnemyActivable>(a => (a.references, a.flipCharacter) = ([sleeper], true)));

@@ -52,12 +52,13 @@ public abstract partial class Puppet
     /// What stays upright when it spins.
     protected virtual void Finish(Pose pose) { }
 
-    void Step(Limb leg, Foot foot, float sway)
+    /// The foot's place counts from there.
+    protected void Step(Limb leg, Foot foot, float sway, float home = 0)
     {
         leg.Upper.Follow(new(sway, 0));
         var turns = foot.Pitch > 0 ? Heel : Ball;
         float planted = 1 - Math.Clamp(foot.Lift / 60, 0, 1);         // in the air it turns about the ankle
-        var ankle = new Vector2(foot.X, foot.Lift - Heel.Y) + (turns - Geometry.Turned(turns, foot.Pitch)) * planted;
+        var ankle = new Vector2(home + foot.X, foot.Lift - Heel.Y) + (turns - Geometry.Turned(turns, foot.Pitch)) * planted;
         Reach(leg, ankle, -1);
         leg.Tip.Turn = foot.Pitch;
     }

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class EnemyPens() : Showground("EnemyPens")
 {
     const float Width = 84, Bank = 6, BankHeight = 7;       // units
-    const float Ledge = 57, LedgeWidth = 15, LedgeHeight = 4.5f;        // units, from where a pen begins
+    const float Ledge = 57, LedgeHeight = 4.5f;        // units, from where a pen begins
 
     readonly List<string> penned = [];
     readonly List<(float x, float y)[]> land = [[(-120, BankHeight), (0, BankHeight)]];
@@ -36,6 +36,8 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Company("WaspSergeant", "jump, and get behind him", "Wasp sergeant").height = 12;
         Pen("Reflex", "mind the horn", TrialCreatures.Touchy);
         Pen("Counting", "lure them off", "Fry", "FryDotted", TrialCreatures.Counting);
+        Pen("Porter", "get behind him", "Porter");
+        Paddock();
         foreach (string newcomer in Cast.Creatures.Except(penned)) Pen(newcomer, "who is that?", newcomer);
     }
 
@@ -51,32 +53,31 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
     }
 
     /// Answers where its middle is.
-    float Plot(string title, string hint, bool hasLedge = false)
+    float Plot(string title, string hint, float width = Width, bool hasLedge = false)
     {
-        float left = length, right = left + Width;
+        float left = length, right = left + width;
         length = right + Bank;
-        if (hasLedge) land.AddRange([[(left, 0), (left + Ledge, 0)], [(left + Ledge, LedgeHeight), (left + Ledge + LedgeWidth, LedgeHeight)], [(left + Ledge + LedgeWidth, 0), (right, 0)]]);
+        if (hasLedge) land.AddRange([[(left, 0), (left + Ledge, 0)], [(left + Ledge, LedgeHeight), (right, LedgeHeight)]]);
         else land.Add([(left, 0), (right, 0)]);
         land.Add([(right, BankHeight), (length, BankHeight)]);
         Station(left + 24, 0, title, hint);
-        Lantern(left + Width / 2, 22);
-        return left + Width / 2;
+        Lantern(left + width / 2, 22);
+        return left + width / 2;
     }
 
     /// One of a kind at first, and then two and three, the last of them on a ledge.
     Pen Company(string creature, string hint, string title = null)
     {
-        var pen = Pen(title ?? creature, hint, hasLedge: true, creature);
+        var pen = PenAt(Plot(title ?? creature, hint, hasLedge: true), Width, creature);
         pen.most = 3;
         return pen;
     }
 
-    Pen Pen(string title, string hint, params string[] creatures) => Pen(title, hint, hasLedge: false, creatures);
+    Pen Pen(string title, string hint, params string[] creatures) => PenAt(Plot(title, hint), Width, creatures);
 
-    Pen Pen(string title, string hint, bool hasLedge, params string[] creatures)
+    Pen PenAt(float middle, float width, params string[] creatures)
     {
         penned.AddRange(creatures);
-        var middle = World(Plot(title, hint, hasLedge), 0);
-        return Place(title, middle.X, middle.Y, 0.05f).With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], Width / 2 + Bank)).Get<Pen>();
+        return At("Pen of " + creatures[0], middle, 0, 0.05f).With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], width / 2 + Bank)).Get<Pen>();
     }
 }

@@ -32,6 +32,9 @@ static class Things
         new Effect("RopeCreak", 3, seed => Creak(seed, 0.7f, 300)).On("Rope_Creak").At(0.25f),
         new Effect("BoughTip", 1, seed => Creak(seed, 1.6f, 210).Loop()).Between("Bough_Tip", "Bough_Rest", 0.2f).At(0.35f),
         new Effect("BoughStop", 2, seed => Material.Wood.Strike(120, seed, 0.8f, 1.4f).With(Leaves(seed, 0.5f, 20), 0.02f, 0.5f)).On("Bough_Stop").At(0.5f),
+        new Effect("SaddleLit", 1, seed => Notes.Run(Material.Bar, "D5 A5 D6", 0.06f, 0.5f).With(Leaves(seed, 0.2f, 10), 0, 0.4f)).On("Saddle_Lit").At(0.5f),
+        new Effect("SaddleTick", 2, seed => Material.Glass.Strike(seed == 1 ? 1180 : 1050, seed, 0.9f, 0.15f)).On("Saddle_Tick").At(0.6f),
+
         new Effect("BallRoll", 1, seed => Roll(seed, 150, 4.4f)).Loop().At(0.5f),
         new Effect("BallRub", 1, seed => Take.Noise(1.8f, seed).Band(1700, 1700, 1.6f).Quiver(8.9f, 0.4f).With(Scatter(seed, 1.7f, 40, grain => Material.Skin.Strike(300 + grain % 5 * 60, grain, 0.5f, 0.3f)), 0, 0.5f).Loop()).Loop().At(0.4f),
         new Effect("BallFall", 1, seed => Take.Noise(1.5f, seed).Band(620, 620, 1.4f).Quiver(2, 0.3f).Loop()).Loop().At(0.4f),

@@ -7,6 +7,7 @@ public static class FallingBunting
 {
     const float Sag = 3, Apart = 3.2f;              // units: at its middle, and between two flags
     const float RopePiece = 4;                      // units of the drawing
+    const float FlagWidth = 2.2f, FlagLength = 2.6f;
     const float Lies = 2.6f, ComesBack = 9;         // seconds
     const float Damage = 3;
     const float BellHeight = 12;                    // units over the ground, of its top
@@ -43,7 +44,9 @@ public static class FallingBunting
             Vector2 start = At((float)i / count), piece = At((i + 1f) / count) - start;
             float angle = Angles.ToDegrees * MathF.Atan2(piece.Y, piece.X);
             o.Child("Rope", rope => rope.At(start.X + piece.X / 2, start.Y + piece.Y / 2, 0.32f).Turned(angle).Scaled(piece.Length() / RopePiece, 0.75f).Drawn("orchard/things/rope"));
-            if (i > 0) o.Child("Flag", flag => flag.At(start.X, start.Y, 0.3f).Turned(angle).Drawn("orchard/porch/flag", Color.Hex(colors[i % colors.Length])).With<Sway>(s => (s.degrees, s.seconds) = (9, 1.7f)));
+            if (i == 0) continue;
+            var edge = Unit(piece) * FlagWidth;
+            o.Child(Cloths.Hung("flag", edge, FlagLength, Color.Hex(colors[i % colors.Length])), flag => flag.At(start.X - edge.X / 2, start.Y - edge.Y / 2, 0.3f));
         }
         return o;
     }

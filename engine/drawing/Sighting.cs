@@ -19,7 +19,7 @@ internal struct Sighting(Renderer renderer)
     public void Refresh()
     {
         int now = transform.FreshVersion;
-        if (Renderer.HasNewLook() || now != version)
+        if (now != version || !Renderer.Object.Rests && Renderer.HasNewLook())
         {
             (version, BusyAt) = (now, Clock.Frame);
             bounds = Renderer.Bounds;

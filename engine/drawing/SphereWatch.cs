@@ -1,11 +1,12 @@
 namespace Brondelix.Engine;
 
-/// Tells whether spheres are in view of one camera, on request and on every change.
+/// Tells whether spheres are in view of one camera, or of any, on request and on every change.
 public sealed class SphereWatch : IDisposable
 {
     static readonly List<SphereWatch> all = new();
 
-    readonly Camera camera;
+    readonly Camera? camera;
+    readonly bool isForAll;                 // cameras
     readonly (Vector3 center, float radius)[] spheres;
     readonly bool[] visible;
     bool isDisposed;
@@ -13,9 +14,10 @@ public sealed class SphereWatch : IDisposable
     /// Told the sphere's index and whether it is in view now.
     public Action<int, bool>? Changed;
 
-    public SphereWatch(Camera camera, params ReadOnlySpan<(Vector3 center, float radius)> spheres)
+    /// Without a camera any one counts.
+    public SphereWatch(Camera? camera, params ReadOnlySpan<(Vector3 center, float radius)> spheres)
     {
-        this.camera = camera;
+        (this.camera, isForAll) = (camera, camera == null);
         this.spheres = spheres.ToArray();
         visible = new bool[spheres.Length];
         all.Add(this);
@@ -41,15 +43,24 @@ public sealed class SphereWatch : IDisposable
 
     void Update()
     {
-        bool looks = camera != null && camera.IsOnAndActive;
-        var space = looks ? new ViewSpace(camera!) : default;
+        var spaces = Spaces;
         for (int i = 0; i < spheres.Length && !isDisposed; i++)
         {
-            bool now = looks && space.Overlaps(spheres[i].center, spheres[i].radius);
+            bool now = IsIn(spaces, spheres[i].center, spheres[i].radius);
             if (now == visible[i]) continue;
             visible[i] = now;
             try { Changed?.Invoke(i, now); }
             catch (Exception error) { Log.Exception(error, camera); }
         }
+    }
+
+    ReadOnlySpan<ViewSpace> Spaces =>
+        isForAll ? Visibility.Spaces : camera != null && camera.IsOnAndActive && camera.Slot >= 0 ? Visibility.Spaces.Slice(camera.Slot, 1) : default;
+
+    static bool IsIn(ReadOnlySpan<ViewSpace> spaces, Vector3 center, float radius)
+    {
+        foreach (ref readonly var space in spaces)
+            if (space.Overlaps(center, radius)) return true;
+        return false;
     }
 }

@@ -14,6 +14,9 @@ internal static class Visibility
     static readonly List<Component> newcomers = new();
     static readonly Comparer<Sighting> order = Comparer<Sighting>.Create(static (a, b) => a.Place != b.Place ? a.Place.CompareTo(b.Place) : a.Group.CompareTo(b.Group));
 
+    /// What the cameras in play see in this frame, by their slots.
+    public static ReadOnlySpan<ViewSpace> Spaces => spaces.AsSpan(0, Math.Min(Cameras.All.Count, MostCameras));
+
     public static void Add(Renderer renderer)
     {
         if (renderer.IsListed) return;

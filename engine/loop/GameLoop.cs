@@ -6,8 +6,10 @@ public static class GameLoop
     /// Runs a whole frame. The time is real seconds since the last one.
     public static void Frame(double realSeconds)
     {
+        FrameTimes.Begin();
         Clock.BeginFrame(realSeconds);
         Systems.Sample();
+        FrameTimes.Mark(FrameTimes.Part.Input);
         while (Clock.BeginStep())
         {
             Systems.BeforeStep();
@@ -19,23 +21,29 @@ public static class GameLoop
         }
         Clock.EndSteps();
         Systems.AfterSteps();
+        FrameTimes.Mark(FrameTimes.Part.Steps);
 
         Phases.Start();
         Phases.Frame();
         Routines.ResumeInFrame();
         DelayedCalls.Run();
+        FrameTimes.Mark(FrameTimes.Part.Frames);
 
         Systems.Animate();
         Phases.Animated();
+        FrameTimes.Mark(FrameTimes.Part.Animation);
 
         Phases.LateFrame();
+        FrameTimes.Mark(FrameTimes.Part.LateFrames);
 
         Systems.Look();
+        FrameTimes.Mark(FrameTimes.Part.Drawing);
         Routines.ResumeAtEnd();
 
         Destruction.EndFrame();
         Phases.EndFrame();
         Systems.EndFrame();
+        FrameTimes.Mark(FrameTimes.Part.Rest);
     }
 
     /// Steps a game without a window: whole frames of the given length, by default one physics step each.

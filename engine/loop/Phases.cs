@@ -28,6 +28,7 @@ internal static class Phases
     /// A component with a start hook joins the phases only after it.
     public static void Join(Component component)
     {
+        if (component.Object.Rests) return;
         var has = component.Hooks.Has;
         if (!component.Started && (has & Hooks.Start) != 0)
         {

@@ -128,6 +128,14 @@ public sealed partial class RigidBody
         if (solver is { Awake: false }) solver.Awake = true;
     }
 
+    /// It lies still until something moves it.
+    public void FallAsleep()
+    {
+        if (solver is null || kind == BodyKind.Static) return;
+        solver.Awake = false;
+        (velocity, spin) = (default, 0);
+    }
+
     Vector2 WorldCenter
     {
         get

@@ -15,10 +15,20 @@ public sealed partial class Text : Graphic
     public float outline = 0.07f;               // in letter sizes
     public int shownLetters = int.MaxValue;     // only the first ones; the lines stay as for all
 
-    record struct Request(string Text, Font Font, TextStyle Style, Vector2 Room, int FontRevision);
+    record struct Request(string Text, Font Font, TextStyle Style, Vector2 Room, int FontRevision, int Written);
 
     readonly TextLayout layout = new();
     Request laid;
+    char[] letters = [];
+    int letterCount, written;
+
+    /// Says what the builder holds, without a new string. It stands until `text` says something else.
+    public void Write(System.Text.StringBuilder words)
+    {
+        if (letters.Length < words.Length) letters = new char[words.Length * 2];
+        words.CopyTo(0, letters, letterCount = words.Length);
+        (text, written) = ("", written + 1);
+    }
 
     /// Its lines and letters as they stand now, laid out at once when something changed.
     public TextLayout Layout
@@ -27,10 +37,10 @@ public sealed partial class Text : Graphic
         {
             var room = Area.Size;
             var style = new TextStyle(size, smallestSize, lineHeight, wraps && room.X > 0, side, level);
-            var asked = new Request(text ?? "", font != null ? font : Font.Standard, style, room, Font.Revision);
+            var asked = new Request(text ?? "", font != null ? font : Font.Standard, style, room, Font.Revision, string.IsNullOrEmpty(text) ? written : 0);
             if (asked == laid) return layout;
             laid = asked;
-            layout.Lay(asked.Text, asked.Font, style, room);
+            layout.Lay(asked.Written > 0 ? letters.AsSpan(0, letterCount) : asked.Text, asked.Font, style, room);
             return layout;
         }
     }

@@ -7,7 +7,7 @@ public sealed partial class TextLayout
 {
     bool splitsWord;                        // a word was too wide for a line of its own
 
-    void Read(string text, Font font, float lineHeight)
+    void Read(ReadOnlySpan<char> text, Font font, float lineHeight)
     {
         letterCount = 0;
         links.Clear();
@@ -17,7 +17,7 @@ public sealed partial class TextLayout
         for (int at = 0; at < text.Length;)
         {
             if (text[at] == '<' && ReadTag(text, ref at, ref pen)) continue;
-            Rune.DecodeFromUtf16(text.AsSpan(at), out var rune, out int used);
+            Rune.DecodeFromUtf16(text[at..], out var rune, out int used);
             at += used;
             if (rune.Value == '\r') continue;
             if (letterCount == letters.Length) Array.Resize(ref letters, letterCount * 2);

@@ -11,11 +11,11 @@ public sealed partial class TextLayout
     readonly Stack<Color> colors = new();
     readonly Stack<float> scales = new();
 
-    bool ReadTag(string text, ref int at, ref Pen pen)
+    bool ReadTag(ReadOnlySpan<char> text, ref int at, ref Pen pen)
     {
-        int length = text.AsSpan(at).IndexOf('>');
+        int length = text[at..].IndexOf('>');
         if (length < 0) return false;
-        var tag = text.AsSpan(at + 1, length - 1);
+        var tag = text.Slice(at + 1, length - 1);
         int equals = tag.IndexOf('=');
         bool isKnown = equals < 0 ? ReadMark(tag, ref pen) : ReadValue(tag[..equals], tag[(equals + 1)..].Trim('"'), ref pen);
         if (isKnown) at += length + 1;

@@ -30,7 +30,7 @@ public sealed partial class TextLayout
     /// Whether all of it lies within the room that it was given, with no word split.
     public bool FitsItsRoom { get; private set; }
 
-    public void Lay(string text, Font font, in TextStyle style, Vector2 room)
+    public void Lay(ReadOnlySpan<char> text, Font font, in TextStyle style, Vector2 room)
     {
         size = style.Size;
         Read(text, font, style.LineHeight);

@@ -1,23 +1,45 @@
+namespace Tavik.Visual;
+
 /// Colours a thing, whatever draws it.
-// later: things with a colour of their own, and colours as text.
-public interface IColorHelper
+public static class IColorHelper
 {
-    static void ApplyColorToGameObject(Color color, SceneObject target, bool applyOnChildren, bool changeAplha, bool applyToControllerOtherObjects)
+    static readonly List<Transform> allChildrenList = new();
+
+    public static void ApplyColorToGameObject(Color desiredColor, SceneObject go, bool applyOnChildren, bool changeAplha, bool applyToControllerOtherObjects)
     {
+        if (go == null) return;
         if (applyOnChildren)
-            foreach (var child in target.Transform) ApplyColorToGameObject(color, child.Object, true, changeAplha, false);
-        ApplyOnThis(color, target.Transform, changeAplha);
-        if (applyToControllerOtherObjects && target.Get<Custom2DController>().Is(out var character))
-            ApplyColorToGameObject(color, character.RelatedGameObject, applyOnChildren, changeAplha, false);
+            foreach (var child in go.Transform.FindAllChildren(allChildrenList)) ApplyOnThis(desiredColor, child, changeAplha);
+        ApplyOnThis(desiredColor, go.Transform, changeAplha);
+        if (applyToControllerOtherObjects && go.Get<Custom2DController>().Is(out var character))
+            ApplyColorToGameObject(desiredColor, character.RelatedGameObject, applyOnChildren, changeAplha, false);
     }
 
-    static void ApplyOnThis(Color color, Transform target, bool changeAplha)
+    /// What has a colour of its own takes it alone. Without `changeAplha` a thing stays as clear as it is.
+    public static void ApplyOnThis(Color desiredColor, Transform go, bool changeAplha)
     {
-        if (target == null) return;
-        if (target.Get<SpriteRenderer>().Is(out var sprite)) sprite.color = Over(sprite.color);
-        else if (target.Get<ParticleSystem>().Is(out var particles)) particles.startColor = Over(particles.startColor);
-        else if (target.Get<Renderer>().Is(out var other) && other.SharedMaterial != null) other.Material.Color = Over(other.Material.Color);
+        if (go == null) return;
+        if (go.Get<IColor>() is { } own) own.myColor = Over(own.myColor);
+        else if (go.Get<SpriteRenderer>().Is(out var sprite)) sprite.color = Over(sprite.color);
+        else if (go.Get<ParticleSystem>().Is(out var particles)) particles.startColor = Over(particles.startColor);
+        else if (go.Get<Renderer>().Is(out var other) && other.SharedMaterial != null)
+        {
+            var color = other.Material.Color = Over(other.Material.Color);
+            if (other is TrailRenderer trail) trail.color = Gradient.Between(color, color);
+        }
 
-        Color Over(Color old) => changeAplha ? color : color.WithAlpha(old.A);
+        Color Over(Color old) => changeAplha ? desiredColor : desiredColor.WithAlpha(old.A);
     }
+
+    /// "RRGGBB", without alpha.
+    public static string ColorToHex(Color color) => $"{Byte(color.R):X2}{Byte(color.G):X2}{Byte(color.B):X2}";
+
+    /// From "RRGGBB" or "RRGGBBAA", with or without "#" or "0x" before it.
+    public static Color hexToColor(string hex)
+    {
+        var digits = hex.Replace("0x", "").Replace("#", "");
+        return Color.Hex(digits.Length == 8 ? digits : digits[..6]);
+    }
+
+    static byte Byte(float share) => (byte)MathF.Round(float.Clamp(share, 0, 1) * 255);
 }

@@ -10,6 +10,7 @@ public class EnemyGenericStateMachine : StateMachine
     public EnemySpawning spawning = new();
     public EnemyWaitForTrigger waitForTrigger = new();
     public EnemyGround_Dash dash = new();
+    public EnemyGroundFollowAllyState followAlly = new();
 
     protected readonly State_Hide hide = new();
     protected readonly EnemyGroundBaseState baseState = new();
@@ -21,7 +22,6 @@ public class EnemyGenericStateMachine : StateMachine
     protected readonly EnemyGroundTargetLostState targetLost = new();
     protected readonly EnemyDisableTemporarily disableTemporarily = new();
     protected readonly EnemyGroundFastRunTransition fastRunTransition = new();
-    protected readonly EnemyGroundFollowAllyState followAlly = new();
     protected readonly EnemyState_Puppet puppet = new();
 
     public new AI2DController controller => controllerAI;

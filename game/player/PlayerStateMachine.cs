@@ -1,5 +1,5 @@
 /// Runs one of the four heroes.
-// later: flying and controlling enemies.
+// later: flying.
 public class PlayerStateMachine : PlayerStateMachine_Generic
 {
     public PlayerState_Dash dash = new();
@@ -11,6 +11,7 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
     public PlayerState_GrabRun grabRun = new();                 // in no tree: a holder brings a state of its own
     public PlayerState_PowerUp powerUp = new();
     public PlayerState_Grabbed_NeedInput grabedInputNeeded = new();
+    public PlayerState_ControlNPC controlNPC = new();
 
     [Runtime] public PlayerState_Attack attack = new();
     [Runtime] public PlayerState_GrabKill grabKill = new();     // in no tree either
@@ -21,6 +22,7 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
     public override void DoItOnlyOnce()
     {
         base.DoItOnlyOnce();
+        rootState.AddChild(controlNPC, StateNames.Control);
         normalBehavior.AddChild(grab, StateNames.Grab);
         normalBehavior.AddChild(dash, StateNames.Dash);
         normalBehavior.AddChild(attack, StateNames.Attack);

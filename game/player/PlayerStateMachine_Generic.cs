@@ -1,5 +1,5 @@
 /// Runs a hero, or a form that a hero takes. The tree holds what all of them share.
-// later: god mode and transform.
+// later: transform.
 public class PlayerStateMachine_Generic : StateMachine
 {
     public new PlayerControllerCustom controller;
@@ -21,6 +21,7 @@ public class PlayerStateMachine_Generic : StateMachine
     [Runtime] public PlayerState_LD_Specific ld_Spec = new();           // only a template that wants it puts it into the tree
     [Runtime] public PlayerState_Dead dead = new();
     [Runtime] public State_Hide hide = new();
+    [Runtime] public PlayerState_GodMode godMode = new();
 
     public override void DoItOnlyOnce()
     {
@@ -32,6 +33,7 @@ public class PlayerStateMachine_Generic : StateMachine
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
         rootState.AddChild(grabbed, StateNames.Grabbed);
         rootState.AddChild(hide, StateNames.Hide);
+        rootState.AddChild(godMode, StateNames.GodMode);
         disableTemporarily.AddChild(stun, StateNames.Stun);
         disableTemporarily.AddChild(trapped, StateNames.Trapped);
         baseState.AddChild(normalBehavior, StateNames.NormalBehavior);

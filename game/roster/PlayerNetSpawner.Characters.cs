@@ -71,12 +71,18 @@ public partial class PlayerNetSpawner
         EmptyControlledControllers.RemoveAll(static enemy => IsGone(enemy) || !IsIn(enemy, StateNames.WaitForControl));
     }
 
+    public static void AwaitNoMore(Custom2DController enemy)
+    {
+        EmptyControlledControllers.Remove(enemy);
+        EmptyControlledAndWaitingControllableControllers.Remove(enemy);
+    }
+
     static bool IsGone(Custom2DController character) => character == null || !character.Object.ActiveInHierarchy;
     static bool CanBeSteeredNow(Custom2DController character) => character.Ai2DController.Is(out var enemy) && enemy.CanBeCurrentlyControlledByPlayer;
 
     /// Nobody chooses a hero meanwhile.
     public bool AtLeastOnePlayerTryingToControlNpc() =>
-        EmptyControlledAndWaitingControllableControllers.Exists(static enemy => enemy != null && enemy.Ai2DController != null && !CanBeSteeredNow(enemy));
+        EmptyControlledAndWaitingControllableControllers.Exists(static enemy => !IsGone(enemy) && enemy.Ai2DController != null && !CanBeSteeredNow(enemy));
 
     void RefreshNowAndThen()
     {
@@ -154,6 +160,7 @@ public partial class PlayerNetSpawner
 
     public static void UpdateHardwareWithSavedSkin()
     {
-        foreach (var hero in SpawnedPlayers) hero.ChangeSkin(Save.GetSkinForCharacter(hero.UniquePlayerPrefabID), false, false);
+        foreach (var hero in SpawnedPlayers)
+            if (!hero.isControlled) hero.ChangeSkin(Save.GetSkinForCharacter(hero.UniquePlayerPrefabID), false, false);
     }
 }

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 /// What shows that a hero comes, falls or is revived, each in the colour of a player.
 public static class RosterEffects
 {

@@ -39,6 +39,7 @@ public partial class HeroAnimator
         Holding();
         Held();
         Climbing();
+        Mounting();
     }
 
     void Parameters(string[] floats = null, string[] switches = null, string[] triggers = null)
@@ -52,6 +53,7 @@ public partial class HeroAnimator
     {
         var idle = State("Idle");
         var birth = State("Birth", "Birth").Calls("FootStep_Land_Hvy", Manners.Drop).Calls("SpawnGroundFX", Manners.Drop, "Land").CallsAtEnd("EnableInput");
+        State("GodMode", clip: "Glide");
         var landing = State("Landing", "Landing").Calls("FootStep_Land_Lgt").Calls("ResetLanding");
         AnimatorState thud = Thudding(State("LandingHeavy", "Landing", "Landing")), stride = State("LandRunning").Calls("FootStep_Land_Lgt").Calls("ResetLanding"),
             heavyStride = Thudding(State("LandRunningHeavy", clip: "LandRunning"));

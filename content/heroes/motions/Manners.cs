@@ -35,6 +35,7 @@ static partial class Manners
             .. Climb(stance, Own("Run"), low, height),
             Refuse(stance, tempo),
             .. Podium(stance, Own("Idle"), low),
+            .. Ride(stance, low),
         ];
     }
 

@@ -7,7 +7,7 @@ public partial class Rasko
         new("Normal"),
         new("Gardener", "calyx", Coat("9fd468 37785a 1b3f38 78b45c 2a5c48") + Scarf("ff8a86 c23a5a 5e1630 e85f6e")),
         new("Toadstool", "calyx", Coat("fff3d6 d8a877 6e4030 f0d4a8 b9835e") + Scarf("c4e678 5a9e52 244a35 8cc653")),
-        new("Nightcap", "calyx", Coat("b08ef0 54389a 2a1b52 8868cc 402a7c") + Scarf("ffffff c9d8f5 4c4f96 e4ecff")),
+        new("Nightcap", "calyx", Coat("b08ef0 54389a 2a1b52 8868cc 402a7c") + Scarf("ffffff c9d8f5 4c4f96 e4ecff"), Cape: "blanket"),
     ];
 
     // Light, dark, outline, middle, shade; a scarf has no shade.

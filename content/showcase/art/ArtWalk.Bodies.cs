@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // What hangs, and gives way.
 public sealed partial class ArtWalk
 {
-    Action[] Bodies => [HangingBoards];
+    Action[] Bodies => [HangingBoards, .. ClothStations, .. MoverStations];
 
     const float BoardMass = 1;
 

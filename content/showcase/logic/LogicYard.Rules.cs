@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 public sealed partial class LogicYard
 {
     const float RuleTime = 8;                       // seconds
-    const string TakeOver = "needs take-overs";
+    const string Beast = "Hound";
 
     Action[] RuleStations =>
     [
@@ -16,28 +16,28 @@ public sealed partial class LogicYard
         Rule(BlockPlayersRule, "No Yestin", "try Q and E", RuleValues.Blocking(PlayerPrefabType.Yestin)),
         Rule(RuleType.AbilitySet, "No jumping", "ring and try", RuleValues.Without(AbilityType.Jump, AbilityType.DoubleJump)),
         Rule(PlayerSubtype, "Children", "needs child forms", RuleValues.Of(PlayerSubType.Child)),
-        Rule(OverideAbility, "Howl instead", TakeOver, RuleValues.Howling(AbilityType.HeavyAttack)),
+        Rule(OverideAbility, "Howl instead", "ride, then K", RuleValues.Howling(AbilityType.HeavyAttack), foe: Beast),
         Rule(EnemiesPasivity, "Peace", "it won't bite", RuleValues.Of(EnemiesPassivityRule.PasivityCondition.Always, true), foe: "Fry"),
         Rule(SoulMode, "Souls", "ring and look up"),
         Rule(CanSpawnInTheAir, "Safe air", "join a jumper"),
         Rule(LavaMonsterNoTouchGround, "Sinking slugs", "ring, and they sink", foe: "EmberSlug"),
         Rule(AlwaysFadeToBlackOnRevive, "Fade back", "into the fire", props: x => Fire(x + 28)),
-        Rule(NoControlledOnRespawn, "Back alone", TakeOver),
-        Rule(RuleType.CameraFocusControlledSpecialRule, "Focus", TakeOver),
+        Rule(NoControlledOnRespawn, "Back alone", "leave one, join", foe: Beast),
+        Rule(RuleType.CameraFocusControlledSpecialRule, "Focus", "on who rides", foe: Beast),
         Rule(RuleType.ReverseGravitySpecialRule, "Upside down", "ring and fall up", props: Roof),
         Rule(RuleType.AspireDeadSoulSpecialRule, "Soul drain", "into the fire", props: x => Fire(x + 28)),
         Rule(RuleType.DeadSoulBreakSpecialRule, "Boss rules", "needs a boss"),
-        Rule(RuleType.HowlNoCallAlliesRule, "Lone howl", TakeOver),
+        Rule(RuleType.HowlNoCallAlliesRule, "Lone howl", "nobody comes", foe: Beast),
         Rule(RuleType.AlwaysHideUISpecialRule, "No panels", "ring and look"),
         Rule(RuleType.AutoResetSpecialRule, "Back at once", "into the fire", props: x => Fire(x + 28)),
-        Rule(RuleType.AlliesDontCopyShootSpecialRule, "Idle allies", TakeOver),
+        Rule(RuleType.AlliesDontCopyShootSpecialRule, "Idle allies", "they stay", foe: Beast),
         Rule(RuleType.NoRespawnSpecialRule, "No change", "try Q and E"),
         Rule(RuleType.HighFightZonesSpecialRule, "High fight", "it follows below", props: Perch, foe: "Fry"),
         Rule(RuleType.UWShootDependOnSpeedSpecialRule, "Swift shots", "only with souls"),
         Rule(RuleType.NoAnimSoundsSpecialRule, "Silent steps", "ring and listen", RuleValues.Of(NoAnimSoundsSpecialRule.SoundType.All)),
         Rule(RuleType.OneShotSpecialRule, "One blow", "hit the beetle", props: x => Put(Dummy.Make(EnemySizeType.little), x + 20)),
         Rule(RuleType.AutoAtkSpecialRule, "Auto attack", "face the foe", foe: "Fry"),
-        Rule(RuleType.ChangeControlledActionInputSpecialRule, "Touch action", TakeOver),
+        Rule(RuleType.ChangeControlledActionInputSpecialRule, "Touch action", "for fingers", foe: Beast),
     ];
 
     Action Rule(RuleType rule, string title, string hint, SpecialRuleParameters values = null, Action<float> props = null, string foe = null) => () =>

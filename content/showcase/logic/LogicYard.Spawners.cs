@@ -84,11 +84,10 @@ public sealed partial class LogicYard
         When(Bell(x + 52)).Then(fry);
     }
 
-    // later: an enemy that can be taken over.
     void TakeOvers()
     {
-        float x = Station(56, "Take-overs", "needs take-overs");
-        var burrow = Burrow(x + 40, x + 28, "Beetle", 1);
+        float x = Station(56, "Take-overs", "beat it, get on");
+        var burrow = Burrow(x + 40, x + 28, "Hound", 1);
         SpawnerReference[] brought = [BroughtBy(burrow)];
         When(Bell(x + 12)).Then(burrow);
         Watch("Start", x + 18, burrow.Object.Put<ControlStartSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // What scripts do to foes.
 public sealed partial class ScriptGallery
 {
-    Action[] FoeStations => [TheSleeper, TheAlarm, TheNearest, TheDoctor, TheTruce, TheTurn, TheFriends];
+    Action[] FoeStations => [TheSleeper, TheAlarm, TheNearest, TheDoctor, TheTruce, TheTurn, TheFriends, TheBeast];
 
     /// It waits there for whoever comes at last.
     static SceneObject Foe(string name, float x) => Put(Creatures.Of(name), x).With<Resident>();
@@ -83,13 +83,23 @@ public sealed partial class ScriptGallery
             new CanAIAttack { controllerObject = beetle, storeResult = can, everyFrame = true });
     }
 
-    // later: foes who follow heroes, and whom heroes steer.
+    // They follow whoever rides, and shoot where they are told; beasts without a hero come along.
     void TheFriends()
     {
-        float x = PlateStory("Friends", "needs friends", out var plate, 40);
-        var shooter = Foe("Thistle", x + 8);
+        float x = PlateStory("Friends", "ride here", out var plate, 40);
+        var shooter = Put(Creatures.Make("Thistle").FollowsHowls(), x + 8).With<Resident>();
         plate
             .State("They are strangers", Comes("They are friends"))
             .State("They are friends", new SetEnemiesAllies(), new ForceAllyAttack { targetObject = shooter, baseTrajectory = new(20, 4) }, new TeleportWaitingControlled { teleportTarget = At("Here", x) }, NobodyIsThere("They are strangers"));
+    }
+
+    // A lantern floats over a hound, and stays with it under whoever rides it.
+    void TheBeast()
+    {
+        float x = PlateStory("A beast", "its light stays", out var plate, 40);
+        var (hound, light) = (Foe("Hound", x + 10), At("Marker", x, 12).With<BoneFollower>(f => (f.boneName, f.offset, f.followBoneRotation, f.followBoneScaleXY) = ("head", new(0, 8, 0), false, false)));
+        var glow = new SceneObject("Glow", light.Transform).Scaled(0.5f, 0.5f).Drawn("orchard/things/lantern").Off();
+        light.With<ControlledObject>(c => c.toActivateOnAttach = glow);
+        plate.State("Nobody has it", Comes("It has found one")).State("It has found one", new AttachControlledObjectTo { controlledObject = light, targetObject = hound });
     }
 }

@@ -86,11 +86,11 @@ public sealed partial class ScriptGallery
         plate.WhileVisited(new ActivateArtSetting { artsetting = Ambience.Embers });
     }
 
-    // later: lava.
     void TheLava()
     {
-        float x = PlateStory("Lava", "needs lava", out var plate, 36);
-        var pool = Bands.Built(At("Pool", x, 1, 0.4f), "fight/compost").With<Tavik.Visual.LavaScroller>();
+        float x = PlateStory("Lava", "it cools down", out var plate, 36);
+        var pool = Bands.Built(At("Pool", x, 8, 0.4f), "surfaces/lava").With<Tavik.Visual.LavaScroller>(l => l.speed = 0.003f);
+        pool.Get<Tavik.Visual.MeshBuilderV3>().meshBuilderGenericParameters.material.Shader = Shader.Find("Flow");
         plate
             .State("It cools", new LavaActivable { target = pool, activate = false, durationTransition = 1 }, Comes("It glows"))
             .State("It glows", new LavaActivable { target = pool, durationTransition = 1 }, NobodyIsThere("It cools"));

@@ -19,7 +19,7 @@ public static class Props
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Apple", friction = 2, bounce = 0.35f }))
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true)).Struck<Windfall>(speed: 43).Hurts(damage: 4))
         .With<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (new ObjectClip("Grow", 0.45f).Scale("Art", (0, 0, 0), (0.25f, 1.1f, 1.15f), (0.45f, 0.95f, 0.95f)).Turn("Art", (0, -20), (0.25f, 8), (0.45f, 0)), false))
-        .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again"))
+        .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again")).With<LiesUnseen>()
         .Tuned<Transform>(t => t.Find("Art").Object.With<Tumbles>());
 
     static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)

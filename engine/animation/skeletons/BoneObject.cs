@@ -7,6 +7,7 @@ public class BoneObject : Behaviour
     public string bone = "";
     public bool leads;                                 // the bone goes where the object is
     public bool turns = true, scales;
+    public float weight = 1;                           // how far the bone goes, 0 to 1
 
     /// Gives every bone an object, nested like the bones and named like them. Code finds them there, and can let one lead.
     public static Transform MakeAll(SkeletonRenderer skeleton)
@@ -35,8 +36,8 @@ public class BoneObject : Behaviour
     public override void OnAnimated()
     {
         if (!leads || Bone is not { } led) return;
-        led.MoveTo(skeleton!.Transform.PointToLocal(Transform.Position).Flat());
-        if (turns) led.Angle += Angles.Between(led.WorldAngle, Angles.OfDirection(skeleton.Transform.VectorToLocal(Transform.VectorToWorld(Vector3.UnitX)).Flat()));
+        led.MoveTo(Numbers.Blend(led.WorldPlace, skeleton!.Transform.PointToLocal(Transform.Position).Flat(), weight));
+        if (turns) led.Angle += weight * Angles.Between(led.WorldAngle, Angles.OfDirection(skeleton.Transform.VectorToLocal(Transform.VectorToWorld(Vector3.UnitX)).Flat()));
     }
 
     public override void OnLateFrame()

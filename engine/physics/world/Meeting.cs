@@ -44,8 +44,8 @@ internal sealed class Meeting
         }
     }
 
-    static bool HearsStay(Collider collider) =>
-        ((collider.Object.Hears | (collider.body == null ? Hooks.None : collider.body.Object.Hears)) & Hooks.ContactStays) != 0;
+    static bool HearsStay(Collider collider) => HearsStay(collider.Object) || collider.body != null && HearsStay(collider.body.Object);
+    static bool HearsStay(SceneObject listener) => !listener.Rests && (listener.Hears & Hooks.ContactStays) != 0;
 
     public Collider Partner(Collider of) => ReferenceEquals(of, A) ? B : A;
 

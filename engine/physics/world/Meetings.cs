@@ -131,7 +131,7 @@ internal sealed class Meetings
     void Address(Meeting meeting, Collider own, News news, SceneObject listener)
     {
         var wanted = news == News.Stay ? Hooks.ContactStays : Hooks.Contacts;
-        if ((listener.Hears & wanted) == 0) return;
+        if ((listener.Hears & wanted) == 0 || news == News.Stay && listener.Rests) return;
         foreach (var component in listener.components)
             if ((component.Hooks.Has & wanted) != 0 && component.Woken) letters.Enqueue((component, meeting, own, news));
     }

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 /// An effect that sets off upward, turns ever more sharply towards its goal, and ends there in another effect.
 public abstract class HomingEffect : Behaviour, PrefabPool.IPooled
 {

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 /// An effect that flies to a place in the level.
 public class MoveToGame : HomingEffect
 {

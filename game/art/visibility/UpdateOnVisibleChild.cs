@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// Tells an `UpdateOnVisible` when a renderer of this object comes into view, and when it leaves.
-public class UpdateOnVisibleChild : Behaviour
+public class UpdateOnVisibleChild : Behaviour, IExcludes_UpdateOnVisibleComponents
 {
     public UpdateOnVisible upvis;
 

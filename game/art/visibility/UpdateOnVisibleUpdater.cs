@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// Calls an `UpdateOnVisible` in one phase of the frame. It is switched off while that is out of view.
-public abstract class UpdateOnVisibleUpdater : Behaviour
+public abstract class UpdateOnVisibleUpdater : Behaviour, IExcludes_UpdateOnVisibleComponents
 {
     public UpdateOnVisible link;
 

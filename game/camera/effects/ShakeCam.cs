@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 /// A layer of the camera that hits and explosions set shaking.
 public class ShakeCam : Behaviour
 {
@@ -96,12 +98,10 @@ public class ShakeCam : Behaviour
         float share = startedCamShakeSince / duration, depth = MathF.Min(zRatioIntensity, 1);
         float strength = (currentEnvelope?.At(share) ?? 0) * Nearness() * GameOption.Shaking;
         var at = randomizeOffsetAnimation + new Vector3(startedCamShakeSince * speed);
-        var offset = new Vector3(Repeating(xChange, at.X), Repeating(yChange, at.Y), Repeating(zChange, at.Z)) * movementFactor * new Vector3(1 - depth, 1 - depth, depth) * strength;
+        var offset = new Vector3(xChange.Looped(at.X), yChange.Looped(at.Y), zChange.Looped(at.Z)) * movementFactor * new Vector3(1 - depth, 1 - depth, depth) * strength;
         if (offset.IsValid()) Transform.LocalPosition = offset;
         if (share >= 1) (IsShaking, startedCamShakeSince) = (isInfinite, 0);
     }
-
-    static float Repeating(Curve curve, float at) => curve is { Count: > 0 } ? curve.At(at % curve.Keys[^1].Time) : 0;
 
     float Nearness()
     {

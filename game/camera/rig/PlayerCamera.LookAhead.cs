@@ -8,6 +8,8 @@ public partial class PlayerCamera
     const float Restless = 1.6f;            // seconds: who turns twice within them runs to and fro, until he goes one way for as long
     const float Pacing = 2.3f;              // and so does who turns three times within twice these
 
+    const float AheadOfRider = 1.4f;        // times as far as ahead of a hero on foot
+
     readonly LandingScout scout = new();
 
     Vector3 cameraPosTarget, cameraPosTargetBeforeInfluence;
@@ -75,13 +77,15 @@ public partial class PlayerCamera
         else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(v);
         else if (!IsRunning) StayPut(hero);
         else if (MathF.Abs(runTime) < calmAfter) LookAtCenter();
-        else if (runTime < 0) Turn(OffsetDirection.left, CurrentLeftOffset, switchOffsetSpeed);
-        else Turn(OffsetDirection.right, CurrentRightOffset, switchOffsetSpeed);
+        else if (runTime < 0) Turn(OffsetDirection.left, Ahead(hero, CurrentLeftOffset), switchOffsetSpeed);
+        else Turn(OffsetDirection.right, Ahead(hero, CurrentRightOffset), switchOffsetSpeed);
 
         float height = scout.HeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y + RoomGained, IsRunning);
         if (scout.Drop > 0) currentOffsetDirection = OffsetDirection.falling;
         return AlwaysCenterOffset ? 0 : height - hero.GetTransformPosition().Y;
     }
+
+    static Vector2 Ahead(Custom2DController hero, Vector2 offset) => hero.isControlled ? offset with { X = AheadOfRider * offset.X } : offset;
 
     // Steps and taps are no run. A glide is one from its beginning.
     void TimeRun(Custom2DController hero, float push)

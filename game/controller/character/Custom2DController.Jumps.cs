@@ -192,6 +192,12 @@ public partial class Custom2DController
         jumpDuration = float.Min(jumpDuration + more, jump.jumpMaximumDuration);
     }
 
+    /// The button stays held for so many seconds more: the push of one that no hero is goes on as long, up to its longest jump.
+    public void HoldJump(float seconds)
+    {
+        if (CurrentJump is { } jump) jumpDuration = float.Min(float.Max(jumpDuration, jumpDurationTimer.GetElapsedTime() + 2 * seconds), jump.jumpMaximumDuration);
+    }
+
     /// Each frame of a hero who may jump: the push goes on, and turns into a glide when the button stays held.
     public void UpdateJump(float ratio)
     {

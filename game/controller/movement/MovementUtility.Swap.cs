@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 // Two characters change places.
 public static partial class MovementUtility
 {

@@ -2,13 +2,16 @@
 public class Pen : Behaviour
 {
     const float RestTime = 2, Pause = 0.3f;             // seconds: after the last is beaten, and between two who come
-    const float Apart = 7, WakesWithin = 14, Sky = 40;  // units
+    const float Apart = 9, WakesWithin = 14, Sky = 40;  // units
 
     public BundleReference[] creatures = [];
     public float reach;                                 // units to either side
+    public float aside;                                 // units from its middle to where they come out
     public float height;                                // units over the ground to which flyers come down
     public int most;                                    // each time that all are beaten one more comes, up to so many
     public bool asleep;
+    public SpecialRuleHolder[] rules = [];              // hold while a hero is there
+    public bool beaten;                                 // they lie there already, for whoever wants to ride
 
     readonly List<CustomBehavior> inside = new();
     Routine keeping;
@@ -16,6 +19,7 @@ public class Pen : Behaviour
     public override void OnFrame()
     {
         bool isVisited = YardGuide.HeroNear(Transform, reach) != null;
+        foreach (var rule in rules) rule.Enabled = isVisited;
         if (isVisited && !keeping.IsRunning) keeping = Run(Keep());
         else if (!isVisited && keeping.IsRunning) Empty();
     }
@@ -27,13 +31,14 @@ public class Pen : Behaviour
             for (int i = 0; i < number; i++)
             {
                 yield return Wait.Seconds(Pause);
-                var creature = Let(creatures[i % creatures.Length].Prefab, Ground(Transform.Position + new Vector3(4 + i * Apart, 0, 0)));
+                var creature = Let(creatures[i % creatures.Length].Prefab, Ground(Transform.Position + new Vector3(aside + 4 + i * Apart, 0, 0)));
                 inside.Add(creature);
                 if (asleep && creature is AI2DController sleeper) Run(Sleep(sleeper));
+                if (beaten && creature is AI2DController tired) Run(GiveIn(tired));
             }
             while (inside.Count > 0)
             {
-                inside.RemoveAll(static each => each == null || each.IsDead || !each.Object.Active);
+                inside.RemoveAll(static each => each == null || !each.Object.Active || each.IsDead && each is not AI2DController { isControllable: true });
                 yield return Wait.NextFrame;
             }
             yield return Wait.Seconds(RestTime);
@@ -56,6 +61,12 @@ public class Pen : Behaviour
         sleeper.AnimatorPlay("Alive");
         do yield return Wait.NextFrame; while (sleeper.Object.Active && sleeper.CurrentStateInfo.IsName("Alive"));
         if (sleeper.Object.Active) sleeper.stateMachine.TransitionTo(StateNames.NormalMovement);
+    }
+
+    static IEnumerator<Wait> GiveIn(AI2DController creature)
+    {
+        while (creature.Object.Active && !creature.IsIn(StateNames.NormalMoveState)) yield return Wait.NextFrame;
+        if (creature.Object.Active) creature.HealthManager.SetLifeTo(0);
     }
 
     void Empty()

@@ -117,6 +117,8 @@ public partial class AI2DController
 
     public override void BeforeRelease()
     {
+        if (stateMachine is ControlledStateMachine steered) steered.ForgetRider();      // first of all: he needs its place, and what hangs on it
+        PlayerNetSpawner.AwaitNoMore(this);
         base.BeforeRelease();
         EventManager.SendMessage(Object, CustomMessage.EnemyUnspawned);
     }

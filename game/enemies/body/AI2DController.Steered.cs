@@ -12,6 +12,21 @@ public partial class AI2DController
 
     bool AsksForJump => IsAbilityAvailable(AbilityType.Jump) && HasJump && IsPressed(InputType.jump);
 
+    /// One physics step as far as his stick is pushed; along a wall, if that is given.
+    public void Steer(float horizontal, Vector2 wallPush)
+    {
+        var step = Step(horizontal, 1);
+        step.overrideDir = wallPush;
+        MovementUtility.AddForceX(ref step, debugDraws, LayerMask.Of(groundLayer, Layers.OnlyPlayerGround), IsGrounded);
+        DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(horizontal), GaitChange * Clock.Step);
+    }
+
+    public void SteerInAir(Vector2 stick)
+    {
+        MovementUtility.AddForceXY(RunSpeed * stick, this, MaxRunSpeedX, maxSpeedY);
+        DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(stick.X), GaitChange * Clock.Step);
+    }
+
     /// Ends its attack with a dash or a jump, if he wants that and the attack allows it; answers whether it did.
     public bool BreaksOffAttack()
     {

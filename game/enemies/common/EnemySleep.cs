@@ -22,6 +22,7 @@ public static class EnemySleep
 
     public static void EndAtOnce(Custom2DController enemy, string next)
     {
+        SleepsUnseen.Rouse(enemy);
         enemy.AnimatorPlay(Awake);
         enemy.stateMachine.TransitionTo(next);
     }
@@ -29,6 +30,7 @@ public static class EnemySleep
     /// It wakes as it fell asleep.
     public static Routine End(Custom2DController enemy, string next)
     {
+        SleepsUnseen.Rouse(enemy);
         enemy.Animator.SetTrigger(WakeUp);
         return enemy.Run(WaitUntilAwake(enemy, next));
     }
@@ -42,6 +44,7 @@ public static class EnemySleep
     /// It starts up, however it lay there.
     public static void Startle(Custom2DController enemy, string next)
     {
+        SleepsUnseen.Rouse(enemy);
         enemy.AnimatorPlay(WakeUp);
         enemy.Run(WaitUntilUp(enemy, next));
     }

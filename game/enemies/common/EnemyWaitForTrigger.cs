@@ -23,8 +23,7 @@ public class EnemyWaitForTrigger : EnemyState
     public override void Enter()
     {
         allWaitingControllers.RemoveNull();                     // sleepers of earlier levels would keep those in memory
-        PlayerNetSpawner.EmptyControlledControllers.Remove(controller);
-        PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Remove(controller);
+        PlayerNetSpawner.AwaitNoMore(controller);
         (startedAlive, controller.Invisible, Body.Velocity) = (false, true, Vector2.Zero);
         Fight.AttackColliderOff();
         controller.AnimatorPlay(Sleep);
@@ -61,6 +60,7 @@ public class EnemyWaitForTrigger : EnemyState
 
     public override void Exit()
     {
+        SleepsUnseen.Rouse(controller);
         base.Exit();                                            // first: the manager takes nobody who still sleeps
         allWaitingControllers.Remove(controller);
         if (removeCharacterCollisionDuringWaitForTrigger && !controller.UseSecondaryGround) controller.EnableCharacterCollider(true);

@@ -1,5 +1,78 @@
-// later: the states of an enemy that a hero steers.
-public class ControlledStateMachine : StateMachine
+/// Runs an enemy that a hero steers. Its twin in the level has fought by itself.
+public abstract class ControlledStateMachine : EnemyGenericStateMachine
 {
+    public EnemyGroundControlledWaitControl waitControl = new();
+    public EnemyGroundAttackState attack = new();
+    public EnemyGroundLoopAttackState loopAttack = new();
+    public EnemyGroundDefend defend = new();
+    public EnemyGroundControlled_Howl howl = new();
+
+    [Runtime] public EnemyGroundControlledTransition transition = new();
+    [Runtime] public PlayerState_GodMode godMode = new();
+
+    /// The hero who steers it, or did so last.
     public PlayerControllerCustom playerController { get; set; }
+
+    public bool HasRider => playerController != null && playerController.stateMachine.GetState(StateNames.Control) is PlayerState_ControlNPC control && control.Steers(controller);
+
+    /// Takes the place of all that it did by itself.
+    protected void ObeyIn(State home, State walk)
+    {
+        rootState.AddChildAndClear(home, StateNames.Base);
+        rootState.GetState(StateNames.Grabbed)?.RemoveState();
+        rootState.GetState(StateNames.Dead)?.RemoveState();
+        rootState.AddChild(waitControl, [StateNames.WaitForControl, StateNames.Dead]);
+        rootState.AddChild(waitForTrigger, StateNames.WaitForTrigger);
+        rootState.AddChild(godMode, StateNames.GodMode);
+
+        home.AddChild(transition, StateNames.TransitionControlled);
+        home.AddChild(walk, [StateNames.NormalMovement, StateNames.AfterAttack]);
+        home.AddChild(attack, StateNames.Attack);
+        home.AddChild(defend, StateNames.Defend);
+        home.AddChild(dash, StateNames.Dash);
+        home.AddChild(thrown, StateNames.Thrown);
+        home.AddChild(grabbed, StateNames.Grabbed);
+        home.AddChild(loopAttack, StateNames.LoopAttack);
+        home.AddChild(howl, StateNames.Howl);
+        home.AddChild(fastRunTransition, StateNames.FastRunTransition);
+    }
+
+    public override void ResetStateMachine()
+    {
+        base.ResetStateMachine();
+        InitStateMachine(StateNames.TransitionControlled);
+    }
+
+    /// Gives his player back to the hero, with all that hangs on them.
+    public void LetRiderOut()
+    {
+        if (!HasRider) return;
+        var hero = playerController;
+        int panel = hero.GetIdPlayerUI_ID();
+        controller.EnableInputs = false;
+        controller.playerIdInputs = -1;                         // from now on the slot is the hero's
+        if (PlayerUI.Current.Is(out var hud)) hud.UpdateLastPortraitSprite(panel);
+        PlayerUI.EnablePowerUpBar(true, panel);
+        MobileSpecialInputHandler.currentControllableType = ControllableType.None;
+        if (hero.FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= 1) PlayerUI.FullManaFx(panel, controller);
+        EventManager.SendMessage(controller, CustomMessage.EndOfControlNPC);
+        EventManager.SendMessage(hero, CustomMessage.PlayerUnspawned);
+        hero.TakeSignsFrom(controller);
+        controller.TransferBonusToOtherController(hero, true);
+        loopAttack.ResetAngle();
+    }
+
+    /// Before it goes back to the pool.
+    public void ForgetRider()
+    {
+        LetRiderOut();
+        (playerController, overrideFirstState) = (null, null);
+    }
+
+    /// However it goes, nobody goes with it.
+    public override void OnDisabled()
+    {
+        base.OnDisabled();
+        LetRiderOut();
+    }
 }

@@ -1,11 +1,112 @@
-// later: walking as a hero steers it.
-public class EnemyGroundControlledNormalMovement : EnemyState
+/// It runs and jumps as its hero wants.
+public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
 {
-    public float dashCooldown;                      // seconds; 0 for one that can't dash
-    public bool reverseStickXWhenWalkingOnRoof, movementFromStick;
+    const float Downward = -0.9f;                               // of the stick
+    const float RestingStick = 0.65f, PushedStick = 0.8f;       // of the one that dashes
+    const float StillStick = 0.1f, AlongBody = 0.5f;
+
+    public float dashCooldown = -1;                             // seconds; without any it can't dash
+    public bool reverseStickXWhenWalkingOnRoof;                 // on a roof left and right change places once the stick has rested
+    public bool movementFromStick;                              // for one that walks on walls: along its own body
+    public bool cannotMoveIfWall;                               // it pushes along a wall
+
+    float timeNotMoving;                                        // seconds
+    bool needToResetStickForNewDash = true;
 
     public bool ReverseXControl { get; set; }
 
     public static bool CanDash(Custom2DController controller) =>
         controller.stateMachine.GetState(StateNames.NormalMovement) is EnemyGroundControlledNormalMovement { dashCooldown: > 0 };
+
+    public override void Init()
+    {
+        base.Init();
+        if (dashCooldown > 0) controller.InitDodgeTimer(dashCooldown);
+        (timeNotMoving, ReverseXControl) = (0, false);
+        ForgetJump();
+    }
+
+    public override void Enter()
+    {
+        needToResetStickForNewDash = true;
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (controller.EnableInputs && StartSomething()) return;
+        base.UpdateState();
+    }
+
+    bool StartSomething()
+    {
+        if (TryDrop() || MayAct && (TryJump() || TryDash() || controller.isControlled && Fight.ControlledAttacksCheck())) return true;
+        bool mayLeave = MayAct && controller.IsGrounded && timeSinceInState > BeforeLeaving;
+        OfferToLeave(mayLeave);
+        return mayLeave && TryLeave();
+    }
+
+    // ---- what the buttons start
+
+    bool TryDrop()
+    {
+        if (!controller.IsGrounded || controller.GroundCheckComp is not { isOnOneWay: true } || controller.inputHandler.data.vertical >= Downward
+            || !controller.IsPressed(InputType.jumpHold) || !controller.IsAbilityAvailable(AbilityType.FallFromOneWay)) return false;
+        controller.FallFromOnWayPlatform();
+        return true;
+    }
+
+    bool TryDash()
+    {
+        if (dashCooldown <= 0 || !controller.IsAbilityAvailable(AbilityType.Dash)) return false;
+        float stick = MathF.Abs(controller.inputHandler.data.dash);
+        bool button = controller.IsPressed(InputType.dashButton);
+        if (needToResetStickForNewDash) needToResetStickForNewDash = stick >= RestingStick || button;
+        if (needToResetStickForNewDash || !controller.IsGrounded || !controller.IsDodgeTimerGood() || stick <= PushedStick && !button) return false;
+        controller.ResetDodgeTimer();
+        GoTo(StateNames.Dash);
+        return true;
+    }
+
+    // ---- its steps
+
+    public override void FixedUpdateState()
+    {
+        if (controller.IsDead) return;
+        KeepJump();
+        controller.ComputeNearCliff();
+        float wanted = Plays("Ready") ? 0 : ReadStick();
+        var along = WallPush(wanted);
+        controller.Steer(wanted = Face(wanted), along);
+        controller.UpdateEnemyJump();
+        base.FixedUpdateState();
+    }
+
+    float ReadStick()
+    {
+        if (!MayAct) return 0;
+        var stick = new Vector2(controller.inputHandler.data.horizontal, controller.inputHandler.data.vertical);
+        if (reverseStickXWhenWalkingOnRoof)
+        {
+            timeNotMoving = MathF.Abs(stick.X) < StillStick ? timeNotMoving + Clock.Step : 0;
+            if (timeNotMoving > GlobalGameParam.singleton.resetDirectionRoofCD) ReverseXControl = controller.WalkOnRoof();
+            if (ReverseXControl) stick.X = -stick.X;
+        }
+        if (!movementFromStick) return stick.X;
+        if (stick.LengthSquared() > 1) stick = Unit(stick);
+        float along = Vector2.Dot(stick, controller.Transform.Right.Flat());
+        return MathF.Abs(along) > AlongBody ? Sign(along) * stick.Length() : 0;
+    }
+
+    Vector2 WallPush(float wanted)
+    {
+        bool isAtWall = cannotMoveIfWall && controller.IsGrounded && !controller.IsJumping && (controller.WallFront && wanted > 0 || controller.WallBack && wanted < 0);
+        return isAtWall ? controller.Transform.Right.Flat() * Sign(wanted) : Vector2.Zero;
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is PlayerStateMachineMessage.dashResetTimer) controller.ResetDashTimer();
+        else if (enumValue is PlayerStateMachineMessage.dodgeResetTimer) controller.ResetDodgeTimer();
+    }
 }

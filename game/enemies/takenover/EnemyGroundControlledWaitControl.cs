@@ -1,5 +1,82 @@
-// later: waiting for a hero.
-public class EnemyGroundControlledWaitControl : State
+/// Nobody steers it just now: it lies there, also when it was killed, and the next hero finds it as good as new.
+public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
 {
+    public bool canReceiveDamage;
+    public bool enemiesCannotAttackMe = true;
     public bool CanBeControlled = true;
+    public SceneObject[] toDesactivate = [];                    // gone while it waits
+
+    bool wasDead, couldPlayHit = true;
+    bool? asTemplate;                                           // whether it could be; one that was only lent is closed in the end
+
+    protected override bool IsOffered => CanBeControlled;
+
+    ControlledStateMachine Machine => StateMachine as ControlledStateMachine;
+
+    public override void Init()
+    {
+        base.Init();
+        (wasDead, couldPlayHit) = (false, Fight.canAnimationBeInterruptedByHit);
+        CanBeControlled = asTemplate ??= CanBeControlled;
+    }
+
+    public override void Enter()
+    {
+        if (Machine != null) Machine.LetRiderOut();             // a stun has no way back for him
+        wasDead = controller.IsDead;
+        controller.IsDead = false;
+        if (enemiesCannotAttackMe)
+        {
+            controller.Invisible = true;
+            controller.DesactivateDamageReceiver(true);
+        }
+        controller.AlwaysGrounded = false;
+        Show("AlwaysGrounded", false);
+        Show("IsGrounded", TouchesGround);
+        controller.playerIdInputs = -1;
+        (couldPlayHit, Fight.canAnimationBeInterruptedByHit) = (Fight.canAnimationBeInterruptedByHit, false);
+        foreach (var thing in toDesactivate) Switch(thing, false);
+        if (!canReceiveDamage) controller.DesactivateDamageReceiver(true);
+        EventManager.SendMessage(controller, CustomMessage.PlayerUnspawned);
+        base.Enter();
+        controller.ApplyIDColor();
+    }
+
+    public override void FixedUpdateState()
+    {
+        controller.EnableCharacterCollider(false);
+        Await(controller, true);
+        base.FixedUpdateState();
+    }
+
+    protected override void HandOver(PlayerControllerCustom hero)
+    {
+        if (hero != null)
+        {
+            controller.UpdatePlayerInput(hero.playerIdInputs);
+            hero.Invisible = true;
+        }
+        controller.EnableInputs = true;
+        controller.ActivateDamageReceiver();
+        Fight.canAnimationBeInterruptedByHit = couldPlayHit;
+        controller.SpawnControlFx(hero);
+        GoTo(StateNames.NormalMovement);
+        EventManager.SendMessage(CustomMessage.RefreshPlayerList);
+        EventManager.SendMessage(CustomMessage.PlayerSpawned);
+    }
+
+    public override void Exit()
+    {
+        foreach (var thing in toDesactivate) Switch(thing, true);
+        if (wasDead) controller.HealthManager.ApplyHeal(float.MaxValue);
+        wasDead = false;
+        if (enemiesCannotAttackMe)
+        {
+            controller.Invisible = false;
+            controller.ActivateDamageReceiver();
+        }
+        controller.EnableCharacterColliderWhenPossible();
+        base.Exit();
+        controller.ApplyIDColor();
+    }
 }

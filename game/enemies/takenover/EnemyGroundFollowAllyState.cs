@@ -1,14 +1,131 @@
-// later: running after the hero whose ally it is.
-public class EnemyGroundFollowAllyState : State
+/// Won over by a howl, it runs along with the hero who steers the howler and shoots when that one shoots, until no hero steers anything any more.
+public partial class EnemyGroundFollowAllyState : EnemyState
 {
-    public void SetTargetToFollow(Vector2 point) { }
+    const string Anger = "Angry";
+    const float SurpriseTime = 0.5f;                            // seconds
 
-    public void GoToInfiniteLoop()
+    public string fxFollowName = "Tamed", fxSurpriseName = "Surprise";
+    public string bonetoAttachFXName = "neck";                  // carries the effects
+
+    FastRunTransitionParam order = new();
+    bool needToExit;
+    SceneObject fxFollowSpawned, fxSurpriseSpawned;
+    bool fxFollowSpawnedFlag;
+
+    public override List<string> FxReferences => [fxFollowName, fxSurpriseName];
+
+    public override void Init()
     {
-        if (!StateMachine.IsStateActive(StateNames.LoopAttack) && !StateMachine.IsStateActive(StateNames.Attack)) StateMachine.TransitionTo(StateNames.LoopAttack);
+        base.Init();
+        PutEffectsAway();
     }
 
-    // later: copying a shot, and ending the loop together.
-    public void AttackProjectileThisDir(TrajectoryParam nextDir, float dir) { }
-    public void GoOutOfLoopAttack(Custom2DController controller) { }
+    public override void GetTransitionParam(object param) => order = param as FastRunTransitionParam ?? order;
+
+    /// To a place, and no more after anybody.
+    public void SetTargetToFollow(Vector2 point)
+    {
+        controller.SetTarget(point);
+        order.followTarget = null;
+    }
+
+    public void SetTargetToFollow(Transform followTarget) => order.followTarget = followTarget;
+
+    public override void Enter()
+    {
+        controller.TakeInputs(this);
+        (controller.AlwaysUpdateDesiredSpeedX, controller.IsJumping, needToExit) = (true, false, false);
+        controller.SetAlwaysFace(true);
+        controller.SetTarget(order.target);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (needToExit) return;
+        if (PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && hero.GetIsControlled())) base.UpdateState();
+        else ComeToItsSenses();
+    }
+
+    // All at once: whose hero is gone has no other.
+    void ComeToItsSenses()
+    {
+        if (EnemiesManager.singleton.Is(out var manager))
+            foreach (var each in manager.GetAllEnemies(false))
+                if (each.Get<AI2DController>().Is(out var ally) && ally.canBecomeAlly) ally.ResetAlly();
+        PutEffectsAway();
+        controller.AnimatorPlay("Surprise");
+        ShowAnger();
+        needToExit = true;
+        controller.Run(BeWildAgain());
+    }
+
+    IEnumerator<Wait> BeWildAgain()
+    {
+        yield return Wait.Seconds(SurpriseTime);
+        if (isActive) GoTo(StateNames.NormalMovement);
+        PutEffectsAway();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (needToExit || Plays("Call_Allies")) return;
+        ShowFollowing();
+        float speed = order.followTarget != null ? KeepUp(order.followTarget.Position.Flat()) : order.speedRatio;
+        controller.NormalMovement(LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), MathF.Abs(speed), -1);
+        base.FixedUpdateState();
+    }
+
+    // It stays on one side of him, and looks at him as it waits.
+    float KeepUp(Vector2 leader)
+    {
+        bool isLate = MathF.Abs(leader.X - Position.X) > order.tolerance + MathF.Abs(order.followOffset.X);
+        controller.SetAlwaysFace(true);
+        controller.SetTarget(isLate ? leader + order.followOffset : Position);
+        controller.SetFaceTarget(isLate ? leader + order.followOffset : leader);
+        return order.speedRatio;
+    }
+
+    public override void Exit()
+    {
+        if (order.directionAtEnd != 0) controller.MeshDirectionChoose(Sign(order.directionAtEnd), false, false, 1, true);
+        controller.ResetTarget();
+        controller.AlwaysUpdateDesiredSpeedX = false;
+        controller.GiveInputsBack(this);
+        PutEffectsAway();
+        base.Exit();
+    }
+
+    // ---- what shows whose side it is on
+
+    void ShowFollowing()
+    {
+        if (fxFollowSpawnedFlag || controller.customAnimator == null || !controller.customAnimator.TryGetBoneData(bonetoAttachFXName, out _)) return;
+        fxFollowSpawnedFlag = true;
+        FxSpawner.SpawnFx(fxFollowName, controller.GetBonePosition(bonetoAttachFXName, 1), effect =>
+        {
+            if (effect == null) return;
+            if (!fxFollowSpawnedFlag)
+            {
+                PrefabPool.Release(effect);                     // it comes a little later than it is asked for, maybe too late
+                return;
+            }
+            fxFollowSpawned = effect;
+            var follower = effect.GetOrAdd<BoneFollower>();
+            (follower.boneName, follower.followBoneRotation, follower.followBoneScaleXY, follower.CustomAnimator) = (bonetoAttachFXName, false, false, controller.customAnimator);
+        });
+    }
+
+    void ShowAnger()
+    {
+        if (controller.customAnimator != null && controller.customAnimator.TryGetBoneData(bonetoAttachFXName, out _))
+            FxSpawner.SpawnFx(Anger, controller.GetBonePosition(bonetoAttachFXName, 1) with { Z = 0 }, effect => fxSurpriseSpawned = effect);
+    }
+
+    void PutEffectsAway()
+    {
+        if (fxFollowSpawned != null) PrefabPool.Release(fxFollowSpawned);
+        if (fxSurpriseSpawned != null) PrefabPool.Release(fxSurpriseSpawned);
+        (fxFollowSpawned, fxSurpriseSpawned, fxFollowSpawnedFlag) = (null, null, false);
+    }
 }

@@ -1,2 +1,65 @@
-// later: waiting to be taken over. Until then it dies like any other.
-public class EnemyGroundNearlyDead : EnemyGroundDead;
+/// The end of an enemy that can be taken over: it has lost its fight and lies there. Its twin gets up in its place when a hero has come into it.
+public class EnemyGroundNearlyDead : EnemyAwaitsHero
+{
+    const float GoneAfter = 1;                                  // seconds
+
+    public Vector3 offsetControlledFromControllable = new(0, 0, -0.1f);
+
+    ControllableEnemy Kind => controller.Get<ControllableEnemy>();
+    AI2DController Twin => Kind.Is(out var enemy) && enemy.controlledGameObject.Is(out var body) ? body.GetBelow<AI2DController>(true) : null;
+
+    public override void Enter()
+    {
+        controller.IsDead = true;
+        controller.CanPerformUturn = false;
+        base.Enter();
+        controller.RevertCharacterCollision();
+        controller.DesactivateDamageReceiver(true);
+        Await(controller, false);
+        EventManager.SendMessage(controller.Object, CustomMessage.EnemyUnspawned);
+    }
+
+    protected override void HandOver(PlayerControllerCustom hero)
+    {
+        if (!Twin.Is(out var twin) || hero == null) return;
+        float clipTime = ClipTime;
+        twin.UpdatePlayerInput(hero.playerIdInputs);
+        twin.ActivateAllForShowingTransformOrControl();         // it begins a new life
+        twin.UniquePlayerPrefabID = controller.UniquePlayerPrefabID;
+        twin.IsGrounded = twin.AlwaysGrounded = true;
+        twin.ForceShadowHidden(false);
+        if (twin.Animator.Is(out var animator))
+        {
+            animator.SetBool(AnimToHashCode.isGrounded, true);
+            animator.SetBool(AnimToHashCode.alwaysGrounded, true);
+            animator.Play("Idle", 0, clipTime % 1);
+        }
+        twin.LastAverageAngle = controller.LastAverageAngle;
+        twin.SetPosition(controller.GetPosition() + offsetControlledFromControllable);
+        twin.SetRotation(controller.GetRotation());
+        if (twin.GetSpriteDirection() != controller.GetSpriteDirection()) twin.FlipCharacter(true);
+        twin.OnlyComputeGround(LayerMask.Of(twin.groundLayer));
+        GiveWay();
+        hero.Invisible = true;
+    }
+
+    void GiveWay()
+    {
+        var body = controller.Object;
+        FxSpawner.SpawnFx(GlobalFxReferences.Current.fxControlNpcAdventure, controller.GetPosition() - Vector3.UnitZ, controller.GetRotation(), wave =>
+        {
+            if (wave != null && wave.GetBelow<FightCollider>().Is(out var push)) push.attachedGameObject = body;
+        });
+        Kind.hasGivenWay = true;
+        PlayerNetSpawner.AwaitNoMore(controller);
+        controller.ForceShadowHidden(true);
+        body.Active = false;
+        TavikUtility.RunAfter(() => TavikGameObject.Destroy(body), GoneAfter);
+    }
+
+    public override void Exit()
+    {
+        controller.CanPerformUturn = true;
+        base.Exit();
+    }
+}

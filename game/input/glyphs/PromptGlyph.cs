@@ -7,7 +7,8 @@ public class PromptGlyph
     readonly SpriteRenderer img;
     readonly Text text;
     readonly Fading fading;
-    bool isShown;
+
+    public bool IsShown { get; private set; }
 
     /// One after the other may ask at the same place: who comes in ends the fade of who goes out.
     sealed class Fading : Component
@@ -27,14 +28,14 @@ public class PromptGlyph
         if (!InputVisual.IsGlyphActive(display)) img.color.A = text.color.A = 0;
         InputVisual.GetGlyph(out var glyph, reader.PlayerInput, action, isAxis, type);
         InputVisual.ChangeSpriteAndSize(glyph, img, text);
-        if (!isShown) Fade(GlobalGameParam.singleton.inputNeedImageAlpha);
-        isShown = true;
+        if (!IsShown) Fade(GlobalGameParam.singleton.inputNeedImageAlpha);
+        IsShown = true;
     }
 
     public void Hide()
     {
-        if (isShown) Fade(0);
-        isShown = false;
+        if (IsShown) Fade(0);
+        IsShown = false;
     }
 
     // On the manager, as its owner may be gone before it is.

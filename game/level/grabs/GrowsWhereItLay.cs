@@ -16,6 +16,8 @@ public class GrowsWhereItLay : Behaviour, IFxReferences
 
     public List<string> FxReferences => [witherFx];
 
+    public bool IsAtHome => home is not null && time == 0;
+
     public override void OnWake() => (body, grip) = (Get<RigidBody>(), Get<Grabbable>());
 
     public override void OnEnabled() => (home, time) = (null, 0);

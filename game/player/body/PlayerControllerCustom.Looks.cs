@@ -1,3 +1,6 @@
+using RaskoToTavikLib;
+using Tavik.Visual;
+
 // Its depth, its cape, its feet, the glow of its weapon, and what of its skeleton is seen.
 public partial class PlayerControllerCustom
 {
@@ -49,6 +52,16 @@ public partial class PlayerControllerCustom
             if (capeCloth == null && capeGameObject != null) capeCloth = capeGameObject.GetBelow<ClothVerlet>(true);
             return capeCloth;
         }
+    }
+
+    /// Skins may bring one; another takes it away.
+    public void WearCape(SceneObject model)
+    {
+        if (capeGameObject != null) TavikGameObject.Destroy(capeGameObject);
+        (capeGameObject, capeCloth) = (null, null);
+        if (model == null) return;
+        capeGameObject = Copy(model, GetTransformPosition(), Quaternion.Identity);
+        RaskoToTavikGameObject.RecursiveLink(capeGameObject.Transform, this);
     }
 
     public void ActivateCape(bool activate) => BringAlong(capeGameObject, activate);

@@ -1,6 +1,186 @@
-// later: steering an enemy.
-public class PlayerState_ControlNPC : State
+/// He takes over a beaten enemy: he leaps into it, rides it out of sight, and stands on it again when it carries him no more. Nothing else gets him out.
+public partial class PlayerState_ControlNPC : PlayerState
 {
-    public void NextControlIsFake() { }
-    public void ControlNPCStarted() { }
+    const float MAX_TIME_START_CONTROL_ANIM = 2;                // seconds
+    const float ClipEnd = 0.9f;
+    const string Clip = "StartControlling", Tag = "Controlling", Flag = "IsControlling";
+
+    public float cooldownAfterLeaving = 2;                      // seconds until he can take over another one
+
+    Custom2DController target, targetControlled;                // the beaten enemy, and what he steers: its twin, or itself
+    bool endStarted, startControlled, killAfterEnd, canLeaveState, startedControlStartAnim, nextControlIsFake;
+    float timeSinceBegining;                                    // seconds
+    Vector2 leapsFrom, wasCarriedTo;
+
+    /// Whether he sits in that one.
+    public bool Steers(Custom2DController body) => isActive && startControlled && !endStarted && targetControlled == body;
+
+    /// No lights fly ahead of him: the enemy is a gift.
+    public void NextControlIsFake() => nextControlIsFake = true;
+
+    public override void Init()
+    {
+        base.Init();
+        (target, targetControlled, nextControlIsFake) = (null, null, false);
+        NameSouls();
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is Custom2DController body) target = body;
+    }
+
+    public override void Enter()
+    {
+        (canLeaveState, startedControlStartAnim, endStarted, startControlled, killAfterEnd, timeSinceBegining) = (false, false, false, false, false, 0);
+        Listen(CustomMessage.EndOfControlNPC, EndOfControlNPC);
+        targetControlled = target.GetAbove<ControllableEnemy>() is { } enemy && enemy != null && enemy.controlledGameObject.Is(out var twin) ? twin.GetBelow<Custom2DController>(true) : target;
+        if (targetControlled.GetAbove<ControlledStateMachine>().Is(out var machine)) machine.playerController = controller;
+        target.SendMessageToStateMachine(EnemyStateMachineMessage.DesactivateUIButton, controller);
+
+        controller.EnableInputs = false;
+        controller.DesactivateDamageReceiver(true);
+        Signal(Clip);
+        Show(Flag, true);
+        controller.physicCol.Object.Layer = Layers.Enemy;
+        controller.Fight.CanApplyDamage = controller.GenerateFightZones = false;
+        EventManager.SendMessage(CustomMessage.RefreshPlayerList);
+        (leapsFrom, wasCarriedTo) = (controller.GetRigidPosition(), target.GetRigidPosition());
+        if (!nextControlIsFake) SendSouls();
+        nextControlIsFake = false;
+        base.Enter();
+        if (!controller.GetIsPlayerIA()) AchievementManager.Check(AchievementName.ControlFreak, controller);
+        if (PlayerUI.Current.Is(out var hud)) hud.mobileControlledActionButton.SetActive(true);
+    }
+
+    public override void FixedUpdateState()
+    {
+        timeSinceBegining += Clock.Step;
+        if (endStarted)
+        {
+            if (!controller.IsAnimatorStateWithTagActive(Tag) || !controller.graphics.Active) Leave();
+            return;
+        }
+        if (!IsCarried) ComeBack(wasCarriedTo, Vector2.UnitY, null);
+        else if (startControlled) wasCarriedTo = targetControlled.GetRigidPosition();
+        else LeapOn();
+        base.FixedUpdateState();
+    }
+
+    // It may be taken out of the level, or given to somebody else, before or after it has got up with him.
+    bool IsCarried => IsThere(target) && (!startControlled || timeSinceBegining < 2 * MAX_TIME_START_CONTROL_ANIM || target.playerIdInputs == controller.playerIdInputs)
+        || startControlled && IsThere(targetControlled) && targetControlled.playerIdInputs == controller.playerIdInputs;
+
+    static bool IsThere(Custom2DController body) => body != null && body.Object.ActiveInHierarchy && !body.Hidden;
+
+    void LeapOn()
+    {
+        bool leaps = controller.IsAnimatorStateWithNameActive(Clip), hasLeapt = startedControlStartAnim && !leaps;
+        startedControlStartAnim |= leaps;
+        float way = leaps ? controller.GetAnimatorStateTime(false) / ClipEnd : hasLeapt ? 1 : 0;
+        if (way >= 1 || timeSinceBegining >= MAX_TIME_START_CONTROL_ANIM) ControlNPCStarted();
+        else MoveOnArc(way);
+    }
+
+    void MoveOnArc(float way)
+    {
+        float height = target.VisualCenterOffset.Y;             // he comes down on its back
+        var seat = target.GetRigidPosition() + new Vector2(0, height);
+        controller.SetPosition((Blend(leapsFrom, seat, way) + new Vector2(0, 4 * height * way * (1 - way))).At(controller.GetPosition().Z));
+        controller.RigidB2D.Velocity = Vector2.Zero;
+        controller.NoGravityNextFrame = true;
+    }
+
+    /// He is in it, out of sight.
+    public void ControlNPCStarted()
+    {
+        startedControlStartAnim = true;
+        SetArrowIconOnControlled();
+        target.UniquePlayerPrefabID = controller.UniquePlayerPrefabID;
+        target.SendMessageToStateMachine(EnemyStateMachineMessage.StartBeingControlled, controller);
+        if (targetControlled != target) targetControlled.SetPosition(target.GetPosition());
+        controller.TransferBonusToOtherController(targetControlled, true);
+        startControlled = true;
+        controller.HideAll(true);
+        controller.DisabledGravity = true;
+        controller.RigidB2D.Velocity = Vector2.Zero;
+        controller.SetFXEmitterActive(false);
+        controller.GroundCheckComp.Clear();
+    }
+
+    public void SetArrowIconOnControlled() => controller.GiveSignsTo(targetControlled);
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        base.ReceiveMessage(enumValue, value);
+        if (enumValue is PlayerStateMachineMessage.SpawnedArrowIcon && startControlled && !endStarted) SetArrowIconOnControlled();
+    }
+
+    // ---- the way back
+
+    void EndOfControlNPC(object sender)
+    {
+        if (endStarted || sender as Custom2DController is not { } body || body != targetControlled) return;
+        ComeBack(body.GetRigidPosition(), body.Transform.Up.Flat(), body);
+    }
+
+    void ComeBack(Vector2 place, Vector2 up, Custom2DController body)
+    {
+        endStarted = true;
+        controller.Invisible = false;
+        if (controller.AnimationEventHandler.Is(out var clips)) clips.SetCannotMoveTavikBox();
+        controller.RigidB2D.Velocity = Vector2.Zero;
+        if (body != null) controller.IgnoreCollisionWith(body);
+        controller.EnableCharacterColliderWhenPossible();
+        controller.SetPosition((place + up * RoomAbove(place, up)).At(0));
+        controller.ShowAll();
+        controller.AnimatorPlay("Idle");
+        Show(Flag, false);
+        if (controller.Animator != null) controller.Animator.ResetTrigger(Clip);
+        killAfterEnd = body != null && body.IsDead;
+        if (body != null && !killAfterEnd) FxSpawner.SpawnFx(GlobalFxReferences.Current.fxControlNpcAdventure, body, null);
+        EventManager.SendMessage(CustomMessage.RefreshPlayerList);
+    }
+
+    // On its back, or lower where a roof is near.
+    float RoomAbove(Vector2 place, Vector2 up)
+    {
+        const float OverMiddle = 1.5f, Knee = 1;
+        float middle = controller.VisualCenterOffset.Y, wanted = OverMiddle * middle;
+        return Physics.RayCast(place + up * Knee, up, wanted + 2 * middle, LayerGround, out var roof) ? Math.Clamp(roof.Distance + Knee - 2 * middle - 0.5f, 0, wanted) : wanted;
+    }
+
+    void Leave()
+    {
+        canLeaveState = true;
+        if (killAfterEnd && !controller.IsDead) controller.Death(targetControlled != null ? targetControlled.LastKiller : null);
+        else
+        {
+            controller.CanControlEnemyCooldown = cooldownAfterLeaving;
+            GoTo(StateNames.NormalMovement);                    // who was killed on the way falls there
+        }
+    }
+
+    public override bool CanExitState(string nextStateTag) => canLeaveState;
+
+    public override void Exit()
+    {
+        controller.EnableInputs = true;
+        controller.ActivateDamageReceiver();
+        Show(Flag, false);
+        controller.Invisible = false;
+        controller.GenerateFightZones = true;
+        controller.physicCol.Object.Layer = Layers.Player;
+        controller.DisabledGravity = false;
+        controller.EnableCharacterColliderWhenPossible();
+        controller.ShowAll();
+        controller.SetFXEmitterActive(true);
+        controller.Fight.CanApplyDamage = true;
+        EventManager.SendMessage(CustomMessage.PlayerSpawned);
+        controller.CheckGroundCheckOnce();
+        controller.UpdatePowerVisual(true);
+        controller.ChangeSkin(SaveManager.GetSavedData().savedGameValues.GetSkinForCharacter(controller.UniquePlayerPrefabID), true, false);
+        base.Exit();
+        if (PlayerUI.Current.Is(out var hud)) hud.mobileControlledActionButton.SetActive(false);
+    }
 }

@@ -33,7 +33,7 @@ public class PlayerState_Dead : PlayerState
         if (PlayerCamera.singleton.Is(out var camera) && camera.farthestTargetController == controller)
             PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraWaits, PlayerCamera.AllMov.both, false);
         PlayerUI.NotFullManaFx(panel);
-        if (PlayerUI.Current.Is(out var hud)) hud.OfferControl(false);
+        if (ControlEnemyButton.IsFor(controller) && PlayerUI.Current.Is(out var hud)) hud.OfferControl(false);
         if (!controller.GetIsPlayerIA() || !GlobalGameplayManager.singleton.IsPlayerUIDeterminedByPrefab()) StrikeOff(panel);
         EventManager.SendMessage(controller, CustomMessage.PlayerUnspawned);
         controller.Run(HideMarks());

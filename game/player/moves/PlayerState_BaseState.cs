@@ -33,7 +33,7 @@ public class PlayerState_BaseState : PlayerState
     // For those who build levels. The buttons must be let go before they count again.
     bool AsksForGodMode()
     {
-        if (PauseManager.IsTimePaused || GlobalParam.GlobalSettingsInfo is not { godModeEnabled: true } || controller.PlayerInput is not { } player) return false;
+        if (!App.IsDevelopment || PauseManager.IsTimePaused || GlobalParam.GlobalSettingsInfo is not { godModeEnabled: true } || controller.PlayerInput is not { } player) return false;
         bool pushes = player.Held(ActionId.RightStickClick) && player.Held(ActionId.Select);
         if (wasPushingGodModeButtons) wasPushingGodModeButtons = pushes;
         else return pushes;

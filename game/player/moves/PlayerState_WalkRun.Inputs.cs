@@ -91,10 +91,9 @@ public partial class PlayerState_WalkRun
         bool mayGrab = !ejected && !controller.isTransformation && controller.IsGrounded && !GlobalGameParam.singleton.demoCut;
         bool canControl = mayGrab && enemy != null && PlayerCamera.IsInCamera(controller.GetPosition()) && controller.Object.ActiveInHierarchy
             && enemy.CanBeCurrentlyControlledByPlayer;
-        if (PlayerUI.Current.Is(out var ui)) ui.OfferControl(canControl);
+        if (ControlEnemyButton.IsFor(controller) && PlayerUI.Current.Is(out var ui)) ui.OfferControl(canControl);
 
-        if (!IsPressed(InputType.grab) && !ControlEnemyButton.controlButtonDown || IsRule(SpecialRules.RuleType.PlayerSubtype)) return false;
-        ControlEnemyButton.controlButtonDown = false;
+        if (!ControlEnemyButton.Takes(controller) && !IsPressed(InputType.grab) || IsRule(SpecialRules.RuleType.PlayerSubtype)) return false;
         if (!mayGrab) return false;
         if (canControl)
         {

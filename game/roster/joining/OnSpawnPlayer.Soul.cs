@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 // In the underworld he comes with a soul.
 public partial class OnSpawnPlayer
 {

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 /// The small light that a beaten hero leaves. It grows, then floats about by itself or is steered by a player who has no hero left;
 /// a friend who stays near it revives the hero.
 public partial class DeadSoul : Behaviour, IFxReferences

@@ -4,6 +4,7 @@ public class SkinData
     public string Name = "";
     public Color skinColor = Color.White, clothColor = Color.White;
     public string skinMatBundleName = "", materialName = "", materialUIName = "";
+    public SceneObject cape;                                    // none, or a template of what is worn over it
 
     /// Four that have no material of their own.
     public static SkinData[] Plain() =>

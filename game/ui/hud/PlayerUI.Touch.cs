@@ -7,6 +7,7 @@ public partial class PlayerUI
     public CustomizableTouchManager customizableTouchManager;         // where players arrange them
     public SceneObject mobilePauseButton;
     public SceneObject mobileControlButton;                     // takes an enemy over, and leaves him again
+    public SceneObject mobileControlledActionButton;            // what an enemy can do that he steers
     public bool mobileControlButtonFollowPlayer;                // it stands on the first panel
     public Image mobileControlButtonImage;
     public Sprite mobileControlButtonPossessSprite, mobileControlButtonUnPossessSprite;

@@ -3,6 +3,7 @@ public partial class PlayerUI : Behaviour
 {
     static PlayerUI currentPlayerUI;
 
+    [Runtime] public SceneObject debugButtons, debugInfos;      // for makers; players have none
     public static bool alwaysHideUI;
 
     public SceneObject interfaceGO;         // all that is seen during play
@@ -55,6 +56,7 @@ public partial class PlayerUI : Behaviour
     public override void OnStart()
     {
         if (loadingScreen == null) loadingScreen = GetBelow<LoadingScreen>(true);
+        if (App.IsDevelopment) MakersTools.Hang(this);
         PauseManager.ResumeGame(true);
         IsInAdditionalMenu = IsInConfirmationWindow = false;
         StartPanels();

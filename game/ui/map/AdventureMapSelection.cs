@@ -20,6 +20,8 @@ public class AdventureMapSelection : AdditionalMenuUI
     public bool IsMapDescriptorOpen { get; private set; }
 
     public void BackFromOptions() { }
+    public void DebugUnlockAllMobileLevels(bool unlock) { }
+    public void DebugUnlockNextLevel() { }
     public void CloseMapDescriptorButton() { }
     public void CloseSubLevelMenu() { }
     public void InitiateBackToPreviousMenu() { }

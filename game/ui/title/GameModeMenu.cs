@@ -2,6 +2,13 @@
 // later: its buttons, its notices, and the map.
 public class GameModeMenu : Behaviour
 {
+    /// A button that leads to a level.
+    public class MapToLoad
+    {
+        public string ButtonText = "";
+        public Destination destination = new();
+    }
+
     [AudioEvent] public string onPauseMusicSound = "Menu_Main_Music_Mix_Off", onResumeMusicSound = "Menu_Main_Music_Mix_On";
 
     [Runtime] public bool canGoBackFromSubMenu = true;

@@ -3,8 +3,9 @@ using Brondelix.Content;
 /// A scene with one hero and the HUD.
 public abstract class StoryTest : GameTest
 {
-    protected StoryTest(string scene = "StoryYard")
+    protected StoryTest(string scene = "StoryYard", bool isDevelopment = false)
     {
+        App.IsDevelopment = isDevelopment;
         GlobalParam.LoadAll();
         Scenes.Load(scene);
         Wait(0.5f);

@@ -42,6 +42,7 @@ public sealed partial class Orchard
                 .Child("Head", o => o.At(0, -0.9f).Scaled(1.9f, 1.9f).Drawn("speakers/quince").With<Sway>(s => (s.degrees, s.seconds) = (5, 1.3f)))
                 .Child("Ladle", o => o.At(-3, -3.8f, -0.15f).Turned(30).Drawn("orchard/porch/ladle").With<Sway>(s => (s.degrees, s.seconds) = (22, 0.7f))))
             .Child("Sill", o => o.At(0, -4, 0.8f).Drawn("orchard/porch/sill"));
+        foreach (float side in new[] { -3, 1.2f }) window.Child(Cloths.Hung("curtain", new(1.8f, 0), 6.2f, gust: 9, thread: 0.6f), o => o.At(side, 3.4f, 0.97f));
         foreach (var (name, side) in new[] { ("Left", 1), ("Right", -1) })
         {
             window.Child(name, o => o.At(-3.5f * side, 0.1f, 0.95f).Scaled(side, 1).Drawn("orchard/porch/shutter"));

@@ -17,6 +17,10 @@ public sealed partial class Orchard
         back.Put("worm/bloomers", X(from + 14), Y(y + 1.7f), angle: -3).With<Sway>(s => s.degrees = 4);
         back.Put("worm/sock", X(from + 6.5f), Y(y + 3.1f), 0.3f, flip: true).With<Sway>(s => s.degrees = 7);
 
+        float LineAt(float along) => y + 4 - 4 * sag * along / length * (1 - along / length);
+        foreach (var (piece, along, width, deep) in new[] { ("towel", 18.5f, 3.5f, 5f), ("sheet", 33, 6.5f, 6) })
+            Put(Cloths.Hung(piece, new(width, LineAt(along + width) - LineAt(along)), deep), from + along, LineAt(along)).Transform.Position += new Vector3(0, 0, Behind);
+
         var bed = Template("Sock").Child("Peg", peg => peg.Child(Worm("nightcap"), o => o.At(0, -3.4f, 0.02f).Scaled(0.75f, 0.75f)).Child("Sock", o => o.Drawn("orchard/worm/sock")));
         var spin = new ObjectClip("On", 3.6f).Turn("Peg", (0, 0), (0.25f, 300), (0.9f, 1120), (1.3f, 1050), (1.7f, 1098), (2.1f, 1072), (2.6f, 1080));
         Plays(bed, from + sock, y + 1.4f, Faces(spin, "Peg/Worm", (0, "shocked"), (1.1f, "dizzy"), (3.4f, "cross")), "Worm_Whirl", Past(from + sock - 9));

@@ -70,7 +70,7 @@ public partial class Custom2DController
         EventManager.SendMessage(CustomMessage.PlayerSpawned);
     }
 
-    static void HangOver(SceneObject mark, Transform parent, Vector3 offset)
+    protected static void HangOver(SceneObject mark, Transform parent, Vector3 offset)
     {
         if (mark == null) return;
         mark.Transform.SetParent(parent);

@@ -76,7 +76,7 @@ public partial class Custom2DController
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
     }
 
-    static void FollowWithCamera(Custom2DController from, Custom2DController to)
+    protected static void FollowWithCamera(Custom2DController from, Custom2DController to)
     {
         if (PlayerCamera.singleton.Is(out var camera)) camera.UpdatePlayerTarget(from, to);
     }

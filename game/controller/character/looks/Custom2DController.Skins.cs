@@ -56,6 +56,7 @@ public partial class Custom2DController
             mesh.SharedMaterial = skin;
         }
         currentSkinID = id;
+        if (PlayerController.Is(out var hero)) hero.WearCape(allSkinData[id].cape);
     }
 
     public void LoadAllSkins()

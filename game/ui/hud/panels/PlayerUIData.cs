@@ -38,7 +38,7 @@ public class PlayerUIData
 
     const float Waiting = 0.5f;                                 // the portrait's opacity while nobody plays him
     const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds
-    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 6; // seconds; units of the canvas
+    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;        // seconds; of a canvas, whose units are small
     const int Flashes = 5;
 
     Routine respawnFeedbackCoroutine, shakeNoMana, lifeBarDamageObjectFlashingRoutine;

@@ -1,0 +1,97 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// Makes a creature one that heroes can ride: the beaten one offers itself, and its twin gets up in its place under the hero, tame, with a saddle and a lantern.
+public static class Mount
+{
+    const float PromptAbove = 2.6f;                 // units over its back
+
+    // ---- the one that fights
+
+    /// Beaten, it offers itself to whoever stands near.
+    public static SceneObject Tameable(this SceneObject foe, ControllableType type)
+    {
+        var body = foe.Get<AI2DController>();
+        (body.isControllable, body.controllableType) = (true, type);
+        var (offers, prompt) = (OffersOf(foe), PromptOver(foe));
+        (offers.UIButtonHolder, offers.playPreNearlyDeadAnim) = (prompt, true);
+        return foe.With<ControllableEnemy>(e => e.normalGameObject = foe).Tuned<OnSpawnEnemy>(s => s.controlledGameObjectAssetBundle = Mounts.NameOf(foe.Name).ToLowerInvariant());
+    }
+
+    static EnemyGroundNearlyDead OffersOf(SceneObject foe)
+    {
+        if (foe.Get<EnemyBigBugStateMachine>().Is(out var big))
+        {
+            big.controllable = true;
+            return big.deadN;
+        }
+        var machine = foe.Get<EnemyGenericStateMachine>();
+        machine.controllable = true;
+        return machine.deadN;
+    }
+
+    // It is read from left to right, however its bearer stands.
+    static Transform PromptOver(SceneObject body) => new SceneObject("Prompt", body.Transform).At(0, body.Get<AI2DController>().visualCenterOffset.Y * 2 + PromptAbove, -0.5f).Scaled(2.4f, 2.4f)
+        .With<LockGamePosition>(l => (l.lockZRotation, l.isWorldRotation, l.lockDirection) = (true, true, true)).Transform;
+
+    // ---- the one that is ridden
+
+    /// With nothing on its back yet. It bumps, strikes and is struck as heroes are, and has room for one under every roof.
+    public static SceneObject Twin<TMachine>(Creature creature, ControllableType type, float life, float width, float height, float speed, float drag, float seconds = 20) where TMachine : ControlledStateMachine, new()
+    {
+        var twin = Foe.Body<TMachine>(creature.Name, EnemySizeType.average, life, width, height, speed).Dressed(speed / 2);
+        twin.Name = Mounts.NameOf(creature.Name);
+        twin.Tagged("Player").OnLayer(Layers.Player).Get<RigidBody>().Drag = drag;
+        twin.Get<AI2DController>().damageReceiverCollider.Object.Layer = Layers.PlayerDamageReceiver;
+        if (twin.Get<EnemyGroundControlledStateMachine>().Is(out var machine)) machine.baseStateC.controlDuration = seconds;
+        twin.Get<ControlledStateMachine>().waitControl.UIButtonHolder = PromptOver(twin);
+        return twin.Tuned<AI2DController>(c =>
+        {
+            (c.isControlled, c.isControllable, c.controllableType, c.allSkinData) = (true, false, type, Mounts.CoatsOf(creature));
+            c.UIspritePortrait = Drawings.Art(creature.Coats is null ? "hud/faces/beetle" : "hud/faces/" + creature.Kind);
+            (c.runSpeed, c.walkSpeed, c.maxPossibleJumps) = (speed * drag, speed * drag, 1);
+            (c.spawnWithYZOffset, c.randomSpeedMaxChangeRatio, c.xDirectionChangeMalusRatioJumps, c.alignToGround) = (false, 0, 0.8f, true);
+            c.physicCol.Object.Layer = Layers.Player;
+        });
+    }
+
+    /// As `Strikes`, on the heroes' side.
+    public static SceneObject StrikesFoes(this SceneObject twin, Vector2 size, Vector2 middle)
+    {
+        twin.Strikes(size, middle).Get<EnemyFight>().attackColliders.attackCol.Object.OnLayer(Layers.PlayerFightCollider)
+            .Tuned<FightCollider>(f => (f.attackOnlyPlayers, f.attackOnlyEnemies) = (false, true));
+        return twin;
+    }
+
+    /// A saddle for whoever rides it, and his lantern, at two places of its body.
+    public static SceneObject Saddled(this SceneObject twin, Creature creature, string seat, string collar)
+    {
+        var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
+        body.graphics.Child("Saddle", o => o.Follows(body, seat).Child("Cloth", cloth => cloth.At(0, 0, -0.004f).Scaled(size, size).Drawn(creature.Folder + "/saddle")));
+        twin.Rider(seat);
+        body.graphics.Child("Lantern", o => o.Follows(body, collar).With<SaddleLantern>(l =>
+        {
+            var glow = new SceneObject("Glow", o.Transform).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
+            var glass = new SceneObject("Glass", o.Transform).At(0, 0, -0.006f).Scaled(1.5f * size, 1.5f * size).Drawn(creature.Folder + "/lantern");
+            (l.body, l.glow, l.flame, l.glass, l.tick, l.lit) = (body, glow.Get<SpriteRenderer>(), glow.Transform, glass.Transform, "Saddle_Tick", "Saddle_Lit");
+        }));
+        return twin;
+    }
+
+    /// Shows who rides it.
+    public static SceneObject Rider(this SceneObject twin, string seat)
+    {
+        var body = twin.Get<AI2DController>();
+        body.graphics.Child("Rider", o => o.Follows(body, seat).With<Saddle>(s => (s.body, s.hips) = (body, [.. Cast.Heroes.Select(HipsOf)])));
+        return twin;
+    }
+
+    static SceneObject Follows(this SceneObject o, AI2DController body, string bone) => o.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (body.graphics.Get<CustomAnimator>(), bone));
+
+    static float HipsOf(string hero)
+    {
+        var puppet = Cast.Make(hero);
+        return puppet.Find("hips").Setup.Y * puppet.Unit;
+    }
+}

@@ -1,0 +1,90 @@
+namespace Brondelix.Content.Puppets;
+
+/// Foxtail grass on four legs, with leaves for ears. Near and Far are its forefeet: how far before the shoulder, and how high. Unless it is Planted
+/// they are the angles of those legs. Hat lays its ears back, Open bristles its neck.
+public partial class Hound : Creature
+{
+    public const string Seat = "seat", Collar = "collar";       // where a hero sits, and where his lantern hangs
+
+    const float Bristling = 0.12f;                              // of its neck as it howls
+
+    public Hound() : base("hound")
+    {
+        (Heel, Ball) = (new(0, -71), new(32, -71));
+        faceRange = new(10, 6);
+        Body("torso", height: 228, chest: new(166, 20), order: 20);
+        Hindleg(Limb(false, Hips, new(52, 98), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (24, 23.9f, 23.8f)), -164, pose => pose.NearFoot);
+        Hindleg(Limb(true, Hips, new(88, 90), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (14, 13.9f, 13.8f)), -126, pose => pose.FarFoot);
+        var paw = Foreleg("", new(286, 132), 26, pose => pose.Near);
+        Foreleg("-far", new(324, 120), 16, pose => pose.Far);
+        MarkHand(new(paw, paw, paw));
+
+        var neck = Hinge("neck", Chest, new(296, 74), 30, pose => -22 - 0.4f * pose.Nod - pose.Neck);
+        Rule(pose => neck.Scale *= 1 + Bristling * pose.Open);
+        Head = Add("head", neck, new(156, 58), Read("head").Pivot);
+        Draw("head", Head, Head.Origin, 0, 40);
+        Face = Add("face", Head, new(123, 59), new(123, 59));
+        Choice("eyes", Face, Face.Origin, 52, EyeDrawings);
+        Choice("mouth", Head, new(108, 123), 39.5f, MouthDrawings);
+        Rule(pose =>
+        {
+            Head.Follow();
+            (Head.Turn, Head.Scale) = (-pose.Nod, Vector2.One);
+            Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
+        });
+        Ear("ear-far", new(84, 31), -28, 38);
+        Ear("ear", new(50, 45), 0, 42);
+        Hinge("tail", Hips, new(24, 54), 12, pose => pose.Tail);
+
+        Follower(Seat, Hips, new(166, 24));
+        Follower(Collar, neck, new(150, 202));
+        Signs(crown: new(110, 30), above: 130);
+    }
+
+    void Follower(string name, Joint on, Vector2 at)
+    {
+        var mark = Add(name, on, at);
+        Rule(_ => mark.Follow());
+    }
+
+    void Hindleg(Limb leg, float home, Func<Pose, Foot> where) => Rule(pose => Step(leg, where(pose), 0, home));
+
+    Joint Foreleg(string side, Vector2 at, float order, Func<Pose, Arm> where)
+    {
+        var sole = new Vector2(12, -99);                        // from the joint of the paw
+        Joint upper = Add("arm" + side, Chest, at, Read("arm").Pivot), paw = Add("paw" + side, upper, new(41, 124), Read("paw").Pivot);
+        Draw("arm" + side, upper, upper.Origin, 0, order);
+        Draw("paw" + side, paw, paw.Origin, 0, order - 0.1f);
+        Rule(pose =>
+        {
+            var leg = where(pose);
+            upper.Follow();
+            if (pose.Planted > 0)
+            {
+                var goal = new Vector2(upper.Setup.X + leg.Swing, leg.Elbow);
+                (upper.Turn, paw.Turn) = Geometry.Reach(upper.Spot, goal, paw.Setup - upper.Setup, sole, 1);
+            }
+            else (upper.Turn, paw.Turn) = (leg.Swing + Chest.Turn, leg.Swing + leg.Elbow + Chest.Turn);
+            paw.Spot = upper.Point(paw.Setup);
+        });
+        return paw;
+    }
+
+    void Ear(string drawing, Vector2 at, float turn, float order)
+    {
+        var root = Add(drawing + "-root", Head, at, at);
+        Feeler(Draw(drawing, root, at, -turn, order), new(104, 150), new(70, 92), new(24, 22));
+        Rule(pose =>
+        {
+            root.Follow();
+            root.Turn += pose.Hat;
+        });
+    }
+
+    public override float Unit => 1 / 66f;
+    public override float Room => 1100;
+    public override float Height => 460;
+
+    public override Temper Temper { get; } = new(
+        Body: new(6, 0.7f), Head: new(5, 0.5f), Arms: new(0), Hands: new(6, 0.4f), Tool: new(6, 0.5f));
+}

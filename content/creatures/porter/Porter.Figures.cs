@@ -1,0 +1,65 @@
+using static EnemyAttackSetType;
+using static EnemySizeType;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class Porter
+{
+    const string Wild = "ecccc2 94708c d6b0b0 846280 8a6480 6c4a68 c99aa2 ecd0bd 9a6f80 8f5f78 f2746e 942a58 8a2652 e8646c 5c1a44 3a1638";
+
+    // Five apples, each on its own way.
+    static EnemyBigBugSpecialAttackState.BoneToSpawnAndTrajectory[] Volley =>
+    [
+        new() { boneName = "Bone_Projectile", direction = new(0.3f, 0.3f), toSpawnCount = 2 },
+        new() { boneName = "Bone_Projectile", direction = new(0.42f, 0.24f), toSpawnCount = 2 },
+        new() { boneName = "Bone_Projectile", direction = new(0.36f, 0.4f), toSpawnCount = 1 },
+    ];
+
+    public override SceneObject Make()
+    {
+        var porter = Foe.Body<EnemyBigBugStateMachine>(Name, big, life: 56, width: 7, height: 8.4f, speed: 9).Dressed(walk: 6)
+            .Strikes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Blow("Trunk", damage: 12, push: 500, further: 2)).Attacks(OtherSide).Attacks(Specific, new EnemyAttack { Name = "Volley" }).Rests(0.8f, 1.6f).HoldsItsWindUps();
+        Drawn(porter, Basket).LocalPosition -= Vector3.UnitZ * 0.002f;
+        porter.Tuned<AI2DController>(Stands);
+        return Throws(porter).Tuned<EnemyBigBugStateMachine>(m =>
+        {
+            (m.specialAttack.ProjectileToSpawn, m.specialAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley);
+            Drops(m.dead, chance: 1);
+        }).Tameable(ControllableType.BigBug);
+    }
+
+    // Nobody lifts a hill.
+    static void Stands(AI2DController c) => (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0.12f);
+
+    // What lies in his basket, and what is before that.
+    static Transform Drawn(SceneObject body, string part) => body.Get<AI2DController>().graphics.Transform.Find(part).Find("Drawing");
+
+    static SceneObject Throws(SceneObject body) => body.Tuned<EnemyFight>(f => f.canBeGrabbed = false).Tuned<EnemyFight>(f => f.specialAttackSet = new() { Name = "Special", type = Special, attacks = [new() { Name = "Volley", damageValue = 6 }] });
+
+    public override string[] Carries => [Seat, Collar];
+
+    public override string[] Coats =>
+    [
+        Dyed("ffb44c e05a2c f9a246 d4542c bd472d b1412d f69942 ffca82 e97536 bd472d 639ee2 264289 243a7c 639ee2 212e65 6a1b2e"),
+        Dyed("f4f6bc a8c878 e5edae 9ebe72 8ba965 819e5f dde8a8 f7f9d0 bfd68c 8ba965 c078b4 6a2c62 5e285a c078b4 4a214e 46603a"),
+        Dyed("ffd364 d87a28 f7c158 cd7327 b66424 ab5c23 f3b852 ffe092 e4953a b66424 a9c766 4f6f36 476135 a9c766 3a4934 67301c"),
+        Dyed("e8b67a 8f5a38 d6a46d 885536 794b30 72462e cd9a66 efcca2 aa764c 794b30 4fb8b0 1a5666 1a4c5e 4fb8b0 1a3a50 47271f"),
+    ];
+
+    static string Dyed(string tones) => HeroSkin.Dye(tones, Wild.Split(' '));
+
+    public override SceneObject MakeMount()
+    {
+        var twin = Mount.Twin<BigBugControlledStateMachine>(this, ControllableType.BigBug, life: 120, width: 6.4f, height: 8.4f, speed: 16, drag: 14)
+            .StrikesFoes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Blow("Trunk", damage: 12, push: 700, every: 0)).Rider(Seat);
+        twin.Tuned<AI2DController>(Stands);
+        Drawn(twin, Load).Get<SpriteRenderer>().sprite = null;
+        Drawn(twin, Basket).Get<SpriteRenderer>().nearer = 0.2f;
+        return Throws(twin).Tuned<AI2DController>(c => c.jumpValues = [Walker.Jump("Hop", force: 900, glides: false)])
+            .Tuned<EnemyFight>(f =>
+            {
+                (f.specialAttackStateName, f.specialAttackActions) = (StateNames.SpecialAttack, [new() { inputId = ActionId.Special_Attack }, new() { inputId = ActionId.Heavy_Attack }]);
+            })
+            .Tuned<BigBugControlledStateMachine>(m => (m.specialControlledAttack.ProjectileToSpawn, m.specialControlledAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley));
+    }
+}

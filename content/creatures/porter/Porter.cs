@@ -1,0 +1,94 @@
+namespace Brondelix.Content.Puppets;
+
+/// A weevil like a hill, with a basket of apples on his back. Near and Far are his forefeet, NearFoot and FarFoot the others: how far before the hips, and how high.
+/// His trunk is the tool: Tool lifts its root, Grip curls it, Open shows the apple in its tip.
+public partial class Porter : Creature
+{
+    public const string Seat = "seat", Collar = "collar", Load = "load", Basket = "basket";
+
+    const float LegLength = 122, SoleBelow = 62;
+    const int Rings = 4;
+
+    public Porter() : base("porter")
+    {
+        faceRange = new(12, 8);
+        Body("torso", height: 344, chest: new(322, 180), order: 20);
+        Leg("leg-back-far", "leg-far", "foot-far", new(232, 443), 13, pose => (pose.FarFoot.X, pose.FarFoot.Lift));
+        Leg("leg-front-far", "leg-far", "foot-far", new(582, 443), 14, pose => (pose.Far.Swing, pose.Far.Elbow));
+        Leg("leg-back", "leg", "foot", new(128, 463), 23, pose => (pose.NearFoot.X, pose.NearFoot.Lift));
+        Leg("leg-front", "leg", "foot", new(496, 463), 24, pose => (pose.Near.Swing, pose.Near.Elbow));
+        Hinge("basket-back", Chest, new(292, 37), 16, Sway);
+        Hinge(Load, Chest, new(292, -63), 17, Sway);
+        Hinge("strap", Chest, new(292, 67), 29, _ => 0);
+        Hinge(Basket, Chest, new(292, 47), 30, Sway);
+        Part(Load).IsLoose = Part(Basket).IsLoose = true;       // under a hero the one is gone, and the other before him
+
+        Head = Add("head", Chest, new(552, 207), Read("head").Pivot);
+        Draw("head", Head, Head.Origin, 0, 40);
+        Face = Add("face", Head, new(177, 102), new(177, 102));
+        Choice("eyes", Face, Face.Origin, 52, EyeDrawings);
+        Choice("mouth", Head, new(161, 218), 43, MouthDrawings);
+        Rule(pose =>
+        {
+            Head.Follow();
+            Head.Turn = -pose.Nod;
+            Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
+        });
+        Hinge("cap", Head, new(119, 24), 46, pose => -pose.Hat);
+        Trunk();
+
+        var (seat, collar) = (Add(Seat, Chest, new(292, -30)), Add(Collar, Chest, new(154, -43)));
+        Rule(_ =>
+        {
+            seat.Follow();
+            collar.Follow();
+        });
+        Signs(crown: new(140, 10), above: 190);
+    }
+
+    static float Sway(Pose pose) => 0.4f * pose.Tail;
+
+    // As stiff as a post: it swings from the hip, and slides up under the shell as the body sinks.
+    void Leg(string name, string leg, string foot, Vector2 at, float order, Func<Pose, (float Ahead, float Lift)> where)
+    {
+        Joint upper = Add(name, Hips, at, Read("leg").Pivot), sole = Add(name + "-foot", upper, new(72, 202), Read("foot").Pivot);
+        Draw(leg, upper, upper.Origin, 0, order, name);
+        Draw(foot, sole, sole.Origin, 0, order + 0.1f, name + "-foot");
+        Rule(pose =>
+        {
+            var (ahead, lift) = where(pose);
+            upper.Follow();
+            upper.Turn = MathF.Asin(Math.Clamp(ahead / LegLength, -0.9f, 0.9f)) * Angles.ToDegrees;
+            float rise = lift + SoleBelow - upper.Point(sole.Setup).Y;
+            if (pose.Spin == 0 && pose.Small == 0) upper.Spot += new Vector2(0, rise);
+            (sole.Spot, sole.Turn) = (upper.Point(sole.Setup), 0);
+        });
+    }
+
+    void Trunk()
+    {
+        Vector2[] joints = [new(255, 194), new(66, 150), new(56, 132), new(50, 117)];
+        var ring = Head;
+        for (int i = 0; i < Rings; i++)
+        {
+            int number = i;
+            ring = Hinge($"trunk-{i + 1}", ring, joints[i], 44 - 0.1f * i, pose => number == 0 ? pose.Tool + pose.Nod : pose.Grip * (0.4f + 0.4f * number));
+            if (i > 0) continue;
+            Hinge("feeler", ring, new(92, 92), 45, pose => -44 - 0.4f * pose.Tool);
+            Hinge("feeler-far", ring, new(100, 68), 43.95f, pose => -74 - 0.4f * pose.Tool);
+        }
+        var apple = Add("apple", ring, new(51, 154), Read("apple").Pivot);
+        Draw("apple", apple, apple.Origin, 0, 43.6f);
+        Rule(_ => apple.Follow());
+        MarkHand(new(ring, ring, apple));
+    }
+
+    public override string Shown(Part part, Pose pose) => part.Name == "apple" && pose.Open < 0.5f ? null : base.Shown(part, pose);
+
+    public override float Unit => 1 / 74f;
+    public override float Room => 1700;
+    public override float Height => 720;
+
+    public override Temper Temper { get; } = new(
+        Body: new(2.6f, 0.6f), Head: new(2.6f, 0.5f), Arms: new(0), Hands: new(2.4f, 0.35f), Tool: new(3.4f, 0.45f));
+}

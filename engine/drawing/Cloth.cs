@@ -1,0 +1,80 @@
+namespace Brondelix.Engine;
+
+/// Lets the mesh of its object hang and swing like cloth, from its upper edge.
+public sealed class Cloth : Behaviour
+{
+    const int Passes = 4;                       // over all threads in each step
+
+    public float held = 0.1f;                   // the share of its height that doesn't move, at the top
+    public Vector3 force = new(0, -30, 0);      // gravity and wind, units a second squared
+    public float drag = 2;                      // share of its speed that it loses a second
+    public float worldVelocityScale = 1;        // how much it feels of its object's own way: 0 takes it along as it hangs
+
+    record struct Thread(int From, int To, float Length);
+
+    MeshRenderer? drawing;
+    Mesh? mesh;
+    Vector3[] now = [], before = [], rest = [];
+    Thread[] threads = [];
+    float top, sinceStep;
+    Vector3 seenAt;
+
+    public override void OnStart()
+    {
+        drawing = Get<MeshRenderer>();
+        if (drawing == null || drawing.SharedMesh == null) return;
+        drawing.SharedMesh = mesh = new(drawing.SharedMesh);
+        rest = mesh.Vertices.ToArray();
+        (now, before) = (rest.ToArray(), rest.ToArray());
+        threads = [.. ThreadsOf(mesh, rest)];
+        mesh.FitBounds();
+        top = mesh.Bounds.Max.Y - held * mesh.Bounds.Size.Y;
+        seenAt = Transform.Position;
+    }
+
+    static HashSet<Thread> ThreadsOf(Mesh mesh, Vector3[] at)
+    {
+        var threads = new HashSet<Thread>();
+        for (int i = 0; i < mesh.IndexCount; i++)
+        {
+            int a = mesh.Triangles[i], b = mesh.Triangles[i % 3 == 2 ? i - 2 : i + 1];
+            threads.Add(new(Math.Min(a, b), Math.Max(a, b), Vector3.Distance(at[a], at[b])));
+        }
+        return threads;
+    }
+
+    public override void OnLateFrame()
+    {
+        if (mesh == null) return;
+        var way = Transform.VectorToLocal(Transform.Position - seenAt) * worldVelocityScale;
+        seenAt = Transform.Position;
+        if (!drawing!.IsInView) return;
+        for (int i = 0; i < now.Length; i++)
+            if (!IsHeld(i)) (now[i], before[i]) = (now[i] - way, before[i] - way);
+        for (sinceStep += Clock.Delta; sinceStep >= Clock.Step; sinceStep -= Clock.Step) Swing();
+        now.CopyTo(mesh.Vertices);
+        mesh.Changed();
+    }
+
+    bool IsHeld(int point) => rest[point].Y >= top;
+
+    void Swing()
+    {
+        var push = Transform.VectorToLocal(force) * (Clock.Step * Clock.Step);
+        for (int i = 0; i < now.Length; i++)
+            if (!IsHeld(i)) (before[i], now[i]) = (now[i], now[i] + (now[i] - before[i]) * (1 - drag * Clock.Step) + push);
+        for (int pass = 0; pass < Passes; pass++)
+            foreach (var thread in threads) Pull(thread);
+    }
+
+    void Pull(Thread thread)
+    {
+        var way = now[thread.To] - now[thread.From];
+        float length = way.Length();
+        bool isFromHeld = IsHeld(thread.From), isToHeld = IsHeld(thread.To);
+        if (length == 0 || isFromHeld && isToHeld) return;
+        var pull = way * ((length - thread.Length) / length) * (isFromHeld || isToHeld ? 1 : 0.5f);
+        if (!isFromHeld) now[thread.From] += pull;
+        if (!isToHeld) now[thread.To] -= pull;
+    }
+}

@@ -1,5 +1,0 @@
-// later: keeping its size.
-public class AutoScaleSprite : Behaviour
-{
-    public void ResizeNow() { }
-}

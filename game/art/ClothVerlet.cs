@@ -1,6 +1,0 @@
-/// A piece of cloth that swings.
-// later: swinging.
-public class ClothVerlet : Behaviour
-{
-    public Color myColor = Color.White;
-}

@@ -1,0 +1,11 @@
+/// Hides in play what only makers need to see.
+public class HideRenderer : Behaviour
+{
+    public override void OnStart() => Show(false);
+    public override void OnDestroyed() => Show(true);
+
+    void Show(bool shown)
+    {
+        if (Get<Renderer>().Is(out var drawing)) drawing.Enabled = shown;
+    }
+}

@@ -1,0 +1,2 @@
+/// Marks what is drawn a little later than it would be.
+public class IncrementRenderQueue : Behaviour;

@@ -1,0 +1,10 @@
+/// Tells a surface's material where it lies.
+public class MirrorSurfaceSetup : Behaviour
+{
+    static readonly int place = Shader.Property("_objectPosition");
+
+    public override void OnStart()
+    {
+        if (Get<Renderer>().Is(out var drawing) && drawing.Material.Is(out var surface)) surface.Set(place, new Vector4(Transform.Position, 0));
+    }
+}

@@ -1,0 +1,10 @@
+/// Lies another way round each time it appears.
+public class RandomTransform : Behaviour
+{
+    public bool isRotate;
+
+    public override void OnEnabled()
+    {
+        if (isRotate) Transform.Angle = Dice.Shared.Float(0, 360);
+    }
+}

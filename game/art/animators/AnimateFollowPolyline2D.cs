@@ -1,0 +1,33 @@
+namespace Tavik.Visual;
+
+/// Runs along a line from its first point to its last, and begins anew.
+public class AnimateFollowPolyline2D : Behaviour
+{
+    public PolyLine2D pathPolyline2D;
+    public float speed = 1;                     // ways a second
+    public float rotateSpeed = 6;               // how readily it turns along the line; 0: not at all
+
+    Vector3[] path = [];
+    float currentGlobalDistance, stepDistance, animationTime;
+
+    public override void OnStart()
+    {
+        if (pathPolyline2D != null) path = pathPolyline2D.GetSmoothPointsWorldSpace();
+        stepDistance = 1f / Math.Max(1, path.Length);
+    }
+
+    public override void OnEnabled() => animationTime = 0;
+
+    public override void OnFrame()
+    {
+        if (path.Length < 2) return;
+        animationTime += Clock.Delta * speed;
+        currentGlobalDistance = stepDistance + animationTime % (1 - stepDistance);
+        float at = currentGlobalDistance * path.Length;
+        int i = Math.Clamp((int)at, 1, path.Length - 1);
+        Transform.Position = Blend(path[i - 1], path[i], at - i);
+        var up = (path[i - 1] - path[i]).Flat();
+        if (rotateSpeed != 0 && !Same(up, Vector2.Zero))
+            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Flat(Angles.OfDirection(up) - 90), float.Min(1, Clock.Delta * rotateSpeed));
+    }
+}

@@ -1,0 +1,33 @@
+namespace Tavik.Visual;
+
+/// Moves a thing about its place along two curves.
+public class AnimateMove : UpdateOnVisible
+{
+    const float LatestStart = 10;               // seconds
+
+    public Curve x, y;                          // units, by seconds
+    public float amplitude = 1, speed = 1;
+
+    Vector3 origin;
+    float animationTime;
+
+    public virtual float Amplitude { get => amplitude; set => amplitude = value; }
+    public virtual float Speed { get => speed; set => speed = value; }
+
+    public override void OnWake()
+    {
+        (always, origin) = (false, Transform.LocalPosition);
+        animationTime += Dice.Shared.Float(0, LatestStart);
+    }
+
+    public override void StartVisible() => (x, y) = (x.OrRandom(true), y.OrRandom(false));
+
+    public override void UpdateVisible()
+    {
+        animationTime += Clock.Delta * speed;
+        var way = new Vector2(x.Looped(animationTime), y.Looped(animationTime)) * amplitude;
+        Transform.LocalPosition = (origin.Flat() + way).At(Transform.LocalPosition.Z);
+    }
+
+    public void SetActivate(bool isActivated) => Enabled = isActivated;
+}

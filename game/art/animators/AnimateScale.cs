@@ -1,0 +1,37 @@
+namespace Tavik.Visual;
+
+/// Lets a thing swell and shrink along two curves.
+public class AnimateScale : UpdateOnVisible
+{
+    const float LatestStart = 10;               // seconds
+
+    public Curve x, y;                          // added to its size, by seconds
+    public float amplitude = 1, speed = 1;
+    public bool homothetic;                     // as much upward as sideways
+    public Transform trans;                     // its own when left empty
+
+    Vector3 origin;
+    float randomizeStart;
+
+    public virtual float Speed { get => speed; set => speed = value; }
+    public virtual float Amplitude { get => amplitude; set => amplitude = value; }
+
+    public override void OnWake()
+    {
+        (always, randomizeStart) = (false, Dice.Shared.Float(0, LatestStart));
+        if (trans == null) trans = Transform;
+    }
+
+    public override void StartVisible()
+    {
+        origin = Transform.LocalScale;
+        (x, y) = (x.OrRandom(true), y.OrRandom(false));
+    }
+
+    public override void UpdateVisible()
+    {
+        float time = (Clock.Now + randomizeStart) * speed;
+        var more = new Vector2(x.Looped(time), (homothetic ? x : y).Looped(time)) * amplitude;
+        trans.LocalScale = (origin.Flat() + more).At(trans.LocalScale.Z);
+    }
+}

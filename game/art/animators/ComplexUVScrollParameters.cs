@@ -1,0 +1,32 @@
+namespace Tavik.Visual;
+
+/// Lets a surface flow without end: two layers of it drift, and each begins anew while only the other is seen.
+public class ComplexUVScrollParameters : UpdateOnVisible
+{
+    const float RoundsForOne = 0.1f;            // a second
+
+    static readonly int idDistorsionA = Shader.Property("_DistorsionA"), idDistorsionB = Shader.Property("_DistorsionB"), idAlphaAB = Shader.Property("_AlphaAB");
+
+    public float distorsionIntensity = 0.7f;    // how far a layer drifts
+    public float speed = 1.5f;                  // rounds in ten seconds
+    public bool timeScaleDependent = true;
+
+    MeshRenderer meshRenderer;
+
+    public override void OnWake() => getAllRenderer = Get<Renderer>() != null;
+
+    public override void StartVisible()
+    {
+        meshRenderer = Get<MeshRenderer>();
+        if (meshRenderer == null) Enabled = false;
+    }
+
+    public override void UpdateVisible()
+    {
+        if (meshRenderer == null || !meshRenderer.Material.Is(out var surface)) return;
+        float round = (timeScaleDependent ? Clock.Now : (float)Clock.Real) * speed * RoundsForOne % 1;
+        surface.Set(idDistorsionA, distorsionIntensity * round);
+        surface.Set(idDistorsionB, distorsionIntensity * ((round + 0.5f) % 1));
+        surface.Set(idAlphaAB, MathF.Abs(2 * round - 1));
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tavik.Visual;
+
+/// Lets lava flow through the surface that it is painted on.
+public class LavaScroller : UpdateOnVisible
+{
+    const float FramesASecond = 60;
+
+    static readonly int offset = Shader.Property("_Uoffset");
+
+    public float speed;                         // lengths of the picture in a frame
+    public float speedMultiply = 1;
+
+    float u;
+    Material mat;
+
+    public override void StartVisible() => mat = Get<Renderer>().Is(out var surface) ? surface.Material : null;
+
+    public override void UpdateVisible()
+    {
+        u = (u + speedMultiply * speed * FramesASecond * Clock.Delta) % 1;
+        if (mat != null) mat.Set(offset, u);
+    }
+}

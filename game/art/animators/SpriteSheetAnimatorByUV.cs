@@ -1,0 +1,54 @@
+namespace Tavik.Visual;
+
+/// Steps through the cells of a sheet of pictures: the lowest row first, then from the top down. Its material must show parts of a texture, as "Flow" does.
+public class SpriteSheetAnimatorByUV : UpdateOnVisible
+{
+    const float ShortestFrame = 0.02f;          // seconds
+
+    static readonly int part = Shader.Property("_MainTex_ST");
+
+    public Material mat;                        // its renderer's own when left empty
+    public bool isUVframe;                      // one cell fills the surface
+    public int xCol, yCol;                      // columns and rows of the sheet
+    public float frameDuration;                 // seconds
+    public bool timeScaleDependent = true;
+
+    float frameDurationInv, offsetTextureX, offsetTextureY, nextFrameTime;
+    int countFrameX;
+
+    public override void StartVisible()
+    {
+        if (Get<Renderer>() is not { } drawing || drawing == null) return;
+        if (mat == null) mat = drawing.Material;
+        if (mat == null) return;
+        (xCol, yCol) = (Math.Max(1, xCol), Math.Max(1, yCol));
+        frameDuration = float.Max(frameDuration, ShortestFrame);
+        frameDurationInv = 1 / frameDuration;
+        OnEnableVisible += _OnEnableVisible;
+        _OnEnableVisible();
+    }
+
+    public void _OnEnableVisible() => Show();
+
+    public override void UpdateVisible()
+    {
+        float now = timeScaleDependent ? Clock.Now : Clock.UnscaledNow;
+        if (mat == null || now < nextFrameTime) return;
+        // Whole sheets that were missed change nothing.
+        for (int n = (int)(MathF.Ceiling((now - nextFrameTime) * frameDurationInv) % (xCol * yCol)); n > 0; n--) TurnCell();
+        nextFrameTime = now + frameDuration;
+        Show();
+    }
+
+    void TurnCell()
+    {
+        offsetTextureX = (offsetTextureX + 1f / xCol) % 1;
+        if (++countFrameX < xCol) return;
+        (countFrameX, offsetTextureY) = (0, (offsetTextureY - 1f / yCol) % 1);
+    }
+
+    void Show()
+    {
+        if (mat != null) mat.Set(part, new Vector4(isUVframe ? 1f / xCol : 1, isUVframe ? 1f / yCol : 1, offsetTextureX, offsetTextureY));
+    }
+}

@@ -1,0 +1,83 @@
+using Tavik.Visual;
+
+namespace Cloth2D;
+
+// How it moves, and is drawn.
+public partial class Cloth2D
+{
+    Mesh mesh;
+
+    // At a moment between the last frame and this one, from 0 to 1.
+    void Step(float share, Vector2 currentPosition)
+    {
+        var globalTranslate = lastPosition - currentPosition;
+        lastPosition = currentPosition;
+        var offset = new Vector2(Followed(globalTranslate.X, globalSpeedLimit.X, globalOffsetSpeedLimiter.X), Followed(globalTranslate.Y, globalSpeedLimit.Y, globalOffsetSpeedLimiter.Y));
+        foreach (var point in points) TranslatePoint(point, offset);
+        Hold(share);
+        foreach (var point in points) point.Move();
+        for (int pass = 0; pass < NumIterations; pass++)
+        {
+            foreach (var constraint in constraints) constraint.Satisfy();
+            Hold(share);                        // after each, or who runs would stretch it
+        }
+        LeadOn();
+    }
+
+    static float Followed(float way, float gain, float deadZone) => way * TavikGeometry.SmoothStep(0, 1, MathF.Max(0, way * gain - deadZone));
+
+    void Hold(float share)
+    {
+        for (int k = 0; k < controlPoints.Count; k++) SetPoint(Held(k), Blend(held[k], holders[k], share));
+    }
+
+    // What is held moves evenly too, as far as a picture between two steps shows.
+    void LeadOn()
+    {
+        for (int k = 0; k < controlPoints.Count; k++) (Held(k).previous, stepped[k]) = (stepped[k], Held(k).current);
+    }
+
+    // The line from the first to the last of those that hold it.
+    static HangingLine Line(Vector2[] holders, Vector2 wearer) => holders.Length > 0 ? new(holders[0].At(0), holders[^1].At(0)) : new(wearer.At(0), wearer.At(0));
+
+    // In the shape that it has.
+    void TakeAlong(Vector2 wearer)
+    {
+        HangingLine before = Line(held, seenAt), now = Line(holders, wearer);
+        Vector2 from = before.From.Flat(), to = now.From.Flat(), mirror = now.Mirror(before).Flat();
+        foreach (var point in points) (point.current, point.previous) = (to + (point.current - from) * mirror, to + (point.previous - from) * mirror);
+        for (int k = 0; k < controlPoints.Count; k++) stepped[k] = Held(k).current;
+        lastPosition = wearer;
+    }
+
+    void MakeMesh()
+    {
+        mesh = new Mesh { Name = Name };
+        mesh.Resize(xPoints * yPoints, 6 * (xPoints - 1) * (yPoints - 1));
+        for (int i = 0, at = 0; i < yPoints; i++)
+            for (int j = 0; j < xPoints; j++)
+            {
+                int v = i * xPoints + j;
+                mesh.Uv[v] = new(i / (yPoints - 1f), j / (xPoints - 1f));
+                mesh.Colors[v] = color.WithAlpha(alphaGradiant * i);
+                if (i == yPoints - 1 || j == xPoints - 1) continue;
+                ReadOnlySpan<int> cell = [v, v + xPoints, v + 1, v + xPoints, v + xPoints + 1, v + 1];
+                cell.CopyTo(mesh.Triangles[at..]);
+                at += cell.Length;
+            }
+        if (Get<MeshRenderer>().Is(out var drawing)) drawing.SharedMesh = mesh;
+    }
+
+    // Between its last two steps, and moved to where it is held now: no frame shows it late.
+    public void UpdateMesh()
+    {
+        float share = sinceStep / StepTime, z = Transform.Position.Z;
+        var lag = controlPoints.Count > 0 ? held[0] - Shown(Held(0), share) : default;
+        var toLocal = Transform.InverseMatrix;
+        for (int i = 0; i < yPoints; i++)
+            for (int j = 0; j < xPoints; j++) mesh.Vertices[i * xPoints + j] = Vector3.Transform((Shown(points[i, j], share) + lag).At(z), toLocal);
+        mesh.Changed();
+    }
+
+    static Vector2 Shown(Point point, float share) => Blend(point.previous, point.current, share);
+}

@@ -1,0 +1,26 @@
+namespace Tavik.Visual;
+
+/// Tilts a thing the way it flies, never upside down. The slower it is, the more level it lies.
+public class RotateForwardVelocity : Behaviour
+{
+    const float FrameTime = 1 / 60f;            // counts as one frame, however quick the screen is
+
+    public float velocityMul;                   // how readily: by units in a frame
+
+    Vector2 lastPosition;
+    float lastZrot;
+
+    public override void OnStart() => lastPosition = Transform.Position.Flat();
+
+    public override void OnFrame()
+    {
+        if (Clock.Delta == 0) return;
+        var way = Transform.Position.Flat() - lastPosition;
+        float velocity = float.Min(1, way.Length() * FrameTime / Clock.Delta * velocityMul);
+        float angle = Blend(lastZrot, Angles.OfDirection(way), velocity) * velocity;
+        if (angle > 90) angle = 180 - angle;
+        else if (angle < -90) angle = -180 - angle;
+        Transform.Angle = lastZrot = angle;
+        lastPosition = Transform.Position.Flat();
+    }
+}

@@ -1,0 +1,18 @@
+/// Turns a thing the way a body moves.
+public class RotateTowardsVelocity : Behaviour
+{
+    public RigidBody toCheck;                   // its own when left empty
+    public Transform toRotate;
+    public float rotateSpeed;                   // how readily, a second
+
+    public override void OnStart()
+    {
+        if (toCheck == null) toCheck = Get<RigidBody>();
+    }
+
+    public override void OnFrame()
+    {
+        if (toCheck == null || toRotate == null || Same(toCheck.Velocity, Vector2.Zero)) return;
+        toRotate.Rotation = Quaternion.Lerp(toRotate.Rotation, Angles.Flat(Angles.OfDirection(toCheck.Velocity)), float.Min(1, Clock.Delta * rotateSpeed));
+    }
+}

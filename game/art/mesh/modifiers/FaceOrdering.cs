@@ -1,0 +1,15 @@
+namespace Tavik.Visual;
+
+/// Keeps a place in the row of modifiers, and changes nothing.
+public class FaceOrdering : Behaviour, IMeshModifer
+{
+    public enum eDeformType { Linear = 0, Radial = 1 }
+
+    public Vector3 start, end;
+
+    public int priority => 100;
+
+    public bool HasModifications() => false;
+
+    public void ApplyModification(ref MeshBuilderV3.MyMesh mesh) { }
+}

@@ -1,0 +1,21 @@
+namespace Tavik.Visual;
+
+/// Lets its grids look ten times a second.
+public class CullingGridManagerHierarchy : Behaviour
+{
+    const float Interval = 0.1f;                // seconds
+
+    public CullingGridManager[] cullingGridManagers = [];
+
+    public override void OnStart() => Run(Look());
+
+    IEnumerator<Wait> Look()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Interval);
+            foreach (var grid in cullingGridManagers)
+                if (grid != null) grid.UpdateCulling();
+        }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Tavik.Visual;
+
+// What it finds on and below its object.
+public partial class UpdateOnVisibleComponents
+{
+    /// Where there is nothing of a kind, what its maker listed stays.
+    public void AutoregisterComponents()
+    {
+        Gather(ref components, IsScript);
+        Gather(ref particuleSystems);
+        Gather(ref rigidbodies);
+        Gather(ref animators);
+        if (cullingRadius > 0) Gather(ref renderers);
+    }
+
+    void Gather<T>(ref List<T> list, Predicate<T> counts = null) where T : Component
+    {
+        List<T> found = [.. Object.GetAllBelow<T>().Where(each => !IsComponentHidden(each) && (counts is null || counts(each)))];
+        if (found.Count > 0) list = found;
+    }
+
+    // Others would run into what has no collider, and animators have a list of their own.
+    bool IsScript(Behaviour each) => each != this && each is not (IExcludes_UpdateOnVisibleComponents or Collider or Animator or PlatformEffector or Camera);
+
+    /// Whether it goes with one of the listed objects.
+    public bool IsComponentHidden(Component component)
+    {
+        if (gameObjects is null) return false;
+        for (var at = component.Transform; at != null && at != Transform; at = at.Parent)
+            if (gameObjects.Contains(at.Object)) return true;
+        return false;
+    }
+}

@@ -1,0 +1,101 @@
+namespace Tavik.Visual;
+
+/// Switches parts of an object off while nobody sees it. What was off already stays off when it is seen again.
+public partial class UpdateOnVisibleComponents : UpdateOnVisible
+{
+    public bool autoRegisterChildsComponents;   // takes all that is on and below its object
+    public List<Behaviour> components = new();
+    public List<ParticleSystem> particuleSystems = new();
+    public List<Animator> animators = new();
+    public List<Renderer> renderers = new();    // only when a sphere tells what is seen
+    public List<EngineObject> disableStateAtStart = new();      // stay off when the others are first seen
+    public List<SceneObject> gameObjects = new();
+    public List<RigidBody> rigidbodies = new();
+    public bool resetOnAwake = true;            // scripts go on where they were switched off
+
+    readonly HashSet<EngineObject> disableStates = new();
+
+    public UpdateOnVisibleComponents() => mode = eMode.VisibilityActivator;
+
+    public override void OnWake() => mode = eMode.VisibilityActivator;
+
+    public override void StartVisible()
+    {
+        OnEnableVisible += OnEnableVisibleEvent;
+        OnDisableVisible += OnDisableVisibleEvent;
+        if (autoRegisterChildsComponents)
+        {
+            AutoregisterComponents();
+            foreach (var animator in animators) animator.Object.GetOrAdd<PreserveAnimatorOnDisable>();
+        }
+        if (getAllRenderer) renderers.Clear();
+        if (resetOnAwake)
+            foreach (var each in components)
+                if (each is ScriptMachine script) script.restartsOnEnable = false;
+        if (visibleRendererCounter == 0) DisableComponents();
+        disableStates.Clear();
+        disableStates.UnionWith(disableStateAtStart);
+    }
+
+    public void OnEnableVisibleEvent()
+    {
+        OnDisableVisibleEvent();                // it may come twice
+        _OnBecameVisible += EnableComponent;
+        _OnBecameInvisible += DisableComponents;
+        if (visibleCustomCulling != null && visibleCustomCulling.IsSeen) ChangeComponentsState(true);
+    }
+
+    public void OnDisableVisibleEvent()
+    {
+        _OnBecameVisible -= EnableComponent;
+        _OnBecameInvisible -= DisableComponents;
+    }
+
+    public void EnableComponent()
+    {
+        if (!PauseManager.IsTimePaused) ChangeComponentsState(true);
+    }
+
+    public void DisableComponents()
+    {
+        if (!PauseManager.IsTimePaused) ChangeComponentsState(false);
+    }
+
+    public void ChangeComponentsState(bool isActive)
+    {
+        if (!isActive) disableStates.Clear();
+        bool isHere = Object.Active;
+        Change(components, isActive, isHere, static each => each.Enabled && each.Object.Active, static (each, on) => each.Enabled = on);
+        Change(particuleSystems, isActive, isHere, static each => each.IsPlaying && each.emits, Play);
+        Change(animators, isActive, isHere, static each => each.Enabled, SwitchAnimator);
+        if (cullingRadius > 0) Change(renderers, isActive, isHere, static each => each.Enabled, static (each, on) => each.Enabled = on);
+        Change(gameObjects, isActive, true, static each => each.Active, static (each, on) => each.Active = on);
+        Change(rigidbodies, isActive, isHere, static each => each.Simulated, static (each, on) => each.Simulated = on);
+    }
+
+    void Change<T>(List<T> all, bool on, bool mayStop, Predicate<T> isOn, Action<T, bool> change) where T : EngineObject
+    {
+        foreach (var each in all)
+        {
+            if (each == null) continue;
+            if (on)
+            {
+                if (!disableStates.Contains(each)) change(each, true);
+            }
+            else if (mayStop && isOn(each)) change(each, false);
+            else disableStates.Add(each);
+        }
+    }
+
+    static void Play(ParticleSystem effect, bool on)
+    {
+        if (on) effect.Play();
+        else effect.Stop();
+    }
+
+    static void SwitchAnimator(Animator animator, bool on)
+    {
+        if (!on && animator.Get<PreserveAnimatorOnDisable>().Is(out var keeper)) keeper.OnAnimDisable();
+        animator.Enabled = on;
+    }
+}

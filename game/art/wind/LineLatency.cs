@@ -1,0 +1,59 @@
+namespace Tavik.Visual;
+
+/// A line to a target that lags behind: it bends and whips when either end moves.
+public class LineLatency : UpdateOnVisible
+{
+    const float FrameTime = 1 / 60f;            // counts as one frame, however quick the screen is
+
+    public int pointResolution;
+    public Transform target;
+    public float latency = 1;                   // how fast its points follow
+    public float minLatency = 0.2f;             // the least of its way that a point goes in a frame
+
+    LineRenderer line;
+    Vector3[] currentPoints;
+    bool firstFrame, init;
+
+    public LineLatency() => mode = eMode.LateUpdate;
+
+    /// Lays it straight.
+    public void Initialize()
+    {
+        if (line == null) line = Get<LineRenderer>();
+        if (target == null || line == null) return;
+        pointResolution = Math.Max(2, pointResolution);
+        if (currentPoints is null || currentPoints.Length != pointResolution) currentPoints = new Vector3[pointResolution];
+        for (int i = 0; i < pointResolution; i++) currentPoints[i] = RestOf(i);
+        line.inWorld = true;
+        line.SetPoints(currentPoints);
+        init = true;
+    }
+
+    Vector3 RestOf(int point) => Blend(Transform.Position, target.Position, point / (pointResolution - 1f));
+
+    public override void OnEnabled()
+    {
+        (firstFrame, init) = (true, false);
+        base.OnEnabled();
+    }
+
+    // Without points nobody could see it.
+    public override void StartVisible() => Initialize();
+
+    public override void UpdateVisible()
+    {
+        if (firstFrame)
+        {
+            firstFrame = false;
+            return;
+        }
+        if (!init || target == null) Initialize();
+        if (!init || target == null) return;
+        for (int i = 0; i < pointResolution; i++)
+        {
+            float inFrame = Blend(minLatency, 1, latency * FrameTime * (1 - (float)i / pointResolution));
+            currentPoints[i] = Blend(currentPoints[i], RestOf(i), 1 - MathF.Pow(1 - inFrame, Clock.Delta / FrameTime));
+        }
+        line.SetPoints(currentPoints);
+    }
+}

@@ -1,2 +1,0 @@
-// later: its contents.
-public class ErrorLogViewer : Asset;

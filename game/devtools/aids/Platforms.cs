@@ -1,0 +1,8 @@
+namespace SafeArea;
+
+/// Screens whose edges players may not see.
+public enum Platforms
+{
+    SMPTE = 0,
+    XboxOne = 1,
+}

@@ -1,0 +1,35 @@
+namespace SafeArea;
+
+/// Lays the safe areas over the picture.
+public class SafeAreaGame : Behaviour
+{
+    public Color m_Color = Color.White.WithAlpha(0.75f);
+    public CanvasRect actionBox, titleBox;                      // each with a text in it
+
+    public Rect m_ActionSafeArea { get; private set; }
+    public Rect m_TitleSafeArea { get; private set; }
+    public bool Visible { private get; set; }
+    public bool ShowAreaName { private get; set; } = true;
+    public SafeAreaDefinition CurrentSafeArea { get; set; }
+
+    public override void OnLateFrame()
+    {
+        new[] { actionBox.Object, titleBox.Object }.SetActive(Visible);
+        if (!Visible || CurrentSafeArea is null) return;
+        m_ActionSafeArea = OnScreen(CurrentSafeArea.SafeActionArea);
+        m_TitleSafeArea = OnScreen(CurrentSafeArea.SafeTitleArea);
+        Lay(actionBox, m_ActionSafeArea, "Action Safe Area");
+        Lay(titleBox, m_TitleSafeArea, "Title Safe Area");
+    }
+
+    Rect OnScreen(Rect area) => CurrentSafeArea.Percentile ? new(area.X * Screen.Width, area.Y * Screen.Height, area.Width * Screen.Width, area.Height * Screen.Height) : area;
+
+    void Lay(CanvasRect box, Rect area, string name)
+    {
+        var above = box.Above;
+        Vector2 min = above.PlaceOf(new(area.Left, Screen.Height - area.Top)), max = above.PlaceOf(new(area.Right, Screen.Height - area.Bottom));
+        (box.Size, box.LocalPlace) = (max - min, (min + max) / 2);
+        box.Get<Image>().color = m_Color.WithAlpha(m_Color.A / 4);
+        if (box.GetBelow<Text>(true).Is(out var label)) (label.text, label.color) = (ShowAreaName ? name : "", m_Color);
+    }
+}

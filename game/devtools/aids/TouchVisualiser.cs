@@ -1,0 +1,28 @@
+/// A mark that follows the finger, to be seen in films.
+public class TouchVisualiser : Behaviour
+{
+    const float Visible = 255, Fading = 30;                     // far beyond full: it lingers for some frames
+
+    Image image;
+    Touch touch;
+    bool show;
+
+    public override void OnWake()
+    {
+        image = Get<Image>();
+        image.color.A = 0;
+    }
+
+    public override void OnFrame()
+    {
+        show = Input.Touches.Count > 0;
+        if (!show)
+        {
+            if (image.color.A > 0) image.color.A -= Fading;
+            return;
+        }
+        touch = Input.Touches[0];
+        if (Get<CanvasRect>().Above.Is(out var above)) Get<CanvasRect>().LocalPlace = above.PlaceOf(touch.Position);
+        image.color.A = Visible;
+    }
+}

@@ -1,0 +1,5 @@
+/// Keys for skills and locks.
+public class AddKeyDebugButton : Behaviour
+{
+    public void AddKeys(int value) => SaveManager.GetSavedData().savedGameValues.AddCollectedKeys(value);
+}

@@ -1,0 +1,30 @@
+/// Opens the makers' panel, and lets the first hero fly meanwhile.
+public class DebugActivatorHandler : Behaviour
+{
+    const float TimeForMakers = 0.5f;
+
+    public DebugActivatorButton[] activatorButtons = [];
+    public float timeToEnableDebugMenu = 3;                     // seconds that one is held
+    public float timer;
+
+    public override void OnFrame()
+    {
+        if (App.IsDevelopment) timeToEnableDebugMenu = TimeForMakers;
+        timer = Array.Exists(activatorButtons, static button => button.pressed) ? timer + Clock.UnscaledDelta : 0;
+        if (timer < timeToEnableDebugMenu) return;
+        timer = 0;
+        foreach (var button in activatorButtons) button.pressed = false;        // held on, it would close again
+        TogglePanel();
+    }
+
+    public static void TogglePanel()
+    {
+        var panel = PlayerUI.Current.debugButtons;
+        if (!PauseManager.IsTimePaused && FirstHero is { } hero && hero.stateMachine is PlayerStateMachine_Generic machine)
+            machine.TransitionTo(panel.Active ? StateNames.NormalMovement : StateNames.GodMode);
+        panel.Active = !panel.Active;
+    }
+
+    /// None while nobody plays.
+    public static Custom2DController FirstHero => PlayerNetSpawner.ActiveHardwareController is [{ spawnedPlayer: { } hero }, ..] && hero != null ? hero : null;
+}

@@ -1,0 +1,8 @@
+/// Opens the next level on the map.
+public class DebugUnlockNextLevelButton : Behaviour
+{
+    public void UnlockNextLevel()
+    {
+        if (Scenes.FindFirst<AdventureMapSelection>().Is(out var map)) map.DebugUnlockNextLevel();
+    }
+}

@@ -1,0 +1,5 @@
+/// Begins with an empty save.
+public class DeleteSaveCheat : Behaviour
+{
+    public void DeleteAllSave() => SaveManager.singleton.DeleteSave();
+}

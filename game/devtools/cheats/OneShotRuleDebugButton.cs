@@ -1,0 +1,22 @@
+/// One blow is enough for anybody, except the first hero.
+public class OneShotRuleDebugButton : Behaviour
+{
+    public Text oneShotRuleText;
+
+    public void ToggleOneShotRule()
+    {
+        bool isOn = Toggle();
+        if (oneShotRuleText != null) oneShotRuleText.text = isOn ? "One Shot ON" : "One Shot OFF";
+        if (DebugActivatorHandler.FirstHero is { } hero) hero.HealthManager.ChangeInvincible();
+    }
+
+    /// Answers whether it holds from now on.
+    public static bool Toggle()
+    {
+        const SpecialRules.RuleType Rule = SpecialRules.RuleType.OneShotSpecialRule;
+        bool wasOn = SpecialRules.IsRuleActive(Rule);
+        if (wasOn) SpecialRules.singleton.DisableRule(Rule);
+        else SpecialRules.singleton.EnableNewRule(Rule, null, null);
+        return !wasOn;
+    }
+}

@@ -1,0 +1,65 @@
+/// A long press shows a button that a menu hides.
+public class SecretMenuCommand : Behaviour
+{
+    public Platform platform;
+    public bool overrideInEditor, overrideInWindow;
+    public int triggerButton;
+    public bool onlyToggle;                                     // it is there, but asleep
+    public bool secretButton;
+    public Button hiddenButton, referenceButton;                // it comes over the second one
+    public bool goUnderReference;                               // or under it
+    public bool secretButtonIsLevel;
+    public GameModeMenu.MapToLoad bonusMap = new();
+    public SceneObject loadSceneComp;
+    public Color activeColor = Color.White;
+
+    [Runtime] public bool commandExecuted;
+    LoadSceneActivable loadSceneAct;
+
+    bool IsMeant => App.Platform == platform || overrideInWindow && App.Platform == Platform.WindowsDesktop;
+
+    public override void OnStart()
+    {
+        if (!onlyToggle) hiddenButton.Object.Active = false;
+        if (loadSceneComp != null) loadSceneAct = loadSceneComp.Get<LoadSceneActivable>();
+    }
+
+    public override void OnFrame()
+    {
+        if (commandExecuted || !IsMeant || !Input.Players[0].LongPressed(triggerButton)) return;
+        commandExecuted = true;
+        if (onlyToggle) WakeButton();
+        else if (secretButton) InsertButton();
+    }
+
+    void WakeButton()
+    {
+        (hiddenButton.Object.Active, hiddenButton.interactable) = (true, true);
+        if (hiddenButton.Get<SkipNonInteractable>().Is(out var skip)) Destroy(skip);
+        if (hiddenButton.GetBelow<Text>(true).Is(out var words)) words.color = activeColor;
+    }
+
+    void InsertButton()
+    {
+        hiddenButton.Object.Active = true;
+        if (hiddenButton.Transform.Parent != Transform)
+        {
+            hiddenButton.Transform.SetParent(Transform);
+            hiddenButton.Transform.SiblingIndex = referenceButton.Transform.SiblingIndex + (goUnderReference ? 1 : 0);
+        }
+        if (goUnderReference) Link(referenceButton, hiddenButton, referenceButton.down);
+        else Link(referenceButton.up, hiddenButton, referenceButton);
+        if (!secretButtonIsLevel) return;
+        if (hiddenButton.GetBelow<Text>(true).Is(out var words)) words.text = bonusMap.ButtonText;
+        hiddenButton.onClick.Add(new(this, nameof(OnButtonClicked)));
+    }
+
+    static void Link(Selectable above, Selectable between, Selectable below)
+    {
+        (between.up, between.down) = (above, below);
+        if (above != null) above.down = between;
+        if (below != null) below.up = between;
+    }
+
+    public void OnButtonClicked() => loadSceneAct.checkPointToLoad = bonusMap.destination;
+}

@@ -1,0 +1,18 @@
+/// Says in the log that a switch has told it something.
+public class DebugLogActivable : Activable
+{
+    public const string activateMSG = "DebugLogActivable Activate : ", deactivateMSG = "DebugLogActivable Deactivate : ";
+
+    public string message = "";
+    public LogLevel logType;
+
+    public override void Activate() => Say(activateMSG);
+    public override void Deactivate() => Say(deactivateMSG);
+
+    void Say(string what)
+    {
+        if (logType == LogLevel.Error) TavikDebug.DebugLogError(what + message);
+        else if (logType == LogLevel.Warning) TavikDebug.DebugLogWarning(what + message);
+        else TavikDebug.DebugLog(what + message);
+    }
+}

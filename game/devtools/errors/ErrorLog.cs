@@ -1,0 +1,9 @@
+/// What an error is about.
+public enum ErrorLog
+{
+    Fx = 0,
+    Bundle = 1,
+    Sound = 2,
+    Anim = 3,
+    Other = 4,
+}

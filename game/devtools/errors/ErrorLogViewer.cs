@@ -1,0 +1,5 @@
+/// Errors that somebody has gathered, to look at.
+public class ErrorLogViewer : Asset
+{
+    public ErrorData data = new();
+}

@@ -1,0 +1,63 @@
+// The long text: memory, place, camera, lanterns, and what a frame's time goes to.
+public partial class buildTools
+{
+    const float LOGRESPAWN_EVERY = 1;                           // seconds; looking for it takes a while
+    const float Megabyte = 1e-6f;
+
+    // Asking an enumeration for its names would make new ones in each frame.
+    static readonly string[] partNames = Enum.GetNames<FrameTimes.Part>(), respawnModes = Enum.GetNames<RespawnMode>(),
+        loadings = Enum.GetNames<LoadingType>(), caps = Enum.GetNames<FpsCap>(), platforms = Enum.GetNames<Platform>();
+
+    // What takes a while to find out is asked for once a second.
+    float nextLook, memory, managedMemory;
+    int lanterns;
+
+    float nextLogRespawn;
+    int lastIndexRespawnPath;
+
+    void Look()
+    {
+        nextLook -= Clock.UnscaledDelta;
+        if (nextLook > 0) return;
+        nextLook = 1;
+        (memory, managedMemory) = (App.MemoryInUse * Megabyte, App.ManagedMemoryInUse * Megabyte);
+        lanterns = GlobalParam.CheckPointsList.GetCheckPointsPerScene(Scenes.Active.Name).Count;
+    }
+
+    void TellAll()
+    {
+        Look();
+        sb.Append(Scenes.Active.Name);
+        if (GlobalGameParam.singleton is { curVersion: { Length: > 0 } version }) sb.Append(Plain, $" - {version} - {platforms[(int)App.Platform]} - {Clock.Now:F2}\n");
+        AppendSpeed();
+        sb.Append(Plain, $"\nMono used {managedMemory:0000.000} Mo\nAllocated {memory:0000.000} Mo\nUsed heaap {managedMemory:0000.000} Mo\n");
+        for (int i = 0; i < partNames.Length; i++) sb.Append(Plain, $"{partNames[i]} {FrameTimes.Of((FrameTimes.Part)i):F2}  ");
+        sb.Append("ms\n");
+        TellPath();
+        if (logCamPath && Camera.Main.Is(out var camera))
+        {
+            var at = camera.Transform.Position;
+            sb.Append(Plain, $"Camera : {at.X:F1}; {at.Y:F1}; {at.Z:F1}\n");
+        }
+        sb.Append("CleanLists : ").Append(ScenesLoader.singleton is { m_ForceCleanOnLoad: true } ? "True" : "False").Append('\n');
+        if (PlayerNetSpawner.SpawnedPlayers.Count > 0 && PlayerNetSpawner.SpawnedPlayers[0].Is(out var hero)) TellRun(hero);
+        if (GlobalSettingsInfo.singleton is { } settings) sb.Append(loadings[(int)settings.parallelLoading]).Append(" - ").Append(caps[(int)settings.fpsCap]).Append(" - TVKLogs On\n");
+    }
+
+    void TellPath()
+    {
+        if (!logRespawnPathIndex || !PlayerUI.IsAdventure || CustomSceneManager.CurrentMapType != CustomSceneManager.MapType.GameMap || !RespawnPath.CurrentRespawnPathOnlyGet.Is(out var path)) return;
+        sb.Append(Plain, $"RP iD : {lastIndexRespawnPath} - {respawnModes[(int)path.respawnMode]}\n");
+        nextLogRespawn -= Clock.Delta;
+        if (nextLogRespawn > 0 || PlayerCamera.singleton == null) return;
+        lastIndexRespawnPath = path.ClosestIndexBehind(PlayerCamera.singleton.GetCameraCompPosition().Flat());
+        nextLogRespawn = LOGRESPAWN_EVERY;
+    }
+
+    void TellRun(Custom2DController hero)
+    {
+        sb.Append(Plain, $"Glid dist : {hero.GetGlidingDistance()}\nwall jump count  : {SaveManager.GetSavedData().savedGameValues.GetWallJumpCount}\n");
+        if (AdventureBehavior.singleton?.GetInstance() is not { } adventure) return;
+        sb.Append(Plain, $"Level checkpoint : {lanterns};Activate checkpoint : {adventure.GetCheckpointActivateValue}\nTime since startup : {adventure.GetElapsedTime()}\n");
+    }
+}

@@ -1,0 +1,130 @@
+using static EnemyBigBugSpecialAttackState;
+
+/// A big bug winds up, the farther to throw, and lets fly from several places on its back.
+public abstract class BigBugThrowState : EnemyStrikeState
+{
+    const float PushPerRatio = 100;
+
+    public BundleReference ProjectileToSpawn;
+    public BoneToSpawnAndTrajectory[] bonesToSpawnOn = [];
+    public float minRatio = 0.5f, maxRatio = 2;                 // of its strength, at once and fully wound up
+    public float timeToSetToZeroZ = 1;                          // seconds in which a shot from the second ground comes into play
+    public float timeBetweenSpawn = 0.1f;                       // seconds
+
+    float currentRatio;
+    bool startedThrowing;
+
+    public override List<BundleReference> BundleReferences => ProjectileToSpawn is { IsValid: true } ? [ProjectileToSpawn] : [];
+
+    protected abstract bool KeepsWindingUp();
+
+    /// How much a single shot differs.
+    protected virtual float Spread => 1;
+
+    public override void Enter()
+    {
+        (startedAttackAnim, startedThrowing, currentRatio) = (false, false, minRatio);
+        NoteMovementRatios();
+        controller.ResetTarget();
+        (controller.CanChooseToMove, controller.DesiredSpeedX) = (false, 0);
+        controller.AnimatorCrossFade("EnterLoopAttack", 0.1f);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (startedAttackAnim && Attack != null) FollowMovementCurves();
+        base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        bool attacks = Shows("Attack");
+        if (startedAttackAnim && !attacks)
+        {
+            GoTo(StateNames.AfterAttack);
+            return;
+        }
+        startedAttackAnim |= attacks;
+        controller.OnlyComputeGround(LayerGround);
+        if (!startedThrowing)
+        {
+            if (KeepsWindingUp()) WindUp();
+            else Throw();
+        }
+        base.FixedUpdateState();
+    }
+
+    void WindUp()
+    {
+        if (Plays("EnterLoopAttack")) currentRatio = minRatio + float.Min(ClipTime, 1) * (maxRatio - minRatio);
+        else if (Plays("LoopAttackLoop")) currentRatio = maxRatio;
+    }
+
+    void Throw()
+    {
+        startedThrowing = true;
+        Fight.ChooseSpecialAttack(-1);
+        controller.AnimatorPlay("ExitLoopAttack");
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is not EnemyStateMachineMessage.SpawnProjectile || ProjectileToSpawn is not { IsValid: true } || !ProjectileToSpawn.Prefab.Is(out var template)) return;
+        foreach (var place in bonesToSpawnOn) controller.Run(ThrowFrom(place, template, currentRatio));
+    }
+
+    // It goes on when the state has been left.
+    IEnumerator<Wait> ThrowFrom(BoneToSpawnAndTrajectory place, SceneObject template, float ratio)
+    {
+        for (int i = 0; i < place.toSpawnCount; i++)
+        {
+            if (!controller.IsOnAndActive) yield break;
+            var shot = PrefabPool.Instantiate(template, controller.GetBonePosition(place.boneName, 1) with { Z = 0 }, Quaternion.Identity);
+            Arm(shot);
+            if (shot.Get<RigidBody>().Is(out var body))
+            {
+                var way = place.direction with { X = place.direction.X * controller.GetSpriteDirection() };
+                body.AddImpulse(way.Rotate(Body.Angle) * (Spread * ratio * PushPerRatio));
+            }
+            if (controller.UseSecondaryGround) controller.Run(ComeIntoPlay(shot.Transform));
+            yield return Wait.Seconds(timeBetweenSpawn);
+        }
+    }
+
+    void Arm(SceneObject shot)
+    {
+        bool isFriend = controller.Object.Tag == "Player";
+        if (shot.GetBelow<DamageTrigger>(true).Is(out var harm)) (harm.Owner, harm.targetType) = (controller, isFriend ? DamageTrigger.TargetType.Enemies : DamageTrigger.TargetType.Players);
+        if (shot.Get<Projectile>().Is(out var flight))
+        {
+            (flight.owner, flight.canHitPlayers, flight.canHitEnemies) = (controller, !isFriend, isFriend);
+            flight.ShouldNotHitRootObjects.Add(controller.Object);
+        }
+        if (shot.GetBelow<DestroyOnCollision>(true).Is(out var shell))
+        {
+            shell.excludeList.Clear();
+            if (controller.damageReceiverCollider != null) shell.excludeList.Add(controller.damageReceiverCollider.Object);
+        }
+        if (shot.Get<HealthManager>().Is(out var health)) health.SetLifeRatioTo(1);
+    }
+
+    IEnumerator<Wait> ComeIntoPlay(Transform shot)
+    {
+        float from = controller.GetPosition().Z;
+        for (float time = 0; time < timeToSetToZeroZ && shot != null; time += Clock.Delta)
+        {
+            shot.Position = shot.Position with { Z = from * (1 - time / timeToSetToZeroZ) };
+            yield return Wait.NextFrame;
+        }
+        if (shot != null) shot.Position = shot.Position with { Z = 0 };
+    }
+
+    public override void Exit()
+    {
+        SetMovementRatios(1);
+        Fight.AttackColliderOff();
+        controller.CanChooseToMove = true;
+        base.Exit();
+    }
+}

@@ -1,0 +1,41 @@
+/// Over all that a big bug does in a fight. It gives up when the nearest hero is gone.
+public class EnemyBigBugFightGeneralState : EnemyState
+{
+    public override void Init()
+    {
+        base.Init();
+        controller.CanPerformUturn = false;
+    }
+
+    public override void Enter()
+    {
+        Fight.StartFight();
+        Fight.GenerateRandomXValue();
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (HasLostHero() && !Is(StateNames.Attack) && !Is(StateNames.SpecialAttack)) GoTo(StateNames.TargetLost);
+        else base.FixedUpdateState();
+    }
+
+    bool HasLostHero()
+    {
+        if (!controller.ClosestHero.Is(out var hero)) return false;
+        var place = PlaceOf(hero);
+        return controller.IsTargetSameSideOfWall(place) || controller.GetDistanceToTarget(place) > controller.maxDistanceVisibility
+            || controller.rayCastForDetection && !controller.SeesByRay(place);
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is EnemyStateMachineMessage.HitReceived && controller.Animator != null) controller.Animator.SetTrigger("EggsHit");
+    }
+
+    public override void Exit()
+    {
+        Fight.StopFight();
+        base.Exit();
+    }
+}

@@ -1,0 +1,26 @@
+/// Left to itself it winds up for a moment, never as long twice, and no two of its shots fly alike.
+public class EnemyBigBugSpecialAttackState : BigBugThrowState
+{
+    /// So many shots, one after the other, from one place on its body.
+    public class BoneToSpawnAndTrajectory
+    {
+        public string boneName = "";
+        public Vector2 direction;                               // as it faces right; its length counts
+        public int toSpawnCount;
+    }
+
+    public float maxRandomTimeChargeForNPC = 1, minRandomTimeChargeForNPC = 0.25f;      // seconds
+    public float maxSpeedRatio = 1.25f, minSpeedRatio = 0.75f;
+
+    float randCharge;                                           // seconds
+
+    protected override float Spread => Dice.Shared.Float(minSpeedRatio, maxSpeedRatio);
+
+    public override void Enter()
+    {
+        randCharge = controller.isControlled ? 0 : Dice.Shared.Float(minRandomTimeChargeForNPC, maxRandomTimeChargeForNPC);
+        base.Enter();
+    }
+
+    protected override bool KeepsWindingUp() => controller.isControlled ? Fight.IsHeld(Fight.specialAttackActions) : (randCharge -= Clock.Step) > 0;
+}

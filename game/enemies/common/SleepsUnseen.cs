@@ -1,0 +1,17 @@
+using Tavik.Visual;
+
+/// Lets an enemy that waits for the heroes lie still as long as nobody sees it.
+public class SleepsUnseen : RestsUnseen
+{
+    AI2DController controller;
+
+    public override void OnWake() => controller = Get<AI2DController>();
+
+    protected override bool IsStill => base.IsStill && controller.IsIn(StateNames.WaitForTrigger) && controller.IsAnimatorStateWithNameActive(EnemyWaitForTrigger.Sleep);
+
+    /// Whoever wakes an enemy calls this first.
+    public static void Rouse(Custom2DController enemy)
+    {
+        if (enemy.Get<SleepsUnseen>().Is(out var sleeper)) sleeper.GetUp();
+    }
+}

@@ -1,0 +1,98 @@
+/// A marker that keeps to an enemy that heroes can take over, and stays with it under them: on the first one that offers itself, or on one that a script names.
+public class ControlledObject : Behaviour
+{
+    /// How the marker changes while its bearer does something.
+    public class TransformScalerOnAnim
+    {
+        public string animStateName = "";
+        public TransformScaler.Transformation transformation = new();
+        public float delayAfterOut;                             // seconds until it is itself again
+    }
+
+    public BoneFollower boneFollower;                           // its own unless set
+    public bool attachToFirstDisponible;
+    public SceneObject toActivateOnAttach;
+    public TransformScaler transformScaler;
+    public TransformScaler.Transformation baseTransformation = new();
+    public TransformScalerOnAnim[] transformScalerOnAnim = [];
+
+    TransformScaler.Transformation lastTransformation;
+    Custom2DController nextControlled;
+    bool isAttached;                                            // also to one that has just been destroyed
+    float nextWait;                                             // seconds
+
+    public Custom2DController attachedTo { get; private set; }
+
+    static bool IsThere(Custom2DController character) => character != null && character.IsOnAndActive;
+
+    public override void OnEnabled()
+    {
+        if (boneFollower == null) boneFollower = Get<BoneFollower>();
+        lastTransformation ??= baseTransformation;
+    }
+
+    public override void OnFrame()
+    {
+        if (attachToFirstDisponible) FindBearer();
+        else FollowOn();
+        if (transformScaler != null && attachedTo != null) ScaleWithClip();
+    }
+
+    void FindBearer()
+    {
+        if (!isAttached)
+        {
+            var found = PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Find(static body => body != null);
+            if (found == null) found = PlayerNetSpawner.SpawnedPlayers.Find(static hero => hero != null && hero.GetIsControlled());
+            if (found != null) AttachTo(found);
+        }
+        LeaveWhoIsGone();
+    }
+
+    void LeaveWhoIsGone()
+    {
+        if (isAttached && !IsThere(attachedTo)) AttachTo(null);
+    }
+
+    // The beaten enemy goes, and its twin gets up.
+    void FollowOn()
+    {
+        LeaveWhoIsGone();
+        if (!isAttached && nextControlled != null) AttachTo(nextControlled);
+    }
+
+    /// For level scripts. It goes on to the twin of that enemy.
+    public void AttachToController(Custom2DController controller)
+    {
+        if (controller == null) return;
+        if (controller.GetIsControllable() && controller.Get<ControllableEnemy>().Is(out var enemy) && enemy.controlledGameObject.Is(out var twin))
+            nextControlled = twin.GetBelow<Custom2DController>(true);
+        AttachTo(controller);
+    }
+
+    void AttachTo(Custom2DController bearer)
+    {
+        (attachedTo, isAttached) = (bearer, bearer != null);
+        if (boneFollower != null) boneFollower.CustomAnimator = isAttached ? bearer.customAnimator : null;
+        toActivateOnAttach.SetActive(isAttached);
+        nextWait = 0;
+    }
+
+    void ScaleWithClip()
+    {
+        bool isMatched = false;
+        foreach (var entry in transformScalerOnAnim)
+        {
+            if (!attachedTo.IsAnimatorStateWithNameActive(entry.animStateName)) continue;
+            isMatched = true;
+            if (entry.transformation == lastTransformation) continue;
+            Change(entry.transformation);
+            nextWait = entry.delayAfterOut;
+        }
+        if (isMatched || lastTransformation == baseTransformation) return;
+        if (nextWait <= 0) Change(baseTransformation);
+        else nextWait -= Clock.Delta;
+    }
+
+    void Change(TransformScaler.Transformation next) => transformScaler.StartTransformation(lastTransformation = next);
+}

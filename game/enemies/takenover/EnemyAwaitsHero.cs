@@ -1,0 +1,142 @@
+/// Beaten, it lies there until a hero takes it over. A button over it shows who stands near enough for that.
+public abstract class EnemyAwaitsHero : EnemyState
+{
+    const float NearCamera = 200;                               // units; farther off it neither falls nor leans
+    const float LeaningSpeed = 5;
+    const float LongestTakeOver = 2;                            // seconds, whatever its clip does
+    const float ClipEnd = 0.9f;
+    public const string Yields = "TransitionControllable";
+
+    public Transform UIButtonHolder;                            // where its button hangs; without one there is none
+    public string beforeControlFx = "";                         // shown with the button
+    public bool playPreNearlyDeadAnim, playFallingPreNearlyDeadAnim;
+
+    readonly List<Custom2DController> nearControllers = new();
+    PlayerControllerCustom taker;                               // a hero who is on his way into it
+    float takenSince;                                           // seconds; below 0 nobody has begun
+    PromptGlyph button;
+    ShownWhileOffered effect;
+
+    public override List<string> FxReferences => [beforeControlFx];
+
+    protected virtual bool IsOffered => true;
+
+    /// Its hero sits inside from now on.
+    protected abstract void HandOver(PlayerControllerCustom hero);
+
+    public override void Init()
+    {
+        base.Init();
+        effect?.PutAway();
+        (button, effect) = (PromptGlyph.Under(UIButtonHolder != null ? UIButtonHolder.Object : null), new(beforeControlFx));
+    }
+
+    public override void Enter()
+    {
+        (takenSince, taker) = (-1, null);
+        nearControllers.Clear();
+        Fight.AttackColliderOffEvenAlwaysOn();
+        controller.FallFromRoof();
+        controller.CanBeCurrentlyControlledByPlayer = true;
+        controller.AnimatorPlay(playPreNearlyDeadAnim ? "PreNearlyDead" : playFallingPreNearlyDeadAnim && !TouchesGround ? "FallingPreNearlyDead" : "NearlyDead");
+        Show("NearlyDead", true);
+        base.Enter();
+    }
+
+    protected bool TouchesGround => controller.GroundCheckComp != null && controller.GroundCheckComp.ColCount > 0;
+
+    public override void FixedUpdateState()
+    {
+        RestOnGround();
+        if (taker != null && !IsOnHisWay) LetGoOf();
+        if (takenSince < 0) Offer();
+        else if (IsOffered && ((takenSince += Clock.Step) > LongestTakeOver || Shows(Yields) && ClipTime >= ClipEnd))
+        {
+            HandOver(taker);
+            return;
+        }
+        effect.Show(button is { IsShown: true }, controller);
+        base.FixedUpdateState();
+    }
+
+    void RestOnGround()
+    {
+        if (!PlayerCamera.singleton.Is(out var camera) || Vector2.DistanceSquared(camera.GetCameraCompPosition().Flat(), Position) < NearCamera * NearCamera)
+        {
+            if (controller.handleSlopes) controller.HandleGravity(controller.groundLayer, true);
+            if (controller.alignToGround) controller.AlignToGroundWithRaycast(false, LeaningSpeed);
+        }
+        controller.StickOnMovingPlatform();
+    }
+
+    // ---- who may have it
+
+    void Offer()
+    {
+        if (!IsOffered) return;
+        nearControllers.RemoveAll(static hero => hero == null || hero.IsDead || !hero.Object.ActiveInHierarchy || hero.Invisible || !hero.IsGrounded);
+        if (nearControllers.Count == 0) button?.Hide();
+        foreach (var each in controller.Heroes)
+            if (each != controller && each is PlayerControllerCustom { isPlayer: true, isTransformation: false } hero && hero != null && hero.Object.ActiveInHierarchy)
+                hero.LastNearlyDeadEnemy.AddUniqueList(controller);
+    }
+
+    void Welcome(Custom2DController hero)
+    {
+        if (hero == null || nearControllers.Contains(hero)) return;
+        nearControllers.Add(hero);
+        if (taker == null && !PlayerUI.alwaysHideUI) button?.Show(hero, ActionId.Grab, false, default);
+    }
+
+    bool IsOnHisWay => taker.IsOnAndActive && taker.stateMachine.IsStateActive(StateNames.Control);
+
+    // He was taken away before he had begun.
+    void LetGoOf()
+    {
+        (taker, takenSince) = (null, -1);
+        Show(Yields, false);
+        controller.CanBeCurrentlyControlledByPlayer = true;
+    }
+
+    public override void ReceiveMessage(Enum message, object value)
+    {
+        switch (message)
+        {
+            case EnemyStateMachineMessage.ControllerNear when IsOffered: Welcome(value as Custom2DController); break;
+            case EnemyStateMachineMessage.ControllerFar:
+                nearControllers.Remove(value as Custom2DController);
+                if (nearControllers.Count == 0) button?.Hide();
+                break;
+            case EnemyStateMachineMessage.DesactivateUIButton:
+                taker = value as PlayerControllerCustom;
+                button?.Hide();
+                break;
+            case EnemyStateMachineMessage.StartBeingControlled: BeginTakeOver(value as PlayerControllerCustom); break;
+            case EnemyStateMachineMessage.ForceStartBeingControlled: HandOver(taker); break;
+        }
+    }
+
+    void BeginTakeOver(PlayerControllerCustom hero)
+    {
+        Show(Yields, true);
+        if (hero == null) return;
+        (taker, takenSince) = (hero, 0);
+        EventManager.SendMessage(controller.Object, CustomMessage.StartOfControlNPC);
+    }
+
+    protected static void Await(Custom2DController body, bool isSteered)
+    {
+        PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.AddUniqueList(body);
+        if (isSteered) PlayerNetSpawner.EmptyControlledControllers.AddUniqueList(body);
+    }
+
+    public override void Exit()
+    {
+        Show("NearlyDead", false);
+        Show(Yields, false);
+        button?.Hide();
+        effect.PutAway();
+        PlayerNetSpawner.AwaitNoMore(controller);
+        base.Exit();
+    }
+}

@@ -1,0 +1,77 @@
+/// A hero sits in it: his panel shows its face and its life, until it is left for anything but a stun or somebody's hands.
+public abstract class EnemyControlledBaseState : EnemyState
+{
+    public float animatorSpeed = 1, walkAnimationSpeed = 1;
+    public bool canPerformUturn = true;
+
+    bool nextStateIsStun, nextStateIsGodMode, wasPushingGodModeButtons;
+
+    protected ControlledStateMachine Machine => (ControlledStateMachine)StateMachine;
+
+    public override void Init()
+    {
+        base.Init();
+        controller.CanPerformUturn = canPerformUturn;
+        (nextStateIsStun, nextStateIsGodMode) = (false, false);
+    }
+
+    /// Without a hero nothing in it begins.
+    public override void Enter()
+    {
+        if (!Machine.HasRider) return;
+        int panel = Machine.playerController.GetIdPlayerUI_ID();
+        PlayerUI.NotFullManaFx(panel);
+        PlayerUI.UpdatePortraitSprite(controller.UIspritePortrait, panel, false);
+        PlayerUI.EnablePowerUpBar(false, panel);
+        controller.SetAnimatorSpeed(animatorSpeed);
+        Show("WalkAnimationSpeed", walkAnimationSpeed);
+        controller.IsGrounded = true;
+        controller.CheckGroundCheckOnce();
+        wasPushingGodModeButtons = true;
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        base.UpdateState();
+        if (!isActive || !Machine.HasRider) return;
+        if (AsksForGodMode())
+        {
+            GoTo(StateNames.GodMode);
+            return;
+        }
+        if (controller.HealthManager.Is(out var health)) PlayerUI.UpdateLifeBar(health.CurrentLifeRatio, Machine.playerController.GetIdPlayerUI_ID(), controller);
+        if (!canPerformUturn) controller.CanPerformUturn = false;
+    }
+
+    // The buttons must be let go before they count again.
+    bool AsksForGodMode()
+    {
+        if (PauseManager.IsTimePaused || GlobalParam.GlobalSettingsInfo is not { godModeEnabled: true } || controller.PlayerInput is not { } player) return false;
+        bool pushes = player.Held(ActionId.RightStickClick) && player.Held(ActionId.Select);
+        if (wasPushingGodModeButtons) wasPushingGodModeButtons = pushes;
+        else return pushes;
+        return false;
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (Machine.HasRider) base.FixedUpdateState();
+        else if (!controller.Hidden) GoTo(StateNames.WaitForControl);       // somebody else has woken it
+    }
+
+    /// It is asked several times for one change, and also for one that doesn't happen: it only notes what may come next.
+    public override bool CanExitState(string nextStateTag)
+    {
+        nextStateIsStun = nextStateTag is StateNames.Stun or StateNames.Grabbed;
+        nextStateIsGodMode = nextStateTag == StateNames.GodMode;
+        return base.CanExitState(nextStateTag);
+    }
+
+    public override void Exit()
+    {
+        if (!nextStateIsStun && !nextStateIsGodMode) Machine.LetRiderOut();
+        (nextStateIsStun, nextStateIsGodMode) = (false, false);
+        base.Exit();
+    }
+}

@@ -1,0 +1,45 @@
+/// It flies as its hero wants.
+public class EnemyFlyControlledNormalMovement : EnemySteeredState
+{
+    public float dashCooldown = -1;                             // seconds
+
+    TavikTimer dashTimer;
+
+    public override void Init()
+    {
+        base.Init();
+        if (dashCooldown > 0) dashTimer = TavikTimer.Init(controller, dashCooldown, false, dashTimer);
+    }
+
+    public override void UpdateState()
+    {
+        if (controller.EnableInputs && !PauseManager.IsPaused && StartSomething()) return;
+        base.UpdateState();
+    }
+
+    bool StartSomething()
+    {
+        if (controller.IsAbilityAvailable(AbilityType.Jump) && controller.IsPressed(InputType.jump))
+        {
+            GoTo(StateNames.FlySpecialJump);
+            return true;
+        }
+        if (controller.isControlled && Fight.ControlledAttacksCheck()) return true;
+        bool mayLeave = timeSinceInState > BeforeLeaving;
+        OfferToLeave(mayLeave);
+        return mayLeave && TryLeave();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (controller.IsDead) return;
+        var stick = PauseManager.IsPaused || !controller.EnableInputs ? Vector2.Zero : new Vector2(controller.inputHandler.data.horizontal, controller.inputHandler.data.vertical);
+        controller.SteerInAir(stick with { X = Face(stick.X) });
+        base.FixedUpdateState();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is PlayerStateMachineMessage.dashResetTimer) dashTimer?.ResetTimer(dashCooldown, controller);
+    }
+}

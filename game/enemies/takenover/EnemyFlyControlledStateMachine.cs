@@ -1,0 +1,15 @@
+/// For a beast that flies under its hero.
+public class EnemyFlyControlledStateMachine : ControlledStateMachine
+{
+    public EnemyFlyControlledBaseState baseStateC = new();
+    public EnemyFlyControlled_SpecialJump specialJump = new();
+    public EnemyFlyControlledNormalMovement normalMovStateC = new();
+
+    public override void DoItOnlyOnce()
+    {
+        base.DoItOnlyOnce();
+        ObeyIn(baseStateC, normalMovStateC);
+        baseStateC.AddChild(specialJump, StateNames.FlySpecialJump);
+        controller.AlwaysGrounded = true;
+    }
+}

@@ -1,0 +1,54 @@
+/// It carries its hero as long as it can. When its time is up it breaks down, and he with it.
+public class EnemyGroundControlledBaseState : EnemyControlledBaseState
+{
+    const string End = "EndOfControl";
+    const float JustLanded = 0.5f, Walking = 0.1f;
+    const float LeaningInAttack = 5;                            // times as fast
+    const float LongestEnd = 3;                                 // seconds, whatever its clip does
+
+    public float controlDuration = 10;                          // seconds
+
+    bool startedAnimEndOfControl;
+    float elapsedTime;
+
+    /// Seconds; 0 when it has begun to break down.
+    public float TimeLeft => Machine.HasRider ? float.Max(0, controlDuration - elapsedTime) : controlDuration;
+
+    public override void Enter()
+    {
+        (elapsedTime, startedAnimEndOfControl) = (0, false);
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        base.FixedUpdateState();
+        if (!isActive || !Machine.HasRider) return;
+        if (!Is(StateNames.Grabbed)) KeepToGround();
+        CountDown();
+    }
+
+    void KeepToGround()
+    {
+        if (controller.handleSlopes) controller.HandleGravity(controller.groundLayer, true);
+        bool moves = !controller.IsGrounded || controller.TimeSinceGrounded() < JustLanded || controller.DesiredSpeedX > Walking
+            || controller.GroundCheckComp != null && controller.GroundCheckComp.isOnPlatformMover;
+        if (controller.alignToGround && moves)
+            controller.AlignToGround(controller.AnimationEventHandler.Is(out var clips) && clips.OverrideForcesWithMovement() ? LeaningInAttack : 1);
+        controller.StickOnMovingPlatform();
+    }
+
+    void CountDown()
+    {
+        elapsedTime += Clock.Step;
+        if (elapsedTime < controlDuration) return;
+        if (!startedAnimEndOfControl && !Shows(End))
+        {
+            startedAnimEndOfControl = true;
+            controller.EnableInputs = false;
+            controller.DesactivateDamageReceiver(true);
+            controller.AnimatorPlay(End);
+        }
+        else if (Shows(End) && ClipTime >= 1 || elapsedTime > controlDuration + LongestEnd) controller.Death();
+    }
+}

@@ -1,0 +1,13 @@
+/// For a beast that walks under its hero.
+public class EnemyGroundControlledStateMachine : ControlledStateMachine
+{
+    public EnemyGroundControlledBaseState baseStateC = new();
+    public EnemyGroundControlledNormalMovement normalMovStateC = new();
+
+    public override void DoItOnlyOnce()
+    {
+        base.DoItOnlyOnce();
+        ObeyIn(baseStateC, normalMovStateC);
+        baseStateC.AddChild(stun, StateNames.Stun);
+    }
+}

@@ -1,0 +1,42 @@
+// It copies the shots of the one it follows.
+public partial class EnemyGroundFollowAllyState
+{
+    public EnemyAttackSetType attackSetFollowProjectile = EnemyAttackSetType.Distance;
+    public int attackIndexFollowProjectile;
+
+    public void GoToInfiniteLoop()
+    {
+        if (!Is(StateNames.LoopAttack) && !Is(StateNames.Attack)) GoTo(StateNames.LoopAttack);
+    }
+
+    /// When the loop of its leader ends, and no other hero's goes on.
+    public void GoOutOfLoopAttack(Custom2DController controller)
+    {
+        if (!IsLooping(controller) || PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != controller && IsLooping(hero))) return;
+        controller.stateMachine.TransitionTo(StateNames.AfterAttack);
+        GoTo(StateNames.AfterAttack);
+    }
+
+    static bool IsLooping(Custom2DController character) =>
+        character != null && character.stateMachine.IsStateActive(StateNames.LoopAttack) && !character.stateMachine.IsStateActive(StateNames.Attack);
+
+    /// Along the same way. One in the middle of its loop ends that with the shot.
+    public void AttackProjectileThisDir(TrajectoryParam nextDir, float dir)
+    {
+        if (Is(StateNames.LoopAttack))
+        {
+            if (StateMachine.GetState(StateNames.LoopAttack) is not EnemyGroundLoopAttackState loop || !loop.CanStartOut()) return;
+            Fight.ChooseAttack(attackIndexFollowProjectile, (int)attackSetFollowProjectile, false);
+            loop.StartOut(MathF.Atan2(nextDir.baseTrajectory.Y, nextDir.baseTrajectory.X) * Angles.ToDegrees);
+            return;
+        }
+        if (Is(StateNames.Attack)) return;
+        controller.ResetTarget();
+        order.followTarget = null;
+        Fight.OverrideNextProjectileDir = nextDir;
+        if (controller.GetSpriteDirection() != dir) controller.FlipCharacter(true);
+        controller.CanPerformUturn = controller.CanFlipCharacter = false;
+        GoTo(StateNames.Attack, new AttackStateParam { attackIndex = attackIndexFollowProjectile, attackSetIndex = (int)attackSetFollowProjectile, randomChoose = false });
+        controller.CanPerformUturn = controller.CanFlipCharacter = true;
+    }
+}

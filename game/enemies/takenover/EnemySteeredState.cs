@@ -1,0 +1,52 @@
+/// Its hero decides: whatever else it does comes back to this. He may get off again when he has sat on it for a moment.
+public abstract class EnemySteeredState : EnemyState
+{
+    protected const float BeforeLeaving = 0.5f;                 // seconds
+
+    bool firstTime = true;
+
+    protected static bool MayAct => !PauseManager.IsTimePaused && !PlayerUI.IsPauseMenuShown;
+
+    public override void Enter()
+    {
+        if (firstTime && !Plays("Ready")) controller.AnimatorPlay("Idle");
+        firstTime = false;
+        base.Enter();
+    }
+
+    bool IsLent => StateMachine is ControlledStateMachine { playerController: { isInControlledBonus: true } };
+
+    // For fingers.
+    protected void OfferToLeave(bool may)
+    {
+        if (!ControlEnemyButton.IsFor(controller) || !PlayerUI.Current.Is(out var hud)) return;
+        hud.mobileControlButton.SetActive(may && !IsLent);
+        if (!may || IsLent) return;
+        hud.ChangeMobileControlButtonSprite(false);
+        hud.EnableMobileControlButtonBlink(false);
+    }
+
+    protected bool TryLeave()
+    {
+        if (!ControlEnemyButton.Takes(controller) && !controller.IsPressed(InputType.grab) || IsLent) return false;
+        MobileSpecialInputHandler.currentControllableType = ControllableType.None;
+        GoTo(StateNames.WaitForControl);
+        return true;
+    }
+
+    /// It turns to where the stick points, and answers how far that is pushed.
+    protected float Face(float wanted)
+    {
+        if (!controller.EnableInputs) return 0;
+        controller.MeshDirectionChoose(wanted, false, false, 1, true);
+        if (wanted != 0) controller.Direction = Sign(wanted);
+        controller.BackwardWalk = controller.Direction != controller.GetSpriteDirection();
+        return wanted;
+    }
+
+    public override void FixedUpdatePlayerIAState()
+    {
+        controller.playerAI.NormalAIBehavior(true);
+        base.FixedUpdatePlayerIAState();
+    }
+}

@@ -1,0 +1,23 @@
+/// Says where to get off: whoever comes by on a beast sees the button for it.
+public class HitchingPost : Behaviour
+{
+    public float reach = 9;                                     // units to either side
+    public SceneObject sign;                                    // where the button shows
+
+    PromptGlyph button;
+
+    public override void OnStart() => button = PromptGlyph.Under(sign);
+
+    public override void OnFrame()
+    {
+        if (Rider().Is(out var rider)) button?.Show(rider, ActionId.Grab, false, default);
+        else button?.Hide();
+    }
+
+    Custom2DController Rider()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && hero.isControlled && MathF.Abs(hero.GetPosition().X - Transform.Position.X) < reach) return hero;
+        return null;
+    }
+}

@@ -1,0 +1,50 @@
+/// Burns down while a beast carries its hero. In its last seconds it flickers and can be heard.
+public class SaddleLantern : Behaviour
+{
+    const float Smallest = 0.3f;                                // of its size
+    const float SlowBlinks = 3, QuickBlinks = 9;                // a second
+    const float Swells = 1.4f, Shrinks = 4;                     // with each tick, by that share, and back again so fast
+
+    public AI2DController body;
+    public Transform flame, glass;
+    public SpriteRenderer glow;
+    public float warnsFor = 3;                                  // seconds
+    public string tick = "", lit = "";                          // sounds
+
+    float nextTick;                                             // seconds that are left then
+    float swollen;
+    Vector3 size;
+    bool wasLit;
+
+    public override void OnWake() => size = glass.LocalScale;
+
+    public override void OnFrame()
+    {
+        bool isLit = body.stateMachine is ControlledStateMachine { HasRider: true };
+        if (isLit && !wasLit) Light();
+        wasLit = isLit;
+        float share = 1, left = float.MaxValue;
+        if (isLit && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC: var home }) (left, share) = (home.TimeLeft, home.TimeLeft / home.controlDuration);
+        if (left < warnsFor) Warn(left);
+        else glow.color = glow.color.WithAlpha(isLit ? 1 : 0);
+        swollen = float.Max(0, swollen - Shrinks * Clock.Delta);
+        flame.LocalScale = new(isLit ? Smallest + (1 - Smallest) * share + swollen : 0);
+        glass.LocalScale = size * (1 + swollen);
+    }
+
+    void Light()
+    {
+        nextTick = warnsFor;
+        Audio.Fire(lit, Object);
+    }
+
+    void Warn(float left)
+    {
+        float rate = Blend(QuickBlinks, SlowBlinks, left / warnsFor);
+        glow.color = glow.color.WithAlpha(left * rate % 1 < 0.5f ? 1 : 0.2f);
+        if (left > nextTick || left <= 0) return;
+        nextTick = left - 1 / SlowBlinks - 0.5f * left / warnsFor;
+        swollen = Swells;
+        Audio.Fire(tick, Object);
+    }
+}

@@ -1,0 +1,30 @@
+// What tells his players who is who goes with him into an enemy that he steers, and comes back with him.
+public partial class PlayerControllerCustom
+{
+    const float OverHead = 1.75f;                               // times the height of its middle
+    const float LifeBarLower = 0.9f;
+
+    public void GiveSignsTo(Custom2DController body)
+    {
+        var over = (body.VisualCenterOffset * OverHead).At(0);
+        if (ArrowIcon.Is(out var marker))
+        {
+            HangOver(body.ArrowIcon = marker, body.Transform, over);
+            body.CheckArrowIcon();
+        }
+        if (LifeBar.Is(out var bar) && body.graphics != null) HangOver(body.LifeBar = bar, body.graphics.Transform, LifeBarLower * over);
+        FollowWithCamera(this, body);
+    }
+
+    public void TakeSignsFrom(Custom2DController body)
+    {
+        if (body.arrowIcon.Is(out var marker))
+        {
+            HangOver(ArrowIcon = marker, Transform, TeamIconOffset);
+            CheckArrowIcon();
+        }
+        if (body.lifeBar.Is(out var bar)) HangOver(LifeBar = bar, graphics.Transform, lifeBarIconOffset);
+        body.arrowIcon = body.lifeBar = null;
+        FollowWithCamera(body, this);
+    }
+}

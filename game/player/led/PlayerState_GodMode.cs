@@ -1,0 +1,200 @@
+using System.Text;
+using Tavik.Helpers;
+using static ActionId;
+
+/// A maker flies through the level, and nothing holds him or the camera. Pairs of buttons do what makers need; a text lists them.
+public class PlayerState_GodMode : State
+{
+    public enum DebugTextMode { Show = 0, Hide = 1, OnlyShowOne = 2 }
+
+    const float minimumDistanceKill = 10, killzoneExpendSpeed = 50;             // units, and units a second
+    const float Strength = 999;                                                 // of a cure and of a blow
+    const float CameraSpeed = 50, SpeedStep = 0.1f, MostSpeed = 10;
+    const float Fade = 0.25f;                                                   // seconds
+
+    public static int playersInGodMode;
+
+    public Text debugText;
+
+    readonly StringBuilder lines = new();
+    DebugTextMode showDebugText;
+    float speedRatio, speedRatioModifier, cameraSpeedRatio, lastDistanceKillCheat;
+    bool wasPushingGodModeButtons;
+
+    Custom2DController controller;                                              // a hero, or an enemy that one steers
+
+    InputPlayer Player => controller.PlayerInput;
+    static PlayerCamera Camera => PlayerCamera.singleton;
+    static Transform CameraLayer => FightZoom.singleton.Is(out var zoom) && zoom.fightCameraEffectHandler.Is(out var layer) ? layer.Transform : null;
+    bool IsRotating => Player.Held(PowerUp_Double_Input_1) && Player.Held(PowerUp_Double_Input_2);
+
+    public override void Init()
+    {
+        base.Init();
+        (controller, playersInGodMode) = (StateMachine.controller, 0);
+    }
+
+    public override void Enter()
+    {
+        (speedRatio, speedRatioModifier, cameraSpeedRatio, lastDistanceKillCheat) = (1, 1, 1, 0);
+        controller.DisableAllPhysCol(false);
+        controller.DisabledGravity = true;
+        controller.DesactivateDamageReceiver(true);
+        controller.DisableShadowInstant();
+        controller.EnableCharacterCollider(false);
+        if (controller.Animator != null) controller.Animator.CrossFade("GodMode", Fade);
+        wasPushingGodModeButtons = true;
+        if (Camera != null) (Camera.FollowX, Camera.FollowY) = (3, 10);
+        if (PlayerNetSpawner.ActiveHardwareCount <= 1 && CameraLayer.Is(out var layer)) layer.LocalPosition = Vector3.Zero;
+        playersInGodMode = CountGods() + 1;
+        showDebugText = DebugTextMode.OnlyShowOne;
+        if (debugText == null) debugText = MakersTools.NewHelp();
+        base.Enter();
+    }
+
+    static int CountGods()
+    {
+        int count = 0;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.GodMode)) count++;
+        return count;
+    }
+
+    public override void UpdateState()
+    {
+        if (PauseManager.IsTimePaused || Player is null) return;
+        lines.Clear();
+        if (Player.Pressed(Select)) showDebugText = showDebugText == DebugTextMode.Show ? DebugTextMode.Hide : DebugTextMode.Show;
+        Tell("Select =  Toggle ");
+        bool leaves = Player.Held(RightStickClick) && Player.Held(Select);
+        Tell(" || RightStickClick + Select = Go NormalMovement ");
+        if (wasPushingGodModeButtons) wasPushingGodModeButtons = leaves;
+        else if (leaves)
+        {
+            StateMachine.TransitionTo(StateNames.NormalMovement);
+            return;
+        }
+        Cheat();
+        LookAfterWorld();
+        Steer();
+        if (debugText != null) debugText.text = showDebugText switch { DebugTextMode.Hide => "", DebugTextMode.OnlyShowOne => "Select =  Toggle \n", _ => lines.ToString() };
+        base.UpdateState();
+    }
+
+    void Tell(string line) => lines.Append(line).Append('\n');
+
+    /// One is held, and the other goes down.
+    bool Pair(int one, int other) => Player.Pressed(one) && Player.Held(other) || Player.Held(one) && Player.Pressed(other);
+
+    void Cheat()
+    {
+        Tell(" || Attack + Grab = Invincible ");
+        if (Pair(ActionId.Attack, Grab)) controller.HealthManager.ChangeInvincible();
+        if (Player.LongPressed(Jump)) GlobalGameParam.singleton.ToggleSwitchResolution();
+        if (Player.LongPressed(Grab)) GlobalGameParam.singleton.ToggleSwitchQuality();              // once for each press, or it would flicker
+        Tell(" || Jump + Grab = Suicide ");
+        if (Pair(Jump, Grab)) controller.HealthManager.ApplyDamage(Strength, StateMachine.Object);
+        Tell("Heavy Attack + Attack =  max hp/powerup ");
+        if (Pair(Heavy_Attack, ActionId.Attack))
+        {
+            controller.HealthManager.ApplyHeal(Strength);
+            controller.FightP.AddPowerUpPoint(Strength);
+            if (AdventureBehavior.singleton is { } mode && mode.GetInstance().Is(out var adventure)) adventure.AddCheckpointBonus((int)Strength);
+        }
+        Tell("Heavy Attack + Grab =  change skin ");
+        if (Player.Pressed(Heavy_Attack) && Player.Held(Grab) && controller.allSkinData.Length > 0) controller.ChangeSkin((controller.GetCurrentSkinID() + 1) % controller.allSkinData.Length, false, true);
+        Tell(" || Jump + Attack =  kill enemies");
+        KillNearby(Player.Held(Jump) && Player.Held(ActionId.Attack) || DebugKillEnnemiesButton.isPressed);
+        Tell(" || Jump + Heavy Attack =  Change visibility ");
+        if (Player.Pressed(Jump) && Player.Pressed(Heavy_Attack)) ShowBody(!controller.customAnimator.MeshRenderer.Enabled);
+    }
+
+    void ShowBody(bool shown)
+    {
+        if (controller.customAnimator != null && controller.customAnimator.MeshRenderer is { } mesh) mesh.Enabled = shown;
+        if (controller.PlayerController != null) controller.PlayerController.ActivateCape(shown);
+    }
+
+    void KillNearby(bool isAsked)
+    {
+        lastDistanceKillCheat = !isAsked ? 0 : lastDistanceKillCheat == 0 ? minimumDistanceKill : lastDistanceKillCheat + Clock.Delta * killzoneExpendSpeed;
+        if (!isAsked) return;
+        if (EnemiesManager.singleton.Is(out var enemies))
+            foreach (var fight in enemies.GetAllEnemyFightComponents())
+                if (fight != null && IsNear(fight.Controller2D)) fight.Controller2D.HealthManager.ApplyDamage(Strength, StateMachine.Object);
+        foreach (var health in Scenes.FindAll<HealthManager>())
+            if (IsNear(health.Get<Custom2DController>())) health.ApplyDamage(Strength, StateMachine.Object);
+    }
+
+    bool IsNear(Custom2DController other) => other != null && !other.GetIsPlayerOrControlled() && Vector2.Distance(other.GetRigidPosition(), controller.GetRigidPosition()) < lastDistanceKillCheat;
+
+    void LookAfterWorld()
+    {
+        bool asks = Player.Held(Controlled_Action);
+        Tell(" || Controlled_Action + Attack =  No UI mode ");
+        if (asks && Player.Pressed(ActionId.Attack)) buildTools.ToggleHud();
+        Tell($" || Controlled_Action + Heavy_Attack =  FilmMode mode : {PlayerCamera.FilmMode} ");
+        if (asks && Player.Pressed(Heavy_Attack))
+        {
+            buildTools.ToggleHud();
+            PlayerCamera.FilmMode = !PlayerCamera.FilmMode;
+        }
+        Tell($" || Controlled_Action + Grab =  Change Time Scale Current :{TimeManager.normalTimeScale}");
+        if (asks && Player.Pressed(Grab)) TimeManager.ChangeNormalTimeScale();
+        Tell($" || Controlled_Action + Jump =  Change One shot mode Current :{SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule)}");
+        if (asks && Player.Pressed(Jump)) OneShotRuleDebugButton.Toggle();
+    }
+
+    void Steer()
+    {
+        bool first = Player.Held(PowerUp_Double_Input_1), second = Player.Held(PowerUp_Double_Input_2), rotates = IsRotating;
+        speedRatioModifier = first ? 5 : second ? 2.5f : 1;
+        Tell($" || DashButton + PowerUp_Double_Input_1 =  Change cameraSpeedRatio :{speedRatio}");
+        Tell($" || DashButton =  Change zoomSpeedRatio :{cameraSpeedRatio}");
+        float step = Player.Pressed(DashButton) ? SpeedStep : Player.Pressed(Change_Player) ? -SpeedStep : 0;
+        if (first) speedRatio = Math.Clamp(speedRatio + step, 0, MostSpeed);
+        else cameraSpeedRatio = Math.Clamp(cameraSpeedRatio + step, 0, MostSpeed);
+        Tell($" || Rotation mode Hold  PowerUp_Double_Input_1 + PowerUp_Double_Input_2 :{rotates}");
+        if (CameraLayer.Is(out var layer)) MoveCamera(layer, rotates);
+    }
+
+    void MoveCamera(Transform layer, bool rotates)
+    {
+        float speed = cameraSpeedRatio * Clock.Delta * CameraSpeed, along = Player.Axis(VerticalDash);
+        if (!rotates)
+        {
+            if (along != 0) layer.LocalPosition += Vector3.Transform(Vector3.UnitZ, layer.LocalRotation) * TavikGeometry.SmoothStep(0, along * speed, MathF.Abs(along));
+            return;
+        }
+        var turn = new Vector3(-Player.Axis(Move_Vertical), Player.Axis(Move_Horizontal), Player.Axis(Dash));
+        if (!Same(turn, Vector3.Zero)) layer.LocalRotation = Angles.ToRotation(Angles.Of(layer.LocalRotation) + turn * speed);
+        if (Player.Held(RightStickClick)) layer.LocalRotation = Quaternion.Identity;
+    }
+
+    public override void FixedUpdateState()
+    {
+        var stick = controller.inputHandler.data;
+        if (Player is not null && !IsRotating && !PauseManager.IsTimePaused) controller.AddForceToRigidBody(new Vector2(stick.horizontal, stick.vertical) * (speedRatio * speedRatioModifier * 3 * controller.runSpeed), false);
+        base.FixedUpdateState();
+    }
+
+    public override void Exit()
+    {
+        if (CameraLayer.Is(out var layer)) layer.SetLocal(Vector3.Zero, Quaternion.Identity, layer.LocalScale);
+        controller.EnableAllPhysCol(true);
+        controller.DisabledGravity = false;
+        controller.ActivateDamageReceiver();
+        if (controller.Animator != null) controller.Animator.CrossFade("Idle", Fade);
+        if (Camera != null)
+        {
+            Camera.LerpFollowXToFull(1);
+            Camera.LerpFollowYToFull(1);
+        }
+        controller.EnableShadow();
+        ShowBody(true);
+        controller.EnableCharacterColliderWhenPossible();
+        playersInGodMode = Math.Max(CountGods() - 1, 0);
+        if (debugText != null) TavikGameObject.Destroy(debugText.Object);
+        base.Exit();
+    }
+}

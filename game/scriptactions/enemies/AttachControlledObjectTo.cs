@@ -1,0 +1,13 @@
+namespace ScriptActions;
+
+/// A marker goes over to an enemy that heroes can take over.
+public class AttachControlledObjectTo : OneShotAction
+{
+    public ScriptVariable<SceneObject> controlledObject = new(), targetObject = new();
+
+    protected override void Act()
+    {
+        if (ObjectOf(controlledObject).Is(out var marker) && marker.Get<ControlledObject>().Is(out var follower) && ObjectOf(targetObject).Is(out var target))
+            follower.AttachToController(target.Get<Custom2DController>());
+    }
+}

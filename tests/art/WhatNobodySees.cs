@@ -1,0 +1,94 @@
+using Tavik.Visual;
+using static Brondelix.Content.Making;
+
+/// What is out of view costs nothing, and nobody can tell.
+public class WhatNobodySees : GameTest
+{
+    static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
+
+    static void Visit(float x)
+    {
+        var place = new Vector3(x, 30, 0);
+        Hero.SetPosition(place);
+        PlayerCamera.singleton.SetPosition(place with { Z = PlayerCamera.singleton.GetPosition().Z });
+        GameLoop.RunFor(0.3);
+    }
+
+    static void BeginTheOrchard()
+    {
+        Scenes.Load("Orchard");
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0));
+        GameLoop.RunFor(2);
+    }
+
+    [Fact]
+    public void A_level_finds_its_washing_by_cells_and_it_hangs_still_while_heroes_are_elsewhere()
+    {
+        BeginTheOrchard();
+        var sheet = Scenes.FindAll<ClothVerlet>().First(cloth => cloth.isCullingGrid);
+        Assert.True(sheet.Get<UpdateOnVisibleChild>() == null);
+        var mesh = sheet.Get<MeshRenderer>().SharedMesh;
+        float home = sheet.Transform.Position.X;
+        foreach (float away in new[] { 0, 500f, 0 })
+        {
+            Visit(home + away);
+            var before = mesh.Vertices.ToArray();
+            GameLoop.RunFor(0.5);
+            Assert.Equal(away == 0, !mesh.Vertices.SequenceEqual(before));
+        }
+    }
+
+    [Fact]
+    public void Who_sleeps_far_away_does_nothing_and_still_wakes_when_called()
+    {
+        BeginTheOrchard();
+        var sleeper = Scenes.FindAll<SleepsUnseen>().MaxBy(each => each.Transform.Position.X).Get<AI2DController>();
+        Assert.True(sleeper.Object.Rests);
+        EnemySleep.End(sleeper, StateNames.NormalMovement);
+        Assert.True(GameLoop.RunUntil(() => !sleeper.IsIn(StateNames.WaitForTrigger), 4));
+        GameLoop.RunFor(1);
+        Assert.False(sleeper.Object.Rests);
+    }
+
+    [Fact]
+    public void Listed_parts_go_off_out_of_view_and_come_back_but_for_those_that_were_off()
+    {
+        var eye = Place("Camera", 0, 0, -30).Tagged("MainCamera").With<Camera>().Transform;
+        var template = Template("Thing").Drawn("finds/oil").With<Flutter>().Child("Off", o => o.With<Flutter>(f => f.Enabled = false)).Child("Light")
+            .With<RigidBody>(b => b.GravityScale = 0).With<UpdateOnVisibleComponents>();
+        template.Tuned<UpdateOnVisibleComponents>(u => (u.autoRegisterChildsComponents, u.gameObjects) = (true, [template.Transform.Find("Light").Object]));
+        template.Get<UpdateOnVisibleComponents>().BeforeStoring();
+        var thing = EngineObject.Copy(template);
+        GameLoop.Frames(3);
+
+        foreach (bool isSeen in new[] { true, false, true })
+        {
+            eye.Position = new(isSeen ? 0 : 1000, 0, -30);
+            GameLoop.Frames(3);
+            Assert.Equal((isSeen, isSeen, isSeen), (thing.Get<Flutter>().Enabled, thing.Transform.Find("Light").Object.Active, thing.Get<RigidBody>().Simulated));
+            if (!isSeen) continue;
+            thing.Transform.Find("Off").Get<Flutter>().Enabled = false;         // the first sight switches on what nobody listed
+        }
+        Assert.False(thing.Transform.Find("Off").Get<Flutter>().Enabled);
+    }
+
+    [Fact]
+    public void Effects_pause_where_they_are_and_let_go_of_their_spheres_once()
+    {
+        var eye = Place("Camera", 0, 0, -30).Tagged("MainCamera").With<Camera>().Transform;
+        Place("Spheres").With<CullingGroupManager>();
+        var effect = Place("Sparks").With<ParticleSystem>().With<CustomParticleCulling>(c => c.target = c.Get<ParticleSystem>()).Get<ParticleSystem>();
+        foreach (bool isSeen in new[] { true, false, true })
+        {
+            eye.Position = new(isSeen ? 0 : 1000, 0, -30);
+            GameLoop.Frames(2);
+            Assert.Equal((isSeen, !isSeen), (effect.IsPlaying, effect.IsPaused));
+        }
+        CullingGroupManager.ClearAll(null);
+        Assert.Empty(CullingGroupManager.singleton.allCul);
+        eye.Position = new(1000, 0, -30);
+        GameLoop.Frames(2);
+        Assert.True(effect.IsPlaying);
+        EngineObject.DestroyNow(effect.Object);
+    }
+}

@@ -1,0 +1,34 @@
+/// All that the log says is kept, and errors are sorted.
+public class ErrorLogTests : GameTest
+{
+    static string In(string file) => Path.Combine(Folders.Data, file);
+
+    [Fact]
+    public void ErrorsAreFiledOnceByWhatTheyTellOf()
+    {
+        App.IsDevelopment = true;
+        File.WriteAllText(In("debugLog.txt"), new string('x', 5000));
+        var handler = new ErrorLogHandler();
+        string scene = Scenes.Active.Name;
+        foreach (string error in new[] { "!#A!No sound", "!#F!Puff", "!#B!Gone", "!#S!Boing", "The BUS is late", "No ANIM here", "Odd", "Odd" }) Log.Error(error);
+        Log.Warning("Only a warning {0}", 7);
+        var filed = handler.data[scene];
+        Assert.Equal(["!#A!No sound", "No ANIM here"], filed.animErrors);
+        Assert.Equal(["!#S!Boing", "The BUS is late"], filed.soundErrors);
+        Assert.Equal("!#F!Puff !#B!Gone Odd", string.Join(' ', [.. filed.fxErrors, .. filed.bundleErrors, .. filed.otherErrors]));
+        handler.Stop();
+        string[] lines = File.ReadAllLines(In("debugLog.txt"));
+        Assert.Equal((9, "Only a warning 7"), (lines.Length, lines[^1]));
+        Assert.StartsWith($$"""{"keys":["{{scene}}"],"values":[{"fxErrors":["!#F!Puff"]""", File.ReadAllText(In("ErrorList.json")));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void WhereNothingCanBeWrittenTheGameRunsOn()
+    {
+        Directory.CreateDirectory(In("debugLog.txt"));
+        var handler = new ErrorLogHandler();
+        Log.Info("Still here");
+        handler.Stop();
+    }
+}

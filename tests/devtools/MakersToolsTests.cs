@@ -1,0 +1,72 @@
+/// What makers have at hand, and players never.
+public class MakersToolsTests : StoryTest
+{
+    static PlayerStateMachine_Generic Machine => (PlayerStateMachine_Generic)Hero.stateMachine;
+    static buildTools Overlay => buildTools.singleton;
+
+    public MakersToolsTests() : base("FightYard", isDevelopment: true) { }
+
+    static void Hold(float seconds, params KeyCode[] keys)
+    {
+        foreach (var key in keys) Input.Keyboard.Press((int)key);
+        Wait(seconds);
+        foreach (var key in keys) Input.Keyboard.Release((int)key);
+        GameLoop.Frames(2);
+    }
+
+    [Fact]
+    public void TheCornerOpensThePanelAndLetsTheFirstHeroFly()
+    {
+        var corner = Scenes.FindFirst<DebugActivatorButton>();
+        corner.OnButtonDown();
+        Wait(0.4f);
+        Assert.False(Hud.debugButtons.Active);
+        Wait(0.2f);
+        Assert.True(Hud.debugButtons.Active && Machine.IsStateActive(StateNames.GodMode));
+        float start = Hero.GetPosition().Y;
+        Hold(0.5f, KeyCode.W);
+        Assert.True(Hero.GetPosition().Y > start + 5 && PlayerState_GodMode.playersInGodMode == 1);
+        corner.OnButtonDown();
+        Wait(0.7f);
+        Assert.Equal((false, false, 0), (Hud.debugButtons.Active, Machine.IsStateActive(StateNames.GodMode), PlayerState_GodMode.playersInGodMode));
+        Wait(2);
+        Assert.True(Hero.IsGrounded);                           // with weight and feet again
+    }
+
+    [Fact]
+    public void TheButtonsThatLeadInLeadOutOnlyAfterTheyWereLetGo()
+    {
+        Wait(0.1f);
+        Hold(0.5f, KeyCode.G, KeyCode.Tab);
+        Assert.True(Machine.IsStateActive(StateNames.GodMode));
+        Hold(0.1f, KeyCode.G, KeyCode.Tab);
+        Assert.False(Machine.IsStateActive(StateNames.GodMode));
+    }
+
+    [Fact]
+    public void TheOverlayCountsWithoutGarbage()
+    {
+        Assert.Equal((buildTools.LogMode.None, true), (Overlay.LogModeCurrent, Overlay.HideInfos));
+        Overlay.ChangeLogMode();
+        Overlay.ChangeLogMode();
+        Wait(1);
+        Assert.Contains("Camera : ", string.Concat(Overlay.mainInfo2.Layout.Letters.ToArray().Select(letter => (char)letter.Code)));
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) Overlay.OnFrame();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 8000);       // the system is asked for its memory twice
+    }
+
+    [Fact]
+    public void CheatsReachTheFirstHero()
+    {
+        Scenes.FindFirst<OneShotRuleDebugButton>(true).ToggleOneShotRule();
+        Assert.True(SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule) && Hero.HealthManager.invincible);
+        Scenes.FindFirst<OneShotRuleDebugButton>(true).ToggleOneShotRule();
+        Assert.False(SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule) || Hero.HealthManager.invincible);
+        Hero.HealthManager.ApplyDamage(50, null);
+        Scenes.FindFirst<FullPowerUpDebugButton>(true).FullPowerUpDebug();
+        Assert.Equal((100, 100), (Hero.HealthManager.CurrentLife, Hero.FightP.CurrentPowerUpRessource));
+        Scenes.FindFirst<SuicideButton>(true).KillPlayer();
+        Assert.True(Hero.IsDead);
+    }
+}

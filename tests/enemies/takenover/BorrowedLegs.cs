@@ -1,0 +1,128 @@
+/// One player, and beaten hounds.
+public class BorrowedLegs : TakeOverTest
+{
+    const PadElement Jump = PadElement.South, Strike = PadElement.West, Heavy = PadElement.North;
+
+    static EnemyGroundControlledBaseState HomeOf(AI2DController beast) => beast.Get<EnemyGroundControlledStateMachine>().baseStateC;
+
+    void Lean(float x) => pads[0].Set(PadElement.LeftStickX, x);
+
+    [Fact]
+    public void FromThePressToTheFirstStepItTakesASecond()
+    {
+        var body = Beaten(10);
+        Put(0, 13);
+        Wait(0.3f);
+        var hero = HeroOf(0);
+        float pressed = Clock.Now;
+        PressGrab(0);
+        Lean(1);
+        Until(() => BeastOf(0) != null && BeastOf(0).RigidB2D.Velocity.X > 1, 3);
+        Assert.InRange(Clock.Now - pressed, 0.3f, 1);
+        Assert.True(hero.Invisible && !body.Object.Active);
+        Assert.Equal([BeastOf(0)], Living);
+    }
+
+    [Fact]
+    public void ItMovesWithinTwoFramesAndStopsWithoutASlide()
+    {
+        var beast = Mount(0, Beaten(-40));
+        Wait(0.5f);
+        Lean(1);
+        GameLoop.Frames(2, 1 / 60.0);
+        Assert.True(beast.RigidB2D.Velocity.X > 1);
+        Wait(1);
+        Assert.InRange(beast.RigidB2D.Velocity.X, 38, 43);
+        Lean(0);
+        float at = beast.GetPosition().X;
+        Wait(1);
+        Assert.InRange(beast.GetPosition().X - at, 0, 3.5f);
+    }
+
+    [Fact]
+    public void HeldItsLeapIsHigherAndWiderThanAHerosAndAPressInTheAirWaitsForTheGround()
+    {
+        var beast = Mount(0, Beaten(-60));
+        Lean(1);
+        Wait(0.6f);
+        var from = beast.GetPosition();
+        pads[0].Press(Jump);
+        Wait(0.1f);
+        float top = 0;
+        Until(() =>
+        {
+            top = MathF.Max(top, beast.GetPosition().Y - from.Y);
+            return beast.IsGrounded;
+        }, 3);
+        Assert.InRange(top, 14, 18);
+        Assert.InRange(beast.GetPosition().X - from.X, 44, 56);
+        pads[0].Release(Jump);
+        Lean(0);
+        Wait(0.3f);
+        Tap(0, Jump);
+        Until(() => beast.GetPosition().Y - from.Y < 3 && beast.RigidB2D.Velocity.Y < 0, 3);
+        pads[0].Press(Jump);
+        Wait(0.3f);
+        Assert.True(beast.GetPosition().Y - from.Y > 3);
+    }
+
+    [Fact]
+    public void WhoGetsOffStandsOnItAndTheNextOneFindsItAtOnce()
+    {
+        var beast = Mount(0, Beaten(10));
+        Wait(0.6f);
+        PressGrab(0);
+        Until(() => HeroOf(0) != null && HeroOf(0).EnableInputs, 1);
+        var hero = HeroOf(0);
+        Assert.False(hero.Invisible || hero.IsDead || hero.Hidden);
+        Assert.Equal(beast.GetPosition().X, hero.GetPosition().X, 1.5f);
+        Wait(1.5f);
+        Assert.Same(beast, Mount(0, beast));
+    }
+
+    [Fact]
+    public void WhoeverIsLeftOnItWhenItsLanternBurnsDownIsBeatenAndItGetsUpAsGoodAsNew()
+    {
+        var beast = Mount(0, Beaten(10));
+        HomeOf(beast).controlDuration = 3;
+        Until(() => beast.IsIn(StateNames.WaitForControl), 6);
+        Until(() => LifeOf(Rasko) == 0, 2);
+        Assert.False(beast.IsDead);
+        GoOnWithNext(0);
+        beast = Mount(0, beast);
+        Assert.Equal((1, true), (beast.HealthManager.CurrentLifeRatio, HomeOf(beast).TimeLeft > 2.5f));
+    }
+
+    [Fact]
+    public void ItsHowlWinsThoseWhoHearItAndTheyComeToTheirSensesWhenItIsLeft()
+    {
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.OverideAbility, Brondelix.Content.RuleValues.Howling(AbilityType.HeavyAttack));
+        var beast = Mount(0, Beaten(10));
+        AI2DController near = Spawn(-20, Kind("beetle")), far = Spawn(-86, Kind("beetle"));
+        Wait(0.5f);
+        Tap(0, Heavy);
+        Until(() => near.GetIsAlly(), 2);
+        Assert.False(far.GetIsAlly());
+        Until(() => near.IsIn(StateNames.FollowAlly) && beast.IsIn(StateNames.NormalMovement), 3);
+        Wait(0.6f);
+        PressGrab(0);
+        Until(() => !near.GetIsAlly() && near.IsIn(StateNames.NormalMoveState), 3);
+    }
+
+    [Fact]
+    public void TheTouchButtonIsTheFirstPlayersAlone()
+    {
+        Join(1);
+        Beaten(10);
+        Put(1, 13);
+        Wait(0.3f);
+        Put(0, 7, 20);          // in the air he can't
+        ControlEnemyButton.controlButtonDown = true;
+        Wait(0.1f);
+        Assert.False(HeroOf(1).stateMachine.IsStateActive(StateNames.Control));
+        Until(() => HeroOf(0).IsGrounded);
+        Wait(0.1f);
+        ControlEnemyButton.controlButtonDown = true;
+        Until(() => BeastOf(0) != null, 2);
+    }
+}

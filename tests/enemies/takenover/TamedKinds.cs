@@ -1,0 +1,127 @@
+using Brondelix.Content;
+
+/// What else can be ridden, and what comes along.
+public class TamedKinds : TakeOverTest
+{
+    const PadElement Heavy = PadElement.North;
+
+    [Fact]
+    public void APorterThrowsAsFarAsHeWindsUpAndHurtsOnlyFoes()
+    {
+        var porter = Mount(0, Beaten(-60, Kind("porter")));
+        if (porter.GetSpriteDirection() < 0) porter.FlipCharacter(true);
+        float Throw(float wound)
+        {
+            pads[0].Press(Heavy);
+            Wait(wound);
+            pads[0].Release(Heavy);
+            float farthest = 0;
+            Until(() => Scenes.FindAll<Projectile>().Any(), 2);
+            for (int i = 0; i < 150; i++)
+            {
+                foreach (var apple in Scenes.FindAll<Projectile>()) farthest = MathF.Max(farthest, apple.Transform.Position.X - porter.GetPosition().X);
+                GameLoop.Frame(1 / 60.0);
+            }
+            return farthest;
+        }
+        float near = Throw(0.05f), far = Throw(1.4f);
+        Assert.True(far > 2 * near, $"{near} and {far}");
+        Assert.All(Living, hero => Assert.Equal(1, hero.HealthManager.CurrentLifeRatio));
+    }
+
+    [Fact]
+    public void AFlyerCarriesItsHeroAsLongAsHeLikesAndLetsHimOffInTheAir()
+    {
+        var flyer = Mount(0, Beaten(-20, Kind("tamewasp")));
+        pads[0].Set(PadElement.LeftStickY, 1);
+        Wait(1);
+        pads[0].Set(PadElement.LeftStickY, 0);
+        Assert.True(flyer.GetPosition().Y > Floor + 10);
+        Wait(25);
+        Assert.True(flyer.IsIn(StateNames.NormalMovement));
+        PressGrab(0);
+        Until(() => HeroOf(0) != null && HeroOf(0).EnableInputs && !HeroOf(0).Hidden, 1);
+    }
+
+    [Fact]
+    public void WhoFlewItWhenItWasBeatenInAStunComesOutAndFalls()
+    {
+        var flyer = Mount(0, Beaten(-20, Kind("tamewasp")));
+        flyer.stateMachine.TransitionTo(StateNames.Stun, new Stunner.StunParameters { physicFreezeDuration = 1, animFreezeDuration = 1 });
+        Wait(0.1f);
+        Assert.Same(flyer, BeastOf(0));
+        flyer.Death();
+        Until(() => LifeOf(Rasko) == 0, 2);
+    }
+
+    [Fact]
+    public void AMarkerOnABeatenFoeGoesOnToItsTwin()
+    {
+        var body = Beaten(10);
+        var marker = new SceneObject("Marker").Add<ControlledObject>();
+        marker.AttachToController(body);
+        Assert.Same(body, marker.attachedTo);
+        var beast = Mount(0, body);
+        Wait(0.1f);
+        Assert.Same(beast, marker.attachedTo);
+    }
+
+    [Fact]
+    public void ALightFliesIntoWhatItIsSentToAndGoesOut()
+    {
+        var goal = new SceneObject("Goal");
+        goal.Transform.Position = new(20, Floor + 10, 0);
+        var light = PrefabPool.Instantiate(TakeOverEffects.All[0].Effect, new(-10, Floor + 4, 0), Quaternion.Identity).Get<GoToTargetObject>();
+        light.target = goal.Transform;
+        Until(() => !light.Object.Active, 5);
+        Assert.Equal(20, light.Transform.Position.X, 1f);
+    }
+
+    [Fact]
+    public void WhileSomebodyRidesWildOnesLeaveHisFriendsAloneWhereTheLevelSaysSo()
+    {
+        Join(1);
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true));
+        var beast = Mount(0, Beaten(10));
+        Put(1, -30);
+        var beetle = Spawn(-22, Kind("beetle"));
+        Wait(4);
+        Assert.Equal(1, HeroOf(1).HealthManager.CurrentLifeRatio);
+        PressGrab(0);
+        Until(() => HeroOf(1).HealthManager.CurrentLifeRatio < 1, 10);
+    }
+
+    [Fact]
+    public void ABodyWhoseTakerIsCalledAwayIsFreeForTheNext()
+    {
+        Join(1);
+        var body = Beaten(10);
+        Put(0, 13);
+        Put(1, 7);
+        Wait(0.3f);
+        pads[0].Press(PadElement.East);
+        Wait(0.1f);
+        PlayerNetSpawner.DesactivateHardware(0, true, false);
+        Until(() => body.CanBeCurrentlyControlledByPlayer, 1);
+        Assert.NotNull(Mount(1, body));
+    }
+
+    [Fact]
+    public void ABeastThatIsLentCarriesHimForItsTimeAndThenServesOthersLikeAnyOther()
+    {
+        var (hero, template) = (HeroOf(0), Kind("houndridden").Prefab);
+        hero.ReceiveBonusControlled(template, 3);
+        Wait(1);
+        var beast = BeastOf(0);
+        Assert.True(beast != null && beast.IsIn(StateNames.NormalMovement) && hero.Invisible);
+        Until(() => HeroOf(0) == hero && hero.EnableInputs && !hero.Hidden, 4);
+        Until(() => !beast.Object.Active, 1);
+        Wait(1);
+        Assert.Same(beast, Mount(0, Beaten(10)));               // out of the pool
+        Wait(1);
+        PressGrab(0);
+        Until(() => beast.IsIn(StateNames.WaitForControl) && hero.EnableInputs, 2);
+        Wait(1);
+        Assert.Same(beast, Mount(0, beast));
+    }
+}

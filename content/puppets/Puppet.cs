@@ -114,11 +114,11 @@ public abstract partial class Puppet
     /// The far hand is the one in front: it grabs, and shots leave it.
     protected void MarkHand(Limb arm)
     {
-        Mark("GrabAttacher", arm.Tip, arm.Tip.Origin);
-        Mark("Bone_Projectile", arm.Tip, arm.Tip.Origin);
+        MarkBone("GrabAttacher", arm.Tip, arm.Tip.Origin);
+        MarkBone("Bone_Projectile", arm.Tip, arm.Tip.Origin);
     }
 
-    protected void Mark(string name, Joint on, Vector2 at) => marks.Add(Add(name, on, at));
+    protected void MarkBone(string name, Joint on, Vector2 at) => marks.Add(Add(name, on, at));
 
     /// A stiff drawing; the angle is clockwise, as in a drawing program.
     protected Part Draw(string drawing, Joint on, Vector2 at, float angle, float order, string name = null)

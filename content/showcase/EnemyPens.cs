@@ -33,8 +33,8 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Company("Bomber", "strike the burr back");
         Company("WingedBeetle", "step aside", "Winged beetle").height = 12;
         Company("Diver", "as he shakes his head").height = 12;
-        Company("WaspSergeant", "jump, and get behind him", "Wasp sergeant").height = 12;
-        Pen("Six", "watch them all", "Charger", "Poppy", "Lurker", "Diver", "WaspSergeant", "Bomber").aside = -28;
+        Company("WaspSergeant", "jump, get behind him", "Wasp sergeant").height = 12;
+        Pen("Six", "watch them all", "Charger", "Poppy", "Lurker", "Diver", "WaspSergeant", "Bomber").aside = -12;
         Pen("Reflex", "mind the horn", TrialCreatures.Touchy);
         Pen("Counting", "lure them off", "Fry", "FryDotted", TrialCreatures.Counting);
         Pen("Porter", "get behind him", "Porter");

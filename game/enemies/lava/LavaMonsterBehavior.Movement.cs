@@ -10,7 +10,8 @@ public partial class LavaMonsterBehavior
 
     const float Drifts = 1;                                     // units a second: slower than that it isn't going to the right
     const float ClingsPerStep = 0.25f;                          // of the way
-    const float Draught = 0.5f, Rises = 20;                     // units over its foot to which it is in the ground; units a second
+    const float Draught = 1.5f, Dry = 0.5f;                     // units over its foot to which it is in the ground: while it swims, and when it comes out
+    const float Rises = 20;                                     // units a second
     const float Splash = 0.25f;                                 // of its speed is left when it dives in
     const float UnitsOfForce = 0.01f;                           // that a force moves a body which is moved directly, in a step
 
@@ -61,7 +62,7 @@ public partial class LavaMonsterBehavior
     {
         bool canPass = Physics.AreLayersIgnored(Object.Layer, Layers.Ground);
         if (!canPass && !swims) return;
-        bool isIn = Physics.OverlapPoint(GetRigidPosition() + new Vector2(0, Draught), ground, found, triggers: false) > 0;
+        bool isIn = Physics.OverlapPoint(GetRigidPosition() + new Vector2(0, canPass ? Draught : Dry), ground, found, triggers: false) > 0;
         if (isIn && !swims) RigidB2D.Velocity *= Splash;
         swims = isIn;
         RigidB2D.GravityScale = swims ? 0 : Weight;

@@ -86,7 +86,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
 
     void Check(float time)
     {
-        foreach (var hero in Scenes.FindAll<PlayerControllerCustom>())
+        foreach (var hero in Scenes.FindAll<PlayerControllerCustom>().Where(IsPlayedNow))
             Watch(hero, hero.Hidden && !hero.IsDead && !Living.Exists(beast => beast.isControlled && beast.playerIdInputs == hero.playerIdInputs), time);
         foreach (var beast in Scenes.FindAll<AI2DController>())
             if (beast.isControlled && !beast.Hidden) Watch(beast, !beast.IsIn(StateNames.WaitForControl) && !((ControlledStateMachine)beast.stateMachine).HasRider, time);
@@ -99,6 +99,9 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
             Assert.True(without[slot.index] < LongestWithout, $"Slot {slot.index} is stuck at {time} s");
         }
     }
+
+    // Bodies into which heroes may turn wait unseen.
+    static bool IsPlayedNow(PlayerControllerCustom hero) => hero.TransformationManager == null || hero.TransformationManager.Live == hero;
 
     void Watch(Custom2DController body, bool isLost, float time)
     {

@@ -32,7 +32,7 @@ public partial class WaspSergeant
 
                 // down, flat over the ground where the hero stands, and there he stays to fence
                 (m.specialAttack.maxTimePerTarget, m.specialAttack.dragDuringAttack, m.specialAttack.normalY) = (Bow, Foe.Drag, 8);
-                m.specialAttack.xCurve = Course((0, 0), (0.9f, 0), (1, 1.9f), (1.52f, 1.9f), (1.72f, 0.3f), (Bow, 0));
+                m.specialAttack.xCurve = Course((0, 0), (0.9f, 0), (1, 1.9f), (1.6f, 1.9f), (1.8f, 0.3f), (Bow, 0));
                 m.specialAttack.yCurve = Course((0, 0), (0.78f, 0), (0.84f, -2.8f), (1, -2.4f), (1.1f, -0.4f), (1.16f, 0), (Bow, 0));
                 m.specialAttack.then = StateNames.LoopAttack;
                 (m.loopAttack.minDuration, m.loopAttack.maxDuration) = (3, 3);

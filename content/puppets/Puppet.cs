@@ -115,12 +115,12 @@ public abstract partial class Puppet
     /// The far hand is the one in front: it grabs, and shots leave it.
     protected void MarkHand(Limb arm)
     {
-        Mark("GrabAttacher", arm.Tip, arm.Tip.Origin);
-        Mark("Bone_Projectile", arm.Tip, arm.Tip.Origin);
+        MarkBone("GrabAttacher", arm.Tip, arm.Tip.Origin);
+        MarkBone("Bone_Projectile", arm.Tip, arm.Tip.Origin);
     }
 
     /// Where the game looks for something, at a point of the drawing on that bone.
-    protected void Mark(string name, Joint on, Vector2 at)
+    protected void MarkBone(string name, Joint on, Vector2 at)
     {
         var mark = Add(name, on, at);
         marks.Add(mark);

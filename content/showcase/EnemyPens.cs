@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class EnemyPens() : Showground("EnemyPens")
 {
     const float Width = 84, Bank = 6, BankHeight = 7;       // units
-    const float Ledge = 57, LedgeWidth = 15, LedgeHeight = 4.5f;        // units, from where a pen begins
+    const float Ledge = 57, LedgeHeight = 4.5f;        // units, from where a pen begins
 
     readonly List<string> penned = [];
     readonly List<(float x, float y)[]> land = [[(-120, BankHeight), (0, BankHeight)]];
@@ -33,7 +33,8 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Company("Bomber", "strike the burr back");
         Company("WingedBeetle", "step aside", "Winged beetle").height = 12;
         Company("Diver", "as he shakes his head").height = 12;
-        Company("WaspSergeant", "jump, and get behind him", "Wasp sergeant").height = 12;
+        Company("WaspSergeant", "jump, get behind him", "Wasp sergeant").height = 12;
+        Pen("Six", "watch them all", "Charger", "Poppy", "Lurker", "Diver", "WaspSergeant", "Bomber").aside = -12;
         Pen("Reflex", "mind the horn", TrialCreatures.Touchy);
         Pen("Counting", "lure them off", "Fry", "FryDotted", TrialCreatures.Counting);
         Pen("Porter", "get behind him", "Porter");
@@ -57,7 +58,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
     {
         float left = length, right = left + width;
         length = right + Bank;
-        if (hasLedge) land.AddRange([[(left, 0), (left + Ledge, 0)], [(left + Ledge, LedgeHeight), (left + Ledge + LedgeWidth, LedgeHeight)], [(left + Ledge + LedgeWidth, 0), (right, 0)]]);
+        if (hasLedge) land.AddRange([[(left, 0), (left + Ledge, 0)], [(left + Ledge, LedgeHeight), (right, LedgeHeight)]]);
         else land.Add([(left, 0), (right, 0)]);
         land.Add([(right, BankHeight), (length, BankHeight)]);
         Station(left + 24, 0, title, hint);

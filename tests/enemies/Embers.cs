@@ -75,6 +75,27 @@ public class Embers : GroundFoeTest
     }
 
     [Fact]
+    public void InGroundThatItMayPassItSwimsToHeroesAndAfterwardItRises()
+    {
+        var kind = Ember();
+        (kind.Get<RigidBody>().GravityScale, kind.Get<RigidBody>().Drag, kind.Get<RigidBody>().Mass) = (14, 4, 0.25f);
+        var ember = Spawned(kind, 40, 1.4f);
+        Physics.IgnoreLayers(Layers.Water, Layers.Ground);
+        float lowest = 0;
+        for (int i = 0; i < 40; i++)
+        {
+            Wait(0.1f);
+            lowest = float.Min(lowest, ember.GetPosition().Y);
+        }
+        Assert.InRange(lowest, -6, -0.1f);
+        Assert.True(X(ember) < 35);
+        ember.RigidB2D.Position = new(X(ember), -1);
+        Physics.IgnoreLayers(Layers.Water, Layers.Ground, false);
+        Wait(1);
+        Assert.InRange(ember.GetPosition().Y, 0.8f, 4);
+    }
+
+    [Fact]
     public void AFriendGoesForWhomItsHeroHitsAndHurtsFoesOnly()
     {
         var ember = Spawned(Ember(e => e.maxSpeed = 12), 8);

@@ -38,8 +38,8 @@ public partial class Bomber : Creature
             burr.Spot -= new Vector2(0, 110 * pose.Grip);
             burr.Scale = new(1 - MathF.Max(0.01f, pose.Planted));
         });
-        Mark("GrabAttacher", Hips, new(169, 130));
-        Mark("Bone_Projectile", Hips, new(169, 354));
+        MarkBone("GrabAttacher", Hips, new(169, 130));
+        MarkBone("Bone_Projectile", Hips, new(169, 354));
         Signs(crown: new(95, 60), above: 230);
     }
 

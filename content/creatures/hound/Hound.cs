@@ -36,8 +36,8 @@ public partial class Hound : Creature
         Ear("ear", new(50, 45), 0, 42);
         Hinge("tail", Hips, new(24, 54), 12, pose => pose.Tail);
 
-        Mark(Seat, Hips, new(166, 24));
-        Mark(Collar, neck, new(150, 202));
+        MarkBone(Seat, Hips, new(166, 24));
+        MarkBone(Collar, neck, new(150, 202));
         Signs(crown: new(110, 30), above: 130);
     }
 

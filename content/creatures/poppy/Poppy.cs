@@ -34,8 +34,8 @@ public partial class Poppy : Creature
             ember.Spot = stalk.Point(stalk.Setup + Along(pose.Grip));
             ember.Scale = new(0.85f + 0.15f * pose.Wave(9));
         });
-        Mark("Bone_Projectile", ember, ember.Origin);
-        Mark("GrabAttacher", Hips, new(137, 150));
+        MarkBone("Bone_Projectile", ember, ember.Origin);
+        MarkBone("GrabAttacher", Hips, new(137, 150));
         Signs(crown: new(137, 100), above: 260);
     }
 

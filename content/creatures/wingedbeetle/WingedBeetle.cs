@@ -19,7 +19,7 @@ public partial class WingedBeetle : Beetle
         Hinge("shell-far", Chest, new(170, 26), 6, pose => -92 - 20 * pose.Open);
         Hinge("wing", Chest, new(136, 42), 30, pose => -10 + Beat(pose, 0));
         Hinge("shell", Chest, new(146, 34), 42, pose => -50 - 34 * pose.Open);
-        Mark(Seat, Chest, new(76, -56));         // on his shoulders: one sees who flies
+        MarkBone(Seat, Chest, new(76, -56));         // on his shoulders: one sees who flies
     }
 
     static float Beat(Pose pose, float late) => pose.Open * (30 * pose.Wave(Buzz, late) - 16);

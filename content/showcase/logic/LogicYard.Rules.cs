@@ -20,7 +20,7 @@ public sealed partial class LogicYard
         Rule(EnemiesPasivity, "Peace", "it won't bite", RuleValues.Of(EnemiesPassivityRule.PasivityCondition.Always, true), foe: "Fry"),
         Rule(SoulMode, "Souls", "ring and look up"),
         Rule(CanSpawnInTheAir, "Safe air", "join a jumper"),
-        Rule(LavaMonsterNoTouchGround, "Sinking slugs", "ring, and they sink", foe: "EmberSlug"),
+        Rule(LavaMonsterNoTouchGround, "Swimming slugs", "ring, and they swim", foe: "EmberSlug"),
         Rule(AlwaysFadeToBlackOnRevive, "Fade back", "into the fire", props: x => Fire(x + 28)),
         Rule(NoControlledOnRespawn, "Back alone", "leave one, join", foe: Beast),
         Rule(RuleType.CameraFocusControlledSpecialRule, "Focus", "on who rides", foe: Beast),

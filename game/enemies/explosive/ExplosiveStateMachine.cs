@@ -33,19 +33,3 @@ public class ExplosiveStateMachine : EnemyGenericStateMachine
         InitStateMachine(firstStateIsBoucing ? StateNames.Bouncing : StateNames.Spawning);
     }
 }
-
-/// Over all that a walking bomb does in a fight.
-public class ExplosiveFightGeneralState : EnemyInFightState
-{
-    public override void Exit()
-    {
-        controller.SetAlwaysFace(false);
-        base.Exit();
-    }
-}
-
-/// Beaten by blows it holds its breath first; else it has swollen for long enough.
-public class ExplosiveDeadState : EnemyGroundDead
-{
-    protected override string Clip => ((ExplosiveStateMachine)StateMachine).baseExplo.HasGoneOff ? "Explosion" : base.Clip;
-}

@@ -10,6 +10,9 @@ public partial class LavaMonsterBehavior
 
     const float Drifts = 1;                                     // units a second: slower than that it isn't going to the right
     const float ClingsPerStep = 0.25f;                          // of the way
+    const float Draught = 1.5f, Dry = 0.5f;                     // units over its foot to which it is in the ground: while it swims, and when it comes out
+    const float Rises = 20;                                     // units a second
+    const float Splash = 0.25f;                                 // of its speed is left when it dives in
     const float UnitsOfForce = 0.01f;                           // that a force moves a body which is moved directly, in a step
 
     public float maxVisibility = 20;                            // units
@@ -36,17 +39,34 @@ public partial class LavaMonsterBehavior
 
     float effectiveAcceleration, currentSpeed, currentFlipCD, timeSinceRandomMovementThisSide;
     Vector2 currentDirection, randomMovementSide, translateOffset;
-    bool noMovement;
+    bool noMovement, swims;
+
+    static readonly LayerMask ground = LayerMask.Of(Layers.Ground);
+    static readonly Collider[] found = new Collider[1];
 
     public override void OnPhysicsStep()
     {
-        if (IsDead || noMovement || RigidB2D == null) return;
+        if (IsDead || RigidB2D == null) return;
+        Swim();
+        if (noMovement) return;
         var aim = targetPlayer ? ChooseTarget() : Vector2.Zero;
         if (target == null) Rest();
         else if (!Steer(target.Position.Flat() + aim + targetOffset)) return;
         Face();
         if (target != null && addRandomMovement) Waver();
         if (effectiveChangeEnemyTargetCD > 0) effectiveChangeEnemyTargetCD -= Clock.Step;
+    }
+
+    // Where it can pass through the ground it is at home in it. It leaps out and falls back, and rises when that is over.
+    void Swim()
+    {
+        bool canPass = Physics.AreLayersIgnored(Object.Layer, Layers.Ground);
+        if (!canPass && !swims) return;
+        bool isIn = Physics.OverlapPoint(GetRigidPosition() + new Vector2(0, canPass ? Draught : Dry), ground, found, triggers: false) > 0;
+        if (isIn && !swims) RigidB2D.Velocity *= Splash;
+        swims = isIn;
+        RigidB2D.GravityScale = swims ? 0 : Weight;
+        if (swims && !canPass) RigidB2D.Position += new Vector2(0, Rises * Clock.Step);
     }
 
     // Whether it is on its way.

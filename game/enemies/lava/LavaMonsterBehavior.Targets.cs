@@ -12,6 +12,7 @@ public partial class LavaMonsterBehavior
     Transform overrideTarget;
     CustomBehavior overrideVictim;
     float effectiveChangeEnemyTargetCD;                         // seconds
+    bool isSent;                                                // to a thing, however high that is
 
     public bool allyOfPlayer { get; private set; }
 
@@ -70,19 +71,21 @@ public partial class LavaMonsterBehavior
         }
     }
 
+    float Weight => isSent ? 0 : asMade.Weight;
+
     /// It is nobody's friend from now on, and wants only that, however high it is.
     public void GoFor(Transform place)
     {
         SetPlayerAlly(false);
-        (targetPlayer, target) = (false, place);
-        if (RigidB2D != null) RigidB2D.GravityScale = place != null ? 0 : asMade.Weight;
+        (targetPlayer, target, isSent) = (false, place, place != null);
+        if (RigidB2D != null) RigidB2D.GravityScale = Weight;
     }
 
     /// It is after the nearest hero: to keep him company, or not.
     public void GoForHeroes(bool asFriend)
     {
         SetPlayerAlly(asFriend);
-        targetPlayer = true;
-        if (RigidB2D != null) RigidB2D.GravityScale = asMade.Weight;
+        (targetPlayer, isSent) = (true, false);
+        if (RigidB2D != null) RigidB2D.GravityScale = Weight;
     }
 }

@@ -91,7 +91,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         SetPlayerAlly(false);
         (target, targetPlayer, overrideTarget) = (asMade.Target, asMade.TargetsPlayer, null);
         StandStill();
-        (noMovement, IsDead, KillWhenOffCamera) = (false, false, true);
+        (noMovement, swims, isSent, IsDead, KillWhenOffCamera) = (false, false, false, false, true);
         CancelCalls(nameof(MovementAgain));
         if (RigidB2D != null) (RigidB2D.GravityScale, RigidB2D.Spin, RigidB2D.Angle) = (asMade.Weight, 0, 0);
         if (HealthManager != null) HealthManager.SetFullLife();

@@ -74,15 +74,3 @@ public partial class BomberChargeState
         flight.InitTrajectoryParam(launch, changeInitialForce: true);
     }
 }
-
-/// Lets a simple creature fly such rounds.
-public class BomberChargeStateHolder : StateHolder, IBundleReferences
-{
-    public BomberChargeState state = new();
-
-    public List<BundleReference> BundleReferences => state.BundleReferences;
-
-    public override State GetState() => state;
-
-    public override void OnDisabled() => state.TakeRouteAlong();
-}

@@ -8,14 +8,14 @@ public sealed partial class Duelist
 
     static bool Shows(CustomBehavior foe, string clip) => foe.Animator != null && foe.Animator.State().IsName(clip);
 
-    // Let it come, let it swell, and be elsewhere: past it, when there is no room behind.
+    // Let it come, let it swell, and be elsewhere when it bursts: who runs at once has it after him.
     Steps Flee(CustomBehavior foe)
     {
-        bool swells = Shows(foe, "WaitingToExplose") || Shows(foe, "Death");
-        float way = To(foe);
-        if (!swells) return [MathF.Abs(way) > Sight ? Toward(way) : Buttons.None];
-        if (MathF.Abs(way) > Blast) return [Buttons.None];
-        return bot.Hero.WallFront || bot.Hero.WallBack ? Until(() => bot.Hero == null || To(foe) * way < -Blast, Toward(way)) : [Toward(-way)];
+        var swollen = Scenes.FindAll<ExplosiveStateMachine>().Select(machine => machine.controller)
+            .Where(each => each.Object.ActiveInHierarchy && (Shows(each, "WaitingToExplose") && each.Animator.State().NormalizedTime > 0.45f || Shows(each, "Death"))).MinBy(each => MathF.Abs(To(each)));
+        float way = To(swollen != null ? swollen : foe);
+        if (swollen == null) return [MathF.Abs(way) > Sight ? Toward(way) : Buttons.None];
+        return [MathF.Abs(way) < Blast ? Away(way) : Buttons.None];
     }
 
     // Beside the place where it will fall, and a blow upward in time.

@@ -1,0 +1,9 @@
+/// Over all that a walking bomb does in a fight.
+public class ExplosiveFightGeneralState : EnemyInFightState
+{
+    public override void Exit()
+    {
+        controller.SetAlwaysFace(false);
+        base.Exit();
+    }
+}

@@ -1,0 +1,11 @@
+/// Lets a simple creature fly such rounds.
+public class BomberChargeStateHolder : StateHolder, IBundleReferences
+{
+    public BomberChargeState state = new();
+
+    public List<BundleReference> BundleReferences => state.BundleReferences;
+
+    public override State GetState() => state;
+
+    public override void OnDisabled() => state.TakeRouteAlong();
+}

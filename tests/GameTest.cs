@@ -46,6 +46,6 @@ public abstract class GameTest : IDisposable
     {
         if (SaveManager.singleton != null) EngineObject.DestroyNow(SaveManager.singleton.Object);       // it holds a file there
         if (Directory.Exists(data)) Directory.Delete(data, true);
-        Assert.Empty(Errors);
+        Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }
 }

@@ -44,7 +44,7 @@ public class MakersTools : Behaviour
 
     public override void OnStart()
     {
-        lanterns = GlobalParam.CheckPointsList.checkPoints.FindAll(static each => Scenes.Exists(each.scene));
+        lanterns = GlobalParam.CheckPointsList.Is(out var all) ? all.checkPoints.FindAll(static each => Scenes.Exists(each.scene)) : [];
         Choose(Math.Max(0, lanterns.FindIndex(static each => each.scene == Scenes.Active.Name)));
     }
 

@@ -8,7 +8,7 @@ public partial class PlayerNetSpawner
     static HardwareControllerAndInfo[] NewSlots() => [.. Enumerable.Range(0, SlotCount).Select(static index => new HardwareControllerAndInfo { index = index })];
 
     /// Null for a number that no slot has.
-    public static HardwareControllerAndInfo SlotOf(int id) => (uint)id < SlotCount ? hardwareController[id] : null;
+    public static HardwareControllerAndInfo SlotOf(int id) => (uint)id < hardwareController.Length ? hardwareController[id] : null;
 
     /// In the order in which they joined.
     public static List<HardwareControllerAndInfo> ActiveHardwareController

@@ -16,7 +16,7 @@ public partial class PlayerUI
     }
 
     /// "P1" to "P4", and "CPU2" for a friend whom the computer plays.
-    public static string NameOf(int slot) => (PlayerNetSpawner.hardwareController[slot].isAI ? "CPU" : "P") + (slot + 1);
+    public static string NameOf(int slot) => (PlayerNetSpawner.SlotOf(slot) is { isAI: true } ? "CPU" : "P") + (slot + 1);
 
     /// In the player's colour.
     public static void SetColorAndTextOfPlayer(Text toChange, Custom2DController player) => NamePlayer(toChange, player.playerIdInputs);

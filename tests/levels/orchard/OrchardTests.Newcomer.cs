@@ -44,7 +44,7 @@ public partial class OrchardTests
         var bot = Alone(360);
         AI2DController foe = null;
         foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += each => foe = each.Get<AI2DController>();
-        Play(bot, 20, bot.Run(374), Until(() => foe != null), bot.Run(356), Until(() => foe.IsGrounded && Of(foe).X is > 358 and < 374));
+        Play(bot, 20, bot.Run(374), Until(() => foe != null), bot.Run(352), Until(() => foe.IsGrounded && Of(foe).X is > 358 and < 374));
         float life = foe.HealthManager.CurrentLife;
         Play(bot, 5, [Buttons.Left], Hold(Buttons.Up, 2), Hold(Buttons.Up | Buttons.Strike, 3), Hold(Buttons.None, 30));
         Assert.Equal(3, life - foe.HealthManager.CurrentLife);

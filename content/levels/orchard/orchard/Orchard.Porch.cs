@@ -25,7 +25,7 @@ public sealed partial class Orchard
 
         // to fight with: apples to strike at them, a bough to jump through, and the bunting between that and the other tree
         foreach (float x in new[] { left + 13, right - 24 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
-        FallingBunting.Hang(new(left + 9, 34), new(right - 25, 27), Floor(left + 20));
+        FallingBunting.Hang(new(left + 5, 34), new(right - 30, 26), Floor(left + 20));
 
         var fight = new Fight(left, right, Floor).Wave("Beetle").Wave("Fry", "FryStriped", "FryDotted").Wave("Beetle", "Beetle", "Fry").Wave("Beetle", "Beetle", "FryStriped", "FryDotted")
             .CutsShortBy(Dialogs.Beetles).Rains(pips, small: 6, large: 1).WinsKey();

@@ -93,7 +93,8 @@ public sealed class SupperTable() : Showground("SupperTable")
     static SceneObject Prompt(SceneObject screen, float x, int action, string term)
     {
         var label = screen.Part(term).Put(x, 46, 270, 66, level: 0).Stretched("hud/label");
-        label.Part("Button").Put(62, 2, 42, 42, from: 0).Glyph(action, isAxis: action == ActionId.Move_Horizontal);
+        if (action == ActionId.Move_Horizontal) MoveRows.BothWays(label, 62, 42);
+        else label.Part("Button").Put(62, 2, 42, 42, from: 0).Glyph(action);
         label.Part("Words").Inset(108, 12, 22, 8).Words(term, 26);
         return label;
     }

@@ -46,7 +46,7 @@ static class MoveRows
 
     static void Fill(SceneObject row, Move move, float letters)
     {
-        if (move.Action == ActionId.Move_Horizontal) BothWays(row);
+        if (move.Action == ActionId.Move_Horizontal) BothWays(row, GlyphX, GlyphSize);
         else Together(row.Part("Glyphs").Put(GlyphX, -1, 0, 0, from: 0).With<Row>(r => r.gap = 3), move);
         row.Part("Name").Inset(184, 3, 12, 3).Words(move.Term, letters, side: TextSide.Left);
     }
@@ -61,11 +61,11 @@ static class MoveRows
         glyphs.Part("Glyph").Put(0, 0, GlyphSize, GlyphSize).Glyph(move.Action);
     }
 
-    // One stick, or two keys.
-    static void BothWays(SceneObject row)
+    /// One stick, or two keys.
+    public static void BothWays(SceneObject row, float middle, float size)
     {
-        foreach (var (x, way, device) in new[] { (0, GlyphType.Normal, DisplayType.Joystick), (-31, GlyphType.Negative, DisplayType.Keyboard), (31, GlyphType.Positive, DisplayType.Keyboard) })
-            Axis(row.Part("Glyph").Put(GlyphX + x, -1, GlyphSize, GlyphSize, from: 0), ActionId.Move_Horizontal, way).controllerDisplayType = device;
+        foreach (var (x, way, device) in new[] { (0, GlyphType.Normal, DisplayType.Joystick), (-0.67f, GlyphType.Negative, DisplayType.Keyboard), (0.67f, GlyphType.Positive, DisplayType.Keyboard) })
+            Axis(row.Part("Glyph").Put(middle + x * size, -1, size, size, from: 0), ActionId.Move_Horizontal, way).controllerDisplayType = device;
     }
 
     static ChangeImgDependingOnDevice Axis(SceneObject o, int axis, GlyphType way) =>

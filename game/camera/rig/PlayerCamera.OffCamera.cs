@@ -2,6 +2,7 @@
 public partial class PlayerCamera
 {
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
+    const float IconRim = 2;                                // units between it and the edge
     const float FriendsGrace = 1.5f, HelpersGrace = 3;      // seconds more for whom the computer plays: he is on his way, or busy for a player
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
@@ -153,16 +154,21 @@ public partial class PlayerCamera
         Vector2 middle = GetCameraCompPosition().Flat(), root = Transform.Position.Flat(), half = ViewportSize / 2;
         var edge = Vector2.Clamp(entry.player.GetTransformPosition().Flat(), middle - half, middle + half);
         var place = (root + (edge - root) * IconPlace).At(0);
-        if (entry.warningIcon == null)
+        bool isNew = entry.warningIcon == null;
+        if (isNew)
         {
             if (PlayerUI.alwaysHideUI || !GlobalParam.GlobalGameParam.displayOutOfCamWarning || warningPlayerOutOfCamIconPrefab == null) return;
             entry.warningIcon = Copy(warningPlayerOutOfCamIconPrefab, Transform);
-            entry.warningIcon.Transform.Position = place;
             PlayerUI.SetColorAndTextOfPlayer(entry.warningIcon.GetBelow<Text>(true), entry.player);
             entry.warningIcon.Active = displayPlayerOffCameraWarning;
         }
+        if (entry.warningIcon.GetBelow<Text>(true).Is(out var name))
+        {
+            var room = half - name.PreferredSize / 2 - new Vector2(IconRim, IconRim);           // the whole name can be read
+            place = Vector2.Clamp(place.Flat(), middle - room, middle + room).At(0);
+        }
         var icon = entry.warningIcon.Transform;
-        icon.Position = Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
+        icon.Position = isNew ? place : Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
     }
 
     Custom2DController FindSafeFriend(Custom2DController player)

@@ -29,6 +29,14 @@ public class LeftBehind : CameraTest
     }
 
     [Fact]
+    public void HisWholeNameIsInThePicture()
+    {
+        camera.warningPlayerOutOfCamIconPrefab.Add<Text>().size = 20;
+        Wait(2);
+        Assert.True(Sign.Transform.Position.X - Sign.GetBelow<Text>(true).PreferredSize.X / 2 > camera.ViewportBottomLeft.X);
+    }
+
+    [Fact]
     public void WhoComesBackByHimselfIsLeftAlone()
     {
         Wait(2);

@@ -1,5 +1,6 @@
 /// A dandelion clock under a hero who flies: soft where it touches the ground, it rocks as he steers and rows against it.
-/// Its lantern burns down with the time that he has left, and a great crackle costs it its seeds for a moment.
+/// Its lantern burns down with the time that he has left, or stands still and bright where he flies for as long as he likes.
+/// A great crackle costs it its seeds for a moment.
 public class DandelionClock : CloudLightning
 {
     const float Rocks = 6, Rows = 22, Swings = 30;              // degrees at full speed
@@ -7,7 +8,8 @@ public class DandelionClock : CloudLightning
     const float Jumps = 12;                                     // new sparks a second
     const float Bald = 0.45f, Flattest = 0.3f;                  // of its size
     const float Lifts = 9, Steadies = 24;                       // a second, and what keeps it from bouncing
-    const float Low = 0.2f;                                     // of the time, from which the lantern flickers
+    const float Low = 0.2f;                                     // of the time, from which the lantern goes out again and again
+    const float Flickers = 0.12f;                               // of the light, while it burns down
 
     public Transform figure, puff, rudder, lantern, glow;       // the figure hangs from the saddle
     public SpriteRenderer puffLook, lanternLook;
@@ -53,10 +55,11 @@ public class DandelionClock : CloudLightning
 
     void ShowLight(PlayerControllerCustom hero)
     {
-        float left = hero != null && hero.MaxFlyModeTime > 0 ? hero.FlyModeRemainingTime / hero.MaxFlyModeTime : 1;
+        bool burnsDown = hero != null && hero.MaxFlyModeTime > 0;
+        float left = burnsDown ? hero.FlyModeRemainingTime / hero.MaxFlyModeTime : 1;
         bool isLow = left < Low && Clock.Now % 0.3f < 0.15f;
         lanternLook.sprite = isLow ? low : bright;
-        glow.LocalScale = new((isLow ? 0.3f : 0.5f + 0.6f * left) * (1 + 0.04f * MathF.Sin(Clock.Now * 9)));
+        glow.LocalScale = new((isLow ? 0.3f : 0.5f + 0.6f * left) * (burnsDown ? 1 + Flickers * MathF.Sin(Clock.Now * 9) : 1));
     }
 
     // The static jumps from tuft to tuft.

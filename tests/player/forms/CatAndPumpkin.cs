@@ -69,6 +69,22 @@ public class CatAndPumpkin : GameTest
         Assert.InRange(Lost(foe), 5, 10);
     }
 
+    // Ledges and boughs on the main way are up to 10 high.
+    [Theory]
+    [InlineData(Borrak), InlineData(Pellwin)]
+    public void OneJumpTakesAFormOntoALedge(int hero)
+    {
+        Become(hero);
+        float floor = Live.GetPosition().Y, top = floor;
+        Input.Keyboard.Press(KeyCode.Space);
+        for (int frame = 0; frame < 40; frame++)
+        {
+            GameLoop.Frame(1 / 60.0);
+            top = MathF.Max(top, Live.GetPosition().Y);
+        }
+        Assert.InRange(top - floor, 11, 14.5f);
+    }
+
     static void Block(Vector2 middle, Vector2 size)
     {
         var block = new SceneObject("Block") { Layer = Layers.Ground };

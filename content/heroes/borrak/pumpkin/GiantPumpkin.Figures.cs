@@ -4,7 +4,7 @@ public sealed partial class GiantPumpkin
 {
     const float Girth = 7.4f;                                   // units
 
-    public override Feel Feel => new(Height: Girth, Speed: 36, Drag: 2.8f, Jump: 560, Gravity: 6, Glide: 1, Bounce: 560);
+    public override Feel Feel => new(Height: Girth, Speed: 36, Drag: 2.8f, Jump: 632, Gravity: 6, Glide: 1, Bounce: 560);
     public override float Width => Girth;
 
     public override void Shape(SceneObject body, SceneObject looks)

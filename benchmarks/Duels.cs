@@ -3,6 +3,7 @@ public static class Duels
 {
     const float Longest = 60;                   // seconds
     const int Beaten = 3;                       // so many of them
+    const float Aftermath = 1;                  // seconds: some burst only once they are beaten
 
     static readonly string[] pens = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
 
@@ -36,9 +37,12 @@ public static class Duels
         var bot = new Bot(0, new());
         int beaten = 0;
         EventManager.AddListener(CustomMessage.PlayerHit, hit => hitBy.Add(((FightComponent.HitInfo)hit).attacker is var by && by != null ? by.Name.TrimEnd(digits) : "nobody"));
-        float lost = 0, life = 0, began = Clock.Now;
-        EventManager.AddListener(CustomMessage.EnemyUnspawned, foe => beaten += foe is SceneObject gone && gone.Get<CustomBehavior>().IsDead ? 1 : 0);
-        bool IsOver() => beaten >= Beaten || Clock.Now - began > Longest;
+        float lost = 0, life = 0, began = Clock.Now, last = float.PositiveInfinity;
+        EventManager.AddListener(CustomMessage.EnemyUnspawned, foe =>
+        {
+            if (foe is SceneObject gone && gone.Get<CustomBehavior>().IsDead && ++beaten == Beaten) last = Clock.Now;
+        });
+        bool IsOver() => Clock.Now - last > Aftermath || Clock.Now - began > Longest;
         Bot.Play([bot], _ => [hammers ? new Duelist(bot).Hammer(IsOver) : new Duelist(bot).Answer(IsOver)], 2 * Longest, () =>
         {
             float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;

@@ -34,6 +34,9 @@ public partial class BurningGlass
     {
         var beam = new SceneObject("Sunbeam", owner.Transform).At(glass.X, glass.Y, -0.5f).Tagged(Custom2DController.StaysOff).Off();
         var end = new SceneObject("End", beam.Transform).Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3));
+        // a hot rim: pale light alone is lost before the sun
+        var rim = new SceneObject("Rim", beam.Transform).With<LineRenderer>(l => (l.inWorld, l.Count, l.width, l.order, l.color) =
+            (false, 2, 1.3f, 1, new(new ColorStop(0, Color.Hex("#e0452f")), new ColorStop(1, Color.Hex("#e0452f")))));
         var lens = new SceneObject("Lens", beam.Transform).OnLayer(Layers.DamageToPlayer)
             .With<LineRenderer>(l =>
             {
@@ -43,6 +46,6 @@ public partial class BurningGlass
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(0.7f, 1), true))
             .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4))
             .Child("Gleam", o => o.Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3)));
-        return beam.With<AdaptLaser>(a => (a.startTransform, a.target, a.laserCollider, a.updateByItself) = ([lens.Transform], end.Transform, lens.Get<BoxCollider>(), true)).Get<AdaptLaser>();
+        return beam.With<AdaptLaser>(a => (a.startTransform, a.target, a.laserCollider, a.updateByItself) = ([rim.Transform, lens.Transform], end.Transform, lens.Get<BoxCollider>(), true)).Get<AdaptLaser>();
     }
 }

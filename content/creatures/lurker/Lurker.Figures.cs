@@ -17,6 +17,7 @@ public partial class Lurker
         {
             Drops(m.dead);
             (m.detectionZone, m.playerMask) = (m.Transform.Find("Zone").Get<Collider>(), LayerMask.Of(Layers.Player));
+            m.underItsNose = 2.4f;
             (m.staticFight.minimumTimeToAttack, m.staticFight.maximumTimeToAttack) = (0.4f, 1.6f);
         });
     }

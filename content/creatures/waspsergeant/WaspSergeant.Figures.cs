@@ -21,7 +21,7 @@ public partial class WaspSergeant
             .Tuned<EnemyFight>(f =>
             {
                 (f.canAttackInTheAir, f.maxYRange, f.roomToAttack) = (true, 14, 7);
-                f.loopAttack = new() { Name = "Fencing", damageValue = 4, ForceApplied = new(160, 0), duration = 3 };
+                f.loopAttack = new() { Name = "Fencing", damageValue = 4, ForceApplied = new(60, 0), duration = 3 };         // who stays there stays in reach
             }).HoldsItsWindUps()
             .Tuned<EnemyFlyingStateMachine>(m =>
             {

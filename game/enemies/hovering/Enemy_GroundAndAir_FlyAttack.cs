@@ -111,7 +111,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         (fxOnCol.done, doNothing) = (true, true);
         StopFlying();
         if (seen) FxSpawner.SpawnFx(fxOnTouchGround, controller, null);
-        if (noMoveAfterHitGround <= 0)
+        if (noMoveAfterHitGround <= 0 || Fight.HitSomethingThisAttack)          // whoever broke its fall has nothing to strike at
         {
             End();
             return;

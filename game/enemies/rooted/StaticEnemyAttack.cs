@@ -10,10 +10,12 @@ public class StaticEnemyAttack : StaticEnemyState
         startedAttackAnim = false;
         FaceHero();
         Fight.HitSomethingThisAttack = false;
-        Fight.ChooseAttack(-1, (int)EnemyAttackSetType.Normal, true);
+        Fight.ChooseAttack(IsSomebodyUnderItsNose ? 0 : -1, (int)EnemyAttackSetType.Normal, true);
         Wish("PerformAttack");
         base.Enter();
     }
+
+    bool IsSomebodyUnderItsNose => controller.ClosestHero.Is(out var hero) && MathF.Abs(PlaceOf(hero).X - Position.X) < Machine.underItsNose;
 
     public override void FixedUpdateState()
     {

@@ -5,6 +5,7 @@ public class StaticEnemyStateMachine : StateMachine
 
     public Collider detectionZone;
     public LayerMask playerMask;                                // who counts in it
+    public float underItsNose;                                  // units: at who stands so near it uses its first attack, and never spits
     public Animator shadowAnimator;                             // knows "Show" and "Hide"
     public StaticEnemyWaitForPlayer staticWFP = new();
     public StaticEnemyFight staticFight = new();

@@ -152,4 +152,22 @@ public class Friends() : RosterTest(padCount: 1)
         Wait(3);
         Assert.All([1, 2], friend => Assert.True(HeroOf(friend).stateMachine.IsStateActive(StateNames.FlyMode) && Apart(0, friend) < 20, $"{Apart(0, friend)} units away"));
     }
+
+    // Up on a bough; who only ran ahead would stop below it.
+    [Theory]
+    [InlineData(-40, 18)]
+    [InlineData(28, 18)]
+    public void SentSomewhereAFriendFindsHisWay(float x, float y)
+    {
+        Scenes.Load("Orchard");
+        Wait(1);
+        Call(1);
+        var friend = HeroOf(1);
+        var goal = LevelPart.World(x, y);
+        friend.stateMachine.TransitionTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = goal, directionAtEnd = -1 });
+        Assert.False(friend.EnableInputs);
+        Until(() => friend.stateMachine.IsStateActive(StateNames.NormalMovement), 6);
+        var left = Vector2.Abs(friend.GetRigidPosition() - goal);
+        Assert.True(left is { X: < 1.5f, Y: < 2 } && friend.EnableInputs, $"{left} away");
+    }
 }

@@ -41,6 +41,7 @@ public static class Journeys
         foreach (var hero in Scenes.FindAll<PlayerControllerCustom>()) hero.Object.Active = false;
         foreach (var guide in Scenes.FindAll<YardGuide>()) guide.Enabled = false;
         foreach (var post in Scenes.FindAll<HauntedPost>()) post.Enabled = false;
+        foreach (var plate in Scenes.FindAll<BerryPlate>()) EngineObject.Destroy(plate);       // a child is another body than the one that is watched
         PlayerNetSpawner.TakeOutOfPlay(PlayerNetSpawner.SpawnedPlayers[0]);
         var graph = Scenes.FindFirst<Graph2D>();
         PlayerCamera.singleton.SetPosition(new(0, 10_000, -50));     // friends stop for each foe that it shows

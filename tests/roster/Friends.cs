@@ -152,4 +152,46 @@ public class Friends() : RosterTest(padCount: 1)
         Wait(3);
         Assert.All([1, 2], friend => Assert.True(HeroOf(friend).stateMachine.IsStateActive(StateNames.FlyMode) && Apart(0, friend) < 20, $"{Apart(0, friend)} units away"));
     }
+
+    // Up on a bough; who only ran ahead would stop below it.
+    [Theory]
+    [InlineData(-40, 18)]
+    [InlineData(28, 18)]
+    public void SentSomewhereAFriendFindsHisWay(float x, float y)
+    {
+        Scenes.Load("Orchard");
+        Wait(1);
+        Call(1);
+        var friend = HeroOf(1);
+        var goal = LevelPart.World(x, y);
+        friend.stateMachine.TransitionTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = goal, directionAtEnd = -1 });
+        Assert.False(friend.EnableInputs);
+        Until(() => friend.stateMachine.IsStateActive(StateNames.NormalMovement), 6);
+        var left = Vector2.Abs(friend.GetRigidPosition() - goal);
+        Assert.True(left is { X: < 1.5f, Y: < 2 } && friend.EnableInputs, $"{left} away");
+    }
+
+    // The dummies are foes, and to two kinds the player is one too.
+    [Theory]
+    [InlineData(PlayerIA.IAType.Fight, true, false)]
+    [InlineData(PlayerIA.IAType.AttackEnemies, true, false)]
+    [InlineData(PlayerIA.IAType.GatherBonuses, true, false)]
+    [InlineData(PlayerIA.IAType.Runner, false, true)]
+    [InlineData(PlayerIA.IAType.Follow, false, false)]          // he is the nearest hero to himself
+    public void EachKindPlaysInItsOwnWay(PlayerIA.IAType type, bool strikes, bool runsOn)
+    {
+        Scenes.Load("FightYard");
+        Wait(1);
+        Call(1);
+        var guide = Scenes.FindFirst<YardGuide>();
+        guide.GoTo(Array.IndexOf(guide.names, "Powers"));
+        Wait(1);
+        var hero = HeroOf(1);
+        hero.SetPosition(HeroOf(0).GetPosition() - new Vector3(16, 0, 0));
+        Wait(0.5f);
+        hero.playerAI.type = type;
+        float from = hero.GetPosition().X;
+        bool struck = GameLoop.RunUntil(() => hero.stateMachine.IsStateActive(StateNames.Attack), 4.5f);
+        Assert.Equal((strikes, runsOn), (struck, MathF.Abs(hero.GetPosition().X - from) > 60));
+    }
 }

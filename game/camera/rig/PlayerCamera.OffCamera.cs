@@ -3,7 +3,7 @@ public partial class PlayerCamera
 {
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
     const float IconRim = 2;                                // units between it and the edge
-    const float FriendsGrace = 1.5f, HelpersGrace = 3;      // seconds more for whom the computer plays: he is on his way, or busy for a player
+    const float FriendsGrace = 0.5f, HelpersGrace = 3;      // seconds more for whom the computer plays: he is on his way, or busy for a player
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
     public class PlayerAndTimeOffCamera

@@ -199,10 +199,10 @@ public partial class Custom2DController
     }
 
     /// Each frame of a hero who may jump: the push goes on, and turns into a glide when the button stays held.
-    public void UpdateJump(float ratio)
+    public void UpdateJump(float ratio, bool hearsInFilms = false)
     {
         jumpDurationTimer ??= TavikTimer.Init(this, jumpValues is { Length: > 0 } ? jumpValues[0].jumpMaximumDuration : 0.5f);
-        bool hold = inputHandler != null && !PauseManager.IsPaused && !CinematicManager.isInCinematic
+        bool hold = inputHandler != null && !PauseManager.IsPaused && (hearsInFilms || !CinematicManager.isInCinematic)
             && inputHandler.GetInputValue(InputType.jumpHold, DisabledType.none);
         if (IsJumping ? KeepJumping(hold, ratio) : UpdateGlide(hold)) return;
         if (PlayerController != null) beginGlidPosX = PlayerController.GetPosition().X;

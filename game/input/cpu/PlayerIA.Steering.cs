@@ -8,6 +8,7 @@ public partial class PlayerIA
     const float Deep = 10;                                      // units without ground below that are worth a dash in the air
     const float InAir = 0.5f;                                   // seconds
     const float GlideHeight = 5;                                // units over the ground
+    const float Arrived = 0.5f;                                 // units beside a place that he was sent to
     const float Nudge = 0.01f;                                  // of the stick: he turns, and doesn't walk
 
     /// The next step on the way to a goal.
@@ -41,7 +42,6 @@ public partial class PlayerIA
     {
         if (guide is null || guide.Map != currentGraph.Map) guide = new(currentGraph.Map);
         var me = Feel();
-        if (type == IAType.Runner && !guide.IsLeaping && guide.Map.ClosestTo(target) == guide.Map.ClosestTo(me.place)) target = PathAhead();
         next.held = guide.Toward(target, me, controller.RigidB2D.Velocity.X);
         next.newTarget = guide.Next;
         (next.shouldJump, next.shouldGoThrougGround) = (next.held.Jump, next.held.Down);
@@ -98,12 +98,24 @@ public partial class PlayerIA
 
     // ---- those who only run
 
-    // Along the level's path, and it never stands still.
-    void RunnerBehavior()
+    /// It was sent there, and does nothing else on the way. Sent to (0, 0) it follows the level's path.
+    public void GoToTarget(Vector2 target)
+    {
+        if (controller == null || Inputs == null || CurrentGraph == null) return;
+        RunnerBehavior(target);
+        if (type == IAType.Friend) Mind(true);
+    }
+
+    /// What hangs over the floor, or where no way leads, is reached below it.
+    public bool HasReached(Vector2 target) => controller.IsGrounded && MathF.Abs(target.X - Place.X) < Arrived
+        && (MathF.Abs(target.Y - Place.Y) < SameFloor || guide is { IsThere: true } or { IsLost: true });
+
+    // Along the level's path, unless it was sent somewhere, and it never stands still.
+    void RunnerBehavior(Vector2 target = default)
     {
         if (inJumpZoneBehavior) JumpInZone();
         else if (inAttackAIZone) Inputs.SetInputValue(InputType.attack, true);
-        else if (PathAhead() is var goal && !Same(goal, Vector2.Zero)) Walk(goal, static (_, way) => Sign(way.X));
+        else if ((Same(target, Vector2.Zero) ? PathAhead() : target) is var goal && !Same(goal, Vector2.Zero)) Walk(goal, static (_, way) => Sign(way.X));
     }
 
     // After the nearest hero, which is itself when it is one.
@@ -118,7 +130,7 @@ public partial class PlayerIA
     {
         var step = GetNextTarget(goal);
         var way = step.newTarget - Place;
-        Press(step.held, guide.IsThere ? straight(this, way) : step.held.Stick);
+        Press(step.held, guide.IsThere ? straight(this, way) : guide.IsLost ? Sign(goal.X - Place.X) : step.held.Stick);
         if (step.shouldDash) DashToward(way);
     }
 }

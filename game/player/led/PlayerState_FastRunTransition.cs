@@ -1,4 +1,4 @@
-/// Runs to a point or beside something that moves, for levels and cutscenes.
+/// Runs to a point or beside something that moves, for levels and cutscenes. Whom the computer plays finds his own way there, past what stands between.
 public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 {
     public override void Enter()
@@ -13,7 +13,8 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 
     public override void UpdateState()
     {
-        if (fastRunTransitionParam.exitWhenReachingTarget && IsThere)
+        if (FindsHisWay) controller.UpdateJump(1, hearsInFilms: true);
+        if (fastRunTransitionParam.exitWhenReachingTarget && (FindsHisWay ? controller.playerAI.HasReached(fastRunTransitionParam.target) : IsThere))
         {
             GoTo(StateNames.NormalMovement);
             return;
@@ -24,10 +25,34 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 
     public override void FixedUpdateState()
     {
-        float x = TargetX;
-        controller.MeshDirectionChoose(Follows ? SideOf(x) : initialDir, false, false, 1, true);
-        RunTowards(x);
+        if (FindsHisWay) MoveAsHeThinks();
+        else
+        {
+            float x = TargetX;
+            controller.MeshDirectionChoose(Follows ? SideOf(x) : initialDir, false, false, 1, true);
+            RunTowards(x);
+        }
         base.FixedUpdateState();
+    }
+
+    public override void FixedUpdatePlayerIAState()
+    {
+        base.FixedUpdatePlayerIAState();
+        if (FindsHisWay) controller.playerAI.GoToTarget(Follows ? fastRunTransitionParam.followTarget.Position.Flat() + fastRunTransitionParam.followOffset : fastRunTransitionParam.target);
+    }
+
+    bool FindsHisWay => controller.GetIsPlayerIA() && IAGraph.Ways != null;
+
+    // His inputs are taken from him, so what he presses is done here. Leaps are reckoned at full speed.
+    void MoveAsHeThinks()
+    {
+        var pressed = Inputs.data;
+        float stick = controller.IsGrounded ? pressed.horizontal * fastRunTransitionParam.speedRatio : pressed.horizontal;
+        if (pressed.jump) controller.PerformJump(Quaternion.Identity);
+        else if (pressed.jumpHold && pressed.vertical < 0 && controller.IsGrounded) controller.FallFromOnWayPlatform();
+        controller.TurnToward(stick);
+        controller.KeepFooting(stick, LayerGround);
+        controller.NormalMovement(stick, LayerGround, false);
     }
 
     bool Follows => !fastRunTransitionParam.exitWhenReachingTarget && fastRunTransitionParam.followTarget != null;

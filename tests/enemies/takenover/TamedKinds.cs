@@ -64,7 +64,7 @@ public class TamedKinds : TakeOverTest
         var bodies = new[] { Beaten(8), Beaten(12) };
         Put(0, 10);
         Wait(0.5f);
-        var offered = Assert.Single(bodies, body => body.Transform.Find("Prompt").GetBelow<SpriteRenderer>(true).color.A > 0.5f);
+        var offered = Assert.Single(bodies, body => InputVisual.IsGlyphActive(body.Transform.Find("Prompt").Object));
         Mount(0, offered);
         Assert.False(offered.Object.Active);
     }

@@ -23,7 +23,13 @@ public abstract partial class Creature
     /// At least "Idle", "Joke", "Taunt", "Walk", "Run" and "Attack".
     protected abstract Motion[] Own { get; }
 
-    public override IEnumerable<Motion> Motions => Own.Concat(Arrivals).Concat(Leaps).Concat(Wounds).Concat(Sleep).DistinctBy(motion => motion.Name);
+    /// Begins the names of those motions that look different with a hero on its back.
+    public const string Ridden = "Ridden ";
+
+    IEnumerable<Motion> Wild => Own.Concat(Arrivals).Concat(Leaps).Concat(Wounds).Concat(Sleep).DistinctBy(motion => motion.Name);
+
+    // a tame one alarms nobody
+    public override IEnumerable<Motion> Motions => Coats is null ? Wild : Wild.Concat(Wild.Where(motion => motion.Shows(Alarm)).Select(motion => motion.Unsigned(Ridden + motion.Name)));
 
     Pose Cross => Stand with { Eyes = Angry };
     Pose Crouched => Stand with { Y = Stand.Y - Knees, Lean = Stand.Lean + 12, Nod = 14, Squash = 0.14f };

@@ -7,11 +7,11 @@ public partial class FoeAnimator
     {
         graph.Float("WalkAnimationSpeed").Bools("NearlyDead", EnemyAwaitsHero.Yields);
         var offers = State("NearlyDead", "", "Wag", "Stunned");
-        foreach (var falls in new[] { State("PreNearlyDead", "", "Beaten", "Stunned"), State("FallingPreNearlyDead", "", "Tumble") })
-        {
-            falls.To(EnemyAwaitsHero.Yields).When(EnemyAwaitsHero.Yields);
-            Once(falls, "NearlyDead");
-        }
+        AnimatorState sinks = State("PreNearlyDead", "", "Beaten", "Stunned"), falls = State("FallingPreNearlyDead", "", "Tumble");
+        foreach (var state in new[] { sinks, falls }) state.To(EnemyAwaitsHero.Yields).When(EnemyAwaitsHero.Yields);
+        sinks.To("FallingPreNearlyDead").When("IsGrounded", false);         // beaten in the air it comes down first
+        falls.To("PreNearlyDead").When("IsGrounded");
+        Once(sinks, "NearlyDead");
         offers.To(EnemyAwaitsHero.Yields).When(EnemyAwaitsHero.Yields);
         State(EnemyAwaitsHero.Yields, EnemyAwaitsHero.Yields, "Mount", "Landing");
         State("EndOfControl", "EndOfControl", "EndOfControl", "Stunned");

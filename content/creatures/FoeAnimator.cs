@@ -14,10 +14,13 @@ public partial class FoeAnimator
     readonly bool flies;
     AnimatorState[] free;                          // in which it stands or walks, ready to do something else
 
-    public static AnimatorGraph For(string creature) => new FoeAnimator(creature).graph;
+    readonly bool isRidden;
 
-    FoeAnimator(string creature)
+    public static AnimatorGraph For(string creature, bool isRidden = false) => new FoeAnimator(creature, isRidden).graph;
+
+    FoeAnimator(string creature, bool isRidden)
     {
+        this.isRidden = isRidden;
         (skeleton, flies) = (Characters.SkeletonOf(creature), ((Creature)Cast.Make(creature)).Flies);
         graph = new AnimatorGraph { Name = creature }.Bool("IsGrounded", true);
         layer = graph.Layer("Base");
@@ -97,7 +100,7 @@ public partial class FoeAnimator
     /// It plays the first of these motions that the creature has; without any, that of its own name.
     AnimatorState State(string name, string tag = "", params string[] motions) => layer.State(name, Clip(motions.Length > 0 ? motions : [name]), tag);
 
-    Clip Clip(params string[] motions) => motions.Select(skeleton.FindClip).First(clip => clip != null).Bare();
+    Clip Clip(params string[] motions) => motions.SelectMany(name => new[] { (isRidden ? Creature.Ridden : "") + name, name }).Select(skeleton.FindClip).First(clip => clip != null).Bare();
 
     static AnimatorState Once(AnimatorState state, string next = "Idle")
     {

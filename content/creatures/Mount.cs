@@ -40,7 +40,7 @@ public static class Mount
     /// With nothing on its back yet. It bumps, strikes and is struck as heroes are, and has room for one under every roof.
     public static SceneObject Twin<TMachine>(Creature creature, ControllableType type, float life, float width, float height, float speed, float drag, float seconds = 20) where TMachine : ControlledStateMachine, new()
     {
-        var twin = Foe.Body<TMachine>(creature.Name, EnemySizeType.average, life, width, height, speed).Dressed(speed / 2);
+        var twin = Foe.Body<TMachine>(creature.Name, EnemySizeType.average, life, width, height, speed).Dressed(speed / 2, FoeAnimator.For(creature.Name, isRidden: true));
         twin.Name = Mounts.NameOf(creature.Name);
         twin.Tagged("Player").OnLayer(Layers.Player).Get<RigidBody>().Drag = drag;
         twin.Get<AI2DController>().damageReceiverCollider.Object.Layer = Layers.PlayerDamageReceiver;

@@ -114,6 +114,21 @@ public class Motion(string name, float length, bool loops = false)
         return Smearing(time, smear).Call(time, "AttackColOn").Call(MathF.Min(time + smear.Seconds * 0.8f, Length), "AttackColOff");
     }
 
+    public bool Shows(string sign) => keys.Exists(key => key.Pose.Sign == sign);
+
+    /// The same without any sign over its head.
+    public Motion Unsigned(string name)
+    {
+        var copy = new Motion(name, Length, Loops) { Pace = Pace, Flips = Flips, Haste = Haste, IsMirrored = IsMirrored, Reach = Reach };
+        copy.Calls.AddRange(Calls);
+        copy.keys.AddRange(keys.Select(key => key with { Pose = key.Pose with { Sign = null } }));
+        copy.blinks.AddRange(blinks);
+        copy.air.AddRange(air);
+        copy.Way.AddRange(Way);
+        copy.Smears.AddRange(Smears);
+        return copy;
+    }
+
     public Vector2 SpeedAt(float time)
     {
         if (air.Count == 0) return default;

@@ -96,6 +96,11 @@ public class TouchControlsTests : FlowTest
         GameLoop.Frames(2);
         Assert.Equal((false, true, true, false), (hands.dashButton.Active, hands.grabButton.Active, hands.bigbugProjectile.Active, hands.joystick.followTouchPosition));
 
+        MobileSpecialInputHandler.waitingForGrabInput = false;
+        MobileSpecialInputHandler.currentControllableType = ControllableType.Wolf;
+        GameLoop.Frames(2);
+        Assert.Equal((true, true, false), (hands.dashButton.Active, hands.spearButton.Active, hands.bigbugProjectile.Active));
+
         MobileSpecialInputHandler.ResetSpecialValues();
         MobileSpecialInputHandler.DesactivateButton(ButtonToActivateType.Dash);
         GameLoop.Frames(2);

@@ -25,6 +25,11 @@ public partial class Hound
 
     public override SceneObject MakeMount() => Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.Wolf, life: 40, width: 4, height: 6.6f, speed: 42, drag: 16)
         .StrikesFoes(new(5, 3.4f), new(3.4f, 2.4f)).Attacks(Normal, Blow("Bite", damage: 7, push: 420, every: 0)).Saddled(this, Seat, Collar)
+        .Tuned<EnemyFight>(f =>
+        {
+            f.specialAttackSet = new() { Name = "Special", type = Special, attacks = [Blow("Lunge", damage: 12, push: 800, every: 0)] };
+            f.specialAttackActions = [new() { inputId = ActionId.Special_Attack }, new() { inputId = ActionId.Controlled_Action }];
+        })
         .Tuned<AI2DController>(c => c.jumpValues = [Walker.Jump("Leap", force: 1180, glides: false)])
         .Tuned<EnemyGroundControlledStateMachine>(m =>
         {

@@ -5,13 +5,14 @@ namespace Brondelix.Content.Puppets;
 // A dog in all but name: it would rather be stroked than fight.
 public partial class Hound
 {
-    const float Ready = 0.4f;
+    const float Ready = 0.4f, LungeReady = 0.2f;
 
     static readonly Pose stand = new() { Planted = 1, Nod = 4, Near = (-6, 0), Far = (10, 0), NearFoot = (0, 0), FarFoot = (0, 0), Tail = -10, Eyes = null };
     static readonly Pose sitting = stand with { X = 10, Y = -62, Lean = -24, Nod = -6, Near = (-44, 0), Far = (-30, 0), NearFoot = (56, 0), FarFoot = (60, 0), Tail = -50 };
     static readonly Pose crouched = stand with { X = -30, Y = -70, Lean = 8, Nod = 6, Near = (34, 0), Far = (52, 0), NearFoot = (30, 0), FarFoot = (30, 0), Tail = 10, Hat = 50, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
     static readonly Pose leaping = stand with { Y = 60, Lean = -6, Nod = 2, Planted = 0, Near = (74, 6), Far = (60, 10), NearFoot = (-90, 70, -70), FarFoot = (-80, 64, -70), Tail = 30, Hat = 70 };
     static readonly Pose gathered = leaping with { Lean = 8, Nod = 10, Near = (-40, 60), Far = (-52, 60), NearFoot = (110, 70, 30), FarFoot = (120, 60, 30), Tail = 4 };
+    static readonly Pose speared = leaping with { Y = 20, Lean = -2, Nod = 4, Stretch = -0.08f, Near = (84, 4), Far = (76, 6), NearFoot = (-110, 60, -70), FarFoot = (-100, 54, -70), Tail = 40, Hat = 90, Eyes = Angry, Mouth = Teeth };
     static readonly Pose howling = stand with { X = -6, Y = -6, Lean = -8, Nod = -58, Near = (-10, 0), Far = (6, 0), Hat = 90, Tail = -34, Open = 1, Eyes = Shut, Mouth = Oh };
     static readonly Pose worn = stand with { Y = -130, Lean = 2, Nod = 26, Near = (90, 6), Far = (104, 6), NearFoot = (30, 0), FarFoot = (34, 0), Tail = 30, Hat = 40, Eyes = Shut, Mouth = Grin };
 
@@ -95,6 +96,12 @@ public partial class Hound
             .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.18f, crouched).At(Ready - 0.06f, crouched with { X = -50, Y = -84, Sign = null, Mouth = Shout })
             .At(Ready + 0.04f, leaping with { Eyes = Angry, Mouth = Shout }).At(Ready + 0.14f, leaping with { Y = 40, Nod = 12, Eyes = Angry, Mouth = Teeth })
             .At(0.66f, stand with { Y = -60, Lean = 12, Nod = 20, Near = (30, 0), Far = (46, 0), Eyes = Angry, Mouth = Teeth }).At(0.82f, stand with { Y = -14, Eyes = Angry }).At(1, stand),
+
+        // with a hero on its back: stretched out like a spear it goes through all that stands before it
+        Attack(LungeReady, 0.9f, "Lunge").Moving(0, 0, 0).Moving(LungeReady, 3200, 0).Moving(0.6f, 0, 0).Travel(0, 0, 0).Travel(LungeReady - 0.02f, -30, 0).Travel(0.46f, 1000, 0).Travel(0.62f, 1100, 0)
+            .Call(LungeReady, "SpawnGroundFX", "Jump").Call(0.5f, "SpawnGroundFX", "Land").Hitting(LungeReady, new(Streak, 60, 230, 700, 300, 0, 0.34f))
+            .At(0, stand with { Eyes = Angry }).At(0.12f, crouched with { X = -60, Y = -84, Sign = null }).At(LungeReady - 0.02f, crouched with { X = -70, Y = -90, Sign = null, Mouth = Shout })
+            .At(LungeReady + 0.05f, speared).At(0.46f, speared with { Y = 10 }).At(0.6f, stand with { X = 10, Y = -60, Lean = -10, Nod = 4, Near = (70, 0), Far = (86, 0), Eyes = Angry, Mouth = Teeth }).At(0.76f, stand with { Y = -14, Eyes = Angry }).At(0.9f, stand),
 
         new Motion("Jump", 0.3f).Quick(4).Moving(0, 900, 1300).At(0, crouched with { Eyes = null, Mouth = null, Sign = null, Hat = 20 }).At(0.06f, leaping with { Lean = -22 }).At(0.3f, leaping with { Lean = -8 }),
         new Motion("Falling", 0.36f, loops: true).Quick(2).Moving(0, 900, -900).Cycle(phase => gathered with { Lean = 12, Near = (40 + 8 * MathF.Sin(phase * MathF.Tau), 10), Far = (52, 14), Hat = -20, Tail = -40 }),

@@ -33,7 +33,9 @@ static class TouchHud
         hands.controlledActionImage = hands.controlledActionButton.Transform.Find("Icon").Get<Image>();
         (hands.cloudButton, hands.thunderButton) = (Button(screen, tool, "cloud", TouchElement.Cloud), Button(screen, tool, "power", TouchElement.Cloud));
         hands.howlButton = Button(screen, power, "howl", TouchElement.HeavyAttack);
-        (hands.bigbugProjectile, hands.hvHeavy) = (Button(screen, tool, "apple", TouchElement.SpecialAttack), Button(screen, tool, "heavy", TouchElement.HeavyAttack));
+        var beast = ui.mobileControlledActionButton = Place(screen, tool).Part("Of his beast").Off();
+        hands.spearButton = Button(beast, "spear", TouchElement.SpecialAttack);
+        (hands.bigbugProjectile, hands.hvHeavy) = (Button(beast, "apple", TouchElement.SpecialAttack), Button(beast, "heavy", TouchElement.HeavyAttack));
         hands.jumpButtonAnimator = Blinks(hands.jumpButton);
         hands.activableButtons = [Unlocked(attack, ButtonToActivateType.Attack, ActionId.Attack), Unlocked(jump, ButtonToActivateType.Jump, ActionId.Jump), Unlocked(dash, ButtonToActivateType.Dash, ActionId.DashButton)];
         TakeOver(ui, screen);
@@ -60,9 +62,11 @@ static class TouchHud
         });
     }
 
-    static SceneObject Button(SceneObject screen, Spot spot, string icon, TouchElement element)
+    static SceneObject Button(SceneObject screen, Spot spot, string icon, TouchElement element) => Button(Place(screen, spot), icon, element);
+
+    static SceneObject Button(SceneObject place, string icon, TouchElement element)
     {
-        var button = Place(screen, spot).Part(icon).Picture("touch/button").With<TouchButton>(b => b.element = (int)element);
+        var button = place.Part(icon).Picture("touch/button").With<TouchButton>(b => b.element = (int)element);
         button.Part("Icon").Picture("touch/" + icon).Get<CanvasRect>().Fill(18);
         return button;
     }

@@ -13,6 +13,9 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
     /// The hero who steers it, or did so last.
     public PlayerControllerCustom playerController { get; set; }
 
+    /// He wanted to get off while it was busy with something else, and does so right after it.
+    public bool IsAskedToStop { get; set; }
+
     public bool HasRider => playerController != null && playerController.stateMachine.GetState(StateNames.Control) is PlayerState_ControlNPC control && control.Steers(controller);
 
     /// Takes the place of all that it did by itself.

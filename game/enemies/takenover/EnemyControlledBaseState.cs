@@ -28,6 +28,7 @@ public abstract class EnemyControlledBaseState : EnemyState
         controller.IsGrounded = true;
         controller.CheckGroundCheckOnce();
         wasPushingGodModeButtons = true;
+        Machine.IsAskedToStop = false;
         base.Enter();
     }
 
@@ -40,6 +41,7 @@ public abstract class EnemyControlledBaseState : EnemyState
             GoTo(StateNames.GodMode);
             return;
         }
+        if (!controller.IsIn(StateNames.NormalMovement) && !controller.IsIn(StateNames.TransitionControlled) && controller.EnableInputs && EnemySteeredState.AsksToLeave(controller)) Machine.IsAskedToStop = true;
         if (controller.HealthManager.Is(out var health)) PlayerUI.UpdateLifeBar(health.CurrentLifeRatio, Machine.playerController.GetIdPlayerUI_ID(), controller);
         if (!canPerformUturn) controller.CanPerformUturn = false;
     }

@@ -25,7 +25,7 @@ public class EnemyFlyControlledNormalMovement : EnemySteeredState
             return true;
         }
         if (controller.isControlled && Fight.ControlledAttacksCheck()) return true;
-        bool mayLeave = timeSinceInState > BeforeLeaving;
+        bool mayLeave = HasSatLongEnough;
         OfferToLeave(mayLeave);
         return mayLeave && TryLeave();
     }

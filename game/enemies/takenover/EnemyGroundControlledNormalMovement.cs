@@ -41,7 +41,7 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
     bool StartSomething()
     {
         if (TryDrop() || MayAct && (TryJump() || TryDash() || controller.isControlled && Fight.ControlledAttacksCheck())) return true;
-        bool mayLeave = MayAct && controller.IsGrounded && timeSinceInState > BeforeLeaving;
+        bool mayLeave = MayAct && controller.IsGrounded && HasSatLongEnough;
         OfferToLeave(mayLeave);
         return mayLeave && TryLeave();
     }

@@ -2,15 +2,21 @@
 public class EnemyGroundNearlyDead : EnemyAwaitsHero
 {
     const float GoneAfter = 1;                                  // seconds
+    const float LongestFall = 3;                                // seconds after which it offers itself wherever it hangs
 
     public Vector3 offsetControlledFromControllable = new(0, 0, -0.1f);
+
+    bool hasLanded;
+
+    // Who was beaten in the air falls first.
+    protected override bool IsOffered => hasLanded |= TouchesGround || timeSinceInState > LongestFall;
 
     ControllableEnemy Kind => controller.Get<ControllableEnemy>();
     AI2DController Twin => Kind.Is(out var enemy) && enemy.controlledGameObject.Is(out var body) ? body.GetBelow<AI2DController>(true) : null;
 
     public override void Enter()
     {
-        controller.IsDead = true;
+        (controller.IsDead, hasLanded) = (true, false);
         controller.CanPerformUturn = false;
         base.Enter();
         controller.RevertCharacterCollision();

@@ -14,7 +14,9 @@ public abstract class EnemySteeredState : EnemyState
         base.Enter();
     }
 
-    bool IsLent => StateMachine is ControlledStateMachine { playerController: { isInControlledBonus: true } };
+    ControlledStateMachine Machine => StateMachine as ControlledStateMachine;
+
+    bool IsLent => Machine is { playerController: { isInControlledBonus: true } };
 
     // For fingers.
     protected void OfferToLeave(bool may)
@@ -26,9 +28,15 @@ public abstract class EnemySteeredState : EnemyState
         hud.EnableMobileControlButtonBlink(false);
     }
 
+    public static bool AsksToLeave(AI2DController beast) => ControlEnemyButton.Takes(beast) || beast.IsPressed(InputType.grab);
+
+    protected bool HasSatLongEnough => timeSinceInState > BeforeLeaving || Machine is { IsAskedToStop: true };
+
     protected bool TryLeave()
     {
-        if (!ControlEnemyButton.Takes(controller) && !controller.IsPressed(InputType.grab) || IsLent) return false;
+        bool isAsked = AsksToLeave(controller) || Machine is { IsAskedToStop: true };
+        if (Machine != null) Machine.IsAskedToStop = false;
+        if (!isAsked || IsLent) return false;
         MobileSpecialInputHandler.Steer(controller, ControllableType.None);
         GoTo(StateNames.WaitForControl);
         return true;

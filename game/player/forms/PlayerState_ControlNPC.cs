@@ -8,7 +8,7 @@ public partial class PlayerState_ControlNPC : PlayerState
     public float cooldownAfterLeaving = 2;                      // seconds until he can take over another one
 
     Custom2DController target, targetControlled;                // the beaten enemy, and what he steers: its twin, or itself
-    bool endStarted, startControlled, killAfterEnd, canLeaveState, startedControlStartAnim, nextControlIsFake;
+    bool endStarted, startControlled, killAfterEnd, canLeaveState, startedControlStartAnim, nextControlIsFake, showsButtons;
     float timeSinceBegining;                                    // seconds
     Vector2 leapsFrom, wasCarriedTo;
 
@@ -50,7 +50,8 @@ public partial class PlayerState_ControlNPC : PlayerState
         nextControlIsFake = false;
         base.Enter();
         if (!controller.GetIsPlayerIA()) AchievementManager.Check(AchievementName.ControlFreak, controller);
-        if (PlayerUI.Current.Is(out var hud)) hud.mobileControlledActionButton.SetActive(true);
+        showsButtons = ControlEnemyButton.IsFor(controller);
+        ShowButtons(true);
     }
 
     public override void FixedUpdateState()
@@ -181,6 +182,12 @@ public partial class PlayerState_ControlNPC : PlayerState
         controller.UpdatePowerVisual(true);
         controller.ChangeSkin(SaveManager.GetSavedData().savedGameValues.GetSkinForCharacter(controller.UniquePlayerPrefabID), true, false);
         base.Exit();
-        if (PlayerUI.Current.Is(out var hud)) hud.mobileControlledActionButton.SetActive(false);
+        ShowButtons(false);
+    }
+
+    // For fingers: what his beast can do besides.
+    void ShowButtons(bool on)
+    {
+        if (showsButtons && PlayerUI.Current.Is(out var hud)) hud.mobileControlledActionButton.SetActive(on);
     }
 }

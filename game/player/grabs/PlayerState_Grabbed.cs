@@ -85,6 +85,7 @@ public class PlayerState_Grabbed : PlayerState
         Show("Grabbed", false);
         controller.Fight2D.canBeGrabbed = wasGrabbable == true;
         controller.ActivateDamageReceiver();
+        LeaveRoof();
         controller.EnableAllPhysCol(true);
         attackerController = null;
         if (controller.Fight.attackColliderAlwaysOn) controller.Fight.AttackColliderOn(false, false);
@@ -92,5 +93,12 @@ public class PlayerState_Grabbed : PlayerState
         controller.SetTransformPosition(controller.GetTransformPosition() with { Z = lastZ });
         controller.EnableCharacterColliderWhenClear(SolidAfter);
         base.Exit();
+    }
+
+    // Carried over somebody's head he may have been in a low one, and would stick there.
+    void LeaveRoof()
+    {
+        var place = controller.GetRigidPosition();
+        if (Footing.HeadRoom(place, 1) == 0 && Footing.IsBelow(place, out var ground)) controller.SetPosition(ground.At(controller.GetPosition().Z));
     }
 }

@@ -114,7 +114,7 @@ public partial class PlayerState_WalkRun
         GoTo(StateNames.Control, enemy);
     }
 
-    /// Tells each beaten enemy whether the hero is near; the last one in reach is the one he can take over.
+    /// The last of the beaten enemies in reach is the one he can take over. Only that one hears that he is near, and shows its button.
     AI2DController FindNearlyDeadEnemy()
     {
         if (!controller.CanControlEnemy) return null;
@@ -127,7 +127,8 @@ public partial class PlayerState_WalkRun
             {
                 bool isNear = controller.IsGrounded
                     && Vector2.DistanceSquared(enemy.GetRigidPosition(), controller.GetRigidPosition()) < maxControlEnemyDistance * maxControlEnemyDistance;
-                enemy.SendMessageToStateMachine(isNear ? EnemyStateMachineMessage.ControllerNear : EnemyStateMachineMessage.ControllerFar, controller);
+                var passedOver = isNear ? found : enemy;
+                if (passedOver != null) passedOver.SendMessageToStateMachine(EnemyStateMachineMessage.ControllerFar, controller);
                 if (isNear)
                 {
                     found = enemy;
@@ -136,6 +137,7 @@ public partial class PlayerState_WalkRun
             }
             enemies.RemoveAt(i--);
         }
+        if (found != null) found.SendMessageToStateMachine(EnemyStateMachineMessage.ControllerNear, controller);
         return found;
     }
 }

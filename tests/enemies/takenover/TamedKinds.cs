@@ -29,6 +29,46 @@ public class TamedKinds : TakeOverTest
         Assert.All(Living, hero => Assert.Equal(1, hero.HealthManager.CurrentLifeRatio));
     }
 
+    [Theory, InlineData(PadElement.LeftStickButton), InlineData(PadElement.LeftTrigger)]
+    public void AHoundShootsThroughFoesLikeASpear(PadElement button)
+    {
+        var hound = Mount(0, Beaten(-60));
+        if (hound.GetSpriteDirection() < 0) hound.FlipCharacter(true);
+        var foes = new[] { Spawn(-48, Kind("porter")), Spawn(-46, Kind("porter")) };
+        Wait(0.3f);
+        var life = Array.ConvertAll(foes, foe => foe.HealthManager.CurrentLifeRatio);
+        float from = hound.GetPosition().X;
+        Tap(0, button);
+        Until(() => hound.IsIn(StateNames.Attack), 0.2f);
+        Until(() => hound.IsIn(StateNames.NormalMovement), 2);
+        Assert.InRange(hound.GetPosition().X - from, 10, 24);
+        Assert.All(foes.Zip(life), each => Assert.True(each.First.HealthManager.CurrentLifeRatio < each.Second));
+    }
+
+    [Fact]
+    public void WhoWantsToGetOffInTheMiddleOfABlowDoesSoRightAfterIt()
+    {
+        var hound = Mount(0, Beaten(-60));
+        Wait(0.6f);
+        Tap(0, PadElement.West);
+        Until(() => hound.IsIn(StateNames.Attack), 0.2f);
+        PressGrab(0);
+        Assert.True(hound.IsIn(StateNames.Attack));
+        Until(() => hound.IsIn(StateNames.WaitForControl), 2);
+        Until(() => HeroOf(0) != null && HeroOf(0).EnableInputs, 1);
+    }
+
+    [Fact]
+    public void OfTwoInReachOnlyTheOneThatHeGetsShowsItsButton()
+    {
+        var bodies = new[] { Beaten(8), Beaten(12) };
+        Put(0, 10);
+        Wait(0.5f);
+        var offered = Assert.Single(bodies, body => InputVisual.IsGlyphActive(body.Transform.Find("Prompt").Object));
+        Mount(0, offered);
+        Assert.False(offered.Object.Active);
+    }
+
     [Fact]
     public void AFlyerCarriesItsHeroAsLongAsHeLikesAndLetsHimOffInTheAir()
     {

@@ -15,6 +15,7 @@ public sealed class WayMap
 
     readonly Spot[] spots;
     readonly Way[] ways;                            // sorted by where they begin
+    readonly Collider[] gates;                      // and whatever else shuts a way while it stands there
     readonly int[] waysTo, firstTo;                 // and by where they lead
     readonly byte[][] next;                         // by target: the way to take from each point
     readonly bool[] isKnown;                        // since something opened or shut
@@ -27,6 +28,7 @@ public sealed class WayMap
     public WayMap(Graph2D graph)
     {
         ways = [.. graph.AllWays().OrderBy(way => way.from)];
+        gates = [.. ways.SelectMany(static way => way.shutWhileOn).Distinct()];
         (spots, next) = (new Spot[graph.points.Count], [.. graph.points.Select(_ => new byte[graph.points.Count])]);
         (isKnown, time) = (new bool[spots.Length], new float[spots.Length]);
         for (int i = 0, way = 0; i < spots.Length; i++)
@@ -101,10 +103,34 @@ public sealed class WayMap
     /// The points between which one goes from one place to another. The very nearest may stand in a shut gate, and then others do for it.
     public (int Here, int There) Ends(Vector2 from, Vector2 to)
     {
-        int here = ClosestTo(from), there = ClosestTo(to);
+        int here = ClosestInReach(from), there = ClosestInReach(to);
         if (here == there || NextWay(here, there) is not null) return (here, there);
         if (Nearby(to, here, leadsThere: false) is >= 0 and var nearGoal) return (here, nearGoal);
         return Nearby(from, there, leadsThere: true) is >= 0 and var nearMe ? (nearMe, there) : (here, there);
+    }
+
+    // The very nearest may stand in a shut gate or behind it: then he belongs to one on his side.
+    int ClosestInReach(Vector2 place)
+    {
+        int closest = ClosestTo(place);
+        if (!IsWalledOff(place, closest)) return closest;
+        int other = -1;
+        for (int i = 0; i < spots.Length; i++)
+            if (IsOnFloorOf(place, i, other) && !IsWalledOff(place, i)) other = i;
+        return other >= 0 ? other : closest;
+    }
+
+    bool IsWalledOff(Vector2 place, int point)
+    {
+        const float head = 3;                       // units over his feet
+        float x = spots[point].Place.X;
+        foreach (var gate in gates)
+        {
+            if (gate == null || !gate.IsOnAndActive) continue;
+            var (min, max) = (gate.Bounds.Min, gate.Bounds.Max);
+            if (min.Y < place.Y + head && max.Y > place.Y && MathF.Max(min.X, MathF.Min(place.X, x)) < MathF.Min(max.X, MathF.Max(place.X, x))) return true;
+        }
+        return false;
     }
 
     /// Null also when no point lies between them.
@@ -119,15 +145,18 @@ public sealed class WayMap
     // On the same stretch of floor, with a way to the other one, or from it. -1: none.
     int Nearby(Vector2 place, int other, bool leadsThere)
     {
-        const float reach = 20, step = 4;
         int closest = -1;
         for (int i = 0; i < spots.Length; i++)
-        {
-            var away = Vector2.Abs(spots[i].Place - place);
-            if (away.X > reach || away.Y > step || closest >= 0 && away.X >= MathF.Abs(spots[closest].Place.X - place.X)) continue;
-            if (i == other || (leadsThere ? NextWay(i, other) : NextWay(other, i)) is not null) closest = i;
-        }
+            if (IsOnFloorOf(place, i, closest) && (i == other || (leadsThere ? NextWay(i, other) : NextWay(other, i)) is not null)) closest = i;
         return closest;
+    }
+
+    // And nearer than the best so far.
+    bool IsOnFloorOf(Vector2 place, int point, int best)
+    {
+        const float reach = 20, step = 4;
+        var away = Vector2.Abs(spots[point].Place - place);
+        return away.X <= reach && away.Y <= step && (best < 0 || away.X < MathF.Abs(spots[best].Place.X - place.X));
     }
 
     /// The point where somebody stands: one on his own floor rather than one above his head.

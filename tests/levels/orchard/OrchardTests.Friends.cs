@@ -21,6 +21,22 @@ public partial class OrchardTests
     }
 
     [Fact]
+    public void WhoWaitsWithAPlayerAtAShutGateStandsStill()
+    {
+        var team = Begin();
+        Call(1);
+        Play(team, bot => [bot.Run(53), Bot.Hold(Buttons.None, 120)], seconds: 9);
+        var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
+        var stands = friend.GetPosition();
+        for (int i = 0; i < 180; i++)
+        {
+            GameLoop.Frame(Bot.Frame);
+            Assert.InRange(Vector3.Distance(friend.GetPosition(), stands), 0, 1);
+        }
+        Assert.InRange(Vector2.Distance(friend.GetRigidPosition(), team[0].Hero.GetRigidPosition()), 2, 12);
+    }
+
+    [Fact]
     public void AFriendLeavesToThePlayerWhatIsHis()
     {
         Begin(at: 36);

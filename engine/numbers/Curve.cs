@@ -8,9 +8,6 @@ public sealed class Curve
 {
     [Stored] List<CurveKey> keys = new();
 
-    /// After its last key it begins anew.
-    public bool repeats;
-
     public Curve() { }
 
     /// The keys may come in any order.
@@ -77,7 +74,6 @@ public sealed class Curve
     {
         int count = keys.Count;
         if (count == 0) return 0;
-        if (repeats && time > keys[count - 1].Time && keys[count - 1].Time > keys[0].Time) time = keys[0].Time + (time - keys[0].Time) % (keys[count - 1].Time - keys[0].Time);
         if (!(time > keys[0].Time)) return keys[0].Value;
         if (time >= keys[count - 1].Time) return keys[count - 1].Value;
 

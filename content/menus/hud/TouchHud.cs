@@ -90,7 +90,7 @@ static class TouchHud
         var button = ui.mobileControlButton = screen.Part("Take over").Put(0, 74, 116, 116, 0.5f, 0).PointerButton().Off();
         button.Part("Glass").Picture("touch/button");
         ui.mobileControlButtonFeedback = button.Part("Blinks").Picture("touch/button")
-            .With<AnimateColorUI>(a => (a.progressionCurve, a.speed, a.startColor, a.destinationColor) = (new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)) { repeats = true }, 1.5f, Color.White.WithAlpha(0), Color.White));
+            .With<AnimateColorUI>(a => (a.progressionCurve, a.speed, a.startColor, a.destinationColor) = (new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)), 1.5f, Color.White.WithAlpha(0), Color.White));
         ui.mobileControlButtonImage = button.Part("Icon").Picture("touch/grab").Get<Image>();
         ui.mobileControlButtonImage.Get<CanvasRect>().Fill(20);
         (ui.mobileControlButtonPossessSprite, ui.mobileControlButtonUnPossessSprite) = (Drawings.Art("touch/grab"), Drawings.Art("touch/jump"));

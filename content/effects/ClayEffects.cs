@@ -1,0 +1,49 @@
+namespace Brondelix.Content;
+
+/// What shows of hot clay, of cold air, and of the post.
+public static class ClayEffects
+{
+    public const string ColumnBreak = "ColumnBreak", Frost = "MintFrost", MintBreath = "MintBreath", Postmark = "Postmark", Swallowed = "Swallowed";
+
+    /// None is kept ready: only their own worlds need them.
+    public static SceneObject[] All =>
+    [
+        FightEffects.Effect(ColumnBreak, "Clay_Break").Cloud(9, size: 4).Pieces("embers/clay/bit-1", 7, size: 3).Burst("Small", "embers/clay/bit-2", 8, p =>
+        {
+            (p.shape, p.angle) = (ParticleShape.Cone, 90);
+            (p.startSpeed, p.gravity, p.drag) = (new(12, 30), new(0, -70, 0), 1.5f);
+            (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.6f, 0.9f), new(0.8f, 1.8f), new(0, 360), new(-500, 500));
+        }),
+        FightEffects.Effect(Frost, "Clay_Freeze").Ring(9).Sparks(9, "#d8fff4"),
+        Breath(),
+        Stamp(),
+        FightEffects.Effect(Swallowed, "Tube_Swallow").Ring(8),
+    ];
+
+    // It uncurls and fades.
+    static SceneObject Breath()
+    {
+        var clear = Color.White.WithAlpha(0);
+        return FightEffects.Effect(MintBreath, "Mint_Wave")
+            .Child("Air", o => o.Scaled(0.2f, 0.3f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("embers/clay/mint-breath"), 4)))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Blow", 0.6f).Scale("Air", (0, 0.2f, 0.3f), (0.2f, 0.95f, 0.95f), (0.6f, 1.12f, 1.05f))
+                .Tint("Air", (0, Color.White), (0.35f, Color.White), (0.6f, clear)))
+            .Burst("Stars", "fight/spark", 8, p =>
+            {
+                (p.shape, p.angle, p.Transform.LocalAngle) = (ParticleShape.Cone, 40, -80);
+                (p.startSpeed, p.drag, p.lifetime, p.startSize) = (new(14, 40), 3, new(0.4f, 0.7f), new(0.6f, 1.3f));
+                p.startColor = Color.Hex("#d8fff4");
+            });
+    }
+
+    // On the back of whom the post has sent on; it wears off.
+    static SceneObject Stamp()
+    {
+        const float lasts = 8;                      // seconds
+        var clear = Color.White.WithAlpha(0);
+        return FightEffects.Effect(Postmark, "Post_Stamp").With<CharacterFX>(fx => (fx.follow, fx.offset, fx.applyControllerRotation) = (true, new(0, 3.4f, -0.12f), false))
+            .Child("Mark", o => o.Turned(-9).With<SpriteRenderer>(s => s.sprite = Drawings.Art("glasshouse/post/mark-urgent")))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Stamp", lasts).Scale("Mark", (0, 2.2f, 2.2f), (0.12f, 0.6f, 0.6f), (0.2f, 0.7f, 0.7f), (lasts, 0.7f, 0.7f))
+                .Tint("Mark", (0, clear), (0.1f, Color.White), (lasts - 2, Color.White), (lasts, clear)));
+    }
+}

@@ -1,0 +1,50 @@
+namespace Brondelix.Content;
+
+// The stations of what the embers and the glasshouse are furnished with.
+public sealed partial class GalleryOfThings
+{
+    Action[] OtherWorldStations => [MintAndClay, ColdAir, CrackedColumn, DrawersOut, StampersRow, Post];
+
+    void MintAndClay()
+    {
+        float x = Station(96, "Mint leaf", "grab it, wave it");
+        Put(MintLeaf.InPot(), x + 8);
+        Put(Columns.Column(2, patient: true, stone: 8), x + 44);
+        pips.Arc(3, (x + 38, 24), (x + 50, 24));
+    }
+
+    void ColdAir()
+    {
+        float x = Station(70, "Cold air", "who can't bear it?");
+        foreach (int along in new[] { 18, 26 }) Put(Creatures.Of("EmberSlug"), x + along, 1);
+        Put(Hazards.SpearBush(), x + 46);
+    }
+
+    void CrackedColumn()
+    {
+        float x = Station(60, "Cracked clay", "cool it, strike its foot");
+        Put(Columns.Column(3, cracked: true, patient: true, stone: 12), x + 26);
+    }
+
+    void DrawersOut()
+    {
+        float x = Station(96, "Drawers", "strike their knobs");
+        Put(Drawers.Cabinet(), x + 30);
+        Drawers.At(x + 30, 9);
+        Drawers.At(x + 30, 18);
+        pips.Arc(4, (x + 40, 29), (x + 60, 29));
+    }
+
+    void StampersRow()
+    {
+        float x = Station(64, "Stampers", "the mark glows first");
+        foreach (float along in new[] { 12, 26, 40 }) Put(Stampers.Stamper(), x + along);
+    }
+
+    void Post()
+    {
+        float x = Station(84, "Post", "step into the tube");
+        Shown(Shelf("Shelf", x + 48, 30, 24), "things/swing", x + 48, 30);
+        Put(PostTubes.Tube(new(20, 30)), x + 14, 4);
+    }
+}

@@ -8,6 +8,7 @@ public static class Columns
     public const float Up = 0, Left = 90, Down = 180, Right = 270;         // degrees: where it points
 
     const float Block = LavaToStoneGroup.blockSize;
+    const float Ahead = 9;                          // units under one that comes down: nobody stays there
 
     /// A patient one stays up until somebody blows at it; any blow smashes a cracked one. `stone` is how many seconds it stays cold.
     public static SceneObject Column(int blocks, float way = Up, bool patient = false, bool cracked = false, float stone = 3, bool level = false)
@@ -22,6 +23,8 @@ public static class Columns
         var bite = Part("Bite").Stings(new(Block + 3, length + 3), default, damage: 1, force: new(300, 120));
         var air = Part("Air").OnLayer(Layers.LavaToStone).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Block, length), true));
         var (corners, pile) = (Part("Corners"), Part("Blocks"));
+        if (way == Down) Part("Draught").At(0, (length + Ahead) / 2).OnLayer(Layers.LevelDesign)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Block + 3, Ahead), true)).With<ShovesAside>(s => s.heavy = clay.Get<RigidBody>());
         LavaToStoneItem[] items = [.. Enumerable.Range(0, blocks).Select(i => Stone(pile, way, isTop: way is Left or Right || way == Up && i == blocks - 1, cracked))];
         bed.With<LavaToStoneGroup>(g =>
         {

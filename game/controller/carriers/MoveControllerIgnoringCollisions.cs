@@ -4,7 +4,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
     // The figures in force stand in content/things/worlds/PostTubes.cs.
     public Vector2 direction;                       // its length counts
     public float speed;                             // units a second
-    public float keptSpeed;                         // the share of it with which he leaves
+    public float keptSpeed = 0.5f;                  // the share of it with which he leaves, clear of whoever comes next
     public string pose = "Fall";                    // in which he flies
 
     readonly HashSet<Custom2DController> controllers = new();

@@ -41,7 +41,8 @@ public static class ClayEffects
     {
         const float lasts = 8;                      // seconds
         var clear = Color.White.WithAlpha(0);
-        return FightEffects.Effect(Postmark, "Post_Stamp").With<CharacterFX>(fx => (fx.follow, fx.offset, fx.applyControllerRotation) = (true, new(0, 3.4f, -0.12f), false))
+        return FightEffects.Effect(Postmark, "Post_Stamp").With<CharacterFX>(fx => (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 3.4f, -0.12f)))
+            .With<DestroyDelay>(d => (d.delay, d.root) = (lasts, d.Object))
             .Child("Mark", o => o.Turned(-9).With<SpriteRenderer>(s => s.sprite = Drawings.Art("glasshouse/post/mark-urgent")))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Stamp", lasts).Scale("Mark", (0, 2.2f, 2.2f), (0.12f, 0.6f, 0.6f), (0.2f, 0.7f, 0.7f), (lasts, 0.7f, 0.7f))
                 .Tint("Mark", (0, clear), (0.1f, Color.White), (lasts - 2, Color.White), (lasts, clear)));

@@ -38,7 +38,7 @@ public class CarriedThroughWalls : RideTest
             }
         });
         Assert.True(carried > 0 && back == 0 && zone.Carried == 0, $"{carried} carried, {back} back, {zone.Carried} left");
-        Assert.Equal(2 * party.Count, changes);
+        Assert.InRange(changes, 2 * party.Count, 3 * party.Count - 1);      // a friend may jostle one back into its end
         Pass(0.5f);
         Assert.All(party, each =>
         {

@@ -23,7 +23,7 @@ public sealed partial class GalleryOfThings
     void CrackedColumn()
     {
         float x = Station(60, "Cracked clay", "cool it, strike its foot");
-        Put(Columns.Column(3, cracked: true, patient: true, stone: 12), x + 26);
+        Put(Columns.Column(3, cracked: true, stone: 12), x + 26);
     }
 
     void DrawersOut()
@@ -44,7 +44,7 @@ public sealed partial class GalleryOfThings
     void Post()
     {
         float x = Station(84, "Post", "step into the tube");
-        Shown(Shelf("Shelf", x + 48, 30, 24), "things/swing", x + 48, 30);
+        Put(Boughs.Perch(30), x + 52, 26);
         Put(PostTubes.Tube(new(20, 30)), x + 14, 4);
     }
 }

@@ -19,7 +19,7 @@ public static class Stampers
         var stamper = Template("Stamper").Child("Anvil");
         return stamper.Child("Weight", weight => weight.At(0, height).Stings(new(Width, 2.4f), new(0, 1), damage: 12, force: new(420, 0))
             .Child("Art", o => o.At(0, 0, -0.3f).Drawn("glasshouse/bench/stamper")).Child("Rod", o => o.At(0, Height, 0.3f).Rod(rod))
-            .Child("Mark", o => o.At(0, -height).Child("Glow", glow => glow.At(0, 0.2f, -0.35f).Drawn("glasshouse/bench/stamper-mark")))
+            .Child("Mark", o => o.At(0, -height).Child("Glow", glow => glow.At(0, 0.5f, -0.35f).Scaled(0.9f, 1.7f).Drawn("glasshouse/bench/stamper-mark")))
             .With<Animator>(a => a.graph = graph).With<CrushTrap>(t => (t.target, t.duration) = (stamper.Transform.Find("Anvil"), Beat)));
     }
 

@@ -144,6 +144,29 @@ public class HotClay : RideTest
         }
     }
 
+    [Theory, InlineData(Columns.Right, 1), InlineData(Columns.Left, -1)]
+    public void OneOutOfAWallIsAShelfOnceItIsCold(float way, int side)
+    {
+        var column = Column(2, 50, 15, way, patient: true, stone: 6);
+        Wait(2.5f);
+        Blow(column);
+        Wait(1);
+        foreach (float along in new[] { 5, 15 })
+        {
+            Drop(50 + side * along, 20.4f);
+            Wait(0.5f);
+            Assert.True(hero.IsGrounded && MathF.Abs(At.Y - 20) < 0.2f, $"{At}");
+        }
+        Assert.Equal(new(50 + side * 20, 20), Scenes.FindFirst<CornerTrigger>().Transform.Position.Flat(), (a, b) => Vector2.Distance(a, b) < 0.2f);
+        hero.SetPosition(new(50 + side * 21.4f, 17, 0));
+        if (hero.GetSpriteDirection() == side) hero.FlipCharacter(true);
+        Press(side > 0 ? KeyCode.A : KeyCode.D);
+        Assert.True(GameLoop.RunUntil(() => hero.stateMachine.IsStateActive(StateNames.GrabCorner), 0.3));
+        Release(side > 0 ? KeyCode.A : KeyCode.D);
+        Wait(8);
+        AssertAllAreFree();
+    }
+
     [Fact]
     public void ASmashedBlockTakesThoseAboveItDownASecondLater()
     {

@@ -3,13 +3,13 @@ namespace Brondelix.Content;
 // The stations of what the embers and the glasshouse are furnished with.
 public sealed partial class GalleryOfThings
 {
-    Action[] OtherWorldStations => [MintAndClay, ColdAir, CrackedColumn, DrawersOut, StampersRow, Post];
+    Action[] OtherWorldStations => [MintAndClay, ColdAir, CrackedColumn, FromWallAndPipe, DrawersOut, StampersRow, Post];
 
     void MintAndClay()
     {
         float x = Station(96, "Mint leaf", "grab it, wave it");
         Put(MintLeaf.InPot(), x + 8);
-        Put(Columns.Column(2, patient: true, stone: 8), x + 44);
+        Rising(Columns.Column(2, patient: true, stone: 8), x + 44);
         pips.Arc(3, (x + 38, 24), (x + 50, 24));
     }
 
@@ -23,7 +23,22 @@ public sealed partial class GalleryOfThings
     void CrackedColumn()
     {
         float x = Station(60, "Cracked clay", "cool it, strike its foot");
-        Put(Columns.Column(3, cracked: true, stone: 12), x + 26);
+        Rising(Columns.Column(3, cracked: true, stone: 12), x + 26);
+    }
+
+    static void Rising(SceneObject column, float x)
+    {
+        Put(column, x);
+        Put(Columns.Bed(), x);
+    }
+
+    void FromWallAndPipe()
+    {
+        float x = Station(90, "Wall and pipe", "cool them, climb up");
+        Masonry.Bricks((x + 2, 12), (x + 2, 28), (x + 24, 28), (x + 24, 12));
+        Put(Columns.Column(2, Columns.Right), x + 24, 19);
+        Put(Columns.Pipe(2), x + 66, 30);
+        Put(Columns.Column(2, Columns.Down), x + 66, 30);
     }
 
     void DrawersOut()

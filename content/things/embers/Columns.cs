@@ -8,6 +8,7 @@ public static class Columns
     public const float Up = 0, Left = 90, Down = 180, Right = 270;         // degrees: where it points
 
     const float Block = LavaToStoneGroup.blockSize;
+    const float PipeHeight = 8.6f;                  // units of its drawing
     const float Ahead = 9;                          // units under one that comes down: nobody stays there
 
     /// A patient one stays up until somebody blows at it; any blow smashes a cracked one. `stone` is how many seconds it stays cold.
@@ -40,6 +41,19 @@ public static class Columns
         return column;
     }
 
+    /// Where one lies in wait, level with the ground. Its face tells that it is hot.
+    public static SceneObject Bed() => Template("Bed").Child("Face", o => o.At(0, 0, 0.35f).Drawn("embers/clay/growl"))
+        .With<ClipPlayer>(p => p.clip = new ObjectClip("Growl", 1.6f, true).Scale("Face", (0, 0.9f, 0.8f), (0.8f, 0.92f, 1.02f), (1.6f, 0.9f, 0.8f)));
+
+    /// Hangs by its mouth, out of which a column of so many blocks comes down, and hides it. One can stand on it.
+    public static SceneObject Pipe(int blocks)
+    {
+        float high = blocks * Block;
+        var pipe = Template("Pipe").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(11, high), new(0, high / 2))).With<GroundFXInfo>(g => g.type = "Stone");
+        for (int i = 0; i < blocks; i++) pipe.Child("Art", o => o.At(0, i * Block, -0.1f - 0.01f * i).Scaled(0.96f, Block / PipeHeight).Drawn("embers/clay/pipe"));
+        return pipe;
+    }
+
     static LavaToStoneGroup.eOrientation Orientation(float way) => way switch
     {
         Left => LavaToStoneGroup.eOrientation.Left,
@@ -53,12 +67,12 @@ public static class Columns
         const float feels = Block + 0.8f;
         var block = new SceneObject("Block", pile.Transform).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(Block)).With<GroundFXInfo>(g => g.type = "Stone")
             .With<RegisterControllers>().With<ApplySimilarForces>(a => (a.myRigidBody, a.grips) = (pile.Transform.Parent.Get<RigidBody>(), true))
-            .Child("Look", look => look.Turned(-way).With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (ClayLook.Square, ClayLook.Of(isTop, cracked)))
+            .Child("Upright", upright => upright.Turned(-way).Child("Look", look => look.With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (ClayLook.Square, ClayLook.Of(isTop, cracked)))
                 .With<BrownianMotion>(b =>
                 {
                     (b.move._positionAmplitude, b.move._positionFrequency, b.move._positionScale) = (0.5f, 9, new(1, 0.6f, 0));
                     (b.rotate._enableRotationNoise, b.rotate._rotationAmplitude, b.rotate._rotationFrequency, b.rotate._rotationScale, b.rotate._rotationFractalLevel) = (true, 2, 9, Vector3.UnitZ, 1);
-                }));
+                })));
         var skin = block.Put<BoxCollider>(c => (c.size, c.IsTrigger) = (new(feels), true));
         return block.With<LavaToStoneItemStatemachine>().Put<LavaToStoneItem>(i =>
         {

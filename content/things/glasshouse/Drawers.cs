@@ -21,7 +21,7 @@ public static class Drawers
                 (b.Mass, b.GravityScale) = (2000, 0);
                 (b.Drag, b.Frozen, b.Smooth) = (3, Freeze.Rotation | Freeze.Y, true);
             })
-            .With<PlatformMover>(m => m.platformMover_speed = Quick).With<OnlyCollideWith>(c => c.onlyAccepted = LayerMask.Of(Layers.Player, Layers.Enemy, Layers.Projectile))
+            .With<PlatformMover>(m => m.platformMover_speed = Quick).With<OnlyCollideWith>(c => c.onlyAccepted = ~LayerMask.Of(Layers.Ground))
             .With<SoundWhileMoving>(s => (s.start, s.stop) = ("Drawer_Run", "Drawer_Stop"))
             .Child("Art", o => o.At(Reach, 0, 0.45f).Drawn("glasshouse/bench/side-drawer"))
             .Child("Knob", knob => knob.At(-0.6f, -Thick / 2).OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(3.4f, 4.4f), true))

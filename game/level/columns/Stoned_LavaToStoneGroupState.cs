@@ -1,11 +1,13 @@
 /// The column is stone: its blocks carry heroes, each by itself.
 public class Stoned_LavaToStoneGroupState : LavaToStoneGroupState
 {
-    bool isOver;
+    const float Warning = 1;                        // seconds before it sinks
+
+    bool isOver, trembles;
 
     public override void Enter()
     {
-        isOver = false;
+        isOver = trembles = false;
         lavaItem.Begin(lavaItem.StoneDuration);
         lavaItem.UpdateCornerTriggerPosition();
         lavaItem.groundCol.Enabled = false;
@@ -16,7 +18,20 @@ public class Stoned_LavaToStoneGroupState : LavaToStoneGroupState
     public override void FixedUpdateState()
     {
         isOver |= lavaItem.IsAnimationEnded();
+        if (!trembles && (1 - lavaItem.animationTime) * lavaItem.StoneDuration < Warning) Tremble(true);
         if (isOver && !Array.Exists(lavaItem.lavaToStoneItems, static item => item.isFalling)) GoTo(MoveOut);
         base.FixedUpdateState();
+    }
+
+    public override void Exit()
+    {
+        if (trembles) Tremble(false);
+        base.Exit();
+    }
+
+    void Tremble(bool on)
+    {
+        trembles = on;
+        foreach (var item in lavaItem.lavaToStoneItems) item.Wobble(on || item.isFalling);
     }
 }

@@ -128,7 +128,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
 
     public void BecomeLava()
     {
-        rend.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, rend.Transform.LocalScale);
+        StandStraight();
         rend.Enabled = true;
         EnableCollidersFromThis(false);
         isLinkedToTheRoot = true;
@@ -138,9 +138,13 @@ public class LavaToStoneItem : Behaviour, IFxReferences
         AnimateMaterial(0);
     }
 
+    void StandStraight() => rend.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, rend.Transform.LocalScale);
+
     public void Wobble(bool on)
     {
-        if (brownianMotion != null) brownianMotion.Enabled = on;
+        if (brownianMotion == null) return;
+        brownianMotion.Enabled = on;
+        if (!on) StandStraight();
     }
 
     /// Nothing is left of it.

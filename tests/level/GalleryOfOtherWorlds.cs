@@ -89,6 +89,24 @@ public class GalleryOfOtherWorlds : GameTest
     }
 
     [Fact]
+    public void AGuardBlownColdForgetsHisCapAndWhoTakesHisHerosPlaceKeepsTheLeaf()
+    {
+        var leaf = TakeLeaf(this);
+        Assert.True(PlayerNetSpawner.ChangePlayerTo(Hero, 3, false, false));
+        GameLoop.RunFor(1.3);
+        Assert.Equal((3, true), (Hero.UniquePlayerPrefabID, leaf.targetContr == Hero));
+        var guard = EngineObject.Copy(Brondelix.Content.Creatures.Of("Guard"), new Vector3(At.X + 8 * Hero.GetSpriteDirection(), ground + 0.2f, 0), Quaternion.Identity).Get<AI2DController>();
+        GameLoop.RunFor(0.3);
+        Hold(KeyCode.O, 0.1, 0.3);
+        Assert.True(guard.Frozen);
+        var stands = guard.GetRigidPosition();
+        GameLoop.RunFor(2);
+        Assert.InRange(Vector2.Distance(stands, guard.GetRigidPosition()), 0, 0.3f);
+        GameLoop.RunFor(2);
+        Assert.Equal((false, false), (guard.Frozen, guard.stateMachine.IsStateActive(StateNames.Puppet)));
+    }
+
+    [Fact]
     public void AStruckKnobSendsADrawerOutThatOneStandsOn()
     {
         var drawer = Scenes.FindAll<PlatformMover>().First(each => each.Name == "Box");

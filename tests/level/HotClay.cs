@@ -144,6 +144,23 @@ public class HotClay : RideTest
         }
     }
 
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void OneThatLiftsThemToACeilingCrushesNobody(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        Floor(40, 60, top: 26, thick: 2);                       // four units over its top
+        var column = Column(2, 50);
+        for (int round = 0; round < 2; round++)
+        {
+            Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveIn), 9));
+            Drop(50, 0.1f);
+            Pass(5);
+            Assert.All(party, each => Assert.True(!each.IsDead && each.GetRigidPosition().Y is > -0.3f and < 27, $"{each.Name} {each.GetRigidPosition()} {each.IsDead}"));
+            Pass(2);
+            AssertAllAreFree();
+        }
+    }
+
     [Theory, InlineData(Columns.Right, 1), InlineData(Columns.Left, -1)]
     public void OneOutOfAWallIsAShelfOnceItIsCold(float way, int side)
     {

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What shows of hot clay, of cold air, and of the post.
 public static class ClayEffects
 {
-    public const string ColumnBreak = "ColumnBreak", Frost = "MintFrost", MintBreath = "MintBreath", Postmark = "Postmark", Swallowed = "Swallowed";
+    public const string ColumnBreak = "ColumnBreak", Frost = "MintFrost", MintBreath = "MintBreath", Postmark = "Postmark", Swallowed = "Swallowed", Fragile = "Fragile";
 
     /// None is kept ready: only their own worlds need them.
     public static SceneObject[] All =>
@@ -16,7 +16,8 @@ public static class ClayEffects
         }),
         FightEffects.Effect(Frost, "Clay_Freeze").Ring(9).Sparks(9, "#d8fff4"),
         Breath(),
-        Stamp(),
+        Label(Postmark, "glasshouse/post/mark-urgent", "Post_Stamp"),
+        Label(Fragile, "glasshouse/bench/fragile", "Post_Stamp"),
         FightEffects.Effect(Swallowed, "Tube_Swallow").Ring(8),
     ];
 
@@ -36,14 +37,14 @@ public static class ClayEffects
             });
     }
 
-    // On the back of whom the post has sent on; it wears off.
-    static SceneObject Stamp()
+    // On somebody's back; it wears off.
+    static SceneObject Label(string name, string art, string sound)
     {
         const float lasts = 8;                      // seconds
         var clear = Color.White.WithAlpha(0);
-        return FightEffects.Effect(Postmark, "Post_Stamp").With<CharacterFX>(fx => (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 3.4f, -0.12f)))
+        return FightEffects.Effect(name, sound).With<CharacterFX>(fx => (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 3.4f, -0.12f)))
             .With<DestroyDelay>(d => (d.delay, d.root) = (lasts, d.Object))
-            .Child("Mark", o => o.Turned(-9).With<SpriteRenderer>(s => s.sprite = Drawings.Art("glasshouse/post/mark-urgent")))
+            .Child("Mark", o => o.Turned(-9).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Stamp", lasts).Scale("Mark", (0, 2.2f, 2.2f), (0.12f, 0.6f, 0.6f), (0.2f, 0.7f, 0.7f), (lasts, 0.7f, 0.7f))
                 .Tint("Mark", (0, clear), (0.1f, Color.White), (lasts - 2, Color.White), (lasts, clear)));
     }

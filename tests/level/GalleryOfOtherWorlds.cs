@@ -122,6 +122,33 @@ public class GalleryOfOtherWorlds : GameTest
         Assert.True(Hero.IsGrounded && At.Y < ground + 0.3f && !Hero.IsDead, $"{At.Y - ground} {Hero.stateMachine.GetLowestActiveStateTag()} {At.X - drawer.Transform.Position.X}");
     }
 
+    [Fact]
+    public void TheHardStampersHurtAndTheSoftOneMakesPeace()
+    {
+        var stampers = Scenes.FindAll<CrushTrap>().Where(each => each.Transform.Parent.Object.Name == "Stamper").OrderBy(each => each.Transform.Position.X).ToArray();
+        static bool IsPeace() => SpecialRules.IsRuleActive(SpecialRules.RuleType.EnemiesPasivity);
+        StandBefore(stampers[^1], 0);
+        GameLoop.RunFor(1.7);
+        Assert.Equal((100, true), (Hero.HealthManager.CurrentLife, IsPeace()));
+        StandBefore(stampers[0], 0);
+        GameLoop.RunFor(1.7);
+        Assert.Equal(88, Hero.HealthManager.CurrentLife);
+        StandBefore(stampers[0], 20);
+        GameLoop.RunFor(8);
+        Assert.False(IsPeace());
+    }
+
+    [Theory, InlineData("Beetle"), InlineData("Wasp"), InlineData("Guard")]
+    public void FoesGoByPostToo(string kind)
+    {
+        var tube = Scenes.FindFirst<PostTube>();
+        StandBefore(tube, 30);
+        var foe = EngineObject.Copy(Brondelix.Content.Creatures.Of(kind), tube.Transform.Position + new Vector3(0, -3, 0), Quaternion.Identity).Get<AI2DController>();
+        Assert.True(GameLoop.RunUntil(() => tube.Carries(foe), 3));
+        Assert.True(GameLoop.RunUntil(() => !tube.Carries(foe), 3));
+        Assert.True(foe.GetRigidPosition().Y > ground + 25 && foe.EnableInputs && !foe.DisabledGravity && !foe.GetPhysCol().IsTrigger && !foe.stateMachine.IsStateActive(StateNames.Puppet));
+    }
+
     public static TheoryData<int, string> Interruptions => new() { { 30, "another" }, { 60, "another" }, { 144, "another" }, { 60, "lantern" }, { 60, "beaten" } };
 
     [Theory, MemberData(nameof(Interruptions))]

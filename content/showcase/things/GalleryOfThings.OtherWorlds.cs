@@ -52,8 +52,9 @@ public sealed partial class GalleryOfThings
 
     void StampersRow()
     {
-        float x = Station(64, "Stampers", "the mark glows first");
+        float x = Station(84, "Stampers", "the mark glows first");
         foreach (float along in new[] { 12, 26, 40 }) Put(Stampers.Stamper(), x + along);
+        Stampers.SoftAt(x + 58, 0);
     }
 
     void Post()

@@ -21,11 +21,13 @@ public static class MintLeaf
             .Child("Air", air => air.OnLayer(Layers.LavaToStone).Tagged(Breath).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(Reach + 2, Above + Below), new(Reach / 2 - 1, (Above - Below) / 2), true))
                 .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.LavaToStone), false, false)))
+            .Child("Glyph", o => o.At(0.8f, 11, -1).Scaled(2.6f, 2.6f))
             .Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 9), zone => zone.At(0, -2.6f));
         return leaf.With<Holdable>(h =>
         {
             (h.inputNeeded, h.boneF, h.toHide) = (leaf.GetBelow<InputNeeded>(true), leaf.Get<BoneFollower>(), leaf.Transform.Find("Leaf").Object);
             (h.inputToMakeAction, h.inputSprite, h.autoGetFirstPlayer, h.canBeStolen) = (ActionId.Controlled_Action, Drawings.Art("embers/clay/mint-leaf"), atOnce, true);
+            h.useGlyph = leaf.Transform.Find("Glyph").Object;
             (h.waitToBeGrabbedAnim, h.toPlayIdle, h.toPlayOnUse) = ("Waiting", "Held", "Waved");
             (h.baseOffset, h.offsetOnUse, h.useDuration) = (new(-0.8f, -0.3f), new(0.4f, -0.2f), 1);
             (h.fxOnTeleport, h.fxOnUse, h.fxOnUseOffset) = (FightEffects.HandOver, ClayEffects.MintBreath, new(1, 0, -0.2f));

@@ -55,7 +55,11 @@ public class GalleryOfOtherWorlds : GameTest
         Hero.RigidB2D.Velocity = Vector2.Zero;
         GameLoop.RunFor(0.6);
         Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ground - 20) < 0.3f, $"{At.Y - ground}");
-        Assert.True(GameLoop.RunUntil(() => column.statemachine.IsStateActive(LavaToStoneGroupState.Hide), 12));
+        Assert.True(GameLoop.RunUntil(() => column.isMoveOut, 12));
+        GameLoop.RunFor(0.7);
+        Assert.True(PlayerNetSpawner.ChangePlayerTo(Hero, 2, false, false));        // somebody else goes on sinking
+        Assert.True(GameLoop.RunUntil(() => column.statemachine.IsStateActive(LavaToStoneGroupState.Hide), 3));
+        GameLoop.RunFor(0.3);
         Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ground) < 0.3f, $"{At.Y - ground}");
     }
 

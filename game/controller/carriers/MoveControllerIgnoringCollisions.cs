@@ -1,7 +1,7 @@
 /// Carries off whoever gets into it, through walls and floors, and lets go where it ends.
 public class MoveControllerIgnoringCollisions : Behaviour
 {
-    // The figures in force stand in content/things/worlds/PostTubes.cs.
+    // The figures in force stand in content/things/glasshouse/PostTubes.cs.
     public Vector2 direction;                       // its length counts
     public float speed;                             // units a second
     public float keptSpeed = 0.5f;                  // the share of it with which he leaves, clear of whoever comes next

@@ -9,7 +9,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     public const int blockSize = 10;                            // units
     const float GROUNDDAMAGEMARGIN = 3, damageTriggerValue = 1;
 
-    // Seconds. The figures in force stand in content/things/worlds/Columns.cs.
+    // Seconds. The figures in force stand in content/things/embers/Columns.cs.
     public float moveInDuration = 2, moveOutDuration = 2;       // of the whole way
     public float waitHotDuration = 2;                           // 0: until somebody blows at it
     public float stoningDuration = 0.6f, StoneDuration = 2, hiddenDuration = 2;

@@ -8,18 +8,21 @@ public static class ClayEffects
     /// None is kept ready: only their own worlds need them.
     public static SceneObject[] All =>
     [
-        FightEffects.Effect(ColumnBreak, "Clay_Break").Cloud(9, size: 4).Pieces("embers/clay/bit-1", 7, size: 3).Burst("Small", "embers/clay/bit-2", 8, p =>
-        {
-            (p.shape, p.angle) = (ParticleShape.Cone, 90);
-            (p.startSpeed, p.gravity, p.drag) = (new(12, 30), new(0, -70, 0), 1.5f);
-            (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.6f, 0.9f), new(0.8f, 1.8f), new(0, 360), new(-500, 500));
-        }),
+        FightEffects.Effect(ColumnBreak, "Clay_Break").Cloud(12, size: 5).Shards("Large", "embers/clay/bit-1", 9, new(2, 3.4f)).Shards("Small", "embers/clay/bit-2", 12, new(0.8f, 2)),
         FightEffects.Effect(Frost, "Clay_Freeze").Ring(9).Sparks(9, "#d8fff4"),
         Breath(),
         Label(Postmark, "glasshouse/post/mark-urgent", "Post_Stamp"),
         Label(Fragile, "glasshouse/bench/fragile", "Post_Stamp"),
         FightEffects.Effect(Swallowed, "Tube_Swallow").Ring(8),
     ];
+
+    // From all over a block, and mostly down.
+    static SceneObject Shards(this SceneObject effect, string name, string art, int number, Amount size) => effect.Burst(name, art, number, p =>
+    {
+        (p.radius, p.startSpeed, p.gravity, p.drag) = (4.5f, new(4, 20), new(0, -80, 0), 1);
+        (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.6f, 0.95f), size, new(0, 360), new(-420, 420));
+        p.sizeOver = new(new CurveKey(0, 1), new(0.8f, 1), new(1, 0));
+    });
 
     // It uncurls and fades.
     static SceneObject Breath()

@@ -13,7 +13,6 @@ public static class OtherWorlds
         Managers.Make();
         Place("Ground", 0, -1).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(400, 2));
         Place("Camera", 0, 40, -80).Tagged("MainCamera").With<Camera>();
-        for (int i = 0; i < Carriers; i++) PrefabPool.Instantiate(Hero.Body(Brondelix.Content.Puppets.Cast.Heroes[i]), new Vector3(40 * i - 60, 20, 0), Quaternion.Identity);
 
         int frame = 0;
         LavaToStoneGroup column = null;
@@ -22,13 +21,14 @@ public static class OtherWorlds
         column = EngineObject.Copy(Columns.Column(Blocks), Vector3.Zero, Quaternion.Identity).GetBelow<LavaToStoneGroup>();
         column.always = true;
         column.ActivateComponent();
-        var alone = Measure.Rounds(Frame);
-        Measure.Print($"a column of {Blocks} blocks, a frame of one step", alone.Above(empty));
+        Measure.Print($"a column of {Blocks} blocks, a frame of one step", Measure.Rounds(Frame).Above(empty));
 
+        for (int i = 0; i < Carriers; i++) PrefabPool.Instantiate(Hero.Body(Brondelix.Content.Puppets.Cast.Heroes[i]), new Vector3(40 * i - 60, 20, 0), Quaternion.Identity);
+        var standing = Measure.Rounds(Frame);
         for (int i = 0; i < Carriers; i++)
             zones.Add(Place("Carrier", 40 * i - 60, 10).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(30, 60), true)).Put<MoveControllerIgnoringCollisions>(m => (m.direction, m.speed) = (Vector2.UnitX, 10)));
-        var all = Measure.Rounds(Frame);
-        Measure.Print($"and {zones.Sum(zone => zone.Carried)} heroes in {Carriers} carriers", all.Above(empty));
+        var carried = Measure.Rounds(Frame);
+        Measure.Print($"{zones.Sum(zone => zone.Carried)} heroes in {Carriers} carriers, more than standing", carried.Above(standing));
 
         void Frame()
         {

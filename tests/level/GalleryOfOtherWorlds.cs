@@ -127,6 +127,27 @@ public class GalleryOfOtherWorlds : GameTest
     }
 
     [Fact]
+    public void OneDrawerAfterTheOtherLeadsOntoTheCabinet()
+    {
+        var drawer = Scenes.FindAll<PlatformMover>().First(each => each.Name == "Box");
+        StandBefore(drawer, 4);
+        foreach (float high in new[] { 9, 18 })
+        {
+            Input.Keyboard.Press(KeyCode.W);
+            GameLoop.RunFor(0.05);
+            Hold(KeyCode.J, 0.05, 0.4);
+            Input.Keyboard.Release(KeyCode.W);
+            Hold(KeyCode.Space, 0.35, 0.6);
+            Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ground - high) < 0.3f, $"{high}: {At.Y - ground}");
+        }
+        Input.Keyboard.Press(KeyCode.D);
+        Hold(KeyCode.Space, 0.35, 0.5);
+        Input.Keyboard.Release(KeyCode.D);
+        GameLoop.RunFor(0.5);
+        Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ground - 27) < 0.3f, $"{At.Y - ground}");
+    }
+
+    [Fact]
     public void TheHardStampersHurtAndTheSoftOneMakesPeace()
     {
         var stampers = Scenes.FindAll<CrushTrap>().Where(each => each.Transform.Parent.Object.Name == "Stamper").OrderBy(each => each.Transform.Position.X).ToArray();

@@ -56,7 +56,9 @@ public static class Hazards
         return bush.Freezes(new(6, 6), new(0, 3), bush.Get<SpearBush>());
     }
 
-    public static SceneObject Stings(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) => o.OnLayer(Layers.DamageToPlayer)
+    public static SceneObject Stings(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) => o.Stings<DamageTrigger>(size, middle, damage, force);
+
+    public static SceneObject Stings<T>(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) where T : DamageTrigger, new() => o.OnLayer(Layers.DamageToPlayer)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (size, middle, true))
-        .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), damage, force, true));
+        .With<T>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), damage, force, true));
 }

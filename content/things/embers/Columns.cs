@@ -21,7 +21,7 @@ public static class Columns
         var clay = new SceneObject("Clay", bed.Transform).With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true));
         SceneObject Part(string name) => new(name, clay.Transform);
         var hot = Part("Hot").OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(Block, length));
-        var bite = Part("Bite").Stings(new(Block + 3, length + 3), default, damage: 1, force: new(700, 260));
+        var bite = Part("Bite").Stings<HotClayBite>(new(Block + 3, length + 3), default, damage: 1, force: new(700, 260));
         var air = Part("Air").OnLayer(Layers.LavaToStone).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Block, length), true));
         var (corners, pile) = (Part("Corners"), Part("Blocks"));
         if (way == Down) Part("Draught").At(0, (length + Ahead) / 2).OnLayer(Layers.LevelDesign)

@@ -24,6 +24,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
     public ClipPlayer socleAnimation;
     public Clip toPlayOnAvailable, toPlayOnNotAvailable;
     public float cooldown = 0.5f;               // seconds
+    public SceneObject glyphPlace;              // where its hero sees the button
 
     [Stored] TriggerType hero;
     protected Collider myCol;
@@ -79,6 +80,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         base.OnDisabled();
         EventManager.RemoveListener(CustomMessage.UnPauseUI, OnUnPauseUI);
         ResetTrigger();
+        glyph?.Hide();
         OnBecameInvisible();
     }
 
@@ -103,6 +105,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
             return;
         }
         DropThoseWhoSteer();
+        ShowGlyph();
         if (triggerActivated) WatchUser();
         else ListenForPresses();
     }
@@ -186,7 +189,8 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         if (Object.ActiveInHierarchy) Run(ReopenZone());
     }
 
-    void LetUserGo()
+    /// Steered by his player again, and he can be hit and lifted.
+    protected void LetUserGo()
     {
         if (holdsUser && controllerTrigger.Is(out var user))
         {

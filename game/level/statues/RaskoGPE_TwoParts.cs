@@ -5,7 +5,7 @@ public class RaskoGPE_TwoParts : Behaviour
     [Needed] public RigidBody toSnap;                   // the loose half
     [Needed] public RaskoSpecificTrigger toEnable;
     public Behaviour[] toDisable = [];
-    // The figures in force stand in content/things/statues/BeanCan.cs.
+    // The figures in force stand in content/things/statues/BeanCans.cs.
     public float minDist = 1.5f;                        // units
     public float timeToSnap;                            // seconds
     [AudioEvent] public string soundOnSnap = "";

@@ -1,7 +1,7 @@
 using static MobileInputParam.OverrideStickParam;
 
 /// Here Yestin folds a swallow, aims it and lets it fly. A second press throws, or letting go of a button that was held.
-public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleReferences
+public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleReferences, IFxReferences
 {
     const float HeldAtLeast = 0.5f;                     // seconds of aiming after which letting go throws
     const float LooksAfterIt = 0.5f;                    // seconds until she is her player's again
@@ -9,13 +9,14 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
     public BundleReference toThrow = new();
     [Needed] public Transform toThrowSpawnPos, toRotate;        // the second shows the way
     public string startAnim = "", stopAnim = "";
-    // The figures in force stand in content/things/statues/SwallowStand.cs.
+    // The figures in force stand in content/things/statues/Swallows.cs.
     public float projectileDuration = 3;                // seconds
     public RigidBody moveRigid;                         // of a statue that moves: it holds still meanwhile
     public ClipPlayer yestinGPEAnimation;
     public Clip toPlayOnUse, toPlayAfterUse;
     public CollisionOptions disableProjectileOptions = new();
     [AudioEvent] public string soundOnThrow = "";
+    [FxName] public string fxOnEnd = "";                // where the swallow meets something
     public float angle = 90;                            // degrees
 
     SceneObject spawnedToThrown;
@@ -24,6 +25,7 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
     bool initDone, throwDone;
 
     public List<BundleReference> BundleReferences => [toThrow];
+    public List<string> FxReferences => [fxOnEnd];
 
     protected override bool HasOwnAction => true;
 
@@ -81,8 +83,10 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
 
     void Follow()
     {
-        timeSinceThrow += Clock.Delta;
-        if (timeSinceThrow > projectileDuration || spawnedToThrown == null || !spawnedToThrown.Active) ResetTrigger();
+        bool hasMetSomething = spawnedToThrown == null || !spawnedToThrown.Active;
+        if (!hasMetSomething && (timeSinceThrow += Clock.Delta) <= projectileDuration) return;
+        if (spawnedToThrown != null) FxSpawner.SpawnFx(fxOnEnd, spawnedToThrown.Transform.Position, null);
+        ResetTrigger();
     }
 
     public override void OnReset()

@@ -29,9 +29,9 @@ public sealed partial class GalleryOfThings
     {
         float x = Station(90, "A far bell", "Yestin presses grab");
         Put(Swallows.Stand(), x + 16);
-        var bell = Put(Signals.DozingBell(), x + 68, 32);
-        back.Band("things/rope", $"M{X(x + 68)} {Y(76)}V{Y(32)}", 0.25f);
-        var dew = Put(Hoards.Dewdrop(Pickups.Key(1)), x + 76, 5);
+        var bell = Put(Signals.DozingBell(), x + 56, 27);
+        back.Band("things/rope", $"M{X(x + 56)} {Y(76)}V{Y(27)}", 0.25f);
+        var dew = Put(Hoards.Dewdrop(Pickups.Key(1)), x + 44, 5);
         var rung = bell.Get<CollisionSwitchCondition>();
         When(After(rung, 2).IsOn()).Then(bell.Get<ClipActivable>());
         When(rung).Then(dew.Get<ClipActivable>(), after: 0.5f, stays: true);
@@ -56,8 +56,8 @@ public sealed partial class GalleryOfThings
     void Sunbeam()
     {
         float x = Station(84, "Sunbeam", "keep to the shade");
-        Put(Beams.CeilingLens(sweep: 38), x + 42, 36);
-        back.Band("things/rope", $"M{X(x + 42)} {Y(80)}V{Y(38)}", 0.3f);
+        Put(Beams.CeilingLens(sweep: 38), x + 42, 30);
+        back.Band("things/rope", $"M{X(x + 42)} {Y(80)}V{Y(32)}", 0.3f);
         foreach (float away in new[] { 24, 60 }) Shown(Shelf("Shade", x + away, 11, 12), "things/swing", x + away, 11);
         var lens = Scenes.FindAll<ThrowLaser>(true).Last();
         When(Plate(x + 42)).Then(Place("Turns the beam").Put<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(38, turnedRound: true))));

@@ -13,24 +13,32 @@ public static class BeanCans
 
     /// A bridge of so many units, level with the ground.
     public static SceneObject Whole(float length = 60, FallingDirection side = FallingDirection.Right) => Can(length, side).Child("Art", o => o.At(0, 0, 0.4f).Drawn("statues/bean-can")
-        .Child("Face", face => face.At(0, 1.15f, -0.01f).Scaled(0.75f, 0.75f).Faced(CharacterSpecificTrigger.TriggerType.RaskoKing)));
+            .Child("Face", face => face.At(0, 1.15f, -0.01f).Scaled(0.75f, 0.75f).Faced(CharacterSpecificTrigger.TriggerType.RaskoKing)))
+        .Shows<RaskoSpecificTrigger>(
+            new ObjectClip("Full", 1.8f, true).Tint("Art/Face", (0, Color.White)).Turn("Art", (0, 0), (0.08f, 3), (0.2f, -3), (0.3f, 2), (0.4f, 0), (1.8f, 0)),
+            new ObjectClip("Empty", 0.1f).Tint("Art/Face", (0, Heroes.Unlit)).Turn("Art", (0, 0)));
 
     /// One half is lost. It lies so far from the other, can be lifted and thrown, and snaps into its place.
     public static SceneObject Halves(Vector2 lost, float length = 60, FallingDirection side = FallingDirection.Right)
     {
         var can = Can(length, side).Child("Half", o => o.At(0, 0, 0.4f).Drawn("statues/can-half")).Child("Socket", o => o.At(0, Props.Radius + 0.8f))
             .Child("Ghost", o => o.At(0, 0, 0.42f).Scaled(-1, 1).Drawn("statues/can-half", Color.White.WithAlpha(0.28f)));
+        can.Child("Whole", o => o.At(0, 0, 0.38f).Off().Drawn("statues/can-whole")
+                .Child("Face", face => face.At(0, 3.5f, -0.01f).Scaled(0.7f, 0.7f).Faced(CharacterSpecificTrigger.TriggerType.RaskoKing)))
+            .Shows<RaskoSpecificTrigger>(
+                new ObjectClip("Full", 0.5f).Switch("Whole", (0, true)).Tint("Whole/Face", (0, Color.White)).Scale("Whole", (0, 1.25f, 0.8f), (0.12f, 0.9f, 1.2f), (0.3f, 1.05f, 0.96f), (0.5f, 1, 1)),
+                new ObjectClip("Empty", 0.1f).Tint("Whole/Face", (0, Heroes.Unlit)));
         var trigger = can.Get<RaskoSpecificTrigger>();
         trigger.Enabled = false;
         var half = new SceneObject("LostHalf", can.Transform).At(lost.X, lost.Y + Props.Radius).LooseHalf();
         return can.With<RaskoGPE_TwoParts>(t =>
         {
             (t.snapPos, t.checkDist, t.toSnap, t.toEnable) = (can.Transform.Find("Socket"), can.Transform.Find("Socket"), half.Get<RigidBody>(), trigger);
-            (t.toDisable, t.minDist, t.timeToSnap, t.soundOnSnap) = ([half.Get<Grabbable>(), half.Get<Collider>()], 5, 0.25f, "Can_Snap");
+            (t.toDisable, t.minDist, t.timeToSnap, t.soundOnSnap) = ([half.Get<Grabbable>(), half.Get<GrowsWhereItLay>(), half.Get<Collider>()], 5, 0.25f, "Can_Snap");
         });
     }
 
-    // It hangs by its middle, as all that is carried.
+    // It hangs by its middle, as all that is carried. Whoever loses it for good finds it where it was.
     static SceneObject LooseHalf(this SceneObject o) => o.OnLayer(Layers.Projectile)
         .With<RigidBody>(b =>
         {
@@ -39,6 +47,7 @@ public static class BeanCans
         })
         .With<BoxCollider>(c => (c.size, c.Material) = (new(1.8f, 4.5f), new() { Name = "Can", friction = 1.6f, bounce = 0.1f }))
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), 0.38f))
+        .With<GrowsWhereItLay>(g => (g.delay, g.witherFx, g.sound) = (12, FightEffects.Wither, "Can_Land"))
         .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Can_Land", speed = 10 }], 0.12f))
         .Child("Art", o => o.At(0, -2.25f, -0.05f).Scaled(-1, 1).Drawn("statues/can-half"));
 

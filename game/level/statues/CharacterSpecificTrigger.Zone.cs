@@ -48,12 +48,14 @@ public partial class CharacterSpecificTrigger
         }
     }
 
+    protected virtual bool AsksForPress => !triggerActivated;
+
     void ShowGlyph()
     {
         if (glyphPlace == null || PlayerUI.alwaysHideUI) return;
         foreach (var visitor in currentPlayersInZone)
         {
-            if (triggerActivated || !IsCorrectCharacter(visitor) || IsInAnotherForm(visitor) || PlayerNetSpawner.IsFriend(visitor)) continue;
+            if (!AsksForPress || !IsCorrectCharacter(visitor) || IsInAnotherForm(visitor) || PlayerNetSpawner.IsFriend(visitor)) continue;
             (glyph ??= PromptGlyph.Under(glyphPlace))?.Show(visitor, actionNeeded, false, default);
             return;
         }

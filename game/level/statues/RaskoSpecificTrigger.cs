@@ -11,7 +11,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
     ClipPlayer rkAnimation;
     HeroPose pose;
     bool isPlanting, actionFinished;
-    DelayableManager.DelayableData goesAway;
+    Routine goesAway;
 
     protected override bool HasOwnAction => true;
 
@@ -50,7 +50,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
 
     public void EnablePlatform()
     {
-        TavikUtility.CancelRunAfter(goesAway);
+        goesAway.Stop();
         rkPlatform.Active = true;
         if (rkAnimation != null && fallingAnim != null) rkAnimation.Replay(fallingAnim.Name);
     }
@@ -105,8 +105,8 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
         }
         if (rkPlatform == null || !rkPlatform.Active) return;
         if (rkAnimation != null && disableAnim != null) rkAnimation.Play(disableAnim.Name);
-        TavikUtility.CancelRunAfter(goesAway);
-        goesAway = TavikUtility.RunAfter(() => { if (rkPlatform != null) rkPlatform.Active = false; }, timeBeforeDisable);
+        goesAway.Stop();
+        goesAway = Run(() => rkPlatform.Active = false, timeBeforeDisable);
     }
 
     void ForgetPose(PlayerControllerCustom user)
@@ -130,5 +130,6 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
             user.AnimatorPlay("Idle");
         }
         base.OnDisabled();
+        rkPlatform.Active = false;
     }
 }

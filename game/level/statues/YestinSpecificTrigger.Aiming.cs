@@ -3,6 +3,8 @@ using static MobileInputParam.OverrideStickParam;
 // From her first look along the arrow until the swallow is on its way.
 public partial class YestinSpecificTrigger
 {
+    protected override bool AsksForPress => base.AsksForPress || initDone && !throwDone;
+
     void Aim(PlayerControllerCustom user)
     {
         if (!initDone) Init(user);
@@ -45,9 +47,9 @@ public partial class YestinSpecificTrigger
         toRotate.Object.Active = false;
         if (!controllerTrigger.Is(out var user)) return;
         user.AnimatorPlay(stopAnim);
-        TavikUtility.RunAfter(() =>
+        user.Run(() =>
         {
-            if (user == null || user.IsDead) return;
+            if (user.IsDead) return;
             user.ResetBehavior(false, true, false);
             LetUserGo();
         }, LooksAfterIt);

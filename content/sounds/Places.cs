@@ -15,5 +15,7 @@ static class Places
         new Effect("SwallowThrow", 2, seed => Things.Paper(seed, 0.16f).With(Moves.Rush(seed, 0.5f, 1800, 4200), 0.05f, 0.7f).With(Notes.Run(Material.Glass, "A6 D7", 0.06f), 0.04f, 0.3f)).On("Swallow_Throw").At(0.5f),
         new Effect("SwallowLand", 2, seed => Things.Paper(seed, 0.12f).With(Material.Skin.Strike(420, seed, 0.6f, 0.3f))).On("Swallow_Land").At(0.4f),
         new Effect("TorchFlare", 2, seed => Material.Tine.Strike(440, seed, 1, 1.4f).With(Moves.Rush(seed, 0.9f, 500, 3200), 0.02f, 0.5f).With(Notes.Run(Material.Glass, "D6 G6 B6 D7", 0.07f, 0.7f), 0.08f, 0.5f).Room()).On("Torch_Flare").At(0.5f),
+        new Effect("SparkPop", 3, seed => Take.Tone(0.09f, 500 + 80 * seed, 1400, 0.3f).Swell(0.005f, 0.05f).With(Scatter(seed, 0.5f, 22, grain => Material.Glass.Strike(3200 + grain % 9 * 380, grain, 0.5f, 0.1f)), 0.04f, 0.4f)).On("Spark_Pop").At(0.4f),
+        new Effect("SparkOut", 2, seed => Moves.Rush(seed, 0.28f, 5200, 1400).With(Scatter(seed, 0.2f, 12, grain => Material.Glass.Strike(2400 + grain % 7 * 300, grain, 0.5f, 0.1f)), 0, 0.5f)).On("Spark_Out").At(0.4f),
     ];
 }

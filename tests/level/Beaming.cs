@@ -119,4 +119,19 @@ public class Beaming : RideTest
         Pass(1);
         Assert.All(party, each => Assert.Equal(5, each.GetPosition().Y, 0.4f));
     }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void ASparkHangsThenFollowsTheNearestAndGoesOutOnHim(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        for (int i = 0; i < heroes; i++) party[i].SetPosition(new(50 - 12 * i, 0.1f, 0));
+        Pass(0.5f);
+        var spark = PrefabPool.Instantiate(Sparks.Spark("Spark"), new Vector3(70, 8, 0), Quaternion.Identity);
+        Pass(1.4f);
+        Assert.Equal(70, spark.Transform.Position.X, 0.1f);
+        Pass(4);
+        Assert.False(spark.Active);
+        Assert.Equal(Full - 5, LifeOf(0));
+        for (int i = 1; i < heroes; i++) Assert.Equal(Full, LifeOf(i));
+    }
 }

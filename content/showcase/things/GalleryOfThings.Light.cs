@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // The stations of beams and torches, and of what one hero can do alone.
 public sealed partial class GalleryOfThings
 {
-    Action[] LightStations => [BeanBridge, LostHalf, SwallowAndBell, Barrel, PaperBird, Sunbeam, HotSpots, PaintedSteps];
+    Action[] LightStations => [BeanBridge, LostHalf, SwallowAndBell, Barrel, PaperBird, Sunbeam, HotSpots, SparksFly, PaintedSteps];
 
     // A ditch with a way out, in which nobody is hurt.
     void Ditch(float from, float to, float deep = 9) => land[^1].AddRange([(from, 0), (from + 0.4f, -deep), (to - 0.4f, -deep), (to, 0)]);
@@ -68,6 +68,12 @@ public sealed partial class GalleryOfThings
         float x = Station(84, "Hot spots", "they wake for you");
         foreach (float away in new[] { 30, 58 }) Put(Beams.HotSpot(near: 40), x + away, 30);
         back.Band("things/rope", $"M{X(x + 14)} {Y(32)}H{X(x + 74)}", 0.3f);
+    }
+
+    void SparksFly()
+    {
+        float x = Station(64, "Sparks", "blow them out");
+        Put(Sparks.Vent(), x + 40);
     }
 
     void PaintedSteps()

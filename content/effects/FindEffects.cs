@@ -28,7 +28,7 @@ public static class FindEffects
         (FlyingTo(MoveToUI.FollowType.CheckPointGauge, OilTaken, "finds/oil", 0.9f).With<SoundOnEnable>(s => s.sound = "Oil_Pick"), 4),
         (FightEffects.Effect(PotBroken, "Pot_Break").Cloud(6, size: 2.6f).Pieces("finds/clay", 11, size: 1.7f), 1),
         (FightEffects.Effect(NutBroken, "Crate_Break").Cloud(7, size: 3).Pieces("finds/husk", 11, size: 2), 1),
-        (FightEffects.Effect(PaperCrumpled, "Swallow_Land").Pieces("forms/change/scrap", 7, size: 1), 1),
+        (FightEffects.Effect(PaperCrumpled, "Swallow_Land").Pieces("effects/bit-yestin", 7, size: 1), 1),
         (Torch.Ring(LightRing), 2),
         (Content.Sparks.Spark(Spark), 3),
         (FightEffects.Effect(SparkOut, "Spark_Out").Flare("ouch", 2.4f).Cloud(4, size: 1.4f), 2),

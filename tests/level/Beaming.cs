@@ -134,4 +134,35 @@ public class Beaming : RideTest
         Assert.Equal(Full - 5, LifeOf(0));
         for (int i = 1; i < heroes; i++) Assert.Equal(Full, LifeOf(i));
     }
+
+    [Theory, InlineData(-1f), InlineData(4f)]
+    public void ItTurnsAfterHimAsFarAsItCan(float inertia)
+    {
+        Begin(60, 1);
+        var lens = Put(Beams.HotSpot(near: 60).Tuned<ThrowLaser>(t =>
+            (t.laserBehavior, t.laserSpeed, t.speedInertia, t.minAngle, t.maxAngle) = (ThrowLaser.LaserBehavior.followPlayer, 40, inertia, 200, 300)), 50, 30).Get<ThrowLaser>();
+        Drop(50, 0.2f);
+        Pass(1);
+        float below = lens.currentAngle;
+        Assert.Equal(270, below, 6f);
+        Drop(90, 0.2f);
+        Pass(0.25f);
+        Assert.InRange(lens.currentAngle, below + 2, below + 14);
+        Pass(3);
+        Assert.Equal(300, lens.currentAngle, 6f);
+    }
+
+    [Fact]
+    public void NobodyHitsAFoeWhoIsOnlyPainted()
+    {
+        Begin(60, 1);
+        var foe = Put(Dummy.Make(), 50).Get<FightComponent>();
+        new SceneObject("Sight", foe.Transform).At(0, 3).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true));
+        foe.Object.Put<Scannable>(s => s.lightFight = foe);
+        Pass(1);
+        Assert.False(foe.CanReceiveDamages);
+        Scan(50, 12);
+        Pass(0.5f);
+        Assert.True(foe.CanReceiveDamages);
+    }
 }

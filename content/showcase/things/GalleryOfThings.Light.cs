@@ -29,9 +29,9 @@ public sealed partial class GalleryOfThings
     {
         float x = Station(90, "A far bell", "Yestin presses grab");
         Put(Swallows.Stand(), x + 16);
-        var bell = Put(Signals.DozingBell(), x + 56, 27);
-        back.Band("things/rope", $"M{X(x + 56)} {Y(76)}V{Y(27)}", 0.25f);
-        var dew = Put(Hoards.Dewdrop(Pickups.Key(1)), x + 44, 5);
+        var bell = Put(Signals.DozingBell(), x + 46, 27);
+        back.Band("things/rope", $"M{X(x + 46)} {Y(76)}V{Y(27)}", 0.25f);
+        var dew = Put(Hoards.Dewdrop(Pickups.Key(1)), x + 36, 5);
         var rung = bell.Get<CollisionSwitchCondition>();
         When(After(rung, 2).IsOn()).Then(bell.Get<ClipActivable>());
         When(rung).Then(dew.Get<ClipActivable>(), after: 0.5f, stays: true);

@@ -14,10 +14,10 @@ public static class Crests
     public static SceneObject Folding() => Stone<FoldingTrigger>("FoldingCrest", TriggerType.Yestin)
         .Child("Swallow", o => o.At(0, 7.6f, 0.66f).Turned(90).Scaled(0.6f, 0.6f).Drawn("statues/swallow").Rocks(degrees: 8, seconds: 2));
 
-    public static SceneObject Stone<T>(string name, TriggerType hero) where T : CharacterSpecificTrigger, new()
+    public static SceneObject Stone<T>(string name, TriggerType hero, float glyphAt = 10.5f) where T : CharacterSpecificTrigger, new()
     {
         var (awake, asleep) = (Face("Awake", Color.White, 1.3f), Face("Asleep", Heroes.Unlit, 0));
-        return Template(name).Serves<T>(hero, Aside, glyphAt: 10.5f)
+        return Template(name).Serves<T>(hero, Aside, glyphAt)
             .Child("Stone", o => o.At(0, 0, 0.7f).Drawn("finds/crest"))
             .Child("Glow", o => o.At(0, 4.1f, 0.69f).Glows())
             .Child("Face", o => o.At(0, 4.05f, 0.68f).Scaled(1.3f, 1.3f).Faced(hero))

@@ -12,7 +12,7 @@ public sealed class Swallows : ContentPart
     public override void Add(Pack pack) => pack.Bundle(EnsureBundlePath(AssetBundleType.Gpe, Swallow().Name.ToLowerInvariant()), Swallow());
 
     /// From here she throws one.
-    public static SceneObject Stand() => Crests.Stone<YestinSpecificTrigger>("SwallowStand", CharacterSpecificTrigger.TriggerType.Yestin)
+    public static SceneObject Stand() => Crests.Stone<YestinSpecificTrigger>("SwallowStand", CharacterSpecificTrigger.TriggerType.Yestin, glyphAt: 15)
         .Child("Nest", o => o.At(-4.5f, 8.5f))
         .Child("Way", way => way.At(-4.5f, 8.5f, -0.5f).Off().Child(Prompts.AimingArrow(), arrow => arrow.At(0, 4)))
         .Tuned<YestinSpecificTrigger>(y =>

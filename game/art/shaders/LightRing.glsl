@@ -7,7 +7,7 @@ void main()
 {
     float away = length(uv * 2.0 - 1.0);
     float rim = smoothstep(0.86, 0.955, away) * smoothstep(1.0, 0.975, away);
-    float within = 0.10 + 0.16 * smoothstep(0.2, 0.95, away);
+    float within = 0.04 + 0.13 * smoothstep(0.2, 0.95, away);
     float shown = max(rim, within * smoothstep(1.0, 0.97, away)) * (_ForceDissolve * 0.5 + 0.5) * _Color.a;
     result = vec4(_Color.rgb * shown, 0) * color;
 }

@@ -66,7 +66,7 @@ public partial class Scannable
 
     public void SetMatToValue(float value)
     {
-        if (controller != null && controller.customAnimator != null) Set(controller.customAnimator.Get<MeshRenderer>(), value);
+        if (controller != null && controller.customAnimator != null) Set(controller.customAnimator.MeshRenderer, value);
         if (frieze != null)
             foreach (var each in frieze.GetMeshRenders()) Set(each, value);
         if (snakefrieze != null)

@@ -18,7 +18,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
     public float directionAtAnimBegin;          // where he looks there; 0: either way
     public DestructibleGPE toDestroyOnActivate;
     public float runToTargetSpeedRatio = 0.5f;
-    // The figures in force stand in content/things/finds/Hoards.cs.
+    // The figures in force stand in content/things/statues/Crests.cs.
     [Needed] public LayerMask mask;
     public float maxTimeGoToTarget = 2;         // seconds
     public ClipPlayer socleAnimation;

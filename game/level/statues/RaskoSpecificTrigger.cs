@@ -86,13 +86,13 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
     public void StopAction()
     {
         if (isPlanting) LetUserGo();
-        (isPlanting, actionFinished) = (false, true);
+        isPlanting = false;
         EndUse();
     }
 
     void EndUse()
     {
-        triggerActivated = false;
+        triggerActivated = actionFinished = false;
         DisablePlatform();
     }
 

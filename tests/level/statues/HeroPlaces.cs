@@ -102,4 +102,31 @@ public class HeroPlaces : GameTest
         AssertIsHimself();
         Assert.Equal(0, ((PlayerControllerCustom)Hero).TransformationManager.TransformationIndex);
     }
+
+    [Fact]
+    public void ThePoleStandsForWhoeverComesAfterHimAndCanBePlantedAgain()
+    {
+        Open(Rasko);
+        var can = Scenes.FindAll<RaskoSpecificTrigger>()[0];
+        StandAt(can);
+        Hold(KeyCode.L, 0.06);
+        Assert.True(GameLoop.RunUntil(can.IsActivated, 3));
+        Hold(KeyCode.E, 0.06);
+        GameLoop.RunFor(2);
+        Assert.True(Hero.IsPlayerPrefabType(PlayerPrefabType.Yestin) && can.rkPlatform.Active);
+        Hold(KeyCode.J, 0.06);
+        GameLoop.RunFor(1);
+        Assert.True(can.rkPlatform.Active);
+
+        Hold(KeyCode.Q, 0.06);
+        GameLoop.RunFor(2);
+        Hold(KeyCode.J, 0.06);
+        GameLoop.RunFor(1.5);
+        Assert.False(can.rkPlatform.Active);
+        StandAt(can);
+        Hold(KeyCode.L, 0.06);
+        Assert.False(can.IsActivated());
+        Assert.True(GameLoop.RunUntil(can.IsActivated, 3));
+        AssertIsHimself();
+    }
 }

@@ -10,6 +10,8 @@ public static class Beams
 
     [Lasting] static readonly Material hot = Paint("beams/ray"), friendly = Paint("beams/ribbon");
 
+    static readonly LayerMask shade = LayerMask.Of(Layers.Ground, Layers.SecondaryGround, Layers.Player);
+
     static Material Paint(string art) => new("Sprite") { Name = art, Texture = Drawings.Art(art).texture };
 
     /// Swings to and fro under a ceiling for ever, so many degrees to either side. It hangs by its middle.
@@ -20,6 +22,10 @@ public static class Beams
     public static SceneObject HotSpot(float sweep = 36, float seconds = 3.5f, float near = 50) => Burning("HotSpot", sweep, seconds, lens => lens
         .Child("Asleep", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/hot-spot")).Child("Awake", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/hot-spot-on").Off()))
         .Tuned<ThrowLaser>(t => (t.laserBehavior, t.maxPlayerDistance) = (ThrowLaser.LaserBehavior.loopWhenPlayerNear, near));
+
+    /// Cardboard with somebody's feet. Whoever walks behind it is in its shade. It stands on the ground, and a level makes it walk.
+    public static SceneObject Flat() => Template("Flat").OnLayer(Layers.SecondaryGround).With<BoxCollider>(c => (c.size, c.offset) = (new(9, 14.5f), new(0, 7.3f)))
+        .Child("Art", o => o.At(0, 0, 0.35f).Drawn("beams/flat-tree").Rocks(degrees: 2, seconds: 0.7f));
 
     /// There and back. Turned round, it begins on the other side.
     public static Curve Sweep(float degrees, bool turnedRound = false)
@@ -34,22 +40,32 @@ public static class Beams
         var beam = lamp.Beam(width: 0, hot, Color.White, heat => heat.OnLayer(Layers.DamageToPlayer).Off()
             .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4)));
         beam.laserSizeOffset = Bites;
-        looks(lamp.Transform.Find("Lens").Object);
+        beam.target.Object.Child("Burns", Burning);
+        looks(lamp.Transform.Find("Lens").Object.Turned(180));          // it sleeps with its head down
+        lamp.Transform.Find("Light").Object.Off();
         bool sleeps = lamp.Transform.Find("Lens/Asleep") != null;
         Clip wakes = Waking(sleeps), goesOut = GoingOut(sleeps);
         return lamp.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([wakes, goesOut], false)).With<ThrowLaser>(t =>
         {
             (t.adaptLaser, t.toEnable) = (beam, lamp.Transform.Find("Light").Object);
-            (t.raycastMask, t.checkOneWay, t.maxLaserDistance) = (LayerMask.Of(Layers.Ground, Layers.Player), true, 70);
+            (t.raycastMask, t.checkOneWay, t.maxLaserDistance) = (shade, true, 70);
             (t.angleDuringTime, t.duration) = (Sweep(sweep), seconds);
             (t.toPlayAnim, t.animOnEnable, t.animOnDisable) = (lamp.Get<ClipPlayer>(), wakes.Name, goesOut.Name);
         });
     }
 
+    static void Burning(SceneObject o) => o.Off().With<ParticleSystem>(p =>
+    {
+        (p.inWorld, p.shape, p.radius, p.rate) = (true, ParticleShape.Circle, 0.8f, 26);
+        (p.startSpeed, p.gravity, p.drag) = (new(5, 16), new(0, 16, 0), 2.5f);
+        (p.lifetime, p.startSize, p.startColor, p.otherColor) = (new(0.3f, 0.7f), new(0.4f, 0.9f), Color.Hex("#ffd76a"), Color.Hex("#ff6a3a"));
+        (p.sprites, p.sizeOver, p.order) = ([Drawings.Art("souls/spark")], Curve.Line(0, 1, 1, 0), 3);
+    });
+
     // Thin at first: it is seen a second before it burns.
     static ObjectClip Waking(bool sleeps)
     {
-        var clip = new ObjectClip("Wakes", Warms + 0.2f).Switch("Lens/Heat", (0, false), (Warms, true))
+        var clip = new ObjectClip("Wakes", Warms + 0.2f).Switch("Lens/Heat", (0, false), (Warms, true)).Switch("Light/End/Burns", (0, false), (Warms, true))
             .Field<LineRenderer>("Lens", "width", (0, 0.2f), (0.8f * Warms, 0.8f), (Warms, 1.4f * Width), (Warms + 0.2f, Width)).Scale("Light/End", (0, 0.3f, 0.3f), (0.8f * Warms, 0.4f, 0.4f), (Warms, 1.3f, 1.3f), (Warms + 0.2f, 0.9f, 0.9f));
         return sleeps ? clip.Switch("Lens/Asleep", (0, false)).Switch("Lens/Awake", (0, true)) : clip;
     }

@@ -65,8 +65,9 @@ public sealed partial class GalleryOfThings
 
     void HotSpots()
     {
-        float x = Station(84, "Hot spots", "they wake for you");
+        float x = Station(84, "Hot spots", "walk behind the tree");
         foreach (float away in new[] { 30, 58 }) Put(Beams.HotSpot(near: 40), x + away, 30);
+        Moving(Put(Beams.Flat(), x + 20), new(44, 0), seconds: 5);
         back.Band("things/rope", $"M{X(x + 14)} {Y(32)}H{X(x + 74)}", 0.3f);
     }
 

@@ -8,6 +8,6 @@ void main()
     float away = length(uv * 2.0 - 1.0);
     float rim = smoothstep(0.86, 0.955, away) * smoothstep(1.0, 0.975, away);
     float within = 0.04 + 0.13 * smoothstep(0.2, 0.95, away);
-    float shown = max(rim, within * smoothstep(1.0, 0.97, away)) * (_ForceDissolve * 0.5 + 0.5) * _Color.a;
-    result = vec4(_Color.rgb * shown, 0) * color;
+    vec3 light = max(vec3(rim), vec3(1.0, 0.78, 0.42) * within * smoothstep(1.0, 0.97, away));
+    result = vec4(_Color.rgb * light * ((_ForceDissolve * 0.5 + 0.5) * _Color.a), 0) * color;
 }

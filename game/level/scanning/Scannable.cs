@@ -24,7 +24,11 @@ public partial class Scannable : Behaviour
 
     public override void OnEnabled()
     {
-        if (!startHiden) return;
+        if (!startHiden)
+        {
+            if (hiden && autoShowAfterHide) ActLater();         // it was switched off meanwhile
+            return;
+        }
         if (hiden) SetMatToValue(hideValue);
         Run(hiden ? DisableDamageReceiverIfNeeded : Hide, hiden ? 0 : BeginsAfter);
     }

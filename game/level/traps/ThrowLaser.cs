@@ -111,10 +111,12 @@ public partial class ThrowLaser : Behaviour
     /// One that is about to go out stays.
     public void EffectiveEnableLaser()
     {
-        if (!isGoingOut) Audio.Fire(startLaserSound, SoundSource, SoundLog);
+        bool stays = isGoingOut;
         CancelCalls(nameof(EffectiveResetLaser));
         (startedLaser, isGoingOut) = (true, false);
         ShowBeam();
+        if (stays) return;
+        Audio.Fire(startLaserSound, SoundSource, SoundLog);
         if (toPlayAnim != null) toPlayAnim.Play(animOnEnable);
     }
 

@@ -9,6 +9,7 @@ public static class BeanCans
     const float Aside = 4.2f, Rim = 5.4f;               // units: from its middle to where he stands, and to its lid
     const float Cap = 7.5f;                             // units of the pole's foot, and of its tip
     const float Sinks = 0.75f;                          // units from the middle of the drawn pole to its top, on which one walks
+    const float Behind = 0.5f;                          // units: the half that has come back, behind the whole can
     const float Shoots = 0.45f, Lies = 0.95f, Wilts = 0.5f;        // seconds
 
     /// A bridge of so many units, level with the ground.
@@ -21,7 +22,7 @@ public static class BeanCans
     /// One half is lost. It lies so far from the other, can be lifted and thrown, and snaps into its place.
     public static SceneObject Halves(Vector2 lost, float length = 60, FallingDirection side = FallingDirection.Right)
     {
-        var can = Can(length, side).Child("Half", o => o.At(0, 0, 0.4f).Drawn("statues/can-half")).Child("Socket", o => o.At(0, Props.Radius + 0.8f))
+        var can = Can(length, side).Child("Half", o => o.At(0, 0, 0.4f).Drawn("statues/can-half")).Child("Socket", o => o.At(0, Props.Radius + 0.8f, Behind))
             .Child("Ghost", o => o.At(0, 0, 0.42f).Scaled(-1, 1).Drawn("statues/can-half", Color.White.WithAlpha(0.28f)));
         can.Child("Whole", o => o.At(0, 0, 0.38f).Off().Drawn("statues/can-whole")
                 .Child("Face", face => face.At(0, 3.5f, -0.01f).Scaled(0.7f, 0.7f).Faced(CharacterSpecificTrigger.TriggerType.RaskoKing)))

@@ -18,12 +18,13 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
     public float directionAtAnimBegin;          // where he looks there; 0: either way
     public DestructibleGPE toDestroyOnActivate;
     public float runToTargetSpeedRatio = 0.5f;
-    // The figures in force stand in content/things/finds/Hoards.cs.
+    // The figures in force stand in content/things/statues/Crests.cs.
     [Needed] public LayerMask mask;
     public float maxTimeGoToTarget = 2;         // seconds
     public ClipPlayer socleAnimation;
     public Clip toPlayOnAvailable, toPlayOnNotAvailable;
     public float cooldown = 0.5f;               // seconds
+    public SceneObject glyphPlace;              // where its hero sees the button
 
     [Stored] TriggerType hero;
     protected Collider myCol;
@@ -79,6 +80,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         base.OnDisabled();
         EventManager.RemoveListener(CustomMessage.UnPauseUI, OnUnPauseUI);
         ResetTrigger();
+        glyph?.Hide();
         OnBecameInvisible();
     }
 
@@ -103,6 +105,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
             return;
         }
         DropThoseWhoSteer();
+        ShowGlyph();
         if (triggerActivated) WatchUser();
         else ListenForPresses();
     }
@@ -186,7 +189,8 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         if (Object.ActiveInHierarchy) Run(ReopenZone());
     }
 
-    void LetUserGo()
+    /// Steered by his player again, and he can be hit and lifted.
+    protected void LetUserGo()
     {
         if (holdsUser && controllerTrigger.Is(out var user))
         {

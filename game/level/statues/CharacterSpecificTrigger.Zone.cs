@@ -4,6 +4,8 @@ public partial class CharacterSpecificTrigger
     protected readonly List<PlayerControllerCustom> currentPlayersInZone = new();
     protected InputType inputType;
 
+    PromptGlyph glyph;
+
     public DisabledType InputPriorityType(Custom2DController controller) => IsCorrectCharacter(controller) ? DisabledType.high : DisabledType.none;
 
     public bool AtLeastOneCorrectCharacter() => currentPlayersInZone.Exists(IsCorrectCharacter);
@@ -44,6 +46,20 @@ public partial class CharacterSpecificTrigger
             currentPlayersInZone.RemoveAt(i);
             if (currentPlayersInZone.Count == 0) MobileSpecialInputHandler.canUseStatue = false;
         }
+    }
+
+    protected virtual bool AsksForPress => !triggerActivated;
+
+    void ShowGlyph()
+    {
+        if (glyphPlace == null || PlayerUI.alwaysHideUI) return;
+        foreach (var visitor in currentPlayersInZone)
+        {
+            if (!AsksForPress || !IsCorrectCharacter(visitor) || IsInAnotherForm(visitor) || PlayerNetSpawner.IsFriend(visitor)) continue;
+            (glyph ??= PromptGlyph.Under(glyphPlace))?.Show(visitor, actionNeeded, false, default);
+            return;
+        }
+        glyph?.Hide();
     }
 
     // A press may change who is in the zone.

@@ -17,6 +17,7 @@ public class AdventureMapSelection : AdditionalMenuUI
     public bool isSubLevelContainerOpen;
 
     public MenuSource OpenMenuFrom { get; set; }
+    public SceneObject MainMenuReference { get; set; }
     public bool IsMapDescriptorOpen { get; private set; }
 
     public void BackFromOptions() { }

@@ -16,6 +16,9 @@ public class GameModeMenu : Behaviour
     /// Until there is a map, the list of levels stands at the title.
     public void LoadMapSelector() => ResumeMenuMusic();
 
+    public void BackFromMapSelection() { }
+    public void ReinitCamera() { }
+
     public void PauseMenuMusic() => Audio.Fire(onPauseMusicSound, Object);
     public void ResumeMenuMusic() => Audio.Fire(onResumeMusicSound, Object);
 }

@@ -1,7 +1,7 @@
-/// A button that loads a scene.
+/// A plain button that leads into a scene.
 public class LoadLevelButton : Behaviour
 {
-    public string toLoad = "";
+    [SceneName] public string toLoad = "";
     public SceneObject menuToDisable;
 
     public void OnClick()

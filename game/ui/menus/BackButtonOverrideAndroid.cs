@@ -101,12 +101,12 @@ public class BackButtonOverrideAndroid : Behaviour
     static void Leave(AdventureMapSelection map)
     {
         Log.Info("!!!! mapselector menu");
-        if (map.IsMapDescriptorOpen)
+        if (map.MapDescriptionOpen)
         {
             Log.Info("!!!! close map description");
             map.CloseMapDescriptorButton();
         }
-        else if (map.isSubLevelContainerOpen)
+        else if (map.IsSubLevelContainerOpen)
         {
             Log.Info("!!!! close sub level menu");
             map.CloseSubLevelMenu();

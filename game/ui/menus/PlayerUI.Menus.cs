@@ -30,9 +30,6 @@ public partial class PlayerUI
     /// The menu that is open; null when none is.
     public static AdditionalMenuUI GetCurrentAdditionalMenu => instance != null ? instance.currentAdditionalMenu : null;
 
-    /// The title's menu, while the title is there.
-    public GameModeMenu MainMenuReference { get; set; }
-
     /// Ways to a menu that isn't listed neither show nor answer.
     public bool Lists(AdditionalMenuType type) => Array.Exists(additionalMenu, each => each.menuType == type);
 

@@ -19,6 +19,15 @@ public sealed class TitleWords : Glossary
         Lanterns/Start | The start | Le départ | Начало | スタート | 시작점 | 起点 | 起點
         Lanterns/Lantern | Lantern {0} | Lanterne {0} | Фонарь {0} | ランタン {0} | 등불 {0} | 灯笼 {0} | 燈籠 {0}
 
+        Credits/Faster | Hold: faster | Maintenir : plus vite | Держать: быстрее | 長押しで早送り | 길게 눌러 빠르게 | 按住加速 | 按住加速
+        Credits/Made | Grown by | Cultivé par | Вырастили | 育てたのは | 가꾼 이 | 栽培 | 栽培
+        Credits/Presented | Presented by | Présenté par | Представляет | 提供 | 제공 | 出品 | 出品
+        Credits/Cast | With | Avec | В ролях | 出演 | 출연 | 出演 | 出演
+        Credits/Beetles | The beetles played themselves. | Les scarabées jouent leur propre rôle. | Жуки сыграли самих себя. | カブトムシたちは本人役です。 | 딱정벌레들은 본인 역할입니다. | 甲虫们本色出演。 | 甲蟲們本色出演。
+        Credits/Libraries | Made with | Réalisé avec | Сделано с помощью | 使用ソフトウェア | 사용한 소프트웨어 | 使用的软件 | 使用的軟體
+        Credits/Fonts | Letters | Caractères | Шрифты | フォント | 글꼴 | 字体 | 字型
+        Credits/Thanks | Thank you for the light. | Merci pour la lumière. | Спасибо за свет. | 明かりをありがとう。 | 불을 밝혀 주셔서 고마워요. | 谢谢你带来的光。 | 謝謝你帶來的光。
+
         News/Next | Good | D'accord | Хорошо | わかった | 좋아요 | 好的 | 好的
         News/Map | A map of the garden | Une carte du jardin | Карта сада | 庭の地図 | 정원 지도 | 花园地图 | 花園地圖
         News/MapDesc | See how far the light has come,\nand choose where to go. | Voyez jusqu'où va la lumière,\net choisissez votre chemin. | Смотрите, докуда дошёл свет,\nи выбирайте дорогу. | 明かりがどこまで届いたか見て、\n行き先を選ぼう。 | 빛이 어디까지 왔는지 보고\n갈 곳을 고르세요. | 看看光照到了哪里，\n再选择要去的地方。 | 看看光照到了哪裡，\n再選擇要去的地方。

@@ -24,8 +24,10 @@ static class PausePages
         Tags(ui, ui.extraPauseMenu, "Pause/Extras",
             ("UI_MENU/MoveList", "pad", nameof(ui.MoveListButtonDone)),
             ("UI_MENU/Musician", "scroll", nameof(ui.MusicModeListButtonDone)),
+            ("UI_MENU/Lanterns", "checkpoint", nameof(ui.LoadMenuButtonDone)),
             ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
         ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        ui.loadPauseMenu = Lanterns(pause.Page("Lanterns"));
         ui.inputInfoMenu = pause.Part("Buttons").Off();
         ui.inputInfoMenu.Help((ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         Seats(ui, ui.pauseMenu.Part("Seats").Put(SheetX, 176, 0, 0, from: 1).Sliding(0, 460));
@@ -67,6 +69,17 @@ static class PausePages
         (buttons[0].up, buttons[^1].down) = (buttons[^1], buttons[0]);
         return buttons[0];
     }
+
+    static SceneObject Lanterns(SceneObject page)
+    {
+        page.Hanger("UI_MENU/Lanterns", HangerX, length: 560);
+        var list = page.Part("List").Put(HangerX + 14, -56, 420, 452, from: 0);
+        list.Scrolls(gap: 10, margin: 24).Get<CanvasRect>().Width = 380;
+        page.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        return page.With<LoadMenu>(m => (m.loadButton, m.startTerm, m.lanternTerm) = (lanternTag, "Lanterns/Start", "Lanterns/Lantern"));
+    }
+
+    static readonly SceneObject lanternTag = Template("Tag").AsTag(null, width: 340, icon: "icons/checkpoint", size: 27).Quiet();
 
     // Four lanterns on cords from above.
     static void Seats(PlayerUI ui, SceneObject row)

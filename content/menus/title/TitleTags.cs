@@ -89,8 +89,8 @@ static class TitleTags
     {
         var page = canvas.Page(BackButtonOverrideAndroid.FirstPageName);
         page.Touchable().With<Button>().With<EngagementPrompt>();
-        var breath = new ObjectClip("Breath", 1.8f, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.9f, 0.35f), (1.8f, 1));
-        page.Part("Asks").Put(0, 74, 900, 70, level: 0).With<CanvasGroup>().Plays(breath).LightWords("Title/AnyButton", 44);
+        var breath = new ObjectClip("Breath", 1.8f, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.9f, 0.6f), (1.8f, 1));
+        page.Part("Asks").Put(0, 60, 900, 70, level: 0).With<CanvasGroup>().Plays(breath).LightWords("Title/AnyButton", 44);
         var opens = Place("Opens the menu").Put<ShowMenuActivable>(a => a.menu = menu.gameModeMenuObject);
         canvas.With<MainMenu>(m => (m.prompt, m.toActivateOnFirstInput) = (page, [opens]));
     }

@@ -63,7 +63,7 @@ public partial class AdventureEndOfLevel
                 break;
             case AdventureMapSelection map:
                 map.OpenMenuFrom = AdventureMapSelection.MenuSource.FinishLevel;
-                if (Level != null && !AdventureBehavior.lastLevelWasSkipped) CheckTimesAndSendToLeaderboard(map);
+                if (Level != null && !AdventureBehavior.lastLevelWasSkipped && Adventure.IsWholeRun) CheckTimesAndSendToLeaderboard(map);
                 break;
         }
     }

@@ -92,7 +92,10 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     public void LaunchRankSound() => FireForRank(jadeMedalSound, goldMedalSound, silverMedalSound, bronzeMedalSound);
     public void LaunchRankSoundPart2() => FireForRank(jadeMedalPt2Sound, goldMedalPt2Sound, silverMedalPt2Sound, bronzeMedalPt2Sound);
 
-    void FireForRank(params ReadOnlySpan<string> sounds) => Audio.Fire(sounds[(int)finalRank], Object);
+    void FireForRank(params ReadOnlySpan<string> sounds)
+    {
+        if (Adventure.IsWholeRun) Audio.Fire(sounds[(int)finalRank], Object);
+    }
 
     public void EnableContinueOnPhase1()
     {

@@ -26,7 +26,7 @@ public sealed class MenuGalleryScene : ContentPart
         Talk(page.Part("Talk").Put(-412, -214, 744, 156, from: 1).Sliding(0, -220), gallery);
         page.Help((ActionId.Move_Vertical, "Gallery/Move"), (ActionId.MenuValidate, "UI_MENU/Choose"));
         HudMenus.Fit(ui);
-        //ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // the first of a kind counts
+        ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // the first of a kind counts
     });
 
     static void Dusk()

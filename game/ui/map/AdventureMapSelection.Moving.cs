@@ -16,6 +16,7 @@ public partial class AdventureMapSelection
     public float selectionFollowSphereSpeed = 1;
 
     public LocalizedText worldNameTextInfo, levelNameTextInfo;
+    public Image levelPicture;
     public SubLevelUIContainer subLevelContainer;
     public CanvasGroup subLevelCanvasGroup;
     public SceneObject scrollLeftArrow, scrollRightArrow;
@@ -96,6 +97,7 @@ public partial class AdventureMapSelection
             levelNameTextInfo.Object.Active = level.Unlocked;
             if (levelNameTextInfo.Transform.Parent.Get<CanvasRect>().Is(out var page)) page.Rebuild();
         }
+        if (levelPicture != null) (levelPicture.texture, levelPicture.Object.Active) = (level.pictures.FirstOrDefault(), level.Unlocked);
         ShowCaptionBadges(level);
         ShowWhyShut(level);
     }
@@ -164,7 +166,7 @@ public partial class AdventureMapSelection
 
     public void EnableSelectionMenu()
     {
-        disableUpdate = false;
+        disableUpdate = isShowHurried = false;
         EnableButton();
         selectionCursor.SetActive(true);
         if (isSubLevelContainerOpen || selectionCursorVFXAnimator == null) return;

@@ -9,6 +9,7 @@ public partial class AdventureMapSelection
     public Image rankCompleteInfo;
     public LocalizedText shutText;                  // why one can't go in
     public string shutTerm = "", notThereTerm = "";
+    [AudioEvent] public string refusedSound = "";
     public string scrollUnlockStateToPlay = "Unlock";
 
     void UpdateLevelInfo()
@@ -79,7 +80,14 @@ public partial class AdventureMapSelection
             if (!level.Unlocked) level.UnlockLevel(false, false, true);
             level.Finished |= level.Unlocked && IsDone(level.LastPart) && !IsJustWon(level.LastPart);
             if (level.Unlocked && level.HolderAnimator != null) level.HolderAnimator.Play(level.Finished ? "Done" : "Open");
+            level.button.Refused += () => TellWhyShut(level);
         }
+        ShowWorldSigns();
+    }
+
+    void ShowWorldSigns()
+    {
+        foreach (var world in allWorldInfos) world.shutSign.SetActive(!world.allLevelsInfos[0].Unlocked);
     }
 
     public LevelInfos GetLevelInfosByDestination(Destination destination) => AllLevels.FirstOrDefault(level => level.Owns(destination.scene));
@@ -125,6 +133,13 @@ public partial class AdventureMapSelection
         if (!level.Unlocked) shutText.Term = IsThere(level.Start) ? shutTerm : notThereTerm;
     }
 
+    void TellWhyShut(LevelInfos level)
+    {
+        if (level.Unlocked || IsDeaf) return;
+        Audio.Fire(refusedSound);
+        UIMessagesManager.StartShowingMessage(IsThere(level.Start) ? "LevelShut" : "LevelNotThere", MessageTime, true, UIMessagesManager.InfoIconType.None);
+    }
+
     // ---- what the script tells after a level
 
     // The last part of a level in parts was played.
@@ -132,9 +147,30 @@ public partial class AdventureMapSelection
 
     bool MayOpenNext => IsWholeLevelPlayed && Selected.NextLevel is { Unlocked: false } next && (IsThere(next.Start) || everythingIsUnlocked);
 
+    const float FinishShows = 0.9f, OpeningShows = 1.1f;        // real seconds
+
+    StonePath litPath;
+    bool isShowHurried;
+
+    /// Real seconds in which the last step of the show is seen; 0 when there was nothing to show.
+    public float ShowTime { get; private set; }
+
+    void Show(float seconds) => ShowTime = isShowHurried ? 0 : seconds;
+
+    /// Players have seen enough: the rest comes at once.
+    public void HurryShow()
+    {
+        Input.SpendPresses();
+        isShowHurried = true;
+        ShowTime = 0;
+        if (litPath != null) litPath.ShowWhole();
+    }
+
     public void TriggerFinishCurrentLevel()
     {
+        Show(0);
         if (Selected.Finished || !IsWholeLevelPlayed) return;
+        Show(FinishShows);
         Selected.MarkAsFinished();
         Audio.Fire(unlockLevelSound, Object);
     }
@@ -142,15 +178,21 @@ public partial class AdventureMapSelection
     /// The light walks to the next place; not to one that stays shut.
     public void EnableTransition()
     {
+        Show(0);
         if (!MayOpenNext || !Selected.nextLevelTransitionGraphic.Is(out var path)) return;
         path.Active = true;
-        if (path.Get<StonePath>().Is(out var stones)) stones.Walk();
+        if (isShowHurried || !path.Get<StonePath>().Is(out litPath)) return;
+        litPath.Walk();
+        Show(litPath.Duration);
     }
 
     public void TriggerUnlockNextLevel()
     {
+        Show(0);
         if (!MayOpenNext) return;
+        Show(OpeningShows);
         Selected.NextLevel.UnlockLevel(true, false, true);
+        ShowWorldSigns();
         SelectNextLevel(unlockNext: true);
     }
 
@@ -176,6 +218,7 @@ public partial class AdventureMapSelection
         everythingIsUnlocked = true;
         foreach (var level in AllLevels)
             if (alsoUnlockNormalLevels || level.subLevelSet != null) level.UnlockLevel(true, true, false);
+        ShowWorldSigns();
         SaveManager.SaveNormalSave();
     }
 

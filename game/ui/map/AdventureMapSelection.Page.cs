@@ -23,6 +23,7 @@ public partial class AdventureMapSelection
     public SceneObject mapDescriptorCancelButton;
     public SceneObject mapDescriptionOfKnownLevel;              // all that only a level tells that is there
     public Button mapDescriptorPlayButton;
+    public Image mapDescriptionPicture;
 
     bool mapDescriptionOpen, isSelectingSubLevel;
     Destination currentSubLevelDestination;
@@ -64,6 +65,7 @@ public partial class AdventureMapSelection
         mapDescriptionMapText.text = isSubLevel ? $"{name} - {PartName(subLevelNumber)}" : name;
         var level = isSubLevel ? GetLevelDescriptor(subLevelDestination) : GetMapLevelDescriptor(Selected);
         mapDescriptionOfKnownLevel.SetActive(level != null);
+        if (mapDescriptionPicture != null) mapDescriptionPicture.texture = Selected.pictures.ElementAtOrDefault(Math.Max(subLevelNumber - 1, 0));
         if (level != null && mapDescriptionCoinsText != null && mapDescriptionScrollText != null) Describe(level, isSubLevel);
         if (mapDescriptionDifficultyText != null) ChangeDifficultyDisplay(CurrentDifficulty);
         if (mapDescriptionAnimator != null) mapDescriptionAnimator.Play("Open");

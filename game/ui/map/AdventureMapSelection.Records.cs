@@ -10,6 +10,7 @@ public partial class AdventureMapSelection
         public SceneObject allLevelsHolder;
         public LevelInfos[] allLevelsInfos = [];    // as they follow each other
         public float[] levelsCamOffset = [];        // where the camera's panel stands for each
+        public SceneObject shutSign;                // while nobody has got there
     }
 
     public class LevelInfos
@@ -24,6 +25,7 @@ public partial class AdventureMapSelection
         public Transform vfxHolder;                 // where the cursor's light stands
         public CanvasGroup progressionGroup;
         public string displayedName = "";           // a term
+        public Texture[] pictures = [];             // of each of its parts
         public Button button;
         public SceneObject holder;
         public Destination destination = new();

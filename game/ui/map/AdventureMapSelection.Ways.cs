@@ -11,15 +11,17 @@ public partial class AdventureMapSelection
     public SceneObject skillShopNotification, skillShopNewAvailableNotification;
     public SceneObject skinShopButton, scrollShopButton, skillShopButton, leaderboardButton;
 
+    public string totalStyle = "";                          // tags before what there is in all
+
     void UpdateTotals()
     {
         Write(TotalCoinsRef, Save.savedGameValues.coinsCount, Tuning.totalCoins);
         Write(TotalScrollRef, Save.CollectibleSaveData.NumberOfscrollCollected(), Tuning.totalScrolls);
         Write(TotalKeyRef, Save.savedGameValues.keyCount, Tuning.totalKeys);
 
-        static void Write(Text text, int count, int total)
+        void Write(Text text, int count, int total)
         {
-            if (text != null) text.text = $"{count}/{total}";
+            if (text != null) text.text = $"{count}{totalStyle}/{total}";
         }
     }
 

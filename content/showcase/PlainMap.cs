@@ -37,7 +37,11 @@ public sealed class PlainMap : ContentPart
         var levels = board.Part("Levels");
         return new()
         {
-            Name = world.Term, index = index, button = tag.Get<Button>(), holder = tag, allLevelsHolder = levels,
+            Name = world.Term,
+            index = index,
+            button = tag.Get<Button>(),
+            holder = tag,
+            allLevelsHolder = levels,
             worldLockCam = View(menu, index * Apart, 0, Far),
             allLevelsInfos = [.. world.Places.Select((each, i) => Level(menu, levels, each.Levels[0], index * Apart, i))],
         };
@@ -49,8 +53,14 @@ public sealed class PlainMap : ContentPart
         var tag = levels.Tag(stage.Term, 520, 74, "icons/checkpoint", 32).Put(0, y, 520, 74).Calls(menu, nameof(menu.LoadLevel), index);
         return new()
         {
-            Name = stage.Scene, index = index, displayedName = stage.Term, button = tag.Get<Button>(), holder = tag, destination = CheckPoints.StartOf(stage.Scene),
-            levelIcon = tag.Get<SelectableLook>().icon, graphic = tag.Get<SelectableLook>().icon.Object,
+            Name = stage.Scene,
+            index = index,
+            displayedName = stage.Term,
+            button = tag.Get<Button>(),
+            holder = tag,
+            destination = CheckPoints.StartOf(stage.Scene),
+            levelIcon = tag.Get<SelectableLook>().icon,
+            graphic = tag.Get<SelectableLook>().icon.Object,
             iconPosition = new SceneObject("Marker's place", menu.Transform).At((x - 330) * UnitsPerPixel, y * UnitsPerPixel).Transform,
             levelLockCam = View(menu, x, y, Near),
         };

@@ -7,6 +7,7 @@ public sealed class TitleWords : Glossary
         Title/AnyButton | Press any button | Appuyez sur un bouton | Нажмите любую кнопку | ボタンを押してね | 아무 버튼이나 누르세요 | 按任意键 | 按任意鍵
         Title/GoOn | Go on | Reprendre | Дальше | つづきから | 이어서 하기 | 继续冒险 | 繼續冒險
         Title/Adventure | Adventure | Aventure | Приключение | ぼうけん | 모험 | 冒险 | 冒險
+        Title/Demo | Levels | Niveaux | Уровни | ステージ | 스테이지 | 关卡 | 關卡
         Title/Performance | A large garden | Un grand jardin | Большой сад | 広い庭 | 넓은 정원 | 好大的花园 | 好大的花園
         Title/PerformanceDesc | If the picture stutters, the options\nhave a lighter one. | Si l'image saccade, les options\nen ont une plus légère. | Если картинка дёргается,\nупростите её в настройках. | 動きが重いときは、\nオプションで画質を下げられます。 | 화면이 끊기면 옵션에서\n화질을 낮출 수 있어요. | 如果画面卡顿，\n可以在选项中降低画质。 | 如果畫面卡頓，\n可以在選項中降低畫質。
         Title/Reset | Empty the save? | Vider la sauvegarde ? | Очистить сохранение? | セーブを消す？ | 저장을 비울까요? | 要清空存档吗？ | 要清空存檔嗎？

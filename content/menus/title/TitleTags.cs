@@ -7,6 +7,8 @@ static class TitleTags
 {
     const float Width = 372;
 
+    static readonly Vector2 corner = new(64, 56);
+
     public static GameModeMenu Hang(SceneObject logo, SceneObject[] heroes)
     {
         var canvas = Place("Title menu").With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.showsAll = true);
@@ -18,6 +20,9 @@ static class TitleTags
         Ways(menu, Side(menu.gameModeMenuObject, "Tags"));
         menu.extraMenu = menu.gameModeMenuObject.Part("Extras").With<CanvasGroup>().Off();
         Extras(menu, Side(menu.extraMenu, "Sides"));
+        menu.mapSelectionMenu = canvas.Page("Demo").Column(12);
+        menu.mapSelectionMenu.Get<CanvasRect>().HangAt(0, 0, corner);
+        menu.loadLevelButtonPrefab = demoTag;
         menu.menuAnimator = canvas.With<Animator>(a => (a.graph, a.unscaled) = (Turning(), true)).Get<Animator>();
         menu.gameModeMenuObject.Help((ActionId.MenuValidate, "UI_MENU/Choose"));
         Windows(menu);
@@ -30,7 +35,7 @@ static class TitleTags
     static SceneObject Side(SceneObject page, string name)
     {
         var tags = page.Part(name).Sliding(-440, 0).Part("Column").Column(12);
-        tags.Get<CanvasRect>().HangAt(0, 0, new(64, 56));
+        tags.Get<CanvasRect>().HangAt(0, 0, corner);
         return tags;
     }
 
@@ -39,6 +44,7 @@ static class TitleTags
         menu.goOnButton = Tag("Title/GoOn", "play", nameof(menu.GoOnButtonDone)).Get<Button>();
         menu.AdventureButton = Tag("Title/Adventure", "checkpoint", nameof(menu.AdventureButtonDone)).Get<Button>();
         menu.shortCut = menu.AdventureButton.Get<SelectableLook>().body.Object.Part("Short cut").Put(-38, 0, 44, 44, from: 1).Glyph(ActionId.MenuTriggerRight);
+        menu.AdventureDemoButton = Tag("Title/Demo", "play", nameof(menu.GoToConventionMapSelection)).Off().Get<Button>();
         Tag("Pause/Extras", "new", nameof(menu.GoToExtraMenu));
         menu.optionsButton = Tag("Pause/Options", "options", nameof(menu.OpenOptionMenu)).Quiet();
         Ring(Tag("UI_MENU/Quit", "door", nameof(menu.ExitGame)).Quiet());
@@ -55,6 +61,14 @@ static class TitleTags
         Ring(tags.Tag("UI_MENU/Back", Width, icon: "icons/again").Quiet().Calls(menu, nameof(menu.LeaveExtras)));
 
         void Menu(string term, string icon, string method, AdditionalMenuType type) => tags.Tag(term, Width, icon: "icons/" + icon).Calls(menu, method).With<WayToMenu>(w => w.menu = type);
+    }
+
+    static readonly SceneObject demoTag = MakeDemoTag();
+
+    static SceneObject MakeDemoTag()
+    {
+        var tag = Template("Demo tag").AsTag(null, Width, icon: "icons/play");
+        return tag.Calls(tag.Add<LoadLevelButton>(), nameof(LoadLevelButton.OnClick));
     }
 
     // Up from the first tag leads to the last.
@@ -81,17 +95,18 @@ static class TitleTags
         menu.confirmationWindowPrefab = Popups.Question;
         (menu.confirmExitGameTitleTerm, menu.confirmExitGameDescTerm) = ("UI_MENU/ExitGame", "UI_MENU/ExitGameDesc");
         (menu.confirmExitGameYesButtonTerm, menu.confirmExitGameNoButtonTerm) = ("UI_MENU/ControlRemapper/Yes", "UI_MENU/ControlRemapper/No");
-        (menu.confirmPerformanceTitleTerm, menu.confirmPerformanceDescTerm) = ("Title/Performance", "Title/PerformanceDesc");
+        (menu.confirmPerformanceTitleTerm, menu.confirmPerformanceDescTerm, menu.confirmPerformanceButtonTerm) = ("Title/Performance", "Title/PerformanceDesc", "UI_MENU/ControlRemapper/Ok");
         (menu.confirmResetTitleTerm, menu.confirmResetDescTerm) = ("Title/Reset", "Title/ResetDesc");
     }
 
     static void FirstPress(SceneObject canvas, GameModeMenu menu)
     {
         var page = canvas.Page(BackButtonOverrideAndroid.FirstPageName);
-        page.Touchable().With<Button>().With<EngagementPrompt>();
+        var welcome = canvas.Add<MainMenu>();
+        page.Touchable().With<Button>().With<EngagementPrompt>().Calls(welcome, nameof(welcome.Welcome));
         var breath = new ObjectClip("Breath", 1.8f, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.9f, 0.6f), (1.8f, 1));
         page.Part("Asks").Put(0, 60, 900, 70, level: 0).With<CanvasGroup>().Plays(breath).LightWords("Title/AnyButton", 44);
         var opens = Place("Opens the menu").Put<ShowMenuActivable>(a => a.menu = menu.gameModeMenuObject);
-        canvas.With<MainMenu>(m => (m.prompt, m.toActivateOnFirstInput) = (page, [opens]));
+        (welcome.prompt, welcome.toActivateOnFirstInput) = (page, [opens]);
     }
 }

@@ -55,7 +55,16 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         MakeStatLines();
         UpdateUIValue();
         TimeGhostManager.StopRecordAndRun();
+        GoOnFromNextLevel();
         SaveManager.SaveNormalSave();           // who closes the window now keeps his record
+    }
+
+    // The map opens it, and the title leads there, even if nobody gets as far as the map.
+    static void GoOnFromNextLevel()
+    {
+        if (Adventure.NextMapDestination is not { scene.Length: > 0 } next) return;
+        var save = SaveManager.GetSavedData().savedGameValues;
+        (save.scene, save.checkPointID) = (next.scene, next.checkpointID);
     }
 
     static void ClearTheLevel()

@@ -16,7 +16,7 @@ public partial class GameModeMenu
     public Button AdventureDemoButton;
     public Button[] MapSelectionButtons = [];
     public MapToLoad[] XboxOneMaps = [], SwitchMaps = [];
-    public SceneObject mapSelectionMenu;        // the buttons of a demo
+    public SceneObject mapSelectionMenu;        // a page with the buttons of a demo
     public SceneObject loadLevelButtonPrefab;
     public SceneObject loadSceneComp;
 
@@ -45,7 +45,7 @@ public partial class GameModeMenu
             foreach (var (i, level) in levels.Index()) AddDemoButton(i, level);
         }
         ReplaceAdventure();
-        SaveManager.ResetNormalSaves();
+        SaveManager.BeginAnew();
     }
 
     void AddDemoButton(int index, LevelButton level)

@@ -19,7 +19,7 @@ public partial class GameModeMenu
 
     public void LoadMapSelector()
     {
-        if (Save.needToDisplayPerformancePopUp) Ask(confirmPerformanceTitleTerm, confirmPerformanceDescTerm, null, null, ConfirmPerformanceMode);
+        if (Save.needToDisplayPerformancePopUp) Ask(confirmPerformanceTitleTerm, confirmPerformanceDescTerm, confirmPerformanceButtonTerm, null, ConfirmPerformanceMode);
         else EffectiveLoadMapSelector();
     }
 
@@ -188,7 +188,7 @@ public partial class GameModeMenu
     void EmptySave()
     {
         LetButtonsAnswer(true);
-        SaveManager.ResetNormalSaves();
+        SaveManager.BeginAnew();
     }
 
     // Without a "no" it is a notice.

@@ -20,7 +20,8 @@ public partial class GameModeMenu : Behaviour
 
     public SceneObject confirmationWindowPrefab;
     [I2Term] public string confirmExitGameTitleTerm = "", confirmExitGameDescTerm = "", confirmExitGameYesButtonTerm = "", confirmExitGameNoButtonTerm = "";
-    [I2Term] public string confirmPerformanceTitleTerm = "", confirmPerformanceDescTerm = "", confirmResetTitleTerm = "", confirmResetDescTerm = "";
+    [I2Term] public string confirmPerformanceTitleTerm = "", confirmPerformanceDescTerm = "", confirmPerformanceButtonTerm = "";
+    [I2Term] public string confirmResetTitleTerm = "", confirmResetDescTerm = "";
 
     [AudioEvent] public string onStartSound = "", onStopMusicSound = "Menu_Main_Music_Stop";
     [AudioEvent] public string onPauseMusicSound = "Menu_Main_Music_Mix_Off", onResumeMusicSound = "Menu_Main_Music_Mix_On";
@@ -93,7 +94,7 @@ public partial class GameModeMenu : Behaviour
     {
         ShowWaysIn();
         if (inAdditionalMenu || PlayerUI.IsInAdditionalMenu || Modal.Top != null || Hud == null || Hud.IsOptionsShown()) return;
-        if (inSubMenu) ListenForBack();
+        if (inSubMenu || mapSelectionMenu != null && mapSelectionMenu.Active) ListenForBack();
         else if (gameModeMenuObject.ActiveInHierarchy) ListenAtTitle();
     }
 

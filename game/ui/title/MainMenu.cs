@@ -20,8 +20,13 @@ public class MainMenu : Behaviour
 
     public void FirstInput()
     {
-        if (firstInputDone || !IsReady) return;
-        if (!isSomebodyThere && !Ask()) return;
+        if (!firstInputDone && IsReady && (isSomebodyThere || Ask())) Welcome();
+    }
+
+    /// By any press, or by a click on the prompt.
+    public void Welcome()
+    {
+        if (firstInputDone) return;
         firstInputDone = isSomebodyThere = true;
         Activable.SetAll(toActivateOnFirstInput, true);
     }

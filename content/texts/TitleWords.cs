@@ -16,6 +16,7 @@ public sealed class TitleWords : Glossary
         UI_MENU/Skins | Clothes | Tenues | Наряды | きせかえ | 의상 | 服装 | 服裝
         UI_MENU/Artworks | Playbills | Affiches | Афиши | ちらし | 포스터 | 海报 | 海報
         UI_MENU/Credits | Credits | Crédits | Авторы | スタッフ | 만든 사람들 | 制作名单 | 製作名單
+        UI_MENU/Map | Garden map | Carte du jardin | Карта сада | 庭の地図 | 정원 지도 | 花园地图 | 花園地圖
         UI_MENU/Lanterns | All lanterns | Les lanternes | Фонари | ランタン一覧 | 등불 목록 | 所有灯笼 | 所有燈籠
         Lanterns/Start | The start | Le départ | Начало | スタート | 시작점 | 起点 | 起點
         Lanterns/Lantern | Lantern {0} | Lanterne {0} | Фонарь {0} | ランタン {0} | 등불 {0} | 灯笼 {0} | 燈籠 {0}

@@ -19,6 +19,7 @@ static class PausePages
             ("Pause/Checkpoint", "checkpoint", nameof(ui.OpenRestartConfWindow)),
             ("Pause/Options", "options", nameof(ui.OptionsButtonDone)),
             ("Pause/Extras", "new", nameof(ui.ExtrasButtonDone)),
+            ("UI_MENU/Map", "compass", nameof(ui.OpenLevelSelectorConfWindow)),
             ("UI_MENU/Leave", "door", nameof(ui.GoBackToMainMenuButtonDone)));
         ui.extraPauseMenu = pause.Page("Extras");
         Tags(ui, ui.extraPauseMenu, "Pause/Extras",
@@ -27,7 +28,7 @@ static class PausePages
             ("UI_MENU/Lanterns", "checkpoint", nameof(ui.LoadMenuButtonDone)),
             ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
         ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
-        ui.loadPauseMenu = Lanterns(pause.Page("Lanterns"));
+        ui.loadPauseMenu = Lanterns(ui, pause.Page("Lanterns"));
         ui.inputInfoMenu = pause.Part("Buttons").Off();
         ui.inputInfoMenu.Help((ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         Seats(ui, ui.pauseMenu.Part("Seats").Put(SheetX, 176, 0, 0, from: 1).Sliding(0, 460));
@@ -70,12 +71,13 @@ static class PausePages
         return buttons[0];
     }
 
-    static SceneObject Lanterns(SceneObject page)
+    static SceneObject Lanterns(PlayerUI ui, SceneObject page)
     {
-        page.Hanger("UI_MENU/Lanterns", HangerX, length: 560);
-        var list = page.Part("List").Put(HangerX + 14, -56, 420, 452, from: 0);
+        page.Hanger("UI_MENU/Lanterns", HangerX, length: 700);
+        var list = page.Part("List").Put(HangerX + 14, -16, 420, 420, from: 0);
         list.Scrolls(gap: 10, margin: 24).Get<CanvasRect>().Width = 380;
         page.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        page.Tag("UI_MENU/Back", 256, icon: "icons/again").Put(HangerX, 86, 256, 66, from: 0, level: 0).Quiet().Calls(ui, nameof(ui.CancelPauseButtonDown));
         return page.With<LoadMenu>(m => (m.loadButton, m.startTerm, m.lanternTerm) = (lanternTag, "Lanterns/Start", "Lanterns/Lantern"));
     }
 

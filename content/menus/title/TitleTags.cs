@@ -47,7 +47,8 @@ static class TitleTags
         menu.AdventureDemoButton = Tag("Title/Demo", "play", nameof(menu.GoToConventionMapSelection)).Off().Get<Button>();
         Tag("Pause/Extras", "new", nameof(menu.GoToExtraMenu));
         menu.optionsButton = Tag("Pause/Options", "options", nameof(menu.OpenOptionMenu)).Quiet();
-        Ring(Tag("UI_MENU/Quit", "door", nameof(menu.ExitGame)).Quiet());
+        Tag("UI_MENU/Quit", "door", nameof(menu.ExitGame)).Quiet();
+        Ring(tags);
 
         SceneObject Tag(string term, string icon, string method) => tags.Tag(term, Width, icon: "icons/" + icon).Calls(menu, method);
     }
@@ -58,7 +59,8 @@ static class TitleTags
         Menu("UI_MENU/Artworks", "scroll", nameof(menu.LoadScrollViewer), AdditionalMenuType.ScrollViewer);
         Menu("UI_MENU/Credits", "heart", nameof(menu.LoadCredits), AdditionalMenuType.Credits);
         tags.Tag("Videos/Opening", Width, icon: "icons/play").Calls(menu.videoLauncher, nameof(menu.videoLauncher.WaitForLoadedThenDisplayThenComeBack));
-        Ring(tags.Tag("UI_MENU/Back", Width, icon: "icons/again").Quiet().Calls(menu, nameof(menu.LeaveExtras)));
+        tags.Tag("UI_MENU/Back", Width, icon: "icons/again").Quiet().Calls(menu, nameof(menu.LeaveExtras));
+        Ring(tags);
 
         void Menu(string term, string icon, string method, AdditionalMenuType type) => tags.Tag(term, Width, icon: "icons/" + icon).Calls(menu, method).With<WayToMenu>(w => w.menu = type);
     }
@@ -71,11 +73,11 @@ static class TitleTags
         return tag.Calls(tag.Add<LoadLevelButton>(), nameof(LoadLevelButton.OnClick));
     }
 
-    // Up from the first tag leads to the last.
-    static void Ring(SceneObject last)
+    // Up from the first tag leads to the last, whichever are there.
+    static void Ring(SceneObject tags)
     {
-        var first = last.Transform.Parent.Child(0).Get<Button>();
-        (first.up, last.Get<Button>().down) = (last.Get<Button>(), first);
+        Button[] ring = [.. tags.GetAllBelow<Button>(true)];
+        for (int i = 0; i < ring.Length; i++) (ring[i].up, ring[i].down) = (ring[(i + ring.Length - 1) % ring.Length], ring[(i + 1) % ring.Length]);
     }
 
     static AnimatorGraph Turning()

@@ -32,7 +32,7 @@ static class GardenJokes
     /// The snail salutes and slides.
     public static void Seesaw(SceneObject garden)
     {
-        var seesaw = garden.Part("Seesaw").Spot(430, 604);
+        var seesaw = garden.Part("Seesaw").Spot(436, 566);
         seesaw.On("map/jokes/stump", 0, 0, 0.16f);
         var bough = seesaw.Part("Bough").Put(0, 12, 0, 0);
         var log = bough.Part("Log").Put(0, 0, 132, 20).With<Image>(i => (i.sprite, i.takesPointer) = (Drawings.Art("map/jokes/log"), false));
@@ -46,7 +46,7 @@ static class GardenJokes
     /// Ninety-nine boots want to get past without being seen.
     public static void Boots(SceneObject garden)
     {
-        var row = garden.Part("Boots").Spot(500, 588);
+        var row = garden.Part("Boots").Spot(540, 612);
         var march = new ObjectClip("March", 4, loops: true);
         foreach (var (i, boot) in new[] { "welly", "clog", "bunny", "duck", "skate" }.Index())
         {
@@ -158,9 +158,9 @@ static class GardenJokes
     /// A kiln like a fat hen, which clucks when it is done.
     public static void Hen(SceneObject garden)
     {
-        var hen = garden.Part("Hen").Spot(842, 622);
-        Look(hen, "hen-asleep", 0, 0, 0.042f);
-        Look(hen, "hen", 0, 0, 0.042f).Off();
+        var hen = garden.Part("Hen").Spot(834, 638);
+        Look(hen, "hen-asleep", 0, 0, 0.036f);
+        Look(hen, "hen", 0, 0, 0.036f).Off();
         hen.Plays(new ObjectClip("Cluck", 6, loops: true).Switch("hen-asleep", (0, true), (3.6f, false), (5, true)).Switch("hen", (0, false), (3.6f, true), (5, false))
             .Scale("hen-asleep", (0, 1, 1), (1.8f, 1.03f, 0.97f), (3.6f, 1, 1)).Scale("hen", (3.6f, 1, 1), (3.7f, 0.9f, 1.2f), (3.9f, 1.06f, 0.94f), (4.1f, 1, 1), (4.2f, 0.92f, 1.14f), (4.4f, 1, 1)));
     }

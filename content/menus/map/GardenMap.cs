@@ -26,7 +26,7 @@ public sealed class GardenMap : ContentPart
         Beds(garden);
         Places(map, garden);
         Heroes(map, garden);
-        MapPages.Captions(map, canvas.Part("Captions").Put(0, 0, 1280, 720).With<CanvasGroup>());
+        MapPages.Captions(map, canvas.Part("Captions").Put(0, 0, 1280, 720));
         MapPages.Parts(map, canvas.Part("Parts").Put(0, 0, 1280, 720));
         MapPages.Level(map, canvas.Part("Level").Put(0, 0, 1280, 720));
         Tune(map);

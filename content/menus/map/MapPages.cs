@@ -11,10 +11,10 @@ static class MapPages
 
     public static void Captions(AdventureMapSelection map, SceneObject page)
     {
-        map.menuGameObject = page;
         foreach (float x in new[] { -570f, -310 }) page.Part("Cord").Put(x, 400, 12, 160).Stretched("menu/rope");
         map.worldNameTextInfo = page.Part("Board").Put(-440, 312, 350, 84).Turned(1).Board("", 44).GetBelow<LocalizedText>(true);
         Totals(map, page);
+        page = map.menuGameObject = page.Part("Look around").With<CanvasGroup>();
 
         var about = page.Part("About").Put(0, 0, 0, 0).With<CanvasGroup>();
         map.worldInfos = about.Get<CanvasGroup>();
@@ -22,13 +22,13 @@ static class MapPages
         map.levelNameTextInfo = card.Part("Name").Put(0, -42, 270, 50, level: 1).Words("", 32).Get<LocalizedText>();
         map.levelPicture = Print(card, -138);
         map.rankCompleteInfo = card.Part("Rank").Put(-46, -206, 92, 92, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();
-        var badges = card.Part("Badges").Put(-110, 46, 0, 0, level: 0).With<Row>(r => r.gap = 4);
+        var badges = card.Part("Badges").Put(0, 46, 0, 0, level: 0).With<Row>(r => r.gap = 4);
         map.coinsCompleteInfo = badges.Part("Pips").Put(0, 0, 42, 42).Picture("icons/coin-5");
         map.scrollCompleteInfo = badges.Part("Playbills").Put(0, 0, 42, 42).Picture("icons/scroll");
         map.shutText = card.Part("Shut").Put(0, 0, 260, 150).Words("", 28).Get<LocalizedText>();
 
-        map.scrollLeftArrow = Arrow(page, -1).Calls(map, nameof(map.SelectPreviousLevel));
-        map.scrollRightArrow = Arrow(page, 1).Calls(map, nameof(map.SelectNextLevel), false);
+        map.scrollLeftArrow = Arrow(card, -1).Calls(map, nameof(map.SelectPreviousLevel));
+        map.scrollRightArrow = Arrow(card, 1).Calls(map, nameof(map.SelectNextLevel), false);
         Ways(map, page);
     }
 
@@ -54,17 +54,17 @@ static class MapPages
         return picture.Get<Image>();
     }
 
-    static SceneObject Arrow(SceneObject page, int way)
+    static SceneObject Arrow(SceneObject card, int way)
     {
-        var arrow = page.Part(way < 0 ? "Previous" : "Next").Put(way < 0 ? -600 : 250, way < 0 ? -20 : -20, 70, 90).PointerButton();
-        arrow.Part("Leaf").Put(0, 0, 50, 50).Turned(90 * way).Picture("menu/leaf");
+        var arrow = card.Part(way < 0 ? "Previous" : "Next").Put(way * 118, 46, 62, 62, level: 0).PointerButton();
+        arrow.Part("Leaf").Put(0, 0, 44, 44).Turned(90 * way).Picture("menu/leaf");
         return arrow;
     }
 
     // Each shows only where its menu stands.
     static void Ways(AdventureMapSelection map, SceneObject page)
     {
-        var ways = page.Part("Ways").Put(CardX, -92, 0, 0).Column(8);
+        var ways = page.Part("Ways").Put(CardX, -436, 0, 0).Column(8);
         (map.skillShopButton, map.skillShopNotification, map.skillShopNewAvailableNotification) = Way("GardenMap/Skills", "power", ActionId.Attack, nameof(map.EnableSKillMenu));
         (map.skinShopButton, map.skinShopNotification, map.skinShopNewAvailableNotification) = Way("GardenMap/Skins", "hanger", ActionId.PowerUp_Double_Input_1, nameof(map.EnableSkinMenu));
         (map.scrollShopButton, map.scrollShopNotification, map.scrollShopNewAvailableNotification) = Way("GardenMap/Playbills", "scroll", ActionId.PowerUp_Double_Input_2, nameof(map.EnableScrollMenu));
@@ -78,7 +78,7 @@ static class MapPages
             way.Part("Plate").Stretched("menu/row");
             way.Part("Icon").Put(32, 1, 38, 38, from: 0).Picture("icons/" + icon);
             way.Part("Words").Inset(60, 5, 62, 5).Words(term, 24, side: TextSide.Left);
-            way.Part("Glyph").Put(-34, 1, 36, 36, from: 1).Glyph(action);
+            way.Part("Glyph").Put(-12, 1, 36, 36, from: 1).Glyph(action).Get<CanvasRect>().Pivot = new(1, 0.5f);
             SceneObject Sign(string art, float size) => way.Part(art).Put(6, -6, size, size, from: 0, level: 1).Picture("icons/" + art).Plays(new ObjectClip("Hop", 1.4f, loops: true).Place("", (0, 0, 0), (0.2f, 0, 6), (0.4f, 0, 0), (1.4f, 0, 0))).Off();
             return (way, Sign("tick", 30), Sign("new", 40));
         }
@@ -142,6 +142,7 @@ static class MapPages
         map.mapDescriptionPicture = Print(card, -146);
         var known = map.mapDescriptionOfKnownLevel = card.Part("Known");
         map.mapDescriptionRankImage = known.Part("Rank").Put(-38, -212, 98, 98, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();
+        map.mapDescriptionOfUnknownLevel = card.Part("Unknown").Put(0, -320, 250, 150, level: 1).Words("GardenMap/NotThere", 28, Palette.Brown);
         (map.mapDescriptionCoinsText, map.mapDescriptorCoinMedal) = Sum(known, "coin-5", 0, -264, 274);
         (map.mapDescriptionKeyText, map.mapDescriptorKeyMedal) = Sum(known, "key", -70, -320, 134);
         (map.mapDescriptionScrollText, _) = Sum(known, "scroll", 70, -320, 134);
@@ -150,7 +151,9 @@ static class MapPages
 
         Difficulty(map, card);
         var play = card.Tag("GardenMap/Play", 262, 72, size: 38).Put(0, 60, 262, 72, level: 0).Quiet().Calls(map, nameof(map.OnConfirmButtonDown));
-        play.Get<SelectableLook>().body.Object.Part("Glyph").Put(58, 0, 46, 46, from: 0).Glyph(ActionId.MenuValidate);
+        var look = play.Get<SelectableLook>();
+        look.words.Object.Inset(112, 7, 18, 5);
+        look.body.Object.Part("Glyph").Put(36, 0, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
         map.mapDescriptorPlayButton = play.Tuned<Button>(b => (b.navigation, b.takesSubmit) = (NavigationKind.Explicit, false)).Get<Button>();
         map.mapDescriptorCancelButton = card.Part("Back").Put(-10, -10, 60, 60, from: 1, level: 1).PointerButton().Calls(map, nameof(map.CloseMapDescriptorButton));
         map.mapDescriptorCancelButton.Part("Cross").Put(0, 0, 44, 44).Picture("icons/cross");

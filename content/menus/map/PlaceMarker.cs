@@ -7,19 +7,19 @@ static class PlaceMarker
 {
     static readonly Color green = Color.Hex("#8a2f62"), gold = Color.Hex("#7a3420"), asleep = Color.Hex("#c8bce0");
 
-    public static readonly SceneObject Badges = MakeBadges(), Light = MakeLight(), Press = Template("Press").With<CanvasRect>().Put(44, 20, 34, 34).Glyph(ActionId.MenuValidate);
+    public static readonly SceneObject Badges = MakeBadges(), Light = MakeLight(), Press = Template("Press").With<CanvasRect>().Put(0, -64, 34, 34).Glyph(ActionId.MenuValidate);
 
     public static void Build(LevelInfos level, SceneObject layer, Garden.Place place, int number, float size)
     {
         var o = level.holder = layer.Part(level.Name).Spot(place.X, place.Y);
         o.Get<CanvasRect>().Size = new Vector2(96, 96) * MathF.Max(size, 0.85f);
         level.button = o.Touchable().With<Button>(b => b.navigation = NavigationKind.Explicit).Get<Button>();
-        level.vfxHolder = o.Part("Light").Put(0, 0, 0, 0).Scaled(size, size).Transform;
         o.On("finds/lantern-asleep", -48 * size, 12 * size, 0.2f * size).Name = "Dark";
         var lantern = o.Part("Lantern").Put(-48 * size, 12 * size, 0, 0).Scaled(0, 0);
         lantern.On("orchard/things/glow", 0, -22 * size, 0.32f * size).Get<Image>().color.A = 0.8f;
         lantern.On("finds/lantern-awake", 0, 0, 0.2f * size);
 
+        level.vfxHolder = o.Part("Light").Put(0, 0, 0, 0).Scaled(size, size).Transform;
         var body = o.Part("Body").Put(0, 0, 0, 0).Scaled(size, size);
         if (place.Boss is { } boss) Boss(body, boss);
         else Flower(body, number);
@@ -87,12 +87,12 @@ static class PlaceMarker
     static SceneObject MakeBadges()
     {
         var row = Template("Badges").With<CanvasRect>().With<Row>(r => r.gap = -2);
-        SceneObject Badge(string icon) => row.Part(icon).Put(0, 0, 28, 28).Picture("icons/" + icon);
+        SceneObject Badge(string icon) => row.Part(icon).Put(0, 0, 28, 28).Picture("icons/" + icon).Off();
         return row.With<LevelProgressionUI>(b =>
         {
             (b.coinsCompleteInfo, b.keyCompleteInfo, b.scrollCompleteInfo) = (Badge("coin-5"), Badge("key"), Badge("scroll"));
             b.bestTimeCompleteInfo = Badge("clock");
-            b.rankCompleteInfo = row.Part("Rank").Put(0, 0, 34, 34).Picture("end/rank-c").Get<Image>();
+            b.rankCompleteInfo = row.Part("Rank").Put(0, 0, 34, 34).Picture("end/rank-c").Off().Get<Image>();
         });
     }
 

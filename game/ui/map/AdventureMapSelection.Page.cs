@@ -21,7 +21,7 @@ public partial class AdventureMapSelection
     public LocalizedText mapDescriptionDifficultyDescriptionLocalize;
     public string difficultyDescriptionEasyTerm = "", difficultyDescriptionNormalTerm = "", difficultyDescriptionHardTerm = "";
     public SceneObject mapDescriptorCancelButton;
-    public SceneObject mapDescriptionOfKnownLevel;              // all that only a level tells that is there
+    public SceneObject mapDescriptionOfKnownLevel, mapDescriptionOfUnknownLevel;        // what is told of one that is there, and of one that isn't yet
     public Button mapDescriptorPlayButton;
     public Image mapDescriptionPicture;
 
@@ -65,6 +65,7 @@ public partial class AdventureMapSelection
         mapDescriptionMapText.text = isSubLevel ? $"{name} - {PartName(subLevelNumber)}" : name;
         var level = isSubLevel ? GetLevelDescriptor(subLevelDestination) : GetMapLevelDescriptor(Selected);
         mapDescriptionOfKnownLevel.SetActive(level != null);
+        mapDescriptionOfUnknownLevel.SetActive(level == null);
         if (mapDescriptionPicture != null) mapDescriptionPicture.texture = Selected.pictures.ElementAtOrDefault(Math.Max(subLevelNumber - 1, 0));
         if (level != null && mapDescriptionCoinsText != null && mapDescriptionScrollText != null) Describe(level, isSubLevel);
         if (mapDescriptionDifficultyText != null) ChangeDifficultyDisplay(CurrentDifficulty);

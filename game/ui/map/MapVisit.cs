@@ -1,12 +1,18 @@
-/// Opens the map by itself, as players find it on their way from the title or after a level.
+/// Opens the map by itself. U opens all places, N wins the level that is selected.
 public class MapVisit : Behaviour
 {
     public AdventureMapSelection.MenuSource from;
 
-    public override void OnStart() => PlayerUI.GetPlayerUI().EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.MapSelector, true, true, false, Tell);
+    static AdventureMapSelection Map => PlayerUI.GetCurrentAdditionalMenu as AdventureMapSelection;
 
-    void Tell()
+    public override void OnStart() => PlayerUI.GetPlayerUI().EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.MapSelector, true, true, false, () => Map.OpenMenuFrom = from);
+
+    public override void OnFrame()
     {
-        if (PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection map) map.OpenMenuFrom = from;
+        if (Map == null) return;
+        if (Input.Keyboard.Pressed(KeyCode.U)) Map.DebugUnlockAllMobileLevels(true);
+        if (!Input.Keyboard.Pressed(KeyCode.N)) return;
+        Map.everythingIsUnlocked = true;        // levels that aren't there open too
+        Map.DebugUnlockNextLevel();
     }
 }

@@ -45,7 +45,7 @@ public sealed class MenuGalleryScene : ContentPart
         column.Tag("Gallery/Locked", icon: "icons/lock").Get<Button>().interactable = false;
         column.Tag("UI_MENU/MoveList", icon: "icons/play").Calls(gallery, nameof(gallery.Host), (int)AdditionalMenuType.MoveList);
         column.Tag("UI_MENU/Musician", icon: "icons/options").Calls(gallery, nameof(gallery.Host), (int)AdditionalMenuType.Musician);
-        column.Tag("Gallery/Map", icon: "icons/checkpoint").Calls(gallery, nameof(gallery.OpenMap));
+        column.Tag("Gallery/Map", icon: "icons/map").Calls(gallery, nameof(gallery.OpenMap));
         column.Tag("UI_MENU/Quit", icon: "icons/door").Calls(gallery, nameof(gallery.AskToQuit));
         column.Get<Row>().gap = 6;
         for (int i = 0; i < column.Transform.ChildCount; i++) column.Transform.Child(i).LocalAngle = i % 2 == 0 ? -0.5f : 0.5f;

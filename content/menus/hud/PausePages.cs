@@ -19,7 +19,7 @@ static class PausePages
             ("Pause/Checkpoint", "checkpoint", nameof(ui.OpenRestartConfWindow)),
             ("Pause/Options", "options", nameof(ui.OptionsButtonDone)),
             ("Pause/Extras", "new", nameof(ui.ExtrasButtonDone)),
-            ("UI_MENU/Map", "compass", nameof(ui.OpenLevelSelectorConfWindow)),
+            ("UI_MENU/Map", "map", nameof(ui.OpenLevelSelectorConfWindow)),
             ("UI_MENU/Leave", "door", nameof(ui.GoBackToMainMenuButtonDone)));
         ui.extraPauseMenu = pause.Page("Extras");
         Tags(ui, ui.extraPauseMenu, "Pause/Extras",

@@ -68,7 +68,7 @@ public sealed class GardenMap : ContentPart
         canvas.Part(name).Put(0, 0, 1280, 720).With<SlidesWithPanel>(s => s.distance = slides).Part("Layer").Put(0, 0, 1280, 720);
 
     // It goes on beyond the picture: screens have all shapes.
-    static void Distance(SceneObject canvas)
+    internal static void Distance(SceneObject canvas)
     {
         canvas.Part("Night").With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#24466a"), false));
         var sky = Layer(canvas, "Sky", 3);
@@ -88,7 +88,7 @@ public sealed class GardenMap : ContentPart
     static void Glow(SceneObject layer, float x, float y, float radius, string color, float alpha) => layer.Part("Glow").Put(x - 640, 360 - y, 2 * radius, 2 * radius)
         .Picture("orchard/things/glow").Get<Image>().color = Color.Hex(color).WithAlpha(alpha);
 
-    static void Beds(SceneObject garden)
+    internal static void Beds(SceneObject garden)
     {
         foreach (var (art, x, y, size, turn) in new[]
         {

@@ -8,8 +8,10 @@ namespace Brondelix.Content;
 public sealed class CreditsScreen : ContentPart
 {
     const string Name = "Adv_CreditsMenu";
-    const float Height = 720, Width = 640;
-    const float Pace = 62;                      // units a second
+    const float Height = 720, Width = 420;
+    const float Middle = 424;                   // of the roll, beside the garden
+    const float Risen = 470;                    // how far it has come when the picture appears
+    const float Pace = 58;                      // units a second
 
     public static AdditionalMenuData Entry => new() { menuType = AdditionalMenuType.Credits, assetbundletype = AssetBundleType.Specific, bundleName = Name };
 
@@ -20,8 +22,8 @@ public sealed class CreditsScreen : ContentPart
         credits.camTarget = new SceneObject("Camera's place", root.Transform).Put<CameraTargetEditor>(_ => { });
         var canvas = credits.menuGameObject = new SceneObject("Canvas", root.Transform).With<Canvas>().With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>();
         LitGarden.Paint(canvas);
-        canvas.Part("Shade").Put(0, 0, Width + 120, 4000).With<Image>(i => (i.color, i.takesPointer) = (Palette.Night.WithAlpha(0.5f), false));
-        var roll = canvas.Part("Roll").Put(0, -Height / 2, 0, 0);
+        canvas.Part("Shade").Put(Middle + 30, 0, Width + 100, 1600).Stretched("menu/glow").Get<Image>().color = Palette.Night.WithAlpha(0.62f);
+        var roll = canvas.Part("Roll").Put(Middle, -Height / 2, 0, 0);
         float length = Write(roll);
         credits.animator = root.With<Animator>(a => (a.graph, a.unscaled) = (Rolling(length + Height), true)).Get<Animator>();
         canvas.Help((ActionId.MenuValidate, "Credits/Faster"), (ActionId.MenuCancel, "UI_MENU/Back"));
@@ -29,11 +31,11 @@ public sealed class CreditsScreen : ContentPart
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), root);
     }
 
-    // From below the picture until the last line has gone.
+    // Until the last line has gone.
     static AnimatorGraph Rolling(float way)
     {
-        float seconds = way / Pace;
-        var clip = new ObjectClip("Roll", seconds).Place("Canvas/Roll", (0, 0, -Height / 2), (seconds, 0, way - Height / 2));
+        float seconds = (way - Risen) / Pace;
+        var clip = new ObjectClip("Roll", seconds).Place("Canvas/Roll", (0, Middle, Risen - Height / 2), (seconds, Middle, way - Height / 2));
         clip.Call(seconds - 0.1f, nameof(CreditsMenuUI.EndOfCredit));
         var graph = new AnimatorGraph { Name = "Credits" }.Float("Speed", 1);
         graph.Layer("Roll").State("Roll", clip).speedParameter = "Speed";
@@ -44,7 +46,7 @@ public sealed class CreditsScreen : ContentPart
     static float Write(SceneObject roll)
     {
         float y = 0;
-        Next(150).Picture("title/name").Get<CanvasRect>().Size = new(420, 140);
+        Next(150).Picture("title/name").Get<CanvasRect>().Size = new(400, 136);
         Makers("Credits/Made", "Windfall Workshop");
         Makers("Credits/Presented", "Moth & Lantern");
         Heading("Credits/Cast");

@@ -14,7 +14,7 @@ static class TitleNews
         news.updateContent = [new()
         {
             updateName = "Update01",
-            contentsDescription = [Page(sheet, "News/Map", "icons/checkpoint"), Page(sheet, "News/GoOn", "icons/play"), Page(sheet, "News/Friends", "icons/new")],
+            contentsDescription = [Page(sheet, "News/Map", "icons/map"), Page(sheet, "News/GoOn", "icons/play"), Page(sheet, "News/Friends", "icons/new")],
         }];
         sheet.Tag("News/Next", 250, 72, "icons/tick", 34).Put(0, 66, 250, 72, level: 0).Quiet().Calls(news, nameof(news.Turn)).Get<Button>().takesSubmit = false;
     }

@@ -42,7 +42,7 @@ static class TitleTags
     static void Ways(GameModeMenu menu, SceneObject tags)
     {
         menu.goOnButton = Tag("Title/GoOn", "play", nameof(menu.GoOnButtonDone)).Get<Button>();
-        menu.AdventureButton = Tag("Title/Adventure", "checkpoint", nameof(menu.AdventureButtonDone)).Get<Button>();
+        menu.AdventureButton = Tag("Title/Adventure", "map", nameof(menu.AdventureButtonDone)).Get<Button>();
         menu.shortCut = menu.AdventureButton.Get<SelectableLook>().body.Object.Part("Short cut").Put(-38, 0, 44, 44, from: 1).Glyph(ActionId.MenuTriggerRight);
         menu.AdventureDemoButton = Tag("Title/Demo", "play", nameof(menu.GoToConventionMapSelection)).Off().Get<Button>();
         Tag("Pause/Extras", "new", nameof(menu.GoToExtraMenu));

@@ -48,8 +48,15 @@ public class MenuGallery : Behaviour
 
     public void Host(AdditionalMenuData.AdditionalMenuType type) => Hud.EnableAdditionalMenu(type, false, true, false, null);
 
-    public void OpenMap() => Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.MapSelector, true, true, false,
-        () => ((MapSelector)PlayerUI.GetCurrentAdditionalMenu).OpenMenuFrom = MapSelector.MenuSource.PauseMenu);
+    public void OpenMap() => Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.MapSelector, true, true, false, TellMap);
+
+    // All levels are open here.
+    static void TellMap()
+    {
+        var map = (MapSelector)PlayerUI.GetCurrentAdditionalMenu;
+        map.OpenMenuFrom = MapSelector.MenuSource.PauseMenu;
+        foreach (var level in map.allWorldInfos.SelectMany(static world => world.allLevelsInfos)) SaveManager.GetSavedData().savedCheckPointValues.UnlockCheckPoint(level.destination);
+    }
 
     // Its pause would be this page.
     public override void OnFrame()

@@ -33,7 +33,7 @@ public partial class MapSelector : AdditionalMenuUI
     public override void OnStart()
     {
         DesactivateNotUnlockedLevels();
-        if (!init) DisableAllWorldsLevels();
+        DisableAllWorldsLevels();
         if (ScenesLoader.singleton == null && !init) Init(null);
     }
 

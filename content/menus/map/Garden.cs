@@ -60,5 +60,12 @@ static class Garden
             new(866, 528, GardenJokes.Moon, new Stage("MFBoss", "The Last Lamp | La Dernière Lampe | Последняя лампа | 最後のランプ | 마지막 등불 | 最后一盏灯 | 最後一盞燈")) { Boss = "moth" }),
     ];
 
+    /// The start of the level that a level's exit opens, also when that isn't built yet. After the last one, and one without a place here, it says nothing.
+    public static Destination After(string scene)
+    {
+        var next = Stages.SkipWhile(stage => stage.Scene != scene).Skip(1).FirstOrDefault();
+        return next is null ? new() : CheckPoints.StartOf(next.Scene);
+    }
+
     public static IEnumerable<Stage> Stages => Worlds.SelectMany(world => world.Places).SelectMany(place => place.Levels);
 }

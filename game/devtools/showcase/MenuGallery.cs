@@ -48,5 +48,16 @@ public class MenuGallery : Behaviour
 
     public void Host(AdditionalMenuData.AdditionalMenuType type) => Hud.EnableAdditionalMenu(type, false, true, false, null);
 
+    public void OpenMap() => Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.MapSelector, true, true, false,
+        () => ((MapSelector)PlayerUI.GetCurrentAdditionalMenu).OpenMenuFrom = MapSelector.MenuSource.PauseMenu);
+
+    // Its pause would be this page.
+    public override void OnFrame()
+    {
+        if (PlayerUI.IsInAdditionalMenu || Hud.menuManager.currentMenu != null) return;
+        PauseManager.ResumeGame(true);
+        Hud.SelectMenu(page);
+    }
+
     public void AskToQuit() => Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow();
 }

@@ -8,6 +8,9 @@ public partial class AdventureMapSelection
     const int FramesBeforeExit = 15;
     const float BackgroundDistance = 10;
 
+    /// It has shown what there is to show, and players choose.
+    public bool IsListening => effectiveInitDone && !disableUpdate && !currentlyLoadingLevel;
+
     public IEnumerator<Wait> EffectiveInitMenu()
     {
         yield return Wait.RealSeconds(EntryTime);

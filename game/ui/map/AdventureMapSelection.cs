@@ -142,5 +142,5 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     static bool IsThere(Destination start) => start is not null && Scenes.Exists(start.scene);
 
     /// Whether the HUD has such a menu.
-    static bool Has(AdditionalMenuType type) => Hud != null && Array.Exists(Hud.additionalMenu, menu => menu.menuType == type);
+    static bool Has(AdditionalMenuType type) => Hud != null && Hud.Lists(type);
 }

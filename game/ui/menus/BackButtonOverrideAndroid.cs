@@ -2,7 +2,7 @@
 /// Nobody else reads that key.
 public class BackButtonOverrideAndroid : Behaviour
 {
-    public const string TitleMenuName = "Game Mode Menu", OptionsMenuName = "OptionMenu";
+    public const string FirstPageName = "First press", TitleMenuName = "Game Mode Menu", OptionsMenuName = "OptionMenu";
 
     const int QuitWindowShade = 200;
 
@@ -57,8 +57,9 @@ public class BackButtonOverrideAndroid : Behaviour
         }
         switch (manager.currentMenu != null ? manager.currentMenu.Name : null)
         {
-            case TitleMenuName:
-                OpenQuitWindow();
+            case FirstPageName or TitleMenuName:
+                if (hud.MainMenuReference is { } title && title.inSubMenu) title.LeaveExtras();
+                else OpenQuitWindow();
                 return true;
             case OptionsMenuName:
                 Log.Info("!!!! showing last menu from " + OptionsMenuName);

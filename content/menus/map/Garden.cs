@@ -35,8 +35,8 @@ static class Garden
     [
         new("The Orchard | Le Verger | Сад | 果樹園 | 과수원 | 果园 | 果園", default, 1,
             new(84, 560, GardenJokes.Worm, new Stage("Orchard", "Lantern Orchard")),
-            new(190, 480, GardenJokes.Mill, new Stage("Meadow", "Dandelion Meadow")),
-            new(318, 596, GardenJokes.Seesaw, new Stage("Bough", "Crooked Bough | La Branche tordue | Кривой сук | 曲がった大枝 | 굽은 나뭇가지 | 弯弯树枝 | 彎彎樹枝")),
+            new(218, 472, GardenJokes.Mill, new Stage("Meadow", "Dandelion Meadow")),
+            new(330, 598, GardenJokes.Seesaw, new Stage("Bough", "Crooked Bough | La Branche tordue | Кривой сук | 曲がった大枝 | 굽은 나뭇가지 | 弯弯树枝 | 彎彎樹枝")),
             new(598, 490, GardenJokes.Boots, new Stage("HedgeBoss", "The Long Hedge | La Longue Haie | Длинная изгородь | 長い生け垣 | 긴 산울타리 | 长长的树篱 | 長長的樹籬")) { Boss = "centipede" }),
         new("Glasshouse | La Serre | Теплица | 温室 | 온실 | 玻璃温室 | 玻璃溫室", (176, 398), 0.78f,
             new(126, 300, GardenJokes.Tongs,

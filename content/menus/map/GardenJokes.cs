@@ -18,11 +18,11 @@ static class GardenJokes
     /// The miller sneezes, and the sails take it for wind.
     public static void Mill(SceneObject garden)
     {
-        var mill = garden.Part("Mill").Spot(262, 452);
-        mill.On("map/jokes/mill", 0, 0, 0.085f);
-        mill.Part("Sails").Put(0, 72, 0, 0).On("map/jokes/sails", 0, 0, 0.085f);
-        Look(mill, "miller", 34, 2, 0.13f);
-        Look(mill, "miller-sneezes", 34, 2, 0.13f).Off();
+        var mill = garden.Part("Mill").Spot(322, 448);
+        mill.On("map/jokes/mill", 0, 0, 0.072f);
+        mill.Part("Sails").Put(0, 61, 0, 0).On("map/jokes/sails", 0, 0, 0.072f);
+        Look(mill, "miller", 30, 0, 0.12f);
+        Look(mill, "miller-sneezes", 30, 0, 0.12f).Off();
         mill.Plays(new ObjectClip("Grind", 8, loops: true)
             .Turn("Sails", (0, 0, Ease.Linear), (6, -270, Ease.Out), (8, -720))
             .Switch("miller", (0, true), (6, false), (6.9f, true)).Switch("miller-sneezes", (0, false), (6, true), (6.9f, false))

@@ -99,7 +99,7 @@ public sealed class GardenMap : ContentPart
 
     static void Places(AdventureMapSelection map, SceneObject garden)
     {
-        SceneObject dull = garden.Part("Stones"), lit = garden.Part("Paths"), things = garden.Part("Things");
+        SceneObject dull = garden.Part("Stones"), lit = garden.Part("Paths"), things = garden.Part("Things"), lights = garden.Part("Lights");
         map.selectionCursor = things.Part("Cursor").Put(0, 0, 0, 0);
         map.selectionCursor.On("orchard/things/glow", 0, 0, 0.6f);
         map.selectionVFXParent = things.Transform;
@@ -117,7 +117,7 @@ public sealed class GardenMap : ContentPart
         {
             standing.Add((place.Y - 20, () => place.Joke(things)));
             standing.Add((place.Y + 12, () => PlaceMarker.Build(level, things, place, number, size)));
-            if (i + 1 < way.Length) level.nextLevelTransitionGraphic = MapWays.Build(dull, lit, way[Math.Max(i - 1, 0)].place, place, way[i + 1].place, way[Math.Min(i + 2, way.Length - 1)].place, way[i + 1].Size);
+            if (i + 1 < way.Length) level.nextLevelTransitionGraphic = MapWays.Build(dull, lit, lights, way[Math.Max(i - 1, 0)].place, place, way[i + 1].place, way[Math.Min(i + 2, way.Length - 1)].place, way[i + 1].Size);
         }
         foreach (var (_, build) in standing.OrderBy(thing => thing.foot)) build();
 

@@ -19,8 +19,8 @@ static class MapPages
         var about = page.Part("About").Put(0, 0, 0, 0).With<CanvasGroup>();
         map.worldInfos = about.Get<CanvasGroup>();
         var card = about.Part("Card").Put(CardX, 104, CardWidth, 330).Stretched("menu/paper");
-        map.levelNameTextInfo = card.Part("Name").Put(0, -42, 270, 50, level: 1).Words("", 32).Get<LocalizedText>();
-        map.levelPicture = Print(card, -138);
+        map.levelNameTextInfo = card.Part("Name").Put(0, -40, 262, 48, level: 1).Words("", 32).Get<LocalizedText>();
+        map.levelPicture = Print(card, -146);
         map.rankCompleteInfo = card.Part("Rank").Put(-46, -206, 92, 92, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();
         var badges = card.Part("Badges").Put(0, 46, 0, 0, level: 0).With<Row>(r => r.gap = 4);
         map.coinsCompleteInfo = badges.Part("Pips").Put(0, 0, 42, 42).Picture("icons/coin-5");

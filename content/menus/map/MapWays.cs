@@ -4,9 +4,10 @@ namespace Brondelix.Content;
 static class MapWays
 {
     const float Apart = 27;
+    const float ShortestWalk = 0.7f;        // real seconds
 
     /// `before` and `after` are the neighbours of the two places.
-    public static SceneObject Build(SceneObject dull, SceneObject lit, Garden.Place before, Garden.Place from, Garden.Place to, Garden.Place after, float size)
+    public static SceneObject Build(SceneObject dull, SceneObject lit, SceneObject lights, Garden.Place before, Garden.Place from, Garden.Place to, Garden.Place after, float size)
     {
         var ways = to.Ways.Length > 0 ? to.Ways : [new(false, At(from), At(to))];
         bool isStraight = to.Ways.Length == 0;
@@ -29,9 +30,9 @@ static class MapWays
                 stones.Add(stone.Get<Image>());
             }
         }
-        var light = path.Piece("orchard/things/glow", from.X, from.Y, 0.3f);
+        var light = lights.Piece("orchard/things/glow", from.X, from.Y, 0.3f);
         light.On("hud/wisp", 0, 0, 0.5f);
-        path.With<StonePath>(p => (p.stones, p.light) = ([.. stones], light.Off().Transform));
+        path.With<StonePath>(p => (p.stones, p.light, p.stride) = ([.. stones], light.Off().Transform, MathF.Max(0.06f, ShortestWalk / stones.Count)));
         return path;
 
         static (float, float) At(Garden.Place place) => (place.X, place.Y);

@@ -95,7 +95,8 @@ public partial class AdventureMapSelection
     // ---- badges
 
     public static bool GetCoinsCompleted(LevelDescriptor level) => level != null && IsThatAllCoins(level, Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(level.levelName));
-    public static bool GetKeyCollected(LevelDescriptor level) => level != null && Save.CollectibleSaveData.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
+    public static bool GetKeyCollected(LevelDescriptor level) => level is { collectibleKeyCount: > 0 } && Save.CollectibleSaveData.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
+    public static bool GetScrollsCollected(LevelDescriptor level) => level is { collectibleScrollCount: > 0 } && Save.CollectibleSaveData.GetMapScrollCollectibleComplete(level.levelName, level.collectibleScrollCount);
     public static bool GetBestTimeBeaten(LevelDescriptor level) => level != null && IsBelowTimeBeaten(level, Save.GetBestLevelTime(level.levelName));
 
     public static bool IsThatAllCoins(LevelDescriptor level, int value) => level != null && value == level.collectibleCoinCount;
@@ -122,7 +123,7 @@ public partial class AdventureMapSelection
     {
         var known = GetMapLevelDescriptor(level);
         coinsCompleteInfo.SetActive(IsThatAllCoins(known, level.TotalCoinValueCollected));
-        scrollCompleteInfo.SetActive(known != null && Save.CollectibleSaveData.GetMapScrollCollectibleComplete(known.levelName, known.collectibleScrollCount));
+        scrollCompleteInfo.SetActive(GetScrollsCollected(known));
         ShowRank(rankCompleteInfo, known);
     }
 

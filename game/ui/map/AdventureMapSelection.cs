@@ -42,6 +42,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     bool currentlyLoadingLevel;                         // it is being left
     bool canChangeLevel = true;
     bool needToReinitMainMenuCamera;
+    LevelInfos[] places;                                // all places as they follow each other
 
     public MenuSource OpenMenuFrom { get; set; }
     public SceneObject MainMenuReference { get; set; }
@@ -51,7 +52,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     public bool LastLevelAlreadyUnlock { get; private set; }
 
     LevelInfos Selected => allWorldInfos[selectedWorld].allLevelsInfos[selectedLevel];
-    IEnumerable<LevelInfos> AllLevels => allWorldInfos.SelectMany(static world => world.allLevelsInfos);
+    LevelInfos[] AllLevels => places ??= [.. allWorldInfos.SelectMany(static world => world.allLevelsInfos)];
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
     static SavedData Save => SaveManager.GetSavedData();

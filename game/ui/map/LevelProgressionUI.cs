@@ -1,5 +1,3 @@
-using static CollectibleData;
-
 /// The badges of a level on the map: what players have brought home of it.
 public class LevelProgressionUI : Behaviour
 {
@@ -11,7 +9,7 @@ public class LevelProgressionUI : Behaviour
     public void Show(LevelDescriptor level)
     {
         coinsCompleteInfo.SetActive(AdventureMapSelection.GetCoinsCompleted(level));
-        scrollCompleteInfo.SetActive(SaveManager.GetSavedData().CollectibleSaveData.GetMapScrollCollectibleComplete(level.levelName, level.collectibleScrollCount));
+        scrollCompleteInfo.SetActive(AdventureMapSelection.GetScrollsCollected(level));
         keyCompleteInfo.SetActive(AdventureMapSelection.GetKeyCollected(level));
         bestTimeCompleteInfo.SetActive(AdventureMapSelection.GetBestTimeBeaten(level));
     }

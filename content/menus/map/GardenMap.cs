@@ -51,7 +51,7 @@ public sealed class GardenMap : ContentPart
     // After a level: its lantern burns, a light walks to the next place, the bud there springs open, and players have the word again.
     static void Tell(AdventureMapSelection map)
     {
-        ScriptAction[] Show(string step) => [new ScriptActions.ShowOnMap { map = map, step = step }, new ScriptActions.WaitForMap { map = map }];
+        ScriptAction[] Show(string step) => [new ShowOnMap { map = map, step = step }, new WaitForMap { map = map }];
         map.fsmRef = Scripting.Script(new("Story", template.Transform))
             .State("All is quiet").On(map.finishLevelFSMEvent, "A lantern burns").On(map.unlockScrollFSMEvent, "A playbill hangs")
             .State("A lantern burns", Show(nameof(map.TriggerFinishCurrentLevel))).Then("A light walks")

@@ -51,15 +51,16 @@ public sealed class GardenMap : ContentPart
     // After a level: its lantern burns, a light walks to the next place, the bud there springs open, and players have the word again.
     static void Tell(AdventureMapSelection map)
     {
-        ScriptAction[] Show(string step) => [new ShowOnMap { map = map, step = step }, new WaitForMap { map = map }];
+        ScriptAction Do(string step) => new ShowOnMap { map = map, step = step };
+        ScriptAction[] Show(string step) => [Do(step), new WaitForMap { map = map }];
         map.fsmRef = Scripting.Script(new("Story", template.Transform))
             .State("All is quiet").On(map.finishLevelFSMEvent, "A lantern burns").On(map.unlockScrollFSMEvent, "A playbill hangs")
             .State("A lantern burns", Show(nameof(map.TriggerFinishCurrentLevel))).Then("A light walks")
             .State("A light walks", Show(nameof(map.EnableTransition))).Then("A bud opens")
             .State("A bud opens", Show(nameof(map.TriggerUnlockNextLevel))).Then("Players choose")
-            .State("Players choose", Show(nameof(map.EnableSelectionMenu))).Then("All is quiet")
+            .State("Players choose", Do(nameof(map.EnableSelectionMenu))).Then("All is quiet")
             .State("A playbill hangs", Show(nameof(map.TriggerUnlockScroll))).Then("It was seen")
-            .State("It was seen", Show(nameof(map.TriggerEndUnlockScroll))).Then("All is quiet");
+            .State("It was seen", Do(nameof(map.TriggerEndUnlockScroll))).Then("All is quiet");
     }
 
     // ---- what is seen

@@ -199,6 +199,7 @@ public partial class AdventureMapSelection
 
     public void TriggerUnlockScroll()
     {
+        Show(OpeningShows);
         if (AllLevels.LastOrDefault(each => each.Name + SCROLL_COLLECTIBLE_SUFFIX == ScrollToUnlockName) is not { } level) return;
         level.graphicScroll.SetActive(true);
         if (level.ScrollAnimator != null) level.ScrollAnimator.Play(scrollUnlockStateToPlay);
@@ -226,7 +227,7 @@ public partial class AdventureMapSelection
     /// As if the level that is selected had been won.
     public void DebugUnlockNextLevel()
     {
-        if (Selected.NextLevel is null) return;
+        if (Selected.NextLevel is null || disableUpdate) return;
         disableUpdate = true;
         DisableSelectionMenu(hideCursor: true);
         selectedSubLevel = Selected.subLevelSet != null ? Selected.subLevelSet.subLevels.Count - 1 : 0;

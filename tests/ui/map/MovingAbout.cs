@@ -62,6 +62,20 @@ public class MovingAbout : MapTest
         Assert.True(Map.MapDescriptionOpen);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoPressesWhileItClosesWaitsLess(bool isHurried)
+    {
+        Open();
+        double start = Clock.RealNow;
+        Press(KeyCode.Backspace);
+        if (isHurried) Press(KeyCode.Space);
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu == null, 5));
+        Assert.Equal(isHurried, Clock.RealNow - start < 1);
+        Assert.False(PlayerUI.IsInAdditionalMenu);
+    }
+
     [Fact]
     public void AClickOnTheLawnDoesNothing()
     {

@@ -65,6 +65,10 @@ public class PlacesOpen : MapTest
         GameLoop.RunFor(4);
         Assert.True(Places[0].Finished && Places[1].Unlocked);
         Assert.Equal(1, At);
+        Map.everythingIsUnlocked = true;            // levels that aren't there open too
+        Map.DebugUnlockNextLevel();
+        GameLoop.RunFor(4);
+        Assert.True(Places[1].Finished && Places[2].button.interactable);
     }
 
     // As the results do it: they count the level as done, and the game stays paused.

@@ -48,6 +48,7 @@ public sealed class Music : ContentPart
         .. Levels.All.Select(level => (level.Scene, level.Card.Tune, level.Card.Bed, 1f)),
         ("Harvest", "Harvest", null, 2),
         ("GardenMap", "GardenMap", null, 1),
+        ("Credits", "Credits", null, 1),
     ];
 
     /// What changes the music without a sound of its own.
@@ -58,6 +59,7 @@ public sealed class Music : ContentPart
         new() { name = "Menu_Main_Music_Mix_Off", music = 0 },
         new() { name = "Menu_Main_Music_Mix_On", music = 1 },
         new() { name = "Menu_Main_Music_Stop", stopsMusic = true, fade = 1 },
+        new() { name = "Title_Music", playlist = "Lanterns" },
         new() { name = "Menu_Credits_Music_On", playlist = "Credits" },
         new() { name = "Menu_Credits_Music_Off", playlist = "Lanterns" },
         new() { name = "Game_Map_Loading", stopsMusic = true, fade = 1 },

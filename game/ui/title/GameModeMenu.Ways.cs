@@ -37,7 +37,11 @@ public partial class GameModeMenu
         if (IsDemo) StartDemo();
         else Host(AdditionalMenuType.MapSelector, clearsScreen: false, menu =>
         {
-            if (menu is AdventureMapSelection map) (map.OpenMenuFrom, map.MainMenuReference) = (AdventureMapSelection.MenuSource.MainMenu, Object);
+            if (menu is AdventureMapSelection map)
+            {
+                (map.OpenMenuFrom, map.MainMenuReference) = (AdventureMapSelection.MenuSource.MainMenu, Object);
+                Audio.Fire(map.gameMenuMusic);
+            }
             else if (menu is MapSelector plain) (plain.OpenMenuFrom, plain.MainMenuReference) = (MapSelector.MenuSource.MainMenu, Object);
         });
     }
@@ -112,7 +116,11 @@ public partial class GameModeMenu
 
     Routine comingBack;
 
-    public void BackFromMapSelection() => BackFromAddiotionalMenu(extras: false);
+    public void BackFromMapSelection()
+    {
+        Audio.Fire(afterMapMusicSound);
+        BackFromAddiotionalMenu(extras: false);
+    }
 
     public void BackFromSkinSelection() => BackFromAddiotionalMenu(extras: true);
     public void BackFromScrollViewer() => BackFromAddiotionalMenu(extras: true);

@@ -25,6 +25,7 @@ public partial class GameModeMenu : Behaviour
 
     [AudioEvent] public string onStartSound = "", onStopMusicSound = "Menu_Main_Music_Stop";
     [AudioEvent] public string onPauseMusicSound = "Menu_Main_Music_Mix_Off", onResumeMusicSound = "Menu_Main_Music_Mix_On";
+    [AudioEvent] public string afterMapMusicSound = "Title_Music";         // the map has a tune of its own
 
     [Runtime] public bool canGoBackFromSubMenu = true;          // not out of a film
     [Runtime] public bool inSubMenu, inAdditionalMenu;

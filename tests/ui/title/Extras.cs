@@ -51,6 +51,54 @@ public class Extras : FlowTest
     }
 
     [Fact]
+    public void EachPlaceHasItsTuneAndItComesBack()
+    {
+        Resources.Need<SoundLibrary>("Sounds");
+        Boot();
+        string title = Tune();
+        Press(KeyCode.Down);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.3);
+        Menu.LoadCredits();
+        GameLoop.RunFor(5);
+        string credits = Tune();
+        Press(KeyCode.Escape);
+        GameLoop.RunFor(5);
+        Assert.Equal(title, Tune());
+        Save.savedGameValues.needToDisplayPerformancePopUp = false;
+        Menu.LoadMapSelector();
+        AwaitMap();
+        string map = Tune();
+        Press(KeyCode.Backspace);
+        GameLoop.RunFor(5);
+        Assert.Equal(title, Tune());
+        Visit("Orchard");
+        GameLoop.RunFor(2);
+        Assert.Equal("Lanterns Credits GardenMap Orchard", $"{title} {credits} {map} {Tune()}");
+
+        static string Tune()
+        {
+            var music = Scenes.FindAll<PlaylistController>().Single();
+            Assert.NotNull(music.CurrentSong);
+            return music.CurrentSong.Name;
+        }
+    }
+
+    [Fact]
+    public void ConsolesHaveAButtonForALevelInPlaceOfTheAdventure()
+    {
+        Boot();
+        var loads = new SceneObject("Loads").Add<LoadSceneActivable>();
+        (Menu.alwaysDemo, Menu.loadSceneComp, Menu.MapSelectionButtons) = (true, loads.Object, [Menu.AdventureDemoButton]);
+        Menu.XboxOneMaps = [new() { ButtonText = "Meadow", destination = new() { scene = "Meadow", descriptor = "Start" } }];
+        Menu.InitMenu();
+        Menu.SetUpMapToLoad(0);
+        Assert.Equal(("Meadow", LoadType.MapFromMainMenu, true), (Menu.AdventureDemoButton.GetBelow<Text>().text, loads.type, Menu.AdventureDemoButton.Object.Active));
+        loads.EffectiveLoad();
+        Arrive("Meadow");
+    }
+
+    [Fact]
     public void TheyNameAllThatPlayersGetWithTheGame()
     {
         string[] development = ["Svg.Skia", "Microsoft.CodeAnalysis.CSharp", "Microsoft.CodeAnalysis.BannedApiAnalyzers", "Microsoft.NET.Test.Sdk", "xunit", "xunit.runner.visualstudio"];

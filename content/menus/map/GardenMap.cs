@@ -26,6 +26,7 @@ public sealed class GardenMap : ContentPart
         Beds(garden);
         Places(map, garden);
         Heroes(map, garden);
+        Fireflies(garden);
         MapPages.Captions(map, canvas.Part("Captions").Put(0, 0, 1280, 720));
         MapPages.Parts(map, canvas.Part("Parts").Put(0, 0, 1280, 720));
         MapPages.Level(map, canvas.Part("Level").Put(0, 0, 1280, 720));
@@ -175,6 +176,18 @@ public sealed class GardenMap : ContentPart
         var plate = things.Part("Plate").Put(world.Plate.x - 640, 360 - world.Plate.y, 196, 48).Stretched("map/plate");
         plate.Part("Words").Inset(30, 8, 24, 8).Words(world.Term, 22);
         return plate.Part("Shut").Put(14, 2, 34, 34, from: 0).Picture("icons/lock").Turned(6);
+    }
+
+    static void Fireflies(SceneObject garden)
+    {
+        var dice = new Random(5);
+        for (int i = 0; i < 24; i++)
+        {
+            float time = 5 + 4 * dice.NextSingle(), far = 14 + 22 * dice.NextSingle();
+            var fly = garden.Part("Firefly").Put(940 * dice.NextSingle() - 640, 600 * dice.NextSingle() - 340, 0, 0).Part("Flies");
+            fly.On("orchard/things/glow", 0, 0, 0.05f + 0.05f * dice.NextSingle());
+            fly.Plays(new ObjectClip("Flight", time, loops: true).Place("", (0, 0, 0), (time / 3, far, far), (time * 2 / 3, -far, far / 2)));
+        }
     }
 
     static void Heroes(AdventureMapSelection map, SceneObject garden)

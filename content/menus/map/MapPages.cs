@@ -153,7 +153,7 @@ static class MapPages
         Difficulty(map, card);
         var play = card.Tag("GardenMap/Play", 262, 72, size: 38).Put(0, 60, 262, 72, level: 0).Quiet().Calls(map, nameof(map.OnConfirmButtonDown));
         var look = play.Get<SelectableLook>();
-        look.words.Object.Inset(112, 7, 18, 5);
+        look.words.Object.Inset(122, 7, 18, 5);
         look.body.Object.Part("Glyph").Put(36, 0, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
         map.mapDescriptorPlayButton = play.Tuned<Button>(b => (b.navigation, b.takesSubmit) = (NavigationKind.Explicit, false)).Get<Button>();
         map.mapDescriptorCancelButton = card.Part("Back").Put(-10, -10, 60, 60, from: 1, level: 1).PointerButton().Calls(map, nameof(map.CloseMapDescriptorButton));

@@ -95,6 +95,7 @@ public partial class AdventureMapSelection
         mapDescriptorTimeMedal.SetActive(GetBestTimeBeaten(level));
         int rank = Save.savedGameValues.GetBestLevelRank(level.levelName), best = Save.GetBestLevelTime(level.levelName);
         mapDescriptionRankImage.sprite = rank < 0 ? rankImageRef[NoRank] : GetRankImage(rank, Save.GotDiamondMedal(level.levelName));
+        mapDescriptionRankImage.Object.Active = mapDescriptionRankImage.sprite != null;
         if (mapDescriptionTimeText != null) mapDescriptionTimeText.text = best > 0 ? LevelTime.Written(TimeSpan.FromSeconds(best)) : "";
         if (mapDescriptionBestTimeText != null) mapDescriptionBestTimeText.text = LevelTime.Written(LevelTime.Read(level.bestRankTime));
     }

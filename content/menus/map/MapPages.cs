@@ -18,11 +18,11 @@ static class MapPages
 
         var about = page.Part("About").Put(0, 0, 0, 0).With<CanvasGroup>();
         map.worldInfos = about.Get<CanvasGroup>();
-        var card = about.Part("Card").Put(CardX, 104, CardWidth, 330).Stretched("menu/paper");
+        var card = about.Part("Card").Put(CardX, 116, CardWidth, 306).Stretched("menu/paper");
         map.levelNameTextInfo = card.Part("Name").Put(0, -40, 262, 48, level: 1).Words("", 32).Get<LocalizedText>();
         map.levelPicture = Print(card, -146);
         map.rankCompleteInfo = card.Part("Rank").Put(-46, -206, 92, 92, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();
-        var badges = card.Part("Badges").Put(0, 46, 0, 0, level: 0).With<Row>(r => r.gap = 4);
+        var badges = card.Part("Badges").Put(0, 40, 0, 0, level: 0).With<Row>(r => r.gap = 4);
         map.coinsCompleteInfo = badges.Part("Pips").Put(0, 0, 42, 42).Picture("icons/coin-5");
         map.scrollCompleteInfo = badges.Part("Playbills").Put(0, 0, 42, 42).Picture("icons/scroll");
         map.shutText = card.Part("Shut").Put(0, 0, 260, 150).Words("", 28).Get<LocalizedText>();
@@ -56,7 +56,7 @@ static class MapPages
 
     static SceneObject Arrow(SceneObject card, int way)
     {
-        var arrow = card.Part(way < 0 ? "Previous" : "Next").Put(way * 100, 50, 62, 62, level: 0).PointerButton();
+        var arrow = card.Part(way < 0 ? "Previous" : "Next").Put(way * 100, 42, 60, 60, level: 0).PointerButton();
         arrow.Part("Leaf").Put(0, 0, 44, 44).Turned(90 * way).Picture("menu/leaf");
         return arrow;
     }
@@ -64,7 +64,7 @@ static class MapPages
     // Each shows only where its menu stands.
     static void Ways(AdventureMapSelection map, SceneObject page)
     {
-        var ways = page.Part("Ways").Put(CardX, -436, 0, 0).Column(8);
+        var ways = page.Part("Ways").Put(CardX, -408, 0, 0).Column(5);
         (map.skillShopButton, map.skillShopNotification, map.skillShopNewAvailableNotification) = Way("GardenMap/Skills", "power", ActionId.Attack, nameof(map.EnableSKillMenu));
         (map.skinShopButton, map.skinShopNotification, map.skinShopNewAvailableNotification) = Way("GardenMap/Skins", "hanger", ActionId.PowerUp_Double_Input_1, nameof(map.EnableSkinMenu));
         (map.scrollShopButton, map.scrollShopNotification, map.scrollShopNewAvailableNotification) = Way("GardenMap/Playbills", "scroll", ActionId.PowerUp_Double_Input_2, nameof(map.EnableScrollMenu));
@@ -74,11 +74,11 @@ static class MapPages
 
         (SceneObject, SceneObject, SceneObject) Way(string term, string icon, int action, string method)
         {
-            var way = ways.Part(term).Put(0, 0, 300, 50).PointerButton().Calls(map, method);
+            var way = ways.Part(term).Put(0, 0, 300, 44).PointerButton().Calls(map, method);
             way.Part("Plate").Stretched("menu/row");
-            way.Part("Icon").Put(32, 1, 38, 38, from: 0).Picture("icons/" + icon);
-            way.Part("Words").Inset(60, 5, 62, 5).Words(term, 24, side: TextSide.Left);
-            way.Part("Glyph").Put(-12, 1, 36, 36, from: 1).Glyph(action).Get<CanvasRect>().Pivot = new(1, 0.5f);
+            way.Part("Icon").Put(32, 1, 34, 34, from: 0).Picture("icons/" + icon);
+            way.Part("Words").Inset(60, 3, 62, 3).Words(term, 23, side: TextSide.Left);
+            way.Part("Glyph").Put(-12, 1, 32, 32, from: 1).Glyph(action).Get<CanvasRect>().Pivot = new(1, 0.5f);
             SceneObject Sign(string art, float size) => way.Part(art).Put(6, -6, size, size, from: 0, level: 1).Picture("icons/" + art).Plays(new ObjectClip("Hop", 1.4f, loops: true).Place("", (0, 0, 0), (0.2f, 0, 6), (0.4f, 0, 0), (1.4f, 0, 0))).Off();
             return (way, Sign("tick", 30), Sign("new", 40));
         }

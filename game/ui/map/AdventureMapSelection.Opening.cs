@@ -2,6 +2,7 @@
 public partial class AdventureMapSelection
 {
     const string SCROLL_COLLECTIBLE_SUFFIX = "_00_Scroll";
+    const float FinishShows = 0.9f, OpeningShows = 1.1f;        // real seconds
 
     public Sprite[] rankImageRef = [];              // S, A, B, C, and none
     public Sprite rankDiamondImageRef;
@@ -11,6 +12,9 @@ public partial class AdventureMapSelection
     public string shutTerm = "", notThereTerm = "";
     [AudioEvent] public string refusedSound = "";
     public string scrollUnlockStateToPlay = "Unlock";
+
+    StonePath litPath;
+    bool isShowHurried;
 
     void UpdateLevelInfo()
     {
@@ -147,11 +151,6 @@ public partial class AdventureMapSelection
     bool IsWholeLevelPlayed => Selected.subLevelSet == null || selectedSubLevel >= Selected.subLevelSet.subLevels.Count - 1;
 
     bool MayOpenNext => IsWholeLevelPlayed && Selected.NextLevel is { Unlocked: false } next && (IsThere(next.Start) || everythingIsUnlocked);
-
-    const float FinishShows = 0.9f, OpeningShows = 1.1f;        // real seconds
-
-    StonePath litPath;
-    bool isShowHurried;
 
     /// Real seconds in which the last step of the show is seen; 0 when there was nothing to show.
     public float ShowTime { get; private set; }

@@ -6,6 +6,7 @@ public partial class AdventureMapSelection
 {
     const int NoRank = 4;                                       // of the rank pictures
     const float CaptionsLeave = 0.15f, CaptionsReturn = 0.25f, PageIsDeaf = 0.25f, PageCloses = 0.75f;      // real seconds
+    const float DifficultyRepeats = 0.4f;                       // the same, while a stick is held
     const string PartTerm = "Mobile/SublevelMenuPart";
 
     static readonly int closeTrigger = Animator.Hash("Close");
@@ -26,6 +27,7 @@ public partial class AdventureMapSelection
     public Image mapDescriptionPicture;
 
     bool mapDescriptionOpen, isSelectingSubLevel;
+    Routine captionFade;
     Destination currentSubLevelDestination;
 
     Animator mapDescriptionAnimator => mapDescription != null ? mapDescription.Get<Animator>() : null;
@@ -105,8 +107,6 @@ public partial class AdventureMapSelection
         captionFade = TavikAnimation.CrossFadeAlphaCanvasGroup(this, captions, alpha, seconds, unscaleTime: true);
     }
 
-    Routine captionFade;
-
     public void CloseMapDescritor()
     {
         if (!mapDescriptionOpen) return;
@@ -155,8 +155,6 @@ public partial class AdventureMapSelection
             StepDifficulty(way);
         }
     }
-
-    const float DifficultyRepeats = 0.4f;           // real seconds
 
     /// Harder or easier, in a ring. It holds from now on, also after the game was closed.
     public void StepDifficulty(int way)

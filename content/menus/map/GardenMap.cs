@@ -101,6 +101,13 @@ public sealed class GardenMap : ContentPart
         }) garden.Piece("map/" + art, x, y, size, turn);
     }
 
+    /// Houses and trees, by their feet.
+    internal static readonly (string art, float x, float y, float size)[] grown =
+    [
+        ("glasshouse", 226f, 262f, 0.94f), ("stump", 758, 262, 0.86f), ("kiln", 806, 514, 0.86f), ("can", 492, 462, 0.78f),
+        ("tree-3", 40, 520, 0.8f), ("tree-3", 122, 468, 0.9f), ("tree-2", 404, 446, 0.82f), ("tree-1", 560, 452, 0.8f), ("tree-3", 204, 616, 0.9f), ("tree-2", 520, 662, 0.7f), ("tree-3", 250, 668, 0.7f),
+    ];
+
     static void Places(AdventureMapSelection map, SceneObject garden)
     {
         SceneObject dull = garden.Part("Stones"), lit = garden.Part("Paths"), things = garden.Part("Things"), lights = garden.Part("Lights");
@@ -110,11 +117,7 @@ public sealed class GardenMap : ContentPart
         map.allWorldInfos = [.. Garden.Worlds.Select((world, index) => Describe(world, index, things))];
 
         var standing = new List<(float foot, Action build)>();
-        foreach (var (art, x, y, size) in new[]
-        {
-            ("glasshouse", 226f, 262f, 0.94f), ("stump", 758, 262, 0.86f), ("kiln", 806, 514, 0.86f), ("can", 492, 462, 0.78f),
-            ("tree-3", 40, 520, 0.8f), ("tree-3", 122, 468, 0.9f), ("tree-2", 404, 446, 0.82f), ("tree-1", 560, 452, 0.8f), ("tree-3", 204, 616, 0.9f), ("tree-2", 520, 662, 0.7f), ("tree-3", 250, 668, 0.7f),
-        }) standing.Add((y, () => things.Piece("map/" + art, x, y, size, flip: art[0] == 't' && x % 4 < 2)));
+        foreach (var (art, x, y, size) in grown) standing.Add((y, () => things.Piece("map/" + art, x, y, size, flip: art[0] == 't' && x % 4 < 2)));
 
         var way = Garden.Worlds.SelectMany((world, w) => world.Places.Select((place, n) => (place, number: n + 1, world.Size, level: map.allWorldInfos[w].allLevelsInfos[n]))).ToArray();
         foreach (var (i, (place, number, size, level)) in way.Index())

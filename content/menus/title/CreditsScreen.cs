@@ -26,8 +26,8 @@ public sealed class CreditsScreen : ContentPart
         var roll = canvas.Part("Roll").Put(Middle, -Height / 2, 0, 0);
         float length = Write(roll);
         credits.animator = root.With<Animator>(a => (a.graph, a.unscaled) = (Rolling(length + Height), true)).Get<Animator>();
-        canvas.Help((ActionId.MenuValidate, "Credits/Faster"), (ActionId.MenuCancel, "UI_MENU/Back"));
-        canvas.Part("Leaves").Put(-150, 30, 300, 60, from: 1, level: 0).PointerButton().Calls(credits, nameof(credits.CancelButtonDown));
+        canvas.Help((ActionId.MenuValidate, "Credits/Faster"), (ActionId.MenuCancel, "UI_MENU/Back")).Get<CanvasRect>().HangAt(0, 0, new(24, 6));
+        canvas.Part("Leaves").Put(370, 30, 260, 60, from: 0, level: 0).PointerButton().Calls(credits, nameof(credits.CancelButtonDown));
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), root);
     }
 

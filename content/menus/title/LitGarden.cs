@@ -15,7 +15,7 @@ static class LitGarden
         for (int i = 1; i < places.Length; i++) Way(garden, places[i - 1].place, places[i].place, places[i].Size);
 
         var standing = new List<(float foot, Action build)>();
-        foreach (var (art, x, y, size) in new[] { ("glasshouse", 226f, 262f, 0.94f), ("stump", 758, 262, 0.86f), ("kiln", 806, 514, 0.86f), ("can", 492, 462, 0.78f), ("tree-3", 122, 468, 0.9f), ("tree-2", 404, 446, 0.82f), ("tree-3", 204, 616, 0.9f) })
+        foreach (var (art, x, y, size) in GardenMap.grown)
             standing.Add((y, () => garden.Piece("map/" + art, x, y, size).Get<Image>().color = dusk));
         foreach (var (place, size) in places) standing.Add((place.Y, () => Lantern(garden, place, size)));
         foreach (var (_, build) in standing.OrderBy(static thing => thing.foot)) build();

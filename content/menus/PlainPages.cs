@@ -45,7 +45,7 @@ public sealed class PlainPages : ContentPart
         page.firstSelected = column.GetBelow<Button>(true);
     }
 
-    // It brings its own camera: the title has none that could be borrowed.
+    // It brings a camera of its own, so that nothing of the level is drawn behind it.
     static SceneObject Page(string name, string title, string hero, Action<SceneObject, PlainPageUI> fill)
     {
         var root = Template(name);

@@ -47,6 +47,8 @@ public sealed class Music : ContentPart
         ("FirstNight", "FirstNight", Dusk.UnderTrees, 0.1f),
         .. Levels.All.Select(level => (level.Scene, level.Card.Tune, level.Card.Bed, 1f)),
         ("Harvest", "Harvest", null, 2),
+        ("GardenMap", "GardenMap", null, 1),
+        ("Credits", "Credits", null, 1),
     ];
 
     /// What changes the music without a sound of its own.
@@ -57,6 +59,7 @@ public sealed class Music : ContentPart
         new() { name = "Menu_Main_Music_Mix_Off", music = 0 },
         new() { name = "Menu_Main_Music_Mix_On", music = 1 },
         new() { name = "Menu_Main_Music_Stop", stopsMusic = true, fade = 1 },
+        new() { name = "Title_Music", playlist = "Lanterns" },
         new() { name = "Menu_Credits_Music_On", playlist = "Credits" },
         new() { name = "Menu_Credits_Music_Off", playlist = "Lanterns" },
         new() { name = "Game_Map_Loading", stopsMusic = true, fade = 1 },

@@ -6,6 +6,7 @@ public class ScrollViewerUI : AdditionalMenuUI
     [Runtime] public string scrollToUnlock = "";        // a level's name
 
     public MenuSource OpenMenuFrom { get; set; }
+    public SceneObject MainMenuReference { get; set; }
 
     public void CancelButtonDown() { }
 }

@@ -5,7 +5,9 @@ public class ScrollViewerUI : AdditionalMenuUI
 
     [Runtime] public string scrollToUnlock = "";        // a level's name
 
+    /// Both are set by whoever opens the menu, before its `Init`.
     public MenuSource OpenMenuFrom { get; set; }
+    public SceneObject MainMenuReference { get; set; }
 
     public void CancelButtonDown() { }
 }

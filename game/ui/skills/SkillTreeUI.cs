@@ -1,7 +1,2 @@
 // later: buying skills.
-public class SkillTreeUI : HeroPagesUI
-{
-    public enum MenuSource { MainMenu = 0, PauseMenu = 1, FirstUnlock = 2, LevelSelector = 3 }
-
-    public MenuSource OpenMenuFrom { get; set; }
-}
+public class SkillTreeUI : HeroPagesUI;

@@ -9,6 +9,9 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
 
     public string Name => GetType().Name;
 
+    /// Of what a hero wears, his hat comes along.
+    public static bool Keeps(string drawing) => Path.GetFileNameWithoutExtension(drawing) == "hat";
+
     /// Whose form it is.
     public abstract string Hero { get; }
 

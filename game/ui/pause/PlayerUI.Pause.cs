@@ -142,7 +142,7 @@ public partial class PlayerUI
         HidePauseBackground();
     }
 
-    void HidePauseBackground()
+    public void HidePauseBackground()
     {
         pauseBackground.SetActive(false);
         if (pauseArtSetting != null) pauseArtSetting.RemoveEffects();

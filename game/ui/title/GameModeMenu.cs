@@ -16,6 +16,9 @@ public class GameModeMenu : Behaviour
     /// Until there is a map, the list of levels stands at the title.
     public void LoadMapSelector() => ResumeMenuMusic();
 
+    public void BackFromSkinSelection() => ResumeMenuMusic();
+    public void BackFromScrollViewer() => ResumeMenuMusic();
+
     public void PauseMenuMusic() => Audio.Fire(onPauseMusicSound, Object);
     public void ResumeMenuMusic() => Audio.Fire(onResumeMusicSound, Object);
 }

@@ -88,7 +88,7 @@ static class PausePages
             seat.Calls(ui, method).With<PlayerSeat>(s =>
             {
                 (s.slot, s.button, s.glass, s.face, s.number) = (slot, seat.Get<Button>(), glass, face, number);
-                (s.lit, s.unlit, s.faces) = (glass.sprite, Drawings.Art("hud/lantern-out"), [.. Puppets.Cast.Heroes.Select(hero => HeroPanels.Face(hero))]);
+                (s.lit, s.unlit, s.faces) = (glass.sprite, Drawings.Art("hud/lantern-out"), [.. Puppets.Cast.Heroes.Select(hero => HeroPanels.Faces(hero))]);
                 (s.rims, s.words) = ([ring, front], body.GetBelow<LocalizedText>(true));
             });
         }

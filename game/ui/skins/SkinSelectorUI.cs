@@ -1,11 +1,6 @@
 /// Where heroes dress, and coins are spent on what they can wear.
 public class SkinSelectorUI : HeroPagesUI
 {
-    public class PortraitImages
-    {
-        public Sprite[] imageList = [];     // by skin
-    }
-
     public PortraitImages[] skinPortraitImage = [];             // by hero
     public PortraitImages[] cartoonSkinPortraitImage = [];      // of those who are children
     public SkillCharacterThumbnail[] thumbnails = [];           // by hero: which skins one has

@@ -1,0 +1,25 @@
+using static AdditionalMenuData;
+
+/// Whoever walks into it opens a menu that fills the screen, with something to spend there.
+public class OpensMenu : Behaviour
+{
+    public AdditionalMenuType menu;
+    public int keys, coins;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.Layer != Layers.Player || PlayerUI.IsInAdditionalMenu || !PlayerUI.Current.Is(out var hud)) return;
+        var purse = SaveManager.GetSavedData().savedGameValues;
+        purse.AddCollectedKeys(keys - purse.GetAvalaibleKeysCount());
+        purse.AddCollectedCoins(coins - purse.GetAvalaibleCoinsCount());
+        PauseManager.PauseGame();
+        hud.HideUI(null);
+        hud.EnableAdditionalMenu(menu, true, true, false, Tell);
+    }
+
+    static void Tell()
+    {
+        if (PlayerUI.GetCurrentAdditionalMenu is HeroPagesUI pages) pages.OpenMenuFrom = HeroPagesUI.MenuSource.PauseMenu;
+        else if (PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI viewer) viewer.OpenMenuFrom = ScrollViewerUI.MenuSource.PauseMenu;
+    }
+}

@@ -6,23 +6,26 @@ namespace Brondelix.Content;
 public sealed class PacketYard() : Showground("PacketYard")
 {
     const int Keys = 5, Pips = 120;
-    const float Apart = 30;
+    const float Apart = 50;
 
     protected override void Make()
     {
         Managers.Make();
-        Background(2 * Apart);
-        Lawn([[(-140, 0), (2 * Apart + 140, 0)]]);
+        Background(3 * Apart);
+        Lawn([[(-140, 0), (3 * Apart + 140, 0)]]);
         Fence(-40, 0);
         Fence(3 * Apart, 0);
-        Station(0, 0, "Packets", "learn, dress, look at playbills");
-        foreach (var (i, menu) in new[] { AdditionalMenuType.SkillTree, AdditionalMenuType.SkinSelector, AdditionalMenuType.ScrollViewer }.Index()) Door(Apart * (i + 0.5f), menu);
-        Tour(2 * Apart);
+        Door(0, "Skills", "for 5 keys", AdditionalMenuType.SkillTree);
+        Door(Apart, "Skins", "for 120 pips", AdditionalMenuType.SkinSelector);
+        Door(2 * Apart, "Playbills", "to look at", AdditionalMenuType.ScrollViewer);
+        Tour(3 * Apart);
     }
 
-    void Door(float x, AdditionalMenuType menu)
+    void Door(float x, string title, string hint, AdditionalMenuType menu)
     {
-        back.Put("things/door", X(x), Y(0));
-        Put(new SceneObject("Way to " + menu).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(3, 8), true)).With<OpensMenu>(o => (o.menu, o.keys, o.coins) = (menu, Keys, Pips)), x, 4);
+        const float Beside = 15;
+        Station(x, 0, title, hint);
+        back.Put("things/door", X(x + Beside), Y(0));
+        Put(new SceneObject("Way to " + title).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(3, 8), true)).With<OpensMenu>(o => (o.menu, o.keys, o.coins) = (menu, Keys, Pips)), x + Beside, 4);
     }
 }

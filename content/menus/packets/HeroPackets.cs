@@ -39,7 +39,8 @@ static class HeroPackets
         Help(menu, all);
         menu.firstSkinUnlock = Note(menu, canvas, words + "/Note");
         menu.confirmationWindowPrefab = Popups.Question;
-        (menu.confirmWindowSkinTitleTerm, menu.confirmWindowSkinDescTerm, menu.selectLocaTerm, menu.unlockLocaTerm) = (words + "/Ask", words + "/Price", "UI_MENU/Choose", words + "/Buy");
+        (menu.confirmWindowSkinTitleTerm, menu.confirmWindowSkinDescTerm, menu.selectLocaTerm) = (words + "/Ask", words + "/Price", "UI_MENU/Choose");
+        (menu.affordableColor, menu.tooDearColor) = (Palette.Ink, Palette.Crimson);
         (menu.notEnoughtMoneySound, menu.unlockNewSkinSound) = ("UI_Scroll_Locked", "UI_Scroll_Unlocked");
         var sheet = menu.page.With<CanvasGroup>().Falling();
         sheet.Paper();
@@ -70,22 +71,21 @@ static class HeroPackets
         menu.coinCollectibleText = purse.Part("Count").Inset(80, 8, 16, 6).Words(null, 40, side: TextSide.Left).Get<Text>();
         var graph = new AnimatorGraph { Name = "Purse" }.Trigger(menu.noCoinAnimatorParam);
         var layer = graph.Layer("Base");
-        var calm = layer.State("Calm", new ObjectClip("Calm", 1, loops: true).Place("Count", (0, 0, 0)));
+        var calm = layer.State("Calm", new ObjectClip("Calm", 1, loops: true).Scale("Icon", (0, 1, 1)));
         layer.State("Empty", new ObjectClip("Empty", 0.5f).Scale("Icon", (0, 1, 1), (0.12f, 1.35f, 1.35f), (0.5f, 1, 1))
             .Turn("Icon", (0, 6), (0.1f, -14), (0.2f, 18), (0.3f, -8), (0.5f, 6))).To(calm.name).AtEnd();
         calm.To("Empty").When(menu.noCoinAnimatorParam);
         menu.coinInfoAnimator = purse.With<Animator>(a => (a.graph, a.unscaled) = (graph, true)).Get<Animator>();
     }
 
-    // The row says how to choose; the words beside the confirm button change with what it does.
     static void Help(HeroPagesUI menu, SceneObject all)
     {
         menu.quitMenuButton = all.Part("Row's turn");
-        menu.cancelButton = all.Part("Back").Put(124, 40, 210, 60, 0, 0).PointerButton().Calls(menu, nameof(menu.CancelButtonDown));
+        menu.cancelButton = all.Part("Back").Put(114, 42, 190, 60, 0, 0).PointerButton().Calls(menu, nameof(menu.CancelButtonDown));
         menu.cancelButton.Part("Plate").Inset(0, -6, 0, 0).Stretched("menu/button");
-        menu.cancelButton.Part("Glyph").Put(58, 0, 42, 42, from: 0).Glyph(ActionId.MenuCancel);
-        menu.cancelButton.Part("Words").Inset(88, 7, 16, 5).Words("UI_MENU/Back", 27);
-        var line = all.Part("Confirm").With<Row>(r => r.gap = 8);
+        menu.cancelButton.Part("Words").Inset(44, 7, 16, 5).Words("UI_MENU/Back", 28);
+        menu.cancelButton.Part("Glyph").Put(12, 0, 48, 48, from: 1).Glyph(ActionId.MenuCancel).Get<CanvasRect>().Pivot = new(0, 0.5f);
+        var line = menu.PlayerHelphSelect = all.Part("Confirm").With<Row>(r => r.gap = 8);
         line.Get<CanvasRect>().HangAt(1, 0, new(-24, 10));
         line.Part("Glyph").Put(0, 0, 48, 48).Glyph(ActionId.MenuValidate);
         var words = line.Part("Fitted").Put(0, 0, 0, 0).With<Row>(r => r.fitsChildren = true).Part("Words").Put(0, 0, 0, 0).LightWords("UI_MENU/Choose", 26);
@@ -104,12 +104,11 @@ static class HeroPackets
     }
 
     /// The tag that buys. It is grey for what is too dear.
-    public static SceneObject BuyTag(HeroPagesUI menu, SceneObject sheet, string words, string method)
+    public static void BuyTag(HeroPagesUI menu, SceneObject sheet, string words, string method)
     {
         var tag = menu.buyButton = sheet.Part("Buy").Put(-190, 62, 320, 76, 1, 0).With<CanvasGroup>().PointerButton().Calls(menu, method);
         tag.LitTag(words);
         menu.buyButtonAnimator = tag.Animated(true, ("Normal", Shade(1)), ("Disabled", Shade(0.45f))).Get<Animator>();
-        return tag;
 
         static Clip Shade(float alpha) => new ObjectClip("Shade", 1, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, alpha), (1, alpha));
     }

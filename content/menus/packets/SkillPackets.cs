@@ -71,7 +71,6 @@ public sealed class SkillPackets : ContentPart
         menu.skillTitleText = sheet.Part("Title").Put(56, -24, 630, 48).Words("", 38, Palette.Crimson, TextSide.Left).Get<LocalizedText>();
         menu.skillDescrText = sheet.Part("What").Put(56, -70, 630, 40).Words("", 28, side: TextSide.Left).Get<LocalizedText>();
         menu.skillAdditionalDescrLocalize = sheet.Part("More").Put(56, -112, 630, 40).Words("", 28, Palette.Brown, TextSide.Left).Get<LocalizedText>();
-        menu.skillPriceText = sheet.Part("Price").Put(0, 0, 0, 0).Words(null, 10).Off().Get<Text>();
         menu.howToUse = sheet.Part("How").Put(0, 52, SheetInner, 60, level: 0);
         menu.howToUse.Part("Glyph").Put(36, 0, 52, 52, from: 0).Glyph(ActionId.PowerUp);
         menu.howToUse.Part("Words").Inset(76, 4, 0, 4).Words("Packets/Skills/How", 27, Palette.Ink, TextSide.Left);

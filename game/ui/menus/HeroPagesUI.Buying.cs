@@ -7,6 +7,7 @@ public abstract partial class HeroPagesUI
     public string confirmWindowSkinTitleTerm = "", confirmWindowSkinDescTerm = "";
     public SceneObject buyButton;
     public Animator buyButtonAnimator;      // "Normal" or "Disabled"
+    public Color affordableColor, tooDearColor;
 
     /// Pays, hands over, and has both written in one save.
     protected abstract void ConfirmUnlockSkin();
@@ -34,10 +35,12 @@ public abstract partial class HeroPagesUI
         window.SetDescriptionLockParameterValue("COINS_COUNT", price.ToString());
     }
 
+    protected void ShowPrice(Text text, int price) => (text.text, text.color) = (price.ToString(), price <= Purse ? affordableColor : tooDearColor);
+
     /// The button that buys is there for what isn't owned yet, and grey for what is too dear.
     protected void OfferToBuy(bool isOwned, bool isAffordable)
     {
-        buyButton.Active = !isOwned;
+        (buyButton.Active, PlayerHelphSelect.Active) = (!isOwned, false);
         if (!isOwned) buyButtonAnimator.Play(isAffordable ? "Normal" : "Disabled");
     }
 }

@@ -80,7 +80,7 @@ public abstract partial class HeroPagesUI
         if (menuDisable || inSubMenuTransition || currentSelectionState != SelectionState.Skins) return;
         LeavePage();
         currentSelectionState = SelectionState.Character;
-        selectLabelLocalize.Term = selectLocaTerm;
+        (selectLabelLocalize.Term, PlayerHelphSelect.Active) = (selectLocaTerm, true);
         RefreshRow();
         Run(ReturnToRow(selectedCharacter, disableSkinTime));
         Audio.Fire(exitCharacterSkin, Object);

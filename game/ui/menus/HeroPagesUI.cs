@@ -29,8 +29,9 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     public Text coinCollectibleText;        // what can be spent
     public Animator coinInfoAnimator;
     public string noCoinAnimatorParam = "NoKey";
-    public LocalizedText selectLabelLocalize;                   // what the confirm button does
-    public string selectLocaTerm = "", unlockLocaTerm = "";
+    public SceneObject PlayerHelphSelect;   // what the confirm button does, unless the tag that buys says it
+    public LocalizedText selectLabelLocalize;                   // its words
+    public string selectLocaTerm = "";
     public SceneObject cancelButton;
     public SceneObject quitMenuButton;      // shown while the row has the turn
 

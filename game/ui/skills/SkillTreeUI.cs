@@ -21,7 +21,6 @@ public class SkillTreeUI : HeroPagesUI
     public List<SkillButtonUI> skillButtonUis = new();
     public LocalizedText skillTitleText, skillDescrText, skillAdditionalDescrLocalize;
     public Image skillIcon;
-    public Text skillPriceText;
     public SceneObject howToUse;            // shown for a power that one has learned
     [AudioEvent] public string unlockNewPassivSkillSound = "UI_Scroll_Unlocked", unlockNewSkinSound_lvl2 = "", unlockNewSkinSound_lvl3 = "";
 
@@ -75,7 +74,8 @@ public class SkillTreeUI : HeroPagesUI
         foreach (var (i, button) in skillButtonUis.Index())
         {
             var item = characterSkills[selectedCharacter].skillList[i];
-            (button.skillImage.sprite, button.skillPrice.text) = (item.skillImage, PriceOf(item).ToString());
+            button.skillImage.sprite = item.skillImage;
+            ShowPrice(button.skillPrice, PriceOf(item));
             if (IsSkillUnlocked(selectedCharacter, i)) button.SetSkillAsBought();
             else if (CanBuySkill(selectedCharacter, i)) button.SetSkillAsBuyable();
             else button.SetSkillAsDisable();
@@ -100,9 +100,8 @@ public class SkillTreeUI : HeroPagesUI
         (skillTitleText.Term, skillDescrText.Term) = (skill.skillName, skill.skillDescription);
         skillAdditionalDescrLocalize.Object.Active = extra != "";
         skillAdditionalDescrLocalize.Term = extra;
-        (skillIcon.sprite, skillPriceText.text) = (item.skillImage, PriceOf(item).ToString());
+        skillIcon.sprite = item.skillImage;
         howToUse.Active = isOwned && skill.IsPowerUpSkill;
-        selectLabelLocalize.Term = unlockLocaTerm;
         OfferToBuy(isOwned, CanUnlockSkill(selectedCharacter, currentSkill));
     }
 
@@ -121,6 +120,7 @@ public class SkillTreeUI : HeroPagesUI
         SaveManager.SaveNormalSave();
         UpdateCollectibleInfoText();
         UpdateSkillButtons();
+        RefreshRow();
         Audio.Fire(currentSkill switch { 0 => unlockNewPassivSkillSound, 1 => unlockNewSkinSound, 2 => unlockNewSkinSound_lvl2, _ => unlockNewSkinSound_lvl3 }, Object);
         Cheer(selectedCharacter);
         launchBoughtVFXCoroutine.Stop();

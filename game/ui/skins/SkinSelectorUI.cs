@@ -51,7 +51,8 @@ public class SkinSelectorUI : HeroPagesUI
         {
             bool isOwned = IsSkinUnlocked(selectedCharacter, skin);
             (button.unlockPanel.Active, button.lockPanel.Active, button.currentSkinPanel.Active) = (isOwned, !isOwned, skin == selectedSkin);
-            (button.portraitImage.sprite, button.skinPriceText.text) = (portraits[skin], Offer(selectedCharacter, skin).cost.ToString());
+            button.portraitImage.sprite = portraits[skin];
+            ShowPrice(button.skinPriceText, Offer(selectedCharacter, skin).cost);
         }
     }
 
@@ -65,8 +66,8 @@ public class SkinSelectorUI : HeroPagesUI
         ChangeSkin(currentSkin, selectedCharacter);
         bool isOwned = IsSkinUnlocked(selectedCharacter, currentSkin);
         (skinTitleText.Term, skinDescrText.Term) = (NameOfCurrent, NameOfCurrent + "/What");
-        selectLabelLocalize.Term = isOwned ? selectLocaTerm : unlockLocaTerm;
         OfferToBuy(isOwned, CanUnlockSkin(selectedCharacter, currentSkin));
+        PlayerHelphSelect.Active = isOwned && currentSkin != selectedSkin;
         if (needToPlaySound) Audio.Fire(switchSkinSound, Object);
     }
 
@@ -92,6 +93,8 @@ public class SkinSelectorUI : HeroPagesUI
         SaveManager.SaveNormalSave();
         Audio.Fire(validationSound, Object);
         UpdateSkinButtons();
+        RefreshRow();
+        PlayerHelphSelect.Active = false;
         Cheer(selectedCharacter);
     }
 

@@ -17,6 +17,16 @@ public sealed class PacketWords : Glossary
         Packets/Skins/Ask | Buy it? | L'acheter ? | Купить? | 買う？ | 살까요? | 要购买吗？ | 要購買嗎？
         Packets/Skins/Price | {NAME}\nPips: {COINS_COUNT} | {NAME}\nPépins : {COINS_COUNT} | {NAME}\nСемечки: {COINS_COUNT} | {NAME}\n種：{COINS_COUNT} | {NAME}\n씨앗: {COINS_COUNT} | {NAME}\n果籽：{COINS_COUNT} | {NAME}\n果籽：{COINS_COUNT}
 
+        Playbills/Title | Playbills | Affiches | Афиши | ポスター | 포스터 | 海报 | 海報
+
+        Bonuses/Title | Rewards | Récompenses | Награды | ごほうび | 보상 | 奖励 | 獎勵
+        Bonuses/Life | More life | Plus de vie | Больше жизни | もっと元気 | 더 많은 체력 | 更多生命 | 更多生命
+        Bonuses/Life/What | For every four playbills with green leaves. | Pour quatre affiches à feuilles vertes. | За каждые четыре афиши с зелёными листьями. | 緑の葉のポスター4枚ごとに。 | 초록 잎 포스터 네 장마다. | 每收集四张绿叶海报。 | 每收集四張綠葉海報。
+        Bonuses/Power | More power | Plus de pouvoir | Больше силы | もっとパワー | 더 많은 파워 | 更多能量 | 更多能量
+        Bonuses/Power/What | For every four playbills with golden bulbs. | Pour quatre affiches à ampoules dorées. | За каждые четыре афиши с золотыми лампами. | 金の電球のポスター4枚ごとに。 | 금빛 전구 포스터 네 장마다. | 每收集四张金灯泡海报。 | 每收集四張金燈泡海報。
+        Bonuses/Attack | Harder blows | Des coups plus forts | Сильнее удары | もっと強い攻撃 | 더 센 공격 | 更强攻击 | 更強攻擊
+        Bonuses/Attack/What | For every four playbills with red bunting. | Pour quatre affiches à fanions rouges. | За каждые четыре афиши с красными флажками. | 赤い旗のポスター4枚ごとに。 | 붉은 깃발 포스터 네 장마다. | 每收集四张红彩旗海报。 | 每收集四張紅彩旗海報。
+
         Skins/Rasko | Coat and Scarf | Manteau et écharpe | Пальто и шарф | コートとマフラー | 외투와 목도리 | 外套和围巾 | 外套和圍巾
         Skins/Rasko/What | Always half out of the door. | Toujours un pied dehors. | Уже почти за дверью. | いつも出かける寸前。 | 언제나 나가기 직전. | 总是准备出门。 | 總是準備出門。
         Skins/Gardener | The Gardener | Le jardinier | Садовник | 庭師 | 정원사 | 园丁 | 園丁

@@ -35,7 +35,7 @@ static class HeroPackets
 
         menu.page = all.Part("Sheet").Put(176, -22, SheetWidth, SheetHeight);
         all.Part("Board").Put(-440, 306, 360, 92).Turned(-1).Board(words + "/Title", 46);
-        Purse(menu, all.Part("Purse").Put(530, 312, 176, 74), currency);
+        (menu.coinCollectibleText, menu.coinInfoAnimator) = Corners.Purse(all, currency, menu.noCoinAnimatorParam);
         Help(menu, all);
         menu.firstSkinUnlock = Note(menu, canvas, words + "/Note");
         menu.confirmationWindowPrefab = Popups.Question;
@@ -64,27 +64,10 @@ static class HeroPackets
         return new() { button = button, slotPosition = place.Transform, selectionIconPos = behind.Transform, normalScaleFactor = sizes[hero], cartoonScaleFactor = 40 };
     }
 
-    static void Purse(HeroPagesUI menu, SceneObject purse, string currency)
-    {
-        purse.Part("Strip").Stretched("hud/hint");
-        purse.Part("Icon").Put(44, 2, 62, 62, from: 0).Turned(6).Picture("icons/" + currency);
-        menu.coinCollectibleText = purse.Part("Count").Inset(80, 8, 16, 6).Words(null, 40, side: TextSide.Left).Get<Text>();
-        var graph = new AnimatorGraph { Name = "Purse" }.Trigger(menu.noCoinAnimatorParam);
-        var layer = graph.Layer("Base");
-        var calm = layer.State("Calm", new ObjectClip("Calm", 1, loops: true).Scale("Icon", (0, 1, 1)));
-        layer.State("Empty", new ObjectClip("Empty", 0.5f).Scale("Icon", (0, 1, 1), (0.12f, 1.35f, 1.35f), (0.5f, 1, 1))
-            .Turn("Icon", (0, 6), (0.1f, -14), (0.2f, 18), (0.3f, -8), (0.5f, 6))).To(calm.name).AtEnd();
-        calm.To("Empty").When(menu.noCoinAnimatorParam);
-        menu.coinInfoAnimator = purse.With<Animator>(a => (a.graph, a.unscaled) = (graph, true)).Get<Animator>();
-    }
-
     static void Help(HeroPagesUI menu, SceneObject all)
     {
         menu.quitMenuButton = all.Part("Row's turn");
-        menu.cancelButton = all.Part("Back").Put(114, 42, 190, 60, 0, 0).PointerButton().Calls(menu, nameof(menu.CancelButtonDown));
-        menu.cancelButton.Part("Plate").Inset(0, -6, 0, 0).Stretched("menu/button");
-        menu.cancelButton.Part("Words").Inset(44, 7, 16, 5).Words("UI_MENU/Back", 28);
-        menu.cancelButton.Part("Glyph").Put(12, 0, 48, 48, from: 1).Glyph(ActionId.MenuCancel).Get<CanvasRect>().Pivot = new(0, 0.5f);
+        menu.cancelButton = Corners.BackTag(all, menu, nameof(menu.CancelButtonDown));
         var line = menu.PlayerHelphSelect = all.Part("Confirm").With<Row>(r => r.gap = 8);
         line.Get<CanvasRect>().HangAt(1, 0, new(-24, 10));
         line.Part("Glyph").Put(0, 0, 48, 48).Glyph(ActionId.MenuValidate);

@@ -26,6 +26,6 @@ public sealed class PacketYard() : Showground("PacketYard")
         const float Beside = 15;
         Station(x, 0, title, hint);
         back.Put("things/door", X(x + Beside), Y(0));
-        Put(new SceneObject("Way to " + title).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(3, 8), true)).With<OpensMenu>(o => (o.menu, o.keys, o.coins) = (menu, Keys, Pips)), x + Beside, 4);
+        Put(new SceneObject("Way to " + title).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(3, 8), true)).With<OpensMenu>(o => (o.menu, o.keys, o.coins, o.playbillsOf) = (menu, Keys, Pips, [.. Levels.All.Select(level => level.Scene)])), x + Beside, 4);
     }
 }

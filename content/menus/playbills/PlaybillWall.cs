@@ -109,11 +109,12 @@ public sealed class PlaybillWall : ContentPart
         var root = Template("Artwork page").Put(0, 0, 1280, 720);
         var page = root.Add<ScrollArtworkPageUI>();
         page.background = root.Part("Planks").Inset(0, -140, 0, -140).With<Image>(i => (i.sprite, i.takesPointer) = (Drawings.Art("playbills/wall"), false)).Get<Image>();
-        page.frame = root.Part("Frame").Put(0, -34, 1012, 580);
+        root.Part("Light").Put(0, 60, 1500, 1100).Picture("orchard/things/glow").Get<Image>().color.A = 0.55f;
+        page.frame = root.Part("Frame").Put(0, -16, 934, 534);
         page.frame.Part("Wood").Stretched("menu/paper");
         page.artworkImage = page.frame.Part("Picture").Inset(18, 18, 18, 18).With<Image>(i => i.takesPointer = false).Get<Image>();
         (page.wall, page.nail) = (root.Part("Playbills").Put(0, -42, 0, 0).Scaled(BillSize, BillSize).Transform, Nail());
-        page.lockImageCanvasGroup = root.Part("Cover").Inset(0, -140, 0, -140).Veil(0.74f).Add<CanvasGroup>();
+        page.lockImageCanvasGroup = root.Part("Cover").Inset(0, -140, 0, -140).Veil(0.84f).Add<CanvasGroup>();
         page.locksObjectsCanvasGroup = root.Part("Locks").Add<CanvasGroup>();
         var locks = page.locksObjectsCanvasGroup.Object;
         page.unlockLocalizeParamManager = locks.Part("Words").Put(0, 150, 900, 60).LightWords("", 34).Get<LocalizedText>();

@@ -5,6 +5,7 @@ public class OpensMenu : Behaviour
 {
     public AdditionalMenuType menu;
     public int keys, coins;
+    public string[] playbillsOf = [];       // levels of which one has found the first
 
     public override void OnTriggerEnter(Contact contact)
     {
@@ -12,6 +13,7 @@ public class OpensMenu : Behaviour
         var purse = SaveManager.GetSavedData().savedGameValues;
         purse.AddCollectedKeys(keys - purse.GetAvalaibleKeysCount());
         purse.AddCollectedCoins(coins - purse.GetAvalaibleCoinsCount());
+        foreach (string level in playbillsOf) SaveManager.GetSavedData().CollectibleSaveData.SetCollected(level, 0, CollectibleData.CollectibleType.Scroll, false);
         PauseManager.PauseGame();
         hud.HideUI(null);
         hud.EnableAdditionalMenu(menu, true, true, false, Tell);

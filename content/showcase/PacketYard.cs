@@ -1,24 +1,34 @@
+using Brondelix.Content.Puppets;
 using static AdditionalMenuData;
 
 namespace Brondelix.Content;
 
-/// Three doors to what one can learn, wear and look at, with 5 keys and 120 pips to spend.
+/// Three doors to what one can learn, wear and look at, with 5 keys and 120 pips to spend, and everything that heroes can wear in a row.
 public sealed class PacketYard() : Showground("PacketYard")
 {
     const int Keys = 5, Pips = 120;
-    const float Apart = 50;
+    const float Apart = 50, Row = 3 * Apart, BetweenSkins = 11, Length = Row + 16 * BetweenSkins + 20;
 
     protected override void Make()
     {
         Managers.Make();
-        Background(3 * Apart);
-        Lawn([[(-140, 0), (3 * Apart + 140, 0)]]);
+        Background(Length);
+        Lawn([[(-140, 0), (Length + 140, 0)]]);
         Fence(-40, 0);
-        Fence(3 * Apart, 0);
+        Fence(Length, 0);
         Door(0, "Skills", "for 5 keys", AdditionalMenuType.SkillTree);
         Door(Apart, "Skins", "for 120 pips", AdditionalMenuType.SkinSelector);
         Door(2 * Apart, "Playbills", "to look at", AdditionalMenuType.ScrollViewer);
-        Tour(3 * Apart);
+        Station(Row, 0, "Wardrobe", "walk up to one");
+        for (int hero = 0; hero < 4; hero++)
+            for (int skin = 0; skin < 4; skin++) Figure(hero, skin, Row + (4 * hero + skin + 1) * BetweenSkins);
+        Tour(Length);
+    }
+
+    void Figure(int hero, int skin, float x)
+    {
+        var figure = back.Living(Cast.Heroes[hero], "Idle", X(x), Y(0.6f)).With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData) = (hero, Skins.Of(Cast.Heroes[hero])));
+        Zone("Wardrobe", x, 3, 3, 6).With<Wardrobe>(w => (w.figure, w.skin) = (figure.Get<SkinChanger>(), skin));
     }
 
     void Door(float x, string title, string hint, AdditionalMenuType menu)

@@ -72,6 +72,19 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
         lantern.IsLoose = glow.IsLoose = true;
     }
 
+    /// Room for what he wears on his head: its middle lies there, so many times as large as on himself.
+    protected Joint Hat(Joint on, Vector2 at, float size, float order)
+    {
+        var hat = Add("hat", on, at, Read("hat").Pivot);
+        Rule(_ =>
+        {
+            hat.Follow();
+            hat.Scale *= size;
+        });
+        Draw("hat", hat, hat.Origin, 0, order);
+        return hat;
+    }
+
     /// The sign of a pose in which the last drop burns.
     protected const string Last = "last drop";
 }

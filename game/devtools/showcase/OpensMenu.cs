@@ -7,12 +7,16 @@ public class OpensMenu : Behaviour
     public int keys, coins;
     public string[] playbillsOf = [];       // levels of which one has found the first
 
+    bool isKnown;                           // the first time a note explains the menu
+
     public override void OnTriggerEnter(Contact contact)
     {
         if (contact.Other.Layer != Layers.Player || PlayerUI.IsInAdditionalMenu || !PlayerUI.Current.Is(out var hud)) return;
         var purse = SaveManager.GetSavedData().savedGameValues;
         purse.AddCollectedKeys(keys - purse.GetAvalaibleKeysCount());
         purse.AddCollectedCoins(coins - purse.GetAvalaibleCoinsCount());
+        purse.needToDisplaySkillTutorial = purse.needToDisplaySkinTutorial = !isKnown;
+        isKnown = true;
         foreach (string level in playbillsOf) SaveManager.GetSavedData().CollectibleSaveData.SetCollected(level, 0, CollectibleData.CollectibleType.Scroll, false);
         PauseManager.PauseGame();
         hud.HideUI(null);

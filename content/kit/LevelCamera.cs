@@ -12,7 +12,15 @@ public static partial class LevelCamera
     public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
     {
         Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. path.Select(LevelPart.World)]);
-        var rig = LevelPart.At("Camera", x, y, Plane.CameraZ).Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
+        return Rig(LevelPart.At("Camera", x, y, Plane.CameraZ), music);
+    }
+
+    /// For a scene without play: it stays in the middle of the picture, and menus that fill the screen borrow it.
+    public static SceneObject Held(string music) => Rig(Making.Place("Camera", 0, 0, Plane.CameraZ), music);
+
+    static SceneObject Rig(SceneObject rig, string music)
+    {
+        rig.Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
         var camera = rig.Get<PlayerCamera>();
         camera.multiPlayerEffectsHandler = Layer(rig.Transform, "Heroes apart");
         camera.zoomDezoomHandler = Layer(camera.multiPlayerEffectsHandler, "Far up and down");

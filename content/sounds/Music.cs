@@ -47,6 +47,7 @@ public sealed class Music : ContentPart
         ("FirstNight", "FirstNight", Dusk.UnderTrees, 0.1f),
         .. Levels.All.Select(level => (level.Scene, level.Card.Tune, level.Card.Bed, 1f)),
         ("Harvest", "Harvest", null, 2),
+        ("GardenMap", "GardenMap", null, 1),
     ];
 
     /// What changes the music without a sound of its own.

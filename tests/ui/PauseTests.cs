@@ -169,6 +169,7 @@ public class PauseTests : RosterTest
     [Fact]
     public void The_way_to_a_map_that_is_not_there_ends_in_a_working_pause()
     {
+        Hud.additionalMenu = [];
         Tap(0, PadElement.Start);
         Hud.OpenLevelSelectorConfWindow();
         Wait(0.5f);

@@ -18,7 +18,7 @@ static class HeroPackets
     public static AdditionalMenuData Entry(AdditionalMenuType type, string name) => new() { menuType = type, assetbundletype = AssetBundleType.Specific, bundleName = name };
 
     /// Gives back the sheet, to be filled. `row` puts four things onto each hero's packet.
-    public static SceneObject Build(HeroPagesUI menu, string words, string currency, Action<SceneObject, int> row)
+    public static SceneObject Build(HeroPagesUI menu, string title, string words, string currency, Action<SceneObject, int> row)
     {
         var canvas = menu.ShowsOnCanvas();
         canvas.Evening(0.42f);
@@ -34,7 +34,7 @@ static class HeroPackets
         (menu.moveCurve, menu.enableSkinTime, menu.disableSkinTime, menu.swapCharacterSpeed) = (Curve.Through(new(0, 0), new(0.7f, 1.03f), new(1, 1)), 0.5f, 0.5f, 0.3f);
 
         menu.page = all.Part("Sheet").Put(176, -22, SheetWidth, SheetHeight);
-        all.Part("Board").Put(-440, 306, 360, 92).Turned(-1).Board(words + "/Title", 46);
+        all.Part("Board").Put(-440, 306, 360, 92).Turned(-1).Board(title, 46);
         (menu.coinCollectibleText, menu.coinInfoAnimator) = Corners.Purse(all, currency, menu.noCoinAnimatorParam);
         Help(menu, all);
         menu.firstSkinUnlock = Note(menu, canvas, words + "/Note");

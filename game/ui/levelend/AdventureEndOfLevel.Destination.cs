@@ -41,7 +41,7 @@ public partial class AdventureEndOfLevel
         var next = save.needToDisplaySkillTutorial ? AdditionalMenuType.SkillTree
             : save.needToDisplaySkinTutorial && !isCharacterChild ? AdditionalMenuType.SkinSelector : AdditionalMenuType.MapSelector;
         var hud = PlayerUI.GetPlayerUI();
-        if (!Array.Exists(hud.additionalMenu, menu => menu.menuType == next))
+        if (!hud.Lists(next))
         {
             LeaveFor(MainMenu);
             return;
@@ -63,7 +63,7 @@ public partial class AdventureEndOfLevel
                 break;
             case AdventureMapSelection map:
                 map.OpenMenuFrom = AdventureMapSelection.MenuSource.FinishLevel;
-                if (Level != null && !AdventureBehavior.lastLevelWasSkipped) CheckTimesAndSendToLeaderboard(map);
+                if (Level != null && !AdventureBehavior.lastLevelWasSkipped && Adventure.IsWholeRun) CheckTimesAndSendToLeaderboard(map);
                 break;
         }
     }

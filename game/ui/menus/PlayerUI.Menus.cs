@@ -30,6 +30,9 @@ public partial class PlayerUI
     /// The menu that is open; null when none is.
     public static AdditionalMenuUI GetCurrentAdditionalMenu => instance != null ? instance.currentAdditionalMenu : null;
 
+    /// Ways to a menu that isn't listed neither show nor answer.
+    public bool Lists(AdditionalMenuType type) => Array.Exists(additionalMenu, each => each.menuType == type);
+
     public void SelectMenu(SceneObject menu)
     {
         if (menuManager != null) menuManager.ShowMenu(menu);

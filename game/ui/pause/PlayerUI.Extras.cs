@@ -21,6 +21,11 @@ public partial class PlayerUI
         if (!IsReloadDue && canPause) ShowPausePage(extraPauseMenu);
     }
 
+    public void LoadMenuButtonDone()
+    {
+        if (!IsReloadDue && canPause) ShowPausePage(loadPauseMenu);
+    }
+
     public void ExitButtonDown() => App.Quit();
     public void ResetSavesButton() => SaveManager.ResetNormalSaves();
 

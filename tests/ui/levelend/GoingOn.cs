@@ -40,10 +40,15 @@ public class GoingOn : LevelEndTest, ILeaderboard
     [InlineData(null, false, Title)]            // the map's turn, where there is none
     public void ALevelMayNameTheNextButNotInADemo(string forced, bool isDemo, string next)
     {
+        if (forced is null) PlayerUI.Current.additionalMenu = Array.FindAll(PlayerUI.Current.additionalMenu, static menu => menu.menuType != AdditionalMenuType.MapSelector);
         (Level.overrideNextLevel, Level.forcedNextLevel, GlobalSettingsInfo.singleton.demoMode) = (forced is not null, forced, isDemo);
         End().ContinueButtonDown();
         Arrive(next);
         Assert.False(PauseManager.IsPaused);
+        if (!isDemo) return;
+        Assert.Equal(["(UI)Start demo mode : ", "(UI)demo levels : 1"], Errors);
+        Errors.Clear();
+        Assert.Equal("Lantern Orchard", PlayerUI.Current.MainMenuReference.mapSelectionMenu.GetBelow<LoadLevelButton>(true).GetBelow<Text>(true).text);
     }
 
     [Fact]
@@ -60,14 +65,14 @@ public class GoingOn : LevelEndTest, ILeaderboard
     [Fact]
     public void TheMapPostsTheTimeOfALevelOrOfAllItsParts()
     {
-        var map = Offer<AdventureMapSelection>(AdditionalMenuType.MapSelector, AdditionalMenuType.MoveList);
+        var map = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Specific, AdventureMapSelection.TemplateName).Get<AdventureMapSelection>();
         int seconds = (int)Adventure.GetElapsedTime();
         Assert.Equal(AdventureMapSelection.MenuSource.FinishLevel, ContinueTo<AdventureMapSelection>().OpenMenuFrom);
         ContinueTo<AdventureMapSelection>(skipped: true);
         Assert.Equal([$"Meadow {seconds}"], posted);
 
-        var parts = new SubLevelSet { subLevels = [.. new[] { "Orchard", "Meadow", "Unknown" }.Select(scene => new SubLevel { subLevelDestination = new() { scene = scene } })] };
-        map.allWorldInfos = [new() { allLevelsInfos = [new() { subLevelSet = parts }] }];
+        var parts = new SubLevelSet { subLevels = [.. new[] { "Orchard", "Meadow", "Unknown" }.Select(scene => new SubLevel { subLevelDestination = Brondelix.Content.CheckPoints.StartOf(scene) })] };
+        map.allWorldInfos[0].allLevelsInfos[0].subLevelSet = parts;
         ContinueTo<AdventureMapSelection>();
         Assert.Single(posted);
         Save.infoPerScene.Add(new() { scene = "Orchard", bestTime = 100 });

@@ -115,13 +115,8 @@ public partial class AdventureMapSelection
     public void SelectLevel(SceneObject marker)
     {
         if (marker == null) return;
-        for (int world = 0; world < allWorldInfos.Length; world++)
-        {
-            int level = Array.FindIndex(allWorldInfos[world].allLevelsInfos, each => each.holder == marker);
-            if (level < 0) continue;
-            SelectLevel(world, level);
-            return;
-        }
+        foreach (var level in AllLevels)
+            if (level.holder == marker) SelectLevel(level.AssociatedWorldIndex, level.index);
     }
 
     /// Also across the borders of worlds, and to places that are shut.

@@ -22,7 +22,7 @@ public abstract class LevelEndTest : FlowTest
 
     protected static AdventureEndOfLevel End(bool skipped = false)
     {
-        Adventure.DisplayEndOfLevelMenu(Scenes.FindFirst<TransitionPoint>().destination, true, skipped, !skipped);
+        Adventure.DisplayEndOfLevelMenu(Scenes.FindAll<TransitionPoint>(inactiveToo: true)[0].destination, true, skipped, !skipped);
         return AwaitScreen();
     }
 

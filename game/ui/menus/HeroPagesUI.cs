@@ -108,6 +108,8 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     {
         ArtSettingManager.SetAnimateShadowUnscaledTimeUse(false);
         PlayerNetSpawner.UpdateHardwareWithSavedSkin();
+        foreach (var figure in Scenes.FindAll<SkinChanger>())           // at the title
+            if (figure.autoAssignColorWhenEnable) figure.AutoAssignSkinAndColor();
         if (PlayerCamera.singleton.Is(out var camera)) camera.UpdateWhenGameInPause = false;
         base.Exit();
     }

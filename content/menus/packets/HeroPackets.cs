@@ -30,7 +30,7 @@ static class HeroPackets
         menu.characterColumns = [.. Cast.Heroes.Select((_, hero) => all.Part(Cast.Heroes[hero]).Put((hero - 1.5f) * Pitch, RowY, Width, Height))];
         menu.characterData = [.. menu.characterColumns.Select((column, hero) => Packet(menu, column, hero))];
         for (int hero = 0; hero < Cast.Heroes.Length; hero++) row(menu.characterColumns[hero].Part("Has").Put(0, 90, 0, 0, level: 0), hero);
-        (menu.selectedCharacterLocalPosition, menu.selectedCharacterScale, menu.hiddenHeight) = (new(-462, RowY - 6, 0), 1.06f, -720);
+        (menu.selectedCharacterLocalPosition, menu.selectedCharacterScale, menu.hiddenHeight) = (new(-462, RowY - 6, 0), 1.06f, -900);
         (menu.moveCurve, menu.enableSkinTime, menu.disableSkinTime, menu.swapCharacterSpeed) = (Curve.Through(new(0, 0), new(0.7f, 1.03f), new(1, 1)), 0.5f, 0.5f, 0.3f);
 
         menu.page = all.Part("Sheet").Put(176, -22, SheetWidth, SheetHeight);

@@ -108,4 +108,32 @@ public class Shopping : FlowTest
         menu.PlayerChanged(1);
         Assert.Equal((HeroPagesUI.SelectionState.Character, 2), (menu.currentSelectionState, menu.selectedCharacter));
     }
+
+    static Vector2 OnScreen(Component part)
+    {
+        var eye = part.GetAbove<Canvas>().Eye;
+        return eye.WorldToScreen(part.Transform.PointToWorld(part.Get<CanvasRect>().Area.Center.At(0))).Flat();
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Clicks_and_taps_do_all_of_it(bool byFinger)
+    {
+        var menu = Open<SkinSelectorUI>(AdditionalMenuType.SkinSelector);
+        Click(menu.characterData[2].button, 0.9f);
+        Assert.Equal((HeroPagesUI.SelectionState.Skins, 2), (menu.currentSelectionState, menu.selectedCharacter));
+        Click(menu.skinButtonUis[1].skinButton);
+        Click(Scenes.FindFirst<InGameConfirmWindow>().GetBelow<Button>(), 0.5f);
+        Assert.Equal((1, 20), (Purse.GetSkinForCharacter(2), Purse.GetAvalaibleCoinsCount()));
+        Click(menu.skinButtonUis[0].skinButton);
+        Assert.Equal(0, Purse.GetSkinForCharacter(2));
+        Click(menu.cancelButton.Get<Button>(), 1.2f);
+        Click(menu.cancelButton.Get<Button>(), 2);
+        Assert.True(!PlayerUI.IsInAdditionalMenu && Hud.IsExtrasMenuShow());
+
+        void Click(Component part, float wait = 0.3f)
+        {
+            Hands.Stroke(byFinger, OnScreen(part));
+            GameLoop.RunFor(wait);
+        }
+    }
 }

@@ -1,4 +1,3 @@
-using Brondelix.Content.Puppets;
 using static AdditionalMenuData;
 
 namespace Brondelix.Content;
@@ -21,14 +20,8 @@ public sealed class PacketYard() : Showground("PacketYard")
         Door(2 * Apart, "Playbills", "to look at", AdditionalMenuType.ScrollViewer);
         Station(Row, 0, "Wardrobe", "walk up to one");
         for (int hero = 0; hero < 4; hero++)
-            for (int skin = 0; skin < 4; skin++) Figure(hero, skin, Row + (4 * hero + skin + 1) * BetweenSkins);
+            for (int skin = 0; skin < 4; skin++) Figure(hero, skin, Row + (4 * hero + skin + 1) * BetweenSkins, 0.6f);
         Tour(Length);
-    }
-
-    void Figure(int hero, int skin, float x)
-    {
-        var figure = back.Living(Cast.Heroes[hero], "Idle", X(x), Y(0.6f)).With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData) = (hero, Skins.Of(Cast.Heroes[hero])));
-        Zone("Wardrobe", x, 3, 3, 6).With<Wardrobe>(w => (w.figure, w.skin) = (figure.Get<SkinChanger>(), skin));
     }
 
     void Door(float x, string title, string hint, AdditionalMenuType menu)

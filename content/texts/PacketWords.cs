@@ -9,6 +9,7 @@ public sealed class PacketWords : Glossary
         Packets/Skills/Buy | Learn | Apprendre | Выучить | 覚える | 배우기 | 学习 | 學習
         Packets/Skills/Ask | Learn it? | L'apprendre ? | Выучить? | 覚える？ | 배울까요? | 要学习吗？ | 要學習嗎？
         Packets/Skills/Price | {NAME}\nKeys: {COINS_COUNT} | {NAME}\nClés : {COINS_COUNT} | {NAME}\nКлючи: {COINS_COUNT} | {NAME}\nカギ：{COINS_COUNT} | {NAME}\n열쇠: {COINS_COUNT} | {NAME}\n钥匙：{COINS_COUNT} | {NAME}\n鑰匙：{COINS_COUNT}
+        Packets/Skills/Later | First the one before it. | D'abord celui d'avant. | Сначала предыдущее. | まず一つ前を覚えよう。 | 앞의 것부터 배우세요. | 先学前一个。 | 先學前一個。
         Packets/Skills/How | Press it when the power glass is full. | À presser quand la jauge est pleine. | Нажмите, когда сила накопится. | パワーが満タンになったら押そう。 | 파워가 가득 차면 누르세요. | 能量满时按下。 | 能量滿時按下。
 
         Packets/Skins/Note | Pips buy hats and cloth.\nChoose a hero and try them on. | Les pépins achètent des tenues.\nChoisis un héros et essaie-les. | За семечки дают наряды.\nВыберите героя и примеряйте. | 種で帽子や服が買える。\nヒーローを選んで試着しよう。 | 씨앗으로 모자와 옷을 삽니다.\n영웅을 골라 입혀 보세요. | 果籽可以买帽子和衣服。\n选一位英雄，试穿看看。 | 果籽可以買帽子和衣服。\n選一位英雄，試穿看看。

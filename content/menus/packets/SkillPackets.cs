@@ -49,6 +49,9 @@ public sealed class SkillPackets : ContentPart
         var slot = HeroPackets.Slot(sheet, index).Calls(menu, nameof(menu.BuySkill));
         var skill = slot.Add<SkillButtonUI>();
         (skill.skillButton, skill.selectionPanel) = (slot.Get<Button>(), slot.Transform.Find("Light").Object);
+        skill.boughSkillVFX = slot.Part("Joy").Put(0, 0, 0, 0).With<CanvasGroup>().Plays(new ObjectClip("Joy", 0.9f)
+            .Scale("", (0, 0.2f, 0.2f, Ease.Out), (0.5f, 1.2f, 1.2f), (0.9f, 1.3f, 1.3f)).Turn("", (0, 0), (0.9f, 60)).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1, Ease.Hold), (0.4f, 1), (0.9f, 0))).Off();
+        skill.boughSkillVFX.Part("Rays").Put(0, 0, 330, 330).Picture("hud/light-full");
         var body = slot.Part("Body").With<CanvasGroup>();
         skill.canvasGroup = body.Get<CanvasGroup>();
         body.Part("Slot").Picture("shop/slot");
@@ -59,9 +62,6 @@ public sealed class SkillPackets : ContentPart
         skill.skillImage = Emblem(body, null, index, 98);
         skill.lockObject = body.Part("Costs");
         skill.skillPrice = HeroPackets.Price(skill.lockObject, "key");
-        skill.boughSkillVFX = slot.Part("Joy").Put(0, 0, 0, 0).With<CanvasGroup>().Plays(new ObjectClip("Joy", 0.9f)
-            .Scale("", (0, 0.2f, 0.2f, Ease.Out), (0.5f, 1.2f, 1.2f), (0.9f, 1.3f, 1.3f)).Turn("", (0, 0), (0.9f, 60)).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1, Ease.Hold), (0.4f, 1), (0.9f, 0))).Off();
-        skill.boughSkillVFX.Part("Rays").Put(0, 0, 260, 260).Picture("hud/light-full");
         return skill;
     }
 
@@ -74,6 +74,7 @@ public sealed class SkillPackets : ContentPart
         menu.howToUse = sheet.Part("How").Put(0, 52, SheetInner, 60, level: 0);
         menu.howToUse.Part("Glyph").Put(36, 0, 52, 52, from: 0).Glyph(ActionId.PowerUp);
         menu.howToUse.Part("Words").Inset(76, 4, 0, 4).Words("Packets/Skills/How", 27, Palette.Ink, TextSide.Left);
+        menu.comesLater = sheet.Part("Later").Put(-176, 56, 380, 64, level: 0).Words("Packets/Skills/Later", 26, Palette.Faded, TextSide.Left);
     }
 
     const float SheetInner = HeroPackets.SheetWidth - 90;

@@ -22,6 +22,7 @@ public class SkillTreeUI : HeroPagesUI
     public LocalizedText skillTitleText, skillDescrText, skillAdditionalDescrLocalize;
     public Image skillIcon;
     public SceneObject howToUse;            // shown for a power that one has learned
+    public SceneObject comesLater;          // shown for an upgrade whose turn hasn't come
     [AudioEvent] public string unlockNewPassivSkillSound = "UI_Scroll_Unlocked", unlockNewSkinSound_lvl2 = "", unlockNewSkinSound_lvl3 = "";
 
     int currentSkill;
@@ -102,6 +103,7 @@ public class SkillTreeUI : HeroPagesUI
         skillAdditionalDescrLocalize.Term = extra;
         skillIcon.sprite = item.skillImage;
         howToUse.Active = isOwned && skill.IsPowerUpSkill;
+        comesLater.Active = !isOwned && !CanBuySkill(selectedCharacter, currentSkill);
         OfferToBuy(isOwned, CanUnlockSkill(selectedCharacter, currentSkill));
     }
 

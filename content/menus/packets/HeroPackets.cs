@@ -61,7 +61,7 @@ static class HeroPackets
         var place = column.Part("Stands").Put(0, Ground + 30, 0, 0);
         column.Part("Name").Put(0, Ground + 4, 190, 54).Stretched("shop/plate").Part("Words").Inset(22, 8, 22, 8).Words("Speakers/" + Cast.Heroes[hero], 30);
         var button = column.Part("Button").PointerButton().Calls(menu, nameof(menu.PlayerChanged), hero).Get<Button>();
-        return new() { button = button, slotPosition = place.Transform, selectionIconPos = behind.Transform, normalScaleFactor = sizes[hero], cartoonScaleFactor = 40 };
+        return new() { button = button, slotPosition = place.Transform, selectionIconPos = behind.Transform, normalScaleFactor = sizes[hero], cartoonScaleFactor = 58 };
     }
 
     static void Help(HeroPagesUI menu, SceneObject all)

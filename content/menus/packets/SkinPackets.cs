@@ -16,7 +16,6 @@ public sealed class SkinPackets : ContentPart
         var root = Template(Name);
         var menu = root.Add<SkinSelectorUI>();
         menu.skinPortraitImage = Array.ConvertAll(Cast.Heroes, hero => HeroPanels.Faces(hero));
-        menu.cartoonSkinPortraitImage = Array.ConvertAll(Cast.Heroes, hero => new PortraitImages { imageList = [.. Enumerable.Repeat(HeroPanels.Face(Seedlings.Of(hero)), 4)] });
         menu.skinNames = [.. Cast.Heroes.SelectMany(hero => Skins.Of(hero).Select((skin, i) => "Skins/" + (i == 0 ? hero : skin.Name)))];
         menu.thumbnails = new SkillCharacterThumbnail[Cast.Heroes.Length];
         var sheet = HeroPackets.Build(menu, "UI_MENU/Skins", "Packets/Skins", "coin-5", (row, hero) => menu.thumbnails[hero] = row.With<SkillCharacterThumbnail>(t =>

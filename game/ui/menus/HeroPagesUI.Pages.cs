@@ -57,7 +57,6 @@ public abstract partial class HeroPagesUI
     {
         TavikDebug.LogSkin("Call to PlayerSelected " + index);
         (selectedCharacter, selectionCoolDownElapsedTime, currentSelectionState) = (index, 0, SelectionState.Skins);
-        if (fxOnPlayerSelected != null) Copy(fxOnPlayerSelected, characterData[index].selectionIconPos);
         ToggleCharacterMenu(false);
         Run(EnterPage(index, enableSkinTime));
         Audio.Fire(enterCharacterSkin, Object);

@@ -7,8 +7,6 @@ public abstract partial class HeroPagesUI
 
     public SceneObject playerSelectionCursor;
     public SceneObject firstSkinUnlock;     // the note; it has a canvas group
-    public Sprite[] cartoonCharacterSelImage = [];              // portraits of those who are children
-    public SceneObject fxOnPlayerSelected;
     public float swapCharacterSpeed = 0.5f; // seconds until a held stick moves again
     public float selectionCoolDownTime = 1; // seconds after opening, or after the last choice, in which nobody can be chosen
 
@@ -79,13 +77,6 @@ public abstract partial class HeroPagesUI
         var cursor = playerSelectionCursor.Transform;
         cursor.SetParent(characterData[selectedCharacter].selectionIconPos, keepWorld: false);
         (cursor.LocalPosition, cursor.LocalScale) = (Vector3.Zero, Vector3.One);
-    }
-
-    public void UpdatePortraitImage()
-    {
-        if (!PlayerNetSpawner.AreChildren) return;
-        foreach (var (hero, portrait) in cartoonCharacterSelImage.Index())
-            if (characterData[hero].characterPortrait != null) characterData[hero].characterPortrait.sprite = portrait;
     }
 
     /// Chooses a hero as the player's press or click did. Too early, it leaves the row as it is.

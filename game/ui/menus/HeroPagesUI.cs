@@ -16,7 +16,6 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     {
         public Button button;               // for pointers; stick and keys move the cursor
         public Transform slotPosition, selectionIconPos;        // where he stands, and where the cursor lies
-        public Image characterPortrait;
         // The figures in force stand in content/menus/packets/.
         public float normalScaleFactor = 1, cartoonScaleFactor = 1;
         public Vector2 cartoonBaseOffset;
@@ -72,7 +71,6 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
         SpawnPrevisualizationCharacters();
         UpdateCollectibleInfoText();
         UpdateCharacterCursorPosition();
-        UpdatePortraitImage();
         RefreshRow();
         isInit = true;
         if (IsFirstVisit()) ShowFirstUnlockPanel();

@@ -2,7 +2,6 @@
 public class SkinSelectorUI : HeroPagesUI
 {
     public PortraitImages[] skinPortraitImage = [];             // by hero
-    public PortraitImages[] cartoonSkinPortraitImage = [];      // of those who are children
     public SkillCharacterThumbnail[] thumbnails = [];           // by hero: which skins one has
     public string[] skinNames = [];         // terms, hero by hero
     public List<SkinButtonUI> skinButtonUis = new();
@@ -46,7 +45,7 @@ public class SkinSelectorUI : HeroPagesUI
 
     void UpdateSkinButtons()
     {
-        var portraits = (PlayerNetSpawner.AreChildren ? cartoonSkinPortraitImage : skinPortraitImage)[selectedCharacter].imageList;
+        var portraits = skinPortraitImage[selectedCharacter].imageList;
         foreach (var (skin, button) in skinButtonUis.Index())
         {
             bool isOwned = IsSkinUnlocked(selectedCharacter, skin);

@@ -28,6 +28,7 @@ public sealed class SkillPackets : ContentPart
         });
         var sheet = HeroPackets.Build(menu, "UI_MENU/Skills", "Packets/Skills", "key", (row, hero) => menu.characterSkills[hero].thumbnail = row.With<SkillCharacterThumbnail>(t =>
             t.skillUnlockItem = [.. menu.characterSkills[hero].skillList.Select((skill, i) => HeroPackets.Mark(row, i, slot => Emblem(slot, skill.skillImage, i, 42)))]).Get<SkillCharacterThumbnail>());
+        menu.unlockNewSkinSound_lvl2 = menu.unlockNewSkinSound_lvl3 = menu.unlockNewSkinSound;
         for (int i = 0; i < 4; i++) menu.skillButtonUis.Add(Skill(menu, sheet, i));
         Details(menu, sheet);
         HeroPackets.BuyTag(menu, sheet, "Packets/Skills/Buy", nameof(menu.BuySkill));

@@ -108,7 +108,7 @@ public partial class PlayerUI
     /// From another menu. Without a map nobody would end the pause, so the way leads to the title.
     public void BackToMap(bool afterLevel)
     {
-        if (Array.Exists(additionalMenu, static menu => menu.menuType == AdditionalMenuType.MapSelector))
+        if (Lists(AdditionalMenuType.MapSelector))
         {
             EnableAdditionalMenu(AdditionalMenuType.MapSelector, false, false, false, () => TellMap(afterLevel));
             return;

@@ -55,5 +55,10 @@ public class WaysBetween : FlowTest
         Await<ScrollViewerUI>();
         Press(KeyCode.Backspace);
         Assert.Equal(AdventureMapSelection.MenuSource.MainMenu, Await<AdventureMapSelection>().OpenMenuFrom);
+        AwaitMap();
+        Press(KeyCode.Backspace);
+        Assert.True(GameLoop.RunUntil(static () => !PlayerUI.IsInAdditionalMenu, 8));
+        GameLoop.RunFor(1.5);
+        Assert.True(PlayerUI.IsAtTitle && Selection.Current.ActiveInHierarchy);
     }
 }

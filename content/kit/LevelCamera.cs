@@ -35,7 +35,7 @@ public static partial class LevelCamera
         camera.noRandomCamArtSetting = new SceneObject("Stillness", rig.Transform).Put<ArtSetting>(a => (a.enableCameraShake, a.duration) = (true, 0.5f));
         Making.Place("Look").With<ArtSettingScene>(scene => Ambience.Tune(scene, Ambience.Dusk)).With<ArtSettingManager>(m => (m.shadowSpeed, m.shadowDistorsion) = (0.6f, 0.12f));
         Layer(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
-        camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming);
+        camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming).With<Afterimage>(a => (a.seconds, a.drift) = (0.35f, default));
         AddFades(camera);
         camera.warningPlayerOutOfCamIconPrefab = away;
         camera.onTeleportPlayer = RosterLights.Twinkle;

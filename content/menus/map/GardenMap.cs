@@ -51,7 +51,7 @@ public sealed class GardenMap : ContentPart
     // After a level: its lantern burns, a light walks to the next place, the bud there springs open, and players have the word again.
     static void Tell(AdventureMapSelection map)
     {
-        ScriptAction[] Show(string step) => [new ScriptActions.ShowOnMap { map = map, step = step }, new ScriptActions.WaitForMap { map = map }];
+        ScriptAction[] Show(string step) => [new ShowOnMap { map = map, step = step }, new WaitForMap { map = map }];
         map.fsmRef = Scripting.Script(new("Story", template.Transform))
             .State("All is quiet").On(map.finishLevelFSMEvent, "A lantern burns").On(map.unlockScrollFSMEvent, "A playbill hangs")
             .State("A lantern burns", Show(nameof(map.TriggerFinishCurrentLevel))).Then("A light walks")
@@ -72,18 +72,20 @@ public sealed class GardenMap : ContentPart
     {
         canvas.Part("Night").With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#24466a"), false));
         var sky = Layer(canvas, "Sky", 3);
-        sky.Part("Above").Put(0, 700, 4000, 700).With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#3c3784"), false));
-        foreach (float x in new[] { -1280f, 0, 1280 })
-        {
-            sky.Piece("orchard/sky/1-sky", x, -220, 2 / 3f);
-            sky.Piece("orchard/sky/2-clouds", x, -166, 2 / 3f);
-        }
+        sky.Part("Above").Put(0, 880, 4000, 1000).With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#3c3784"), false));
+        Wide(sky, "orchard/sky/1-sky", -220, 2 / 3f);
+        Wide(sky, "orchard/sky/2-clouds", -166, 2 / 3f);
         Glow(sky, 500, 96, 300, "#fff0a0", 0.9f);
         var lawn = Layer(canvas, "Lawn", 8);
-        foreach (float x in new[] { -1280f, 0, 1280 }) lawn.Piece("map/lawn", x, 118);
-        foreach (float x in new[] { -1280f, 0, 1280 }) lawn.Piece("map/hedge", x, 138);
+        Wide(lawn, "map/lawn", 118);
+        foreach (var below in Wide(lawn, "map/lawn", 1357)) below.Transform.LocalScale *= new Vector3(1, -1, 1);
+        Wide(lawn, "map/hedge", 138);
         Glow(lawn, 500, 130, 420, "#ffb070", 0.5f);
     }
+
+    // Mirrored on both sides, so that no seam shows.
+    static SceneObject[] Wide(SceneObject layer, string art, float y, float size = 1) =>
+        [layer.Piece(art, 1, y, size, flip: true), layer.Piece(art, 0, y, size), layer.Piece(art, 2559, y, size, flip: true)];
 
     static void Glow(SceneObject layer, float x, float y, float radius, string color, float alpha) => layer.Part("Glow").Put(x - 640, 360 - y, 2 * radius, 2 * radius)
         .Picture("orchard/things/glow").Get<Image>().color = Color.Hex(color).WithAlpha(alpha);

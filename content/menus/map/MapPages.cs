@@ -50,13 +50,13 @@ static class MapPages
     static Image Print(SceneObject card, float y)
     {
         var picture = card.Part("Picture").Put(0, y, 262, 148, level: 1).Bare();
-        card.Part("Frame").Put(0, y, 282, 168, level: 1).Stretched("map/print");
+        picture.Part("Frame").Inset(-10, -10, -10, -10).Stretched("map/print");
         return picture.Get<Image>();
     }
 
     static SceneObject Arrow(SceneObject card, int way)
     {
-        var arrow = card.Part(way < 0 ? "Previous" : "Next").Put(way * 118, 46, 62, 62, level: 0).PointerButton();
+        var arrow = card.Part(way < 0 ? "Previous" : "Next").Put(way * 100, 50, 62, 62, level: 0).PointerButton();
         arrow.Part("Leaf").Put(0, 0, 44, 44).Turned(90 * way).Picture("menu/leaf");
         return arrow;
     }
@@ -88,20 +88,21 @@ static class MapPages
 
     public static void Parts(AdventureMapSelection map, SceneObject page)
     {
-        const int Most = 3;
-        const float Apart = 118;
-        var sheet = page.Off().With<CanvasGroup>().Part("Sheet").Put(CardX, 40, CardWidth + 40, 230).Paper();
+        const int Most = 2;
+        const float Apart = 136;
+        var sheet = page.Off().With<CanvasGroup>().Part("Sheet").Put(CardX, 138, CardWidth, 262).Paper();
         var parts = page.Add<SubLevelUIContainer>();
         (map.subLevelContainer, map.subLevelCanvasGroup, parts.adventureMapSelection) = (parts, page.Get<CanvasGroup>(), map);
+        sheet.Part("Title").Put(0, -40, 262, 48, level: 1).Words("GardenMap/Parts", 28);
         parts.LevelLinks = [.. Enumerable.Range(0, Most - 1).Select(i =>
         {
-            var link = sheet.Part("Link " + (i + 1)).Put((i - 0.5f) * Apart, 14, Apart - 70, 12).With<Image>(l => (l.sprite, l.kind, l.takesPointer) = (Drawings.Art("hud/juice-power"), ImageKind.Filled, false));
+            var link = sheet.Part("Link " + (i + 1)).Put((i + 1 - Most / 2f) * Apart, 14, Apart - 70, 12).With<Image>(l => (l.sprite, l.kind, l.takesPointer) = (Drawings.Art("hud/juice-power"), ImageKind.Filled, false));
             return link.Get<Image>();
         })];
         parts.selectionCursor = sheet.Part("Cursor").Put(0, 0, 0, 0).Transform;
         parts.selectionCursor.Object.On("orchard/things/glow", 0, 0, 0.5f);
         parts.selectionCursor.Object.On("map/level-ring", 0, -8, 0.8f);
-        parts.SubLevelUIs = [.. Enumerable.Range(0, Most).Select(i => Part(map, sheet.Part("Part " + (i + 1)).Put((i - 1) * Apart, 14, 100, 130), i + 1))];
+        parts.SubLevelUIs = [.. Enumerable.Range(0, Most).Select(i => Part(map, sheet.Part("Part " + (i + 1)).Put((i - (Most - 1) / 2f) * Apart, 6, 110, 150), i + 1))];
         parts.levelSphereAnimator = parts.selectionCursor.Object.Animated(unscaled: true, ("Rest", null),
             ("StartLevel", new ObjectClip("StartLevel", 0.4f).Scale("", (0, 0, 0, Ease.Overshoot), (0.4f, 1, 1)))).Get<Animator>();
     }
@@ -114,7 +115,7 @@ static class MapPages
         part.currentLevelSphere = o.Part("Stop").Put(0, 8, 0, 0);
         part.SubLevelUnlockVFX = o.On("orchard/things/glow", 0, 8, 0.4f);
         part.SubLevelTypeImage = o.Part("Picture").Put(0, 8, 92, 84).Picture("map/level-open").Get<Image>();
-        (part.ClassicLevelSprite, part.MidBossLevelSprite) = (Drawings.Art("map/level-open"), Drawings.Art("map/level-done"));
+        (part.ClassicLevelSprite, part.MidBossLevelSprite) = (Drawings.Art("map/level-open"), Drawings.Art("hud/boss-ring"));
         part.SubLevelNumber = o.Part("Number").Put(0, 10, 60, 44).Words(null, 32);
         part.SubLevelNumber.Get<Text>().text = $"{number}";
         var badges = EngineObject.Copy(PlaceMarker.Badges, o.Part("Badges").Put(0, -50, 0, 0).With<CanvasGroup>().Transform);
@@ -138,7 +139,7 @@ static class MapPages
         var graph = page.Get<Animator>().graph.Trigger("Close");
         graph.layers[0].FromAny("Close").When("Close");
 
-        map.mapDescriptionMapText = card.Part("Name").Put(0, -40, 262, 48, level: 1).Words(null, 32).Get<Text>();
+        map.mapDescriptionMapText = card.Part("Name").Put(0, -40, 262, 48, level: 1).Words(null, 32).Tuned<Text>(t => t.wraps = false).Get<Text>();
         map.mapDescriptionPicture = Print(card, -146);
         var known = map.mapDescriptionOfKnownLevel = card.Part("Known");
         map.mapDescriptionRankImage = known.Part("Rank").Put(-38, -212, 98, 98, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();

@@ -7,22 +7,22 @@ static class PlaceMarker
 {
     static readonly Color green = Color.Hex("#8a2f62"), gold = Color.Hex("#7a3420"), asleep = Color.Hex("#c8bce0");
 
-    public static readonly SceneObject Badges = MakeBadges(), Light = MakeLight(), Press = Template("Press").With<CanvasRect>().Put(0, -64, 34, 34).Glyph(ActionId.MenuValidate);
+    public static readonly SceneObject Badges = MakeBadges(), Light = MakeLight(), Press = Template("Press").With<CanvasRect>().Put(0, -82, 34, 34).Glyph(ActionId.MenuValidate);
 
     public static void Build(LevelInfos level, SceneObject layer, Garden.Place place, int number, float size)
     {
         var o = level.holder = layer.Part(level.Name).Spot(place.X, place.Y);
         o.Get<CanvasRect>().Size = new Vector2(96, 96) * MathF.Max(size, 0.85f);
         level.button = o.Touchable().With<Button>(b => b.navigation = NavigationKind.Explicit).Get<Button>();
-        o.On("finds/lantern-asleep", -48 * size, 12 * size, 0.2f * size).Name = "Dark";
-        var lantern = o.Part("Lantern").Put(-48 * size, 12 * size, 0, 0).Scaled(0, 0);
-        lantern.On("orchard/things/glow", 0, -22 * size, 0.32f * size).Get<Image>().color.A = 0.8f;
-        lantern.On("finds/lantern-awake", 0, 0, 0.2f * size);
-
         level.vfxHolder = o.Part("Light").Put(0, 0, 0, 0).Scaled(size, size).Transform;
         var body = o.Part("Body").Put(0, 0, 0, 0).Scaled(size, size);
         if (place.Boss is { } boss) Boss(body, boss);
         else Flower(body, number);
+        o.On("finds/lantern-asleep", -54 * size, 14 * size, 0.22f * size).Name = "Dark";
+        var lantern = o.Part("Lantern").Put(-54 * size, 14 * size, 0, 0).Scaled(0, 0);
+        lantern.On("orchard/things/glow", 0, -24 * size, 0.36f * size);
+        lantern.On("finds/lantern-awake", 0, 0, 0.24f * size);
+
         level.graphicFinished = body.Transform.Find("Bud").Object;
         level.graphicScroll = body.On("icons/scroll", 38, 30, 0.42f, -12).Off();
         level.graphic = body.On("hud/light-full", 0, 0, 0.5f);
@@ -46,7 +46,7 @@ static class PlaceMarker
     // Somebody looks out of a ring: asleep, cross, and beaten in the best of moods.
     static void Boss(SceneObject body, string who)
     {
-        Ring("Bud", who, asleep).On("icons/lock", 32, -28, 0.66f, -6);
+        Ring("Bud", who + "-asleep", asleep).On("icons/lock", 32, -28, 0.66f, -6);
         var open = Ring("Open", who, Color.White);
         open.On("orchard/things/glow", 0, 0, 0.55f).Transform.SetAsFirstSibling();
         open.Scaled(0, 0);
@@ -86,7 +86,7 @@ static class PlaceMarker
 
     static SceneObject MakeBadges()
     {
-        var row = Template("Badges").With<CanvasRect>().With<Row>(r => r.gap = -2);
+        var row = Template("Badges").With<CanvasRect>().With<Row>(r => r.gap = 1);
         SceneObject Badge(string icon) => row.Part(icon).Put(0, 0, 28, 28).Picture("icons/" + icon).Off();
         return row.With<LevelProgressionUI>(b =>
         {

@@ -38,9 +38,9 @@ public partial class AdventureEndOfLevel
     void OpenNextMenu()
     {
         var save = SaveManager.GetSavedData().savedGameValues;
-        var next = save.needToDisplaySkillTutorial ? AdditionalMenuType.SkillTree
-            : save.needToDisplaySkinTutorial && !isCharacterChild ? AdditionalMenuType.SkinSelector : AdditionalMenuType.MapSelector;
         var hud = PlayerUI.GetPlayerUI();
+        var next = save.needToDisplaySkillTutorial && hud.Lists(AdditionalMenuType.SkillTree) ? AdditionalMenuType.SkillTree
+            : save.needToDisplaySkinTutorial && !isCharacterChild && hud.Lists(AdditionalMenuType.SkinSelector) ? AdditionalMenuType.SkinSelector : AdditionalMenuType.MapSelector;
         if (!hud.Lists(next))
         {
             LeaveFor(MainMenu);

@@ -70,11 +70,12 @@ public class SubLevelUIContainer : Behaviour
         if (entry > 0 && entry <= LevelLinks.Length)
         {
             var link = LevelLinks[entry - 1];
-            for (float start = Clock.UnscaledNow; link.fillAmount < 1 || start == Clock.UnscaledNow;)
+            for (float elapsed = 0; elapsed < linkFillTime; elapsed += Clock.UnscaledDelta)
             {
-                link.fillAmount = Math.Min((Clock.UnscaledNow - start) / linkFillTime, 1);
+                link.fillAmount = elapsed / linkFillTime;
                 yield return Wait.NextFrame;
             }
+            link.fillAmount = 1;
         }
         part.PlayUnlockFeedback(fadeTime);
         selectionCursor.Position = part.currentLevelSphere.Transform.Position;

@@ -86,6 +86,8 @@ public class BackButtonOverrideAndroid : Behaviour
             case "Adv_MapSelectorPanelMenu_Mobile(Clone)" when menu is AdventureMapSelection map: Leave(map); break;
             case "Adv_ScrollViewerMenu(Clone)" when menu is ScrollViewerUI viewer: viewer.CancelButtonDown(); break;
             case var _ when menu is PlainPageUI page: page.GoBack(); break;
+            case var _ when menu is CreditsMenuUI credits: credits.CancelButtonDown(); break;
+            case var _ when menu is MapSelector map: map.GoBack(); break;
             default: return false;
         }
         return true;

@@ -158,6 +158,7 @@ public partial class PlayerUI
 
     void DestroyAdditionalMenu()
     {
+        currentAdditionalMenuPrefab.SetActive(false);       // this frame doesn't show it any more
         Destroy(currentAdditionalMenuPrefab);
         (currentAdditionalMenu, currentAdditionalMenuPrefab) = (null, null);
     }

@@ -102,6 +102,7 @@ public partial class GameModeMenu
         inAdditionalMenu = true;
         lastSelectedButton = null;
         Hud.EnableAdditionalMenu(type, true, clearsScreen, false, () => tell(PlayerUI.GetCurrentAdditionalMenu));
+        Hud.menuManager.HideCurrentMenu();      // or its tags would stand before the curtain
     }
 
     void ShowCorners(bool shown)
@@ -112,37 +113,35 @@ public partial class GameModeMenu
 
     // ---- back
 
-    public void BackFromMapSelection()
-    {
-        if (titleUI != null) titleUI.Active = false;            // its animation begins anew
-        PlayTitle(titleStartAnimState);
-        ShowTags(extras: false);
-        BackFromAddiotionalMenu();
-    }
+    Routine comingBack;
 
-    public void BackFromSkinSelection() => BackToExtras();
-    public void BackFromScrollViewer() => BackToExtras();
-    public void BackFromCredits() => BackToExtras();
+    public void BackFromMapSelection() => BackFromAddiotionalMenu(extras: false);
 
-    void BackToExtras()
-    {
-        ShowTags(extras: true);
-        if (extraMenu.Get<CanvasGroup>().Is(out var group))
-        {
-            group.alpha = 0;
-            TavikAnimation.CrossFadeAlphaCanvasGroup(this, group, 1, ExtrasAppear);
-        }
-        BackFromAddiotionalMenu();
-    }
+    public void BackFromSkinSelection() => BackFromAddiotionalMenu(extras: true);
+    public void BackFromScrollViewer() => BackFromAddiotionalMenu(extras: true);
+    public void BackFromCredits() => BackFromAddiotionalMenu(extras: true);
 
-    void BackFromAddiotionalMenu()
+    void BackFromAddiotionalMenu(bool extras)
     {
         inAdditionalMenu = false;
         ShowCorners(true);
         ReinitCamera();
         ResumeMenuMusic();
-        PlayTitle(titleStartAnimState);
+        titleUI.SetActive(false);               // it drops in anew
+        comingBack.Stop();
+        comingBack = Run(ComeBack(extras));
         if (PlatformManager.Current.Is(out var platform)) platform.RichPresenceToDisplay((int)RichPresence.Adventure);
+    }
+
+    // Behind the menu's curtain nothing moves yet.
+    IEnumerator<Wait> ComeBack(bool extras)
+    {
+        while (PlayerUI.IsInAdditionalMenu) yield return Wait.NextFrame;
+        ShowTags(extras);
+        PlayTitle(titleStartAnimState);
+        if (!extras || !extraMenu.Get<CanvasGroup>().Is(out var group)) yield break;
+        group.alpha = 0;
+        TavikAnimation.CrossFadeAlphaCanvasGroup(this, group, 1, ExtrasAppear);
     }
 
     void PlayTitle(string state)

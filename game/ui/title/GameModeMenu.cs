@@ -32,6 +32,8 @@ public partial class GameModeMenu : Behaviour
     CanvasGroup buttonCanvasGroup;
     InGameConfirmWindow confirmWndComp;
     SceneObject lastSelectedButton;
+    string lastScene = "";                      // of the save, when it was looked for
+    bool canGoOn;
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
     static PlayerUI Hud => PlayerUI.Current;
@@ -102,7 +104,8 @@ public partial class GameModeMenu : Behaviour
     {
         bool isKnown = SaveManager.InitDone;
         Show(AdventureButton, isKnown);
-        Show(goOnButton, isKnown && LevelLaunch.CanGoOn);
+        if (isKnown && Save.scene != lastScene) (lastScene, canGoOn) = (Save.scene, LevelLaunch.CanGoOn);
+        Show(goOnButton, canGoOn);
         shortCut.SetActive(goOnButton.Object.Active);
     }
 

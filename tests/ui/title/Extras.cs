@@ -18,8 +18,8 @@ public class Extras : FlowTest
         return (CreditsMenuUI)PlayerUI.GetCurrentAdditionalMenu;
     }
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void TheCreditsEndOrAreLeftForTheExtras(bool isLeft)
+    [Theory, InlineData(null), InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
+    public void TheCreditsEndOrAreLeftForTheExtras(KeyCode? back)
     {
         var credits = OpenCredits();
         Assert.False(PauseManager.IsPaused);
@@ -27,10 +27,27 @@ public class Extras : FlowTest
         GameLoop.RunFor(3);
         Assert.InRange(credits.animator.GetFloat("Speed"), 9, 10);
         Input.Keyboard.Release(KeyCode.Space);
-        if (isLeft) Hands.Tap(KeyCode.Backspace, KeyCode.Backspace, KeyCode.Escape);
-        Assert.True(GameLoop.RunUntil(() => !PlayerUI.IsInAdditionalMenu, isLeft ? 3 : 60));
+        if (back is { } key) Hands.Tap(key, key, key);
+        Assert.True(GameLoop.RunUntil(() => !PlayerUI.IsInAdditionalMenu, back is null ? 60 : 3));
         GameLoop.RunFor(1);
         Assert.True(credits == null && Menu.inSubMenu && Menu.extraMenu.Active && Modal.Top == null && !PlayerCamera.singleton.blackDirectArtSetting.Active);
+    }
+
+    [Fact]
+    public void AfterTheLastLevelTheResultsFollowThem()
+    {
+        Boot();
+        Visit("Meadow");
+        AwaitHeroes();
+        PlayerUI.Current.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.Credits, true, true, false,
+            static () => ((CreditsMenuUI)PlayerUI.GetCurrentAdditionalMenu).OpenMenuFrom = CreditsMenuUI.MenuSource.LastLevel);
+        Assert.True(GameLoop.RunUntil(static () => PlayerUI.GetCurrentAdditionalMenu is CreditsMenuUI, 5));
+        GameLoop.RunFor(0.5);
+        Assert.True(PauseManager.IsPaused);
+        Press(KeyCode.Backspace);
+        LevelEndTest.AwaitScreen().ContinueButtonDown();
+        Arrive(Title);
+        Assert.False(PauseManager.IsPaused);
     }
 
     [Fact]

@@ -1,14 +1,3 @@
-namespace ScriptActions;
-
-/// Has the map do one step of its show.
-public class ShowOnMap : OneShotAction
-{
-    [Needed] public AdventureMapSelection map;
-    public string step = "";            // one of its operations
-
-    protected override void Act() => new StoredCall(map, step).Run();
-}
-
 /// Until the last step of the map's show was seen, in real time. A press ends the whole show.
 public class WaitForMap : ScriptAction
 {

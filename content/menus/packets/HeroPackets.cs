@@ -111,16 +111,25 @@ static class HeroPackets
         return holder.Part("Price").Put(34, -100, 68, 42).Words(null, 33, side: TextSide.Left).Get<Text>();
     }
 
-    /// On a packet: a dim slot, and a bright one over it for what the hero has.
-    public static SceneObject Mark(SceneObject row, int index, Action<SceneObject> show)
+    /// On a packet: a dim slot for each of four things, with a bright one over it for what the hero has.
+    public static SkillCharacterThumbnail Marks(SceneObject row, Action<SceneObject, int> show)
     {
-        var slot = row.Part("Mark " + index).Put((index - 1.5f) * 68, 0, 64, 64);
-        slot.Part("Empty").Picture("shop/slot-locked").Get<Image>().color.A = 0.5f;
-        show(slot.Part("Dim").With<CanvasGroup>(g => g.alpha = 0.4f));
-        var owned = slot.Part("Owned").Off();
-        owned.Part("Slot").Picture("shop/slot-owned");
-        show(owned);
-        owned.Part("Tick").Put(20, -24, 26, 26).Picture("icons/tick");
-        return owned;
+        var marks = row.Add<SkillCharacterThumbnail>();
+        (marks.skillUnlockItem, marks.skillWithinReach) = (new SceneObject[4], new SceneObject[4]);
+        for (int i = 0; i < 4; i++)
+        {
+            var slot = row.Part("Mark " + i).Put((i - 1.5f) * 68, 0, 64, 64);
+            slot.Part("Empty").Picture("shop/slot-locked").Get<Image>().color.A = 0.5f;
+            show(slot.Part("Dim").With<CanvasGroup>(g => g.alpha = 0.4f), i);
+            var reach = marks.skillWithinReach[i] = slot.Part("Within reach").Off();
+            reach.Part("Slot").Picture("shop/slot");
+            show(reach, i);
+            reach.Part("Sprout").Put(24, 25, 36, 36).Turned(8).Picture("icons/new");
+            var owned = marks.skillUnlockItem[i] = slot.Part("Owned").Off();
+            owned.Part("Slot").Picture("shop/slot-owned");
+            show(owned, i);
+            owned.Part("Tick").Put(20, -24, 26, 26).Picture("icons/tick");
+        }
+        return marks;
     }
 }

@@ -26,8 +26,11 @@ public sealed class SkillPackets : ContentPart
         {
             skillList = [Item(each.passive, 0, each.icon), .. Enumerable.Range(0, 3).Select(upgrade => Item(each.power, upgrade, each.powerIcon))],
         });
-        var sheet = HeroPackets.Build(menu, "UI_MENU/Skills", "Packets/Skills", "key", (row, hero) => menu.characterSkills[hero].thumbnail = row.With<SkillCharacterThumbnail>(t =>
-            t.skillUnlockItem = [.. menu.characterSkills[hero].skillList.Select((skill, i) => HeroPackets.Mark(row, i, slot => Emblem(slot, skill.skillImage, i, 42)))]).Get<SkillCharacterThumbnail>());
+        var sheet = HeroPackets.Build(menu, "UI_MENU/Skills", "Packets/Skills", "key", (row, hero) =>
+        {
+            var skills = menu.characterSkills[hero];
+            skills.thumbnail = HeroPackets.Marks(row, (slot, i) => Emblem(slot, skills.skillList[i].skillImage, i, 42));
+        });
         menu.unlockNewSkinSound_lvl2 = menu.unlockNewSkinSound_lvl3 = menu.unlockNewSkinSound;
         for (int i = 0; i < 4; i++) menu.skillButtonUis.Add(Skill(menu, sheet, i));
         Details(menu, sheet);

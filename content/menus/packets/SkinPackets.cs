@@ -18,8 +18,8 @@ public sealed class SkinPackets : ContentPart
         menu.skinPortraitImage = Array.ConvertAll(Cast.Heroes, hero => HeroPanels.Faces(hero));
         menu.skinNames = [.. Cast.Heroes.SelectMany(hero => Skins.Of(hero).Select((skin, i) => "Skins/" + (i == 0 ? hero : skin.Name)))];
         menu.thumbnails = new SkillCharacterThumbnail[Cast.Heroes.Length];
-        var sheet = HeroPackets.Build(menu, "UI_MENU/Skins", "Packets/Skins", "coin-5", (row, hero) => menu.thumbnails[hero] = row.With<SkillCharacterThumbnail>(t =>
-            t.skillUnlockItem = [.. menu.skinPortraitImage[hero].imageList.Select((face, i) => HeroPackets.Mark(row, i, slot => Portrait(slot, face, 56)))]).Get<SkillCharacterThumbnail>());
+        var sheet = HeroPackets.Build(menu, "UI_MENU/Skins", "Packets/Skins", "coin-5",
+            (row, hero) => menu.thumbnails[hero] = HeroPackets.Marks(row, (slot, i) => Portrait(slot, menu.skinPortraitImage[hero].imageList[i], 56)));
         for (int i = 0; i < 4; i++) menu.skinButtonUis.Add(Skin(menu, sheet, i));
         menu.skinTitleText = sheet.Part("Title").Put(0, -30, 720, 52).Words("", 40, Palette.Crimson).Get<LocalizedText>();
         menu.skinDescrText = sheet.Part("What").Put(0, -92, 720, 62).Words("", 29).Get<LocalizedText>();

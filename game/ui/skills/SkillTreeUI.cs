@@ -59,7 +59,7 @@ public class SkillTreeUI : HeroPagesUI
     protected override void RefreshRow()
     {
         foreach (var (hero, skills) in characterSkills.Index())
-            for (int i = 0; i < skills.skillList.Length; i++) skills.thumbnail.SetUnlockState(i, IsSkillUnlocked(hero, i));
+            for (int i = 0; i < skills.skillList.Length; i++) skills.thumbnail.SetUnlockState(i, IsSkillUnlocked(hero, i), CanUnlockSkill(hero, i));
     }
 
     protected override void FillPage(int hero)

@@ -33,7 +33,7 @@ public class SkinSelectorUI : HeroPagesUI
     protected override void RefreshRow()
     {
         foreach (var (hero, thumbnail) in thumbnails.Index())
-            for (int skin = 0; skin < skinButtonUis.Count; skin++) thumbnail.SetUnlockState(skin, IsSkinUnlocked(hero, skin));
+            for (int skin = 0; skin < skinButtonUis.Count; skin++) thumbnail.SetUnlockState(skin, IsSkinUnlocked(hero, skin), CanUnlockSkin(hero, skin));
     }
 
     protected override void FillPage(int hero)

@@ -11,7 +11,6 @@ public abstract partial class HeroPagesUI
     public float selectionCoolDownTime = 1; // seconds after opening, or after the last choice, in which nobody can be chosen
 
     float canChangeCharacter, selectionCoolDownElapsedTime;
-    bool firstUnlockPanelDisabled;
     CharacterDataInfo hovered;
 
     bool IsReady => isInit && selectionCoolDownElapsedTime >= selectionCoolDownTime;
@@ -130,10 +129,7 @@ public abstract partial class HeroPagesUI
 
     public void DisableFirstUnlockPanel()
     {
-        if (firstUnlockPanelDisabled) return;
-        firstUnlockPanelDisabled = true;
-        firstSkinUnlock.Active = false;
-        cancelButton.Active = true;
+        (firstSkinUnlock.Active, cancelButton.Active) = (false, true);
         ToggleCharacterMenu(true);
     }
 

@@ -76,7 +76,8 @@ public sealed class TitleScene : ContentPart
         SceneObject Stand((string name, float x, float y, float size) who)
         {
             folk.Put("things/shadow", who.x, Feet + who.y + 2, who.size * 0.5f);
-            var hero = folk.Living(who.name, "Idle", who.x, Feet + who.y, who.size);
+            var hero = folk.Living(who.name, "Idle", who.x, Feet + who.y, who.size)
+                .With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Puppets.Cast.Heroes, who.name), Skins.Of(who.name), true));
             var layer = hero.Get<Animator>().graph.layers[0];
             layer.State("Homescreen", layer.states.Find(state => state.name == "Idle").clips[0].clip);
             return hero;

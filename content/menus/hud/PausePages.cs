@@ -22,9 +22,13 @@ static class PausePages
             ("UI_MENU/Map", "map", nameof(ui.OpenLevelSelectorConfWindow)),
             ("UI_MENU/Leave", "door", nameof(ui.GoBackToMainMenuButtonDone)));
         ui.extraPauseMenu = pause.Page("Extras");
+        ui.bonusesMenu = BonusPage.Hang(ui, pause);
         Tags(ui, ui.extraPauseMenu, "Pause/Extras",
+            ("UI_MENU/Skins", "hanger", nameof(ui.SkinSelectorDone)),
+            ("UI_MENU/Artworks", "scroll", nameof(ui.ScrollCollectionDone)),
+            ("Bonuses/Title", "heart", nameof(ui.BonusesButtonDone)),
             ("UI_MENU/MoveList", "pad", nameof(ui.MoveListButtonDone)),
-            ("UI_MENU/Musician", "scroll", nameof(ui.MusicModeListButtonDone)),
+            ("UI_MENU/Musician", "play", nameof(ui.MusicModeListButtonDone)),
             ("UI_MENU/Lanterns", "checkpoint", nameof(ui.LoadMenuButtonDone)),
             ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
         ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
@@ -64,8 +68,10 @@ static class PausePages
     /// Gives back the first of them.
     static Button Tags(PlayerUI ui, SceneObject page, string title, params (string term, string icon, string method)[] tags)
     {
-        var column = page.Hanger(title, HangerX, length: 172 + 88 * tags.Length);
-        column.Get<Row>().gap = 22;
+        const float Room = 575, Height = 66, WidestGap = 22;
+        float gap = MathF.Min(WidestGap, (Room - tags.Length * Height) / (tags.Length - 1));
+        var column = page.Hanger(title, HangerX, length: 172 + (Height + gap) * tags.Length);
+        column.Get<Row>().gap = gap;
         Button[] buttons = [.. tags.Select((tag, i) => column.Tag(tag.term, icon: "icons/" + tag.icon).Calls(ui, tag.method).Turned(i % 2 == 0 ? -0.6f : 0.5f).Get<Button>())];
         (buttons[0].up, buttons[^1].down) = (buttons[^1], buttons[0]);
         return buttons[0];
@@ -103,7 +109,7 @@ static class PausePages
             seat.Calls(ui, method).With<PlayerSeat>(s =>
             {
                 (s.slot, s.button, s.glass, s.face, s.number) = (slot, seat.Get<Button>(), glass, face, number);
-                (s.lit, s.unlit, s.faces) = (glass.sprite, Drawings.Art("hud/lantern-out"), [.. Puppets.Cast.Heroes.Select(hero => HeroPanels.Face(hero))]);
+                (s.lit, s.unlit, s.faces) = (glass.sprite, Drawings.Art("hud/lantern-out"), [.. Puppets.Cast.Heroes.Select(hero => HeroPanels.Faces(hero))]);
                 (s.rims, s.words) = ([ring, front], body.GetBelow<LocalizedText>(true));
             });
         }

@@ -118,7 +118,11 @@ public partial class AdventureEndOfLevel
         var save = SaveManager.GetSavedData();
         var record = save.infoPerScene.Find(each => each.scene == level.levelName);
         bool isFirst = record is null;
-        if (isFirst) save.infoPerScene.Add(record = new() { scene = level.levelName, WorldId = level.worldId, levelIsDone = true });
+        if (isFirst)
+        {
+            save.infoPerScene.Add(record = new() { scene = level.levelName, WorldId = level.worldId, levelIsDone = true });
+            save.FreeKeysOf(level.levelName);
+        }
         else if (AdventureBehavior.lastLevelWasSkipped) return;
         if (!Adventure.IsWholeRun) return;
 

@@ -105,6 +105,25 @@ public partial class PlayerUI
         inputInfoMenu.SetActive(false);
     }
 
+    /// From another menu. Without a map nobody would end the pause, so the way leads to the title.
+    public void BackToMap(bool afterLevel)
+    {
+        if (Lists(AdditionalMenuType.MapSelector))
+        {
+            EnableAdditionalMenu(AdditionalMenuType.MapSelector, false, false, false, () => TellMap(afterLevel));
+            return;
+        }
+        PauseManager.ResumeGame(true);
+        LevelLaunch.BackToStart();
+    }
+
+    void TellMap(bool afterLevel)
+    {
+        if (currentAdditionalMenu is not AdventureMapSelection map) return;
+        map.OpenMenuFrom = afterLevel ? AdventureMapSelection.MenuSource.FinishLevel
+            : CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.MainMenu ? AdventureMapSelection.MenuSource.MainMenu : AdventureMapSelection.MenuSource.SkinMenu;
+    }
+
     public void ExitCurrentAdditionalMenu()
     {
         if (currentAdditionalMenu == null) return;

@@ -38,6 +38,7 @@ public partial class PlayerUI
 
     public void SkinSelectorDone() => Host(AdditionalMenuType.SkinSelector, clearsScreen: false, InitSkinSelectorWhenLoaded);
     public void ScrollCollectionDone() => Host(AdditionalMenuType.ScrollViewer, clearsScreen: true, InitScrollCollectionWhenLoaded);
+    public void BonusesButtonDone() => ShowPausePage(bonusesMenu);
     public void MoveListButtonDone() => Host(AdditionalMenuType.MoveList, clearsScreen: true, null);
     public void MusicModeListButtonDone() => Host(AdditionalMenuType.Musician, clearsScreen: true, null);
 

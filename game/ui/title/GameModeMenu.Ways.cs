@@ -79,9 +79,12 @@ public partial class GameModeMenu
         if (menuAnimator != null) menuAnimator.SetBool("ExtrasMenu", shown);
     }
 
-    public void LoadSkinSelector() => Host(AdditionalMenuType.SkinSelector, clearsScreen: false, menu =>
+    public void LoadSkinSelector() => HostPages(AdditionalMenuType.SkinSelector);
+    public void LoadSkillTree() => HostPages(AdditionalMenuType.SkillTree);
+
+    void HostPages(AdditionalMenuType type) => Host(type, clearsScreen: false, menu =>
     {
-        if (menu is SkinSelectorUI skins) (skins.OpenMenuFrom, skins.MainMenuReference) = (SkinSelectorUI.MenuSource.MainMenu, Object);
+        if (menu is HeroPagesUI pages) (pages.OpenMenuFrom, pages.MainMenuReference) = (HeroPagesUI.MenuSource.MainMenu, Object);
     });
 
     public void LoadScrollViewer() => Host(AdditionalMenuType.ScrollViewer, clearsScreen: true, menu =>

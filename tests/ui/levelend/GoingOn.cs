@@ -15,17 +15,6 @@ public class GoingOn : LevelEndTest, ILeaderboard
     void ILeaderboard.OpenLeaderboardUI(string leaderboardID) { }
     void ILeaderboard.SendTimeToLeaderboard(float time, string leaderboardID) => posted.Add($"{leaderboardID} {time}");
 
-    // A page of the pause stands in for the menu, with the menu's component before its own.
-    static T Offer<T>(AdditionalMenuType type, AdditionalMenuType page) where T : AdditionalMenuUI, new()
-    {
-        var entry = Array.Find(PlayerUI.Current.additionalMenu, menu => menu.menuType == page);
-        entry.menuType = type;
-        var template = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName);
-        EngineObject.DestroyNow(template.Get<AdditionalMenuUI>());
-        Level.overrideNextLevel = false;
-        return template.Add<T>();
-    }
-
     static T ContinueTo<T>(bool skipped = false)
     {
         End(skipped).ContinueButtonDown();
@@ -54,11 +43,10 @@ public class GoingOn : LevelEndTest, ILeaderboard
     [Fact]
     public void TheLessonOnSkillsComesBeforeThatOnSkins()
     {
-        Offer<SkillTreeUI>(AdditionalMenuType.SkillTree, AdditionalMenuType.MoveList);
-        Offer<SkinSelectorUI>(AdditionalMenuType.SkinSelector, AdditionalMenuType.Musician);
+        Level.overrideNextLevel = false;
         Save.savedGameValues.needToDisplaySkillTutorial = Save.savedGameValues.needToDisplaySkinTutorial = true;
         Assert.Equal(SkillTreeUI.MenuSource.FirstUnlock, ContinueTo<SkillTreeUI>().OpenMenuFrom);
-        Save.savedGameValues.needToDisplaySkillTutorial = false;
+        Assert.False(Save.savedGameValues.needToDisplaySkillTutorial);          // once is enough
         Assert.Equal(SkinSelectorUI.MenuSource.FirstUnlock, ContinueTo<SkinSelectorUI>().OpenMenuFrom);
     }
 

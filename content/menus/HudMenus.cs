@@ -13,6 +13,7 @@ public static class HudMenus
         ui.additionalMenu = [.. PlainPages.Catalogue, LevelEndScreen.Entry];
         (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.InWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);
         (ui.confirmationWindowPrefab, ui.confirmWidowParent) = (Popups.Question, hud.Part("Questions").Transform);
+        BoardSheet.Hang(hud);
         Popups.Message(hud);
         Popups.News(hud);
         Popups.Toasts(hud);

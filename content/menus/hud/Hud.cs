@@ -13,6 +13,7 @@ public static class Hud
         LevelTags.Hang(ui);
         PausePages.Hang(ui);
         OptionsPage.Hang(ui);
+        PhotoPage.Hang(ui);
         TouchHud.Hang(ui);
         HudMenus.Fit(ui);
         NewsHud.SavingIcon(ui);

@@ -22,12 +22,13 @@ static class PausePages
             ("UI_MENU/Leave", "door", nameof(ui.GoBackToMainMenuButtonDone)));
         ui.extraPauseMenu = pause.Page("Extras");
         Tags(ui, ui.extraPauseMenu, "Pause/Extras",
+            ("Photo/Photo", "photo", nameof(ui.PhotoModeDone)),
             ("UI_MENU/MoveList", "pad", nameof(ui.MoveListButtonDone)),
             ("UI_MENU/Musician", "scroll", nameof(ui.MusicModeListButtonDone)),
             ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
         ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         ui.inputInfoMenu = pause.Part("Buttons").Off();
-        ui.inputInfoMenu.Help((ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        ui.inputInfoMenu.Help((ActionId.Heavy_Attack, "Photo/Photo"), (ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         Seats(ui, ui.pauseMenu.Part("Seats").Put(SheetX, 176, 0, 0, from: 1).Sliding(0, 460));
         ui.pauseMenuMobile = ui.pauseMenu.Add<PauseMenuMobile>();
         ui.pauseCollectibleInfo = pause.Page("Level").Put(SheetX, 116, 700, 122, from: 1, level: 0);

@@ -131,7 +131,6 @@ public class PauseTests : RosterTest
         Assert.True(Hud.pauseMenu.Active && Hud.inputInfoMenu.Active);
 
         Hud.SkinSelectorDone();             // there is no such menu
-        Hud.PhotoModeDone();
         Wait(2);
         Assert.Equal(1, Hud.pauseMenuAlpha);
         Hands.Tap(KeyCode.Escape);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 /// The platform's boards, one for each level: the times that were played on this machine, the best first.
 public class TimeBoards(string folder, BackgroundWork background)
@@ -19,11 +20,8 @@ public class TimeBoards(string folder, BackgroundWork background)
             var entries = Read(board);
             entries.Add(entry);
             entries.Sort();
-            WholeFile.Write(FileOf(board), file =>
-            {
-                using var text = new StreamWriter(file);
-                foreach (var each in entries.Take(Kept)) text.WriteLine($"{each.Seconds}\t{each.Date:s}\t{each.Player}");
-            });
+            string text = string.Concat(entries.Take(Kept).Select(static each => $"{each.Seconds}\t{each.Date:yyyy-MM-ddTHH:mm:ss.fff}\t{each.Player}\n"));
+            WholeFile.Write(FileOf(board), file => file.Write(Encoding.UTF8.GetBytes(text)));
         }, error => answer(error is null));
     }
 

@@ -14,6 +14,7 @@ public partial class PhotoMode : Behaviour
     public Animator panelAnimator;
 
     bool isExit, hideUI, panelOpen;
+    bool followed;                          // the camera, those who play
 
     static readonly int openPanelAnimParam = Animator.Hash("Open");
 
@@ -35,6 +36,7 @@ public partial class PhotoMode : Behaviour
         if (EnemiesManager.singleton.Is(out var enemies)) enemies.HideAllEnemiesLiveBar();
         (isExit, inZoom) = (false, -1);
         Rig.UpdateWhenGameInPause = true;
+        (followed, Rig.EnabledMovementBehavior) = (Rig.EnabledMovementBehavior, false);
     }
 
     public override void OnDisabled()
@@ -44,6 +46,7 @@ public partial class PhotoMode : Behaviour
         {
             ReinitPreviousCameraParameters();
             Rig.UpdateWhenGameInPause = false;
+            Rig.EnabledMovementBehavior = followed;
         }
     }
 

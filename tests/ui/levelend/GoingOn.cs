@@ -55,6 +55,7 @@ public class GoingOn : LevelEndTest, ILeaderboard
         Assert.Equal(SkillTreeUI.MenuSource.FirstUnlock, ContinueTo<SkillTreeUI>().OpenMenuFrom);
         Save.savedGameValues.needToDisplaySkillTutorial = false;
         Assert.Equal(SkinSelectorUI.MenuSource.FirstUnlock, ContinueTo<SkinSelectorUI>().OpenMenuFrom);
+        Assert.Equal(2, posted.Count);                                  // no lesson costs anybody his place on the board
     }
 
     [Fact]

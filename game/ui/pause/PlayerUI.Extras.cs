@@ -6,6 +6,7 @@ public partial class PlayerUI
     const string UI_PhotoMode_Enter = "UI_Menu_Photo_Enter";
 
     public PhotoMode photoMode;
+    public UserAgreementOption userAgreementOption;
     [Runtime] public bool isInPhotoMode;
 
     bool wasShownBeforePhoto;

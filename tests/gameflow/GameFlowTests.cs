@@ -39,7 +39,7 @@ public class GameFlowTests : FlowTest
         {
             Press(KeyCode.Down);                    // the Orchard's door has to be earned
             Press(KeyCode.Enter);
-            Arrive("Meadow");
+            Arrive("Clearing");
             AwaitHeroes();
             PlayerNetSpawner.SpawnedPlayers[0].SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + Vector3.UnitX);
             LevelEndTest.AwaitScreen();
@@ -56,7 +56,7 @@ public class GameFlowTests : FlowTest
         {
             Press(KeyCode.Down);
             Press(KeyCode.Enter);
-            Arrive("Meadow");
+            Arrive("Clearing");
             AwaitHeroes();
             var scene = new SceneObject("Scene").Add<Cutscene>();
             scene.length = 60;
@@ -84,7 +84,7 @@ public class GameFlowTests : FlowTest
         Input.Plug(pad);
         Press(PadElement.DpadDown);
         Press(PadElement.South);
-        Arrive("Meadow");
+        Arrive("Clearing");
         AwaitHeroes();
         Press(PadElement.Start);
         Press(PadElement.East);
@@ -114,7 +114,7 @@ public class GameFlowTests : FlowTest
         Input.Keyboard.Release(KeyCode.Down);
         GameLoop.Frames(2);
         Press(KeyCode.Enter);
-        Arrive("Meadow");
+        Arrive("Clearing");
     }
 
     [Fact]
@@ -125,11 +125,11 @@ public class GameFlowTests : FlowTest
         double begun = Clock.Real;
         double ended = 0;
         AddListener(CustomMessage.AllScenesLoaded, _ => ended = Clock.Real);
-        CustomSceneManager.StartLoadingScene("Meadow", true);
+        CustomSceneManager.StartLoadingScene("Clearing", true);
         Assert.True(ScenesLoader.LoadingInProgress);
         GameLoop.RunFor(1);
         Assert.NotNull(Scenes.FindObject("Lantern night(Clone)/Holder"));
-        Arrive("Meadow");
+        Arrive("Clearing");
         Assert.Equal([CustomMessage.BeforeSceneLoading, CustomMessage.StartLoadingAll, CustomMessage.SceneLoaded, CustomMessage.AllScenesLoaded, CustomMessage.EndOfLoading], Heard);
         Assert.InRange(ended - begun, 1.5, 4);
     }
@@ -175,12 +175,12 @@ public class GameFlowTests : FlowTest
         Scenes.Load("SceneLoader");
         Arrive(Title);
         Assert.True(AssetBundleCustomManager.SynchronousLoading && ScenesLoader.singleton.SynchronousLoading);
-        CustomSceneManager.StartLoadingScene("Meadow", true);
-        Arrive("Meadow");
+        CustomSceneManager.StartLoadingScene("Clearing", true);
+        Arrive("Clearing");
     }
 
     [Theory]
-    [InlineData("Meadow", "-skipScene", "Meadow")]
+    [InlineData("Clearing", "-skipScene", "Clearing")]
     [InlineData(Title, "-skipScene")]
     public void A_launch_command_leads_straight_into_a_level(string scene, params string[] arguments)
     {
@@ -196,8 +196,8 @@ public class GameFlowTests : FlowTest
     public void A_load_that_fails_on_its_way_ends_at_the_title()
     {
         Boot();
-        GlobalParam.PreLoadingDataPerMap.allMapping.Find(map => map.Name == "Meadow").fxPerMap = null;
-        CustomSceneManager.StartLoadingScene("Meadow", true);
+        GlobalParam.PreLoadingDataPerMap.allMapping.Find(map => map.Name == "Clearing").fxPerMap = null;
+        CustomSceneManager.StartLoadingScene("Clearing", true);
         Arrive(Title);
         Assert.Single(Errors);
         Errors.Clear();
@@ -211,23 +211,23 @@ public class GameFlowTests : FlowTest
         Boot();
         var loaded = new List<string>();
         AddListener(CustomMessage.SceneLoaded, _ => loaded.Add(Scenes.Active.Name));
-        CustomSceneManager.StartLoadingScene("Meadow", true);
+        CustomSceneManager.StartLoadingScene("Clearing", true);
         GameLoop.RunFor(1);
         CustomSceneManager.StartLoadingScene(Title, true);
         CustomSceneManager.StartLoadingScene("Orchard", true);
         Arrive("Orchard");
-        Assert.Equal(["Meadow", "Orchard"], loaded);
+        Assert.Equal(["Clearing", "Orchard"], loaded);
     }
 
     [Fact]
     public void A_level_that_is_being_left_does_not_overrule_the_players_choice()
     {
         Boot();
-        CustomSceneManager.StartLoadingScene("Meadow", true);
+        CustomSceneManager.StartLoadingScene("Clearing", true);
         GameLoop.Frames(2);
         CustomSceneManager.ReturnToMainMenu();
-        Arrive("Meadow");
-        Assert.True(IsAt("Meadow"));
+        Arrive("Clearing");
+        Assert.True(IsAt("Clearing"));
     }
 
     [Fact]
@@ -242,7 +242,7 @@ public class GameFlowTests : FlowTest
         (int, long) Round(int times)
         {
             for (int i = 0; i < times; i++)
-                foreach (string level in new[] { "Meadow", "Orchard" })
+                foreach (string level in new[] { "Clearing", "Orchard" })
                 {
                     CustomSceneManager.StartLoadingScene(level, true);
                     Arrive(level);

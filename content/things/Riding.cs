@@ -56,17 +56,16 @@ public static class Riding
     /// Woven hazel, 17 high. Only a charge goes through it.
     public static SceneObject HazelWall()
     {
-        const float Height = 17;
         var bits = new ObjectClip("Broken", 0.7f).Switch("Whole", (0, false)).Switch("Hit", (0, true), (0.3f, false)).Switch("Wall", (0, true), (0.1f, false)).Switch("Bits", (0, false), (0.3f, true))
             .Place("Bits", (0.3f, 0, 3), (0.45f, 4, 6), (0.7f, 9, 0));
         var wall = Template("HazelWall")
-            .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(4, 60), new(0, 30))))
+            .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(4, 60), new(0, 30))).With<FallsToCharge>())
             .Child("Whole", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/hazel-wall")).Child("Hit", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/hazel-wall-hit").Off())
             .Child("Bits", o => o.At(0, 0, 0.25f).Drawn("meadow/things/hazel-bits").Off())
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([bits], false));
         wall.With<Destructible>(d => (d.animationComp, d.toPlay, d.reallyDestroy, d.canBeDestroyBy, d.toSpawnOnDestruct) =
             (d.Get<ClipPlayer>(), new() { destroyed = bits }, false, Destructible.DestructibleByType.Nobody, FightEffects.TwigBreak));
-        return wall.Child("Target", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(8, Height), new(0, Height / 2), true))
-            .With<FallsToCharge>(f => f.wall = wall.Get<Destructible>()));
+        wall.GetBelow<FallsToCharge>().wall = wall.Get<Destructible>();
+        return wall;
     }
 }

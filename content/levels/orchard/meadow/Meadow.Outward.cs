@@ -15,6 +15,7 @@ public sealed partial class Meadow
     {
         Put(Template("House").Child("Art", o => o.At(0, -0.3f, 1).Drawn("meadow/things/kennel")), 70, Floor(70));
         Sleepers.At("Hound", 88, Floor(88), wakesWithin: 16);
+        Hints.At(Hints.Ride, 74, Floor(74));
         pips.Arc(5, (94, 0), (108, 0));
     }
 

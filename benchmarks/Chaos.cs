@@ -6,7 +6,7 @@ public static class Chaos
     const float Tick = 0.1f, Visit = 180, Patience = 60;       // seconds
     const int Visits = 20, VisitsInARow = 4, Changes = 100, ChangesInARow = 20;
 
-    static readonly string[] levels = ["Orchard", "Meadow"];
+    static readonly string[] levels = ["Orchard", "Clearing"];
     static readonly PadElement[] buttons =
         [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger];
 

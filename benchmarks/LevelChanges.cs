@@ -12,7 +12,7 @@ public static class LevelChanges
         for (int round = 1; round <= 10; round++)
         {
             double loading = 0;
-            foreach (string level in new[] { "Orchard", "Meadow" })
+            foreach (string level in new[] { "Orchard", "Clearing" })
             {
                 CustomSceneManager.StartLoadingScene(level, true);
                 longest = Math.Max(longest, Reach(level, out double seconds));

@@ -72,7 +72,7 @@ sealed class Player : IDisposable
     {
         options.Presses?.Play(Clock.UnscaledNow);
         bool isSeen = film is { SkipsNext: false } ? Clock.UnscaledNow >= options.From - PaintedBefore : film is null && Clock.UnscaledNow >= options.After - PaintedBefore;
-        if (options.Steady && Ends) Watch(isSeen);
+        if (options.Steady && Ends) Watch(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode);       // a photo taken on the way is a real one
         if (Clock.UnscaledNow + passed >= options.From) film?.Begin();
         GameLoop.Frame(passed);
         bool isOver = Ends && Clock.UnscaledNow >= options.After;

@@ -145,7 +145,8 @@ sealed unsafe class Window : IDisposable
         if (Screen.PictureFile is { } file)
         {
             Screen.PictureFile = null;
-            ScreenPicture.Save(Gl, file);
+            try { ScreenPicture.Save(Gl, file); }
+            catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { Log.Warning("The picture wasn't saved: {0}", error.Message); }
         }
         SDL_GL_SwapWindow(window);
         if (vsync != Screen.VSync) SDL_GL_SetSwapInterval((vsync = Screen.VSync) ? 1 : 0);

@@ -14,6 +14,7 @@ public sealed class LoaderScene : ContentPart
                 (s.conflictLocalSaveUse, s.conflictCloudSaveUse) = ("Save/UsesLocal", "Save/UsesCloud");
             });
         Place("Analytics").With<DontDestroyOnLoad>().With<PerfTracker>().With<BrondelAnalytics>(a => a.useAnalytics = true);
+        Place("Boards").With<DontDestroyOnLoad>().With<LeaderboardManager>();
         Ghosts.WithGhosts(Place("Ghosts").With<DontDestroyOnLoad>());
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
         var ui = Hud.Build(Place("PlayerUI").With<DontDestroyOnLoad>());

@@ -30,6 +30,19 @@ public static class Evening
         Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470, journey);
     }
 
+    /// A sky that is painted for one level, with the colours in which it goes on above and below.
+    public static Plane Sky(string world, string art, float journey, string above, string below)
+    {
+        var ends = new Plane("Ends of the sky", 3600);
+        Sheet(ends, above, -TallWindow, 200);
+        Sheet(ends, below, 900);
+        var sky = new Plane("Sky", 3500, world: world);
+        foreach (var plane in new[] { ends, sky })
+            if (Sliding(plane, journey) is var sliding and < 1) plane.Root.With<Distant>(d => d.share = 1 - sliding);
+        sky.Put(art, 0, 0, 1);
+        return sky;
+    }
+
     /// Before the sky's picture is put there: a tall window sees past it, above and below.
     public static void Endless(Plane sky)
     {

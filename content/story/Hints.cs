@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero";
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
@@ -60,6 +60,8 @@ public sealed class Hints : ContentPart
         Press(Grab, ActionId.Grab),
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
         Changing(ChangeHero),
+        Press(Ride, ActionId.Grab),
+        Press(Howl, ActionId.Heavy_Attack),
     ];
 
     static Hint[] Riddles =>

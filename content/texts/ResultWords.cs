@@ -19,5 +19,8 @@ public sealed class ResultWords : Glossary
         Results/Purse | Purse | Bourse | Кошелёк | さいふ | 지갑 | 钱袋 | 錢袋
         Results/Savings | Purse, for hats | Bourse à chapeaux | Кошелёк: на шляпы | 帽子を買うさいふ | 모자를 살 지갑 | 买帽子的钱袋 | 買帽子的錢袋
         Results/Score | Score | Score | Счёт | スコア | 점수 | 得分 | 得分
+
+        Board/Empty | Nobody has been through here yet. Be the first! | Personne n'est encore passé par ici. À toi ! | Здесь ещё никто не прошёл. Будь первым! | まだ誰もゴールしていません。一番乗りをどうぞ！ | 아직 아무도 지나가지 않았어요. 첫 번째가 되어 보세요! | 还没有人走完这里。来当第一个吧！ | 還沒有人走完這裡。來當第一個吧！
+        Board/Times | Times | Temps | Время | タイム | 기록 | 时间榜 | 時間榜
         """;
 }

@@ -4,6 +4,7 @@ namespace Brondelix.Engine;
 public static class Folders
 {
     static string? content, data;
+    static bool isDataNamed;
 
     /// The built content: beside the program, or in the build folder above it.
     public static string Content
@@ -28,7 +29,17 @@ public static class Folders
             catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { }       // whoever writes there finds out, and says so
             return data;
         }
-        set => data = value;
+        set => (data, isDataNamed) = (value, true);
+    }
+
+    /// Where a player looks for his own pictures; beside the saves when their place was named.
+    public static string Pictures
+    {
+        get
+        {
+            string own = isDataNamed ? "" : Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create);
+            return own != "" ? own : Path.Combine(Data, "pictures");
+        }
     }
 
     static string FindContent()

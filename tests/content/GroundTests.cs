@@ -51,7 +51,7 @@ public class GroundTests : GameTest
     [Fact]
     public void PlantsOfABuiltLawnStandOnItsTurf()
     {
-        var set = new SceneObject("Meadow").Add<FriezeSubPrefab>();
+        var set = new SceneObject("Clearing").Add<FriezeSubPrefab>();
         set.populatedObjects = [.. Enumerable.Range(0, 20).Select(i =>
         {
             var plant = new SceneObject("Plant").Add<PopulatedObject>();

@@ -42,7 +42,7 @@ public class SceneryTests : GameTest
     [Fact]
     public void ASmallFoeIsDrawnOverTheHeroAndOverItsOwnRim()
     {
-        Scenes.Load("Meadow");
+        Scenes.Load("Clearing");
         GameLoop.RunFor(1.5);
         PrefabPool.Instantiate(Creatures.Of("Fry"), Scenes.FindFirst<PlayerControllerCustom>().GetPosition() with { Z = 0.1f }, Quaternion.Identity);
         GameLoop.RunFor(0.3);
@@ -57,7 +57,7 @@ public class SceneryTests : GameTest
     [InlineData(null), InlineData("Beetle")]
     public void WhoStandsHasAShadowUnderHim(string foe)
     {
-        Scenes.Load("Meadow");
+        Scenes.Load("Clearing");
         GameLoop.RunFor(1.5);
         Custom2DController who = Scenes.FindFirst<PlayerControllerCustom>();
         if (foe is not null) who = PrefabPool.Instantiate(Creatures.Of(foe), who.GetPosition() + new Vector3(15, 1, 0), Quaternion.Identity).Get<AI2DController>();

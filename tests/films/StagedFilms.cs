@@ -62,8 +62,8 @@ public class StagedFilms : FlowTest
     {
         Boot();
         Until(() => Idle.player.player.Time > 1, 40);
-        CustomSceneManager.StartLoadingScene("Meadow", true);
-        Arrive("Meadow");
+        CustomSceneManager.StartLoadingScene("Clearing", true);
+        Arrive("Clearing");
         AwaitHeroes();
         AssertGameIsBack();
     }
@@ -72,8 +72,8 @@ public class StagedFilms : FlowTest
     public void HeroesStandStillForItAndThoseWhoDidBeforeGoOnDoingSo()
     {
         Boot();
-        CustomSceneManager.StartLoadingScene("Meadow", true);
-        Arrive("Meadow");
+        CustomSceneManager.StartLoadingScene("Clearing", true);
+        Arrive("Clearing");
         AwaitHeroes();
         var hero = PlayerNetSpawner.SpawnedPlayers[0];
         foreach (bool stoodStill in new[] { true, false })

@@ -27,13 +27,13 @@ public class DamagedContentTests : FlowTest
     public void A_level_that_cannot_be_read_leads_back_to_the_title(string fault, string line)
     {
         CopyContent();
-        if (fault == "missing") File.Delete(FileOf("Meadow"));
-        if (fault == "short") Change("Meadow", bytes => bytes[..(bytes.Length / 2)]);
-        if (fault == "damaged") Change("Meadow", bytes => { bytes[^100]++; return bytes; });
-        if (fault == "old") Change("Meadow", bytes => OldBundle.From(bytes, "KeepWidth"));
+        if (fault == "missing") File.Delete(FileOf("Clearing"));
+        if (fault == "short") Change("Clearing", bytes => bytes[..(bytes.Length / 2)]);
+        if (fault == "damaged") Change("Clearing", bytes => { bytes[^100]++; return bytes; });
+        if (fault == "old") Change("Clearing", bytes => OldBundle.From(bytes, "KeepWidth"));
         Boot();
         Heard.Clear();
-        CustomSceneManager.StartLoadingScene("Meadow", true);
+        CustomSceneManager.StartLoadingScene("Clearing", true);
         Arrive(Title);
         Assert.Contains(line, Assert.Single(Errors));
         Assert.Single(Heard, CustomMessage.SceneLoaded);
@@ -48,8 +48,8 @@ public class DamagedContentTests : FlowTest
     {
         CopyContent();
         Boot();
-        CustomSceneManager.StartLoadingScene("Meadow", true);
-        Arrive("Meadow");
+        CustomSceneManager.StartLoadingScene("Clearing", true);
+        Arrive("Clearing");
         new SceneObject("Latecomer").Add<MeshRenderer>().Object.Add<CustomAnimator>().skeletonDataAssetName = "Nobody";
         Arrive(Title);
         Assert.Equal(2, Errors.Count);

@@ -37,7 +37,7 @@ public class GameFlowTests : FlowTest
         Boot();
         for (int i = 0; i < 2; i++)
         {
-            Visit("Meadow");                        // the Orchard's door has to be earned
+            Visit("Clearing");                        // the Orchard's door has to be earned
             AwaitHeroes();
             PlayerNetSpawner.SpawnedPlayers[0].SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + Vector3.UnitX);
             LevelEndTest.AwaitScreen();
@@ -51,7 +51,7 @@ public class GameFlowTests : FlowTest
         Boot();
         for (int i = 0; i < 2; i++)
         {
-            Visit("Meadow");
+            Visit("Clearing");
             AwaitHeroes();
             var scene = new SceneObject("Scene").Add<Cutscene>();
             scene.length = 60;
@@ -81,7 +81,7 @@ public class GameFlowTests : FlowTest
         Press(PadElement.DpadUp);
         Press(PadElement.South);
         Arrive(NewGame.Opening);
-        Visit("Meadow");
+        Visit("Clearing");
         AwaitHeroes();
         Press(PadElement.Start);
         Press(PadElement.East);
@@ -123,11 +123,11 @@ public class GameFlowTests : FlowTest
         double begun = Clock.Real;
         double ended = 0;
         AddListener(CustomMessage.AllScenesLoaded, _ => ended = Clock.Real);
-        CustomSceneManager.StartLoadingScene("Meadow", true);
+        CustomSceneManager.StartLoadingScene("Clearing", true);
         Assert.True(ScenesLoader.LoadingInProgress);
         GameLoop.RunFor(1);
         Assert.NotNull(Scenes.FindObject("Lantern night(Clone)/Holder"));
-        Arrive("Meadow");
+        Arrive("Clearing");
         Assert.Equal([CustomMessage.BeforeSceneLoading, CustomMessage.StartLoadingAll, CustomMessage.SceneLoaded, CustomMessage.AllScenesLoaded, CustomMessage.EndOfLoading], Heard);
         Assert.InRange(ended - begun, 1.5, 4);
     }
@@ -173,12 +173,12 @@ public class GameFlowTests : FlowTest
         Scenes.Load("SceneLoader");
         Arrive(Title);
         Assert.True(AssetBundleCustomManager.SynchronousLoading && ScenesLoader.singleton.SynchronousLoading);
-        CustomSceneManager.StartLoadingScene("Meadow", true);
-        Arrive("Meadow");
+        CustomSceneManager.StartLoadingScene("Clearing", true);
+        Arrive("Clearing");
     }
 
     [Theory]
-    [InlineData("Meadow", "-skipScene", "Meadow")]
+    [InlineData("Clearing", "-skipScene", "Clearing")]
     [InlineData(Title, "-skipScene")]
     public void A_launch_command_leads_straight_into_a_level(string scene, params string[] arguments)
     {
@@ -194,8 +194,8 @@ public class GameFlowTests : FlowTest
     public void A_load_that_fails_on_its_way_ends_at_the_title()
     {
         Boot();
-        GlobalParam.PreLoadingDataPerMap.allMapping.Find(map => map.Name == "Meadow").fxPerMap = null;
-        CustomSceneManager.StartLoadingScene("Meadow", true);
+        GlobalParam.PreLoadingDataPerMap.allMapping.Find(map => map.Name == "Clearing").fxPerMap = null;
+        CustomSceneManager.StartLoadingScene("Clearing", true);
         Arrive(Title);
         Assert.Single(Errors);
         Errors.Clear();
@@ -209,23 +209,23 @@ public class GameFlowTests : FlowTest
         Boot();
         var loaded = new List<string>();
         AddListener(CustomMessage.SceneLoaded, _ => loaded.Add(Scenes.Active.Name));
-        CustomSceneManager.StartLoadingScene("Meadow", true);
+        CustomSceneManager.StartLoadingScene("Clearing", true);
         GameLoop.RunFor(1);
         CustomSceneManager.StartLoadingScene(Title, true);
         CustomSceneManager.StartLoadingScene("Orchard", true);
         Arrive("Orchard");
-        Assert.Equal(["Meadow", "Orchard"], loaded);
+        Assert.Equal(["Clearing", "Orchard"], loaded);
     }
 
     [Fact]
     public void A_level_that_is_being_left_does_not_overrule_the_players_choice()
     {
         Boot();
-        CustomSceneManager.StartLoadingScene("Meadow", true);
+        CustomSceneManager.StartLoadingScene("Clearing", true);
         GameLoop.Frames(2);
         CustomSceneManager.ReturnToMainMenu();
-        Arrive("Meadow");
-        Assert.True(IsAt("Meadow"));
+        Arrive("Clearing");
+        Assert.True(IsAt("Clearing"));
     }
 
     [Fact]
@@ -240,7 +240,7 @@ public class GameFlowTests : FlowTest
         (int, long) Round(int times)
         {
             for (int i = 0; i < times; i++)
-                foreach (string level in new[] { "Meadow", "Orchard" })
+                foreach (string level in new[] { "Clearing", "Orchard" })
                 {
                     CustomSceneManager.StartLoadingScene(level, true);
                     Arrive(level);

@@ -39,7 +39,7 @@ public class LoadingScreenTests : GameTest
     [Fact]
     public void A_panel_comes_after_the_picture_and_goes_with_the_load()
     {
-        screen.ConfigureLoadingScreen("Meadow");
+        screen.ConfigureLoadingScreen("Clearing");
         screen.Show();
         Assert.Equal((0, true, false), (picture.color.A, picture.Enabled, panel.Active));
         GameLoop.RunFor(1.1);
@@ -61,8 +61,8 @@ public class LoadingScreenTests : GameTest
     [Fact]
     public void A_little_scene_plays_as_long_as_it_needs()
     {
-        GlobalParam.LevelDescriptorList.levels.Add(new("Meadow", new() { loadingData = new() { newParams = new(null, "", Stage(5)) } }));
-        screen.ConfigureLoadingScreen("Meadow");
+        GlobalParam.LevelDescriptorList.levels.Add(new("Clearing", new() { loadingData = new() { newParams = new(null, "", Stage(5)) } }));
+        screen.ConfigureLoadingScreen("Clearing");
         double begun = Clock.Real;
         screen.Show();
         var holder = screen.instantiatedObjectsHolder.Object;
@@ -96,10 +96,10 @@ public class LoadingScreenTests : GameTest
     {
         screen.SetNewLoadingScreenParam(new LoadingScreen.ChangeLoadingScreenParam { changeObjectToInstantiate = true, newObjectToInstantiate = Stage(0) });
         screen.OverrideNextLoading();
-        screen.ConfigureLoadingScreen("Meadow");
+        screen.ConfigureLoadingScreen("Clearing");
         Assert.NotNull(screen.CurrentSettings.objectToInstantiate);
         screen.Show();
-        screen.ConfigureLoadingScreen("Meadow");
+        screen.ConfigureLoadingScreen("Clearing");
         Assert.Null(screen.CurrentSettings.objectToInstantiate);
     }
 

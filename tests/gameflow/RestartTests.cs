@@ -23,10 +23,10 @@ public class RestartTests : FlowTest
     public void A_restart_clears_everything_away_and_leads_to_the_title()
     {
         Boot();
-        CustomSceneManager.StartLoadingScene("Meadow", true);
-        Arrive("Meadow");
+        CustomSceneManager.StartLoadingScene("Clearing", true);
+        Arrive("Clearing");
         var old = GlobalGameplayManager.singleton;
-        Assert.Equal("Meadow", old.adventureBehavior.CurrentLevelDescriptor.levelName);
+        Assert.Equal("Clearing", old.adventureBehavior.CurrentLevelDescriptor.levelName);
         PauseManager.PauseGame();
         TavikUtility.RunAfter(PauseManager.RestartGame, 0, true);
         GameLoop.RunFor(0.5);

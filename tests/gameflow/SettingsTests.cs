@@ -8,7 +8,7 @@ public class SettingsTests : ContentTest
     public SettingsTests()
     {
         GlobalParam.GlobalSettingsInfo = settings;
-        GlobalParam.LevelDescriptorList = new() { levels = { new("Meadow", new() { Name = "first" }), new("Meadow", new() { Name = "second" }), new("Orchard", new()) } };
+        GlobalParam.LevelDescriptorList = new() { levels = { new("Clearing", new() { Name = "first" }), new("Clearing", new() { Name = "second" }), new("Orchard", new()) } };
     }
 
     static XmlDocument Document(string sections)
@@ -44,7 +44,7 @@ public class SettingsTests : ContentTest
             <Demo><StartLevel>Lost</StartLevel><Enabled>true</Enabled><StartLevel>Meadow</StartLevel><StartLevel DisplayName="Names/Orchard">Orchard</StartLevel></Demo>
             """));
         Assert.True(settings.demoMode);
-        Assert.Equal([("Meadow", "Meadow", false), ("Names/Orchard", "Orchard", true)], settings.demoFirstLevel.Select(level => (level.displayName, level.levelToLoad, level.useTerm)));
+        Assert.Equal([("Clearing", "Clearing", false), ("Names/Orchard", "Orchard", true)], settings.demoFirstLevel.Select(level => (level.displayName, level.levelToLoad, level.useTerm)));
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public class SettingsTests : ContentTest
     {
         SettingsLoader.LoadLevelSettings(Document("""
             <Levels><SceneOverride Other="x"/><SceneOverride Name="Nowhere"><NextLevel>Orchard</NextLevel></SceneOverride>
-            <SceneOverride Name="Orchard"/><SceneOverride Name="Meadow"><NextLevel>MainMenu</NextLevel></SceneOverride></Levels>
+            <SceneOverride Name="Orchard"/><SceneOverride Name="Clearing"><NextLevel>MainMenu</NextLevel></SceneOverride></Levels>
             """));
         Assert.Equal([(true, "MainMenu"), (false, ""), (false, "")], GlobalParam.LevelDescriptorList.levels.Select(level => (level.descriptor.overrideNextLevel, level.descriptor.forcedNextLevel)));
     }

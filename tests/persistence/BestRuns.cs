@@ -51,13 +51,13 @@ public class BestRuns : FlowTest
     public void AGhostWaitsInItsOwnLevelAtTheNextStart()
     {
         Boot();
-        Enter("Meadow");
+        Enter("Clearing");
         GameLoop.RunFor(3);
         TimeGhostManager.SaveRecord();
         SaveManager.SaveNormalSave();
         Quit();
         Boot();
-        Enter("Meadow");
+        Enter("Clearing");
         Assert.True(Ghost != null);
         Enter("Orchard");
         Assert.Empty(Scenes.FindAll<TimeGhost>());
@@ -67,9 +67,9 @@ public class BestRuns : FlowTest
     public void AMagnetBoughtBetweenTwoLevelsWorksInTheSecond()
     {
         Boot();
-        Assert.InRange(ReachOfBorrakIn("Meadow"), 0, 1);
+        Assert.InRange(ReachOfBorrakIn("Clearing"), 0, 1);
         SkillList.GetSkill(SkillType.coinMagnet).UnlockSkill(0);
-        Assert.Equal(16, ReachOfBorrakIn("Meadow"));
+        Assert.Equal(16, ReachOfBorrakIn("Clearing"));
 
         float ReachOfBorrakIn(string level)
         {
@@ -117,7 +117,7 @@ public class BestRuns : FlowTest
         PlayerNetSpawner.hardwareController[0].perMapStatistics.LifeLost();
         EventManager.SendMessage(PlayerNetSpawner.SpawnedPlayers[0], CustomMessage.PlayerDead);
         AchievementManager.singleton.CheckEndLevelAchievement();
-        Enter("Meadow");
+        Enter("Clearing");
         GameLoop.RunFor(12);
         Assert.Equal([AchievementName.SC1Complete, AchievementName.SpeedRun], Enum.GetValues<AchievementName>().Where(IsDone));
 

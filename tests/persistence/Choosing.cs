@@ -80,8 +80,8 @@ public class Choosing : SaveTest
         {
             Scenes.Load("SceneLoader");
             Assert.True(GameLoop.RunUntil(() => Playthrough.IsAt(Playthrough.Title), 20));
-            CustomSceneManager.StartLoadingScene("Meadow", true);
-            Assert.True(GameLoop.RunUntil(() => Playthrough.IsAt("Meadow"), 20));
+            CustomSceneManager.StartLoadingScene("Clearing", true);
+            Assert.True(GameLoop.RunUntil(() => Playthrough.IsAt("Clearing"), 20));
             GameLoop.RunFor(2);
             App.HasFocus = false;
             File.WriteAllBytes(Files.pathSave, newer);
@@ -89,7 +89,7 @@ public class Choosing : SaveTest
         App.HasFocus = true;
         Assert.True(PauseManager.IsPaused);
         Answer(takesNewer);
-        Assert.Equal(!takesNewer, Playthrough.IsAt("Meadow") && PauseManager.IsPaused);
+        Assert.Equal(!takesNewer, Playthrough.IsAt("Clearing") && PauseManager.IsPaused);
         AssertKept(takesNewer ? Newer : Older, takesNewer ? Older : Newer);
     }
 

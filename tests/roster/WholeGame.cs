@@ -74,7 +74,7 @@ public class WholeGame : FlowTest
         Boot();
         Input.Plug(first);
         Input.Plug(second);
-        Enter("Meadow");
+        Enter("Clearing");
         Tap(second, Start);
         Assert.False(PauseManager.IsPaused);
         Tap(second, South);
@@ -91,7 +91,7 @@ public class WholeGame : FlowTest
         Boot();
         Input.Plug(first);
         Input.Plug(second);
-        Enter("Meadow");
+        Enter("Clearing");
         Input.Unplug(first);
         GameLoop.Frames(60);
         Assert.True(PauseManager.IsPaused);
@@ -121,7 +121,7 @@ public class WholeGame : FlowTest
         Assert.True(PlayerCamera.IsInCamera(Living[0].GetPosition()));
         Assert.All(PlayerNetSpawner.availablePlayers, hero => Assert.Equal(1, hero.spawningInfo.lastLifeRatio));
 
-        Enter("Meadow");
+        Enter("Clearing");
         Assert.Equal(-30, Assert.Single(Living).GetPosition().X, 1f);
     }
 
@@ -129,7 +129,7 @@ public class WholeGame : FlowTest
     public void WhoLeavesAfterTheGameIsOverIsNotBroughtBack()
     {
         Boot();
-        Enter("Meadow");
+        Enter("Clearing");
         BeatAllFourHeroes();
         GameLoop.RunFor(2.2);
         CustomSceneManager.ReturnToMainMenu();
@@ -143,7 +143,7 @@ public class WholeGame : FlowTest
     public void BehindTheCurtainNobodyPlaysOn(bool isPaused)
     {
         Boot();
-        Enter("Meadow");
+        Enter("Clearing");
         var slots = PlayerNetSpawner.hardwareController;
         if (isPaused) PlayerUI.Current.EffectivePausePlayerUI(false, false);
         PlayerUI.Current.ConfirmBackToMainMenu();
@@ -156,7 +156,7 @@ public class WholeGame : FlowTest
     public void TheGreatAirDashStaysOffFromOneLevelOfTheFirstWorldToTheNext()
     {
         Boot();
-        foreach (string level in new[] { "Orchard", "Meadow", "Orchard" })
+        foreach (string level in new[] { "Orchard", "Clearing", "Orchard" })
         {
             Enter(level);
             Assert.False(Living[0].IsAbilityAvailable(AbilityType.AirDash), level);
@@ -168,10 +168,10 @@ public class WholeGame : FlowTest
     {
         Boot();
         Input.Plug(first);
-        PlayerNetSpawner.LoadCheckPoint(new() { scene = "Meadow" });
+        PlayerNetSpawner.LoadCheckPoint(new() { scene = "Clearing" });
         Assert.True(GameLoop.RunUntil(() => !ScenesLoader.GetIsLoaded(), 2));
         Input.Unplug(first);
-        Arrive("Meadow");
+        Arrive("Clearing");
         Assert.True(GameLoop.RunUntil(() => PauseManager.IsPaused, 5));
         Assert.Single(Living);
     }

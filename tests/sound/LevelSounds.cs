@@ -46,7 +46,7 @@ public class LevelSounds : GameTest
     [InlineData("is taken away")]
     public void TheWindIsHeardUntilHe(string ends)
     {
-        Scenes.Load("Meadow");
+        Scenes.Load("Clearing");
         GameLoop.RunFor(3);
         Input.Keyboard.Press(KeyCode.Space);
         GameLoop.RunFor(0.45);

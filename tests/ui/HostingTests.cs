@@ -65,7 +65,7 @@ public class HostingTests : FlowTest
         Text Line() => new SceneObject().Add<Text>();
         (menu.levelTitle, menu.levelTime, menu.levelTargetTime, menu.levelCoins, menu.keyText, menu.timeOut) = (Line(), Line(), Line(), Line(), Line(), new());
         var level = AdventureBehavior.singleton.GetInstance().CurrentLevelDescriptor;
-        (level.bestRankTime, level.levelName, level.inGameLevelName, level.collectibleKeyCount) = ("02:30", "Meadow-2", "Meadow", 1);
+        (level.bestRankTime, level.levelName, level.inGameLevelName, level.collectibleKeyCount) = ("02:30", "Meadow-2", "Clearing", 1);
         menu.UpdateMenuUI();
         Assert.Equal(("Meadow - Part 2", "(02:30)", "0 / 1", false), (menu.levelTitle.text, menu.levelTargetTime.text, menu.keyText.text, menu.timeOut.Active));
     }

@@ -10,10 +10,10 @@ public class OptionsTests : FlowTest
 
     public OptionsTests() => Boot();
 
-    void PauseInMeadow()
+    void PauseInClearing()
     {
-        CustomSceneManager.StartLoadingScene("Meadow", true);
-        Arrive("Meadow");
+        CustomSceneManager.StartLoadingScene("Clearing", true);
+        Arrive("Clearing");
         AwaitHeroes();
         Tap(KeyCode.Escape);
         GameLoop.RunFor(0.5);
@@ -30,7 +30,7 @@ public class OptionsTests : FlowTest
     public void What_is_changed_in_the_pause_holds_after_a_restart_also_when_the_window_was_closed_on_it(KeyCode? back)
     {
         Screen.Resolutions = [new(1280, 720, 60), new(1280, 720, 120), new(1920, 1080, 60)];
-        PauseInMeadow();
+        PauseInClearing();
         Tap(KeyCode.Down, KeyCode.Down, KeyCode.Enter);
         Tap(KeyCode.Left, KeyCode.Down, KeyCode.Left, KeyCode.Left);                // music, sounds
         for (int row = 0; row < 8; row++) Tap(KeyCode.Down, row == 3 ? KeyCode.Left : KeyCode.Enter);
@@ -96,7 +96,7 @@ public class OptionsTests : FlowTest
     [Fact]
     public void The_mouse_alone_works_the_options_and_leads_to_the_last_lantern()
     {
-        PauseInMeadow();
+        PauseInClearing();
         Click(Tag("Pause/Options"));
         Click(Page<ControlsOptions>().vibrationToggle);
         Click(Page<ControlsOptions>().shakeSlider.track, 0);
@@ -107,7 +107,7 @@ public class OptionsTests : FlowTest
         Click(Tag("Pause/Checkpoint"));
         Click(Tag("UI_MENU/ControlRemapper/Yes"));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.IsLoadingScreenUp, 2));
-        for (; !IsAt("Meadow"); Tap(KeyCode.P, KeyCode.Escape)) Assert.False(PauseManager.IsPaused || Hud.ShownUI());
+        for (; !IsAt("Clearing"); Tap(KeyCode.P, KeyCode.Escape)) Assert.False(PauseManager.IsPaused || Hud.ShownUI());
         AwaitHeroes();
         GameLoop.RunFor(0.5);
         Assert.True(Hud.ShownUI() && PlayerNetSpawner.SpawnedPlayers[0].EnableInputs);
@@ -135,10 +135,10 @@ public class OptionsTests : FlowTest
     }
 
     [Theory]
-    [InlineData("Pause/Checkpoint", "Meadow"), InlineData("UI_MENU/Leave", Title)]
+    [InlineData("Pause/Checkpoint", "Clearing"), InlineData("UI_MENU/Leave", Title)]
     public void A_pause_that_is_left_for_a_load_fades_without_shining_up(string tag, string scene)
     {
-        PauseInMeadow();
+        PauseInClearing();
         Click(Tag(tag));
         Click(Tag("UI_MENU/ControlRemapper/Yes"));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.IsLoadingScreenUp, 2));
@@ -154,7 +154,7 @@ public class OptionsTests : FlowTest
         var (list, confirm) = (controls.multiplayerMenuContainer, controls.confirmInfoButton) = (new("Players", controls.Transform), new("Confirm", controls.Transform));
         var opener = Hud.Object.Add<OpenOptionMenu>();
         Assert.Equal((false, false), Open());
-        PauseInMeadow();
+        PauseInClearing();
         Assert.Equal((true, true), Open());
 
         (bool, bool) Open()

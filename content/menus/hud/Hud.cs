@@ -12,6 +12,7 @@ public static class Hud
         Story(ui);
         PausePages.Hang(ui);
         OptionsPage.Hang(ui);
+        PhotoPage.Hang(ui);
         TouchHud.Hang(ui);
         HudMenus.Fit(ui);
         NewsHud.SavingIcon(ui);

@@ -27,6 +27,7 @@ static class PausePages
             ("UI_MENU/Skins", "hanger", nameof(ui.SkinSelectorDone)),
             ("UI_MENU/Artworks", "scroll", nameof(ui.ScrollCollectionDone)),
             ("Bonuses/Title", "heart", nameof(ui.BonusesButtonDone)),
+            ("Photo/Photo", "photo", nameof(ui.PhotoModeDone)),
             ("UI_MENU/MoveList", "pad", nameof(ui.MoveListButtonDone)),
             ("UI_MENU/Musician", "play", nameof(ui.MusicModeListButtonDone)),
             ("UI_MENU/Lanterns", "checkpoint", nameof(ui.LoadMenuButtonDone)),
@@ -34,7 +35,7 @@ static class PausePages
         ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         ui.loadPauseMenu = Lanterns(ui, pause.Page("Lanterns"));
         ui.inputInfoMenu = pause.Part("Buttons").Off();
-        ui.inputInfoMenu.Help((ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        ui.inputInfoMenu.Help((ActionId.Heavy_Attack, "Photo/Photo"), (ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         Seats(ui, ui.pauseMenu.Part("Seats").Put(SheetX, 176, 0, 0, from: 1).Sliding(0, 460));
         ui.pauseMenuMobile = ui.pauseMenu.Add<PauseMenuMobile>();
         ui.pauseCollectibleInfo = pause.Page("Level").Put(SheetX, 116, 700, 122, from: 1, level: 0);

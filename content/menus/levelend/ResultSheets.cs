@@ -26,6 +26,19 @@ static class ResultSheets
         Sums(screen, overlay.Part("Sums").Put(Column, -102, 468, 346).Paper());
         Rank(screen, overlay);
         Prompt(screen, page.Part("Continue").Put(468, -318, 300, 68));
+        var aside = overlay.Part("Aside").Put(212, -316, 0, 0);
+        screen.shareManager = aside.Add<ShareManager>();
+        Aside(aside, -48, "photo", ActionId.Heavy_Attack).Calls(screen.shareManager, nameof(ShareManager.TakeScreenShotAndShare));
+        Aside(aside, 54, "board", ActionId.Select).Calls(screen, nameof(screen.OpenLeaderboardUI));
+    }
+
+    // A picture of it all, and the times of others.
+    static SceneObject Aside(SceneObject row, float x, string icon, int action)
+    {
+        var button = row.Part(icon).Put(x, 0, 92, 76).PointerButton();
+        button.Part("Icon").Put(8, 4, 62, 62).Picture("icons/" + icon);
+        button.Part("Glyph").Put(-34, -22, 34, 34).Glyph(action);
+        return button;
     }
 
     /// The cards come, the rank slams down at that time, and the drums turn to their numbers.

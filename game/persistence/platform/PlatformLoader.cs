@@ -10,6 +10,9 @@ public class PlatformLoader : PlatformLoaderBase
     public SavedGames SavedGames { get; set; }
     public AchievementBook Achievements { get; private set; }
     public AnalyticsJournal Analytics { get; private set; }
+    public PhotoGallery Gallery { get; private set; }
+    public ShareSheet ShareSheet { get; private set; }
+    public TimeBoards Boards { get; private set; }
 
     public override string UserID => isAuthenticated ? "local" : "";
     public override string PlayerNickname => isAuthenticated ? StoredSettings.GetText(NicknameKey, "Player") : "";
@@ -22,6 +25,9 @@ public class PlatformLoader : PlatformLoaderBase
         SavedGames = new(Path.Combine(Folder, "saved-games"), background);
         Achievements = new(Path.Combine(Folder, "achievements"), background);
         Analytics = new(Path.Combine(Folder, "analytics.jsonl"), background);
+        Gallery = new(Folders.Pictures, background);
+        ShareSheet = new(Path.Combine(Folder, "shared"), background);
+        Boards = new(Path.Combine(Folder, "boards"), background);
         isAuthenticated = StoredSettings.GetNumber(SignedOutKey) == 0;
         TavikDebug.LogPlatform(isAuthenticated ? "!!!! Succesfully connected" : "!!!! Failed to connect the player has signed out");
         authProcessFinished = true;

@@ -1,6 +1,48 @@
-/// Hands pictures of the game to others.
-// later: taking the picture and sharing it; then the screen after a level gets one, with its button and that of the leaderboard.
+/// Hands pictures and texts of the game to others, by way of the platform's share sheet.
 public class ShareManager : Behaviour
 {
-    public void TakeScreenShotAndShare() { }
+    [Runtime] public string photoModePicturePath = "";
+
+    Routine taking;
+
+    static ShareSheet Sheet => PlatformManager.Current.ShareSheet;
+
+    /// The screen as it is now, whole.
+    public void TakeScreenShotAndShare()
+    {
+        if (!taking.IsRunning) taking = Run(TakeAndShare());
+    }
+
+    IEnumerator<Wait> TakeAndShare()
+    {
+        yield return Wait.EndOfFrame;
+        string path = ScreenPhoto.Take();
+        yield return Wait.NextFrame;
+        Log.Info("!!!! file exists ? " + File.Exists(path));
+        ShareFile(path);
+    }
+
+    public void SharePhotoMode()
+    {
+        Audio.Fire(GlobalGameParam.singleton.menu_validateLightSoundEvent);
+        ShareFile(photoModePicturePath);
+    }
+
+    public void ShareFile(string filePath)
+    {
+        Log.Info("Sharing file at path " + filePath);
+        Sheet.Open("", "", filePath);
+    }
+
+    public void ShareText(string text)
+    {
+        Log.Info("Sharing text : " + text);
+        Sheet.Open("Sharing Text", text);
+    }
+
+    public void ShareToTwitter(string filePath)
+    {
+        Log.Info("Sharing to twitter");
+        Sheet.Open("Sharing to twitter", "twitterTest");
+    }
 }

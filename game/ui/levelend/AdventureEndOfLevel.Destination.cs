@@ -46,6 +46,7 @@ public partial class AdventureEndOfLevel
             LeaveFor(MainMenu);
             return;
         }
+        if (Level != null && !AdventureBehavior.lastLevelWasSkipped && Adventure.IsWholeRun) CheckTimesAndSendToLeaderboard();
         Exit();
         StatisticsManager.ResetAllHardwarePerMapData(true);
         hud.EnableAdditionalMenu(next, false, false, false, TellNextMenu);
@@ -63,15 +64,14 @@ public partial class AdventureEndOfLevel
                 break;
             case AdventureMapSelection map:
                 map.OpenMenuFrom = AdventureMapSelection.MenuSource.FinishLevel;
-                if (Level != null && !AdventureBehavior.lastLevelWasSkipped && Adventure.IsWholeRun) CheckTimesAndSendToLeaderboard(map);
                 break;
         }
     }
 
-    static void CheckTimesAndSendToLeaderboard(AdventureMapSelection map)
+    static void CheckTimesAndSendToLeaderboard()
     {
         TavikDebug.DebugLog("!!!! checking times");
-        int time = FindSubLevels(map).Is(out var group) ? TimeOf(group) : (int)Adventure.GetElapsedTime();
+        int time = FindSubLevels().Is(out var group) ? TimeOf(group) : (int)Adventure.GetElapsedTime();
         if (time == 0) return;
         TavikDebug.DebugLog("!!!! sending time to leaderboard");
         if (LeaderboardManager.singleton.Is(out var boards)) boards.SendTimeToLeaderboard(time, Level.leaderboardID);
@@ -93,8 +93,10 @@ public partial class AdventureEndOfLevel
     }
 
     // Levels in parts stand first in their worlds.
-    static SubLevelSet FindSubLevels(AdventureMapSelection map)
+    static SubLevelSet FindSubLevels()
     {
+        if (Array.Find(PlayerUI.GetPlayerUI().additionalMenu, static menu => menu.menuType == AdditionalMenuType.MapSelector) is not { } entry) return null;
+        var map = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName).GetBelow<AdventureMapSelection>(true);       // a lesson may come before it
         var groups = map.allWorldInfos.SelectMany(static world => world.allLevelsInfos.Select(static level => level.subLevelSet).TakeWhile(static group => group != null));
         var found = groups.FirstOrDefault(static group => group.subLevels.Exists(static part => string.Equals(part.subLevelDestination.scene, Level.Name, StringComparison.InvariantCultureIgnoreCase)));
         if (found == null) TavikDebug.DebugLog("!!!! Could not find sublevel set");

@@ -133,10 +133,11 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
 
     public override void OnFrame()
     {
-        if (!canContinue) return;
+        if (!canContinue || Modal.Top != null) return;
         foreach (var player in Input.Players)
         {
             if (player.Pressed(ActionId.MenuValidate)) ContinueButtonDown();
+            else if (player.Pressed(ActionId.Select)) OpenLeaderboardUI();
             else if (!player.Pressed(ActionId.Heavy_Attack)) continue;
             else if (shareManager != null) shareManager.TakeScreenShotAndShare();
             return;

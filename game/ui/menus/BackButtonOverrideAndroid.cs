@@ -22,7 +22,7 @@ public class BackButtonOverrideAndroid : Behaviour
         if (hud.isInPhotoMode)
         {
             Log.Info("!!!! exit photo mode");
-            hud.ExitPhotoMode();
+            hud.photoMode.GoBack();
         }
         else if (!PlayerUI.IsInAdditionalMenu)      // the game must not run on below a menu
         {

@@ -3,7 +3,13 @@ using static AdditionalMenuData;
 // Where else the pause leads: the options, the extras, and the menus that fill the screen.
 public partial class PlayerUI
 {
+    const string UI_PhotoMode_Enter = "UI_Menu_Photo_Enter";
+
+    public PhotoMode photoMode;
+    public UserAgreementOption userAgreementOption;
     [Runtime] public bool isInPhotoMode;
+
+    bool wasShownBeforePhoto;
 
     bool MayHostMenu => !IsInAdditionalMenu && currentAdditionalMenuPrefab == null && canPause;
 
@@ -70,7 +76,40 @@ public partial class PlayerUI
 
     public bool PhotoModeAvailable() => IsAdventure;
 
-    // later: the photo mode, and the ways into it and back.
-    public void PhotoModeDone() { }
-    public void ExitPhotoMode() { }
+    /// The game stays paused, and nothing of the HUD is in the photo.
+    public void PhotoModeDone()
+    {
+        if (!MayHostMenu) return;
+        Input.SpendPresses();
+        HidePauseBackground();
+        pauseCollectibleInfo.SetActive(false);
+        IsInAdditionalMenu = true;
+        if (PlayerCamera.singleton.Is(out var camera))
+        {
+            oldWarningVisibility = camera.GetPlayersOffCamWarningVisibility();
+            camera.SetPlayersOffCamWarningVisibility(false);
+        }
+        menuManager.HideCurrentMenu();
+        inputInfoMenu.SetActive(false);
+        wasShownBeforePhoto = interfaceGO.Active;
+        HideUI(null);
+        photoMode.Object.Active = true;
+        isInPhotoMode = true;
+        Audio.Fire(UI_PhotoMode_Enter);
+    }
+
+    public void ExitPhotoMode()
+    {
+        if (!isInPhotoMode) return;
+        isInPhotoMode = false;
+        canPause = true;
+        if (PlayerCamera.singleton.Is(out var camera)) camera.SetPlayersOffCamWarningVisibility(oldWarningVisibility);
+        photoMode.Object.Active = false;
+        ShowInterface(wasShownBeforePhoto);
+        pauseBackground.SetActive(true);
+        IsInAdditionalMenu = false;
+        ShowPausePage(pauseMenu);
+        pauseMenuAlpha = 0;
+        FadePauseMenu(FadeInInGamePauseMenu());
+    }
 }

@@ -137,7 +137,7 @@ public class BuiltGrounds : GameTest
             (p.scaleRandomizer, p.randomFlipX, p.spreadBox) = (new(0.5f, 1), true, new(1, 0, 0));
         });
         (ground.enableSubPrefabs, ground.globalSeed) = (true, seed);
-        ground.horizontalPopulate = Template("Meadow").With<FriezeSubPrefab>(set => set.populatedObjects = [kind.Get<PopulatedObject>()]).Get<FriezeSubPrefab>();
+        ground.horizontalPopulate = Template("Clearing").With<FriezeSubPrefab>(set => set.populatedObjects = [kind.Get<PopulatedObject>()]).Get<FriezeSubPrefab>();
         GameLoop.Frames(1);
         var plants = ground.populateGo.Transform.GetEnumerator().All().ToArray();
         Assert.All(plants, plant => Assert.True(plant.Get<PopulatedObject>() == null && MathF.Abs(plant.LocalPosition.Y - 10) < 2));

@@ -211,7 +211,7 @@ public class GroundAlongCurves : ContentTest
         }).Get<PopulatedObject>();
         var ground = Ground(false, (0, 0), (30, 0), (60, 0), (90, 0));
         (ground.enablePopulate, ground.strechFrieze, ground.populateColor) = (true, 100, new(1, 0, 0, 0));
-        ground.horizontalPopulate = Making.Template("Meadow").With<FriezePopulatePrefab>(set => set.populatedObjects = [plant]).Get<FriezePopulatePrefab>();
+        ground.horizontalPopulate = Making.Template("Clearing").With<FriezePopulatePrefab>(set => set.populatedObjects = [plant]).Get<FriezePopulatePrefab>();
         ground.ToBoxes(false);
 
         var plants = Below(ground, "populatedObjects");

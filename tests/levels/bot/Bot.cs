@@ -95,10 +95,48 @@ public sealed class Bot(int player, Thumbs thumbs)
             foreach (var held in Foe(within: 60, above: 30).Is(out var foe) ? Attack(foe) : [Buttons.None]) yield return held;
     }
 
+    /// Onto the nearest beast that waits. One that still fights is beaten first.
+    public Steps Mount()
+    {
+        while (Hero == null || !Hero.isControlled)
+        {
+            if (Waiting() is { } beast)
+            {
+                if (MathF.Abs(Of(beast).X - Place.X) > 2) yield return Toward(Of(beast).X);
+                else
+                    foreach (var held in Tap(Buttons.Grab, 26)) yield return held;
+            }
+            else
+                foreach (var held in Foe(within: 60).Is(out var foe) ? Attack(foe) : [Buttons.None]) yield return held;
+        }
+    }
+
+    public Steps Dismount()
+    {
+        while (Hero == null || Hero.isControlled)
+            foreach (var held in Tap(Buttons.Grab, 40)) yield return held;
+    }
+
+    /// Rides on, and leaps what stands in the way.
+    public Steps Ride(float x)
+    {
+        while (MathF.Abs(x - Place.X) > 3)
+            foreach (var held in IsBarred(x) ? Hop(x) : [Toward(x)]) yield return held;
+    }
+
+    bool IsBarred(float x) => Stands && Physics.RayCast(Hero.GetPosition().Flat() + new Vector2(0, 2), new(Sign(x - Place.X), 0), 9, LayerMask.Of(Layers.Ground), out _);
+
+    static Custom2DController Waits(Custom2DController beast) => beast != null && beast.Object.ActiveInHierarchy && beast.Ai2DController.Is(out var body) && body.CanBeCurrentlyControlledByPlayer ? beast : null;
+
+    Custom2DController Waiting() => PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Where(beast => Waits(beast) != null && MathF.Abs(Of(beast).X - Place.X) < 40)
+        .MinBy(beast => MathF.Abs(Of(beast).X - Place.X));
+
     /// He turns first.
     public static Steps Strike(Buttons toward) => [toward, toward, .. Hold(Buttons.Strike | toward & Buttons.Up, 3), .. Hold(Buttons.None, 9)];
 
     public static Steps Hold(Buttons held, int frames) => Enumerable.Repeat(held, frames);
+
+    public static Steps Tap(Buttons pressed, int rest) => Hold(pressed, 4).Concat(Hold(Buttons.None, rest));
 
     public static Steps Until(Func<bool> holds, Buttons held = Buttons.None)
     {

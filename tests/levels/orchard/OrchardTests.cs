@@ -189,7 +189,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Theory]
-    [InlineData("Orchard", DashType.MiniAir), InlineData("Meadow", DashType.MiniAir), InlineData("FightYard", DashType.Air)]
+    [InlineData("Orchard", DashType.MiniAir), InlineData("Clearing", DashType.MiniAir), InlineData("FightYard", DashType.Air)]
     public void TheFirstWorldHasOnlyTheSmallDashThroughTheAir(string level, DashType dash)
     {
         if (level == "Orchard") OpenedAlone.beginAt = 715;

@@ -9,7 +9,7 @@ public class AcrossLevels : FlowTest
     public void WhoIsChangedWhenTheLevelEndsIsHimselfInTheNextAndCanDoItAgain()
     {
         Boot();
-        foreach (string level in new[] { "Orchard", "Meadow", "Orchard" })
+        foreach (string level in new[] { "Orchard", "Clearing", "Orchard" })
         {
             PlayerNetSpawner.LoadCheckPoint(new() { scene = level });
             Arrive(level);

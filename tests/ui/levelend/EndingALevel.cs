@@ -4,7 +4,7 @@ public class EndingALevel : LevelEndTest
     public EndingALevel()
     {
         Boot();
-        Visit("Meadow");
+        Visit("Clearing");
     }
 
     static string[] Podium(AdventureEndOfLevel screen) =>
@@ -30,8 +30,8 @@ public class EndingALevel : LevelEndTest
 
         GoHome();
         Assert.False(PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu);
-        Visit("Meadow");
-        Assert.Equal((seconds, 13, 0), (Save.GetBestLevelTime("Meadow"), Adventure.MapCollectedCoin, Adventure.CoinsOfThisVisit));
+        Visit("Clearing");
+        Assert.Equal((seconds, 13, 0), (Save.GetBestLevelTime("Clearing"), Adventure.MapCollectedCoin, Adventure.CoinsOfThisVisit));
         Assert.True(TimeGhostManager.singleton.currentGhost != null);
     }
 
@@ -81,7 +81,7 @@ public class EndingALevel : LevelEndTest
     {
         var screen = End(skipped: true);
         GameLoop.RunFor(5);
-        Assert.Equal(("00:00", AdventureEndOfLevel.Rank.C, 0), (screen.mobileTimeText.text, screen.finalRank, Save.GetBestLevelTime("Meadow")));
+        Assert.Equal(("00:00", AdventureEndOfLevel.Rank.C, 0), (screen.mobileTimeText.text, screen.finalRank, Save.GetBestLevelTime("Clearing")));
         Assert.DoesNotContain(GlobalParam.AchievementList.GetAllAchievements(), Save.AchievementSaveData.IsDone);
         Assert.False(SaveManager.CurrentLevelHasGhosts);
     }

@@ -8,7 +8,7 @@ public class GoingOn : LevelEndTest, ILeaderboard
     public GoingOn()
     {
         Boot();
-        Visit("Meadow");
+        Visit("Clearing");
         new SceneObject().Add<LeaderboardManager>().leaderboard = this;
     }
 
@@ -48,6 +48,7 @@ public class GoingOn : LevelEndTest, ILeaderboard
         Assert.Equal(SkillTreeUI.MenuSource.FirstUnlock, ContinueTo<SkillTreeUI>().OpenMenuFrom);
         Assert.False(Save.savedGameValues.needToDisplaySkillTutorial);          // once is enough
         Assert.Equal(SkinSelectorUI.MenuSource.FirstUnlock, ContinueTo<SkinSelectorUI>().OpenMenuFrom);
+        Assert.Equal(2, posted.Count);                                  // no lesson costs anybody his place on the board
     }
 
     [Fact]
@@ -57,14 +58,14 @@ public class GoingOn : LevelEndTest, ILeaderboard
         int seconds = (int)Adventure.GetElapsedTime();
         Assert.Equal(AdventureMapSelection.MenuSource.FinishLevel, ContinueTo<AdventureMapSelection>().OpenMenuFrom);
         ContinueTo<AdventureMapSelection>(skipped: true);
-        Assert.Equal([$"Meadow {seconds}"], posted);
+        Assert.Equal([$"Clearing {seconds}"], posted);
 
-        var parts = new SubLevelSet { subLevels = [.. new[] { "Orchard", "Meadow", "Unknown" }.Select(scene => new SubLevel { subLevelDestination = Brondelix.Content.CheckPoints.StartOf(scene) })] };
+        var parts = new SubLevelSet { subLevels = [.. new[] { "Orchard", "Clearing", "Unknown" }.Select(scene => new SubLevel { subLevelDestination = Brondelix.Content.CheckPoints.StartOf(scene) })] };
         map.allWorldInfos[0].allLevelsInfos[0].subLevelSet = parts;
         ContinueTo<AdventureMapSelection>();
         Assert.Single(posted);
         Save.infoPerScene.Add(new() { scene = "Orchard", bestTime = 100 });
         ContinueTo<AdventureMapSelection>();
-        Assert.Equal($"Meadow {100 + seconds}", posted[^1]);
+        Assert.Equal($"Clearing {100 + seconds}", posted[^1]);
     }
 }

@@ -7,7 +7,7 @@ public class Grading : LevelEndTest
     public Grading()
     {
         Boot();
-        Visit("Meadow");
+        Visit("Clearing");
     }
 
     static AdventureEndOfLevel Graded(double seconds)
@@ -65,7 +65,7 @@ public class Grading : LevelEndTest
         {
             AdventureBehavior.lastLevelWasSkipped = skipped;
             Graded(seconds);
-            Assert.Equal((rank, best, true), ((Rank)Save.savedGameValues.GetBestLevelRank("Meadow"), Save.GetBestLevelTime("Meadow"), Save.GetLevelIsDone("Meadow")));
+            Assert.Equal((rank, best, true), ((Rank)Save.savedGameValues.GetBestLevelRank("Clearing"), Save.GetBestLevelTime("Clearing"), Save.GetLevelIsDone("Clearing")));
         }
     }
 }

@@ -9,14 +9,14 @@ public class StoryInTheGame : LevelEndTest
     public void AZoneTeachesOnceInAVisitHoweverOftenTheLevelIsLoaded()
     {
         Boot();
-        Visit("Meadow");
+        Visit("Clearing");
         Assert.True(ZoneTeaches());
         PlayerNetSpawner.LoadLastCheckPoint();
         GameLoop.Frames(2);
-        Arrive("Meadow");
+        Arrive("Clearing");
         GameLoop.RunFor(1.5);
         Assert.False(ZoneTeaches());
-        Visit("Meadow");
+        Visit("Clearing");
         Assert.True(ZoneTeaches());
 
         static bool ZoneTeaches()
@@ -35,9 +35,9 @@ public class StoryInTheGame : LevelEndTest
         Boot();
         for (int visit = 0; visit < 2; visit++)
         {
-            Visit("Meadow");
+            Visit("Clearing");
             Assert.True(GameLoop.RunUntil(() => Hud.panelNameInstance != null, 3));
-            Assert.Equal("Dandelion Meadow", Hud.panelNameInstance.GetBelow<Text>().text);
+            Assert.Equal("The Clearing", Hud.panelNameInstance.GetBelow<Text>().text);
             Hud.ApplyHint(Hints.Coins, 0);
             DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
             GameLoop.RunFor(1);

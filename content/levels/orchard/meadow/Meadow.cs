@@ -1,70 +1,67 @@
-using Tavik.Visual;
+using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The meadow behind the orchard: one screen of hills and a swing, to run and jump about until one goes home.
-public sealed class Meadow() : Level("Meadow")
+/// The second level: borrowed legs. Beaten hounds carry heroes over what hurts feet. Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class Meadow() : Level("Meadow")
 {
     public override LevelCard Card => new(2, "Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地",
-        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green), TargetTime: "02:40", Tune: "Meadow", Bed: Sounding.Dusk.InTheOpen);
+        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "02:40", Tune: "Meadow", Bed: Sounding.Dusk.InTheOpen);
 
-    public override void Describe(LevelDescriptor level)
-    {
-        level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
-        (level.collectibleCoinCount, level.collectibleKeyCount, level.collectibleScrollCount) = (13, 1, 0);     // so far: its card keeps room for more
-    }
+    const float Start = -18, End = 1110;
 
-    protected override void Stage() { }             // it brings planes of its own
+    Ground ground;
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+
+    public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
 
     protected override void Make()
     {
         Managers.Make();
         FirstWorld.Rules();
-        Evening.Sky();
-        var trees = new Plane("Trees", 60);
-        trees.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
-        trees.Rim("#ffb98c", 0.5f, -3, -2);
-        trees.Put("trees/near-2", 1330, 900, 0.46f);
-        trees.Put("trees/far-1", 300, 880, 0.4f);
-        new Plane("Mist", 40).Put("sky/mist", 0, 760, 1, alpha: 0.6f);
-        Walkable();
-        Home(1790, 800);
-        Pips();
-        EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -4, -1);
-        Heroes.Start((-30, 3.5f));
-        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
-            .With<AudioListener>().With<PlaylistController>(c => c.playlist = Scene)
-            .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
-            .With<KeepWidth>().With<RenderFinalComposition>();
+        RidersRules();
+        (ground, pips) = (Land(land), new(Card.Finds));
+        ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
+        Fence(-52, Floor(-52) - 0.4f);
+        Fence(End + 10, Floor(End + 10) - 0.4f);
+
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        Gate();
+        TheYard();
+        FirstBrambles();
+        ThreeHills();
+        Race();
+        HowlHill();
+        ChargerField();
+        Ditch();
+        LongBrambles();
+        TheCaller();
+        Scenery();
     }
 
-    void Pips()
+    // While somebody rides, those who graze here are calm, and a held blow is a howl.
+    static void RidersRules()
     {
-        new PipTrail(Card.Finds).Arc(4, (-20, 1), (-4, -2)).Arc(4, (14, 4), (32, 3)).Large(-5, 20);
-        LevelPart.Put(Pickups.Key(0), -5, 28);
+        Place("Calm").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true)));
+        Place("Howls").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack)));
     }
 
-    static void Home(float x, float y)
-    {
-        var home = new Plane("Home", 0.9f);
-        home.Mist("#e07f94", 300, 900, 0, 0.35f);
-        home.Rim("#ffb98c", 0.5f, -3, -2);
-        home.Put("trees/near-1", x, y + 25, 0.46f);
-        home.Put("things/glow", x, y - 100, 1.6f);
-        home.Put("things/door", x, y, 0.8f);
-        Heroes.Exit((x - 960) / Unit, (Horizon - y) / Unit);
-    }
+    /// How high the land is at a place.
+    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
-    static void Walkable()
-    {
-        var play = new Plane("Play", 0.3f);
-        play.Rim("#ff9a5a", 0.5f, -2, -2);
-        var ground = new Ground([(-900, 900), (200, 880), (500, 820), (760, 900), (1100, 892)], [(1100, 780), (1400, 776), (1700, 800), (2800, 790)]);
-        ground.Carry();
-        new Terrain(GroundKit.Orchard).Lay(ground, _ => ["plants/dandelion", "plants/grass", "plants/daisies", "plants/clover", "plants/bellflower"]);
-        play.Put("things/swing", 860, 560).Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(5.6f, 0.6f), new(0, -0.4f))).With<PlatformEffector>());
-        foreach (int side in new[] { -95, 95 }) play.Band("things/rope", $"M{860 + side} -60V560", 0.3f);
-        foreach (int side in new[] { -1, 1 })
-            Place("Edge", side * 47.5f, 0).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 200));       // of the picture
-    }
+    static readonly (float x, float y)[][] land =
+    [
+        [(-90, 3), (-20, 0), (60, 0), (196, 1), (214, 6), (236, 8), (262, 3), (300, 2), (470, 2), (490, 9), (520, 12), (560, 12)],
+        [(560, 4), (760, 4)],
+        [(760, -8), (792, -8)],                                                             // the ditch
+        [(792, 4), (1000, 6)], [(1000, 14), (1012, 14)], [(1012, 22), (1160, 23)],          // up to the mill
+    ];
+
+    static readonly (float x, float y)[] path =
+    [
+        (-40, 0), (60, 0), (196, 1), (236, 8), (300, 2), (470, 2), (520, 12), (560, 12), (566, 4), (760, 4), (792, 4), (1000, 6), (1012, 22), (End, 23),
+    ];
+
+    static readonly float[] safePlaces = [30, 72, 108, 202, 244, 292, 340, 480, 520, 570, 610, 655, 710, 752, 796, 846, 904, 968, 1020, 1052, 1098];
 }

@@ -1,0 +1,132 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// From Howl Hill to the mill.
+public sealed partial class Meadow
+{
+    // The first howl wakes the bellflowers, and they open the bud. The second one brings four beetles straight through what nobody can pass.
+    void HowlHill()
+    {
+        const float flowers = 494, bud = 504, hedge = 534;
+        Heroes.Lantern(2, 474, Floor(474));
+        Put(Riding.Post(), 483, Floor(483));
+        var gate = BudGate.At(bud, Floor(bud));
+        var bells = Put(HowlBells(), flowers, Floor(flowers)).Get<ClipActivable>();
+        When(Howled(488, 30)).Then(bells).Then(gate, after: 0.8f);
+        Hints.At(Hints.Howl, 486, Floor(486));
+
+        var thistles = Put(ThistleHedge(), hedge, Floor(hedge)).Get<ClipActivable>();
+        When(Howled(hedge - 14, 26)).Then(thistles);
+        pips.Arc(3, (486, 8), (496, 10)).Arc(3, (510, 11), (522, 12)).Large(516, 24);
+        Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f);
+    }
+
+    /// Holds for good once somebody has howled there.
+    static SwitchCondition Howled(float x, float width)
+    {
+        var hearers = Zone("Howling", x, 20, width, 60).Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
+        var isHeard = hearers.Object.Put<ToggleActivable>();
+        When(hearers.Object.Put<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([hearers], StateNames.Howl, true))).Then(isHeard, stays: true);
+        return isHeard.IsOn();
+    }
+
+    static SceneObject HowlBells()
+    {
+        var bells = Template("HowlBells").Child("Asleep", o => o.At(0, -0.3f, 0.4f).Drawn("meadow/things/howl-bells")).Child("Ringing", o => o.At(0, -0.3f, 0.4f).Drawn("meadow/things/howl-bells-ringing").Off());
+        var ringing = new ObjectClip("On", 1.5f).Switch("Asleep", (0, false), (1.5f, true)).Switch("Ringing", (0, true), (1.5f, false))
+            .Turn("Ringing", (0, 0), (0.15f, 7), (0.4f, -6), (0.65f, 5), (0.9f, -4), (1.2f, 2), (1.5f, 0));
+        bells.WithTwoLooks(ringing, "Bluebell_Ring", new ObjectClip("Off", 0.1f), "");
+        return bells;
+    }
+
+    // Four who sleep behind it hear a howl. They don't walk round it.
+    static SceneObject ThistleHedge()
+    {
+        const float bite = 2;                       // seconds
+        var hedge = Template("ThistleHedge")
+            .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(7, 80), new(0, 40))))
+            .Child("Whole", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/thistle-hedge")).Child("Bitten", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/thistle-hedge-bitten").Off())
+            .Child("Eaten", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/thistle-hedge-eaten").Off())
+            .Child("Crumbs", o => o.At(0, 6, -0.2f).Cloud(7, size: 2).Pieces("effects/leaf-2", 10, size: 1.2f).Off());
+        var eating = new ObjectClip("On", 3 * bite).Switch("Whole", (0, true), (bite / 2, false)).Switch("Bitten", (0, false), (bite / 2, true), (bite, false)).Switch("Eaten", (0, false), (bite, true))
+            .Switch("Wall", (0, true), (bite, false)).Switch("Crumbs", (0, false), (bite / 2, true), (2 * bite, false));
+        for (int i = 0; i < 4; i++)
+        {
+            float bed = 9 + 6.5f * i, full = -4.5f + 4 * i, leaves = 0.12f * i;
+            hedge.Child("Beetle " + i, o => o.At(bed, -0.2f, 0.5f + 0.05f * i).Scaled(-0.8f, 0.8f).Drawn("meadow/things/beetle-asleep"));
+            eating.Place("Beetle " + i, (0, bed, -0.2f), (leaves + 0.2f, bed, 2.4f), (leaves + 0.4f, bed, -0.2f), (bite / 2, 6 + i, -0.2f), (bite, 2 + 2 * i, -0.2f), (2 * bite, full, -0.2f))
+                .Turn("Beetle " + i, (bite / 2, 0), (bite * 0.75f, 12), (bite, -8), (bite * 1.25f, 8), (2 * bite, 0));
+        }
+        hedge.WithTwoLooks(eating, "Twig_Creak", new ObjectClip("Off", 0.1f), "");
+        return hedge;
+    }
+
+    // Walls that fall only to a charge: stand before one, and jump. Until it is down, somebody comes who can't stand red.
+    void ChargerField()
+    {
+        foreach (float x in new[] { 598f, 642, 686 })
+        {
+            var wall = Put(Riding.HazelWall(), x, Floor(x));
+            var isGone = wall.Put<DestructionSwitchCondition>(d => d.references = [wall.Get<Destructible>()]);
+            var chargers = Fight.Spawner((x - 34, Floor(x - 34)), (x - 24, Floor(x - 24)), _ => ["Charger"]);
+            chargers.repeat = true;
+            When(AnybodyIn(Zone("Before the wall", x - 18, 20, 32, 60))).Unless(isGone).Then(chargers, stays: true);
+            When(isGone).ThenOff(chargers, stays: true);
+            back.Put("things/glow", X(x), Y(Floor(x) + 8), 1.4f, own: Evening.Shine(0.25f));
+        }
+        foreach (float x in new[] { 578f, 664 }) Put(Template("Washing").Child("Art", o => o.At(0, 0, 0.8f).Drawn("meadow/things/red-washing").Rocks(degrees: 3, seconds: 2)), x, Floor(x) + 16);
+        pips.Arc(3, (570, 4), (584, 4)).Arc(3, (612, 4), (628, 4)).Arc(3, (656, 4), (672, 4)).Large(604, 16).Large(648, 16).Web(620, 20);
+        Put(Props.Apple(), 616, Floor(616) + Props.Radius);
+        Put(Pickups.Key(2), 652, 8);
+    }
+
+    void Ditch()
+    {
+        Put(Riding.Post(), 700, Floor(700));
+        pips.Arc(6, (762, 6), (790, 6), rise: 10).Large(776, -3).Web(768, 14);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 742, Floor(742));
+        Put(Pickups.Key(3), 776, 40);
+    }
+
+    void LongBrambles()
+    {
+        Put(Riding.Post(), 796, Floor(796));
+        foreach (var (from, to) in new[] { (802f, 838f), (854, 896), (912, 958) }) Put(Riding.Brambles(to - from), (from + to) / 2, Floor((from + to) / 2) - 0.2f);
+        foreach (float x in new[] { 846f, 904 })
+        {
+            Put(Riding.Island(), x, Floor(x) - 1);
+            Put(Riding.Post(), x - 4, Floor(x) + 2);
+        }
+        foreach (float x in new[] { 812f, 830, 866, 884, 924, 942 }) Put(Riding.Hurdle(), x, Floor(x));
+        pips.Arc(4, (806, 4), (836, 4), rise: 5).Arc(5, (858, 4), (892, 4), rise: 5).Arc(5, (916, 5), (952, 5), rise: 5).Large(821, 15).Large(875, 15).Large(933, 15).Large(900, 18);
+        // The lantern opens the bud for three seconds; chargers wait until somebody leaves the island before them.
+        var lamp = DarkLantern.Hung(872, 12, rope: 12, 3);
+        When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
+        foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, Floor(x) + 0.5f, wakesWithin: 22);
+        Put(Riding.Rope(), 964, Floor(964));
+        Put(Pickups.Key(5), 875, 12);
+    }
+
+    void TheCaller()
+    {
+        Heroes.Lantern(3, 1017, Floor(1017));
+        var fight = new Fight(1030, 1090, Floor).Wave("Caller", "Fry", "FryStriped", "Hound").Wave("Hound", "Fry", "FryDotted").Wave("Hound", "Fry", "FryStriped").Rains(pips, small: 6, large: 1).WinsKey();
+        Put(Template("Leaf").Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150))
+            .Child("Art", o => o.At(0, 0, 0.5f).Drawn("meadow/mill/perch")), 1060, 36);
+        Mill();
+        Heroes.Exit(End, Floor(End));
+    }
+
+    // Whoever jumps from its leaf or roof takes what rides on its sails.
+    void Mill()
+    {
+        const float x = 1104, hub = 21.3f;          // units over its foot
+        float foot = Floor(x);
+        Put(Template("Mill").Child("Tower", o => o.At(0, -0.3f, 1.2f).Drawn("meadow/mill/mill")).Child("Door", o => o.At(0, -0.2f, 1.1f).Drawn("meadow/mill/mill-door"))
+            .Child("Miller", o => o.At(-4.2f, 8, 1.1f).Scaled(0.6f, 0.6f).Drawn("meadow/mill/miller").Rocks(degrees: 3, seconds: 2.4f)), x, foot);
+        var sails = Put(Template("Sails").Child("Art", o => o.At(0, 0, 0.9f).Drawn("meadow/mill/mill-sails")).With<ClipPlayer>(p => p.clip = Turning), x, foot + hub);
+        foreach (float side in new[] { -9.5f, 9.5f }) sails.Child(Pickups.LargePip(pips.TakeLargeNumber()), o => o.At(side, 0));
+        Put(Pickups.Playbill(0), x, foot + 3.5f);
+    }
+}

@@ -1,0 +1,59 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// From the gate over the first brambles and the three hills to the race.
+public sealed partial class Meadow
+{
+    void Gate()
+    {
+        pips.Arc(4, (-4, 0), (14, 0)).Jump(4, 26, 0);
+    }
+
+    // A tired hound for each player. Beaten, it wags.
+    void TheYard()
+    {
+        Put(Template("House").Child("Art", o => o.At(0, -0.3f, 1).Drawn("meadow/things/kennel")), 70, Floor(70));
+        Sleepers.At("Hound", 88, Floor(88), wakesWithin: 16);
+        Hints.At(Hints.Ride, 74, Floor(74));
+        pips.Arc(5, (94, 0), (108, 0));
+    }
+
+    // 70 long. Who lost his hound turns back for another.
+    void FirstBrambles()
+    {
+        const float from = 114, to = 186;
+        Put(Riding.Post(), 104, Floor(104));
+        Put(Riding.Brambles(to - from), (from + to) / 2, Floor(150) - 0.2f);
+        pips.Arc(5, (122, 1), (146, 1)).Arc(5, (154, 1), (178, 1), rise: 6).Large(166, 15);
+        Put(Riding.Post(), 191, Floor(191));
+        Put(Riding.Rope(), 197, Floor(197));
+        Heroes.Lantern(1, 203, Floor(203));
+    }
+
+    // On foot, to compare.
+    void ThreeHills()
+    {
+        Sleepers.At("Thistle", 220, Floor(220));
+        Sleepers.At("Beetle", 246, Floor(246));
+        Sleepers.At("Thistle", 270, Floor(270));
+        Perch(236, 20, 12);
+        pips.Arc(3, (208, 5), (216, 7)).Arc(4, (250, 6), (264, 3), rise: 3).Large(236, 24);
+        Put(Pickups.Key(1), 288, 6.5f);
+    }
+
+    // A lantern opens the gate for four seconds: too short for two legs.
+    void Race()
+    {
+        const float lamp = 350, gate = 462;
+        Put(Riding.Post(), 318, Floor(318));
+        foreach (float x in new[] { 332f, 340 }) Sleepers.At("Hound", x, Floor(x), wakesWithin: 12);
+        foreach (float x in new[] { 372f, 394, 416, 438 }) Put(Riding.Hurdle(), x, Floor(x));
+        var start = DarkLantern.OnPost(lamp, Floor(lamp), 4.5f);
+        When(start.IsLit).Then(BudGate.At(gate, Floor(gate)));
+        pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3).Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
+        When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());
+    }
+
+    static void Perch(float x, float y, float width) => Put(Boughs.Perch(width), x, y);
+}

@@ -1,0 +1,85 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What is only looked at: a wide field of straw, dandelions as tall as trees, and the mill that one sees from everywhere.
+public sealed partial class Meadow
+{
+    const float Journey = (End - Start) * Unit;
+
+    static readonly GroundKit straw = GroundKit.Orchard with { World = "meadow", Deep = "#3a1c38", Rim = "#fff3b0", Plants = [], Jokes = [], Lost = [] };
+
+    void Scenery()
+    {
+        Sky();
+        FarAway();
+        Dandelions();
+        Ears();
+        new Terrain(straw, deepest: 1300).Lay(ground);
+        Cellars();
+        Foreground();
+        Seeds();
+    }
+
+    // The sun goes down behind the mill.
+    static void Sky()
+    {
+        var sky = Evening.Sky("meadow", "sky/sky", Journey, "#f29a6e", "#fff6cc");
+        var late = sky.Put("sky/sky-late", 0, 0, 1, alpha: 0);
+        When(Past(930)).Then(late.Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([late], 1, 9)), stays: true);
+    }
+
+    static void FarAway()
+    {
+        Plane hills = new("Far straw", 1500, world: "meadow"), far = new("Far dandelions", 900, world: "meadow"), near = new("Near straw", 400, world: "meadow");
+        Evening.Repeat(hills, "sky/hills-far", 620, Journey);
+        far.Mist("#fbe0a0", 300, 700, 0.55f, 0.6f);
+        Evening.Grow(far, 3, 260, 668, 0.13f, 0.24f, Journey, "sky/clock-tree-1", "sky/clock-tree-2", "sky/clock-tree-3");
+        float mill = Evening.SeenAt(far, 700);
+        far.Put("mill/mill", mill, 672, 0.22f);
+        far.Put("mill/mill-sails", mill, 484, 0.22f).With<ClipPlayer>(p => p.clip = Turning);
+        Evening.Repeat(near, "sky/hills-near", 700, Journey);
+    }
+
+    static Clip Turning => new ObjectClip("Turn", 30, loops: true).Turn("", (0, 0, Ease.Linear), (30, -360));
+
+    void Dandelions()
+    {
+        var trees = new Plane("Dandelions", 45, world: "meadow");
+        trees.Mist("#ffe9a8", 300, 860, 0.1f, 0.45f);
+        var chance = new Random(5);
+        for (float x = Start - 60; x < End + 60; x += 26 + 40 * chance.NextSingle())
+            trees.Put("sky/clock-tree-" + chance.Next(1, 4), Evening.SeenAt(trees, x), Y(Floor(x) - 3), 0.32f + 0.5f * chance.NextSingle()).With<Sway>(s => (s.degrees, s.seconds) = (1.6f, 6));
+    }
+
+    void Ears()
+    {
+        const float Piece = 26;
+        var ears = new Plane("Ears", 8, true, "meadow");
+        ears.Mist("#ffe08a", 300, 860, 0.2f, 0.3f);
+        for (float x = Start - 70; x < End + 70; x += Piece)
+            ears.Put("sky/ears", X(x), Y(Math.Min(Floor(x), Floor(x + Piece)) - 1.5f)).With<Sway>(s => (s.degrees, s.seconds) = (0.5f, 4));
+    }
+
+    // Under the turf somebody reads on.
+    void Cellars()
+    {
+        var cellars = new Plane("Cellars", 0.44f, true);
+        foreach (var (art, x) in new[] { ("parlour", 40f), ("larder", 290), ("parlour", 470), ("larder", 735), ("parlour", 985) })
+        {
+            float y = Floor(x) - 8;
+            cellars.Put("things/glow", X(x), Y(y), 1.5f, own: Evening.Shine(0.2f));
+            cellars.Put("ground/" + art, X(x), Y(y), 0.46f);
+        }
+    }
+
+    void Foreground()
+    {
+        var near = new Plane("Foreground", -20, true, "meadow");
+        var chance = new Random(2);
+        for (float x = Start - 50; x < End + 40; x += 40 + 30 * chance.NextSingle())
+            near.Put("sky/front-ears", X(x), Y(new[] { -30, 0, 30 }.Min(side => Floor(x + side)) - 14 - 2 * chance.NextSingle()), 0.42f, flip: chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
+    }
+
+    static void Seeds() => Evening.Pollen(Start - 60, End + 60, 20, 80);
+}

@@ -1,0 +1,71 @@
+namespace Brondelix.Content;
+
+/// What belongs to beasts that are ridden. Each stands on the ground, at its middle.
+public static class Riding
+{
+    const float HurdleHeight = 5;                   // units
+
+    /// To be leapt: nobody finds a hold on it.
+    public static SceneObject Hurdle() => Template("Hurdle").Child("Bar", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
+            .With<BoxCollider>(c => (c.size, c.offset) = (new(1.4f, HurdleHeight), new(0, HurdleHeight / 2 - 0.3f))))
+        .Child("Art", o => o.At(0, -0.3f, 0.2f).Drawn("meadow/things/hurdle"));
+
+    /// Where one gets off, and where those on foot find a beast each.
+    public static SceneObject Post(string beast = "Hound") => Template("Post")
+        .Child("Art", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/post"))
+        .Child("Sign", o => o.At(0, 12, -1).Scaled(2.6f, 2.6f))
+        .With<HitchingPost>(p => p.sign = p.Transform.Find("Sign").Object)
+        .With<Kennel>(k => (k.beast, k.comesOut) = (Creatures.Reference(beast), FightEffects.Burrow));
+
+    /// Across the way from a post to the next: foes and riders stop at it, heroes on foot don't feel it.
+    public static SceneObject Rope()
+    {
+        const float Tall = 60, Feeler = 10;
+        var wall = Template("Rope").OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(1, Tall), new(0, Tall / 2)));
+        return wall.Child("Feeler", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(Feeler, Tall), new(0, Tall / 2), true))
+                .With<StopsBeasts>(s => s.wall = wall.Get<Collider>()))
+            .Child("Post", o => o.At(0, -0.4f, 0.4f).Scaled(0.8f, 0.8f).Drawn("meadow/things/finish"));
+    }
+
+    /// Paws don't feel them. Feet do: 8 life a second. The hedge above them stops who would glide over.
+    public static SceneObject Brambles(float width, float hedge = 20)
+    {
+        const float Clump = 20 * 0.76f, HedgePiece = 20 * 0.9f, PoleEvery = 35;
+        float half = width / 2;
+        var bed = Template("Brambles").Child("Thorns", o => o.OnLayer(Layers.DamageToPlayer)
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, 2.4f), new(0, 1.2f), true))
+            .With<DamageTrigger>(t => (t.layers, t.damage, t.targetType) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8, DamageTrigger.TargetType.OnlyPlayers)));
+        for (float x = -half; x < half - 1; x += Clump) bed.Child("Clump", o => o.At(x, 0, -0.2f).Scaled(MathF.Min(Clump, half - x) / 20, 0.76f).Drawn("meadow/things/brambles"));
+        if (hedge <= 0) return bed;
+        bed.Child("Hedge", o => o.At(0, hedge).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(width, 3), new(0, 1))))
+            .Child("Needles", o => o.At(0, hedge - 1).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(width, 1), true))
+                .With<DamageTrigger>(t => (t.layers, t.damage, t.targetType) = (LayerMask.Of(Layers.PlayerDamageReceiver), 5, DamageTrigger.TargetType.OnlyPlayers)));
+        for (float x = -half; x < half - 1; x += HedgePiece) bed.Child("Leaves", o => o.At(x, hedge + 0.4f, 0.5f).Scaled(MathF.Min(HedgePiece, half - x) / 20, 0.9f).Drawn("meadow/things/hedge-above"));
+        for (float x = -half + 4; x < half; x += PoleEvery) bed.Child("Pole", o => o.At(x, -0.3f, 0.8f).Scaled(1.16f, hedge / 17.5f).Drawn("meadow/things/hedge-pole"));
+        return bed;
+    }
+
+    /// Firm ground among brambles, so wide that two beasts have room.
+    public static SceneObject Island(float width = 16)
+    {
+        const float Height = 3, Drawn = 13;
+        return Template("Island").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(width, Height), new(0, Height / 2))).With<GroundFXInfo>(g => g.type = "Grass")
+            .Child("Art", o => o.At(0, Height + 0.3f, -0.3f).Scaled(width / Drawn, 1).Drawn("meadow/things/island"));
+    }
+
+    /// Woven hazel, 17 high. Only a charge goes through it.
+    public static SceneObject HazelWall()
+    {
+        var bits = new ObjectClip("Broken", 0.7f).Switch("Whole", (0, false)).Switch("Hit", (0, true), (0.3f, false)).Switch("Wall", (0, true), (0.1f, false)).Switch("Bits", (0, false), (0.3f, true))
+            .Place("Bits", (0.3f, 0, 3), (0.45f, 4, 6), (0.7f, 9, 0));
+        var wall = Template("HazelWall")
+            .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(4, 60), new(0, 30))).With<FallsToCharge>())
+            .Child("Whole", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/hazel-wall")).Child("Hit", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/hazel-wall-hit").Off())
+            .Child("Bits", o => o.At(0, 0, 0.25f).Drawn("meadow/things/hazel-bits").Off())
+            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([bits], false));
+        wall.With<Destructible>(d => (d.animationComp, d.toPlay, d.reallyDestroy, d.canBeDestroyBy, d.toSpawnOnDestruct) =
+            (d.Get<ClipPlayer>(), new() { destroyed = bits }, false, Destructible.DestructibleByType.Nobody, FightEffects.TwigBreak));
+        wall.GetBelow<FallsToCharge>().wall = wall.Get<Destructible>();
+        return wall;
+    }
+}

@@ -1,0 +1,63 @@
+/// Keeps beasts ready: for each hero on foot nearby one comes out, tame already. Those that nobody took go back in when all have gone.
+public class Kennel : Behaviour, IFxReferences
+{
+    const float Pause = 0.6f;                               // seconds between two that come out
+    const float Apart = 7;                                  // units between two that wait
+    const float ForgetsAt = 3;                              // times its reach
+
+    public BundleReference beast = new();
+    public float reach = 24;                                // units to either side
+    public float aside = 6;                                 // units to where the first one waits
+    public int most = 4;
+    [FxName] public string comesOut = "";
+
+    readonly List<AI2DController> waiting = new();
+    float nextAt;
+
+    public List<string> FxReferences => [comesOut];
+
+    public override void OnFrame()
+    {
+        if (Clock.Now < nextAt) return;
+        nextAt = Clock.Now + Pause;
+        waiting.RemoveAll(static each => each == null || !each.Object.Active || !each.CanBeCurrentlyControlledByPlayer && each.IsDead);
+        int onFoot = Walkers(reach);
+        if (Math.Min(onFoot, most) > waiting.Count + Parked()) Run(LetOut());
+        else if (waiting.Count > 0 && onFoot == 0 && Walkers(reach * ForgetsAt) == 0) TakeBack();
+    }
+
+    int Walkers(float within)
+    {
+        int count = 0;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && hero is PlayerControllerCustom { Invisible: false, IsDead: false } && IsNear(hero, within)) count++;
+        return count;
+    }
+
+    // Those whom heroes have left here.
+    int Parked()
+    {
+        int count = 0;
+        foreach (var beast in PlayerNetSpawner.EmptyControlledControllers)
+            if (beast != null && beast.Object.ActiveInHierarchy && IsNear(beast, reach)) count++;
+        return count;
+    }
+
+    bool IsNear(Custom2DController who, float within) => MathF.Abs(who.GetPosition().X - Transform.Position.X) < within;
+
+    IEnumerator<Wait> LetOut()
+    {
+        var at = Transform.Position + new Vector3(aside + Apart * waiting.Count, 1, 0);
+        var came = EnemiesManager.SpawnEnemy(beast.Prefab, at).Get<AI2DController>();
+        waiting.Add(came);
+        FxSpawner.SpawnFx(comesOut, at, Quaternion.Identity, null);
+        while (came.Object.Active && !came.IsIn(StateNames.NormalMoveState)) yield return Wait.NextFrame;
+        if (came.Object.Active) came.HealthManager.SetLifeTo(0);
+    }
+
+    void TakeBack()
+    {
+        foreach (var beast in waiting) PrefabPool.Release(beast.Object);
+        waiting.Clear();
+    }
+}

@@ -1,0 +1,16 @@
+/// The gallery of the device: an album is a folder among the player's own pictures.
+public class PhotoGallery(string folder, BackgroundWork background)
+{
+    public string PlaceOf(string album) => Path.Combine(folder, album);
+
+    /// The answer is an error's text, or null.
+    public void Save(string file, string album, string name, Action<string> answer) => background.Do(() =>
+    {
+        Directory.CreateDirectory(PlaceOf(album));
+        File.Copy(file, Path.Combine(PlaceOf(album), name), true);
+    }, error =>
+    {
+        if (error is not null) TavikDebug.LogPlatformWarning("A photo wasn't kept: " + error.Message);
+        answer(error?.Message);
+    });
+}

@@ -1,0 +1,25 @@
+using System.Text;
+
+/// What is shared lies in a folder of its own from then on, ready to be sent, and a window says where.
+public class ShareSheet(string folder, BackgroundWork background)
+{
+    public void Open(string title, string text, string file = null)
+    {
+        string place = Path.Combine(folder, file is null ? $"{Clock.Date:yyyyMMddHHmmss}.txt" : Path.GetFileName(file));
+        background.Do(() =>
+        {
+            if (file is null) WholeFile.Write(place, stream => stream.Write(Encoding.UTF8.GetBytes($"{title}\n\n{text}\n")));
+            else
+            {
+                Directory.CreateDirectory(folder);
+                File.Copy(file, place, true);
+            }
+        }, error =>
+        {
+            if (error is not null) TavikDebug.LogPlatformWarning("It wasn't shared: " + error.Message);
+            if (OnlineWindowUI.singleton == null) return;
+            if (error is null) OnlineWindowUI.ShowMessageWindow("Photo/Shared", okPressed: null, "PLACE", place);
+            else OnlineWindowUI.ShowMessageWindow("Photo/Lost", okPressed: null);
+        });
+    }
+}

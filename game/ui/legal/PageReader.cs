@@ -1,0 +1,45 @@
+/// Shows pages of the game's own on a sheet of paper. It opens no address: of a page that lies elsewhere it tells only where.
+public class PageReader : Behaviour
+{
+    public const string Terms = "terms", Privacy = "privacy";
+
+    public Text text;
+    public CanvasGroup sheet;
+
+    Routine fade;
+
+    /// Whoever reads wants it gone.
+    public event Action Closing;
+
+    public void Load(string address)
+    {
+        text.text = address switch
+        {
+            Terms => Languages.Translate("Legal/TermsText"),
+            Privacy => Languages.Translate("Legal/PrivacyText", new() { ["PLACE"] = Folders.Data }),
+            _ => Languages.Translate("Legal/Elsewhere", new() { ["PLACE"] = address }),
+        };
+    }
+
+    public void Show(float seconds)
+    {
+        Object.Active = true;
+        FadeTo(1, seconds);
+    }
+
+    public void Hide(float seconds) => FadeTo(0, seconds);
+
+    public void Close() => Closing?.Invoke();
+
+    void FadeTo(float alpha, float seconds)
+    {
+        fade.Stop();
+        fade = Run(Fade(alpha, seconds));
+    }
+
+    IEnumerator<Wait> Fade(float alpha, float seconds)
+    {
+        yield return Wait.For(TavikAnimation.FadeAlpha(sheet, sheet.alpha, alpha, seconds, realTime: true));
+        if (alpha == 0) Object.Active = false;
+    }
+}

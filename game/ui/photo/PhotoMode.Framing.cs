@@ -1,0 +1,172 @@
+// Fingers, pads, keys and the mouse move the camera: never out of the picture with which the pause began, and never through those who play.
+public partial class PhotoMode
+{
+    const float FrameRate = 60;             // at which the speeds hold; others see the same movement
+    const float DeadZone = 0.05f, Nearest = 12;
+    const float WheelNotch = 6;             // units a notch
+    const float ShortestFarPlane = 3;
+    const float Rounding = 0.01f;           // units
+
+    public float moveSpeed = 1, moveInertia = 5;                            // units a frame
+    public float mobileMoveMaxSpeed = 50, mobileMoveMinSpeed = 15;          // units for a drag over the whole screen
+    public float zoomSpeed = 1, mobileZoomSpeed = 150, maxZoom = 55, minZoom;
+    public float mobileMinZoomDeltaLimit = 0.1f;                            // shares of the screen
+    public float rollSpeed = 1, minRollAngle = -90, maxRollAngle = 90, rollInertia = 10;        // degrees
+    public float mobileMinRollDeltaLimit = 1, mobileMaxRollDeltaLimit = 90;
+    public bool enablePitch;
+    public float pitchSpeed = 1, pitchMaxAngle = 4, pitchInertia = 5;
+
+    Vector3 initialPosition, moveOffset;
+    Quaternion initialRotation;
+    Vector2 minPhotoModeBoundary, maxPhotoModeBoundary, defaultBoundarySize;
+    float initialCameraDepth, rollOffset, pitchOffset, currentMobileMoveSpeed;
+    int inZoom = -1;
+    Vector2 lastMouse;
+
+    static float Frames => Clock.UnscaledDelta * FrameRate;
+
+    float Closest => MathF.Max(0, MathF.Min(maxZoom - initialPosition.Z, -initialCameraDepth - Nearest));
+
+    void SaveCurrentCameraParameters() => (initialPosition, initialRotation) = (Eye.LocalPosition, Eye.LocalRotation);
+
+    void ReinitPreviousCameraParameters() => (Eye.LocalPosition, Eye.LocalRotation) = (initialPosition, initialRotation);
+
+    void FindBoundaries()
+    {
+        minZoom = 0;
+        initialCameraDepth = Eye.Position.Z;
+        (minPhotoModeBoundary, maxPhotoModeBoundary) = View();
+        defaultBoundarySize = maxPhotoModeBoundary - minPhotoModeBoundary;
+        LetGo();
+    }
+
+    void LetGo()
+    {
+        moveOffset = default;
+        var angles = Angles.Of(initialRotation);
+        (rollOffset, pitchOffset) = (Angles.Between(0, angles.Z), Angles.Between(0, angles.Y));
+    }
+
+    // What the camera sees where they play, as an upright box.
+    static (Vector2 min, Vector2 max) View()
+    {
+        float distance = -Eye.Position.Z;
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        for (int corner = 0; corner < 4; corner++)
+        {
+            var at = Rig.cameraComp.ViewToWorld(new(corner & 1, corner >> 1, distance)).Flat();
+            (min, max) = (Vector2.Min(min, at), Vector2.Max(max, at));
+        }
+        return (min, max);
+    }
+
+    void FollowTarget()
+    {
+        float passed = Clock.UnscaledDelta;
+        var angles = Eye.LocalAngles;
+        Eye.LocalPosition = Blend(Eye.LocalPosition, initialPosition + moveOffset, moveInertia * passed);
+        Eye.LocalAngles = new(angles.X, BlendAngle(angles.Y, pitchOffset, pitchInertia * passed), BlendAngle(angles.Z, rollOffset, rollInertia * passed));
+    }
+
+    void UpdateMove()
+    {
+        var offset = moveOffset;
+        MoveByFingers(ref offset);
+        MoveByMouse(ref offset);
+        foreach (var player in Input.Players) MoveByButtons(player, ref offset);
+        KeepInPicture(ref offset);
+        moveOffset = offset;
+    }
+
+    void MoveByFingers(ref Vector3 offset)
+    {
+        var touches = Input.Touches;
+        if (touches.Count == 1 && touches[0].Phase == TouchPhase.Moved) Drag(touches[0].Movement, ref offset);
+        else if (touches.Count == 2)
+        {
+            var (pinch, twist) = GetTwoTouchInfos(touches[0], touches[1]);
+            Zoom(ref offset, pinch * mobileZoomSpeed);
+            Roll(twist);
+        }
+    }
+
+    // The scene follows the finger, the slower the nearer it is.
+    void Drag(Vector2 pixels, ref Vector3 offset)
+    {
+        float share = Closest > 0 ? Math.Clamp(offset.Z / Closest, 0, 1) : 0;
+        currentMobileMoveSpeed = Blend(mobileMoveMaxSpeed, mobileMoveMinSpeed, share);
+        var turned = Vector3.Transform(pixels.At(0), Eye.LocalRotation).Flat() / Screen.Size;
+        offset -= (turned * currentMobileMoveSpeed).At(0);
+    }
+
+    (float pinch, float twist) GetTwoTouchInfos(Touch one, Touch other)
+    {
+        Vector2 now = (other.Position - one.Position) / Screen.Size, before = (other.Position - other.Movement - one.Position + one.Movement) / Screen.Size;
+        float pinch = now.Length() - before.Length(), twist = Lean(now) - Lean(before);
+        if (MathF.Abs(pinch) < mobileMinZoomDeltaLimit) pinch = 0;
+        if (MathF.Abs(twist) < mobileMinRollDeltaLimit || MathF.Abs(twist) > mobileMaxRollDeltaLimit) twist = 0;
+        return (pinch, twist);
+
+        // Degrees from upright, the left one of the two first.
+        static float Lean(Vector2 way) => MathF.Atan2(MathF.Abs(way.X), way.X < 0 ? -way.Y : way.Y) * Angles.ToDegrees;
+    }
+
+    void MoveByMouse(ref Vector3 offset)
+    {
+        var mouse = Input.Mouse;
+        var moved = mouse.Position - lastMouse;
+        lastMouse = mouse.Position;
+        if (Input.MouseActsAsFinger) return;
+        if (mouse.Held(MouseElement.LeftButton) && !mouse.Pressed(MouseElement.LeftButton)) Drag(moved, ref offset);
+        if (mouse.Wheel != 0) Zoom(ref offset, mouse.Wheel * WheelNotch);
+    }
+
+    void MoveByButtons(InputPlayer player, ref Vector3 offset)
+    {
+        float x = Push(player, ActionId.Move_Horizontal), y = Push(player, ActionId.Move_Vertical);
+        offset += Vector3.Transform(new Vector3(x, y, 0) * (moveSpeed * Frames), Eye.LocalRotation);
+
+        float back = Push(player, ActionId.PowerUp_Double_Input_1), near = Push(player, ActionId.PowerUp_Double_Input_2);
+        if (back != 0 || near != 0)
+        {
+            Zoom(ref offset, (near - back) * zoomSpeed * Frames);
+            if (inZoom == -1)
+            {
+                inZoom = player.Id;
+                Audio.Fire(UI_PhotoMode_ZoomIn);
+            }
+        }
+        else if (inZoom == player.Id)
+        {
+            inZoom = -1;
+            Audio.Fire(UI_PhotoMode_ZoomOut);
+        }
+
+        if (player.Held(ActionId.MenuTriggerRight)) Roll(-rollSpeed * Frames);
+        else if (player.Held(ActionId.MenuTriggerLeft)) Roll(rollSpeed * Frames);
+        if (enablePitch) pitchOffset = Math.Clamp(pitchOffset + Push(player, ActionId.Dash) * pitchSpeed * Frames, -pitchMaxAngle, pitchMaxAngle);
+    }
+
+    static float Push(InputPlayer player, int axis) => player.Axis(axis) is var push && MathF.Abs(push) > DeadZone ? push : 0;
+
+    void Zoom(ref Vector3 offset, float by) => offset.Z = Math.Clamp(offset.Z + by, minZoom, MathF.Max(minZoom, Closest));
+
+    void Roll(float degrees) => rollOffset = Math.Clamp(rollOffset + degrees, minRollAngle, maxRollAngle);
+
+    void KeepInPicture(ref Vector3 offset)
+    {
+        var (min, max) = View();
+        var spare = (defaultBoundarySize - (max - min)) / 2;
+        float push = zoomSpeed / 2 * Frames;
+        if (MathF.Min(spare.X, spare.Y) < -Rounding && Eye.Position.Z <= initialCameraDepth) PushFrom(moveOffset.Z, push, ref offset);        // it was rolled
+        if (Rig.cameraCompPlayground.far < ShortestFarPlane) PushFrom(moveOffset.Z, -push, ref offset);
+        spare = Vector2.Max(spare, Vector2.Zero);
+        (offset.X, offset.Y) = (Math.Clamp(offset.X, -spare.X, spare.X), Math.Clamp(offset.Y, -spare.Y, spare.Y));
+    }
+
+    void PushFrom(float depth, float by, ref Vector3 offset)
+    {
+        offset.Z = depth;
+        Zoom(ref offset, by);
+    }
+}

@@ -1,0 +1,94 @@
+using Tavik.Visual;
+
+// The panel: how bright the photo is, through which filter, and what lies over it.
+public partial class PhotoMode
+{
+    public ArtSetting exposureArtSettings;
+    public Slider exposureSlider, filterBlendSlider;
+    public List<ArtSetting> artsettingFilters = new();
+    public StringValueChooser filterValueChooser, logoValueChooser, frameValueChooser;
+    public string filterTerm = "", noFilterTerm = "", logoTerm = "", noLogoTerm = "", frameTerm = "", noFrameTerm = "";
+    public List<SceneObject> logoList = new(), frameList = new();
+
+    float filterBlendValue = 1;
+    int currentFilterIndex, currentLogoIndex, currentFrameIndex;
+    ArtSetting currentFilter;
+
+    public void ShowHidePanel()
+    {
+        Audio.Fire(Sounds.menu_validateLightSoundEvent);
+        panelOpen = !panelOpen;
+        settingPanel.SetActive(panelOpen);
+        if (panelAnimator != null) panelAnimator.SetBool(openPanelAnimParam, panelOpen);
+        if (panelOpen && advancedSettingsFirstItem != null) Selection.SelectAnew(advancedSettingsFirstItem.Object);
+        else if (!panelOpen) Selection.Clear();
+    }
+
+    void InitAdvancedSettings()
+    {
+        exposureArtSettings.exposure = exposureSlider.Value = filterBlendSlider.Value = filterBlendValue = 1;
+        foreach (var filter in artsettingFilters) filter.Object.Active = false;
+        BeginAnew(filterValueChooser, noFilterTerm, filterTerm, artsettingFilters.Count);
+        (currentFilterIndex, currentFilter) = (0, null);
+        BeginAnew(logoValueChooser, noLogoTerm, logoTerm, logoList);
+        BeginAnew(frameValueChooser, noFrameTerm, frameTerm, frameList);
+        currentLogoIndex = currentFrameIndex = 0;
+    }
+
+    static void BeginAnew(StringValueChooser chooser, string none, string one, List<SceneObject> shown)
+    {
+        foreach (var each in shown) each.Active = false;
+        if (chooser != null) BeginAnew(chooser, none, one, shown.Count);
+    }
+
+    static void BeginAnew(StringValueChooser chooser, string none, string one, int count)
+    {
+        chooser.allPossibleValues = [Languages.Translate(none)];
+        for (int number = 1; number <= count; number++) chooser.allPossibleValues.Add($"{Languages.Translate(one)} {number}");
+        chooser.SetAsIndex(0);
+    }
+
+    void UpdateAdvancedSetting()
+    {
+        exposureArtSettings.exposure = exposureSlider.Value;
+        filterBlendValue = filterBlendSlider.Value;
+        if (filterValueChooser.currentIndex != currentFilterIndex)
+        {
+            if (currentFilter != null) currentFilter.Object.Active = false;
+            currentFilterIndex = filterValueChooser.currentIndex;
+            currentFilter = currentFilterIndex > 0 ? artsettingFilters[currentFilterIndex - 1] : null;
+            if (currentFilter != null) currentFilter.Object.Active = true;
+        }
+        if (currentFilter != null) currentFilter.blendFactor = filterBlendValue;
+        Follow(logoValueChooser, logoList, ref currentLogoIndex);
+        Follow(frameValueChooser, frameList, ref currentFrameIndex);
+    }
+
+    static void Follow(StringValueChooser chooser, List<SceneObject> shown, ref int current)
+    {
+        if (chooser == null || chooser.currentIndex == current) return;
+        if (current > 0) shown[current - 1].Active = false;
+        current = chooser.currentIndex;
+        if (current > 0) shown[current - 1].Active = true;
+    }
+
+    /// Camera and settings.
+    public void ResetToDefault()
+    {
+        ReinitPreviousCameraParameters();
+        LetGo();
+        InitAdvancedSettings();
+    }
+
+    public void ResetCameraButton()
+    {
+        Audio.Fire(Sounds.menu_switchLightSoundEvent);
+        LetGo();
+    }
+
+    public void ResetSettingsButton()
+    {
+        Audio.Fire(Sounds.menu_switchLightSoundEvent);
+        InitAdvancedSettings();
+    }
+}

@@ -1,0 +1,114 @@
+// A photo is a PNG file from the moment it is taken. Players look at it and share it, keep it in their gallery, or throw it away.
+public partial class PhotoMode
+{
+    const string Album = "Brondelix";
+
+    public SceneObject takePictureButton, showPhotoGroup;
+    public Image photoImage;
+
+    bool cancelShowPhotoButtonDown;
+    string imgName = "";
+    Routine capture;
+
+    public void CaptureScreenshot()
+    {
+        if (capture.IsRunning) return;
+        Audio.Fire(UI_CaptureScreenshot);
+        capture = Run(HideUIAndCaptureScreenshot());
+    }
+
+    IEnumerator<Wait> HideUIAndCaptureScreenshot()
+    {
+        ToggleUI(false);
+        takePictureButton.SetActive(false);
+        yield return Wait.NextFrame;
+        yield return Wait.EndOfFrame;
+        string path = ScreenPhoto.Take();
+        imgName = Path.GetFileName(path);
+        sharer.photoModePicturePath = path;
+        yield return Wait.NextFrame;
+        if (ScreenPhoto.TryRead(path, out var photo))
+        {
+            Log.Info("PHOTO : " + path);
+            photoImage.texture = photo;
+            showPhotoGroup.SetActive(true);
+            yield return Wait.Until(() => cancelShowPhotoButtonDown);
+        }
+        else ToastManager.Toast(Languages.Translate("Photo/Lost"));
+        PutPhotoAway();
+    }
+
+    void PutPhotoAway()
+    {
+        cancelShowPhotoButtonDown = false;
+        showPhotoGroup.SetActive(false);
+        if (photoImage.texture != null) DestroyNow(photoImage.texture);
+        photoImage.texture = null;
+        takePictureButton.SetActive(true);
+        ToggleUI(true);
+    }
+
+    /// Whether one sees and works what lies over the picture.
+    public void ToggleUI(bool toggle)
+    {
+        (uiCanvasGroup.takesInput, uiCanvasGroup.alpha) = (toggle, toggle ? 1 : 0);
+        hideUI = !toggle;
+    }
+
+    /// Throws the photo away that is shown. What was shared or kept in the gallery stays there.
+    public void CancelShowPhoto()
+    {
+        if (!hideUI || cancelShowPhotoButtonDown) return;
+        Input.SpendPresses();
+        Audio.Fire(Sounds.menu_cancelLightSoundEvent);
+        cancelShowPhotoButtonDown = true;
+        Discard();
+    }
+
+    void Discard()
+    {
+        string path = sharer.photoModePicturePath;
+        bool exists = File.Exists(path);
+        try
+        {
+            if (exists) File.Delete(path);
+        }
+        catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { exists = false; }
+        if (exists) Log.Info("!!!! Deleting picture at " + path);
+        else
+        {
+            Log.Info("!!!! couldnt delete");
+            Log.Info("!!!! path is " + path);
+            Log.Info("!!!! exists ? " + File.Exists(path));
+        }
+    }
+
+    // The mode is left with a photo on show: by Escape, or because the level goes.
+    void ForgetPhoto()
+    {
+        if (!capture.IsRunning) return;
+        capture.Stop();
+        if (showPhotoGroup.Active) Discard();
+        PutPhotoAway();
+    }
+
+    public void Share()
+    {
+        if (showPhotoGroup.Active) sharer.SharePhotoMode();
+    }
+
+    public void SavePhotoToGallery()
+    {
+        if (!showPhotoGroup.Active) return;
+        Log.Info($"!!!! Saving photo at {sharer.photoModePicturePath} to gallery");
+        PlatformManager.Current.Gallery.Save(sharer.photoModePicturePath, Album, imgName, OnPhotoSaveSuccess);
+    }
+
+    void OnPhotoSaveSuccess(string error)
+    {
+        if (!string.IsNullOrEmpty(error)) return;
+        Audio.Fire(UI_CaptureScreenshot);
+        bool hasWords = Languages.TryTranslate("Mobile/SavePhoto", out _);
+        ToastManager.Toast(hasWords ? Languages.Format("Mobile/SavePhoto", PlatformManager.Current.Gallery.PlaceOf(Album)) : "Saved !");
+    }
+}

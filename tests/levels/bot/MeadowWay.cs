@@ -1,0 +1,37 @@
+using static Thumbs;
+
+/// How a bot gets through the second level: on borrowed legs.
+public static class MeadowWay
+{
+    public static Steps[] Outward(Bot bot) =>
+    [
+        Bot.Hold(Buttons.None, 30), bot.Run(80), bot.Mount(), bot.Ride(191), bot.Dismount(), bot.Run(290),
+        bot.Run(316), bot.Mount(), bot.Ride(344), Lamp(bot, 350), bot.Ride(470), bot.Ride(488), Howl(bot), Bot.Hold(Buttons.None, 90), bot.Ride(522), Howl(bot), Bot.Hold(Buttons.None, 160), bot.Ride(552),
+    ];
+
+    public static Steps[] Homeward(Bot bot) =>
+    [
+        bot.Ride(566), bot.Dismount(), .. new[] { 598f, 642, 686 }.Select(wall => Wall(bot, wall)), bot.Run(697), bot.Mount(), bot.Ride(752), Leap(bot, 796), bot.Ride(844), bot.Ride(866), Lamp(bot, 872), bot.Ride(902), bot.Ride(961), bot.Dismount(),
+        bot.Run(1008), bot.Run(1018), bot.Run(1060), OrchardWay.Win(bot, 1090), bot.Run(1106), bot.Run(1114),
+    ];
+
+    static Steps Howl(Bot bot) => Bot.Until(() => bot.Hero.Is(out var beast) && beast.IsGrounded).Concat(Bot.Hold(Buttons.None, 10)).Concat(Bot.Tap(Buttons.Heavy, 80));
+
+    static Steps Lamp(Bot bot, float x) => bot.Light(x);
+
+    static Steps Leap(Bot bot, float x) => Bot.Hold(Buttons.Right, 30).Concat(Bot.Hold(Buttons.Right | Buttons.Jump, 40)).Concat(bot.Ride(x));
+
+    // Stands before it, and jumps when horns come.
+    static Steps Wall(Bot bot, float x)
+    {
+        var wall = Scenes.FindAll<Destructible>().Where(each => each.Name == "HazelWall").MinBy(each => MathF.Abs(Bot.Of(each).X - x));
+        foreach (var held in bot.Run(x - 6)) yield return held;
+        while (!wall.wasDestroyed)
+        {
+            var horns = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).FirstOrDefault(foe => foe.IsIn(StateNames.charge) && MathF.Abs(Bot.Of(foe).X - bot.Place.X) < 16);
+            if (horns != null)
+                foreach (var held in Bot.Hold(Buttons.Jump, 22)) yield return held;
+            yield return bot.Toward(x - 6);
+        }
+    }
+}

@@ -1,0 +1,121 @@
+using static Hands;
+
+/// A pause becomes a photo.
+public class PhotoTests : RosterTest
+{
+    static readonly byte[] png = Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==");
+
+    static PlayerUI Hud => PlayerUI.Current;
+    static PhotoMode Mode => Hud.photoMode;
+    static Transform Eye => PlayerCamera.singleton.cameraComp.Transform;
+    static string[] Photos => Directory.GetFiles(Folders.Data, "QX_*.png");
+
+    public PhotoTests()
+    {
+        Hud.PauseButtonDown();
+        Wait(0.2f);
+        Tap(0, PadElement.North);
+        Assert.True(Hud.isInPhotoMode && !Hud.interfaceGO.Active);
+    }
+
+    void Hold(PadElement button, float seconds)
+    {
+        pads[0].Press(button);
+        Wait(seconds);
+        pads[0].Release(button);
+        Wait(1);
+    }
+
+    // As the window does it.
+    void Photograph()
+    {
+        pads[0].Press(PadElement.South);
+        for (int frame = 0; frame < 10; frame++)
+        {
+            GameLoop.Frames(1);
+            if (Screen.PictureFile is not { } file) continue;
+            File.WriteAllBytes(file, png);
+            Screen.PictureFile = null;
+        }
+        pads[0].Release(PadElement.South);
+        Wait(0.1f);
+        Assert.True(Mode.showPhotoGroup.Active);
+    }
+
+    [Theory]
+    [InlineData("B"), InlineData("Escape")]
+    public void The_camera_stays_in_the_picture_and_goes_back_to_the_digit(string wayOut)
+    {
+        var (before, own) = (Eye.Position, (Eye.LocalPosition, Eye.LocalRotation, PlayerCamera.singleton.Transform.Position));
+        Hold(PadElement.DpadRight, 0.5f);
+        Assert.Equal(before.X, Eye.Position.X, 0.001f);           // there is nothing beside the picture
+        Hold(PadElement.RightTrigger, 0.6f);
+        float depth = Eye.Position.Z;
+        Hold(PadElement.DpadRight, 3);
+        Hold(PadElement.LeftShoulder, 0.3f);
+        var view = PlayerCamera.singleton.cameraComp.ViewToWorld(new(1, 0.5f, -depth));
+        Assert.True(depth > before.Z + 10 && Eye.Position.X > before.X + 3 && Eye.LocalAngle is > 5 and < 45);
+        Assert.True(view.X < before.X + 60);
+        if (wayOut == "B") Tap(0, PadElement.East);
+        else Hands.Tap(KeyCode.Escape);
+        Assert.Equal(own, (Eye.LocalPosition, Eye.LocalRotation, PlayerCamera.singleton.Transform.Position));
+        Wait(0.6f);
+        Assert.True(PauseManager.IsPaused && Hud.interfaceGO.Active && !Mode.Object.Active);
+        Hud.ResumeButtonDown();
+        Wait(0.5f);
+        Assert.False(PauseManager.IsPaused);
+    }
+
+    [Fact]
+    public void It_never_flies_through_those_who_play_and_moves_as_far_at_any_frame_rate()
+    {
+        var reached = new[] { 30, 144 }.Select(rate =>
+        {
+            Mode.ResetToDefault();
+            pads[0].Press(PadElement.RightTrigger);
+            GameLoop.Frames(rate / 2, 1.0 / rate);
+            pads[0].Release(PadElement.RightTrigger);
+            GameLoop.Frames(rate * 2, 1.0 / rate);
+            return Eye.Position.Z;
+        }).ToArray();
+        Assert.Equal(reached[0], reached[1], 1.5f);
+        Hold(PadElement.RightTrigger, 5);
+        Assert.InRange(Eye.Position.Z, -20, -11);
+    }
+
+    [Fact]
+    public void A_photo_is_kept_shared_or_thrown_away()
+    {
+        Photograph();
+        string photo = Path.GetFileName(Assert.Single(Photos));
+        Tap(0, PadElement.North);
+        Wait(0.2f);
+        Assert.True(File.Exists(Path.Combine(Folders.Pictures, "Brondelix", photo)));
+        Tap(0, PadElement.South);
+        Wait(0.2f);
+        Assert.True(OnlineWindowUI.IsWindowActive() && File.Exists(Path.Combine(PlatformLoader.Folder, "shared", photo)));
+        OnlineWindowUI.OkButtonPressed();
+        Wait(1);
+        Tap(0, PadElement.East);
+        Assert.True(Hud.isInPhotoMode && Photos.Length == 0 && !Mode.showPhotoGroup.Active);
+
+        Photograph();
+        Hands.Tap(KeyCode.Escape);
+        Assert.True(Hud.isInPhotoMode && Photos.Length == 0);
+        Hands.Tap(KeyCode.Escape);
+        Assert.False(Hud.isInPhotoMode);
+    }
+
+    [Fact]
+    public void What_a_photo_wears_is_gone_the_next_time()
+    {
+        Tap(0, PadElement.North);
+        foreach (var chooser in new[] { Mode.filterValueChooser, Mode.frameValueChooser, Mode.logoValueChooser }) chooser.SetPreviousValue();
+        Mode.exposureSlider.Value = 1.5f;
+        Wait(0.1f);
+        Assert.True(Mode.artsettingFilters[^1].Object.Active && Mode.frameList[^1].Active && Mode.logoList[^1].Active && Mode.exposureArtSettings.exposure == 1.5f);
+        Tap(0, PadElement.East);
+        Hud.PhotoModeDone();
+        Assert.False(Mode.artsettingFilters.Exists(filter => filter.Object.Active) || Mode.frameList.Concat(Mode.logoList).Any(each => each.Active) || Mode.exposureArtSettings.exposure != 1);
+    }
+}

@@ -54,12 +54,30 @@ public abstract class Centipede() : Boss("centipede")
     // He ploughs through whatever lies under him, and the turf hides where he ends.
     protected static void ComesOutOfTheGround(SceneObject body)
     {
-        const float behindTheTurf = 0.8f;                // units
         body.Tuned<AI2DController>(c => (c.handleSlopes, c.stopNearCliff, c.tryToAttackThroughWall, c.maxDistanceVisibility, c.spawnWithRandomizedScale) = (false, false, true, 200, false))
             .Tuned<RigidBody>(b => b.Frozen = Freeze.Y | Freeze.Rotation).Tuned<OnSpawnEnemy>(s => s.shadow = null)
             .Child("Mound", o => o.At(0, 0, 0.02f).Scaled(0.42f, 0.42f).Drawn("orchard/hedge/hole-front").With<Mound>());
         body.Get<AI2DController>().physicCol.Get<Collider>().IsTrigger = true;
-        foreach (var part in body.Get<AI2DController>().graphics.GetAllBelow<Renderer>(true)) part.nearer = -behindTheTurf;
+        BehindTheTurf(body.Get<AI2DController>().graphics);
+    }
+
+    /// Whatever of it is in the ground is hidden by it.
+    public static void BehindTheTurf(SceneObject looks)
+    {
+        foreach (var part in looks.GetAllBelow<Renderer>(true)) part.nearer = -0.8f;
+    }
+
+    /// What is moved through the air by hand, and points along its own x axis. Only so much of it feels blows.
+    protected static void Hangs(SceneObject body, float size, float soft)
+    {
+        body.Tuned<AI2DController>(c =>
+        {
+            (c.handleSlopes, c.stopNearCliff, c.tryToAttackThroughWall, c.maxDistanceVisibility, c.spawnWithRandomizedScale) = (false, false, true, 400, false);
+            (c.receiveForceFromHitsRatio, c.canBeStunned) = (0, false);
+            c.physicCol.Get<Collider>().IsTrigger = true;
+            ((BoxCollider)c.damageReceiverCollider).Tuned(box => (box.size, box.offset) = (new(soft, 5), new(size + 3 - soft / 2, 0)));
+        }).Tuned<RigidBody>(b => b.Kind = BodyKind.Kinematic).Tuned<EnemyFight>(f => f.canBeGrabbed = f.hasLightHitAnim = false).Tuned<OnSpawnEnemy>(s => s.shadow = null);
+        BehindTheTurf(body.Get<AI2DController>().graphics);
     }
 
     /// Hangs them together from the last joint on; the angles say how steep each is, from the last to the first.

@@ -20,4 +20,18 @@ public partial class HedgeCentipede
         (stamp.projectile, stamp.projectilesInfos) = (Shots.Of(Shots.TurfWave), [new(), new() { angleOffset = 180 }]);
         return stamp;
     }
+
+    /// How he looks on while his tail fights.
+    public static AnimatorGraph Watching()
+    {
+        var graph = new AnimatorGraph { Name = "Watching" };
+        var layer = graph.Layer("Base");
+        foreach (var (state, motion) in new[] { ("Idle", "Idle"), ("Attack", "Taunt"), ("Spawn Enemies", "Spawn"), ("Player Hit", "Joke"), ("Hit", "Hit"), ("BigHit", "BreakDefend") })
+        {
+            var shown = layer.State(state, Characters.SkeletonOf(nameof(HedgeCentipede)).FindClip(motion).Bare());
+            if (state != "Idle") shown.To("Idle").AtEnd();
+        }
+        layer.State("Tired", Characters.SkeletonOf(nameof(HedgeCentipede)).FindClip("Stunned").Bare());
+        return graph;
+    }
 }

@@ -17,7 +17,7 @@ public class CentipedeTests : BossTest
             {
                 var boss = fight.Boss;
                 string doing = boss == null ? "" : $"{boss.Name[..5]} {boss.stateMachine.GetLowestActiveState(boss.stateMachine.rootState).tags[0]}";
-                if (team.Length > 1 && (int)(Clock.Now * 60) % 60 == 0) File.AppendAllText("/tmp/hedge/notes.txt", $"{Clock.Now:0} {doing} life {(boss == null ? 0 : boss.HealthManager.CurrentLife):0} at {(boss == null ? 0 : Bot.Of(boss).X):0} {(boss == null ? 0 : boss.GetSpriteDirection())} | {string.Join(" ", team.Select(bot => $"{bot.Place.X:0},{bot.Place.Y:0}"))}\n");
+                if ((int)(Clock.Now * 60) % 15 == 0) File.AppendAllText("/tmp/hedge/notes.txt", $"{Clock.Now:0} {doing} life {(boss == null ? 0 : boss.HealthManager.CurrentLife):0} at {(boss == null ? 0 : Bot.Of(boss).X):0} {(boss == null ? "" : boss.GetSpriteDirection() + " " + ((AI2DController)boss).PerformUturn + boss.Animator.graph.layers[0].states.Find(each => boss.Animator.State().IsName(each.name))?.name)} | {string.Join(" ", team.Select(bot => $"{bot.Place.X:0},{bot.Place.Y:0}"))}\n");
                 foreach (var bot in team)
                 {
                     float now = bot.Hero == null ? 0 : bot.Hero.HealthManager.CurrentLife;

@@ -14,7 +14,7 @@ public partial class BarefootCentipede
         controller.canDie = false;                       // he sits down instead
         (fight.hasLightHitAnim, fight.canAnimationBeInterruptedByHit) = (false, false);
         BoxCollider sole = OnFoot(controller, (BoxCollider)controller.damageReceiverCollider), blister = OnFoot(controller, new SceneObject("Blister").OnLayer(Layers.EnemyDamageReceiver).Put<BoxCollider>(b => b.IsTrigger = true));
-        OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol);
+        OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(28, 9);        // the whole third shakes
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Top", m.Transform).At(0, 16).Transform);

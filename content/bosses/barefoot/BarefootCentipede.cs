@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public partial class BarefootCentipede : HedgeCentipede
 {
     const float Large = 4, Knee = 66 * Large;            // times his other feet; drawing units from one joint to the next
-    const int Knees99 = 8;
+    const int Joints99 = 11;
 
     public BarefootCentipede()
     {
@@ -13,7 +13,7 @@ public partial class BarefootCentipede : HedgeCentipede
         Draw("mark", mark, mark.Origin, 0, 1);
         Draw("toes", sole, sole.Origin, 0, 60, "big-toes");
         var blister = Hinge("bald-glow", sole, new(110, 60), 61, _ => 0, "blister");
-        Joint[] shins = [.. Enumerable.Range(0, Knees99).Select(i =>
+        Joint[] shins = [.. Enumerable.Range(0, Joints99).Select(i =>
         {
             string drawing = i == 0 ? "shin" : "thigh";
             var shin = Add($"big-shin-{i}", Find(Figure), default, Read(drawing).Pivot);
@@ -24,7 +24,7 @@ public partial class BarefootCentipede : HedgeCentipede
         {
             (sole.Spot, sole.Turn, sole.Scale) = (new(pose.PlantX, pose.Grip + 100 * Large), 0, new(Large));
             (blister.Spot, blister.Scale) = (sole.Point(blister.Setup), new Vector2(1 + 0.15f * pose.Wave(2)));
-            (mark.Spot, mark.Scale) = (new(pose.PlantX + 150, 12), new Vector2(3.4f, 3));
+            (mark.Spot, mark.Scale) = (new(pose.PlantX + 150, 12), new Vector2(8.4f, 3));        // as wide as a third of the roof
             for (int i = 0; i < shins.Length; i++) (shins[i].Spot, shins[i].Scale, shins[i].Turn) = (sole.Spot + new Vector2(0, (i + 1.1f) * Knee), new Vector2(Large), 6 * pose.Wave(1, i * 0.2f));
         });
         MarkBone("SpawnFX", Head, new(375, 440));
@@ -37,6 +37,7 @@ public partial class BarefootCentipede : HedgeCentipede
     {
         "mark" => pose.Grip is > 100 and < 2000 ? "mark" : null,
         "blister" => pose.BothHands > 0.5f ? "bald-glow" : null,
+        _ when part.Name.StartsWith("big-") && pose is { PlantX: 0, Grip: 0 } => null,      // motions that he had before know nothing of it
         _ => base.Shown(part, pose),
     };
 

@@ -8,8 +8,13 @@ public class BarefootTests : BossTest
 
     static AI2DController He => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
 
+    const float Third = 20;                             // units to either side of where it comes down
+
+    // Toward the middle from a third at the side, and from the middle to the nearer one.
+    static Buttons Away(float foot, float me) => (MathF.Abs(foot - MiddleOfArena) > 10 ? foot > MiddleOfArena : foot > me) ? Buttons.Left : Buttons.Right;
+
     // He leaves the third over which a foot hangs, strikes it while it is stuck, and goes for the blister.
-    static Steps Play(Bot bot, Func<bool> isOver, bool looks)
+    static Steps Answer(Bot bot, Func<bool> isOver)
     {
         while (!isOver())
         {
@@ -22,9 +27,8 @@ public class BarefootTests : BossTest
             float way = foot.X - bot.Place.X;
             var toward = way > 0 ? Buttons.Right : Buttons.Left;
             bool isDown = foot.Y < 14, hovers = !isDown && foot.Y < 34;
-            var held = hovers && looks ? MathF.Abs(way) < 24 ? [bot.Place.X is < 112 or > 188 || way * (bot.Place.X - MiddleOfArena) < 0 && false ? toward : MathF.Abs(bot.Place.X - MiddleOfArena) > 20 ? (bot.Place.X > MiddleOfArena ? Buttons.Left : Buttons.Right) : way > 0 ? Buttons.Left : Buttons.Right] : [Buttons.None]
-                : isDown ? MathF.Abs(way) > 5 ? bot.Hero.WallFront ? Hold(Buttons.Jump | toward, 20) : [toward] : Strike(toward)
-                : [Buttons.None];
+            var held = isDown ? MathF.Abs(way) > 5 ? bot.Hero.WallFront ? Hold(Buttons.Jump | toward, 20) : [toward] : Strike(toward)
+                : hovers && MathF.Abs(way) < Third ? [Away(foot.X, bot.Place.X)] : [Buttons.None];
             foreach (var each in held) yield return each;
         }
     }
@@ -35,10 +39,8 @@ public class BarefootTests : BossTest
         var team = Begin(hero: hero, players: players);
         Enter(team);
         var fight = Fight;
-        float begun = Clock.Now;
-        try { Bot.Play(team, bot => [Play(bot, () => fight.IsWon || !ReferenceEquals(fight, Fight), true)], 240); }
+        try { Bot.Play(team, bot => [Answer(bot, () => fight.IsWon || !ReferenceEquals(fight, Fight))], 240); }
         catch (TimeoutException) { }
-        File.AppendAllText("/tmp/hedge/notes.txt", $"{players} {Clock.Now - begun:0} s step {fight.CurrentStep} won {fight.IsWon} life {string.Join(" ", team.Select(bot => bot.Hero == null ? 0 : bot.Hero.HealthManager.CurrentLife))} of {PlayerNetSpawner.availablePlayers.Count(each => each.HasLife)}\n");
         Assert.True(fight.IsWon);
     }
 }

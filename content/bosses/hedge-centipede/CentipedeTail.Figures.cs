@@ -80,7 +80,8 @@ public partial class CentipedeTail
         State("BossArrive_Spit", "Coming over");
         State("SpawnEnemies", "Shaking out", next: "ReturnOutOfScreen");
         State("SpitPoison", "Shaking out", next: "ReturnOutOfScreen");
-        State("NearlyDead_GetOff", "Giving up");
+        State("NearlyDead_GetOff", "Giving up", next: "NearlyDead_GetCloser");
+        State("NearlyDead_GetCloser", "Panting");
         State("NearlyDead_Idle", "Panting");
         return graph;
     }

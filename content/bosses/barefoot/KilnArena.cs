@@ -51,7 +51,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
     Activable HeDancesOff(SceneObject he)
     {
         var story = new Storyboard("He dances off", seconds: 5.2f);
-        story.At(0).Hide(he).Show(actor).Look(World(4, 13), width: 74).Play(actor, "Joke");
+        story.At(0).Hide(he).Show(actor).Move(actor, World(0, 0)).Look(World(4, 13), width: 74).Play(actor, "Joke");
         foreach (var (i, shoe) in new[] { "slipper", "boot", "clog", "skate", "sock", "boot", "slipper" }.Index())
         {
             float at = 0.2f + 0.25f * i;
@@ -62,7 +62,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
         }
         story.At(2.6f).Play(actor, "Run").Sound(Creature.SoundOf("centipede", Cry.Jeer));
         foreach (float at in new[] { 2.8f, 3.4f, 4, 4.6f }) story.At(at).Sound("Centipede_March");
-        story.At(2.6f, 5.2f).Move(actor, World(64, 0), Ease.In);
+        story.At(2.6f, 5.2f).Move(actor, World(-64, 0), Ease.In);
         return story.Told(there: 1.5f, back: 1.5f);
     }
 

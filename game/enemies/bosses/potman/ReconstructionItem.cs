@@ -8,6 +8,8 @@ public class ReconstructionItem : Behaviour
 
     public ReconstructionObjectType type;                       // which bones it may fill
     public float speed;                                         // of its last turn: shares of the way a second
+    public SceneObject looks;                                   // put away while it is drawn as a part of the body that wears it
+    public Collider[] solid = [];                               // what it lies and rolls on: nothing stops it on its way home
 
     GoToTargetObject goTo;
     RigidBody rigid;
@@ -24,7 +26,21 @@ public class ReconstructionItem : Behaviour
         (initialGravityScale, initialScale) = (rigid.GravityScale, Transform.LocalScale);
     }
 
-    public void SetTarget(Transform bone) => target = goTo.target = bone;
+    public void SetTarget(Transform bone)
+    {
+        target = goTo.target = bone;
+        BeSolid(false);
+    }
+
+    void BeSolid(bool isSolid)
+    {
+        foreach (var each in solid) each.IsTrigger = !isSolid;
+    }
+
+    public void Show(bool shown)
+    {
+        if (looks != null) looks.Active = shown;
+    }
 
     public override void OnFrame()
     {
@@ -54,5 +70,7 @@ public class ReconstructionItem : Behaviour
         Transform.LocalScale = Vector3.One;
         (reachedTarget, target, goTo.Enabled) = (false, null, true);
         goTo.Reset();
+        BeSolid(true);
+        Show(true);
     }
 }

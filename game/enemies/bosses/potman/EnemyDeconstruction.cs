@@ -13,6 +13,7 @@ public class EnemyDeconstruction : EnemyState
         if (controller.characterCollider) controller.physicCol.Object.Layer = Layers.Enemy;
         controller.DesactivateDamageReceiver(true);
         controller.SetAlphaToAllSlots(0);
+        controller.ShowMesh(false);
         controller.AnimatorPlay("Empty");
         if (controller.graphics == null) return;
         foreach (var part in controller.graphics.GetAllBelow<ReconstructionItem>()) part.Reset();

@@ -1,3 +1,4 @@
+using static EnemyAttackSetType;
 using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
@@ -42,7 +43,7 @@ public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHan
 
         // down on his knees, and up
         Attack(Crouches, 2.4f, "Lunge").Call(Crouches + 0.62f, "SpawnProjectiles").Call(Crouches + 0.6f, "Sound", "Potman_Bell").Call(Crouches + 0.6f, "SpawnGroundFX", "Land").Hitting(Crouches + 0.56f, new(Streak, 0, 200, 700, 400, -90, 0.2f))
-            .Travel(0, 0, 0).Travel(Crouches, 0, 0).Travel(Crouches + 0.3f, 380, 420).Travel(Crouches + 0.6f, 760, 0).Travel(2.4f, 760, 0)
+            .Call(Crouches - 0.04f, "AimHop").Travel(0, 0, 0).Travel(Crouches, 0, 0).Travel(Crouches + 0.3f, 380, 420).Travel(Crouches + 0.6f, 760, 0).Travel(2.4f, 760, 0)
             .At(0, stand with { Sign = Alarm }).At(0.5f, ducked with { Sign = Alarm }).At(Crouches - 0.02f, ducked with { Y = -200, Squash = 0.04f }).At(Crouches + 0.1f, stand with { Y = 30, Squash = -0.05f, Near = (-140, 20), Far = (140, 20), Eyes = Angry, Mouth = Shout })
             .At(Crouches + 0.5f, stand with { NearFoot = (40, 60), FarFoot = (-40, 60), Near = (-160, 30), Far = (160, 30), Eyes = Angry, Mouth = Shout }).At(Crouches + 0.66f, ducked with { PlantX = 0, Planted = 30, Squash = 0.06f }).At(2.4f, stand),
 
@@ -56,5 +57,13 @@ public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHan
 
     public override float Height => 1380;
 
-    public override SceneObject Make() => Creatures.Make(nameof(Potman));
+    public override SceneObject Make()
+    {
+        var shape = Shape(height: 38, hurtFrom: 14, speed: 14, walk: 7, next: nameof(PotmanOnHead))
+            .Strikes(new(16, 8), new(0, 4))
+            .Attacks(Special, Throws(Blow("Hop", damage: 12, push: 420, every: 3, further: 20), PotmanShots.Dust))
+            .Attacks(Distance, Throws(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).Rests(0.7f, 1.4f);
+        shape.Get<AI2DController>().graphics.With<HopsOntoHeroes>(h => h.length = 760 * Scale);
+        return shape;
+    }
 }

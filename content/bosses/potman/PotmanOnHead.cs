@@ -1,3 +1,4 @@
+using static EnemyAttackSetType;
 using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
@@ -45,5 +46,22 @@ public sealed partial class PotmanOnHead() : Potware(new(NearHand: Fist, FarHand
             .At(0, puffed with { Squash = -0.02f, Sign = Alarm }).At(0.4f, puffed with { Sign = Alarm }).At(Breathes - 0.05f, puffed with { Squash = -0.1f }).At(Breathes + 0.03f, sneezed).At(1.1f, sneezed with { Squash = 0.03f }).At(1.6f, stand),
     ];
 
-    public override SceneObject Make() => Creatures.Make(nameof(Potman));
+    public override SceneObject Make() => Shape(height: 26, hurtFrom: 0, speed: 13, walk: 6, next: null)
+        .Strikes(new(13, 20), new(0, 10))
+        .Attacks(Normal, Spin()).Attacks(Distance, Throws(Blow("Sneeze", damage: 0, push: 0, every: 9, further: 30), PotmanShots.Clod, 40, 50, 60, 70, 80)).Rests(0.5f, 1.2f)
+        .Tuned<EnemyFight>(f => f.blockEveryThing = true)
+        .Can<RollingAttackStateHolder>(StateNames.RollingAttack, h =>
+        {
+            (h.state.preparationDuration, h.state.rollingDuration, h.state.runSpeedRatio) = (Hums, 4, 2.2f);
+            (h.state.animPreparation, h.state.animRolling, h.state.fxOnHitWall) = ("EnterChargeLoop", "ChargeAttackLoop", FightEffects.Knock);
+            (h.state.forceOnHitWall, h.state.turnsAtWalls) = (0, true);
+        }, under: StateNames.Base)
+        .Can<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("ChargeAttackStunLoop", "ChargeStunOut"), under: StateNames.Base);
+
+    static EnemyAttack Spin()
+    {
+        var spin = Blow("Spin", damage: 10, push: 500, every: 5, further: 30);
+        (spin.overrideStateToGo, spin.onlyHitOneTimePerTarget) = (StateNames.RollingAttack, false);
+        return spin;
+    }
 }

@@ -151,7 +151,9 @@ public abstract partial class Potware : Creature
         }
     }).Call(0.02f, "SpawnGroundFX", "Run").Call(seconds / 2, "SpawnGroundFX", "Run").Call(0.02f, "Sound", "Potman_Step").Call(seconds / 2, "Sound", "Potman_Step");
 
-    public override float Unit => 1 / 36f;
+    public const float Scale = 1 / 36f;
+
+    public override float Unit => Scale;
     public override float Room => 2200;
     public override float Height => 1100;
     public override string[] Carries => Bones;

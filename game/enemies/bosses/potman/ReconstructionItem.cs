@@ -9,6 +9,7 @@ public class ReconstructionItem : Behaviour
     public ReconstructionObjectType type;                       // which bones it may fill
     public float speed;                                         // of its last turn: shares of the way a second
     public SceneObject looks;                                   // put away while it is drawn as a part of the body that wears it
+    public Vector2 burst;                                       // units a second, at most to either side and upward, with which it flies off
     public Collider[] solid = [];                               // what it lies and rolls on: nothing stops it on its way home
 
     GoToTargetObject goTo;
@@ -53,6 +54,7 @@ public class ReconstructionItem : Behaviour
     void Fly()
     {
         rigid.GravityScale = 0;
+        goTo.target = target;                                   // called before it woke, it has forgotten
         if (Vector2.Distance(Transform.Position.Flat(), target.Position.Flat()) >= Snaps) return;
         Transform.Position = target.Position;
         (goTo.Enabled, reachedTarget) = (false, true);
@@ -72,5 +74,6 @@ public class ReconstructionItem : Behaviour
         goTo.Reset();
         BeSolid(true);
         Show(true);
+        if (!Same(burst, Vector2.Zero)) rigid.Velocity = new(Dice.Shared.Float(-burst.X, burst.X), Dice.Shared.Float(burst.Y / 2, burst.Y));
     }
 }

@@ -11,22 +11,23 @@ public static class PotPieces
 
     record Pot(ReconstructionObjectType Kind, float Radius, float Below, float Order);
 
-    // How far their middle lies below the joint on which they hang. Units.
+    // How far their middle lies below the joint on which they hang, as they are drawn.
     static Pot Of(string bone) => bone switch
     {
-        Potware.HeadPot => new(Head, 4.4f, -4.8f, 3),
-        Potware.Fist => new(Weapon, 5.2f, 6.4f, 4),
-        Potware.Pot => new(Large_RandomPlace, 8.6f, 7, 0),
-        Potware.Jug => new(Medium_RandomPlace, 4.8f, 5, 2),
-        _ => new(Small_RandomPlace, 3.2f, 3, 5),
+        Potware.HeadPot => new(Head, 160, -170, 3),
+        Potware.Fist => new(Weapon, 190, 250, 4),
+        Potware.Pot => new(Large_RandomPlace, 300, 240, 0),
+        Potware.Jug => new(Medium_RandomPlace, 170, 190, 2),
+        _ => new(Small_RandomPlace, 110, 95, 5),
     };
 
     public static ReconstructionObjectType KindOf(string bone) => Of(bone).Kind;
 
     public static SceneObject Piece(string bone)
     {
-        var (kind, radius, below, order) = Of(bone);
-        var middle = new Vector2(0, -below);
+        var (kind, _, _, order) = Of(bone);
+        float radius = Of(bone).Radius * Potware.Scale;
+        var middle = new Vector2(0, -Of(bone).Below * Potware.Scale);
         var piece = Template("Pot " + bone).OnLayer(Layers.Projectile)
             .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.CenterOfMass, b.Smooth) = (9, 0.1f, 2, middle, true))
             .With<CircleCollider>(c => (c.radius, c.offset, c.Material) = (radius, middle, new() { Name = "Pot", friction = 1, bounce = 0.3f }))

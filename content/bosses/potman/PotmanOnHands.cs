@@ -4,7 +4,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 namespace Brondelix.Content.Puppets;
 
 /// The Potman in a hurry: fist and jug for feet, clogs for hands.
-public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 980, NearHome: -190, FarHome: 210))
+public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 1060, NearHome: -190, FarHome: 210))
 {
     const float Claps = 0.8f, Crouches = 0.9f;     // seconds that one sees it coming
 
@@ -42,7 +42,7 @@ public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHan
             .At(0.7f, stand with { X = 20, Lean = 12, FarFoot = (-120, 60, -30), Eyes = Angry }).At(Claps, kicking).At(1.1f, kicking with { FarFoot = (300, 160, 40) }).At(1.4f, stand with { Squash = 0.03f }).At(1.7f, stand),
 
         // down on his knees, and up
-        Attack(Crouches, 2.4f, "Lunge").Call(Crouches + 0.62f, "SpawnProjectiles").Call(Crouches + 0.6f, "Sound", "Potman_Bell").Call(Crouches + 0.6f, "SpawnGroundFX", "Land").Hitting(Crouches + 0.56f, new(Streak, 0, 200, 700, 400, -90, 0.2f))
+        Attack(Crouches, 2.4f, "Lunge").Call(Crouches + 0.62f, "SpawnProjectiles").Call(Crouches + 0.6f, "Sound", "Potman_Bell").Call(Crouches + 0.6f, "SpawnGroundFX", "Land").Hitting(Crouches + 0.56f, new(Spray, 0, 120, 700, 240, 0, 0.2f))
             .Call(Crouches - 0.04f, "AimHop").Travel(0, 0, 0).Travel(Crouches, 0, 0).Travel(Crouches + 0.3f, 380, 420).Travel(Crouches + 0.6f, 760, 0).Travel(2.4f, 760, 0)
             .At(0, stand with { Sign = Alarm }).At(0.5f, ducked with { Sign = Alarm }).At(Crouches - 0.02f, ducked with { Y = -200, Squash = 0.04f }).At(Crouches + 0.1f, stand with { Y = 30, Squash = -0.05f, Near = (-140, 20), Far = (140, 20), Eyes = Angry, Mouth = Shout })
             .At(Crouches + 0.5f, stand with { NearFoot = (40, 60), FarFoot = (-40, 60), Near = (-160, 30), Far = (160, 30), Eyes = Angry, Mouth = Shout }).At(Crouches + 0.66f, ducked with { PlantX = 0, Planted = 30, Squash = 0.06f }).At(2.4f, stand),
@@ -59,7 +59,7 @@ public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHan
 
     public override SceneObject Make()
     {
-        var shape = Shape(height: 38, hurtFrom: 14, speed: 14, walk: 7, next: nameof(PotmanOnHead))
+        var shape = Shape(height: 36, hurtFrom: 13, speed: 14, walk: 7, next: nameof(PotmanOnHead))
             .Strikes(new(16, 8), new(0, 4))
             .Attacks(Special, Throws(Blow("Hop", damage: 12, push: 420, every: 3, further: 20), PotmanShots.Dust))
             .Attacks(Distance, Throws(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).Rests(0.7f, 1.4f);

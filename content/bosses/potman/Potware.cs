@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// Six pots that a shy seedling has put on, joined by its roots. Each of their shapes wears them another way.
 /// Near and Far are the roots out of the shoulders: where to, by how many hundredths longer than usual, and how the pot on them turns.
 /// NearFoot and FarFoot are the pots that it stands on. Open hides who looks out of the belly. What it throws begins PlantX ahead, and Planted above the ground.
-public abstract partial class Potware : Creature
+public abstract partial class Potware : Boss
 {
     public const string Fist = "fist", Jug = "jug", Foot = "foot", Clog = "clog", HeadPot = "head", Pot = "hips";
 
@@ -19,7 +19,7 @@ public abstract partial class Potware : Creature
 
     protected record Wears(string NearHand, string FarHand, string NearFoot, string FarFoot, float Hips, float NearHome, float FarHome);
 
-    protected Potware(Wears worn) : base("potman")
+    protected Potware(Wears worn, float signAbove = 330) : base("potman")
     {
         faceRange = new(22, 12);
         Body("belly", worn.Hips, chest: new(460, 88), order: 20);
@@ -39,7 +39,7 @@ public abstract partial class Potware : Creature
         Arm("arm-far", new(616, 166), worn.FarHand, pose => pose.Far, 1, 8);
         Leg("leg", new(236, 600), worn.NearFoot, worn.NearHome, pose => pose.NearFoot, -1, 11);
         Leg("leg-far", new(470, 600), worn.FarFoot, worn.FarHome, pose => pose.FarFoot, 1, 5);
-        Signs(crown: new(252, 0), above: 330);
+        Signs(crown: new(252, 0), signAbove);
         var muzzle = Add("Bone_Projectile", Find(Figure), default);
         Rule(pose => muzzle.Spot = new(pose.PlantX, pose.Planted));
     }
@@ -85,7 +85,7 @@ public abstract partial class Potware : Creature
     }
 
     // From where its root goes in down to the ground that it stands on.
-    float Tall(string pot) => pot switch { Fist => 430, Jug => 380, Foot => 214, _ => 196 };
+    float Tall(string pot) => pot switch { Fist => 520, Jug => 380, Foot => 214, _ => 196 };
 
     // A pot, and the root's tips that look out of it.
     Joint Vessel(string name, Vector2 at, float order)
@@ -151,7 +151,7 @@ public abstract partial class Potware : Creature
         }
     }).Call(0.02f, "SpawnGroundFX", "Run").Call(seconds / 2, "SpawnGroundFX", "Run").Call(0.02f, "Sound", "Potman_Step").Call(seconds / 2, "Sound", "Potman_Step");
 
-    public const float Scale = 1 / 36f;
+    public const float Scale = 1 / 40f;
 
     public override float Unit => Scale;
     public override float Room => 2200;

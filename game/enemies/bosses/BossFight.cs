@@ -18,6 +18,7 @@ public class BossFight : Activable, IChecked
     public Step[] steps = [];
     public Activable opening;                   // the scene before it: told once in a visit
     public bool endsWithLife = true;            // else whoever is last calls `Win`
+    public bool fullBarEachStep;                // of whoever comes then; else one bar holds them all
 
     Routine beginning;
 
@@ -138,6 +139,7 @@ public class BossFight : Activable, IChecked
     // Each step holds as much of the bar as the boss loses life in it.
     float LifeLeft()
     {
+        if (fullBarEachStep) return BossLife;
         float left = 0, all = 0, whole = 0;
         for (int i = 0; i < steps.Length; i++)
         {

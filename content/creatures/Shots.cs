@@ -8,7 +8,7 @@ public sealed class Shots : ContentPart
 {
     public override void Add(Pack pack)
     {
-        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple(), TurfWave() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
     /// For the `projectile` of an attack.
@@ -55,6 +55,19 @@ public sealed class Shots : ContentPart
         .With<SoundOnEnable>(s => s.sound = "Bomber_Fall").With<StruckBack>()
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (3, 2.2f))
         .Tuned<Projectile>(p => p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.BurrBurst);
+
+    /// Stamped out of the ground: it runs, and one jumps over it.
+    public static SceneObject TurfWave() => Shot("TurfWave", "orchard/hedge/hole-front", radius: 1.5f, ProjectileMovementType.NoMove, (p, _) =>
+        (p.maximumAliveTime, p.canHitPlayers, p.groundLayer) = (3.4f, false, default), size: 0.36f).With<RunsAlongGround>();
+
+    /// Spat all over a place: it rolls about for a while, and can be struck back.
+    public static SceneObject Gooseberry() => Flying("Gooseberry", "fight/berry", radius: 1, ProjectileMovementType.NoMove, size: 1.3f)
+        .With<DamageTrigger>(t =>
+        {
+            (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 5);
+            (t.forceApplied, t.forceDependsOnDir) = (new(120, 0), true);
+        }).With<StruckBack>()
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (5, 0.8f)).Tuned<Projectile>(p => p.maximumAliveTime = 4);
 
     /// What the level itself shoots at heroes. It needs no shooter.
     public static SceneObject Stray() => Flying("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)

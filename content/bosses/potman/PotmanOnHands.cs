@@ -61,9 +61,17 @@ public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHan
     {
         var shape = Shape(height: 36, hurtFrom: 13, speed: 14, walk: 7, next: nameof(PotmanOnHead))
             .Strikes(new(16, 8), new(0, 4))
-            .Attacks(Special, Throws(Blow("Hop", damage: 12, push: 420, every: 3, further: 20), PotmanShots.Dust))
+            .Attacks(Special, Hop())
             .Attacks(Distance, Throws(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).Rests(0.7f, 1.4f);
         shape.Get<AI2DController>().graphics.With<HopsOntoHeroes>(h => h.length = 760 * Scale);
         return shape;
+    }
+
+    // It strikes as it lands.
+    static EnemyAttack Hop()
+    {
+        var hop = Throws(Blow("Hop", damage: 12, push: 420, every: 3, further: 20), PotmanShots.Dust);
+        (hop.stoppedByGroundOrWall, hop.goToFallingAnimIfNotGroundedAtRatio) = (false, 1);
+        return hop;
     }
 }

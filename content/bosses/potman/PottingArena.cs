@@ -53,9 +53,9 @@ public sealed class PottingArena() : BossArena("Potman")
         At("Draught", Shelter).Put<SeedlingInDraught>(d => (d.fight, d.seedling, d.wind) = (Fight, seedling, wind));
     }
 
-    PotmanShapeActivable Shape(string name, params SceneObject[] drawersOut) => Place("Becomes " + name).Put<PotmanShapeActivable>(s =>
+    PotmanShapeActivable Shape(string name, params SceneObject[] drawersOut) => At("Becomes " + name, 0).Put<PotmanShapeActivable>(s =>
     {
-        (s.fight, s.shape) = (Fight, Creatures.Of(name));
+        (s.fight, s.shape, s.room) = (Fight, Creatures.Of(name), drawersOut.Length > 0 ? Half - DrawerWidth - 6 : Half - 8);
         (s.drawers, s.fronts) = ([.. drawersOut.Select(drawer => drawer.Get<Shuttle>())], [.. drawersOut.Select(drawer => drawer.Transform.Find("Front").Object)]);
     });
 

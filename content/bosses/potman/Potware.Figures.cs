@@ -17,7 +17,8 @@ public abstract partial class Potware
         (body.maxDistanceVisibility, body.spawnWithRandomizedScale, body.spawnWithYZOffset, body.KillWhenOffCamera) = (200, false, false, false);
         ((BoxCollider)body.damageReceiverCollider).size = new(15, height - hurtFrom);
         ((BoxCollider)body.damageReceiverCollider).offset = new(0, (height + hurtFrom) / 2);
-        (shape.Get<EnemyFight>().canBeGrabbed, shape.Get<EnemyFight>().maxYRange) = (false, 60);
+        body.canBeStunned = false;
+        shape.Tuned<EnemyFight>(f => (f.canBeGrabbed, f.canBeStunnable, f.hasLightHitAnim, f.maxYRange) = (false, false, false, 60));
         body.graphics.Get<CustomAnimator>().forceUpdateEvenNotVisible = true;
         foreach (string bone in Bones) body.graphics.Child(bone, o => o.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneScaleXY) = (body.graphics.Get<CustomAnimator>(), bone, false)));
         return shape.Introduced("potman", "Bosses/Potman").Tuned<EnemyGroundStateMachine_Boss_HV>(m =>

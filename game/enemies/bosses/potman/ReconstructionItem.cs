@@ -14,6 +14,7 @@ public class ReconstructionItem : Behaviour
 
     GoToTargetObject goTo;
     RigidBody rigid;
+    Collider[] colliders = [];
     float initialGravityScale;
     Vector3 initialScale = Vector3.One;
 
@@ -23,7 +24,7 @@ public class ReconstructionItem : Behaviour
 
     public override void OnWake()
     {
-        (rigid, goTo) = (Get<RigidBody>(), Get<GoToTargetObject>());
+        (rigid, goTo, colliders) = (Get<RigidBody>(), Get<GoToTargetObject>(), Object.GetAllBelow<Collider>(inactiveToo: true));
         (initialGravityScale, initialScale) = (rigid.GravityScale, Transform.LocalScale);
     }
 
@@ -36,6 +37,12 @@ public class ReconstructionItem : Behaviour
     void BeSolid(bool isSolid)
     {
         foreach (var each in solid) each.IsTrigger = !isSolid;
+    }
+
+    // Worn, it is neither struck nor in the way: that is for the body to say.
+    void BeFelt(bool isFelt)
+    {
+        foreach (var each in colliders) each.Enabled = isFelt;
     }
 
     public void Show(bool shown)
@@ -61,6 +68,7 @@ public class ReconstructionItem : Behaviour
         (rigid.IsKinematic, rigid.Velocity, rigid.Spin) = (true, Vector2.Zero, 0);
         Transform.SetParent(target);
         Transform.LocalScale = initialScale;
+        BeFelt(false);
         if (target.GetComponentInParents<StateMachine>().Is(out var machine)) machine.SendMessageToStateMachine(EnemyStateMachineMessage.ReconstructionObjectTargetReached, target);
     }
 
@@ -73,6 +81,7 @@ public class ReconstructionItem : Behaviour
         (reachedTarget, target, goTo.Enabled) = (false, null, true);
         goTo.Reset();
         BeSolid(true);
+        BeFelt(true);
         Show(true);
         if (!Same(burst, Vector2.Zero)) rigid.Velocity = new(Dice.Shared.Float(-burst.X, burst.X), Dice.Shared.Float(burst.Y / 2, burst.Y));
     }

@@ -59,6 +59,9 @@ public partial class Potman
         Attack(Back, 1.7f, "Lunge").Hitting(Back, new(Streak, 360, 230, 900, 420, 0, 0.22f)).Call(Back + 0.02f, "Sound", "Potman_Swing")
             .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.4f, wound with { Sign = Alarm }).At(Back - 0.06f, wound with { X = -70, Lean = -25 }).At(Back + 0.08f, swung).At(1.1f, swung with { Near = (96, 90, 30) }).At(1.7f, stand),
 
+        // with his whole arm, and whoever is inside waves too
+        new Motion("Wave", 1.6f, loops: true).Quick(2).Cycle(phase => stand with { Lean = 4 * MathF.Sin(phase * MathF.Tau), Near = (160 + 24 * MathF.Sin(2 * phase * MathF.Tau), 20), Look = -0.4f, Eyes = Glad, Mouth = Grin }),
+
         new Motion("Defend", 1, loops: true).Quick(2).Cycle(phase => bellied with { Lean = -16 + 2 * MathF.Sin(phase * MathF.Tau), Look = 0.4f }),
         new Motion("HitDefend", 0.34f).Quick(3).Call(0, "Sound", "Potman_Ring").At(0, bellied with { X = 20, Squash = 0.05f, Mouth = Grin }).At(0.12f, bellied with { X = 60, Squash = -0.03f, Mouth = Grin }).At(0.34f, bellied),
         new Motion("LightHit", 0.3f).Quick(2.4f).Call(0, "Sound", "Potman_Chink").At(0, stand with { X = 14, Lean = 12, Nod = 14, Squash = 0.03f, Eyes = Wince, Mouth = Shout }).At(0.3f, stand with { Eyes = Angry }),

@@ -3,7 +3,7 @@ using Brondelix.Content.Puppets;
 namespace Brondelix.Content;
 
 /// The potting bench, on a late morning after rain. Out of the cabinets at its ends drawers slide in turns, and a basket hangs over its middle.
-public sealed class PottingArena() : BossArena("Potman")
+public sealed partial class PottingArena() : BossArena("Potman")
 {
     const string Art = "potting";
     const float DrawerWidth = 20, DrawerTop = 10, DrawerStays = 5;         // units, seconds
@@ -34,8 +34,9 @@ public sealed class PottingArena() : BossArena("Potman")
         Bench();
         Basket();
         var (left, right) = (Drawer(-1, 1), Drawer(1, 1 + DrawerStays + 2));
-        foreach (var (i, bone) in Potware.Bones.Index()) Put(PotPieces.Piece(bone), -6 + 9 * i, 9);
-        Seedling();
+        SceneObject[] pots = [.. Potware.Bones.Select((bone, i) => Put(PotPieces.Piece(bone), -6 + 9 * i, 9))];
+        Fight.opening = Opening(pots);
+        Ending(Seedling(), pots);
         (Fight.endsWithLife, Fight.fullBarEachStep) = (false, true);
         Step(Put(Creatures.Make(nameof(Potman)), 24));
         Step(layers: 1, comes: Shape(nameof(PotmanOnHands)));
@@ -43,14 +44,21 @@ public sealed class PottingArena() : BossArena("Potman")
     }
 
     // The pieces stay down. Among them stands who wore them, and a pane is open on the left.
-    void Seedling()
+    SceneObject Seedling()
     {
-        var seedling = At("Seedling", Shelter, 0, -0.1f).Off().Child("Art", o => o.Scaled(0.9f, 0.9f).Drawn("creatures/potman/shy")).Child("Saucer", o => o.At(-3.4f, 4, -0.02f).Turned(-80).Scaled(0.9f, 0.9f).Drawn(Art + "/saucer"));
-        var wind = At("Wind", -20, 12).Off();
+        var seedling = At("Seedling", Shelter, 0, -0.3f).Off().Child("Art", o => o.Scaled(0.9f, 0.9f).Drawn("creatures/potman/shy")).Child("Saucer", o => o.At(-3.4f, 4, -0.02f).Turned(-80).Scaled(0.9f, 0.9f).Drawn(Art + "/saucer"));
+        var wind = Gusts("Wind");
+        At("Draught", Shelter).Put<SeedlingInDraught>(d => (d.fight, d.seedling, d.wind) = (Fight, seedling, wind));
+        return seedling;
+    }
+
+    SceneObject Gusts(string name)
+    {
+        var wind = At(name, -20, 12).Off();
         foreach (var (i, y) in new[] { -7, -1, 4, 11 }.Index())
             wind.Child("Gust", o => o.Child("Line", line => line.Scaled(0.9f, 0.9f).Drawn(Art + "/gust"))
                 .With<ClipPlayer>(p => p.clip = new ObjectClip("Blows", 1.6f + 0.2f * i, loops: true).Place("Line", (0, -26, y), (1.6f + 0.2f * i, 44, y)).Tint("Line", (0, Color.White.WithAlpha(0)), (0.4f, Color.White), (1.2f, Color.White), (1.6f + 0.2f * i, Color.White.WithAlpha(0)))));
-        At("Draught", Shelter).Put<SeedlingInDraught>(d => (d.fight, d.seedling, d.wind) = (Fight, seedling, wind));
+        return wind;
     }
 
     PotmanShapeActivable Shape(string name, params SceneObject[] drawersOut) => At("Becomes " + name, 0).Put<PotmanShapeActivable>(s =>

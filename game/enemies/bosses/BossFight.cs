@@ -82,6 +82,7 @@ public class BossFight : Activable, IChecked
         var now = steps[step];
         if (now.boss != null && now.boss != Boss) ShowBoss(now.boss);
         Audio.Fire(music[now.layers]);
+        ShowBarsToCome();
         if (now.isKept) Keep(step);
         if (now.lantern != null && !now.lantern.Activated)
         {
@@ -104,6 +105,12 @@ public class BossFight : Activable, IChecked
         if (!PlayerUI.GetPlayerUI().Is(out var hud)) return;
         hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
         hud.ShowBossFace(body);
+        ShowBarsToCome();
+    }
+
+    void ShowBarsToCome()
+    {
+        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.bossLifeBarInfo.ShowToCome(fullBarEachStep ? steps.Length - 1 - Math.Max(0, CurrentStep) : 0);
     }
 
     public override void OnFrame()

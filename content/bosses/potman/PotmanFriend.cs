@@ -13,14 +13,14 @@ public sealed class PotmanFriend : Potman
 
     public PotmanFriend()
     {
-        foreach (var (name, at) in new[] { (Seat, new Vector2(210, 30)), (Collar, new(560, 170)), (Bough, new(300, -20)) })
+        foreach (var (name, at) in new[] { (Seat, new Vector2(210, 30)), (Collar, new(560, 170)), (Bough, new(300, -60)) })
         {
             var mark = Add(name, Hips, at);
             Rule(_ => mark.Follow());
         }
     }
 
-    public override float Unit => 1 / 72f;
+    public override float Unit => 1 / 62f;
     public override string[] Carries => [Seat, Collar, Bough];
 
     public override string[] Coats =>
@@ -49,19 +49,19 @@ public sealed class PotmanFriend : Potman
     /// He means no harm; he only sits there until somebody gets on.
     public override SceneObject Make()
     {
-        var friend = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 60, width: 6, height: 16, speed: 12).Dressed(walk: 6).Strikes(new(9, 8), new(6, 4)).Rests(-1, -1);
+        var friend = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 60, width: 6, height: 17, speed: 12).Dressed(walk: 6).Strikes(new(9, 8), new(6, 4)).Rests(-1, -1);
         friend.Get<AI2DController>().maxDistanceVisibility = 0;
         return friend.Tameable(ControllableType.HV);
     }
 
     public override SceneObject MakeMount()
     {
-        var twin = Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 16, speed: 12, drag: 14)
+        var twin = Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
             .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Blow("Stamp", damage: 16, push: 700, every: 0)).Saddled(this, Seat, Collar);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
         var bone = new SceneObject("ShoulderBone", body.graphics.Transform).With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY) = (body.graphics.Get<CustomAnimator>(), Bough, false, false));
-        return twin.Child("Shoulders", o => o.At(0, 16).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
+        return twin.Child("Shoulders", o => o.At(0, 14).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => c.size = new(BoughWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<Shoulders>(s => s.on = bone.Transform).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));
     }

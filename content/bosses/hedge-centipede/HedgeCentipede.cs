@@ -30,6 +30,8 @@ public partial class HedgeCentipede : Centipede
         Choice("eyes", Face, Face.Origin, 43, [.. EyeDrawings, RollingEyes]);
         Choice("mouth", Head, new(375, 418), 44, MouthDrawings);
         Hinge("crown", Head, new(125, 68), 39.5f, pose => 0.4f * pose.Tail + pose.Hat);
+        Hinge("bald", Head, new(255, 32), 40.5f, _ => 0);
+        Hinge("bald-glow", Head, new(255, 18), 40.6f, _ => 0);
         Hinge("antenna", Head, new(415, 68), 41, pose => 20 + 40 * pose.Open + pose.Tail + 4 * pose.Wave(0.8f));
         Hinge("antenna-far", Head, new(485, 108), 30, pose => -8 + 48 * pose.Open + 0.8f * pose.Tail + 4 * pose.Wave(0.8f, 0.2f));
         Hinge("jaw", Head, new(181, 458), 46, pose => -8 - 38 * pose.Open);
@@ -47,6 +49,9 @@ public partial class HedgeCentipede : Centipede
             bent[i] = Blend(upright[i], down[i], pose.Tool) - pose.Lean * (i + 1) / bent.Length - pose.Bend * MathF.Max(0, i - 2) / 3;
         top = Chain(Hips.Spot, bent);
     }
+
+    // Nobody was to see what is under his crown.
+    public override string Shown(Part part, Pose pose) => part.Name.StartsWith("bald") && pose.Hat < 30 ? null : base.Shown(part, pose);
 
     public override float Room => 2100;
     public override float Height => 1150;

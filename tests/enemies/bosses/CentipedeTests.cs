@@ -17,6 +17,7 @@ public class CentipedeTests : BossTest
             {
                 var boss = fight.Boss;
                 string doing = boss == null ? "" : $"{boss.Name[..5]} {boss.stateMachine.GetLowestActiveState(boss.stateMachine.rootState).tags[0]}";
+                if ((int)(Clock.Now * 60) % 15 == 0) File.AppendAllText("/tmp/hedge/notes.txt", $"{Clock.Now:0} {doing} life {(boss == null ? 0 : boss.HealthManager.CurrentLife):0} at {(boss == null ? 0 : Bot.Of(boss).X):0} {(boss == null ? "" : boss.GetSpriteDirection() + " " + ((AI2DController)boss).PerformUturn + boss.Animator.graph.layers[0].states.Find(each => boss.Animator.State().IsName(each.name))?.name)} | {string.Join(" ", team.Select(bot => $"{bot.Place.X:0},{bot.Place.Y:0}"))}\n");
                 foreach (var bot in team)
                 {
                     float now = bot.Hero == null ? 0 : bot.Hero.HealthManager.CurrentLife;
@@ -26,7 +27,7 @@ public class CentipedeTests : BossTest
             });
         }
         catch (TimeoutException) { }
-        File.AppendAllText("/tmp/hedge/notes.txt", $"{team.Length}: {Clock.Now - begun:0} s, step {fight.CurrentStep}, won {fight.IsWon}, lost {lost.Values.Sum():0}: {string.Join(", ", lost.Select(each => $"{each.Key} {each.Value:0}"))}\n");
+        File.AppendAllText("/tmp/hedge/notes.txt", $"{team.Length}: {Clock.Now - begun:0} s, step {fight.CurrentStep}, boss {(fight.Boss == null ? 0 : fight.Boss.HealthManager.CurrentLife):0}, won {fight.IsWon}, lost {lost.Values.Sum():0}: {string.Join(", ", lost.Select(each => $"{each.Key} {each.Value:0}"))}\n");
         return fight.IsWon;
     }
 

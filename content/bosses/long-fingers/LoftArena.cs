@@ -66,7 +66,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     {
         var tongs = Put(Creatures.Of(nameof(LongTongs)), 0, Above + 50);
         var fighter = tongs.Get<AI2DController>();
-        var sitter = new SceneObject("Sitter").Scaled(1, 1).Child(Creatures.Of(nameof(LongFingers)), o => o.At(0, 0.6f));
+        var sitter = new SceneObject("Sitter").Scaled(1, 1).Child(Creatures.Of(nameof(LongFingers)), o => o.At(0, -1.7f));
         At("Beam", 0, BeamAt).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 4), true)).Child(sitter)
             .Child("Wood", o => o.At(0, 0, 0.1f).Drawn(Art + "/beam"))

@@ -54,10 +54,18 @@ public sealed class PotmanFriend : Potman
         return friend.Tameable(ControllableType.HV);
     }
 
+    // Whoever feels it hops.
+    static EnemyAttack Quake()
+    {
+        var stamp = Blow("Stamp", damage: 16, push: 300, every: 0);
+        stamp.ForceApplied = new(300, 420);
+        return stamp;
+    }
+
     public override SceneObject MakeMount()
     {
         var twin = Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
-            .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Blow("Stamp", damage: 16, push: 700, every: 0)).Saddled(this, Seat, Collar);
+            .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake()).Saddled(this, Seat, Collar);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
         var bone = new SceneObject("ShoulderBone", body.graphics.Transform).With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY) = (body.graphics.Get<CustomAnimator>(), Bough, false, false));

@@ -72,7 +72,7 @@ public sealed class PotmanPlayer(Bot bot, BossFight fight)
         var pot = Scenes.FindAll<StruckBack>().FirstOrDefault(each => each.Name.StartsWith("KickedPot") && MathF.Abs(To(Of(each).X)) < 9 && MathF.Abs(Of(each).Y - bot.Place.Y - 3) < 6);
         if (pot != null) return Strike(Toward(To(Of(pot).X)));
         if (Hops) return Of(Potman).Y > 2 ? Hold(Toward(Escape(way)), 6) : MathF.Abs(way) < 12 ? [Toward(Escape(way))] : [Buttons.None];
-        if (Seen() == "Stunned" ) return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));
+        if (Seen() == "Stunned") return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));
         if (MathF.Abs(way) > Arm) return [Toward(way)];
         return UntilHeHops([.. Hold(Buttons.Jump | Toward(way), 16), .. Hold(Toward(way), 2), .. Hold(Buttons.Jump, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10)]);
     }

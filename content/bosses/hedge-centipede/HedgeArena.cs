@@ -4,7 +4,7 @@ using static Brondelix.Content.Wiring;
 namespace Brondelix.Content;
 
 /// The Centipede's garden: a ditch in the middle, a bough on either side, and hedges that had time. First his face comes out, then his other end.
-public sealed class HedgeArena() : BossArena("Hedge")
+public sealed partial class HedgeArena() : BossArena("Hedge")
 {
     const float Above = 44;                             // units over the ground: out of the picture
 
@@ -17,12 +17,15 @@ public sealed class HedgeArena() : BossArena("Hedge")
     {
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);
         Hedges();
-        Step(Put(Creatures.Of("HedgeCentipede"), 30));
+        Step(Put(Creatures.Of("HedgeCentipede"), 30), comes: ActorGoes());
         var tail = Tail();
-        Step(tail, comes: Onlooker(tail).Switched());
+        face = Onlooker(tail);
+        Step(tail, comes: face.Switched());
         Step(life: 0.66f, layers: 1);
         Step(life: 0.33f, layers: 2);
         Fight.endsWithLife = false;
+        Fight.opening = HeComes();
+        Won.Then(HeGoes(), after: 1.2f);
     }
 
     SceneObject Tail()
@@ -39,7 +42,7 @@ public sealed class HedgeArena() : BossArena("Hedge")
             m.fightTail.megaAttackPosition = Point("Falls down", 20, CentipedeTail.Size + 4, -90);
             (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) = (Point("From the left", -Half - CentipedeTail.Size, 12), Point("From the right", Half + CentipedeTail.Size, 12));
             (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, Above), Point("From below", 0, -Above));
-            m.beforeAttackTail.hole = Zone("Ditch", -4, -2.5f, 11, 4).Get<Collider>();
+            m.beforeAttackTail.hole = Zone("Ditch", -4, -3, 11, 6).Get<Collider>();
             m.tailAttack.rockToSpawnActivable = hens;
             foreach (var shower in new TailShowerState[] { m.spawnEnemiesTail, m.spitPoison })
             {

@@ -17,7 +17,6 @@ public class CentipedeTests : BossTest
             {
                 var boss = fight.Boss;
                 string doing = boss == null ? "" : $"{boss.Name[..5]} {boss.stateMachine.GetLowestActiveState(boss.stateMachine.rootState).tags[0]}";
-                if ((int)(Clock.Now * 60) % 15 == 0) File.AppendAllText("/tmp/hedge/notes.txt", $"{Clock.Now:0} {doing} life {(boss == null ? 0 : boss.HealthManager.CurrentLife):0} at {(boss == null ? 0 : Bot.Of(boss).X):0} {(boss == null ? "" : boss.GetSpriteDirection() + " " + ((AI2DController)boss).PerformUturn + boss.Animator.graph.layers[0].states.Find(each => boss.Animator.State().IsName(each.name))?.name)} | {string.Join(" ", team.Select(bot => $"{bot.Place.X:0},{bot.Place.Y:0}"))}\n");
                 foreach (var bot in team)
                 {
                     float now = bot.Hero == null ? 0 : bot.Hero.HealthManager.CurrentLife;
@@ -37,6 +36,16 @@ public class CentipedeTests : BossTest
         var team = Begin(hero: hero);
         Enter(team);
         Assert.True(Wins(team, (gardener, isOver) => gardener.Answer(isOver)));
+    }
+
+    [Fact]
+    public void Recorded()
+    {
+        var team = Begin(step: 3);
+        Enter(team);
+        Wins(team, (gardener, isOver) => gardener.Answer(isOver));
+        File.WriteAllText("/tmp/hedge/presses.txt", team[0].Thumbs.Recorded);
+        File.AppendAllText("/tmp/hedge/notes.txt", $"won at {Clock.Now}\n");
     }
 
     [Fact]

@@ -5,15 +5,15 @@ namespace Brondelix.Content.Puppets;
 /// The Potman as a friend. He has shrunk in the heat, he says: a hero sits on his rim, and three more stand on his shoulders.
 public sealed class PotmanFriend : Potman
 {
-    const string Seat = "seat", Collar = "collar", Bough = "bough";
-    const float BoughWidth = 14;                   // units
+    const string Seat = "seat", Collar = "collar";
+    const float BoughWidth = 14, BoughHeight = 14.3f;     // units
 
     // The glaze of fist and jug, in the two colours of whoever rides him.
     const string Wild = "e8506a a82450 ff9aa0 48a8a2 1d5a74 b4f0d2";
 
     public PotmanFriend()
     {
-        foreach (var (name, at) in new[] { (Seat, new Vector2(210, 30)), (Collar, new(560, 170)), (Bough, new(300, -60)) })
+        foreach (var (name, at) in new[] { (Seat, new Vector2(210, 30)), (Collar, new(560, 170)) })
         {
             var mark = Add(name, Hips, at);
             Rule(_ => mark.Follow());
@@ -21,7 +21,7 @@ public sealed class PotmanFriend : Potman
     }
 
     public override float Unit => 1 / 62f;
-    public override string[] Carries => [Seat, Collar, Bough];
+    public override string[] Carries => [Seat, Collar];
 
     public override string[] Coats =>
     [
@@ -68,9 +68,8 @@ public sealed class PotmanFriend : Potman
             .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake()).Saddled(this, Seat, Collar);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
-        var bone = new SceneObject("ShoulderBone", body.graphics.Transform).With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY) = (body.graphics.Get<CustomAnimator>(), Bough, false, false));
-        return twin.Child("Shoulders", o => o.At(0, 14).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
+        return twin.Child("Shoulders", o => o.At(0, BoughHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => c.size = new(BoughWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
-            .With<Shoulders>(s => s.on = bone.Transform).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));
+            .With<Shoulders>(s => (s.bearer, s.place) = (body, new(0, BoughHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));
     }
 }

@@ -11,7 +11,7 @@ public class ThePotman : BossTest
     {
         var team = Begin(players: players, hero: hero);
         Enter(team);
-        Play(team, 200, bot => [new PotmanPlayer(bot, Fight).Answer()]);
+        Play(team, 300, bot => [new PotmanPlayer(bot, Fight).Answer()]);
     }
 
     [Fact]

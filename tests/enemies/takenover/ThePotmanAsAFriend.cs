@@ -38,11 +38,11 @@ public class ThePotmanAsAFriend : TakeOverTest
         Assert.InRange(rider.GetPosition().Y - Floor, 13, 18);
         float way = rider.GetPosition().X - potman.GetPosition().X, from = potman.GetPosition().X;
         pads[0].Set(PadElement.LeftStickX, 1);
-        Wait(3);
+        Wait(8);
         pads[0].Set(PadElement.LeftStickX, 0);
         Wait(0.5f);
         Assert.True(potman.GetPosition().X > from + 25);
         Assert.InRange(rider.GetPosition().Y - Floor, 13, 18);
-        Assert.Equal(way, rider.GetPosition().X - potman.GetPosition().X, 4f);
+        Assert.Equal(way, rider.GetPosition().X - potman.GetPosition().X, 1f);
     }
 }

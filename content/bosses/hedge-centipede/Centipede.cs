@@ -7,6 +7,9 @@ public abstract class Centipede() : Boss("centipede")
 
     static readonly string[] hedges = ["tower", "balls", "box", "cone", "hen"], shoes = ["boot", "sock", "skate", "slipper", "clog"];
 
+    /// What is on that one of his feet.
+    protected virtual string Shoe(int number) => "shoe-" + shoes[number % shoes.Length];
+
     /// One shell, the first of which is the foremost.
     protected record Shell(Joint Joint, Joint[] Legs);
 
@@ -33,7 +36,7 @@ public abstract class Centipede() : Boss("centipede")
     // Boots hang down, whichever way the shell is turned, and kick in turn.
     Joint Leg(Joint shell, int number, float order, string far)
     {
-        string shoe = "shoe-" + shoes[number % shoes.Length];
+        string shoe = Shoe(number);
         Joint thigh = Add($"thigh-{number}{far}", shell, new(far == "" ? 234 : 150, 302), Read("thigh").Pivot), shin = Add($"shin-{number}{far}", thigh, new(38, 95), Read("shin").Pivot), foot = Add($"{shoe}-{number}{far}", shin, new(34, 117), Read(shoe).Pivot);
         foreach (var (joint, drawing, step) in new[] { (thigh, "thigh", 0), (shin, "shin", 0.02f), (foot, shoe, 0.04f) }) Draw(drawing + far, joint, joint.Origin, 0, order + step, joint.Name);
         Rule(pose =>

@@ -10,14 +10,19 @@ public sealed partial class HedgeArena
     SceneObject actor;                                  // who comes out before the fight, and stays until he is needed
     SceneObject face;                                   // that looks on while the tail fights
 
-    Activable ActorGoes()
+    /// Somebody who plays him before the fight, deep in the ground. He goes when that is activated.
+    public static (SceneObject actor, Activable goes) Actor(string creature, float x)
     {
-        actor = At("He", 30, -20, 0.9f).Scaled(-1, 1).Shows("HedgeCentipede");
+        var actor = At("Actor", x, -20, 0.9f).Scaled(-1, 1).Shows(creature);
         Centipede.BehindTheTurf(actor);
-        return Place("He is needed").Put<StayingActivable>(s => (s.activable, s.activate) = (actor.Switched(), false));
+        return (actor, Place("He himself comes").Put<StayingActivable>(s => (s.activable, s.activate) = (actor.Switched(), false)));
     }
 
-    static SceneObject Piece(string name, string art, float x, float y, float size = 1, float angle = 0, float z = 0.1f, bool flip = false) =>
+    /// What he thinks of, up to the left of him.
+    public static SceneObject Thought(float x, float y) => Piece("Thought", "orchard/hedge/thought", x, y, 1, z: -0.4f, flip: true).Off()
+        .Child("Boot", o => o.At(2.6f, 4.6f, -0.01f).Scaled(1.2f, 1.2f).Drawn("creatures/centipede/shoe-boot")).Child("Heart", o => o.At(6.4f, 5.6f, -0.02f).Drawn("orchard/hedge/heart"));
+
+    public static SceneObject Piece(string name, string art, float x, float y, float size = 1, float angle = 0, float z = 0.1f, bool flip = false) =>
         At(name, x, y, z).Scaled(flip ? -size : size, size).Turned(angle).Drawn(art);
 
     Activable HeComes()
@@ -44,9 +49,8 @@ public sealed partial class HedgeArena
             story.At(at, at + 0.14f).Move(foot, i == 5 ? down + new Vector2(0, 3.4f) : down, Ease.In).Sound(i == 5 ? "Centipede_Leaves" : "Centipede_March");
         }
 
-        var thought = Piece("Thought", "orchard/hedge/thought", 23, 17, 1, z: -0.4f, flip: true).Off();
+        var thought = Thought(23, 17);
         march.Off();
-        thought.Child("Boot", o => o.At(2.6f, 4.6f, -0.01f).Scaled(1.2f, 1.2f).Drawn("creatures/centipede/shoe-boot")).Child("Heart", o => o.At(6.4f, 5.6f, -0.02f).Drawn("orchard/hedge/heart"));
         story.At(opens).Hide(march).Show(actor).Look(World(0, 12), width: 88).Play(actor, "Idle");
         story.At(opens, opens + 0.5f).Move(actor, World(30, 0), Ease.Out).Sound(Creature.SoundOf("centipede", Cry.Arrival));
         story.At(3.3f).Play(actor, "Joke");

@@ -17,7 +17,8 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     {
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);
         Hedges();
-        Step(Put(Creatures.Of("HedgeCentipede"), 30), comes: ActorGoes());
+        (actor, var goes) = Actor("HedgeCentipede", 30);
+        Step(Put(Creatures.Of("HedgeCentipede"), 30), comes: goes);
         var tail = Tail();
         face = Onlooker(tail);
         Step(tail, comes: face.Switched());
@@ -33,7 +34,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         var tail = Put(Creatures.Of("CentipedeTail"), 0, Above + 40);
         var hens = Place("Hens").Put<SpawnGameObjectRandomActivable>(s =>
         {
-            (s.triggerOnlyOnce, s.toSpawn) = (true, [ClippedHen()]);
+            (s.triggerOnlyOnce, s.toSpawn) = (true, [Loose("ClippedHen", "creatures/centipede/hedge-hen", 0.55f)]);
             s.whereToSpawn = [.. new[] { -38, -28, -18, -8, 8, 18, 28, 38 }.Select(x => Point("Hen", x, 36))];
         });
         return tail.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
@@ -70,8 +71,8 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         return face.With<OnlookingFace>(f => (f.tail, f.tip, f.face) = (tail.Get<AI2DController>(), machine.lastBone, face.Transform.Find("Face").Get<Collider>()));
     }
 
-    // Out of the hedge: they can't fly either.
-    static SceneObject ClippedHen() => Template("ClippedHen").OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(0.55f, 0.55f).Drawn("creatures/centipede/hedge-hen")
+    /// Hangs over a place for a moment, and comes down. It can be struck back.
+    public static SceneObject Loose(string name, string art, float size) => Template(name).OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(size, size).Drawn(art)
         .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (7, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true))
         .With<Projectile>(p => (p.projectileType, p.timeToBeDestroyedOnHit, p.freezeOnHit, p.disableCollidersOnHit, p.fxToSpawnOnCollision, p.fxToSpawnOnGroundCollision) = (Projectile.ProjectileMovementType.NoMove, 0.5f, true, true, FightEffects.ShotBurst, FightEffects.Burrow))
         .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 8, new(160, 0), true))

@@ -7,13 +7,13 @@ public partial class HedgeCentipede
 {
     const float BiteReady = 0.7f, StampReady = 0.9f;
 
-    static readonly Pose stand = new() { Nod = -6, Y = -200 };
-    static readonly Pose reared = stand with { Y = -120, Tool = -0.25f, Lean = -16, Nod = -34, Open = 1, Eyes = Angry, Mouth = Shout, Sign = Alarm };
-    static readonly Pose bitten = stand with { Y = 0, Tool = 1.05f, Nod = 26, Open = -0.1f, Eyes = Angry, Mouth = Teeth };
-    static readonly Pose kneesUp = stand with { Y = -60, Tool = -0.1f, Lean = -10, Nod = -12, Twist = 1, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
-    static readonly Pose stamped = stand with { Y = -290, Tool = 0.2f, Nod = 14, Twist = -0.2f, Tail = 16, Eyes = Shut, Mouth = Teeth };
-    static readonly Pose covered = stand with { Y = -260, Tool = 0.45f, Lean = 10, Nod = 58, Open = -0.3f, Eyes = Shut, Mouth = Teeth };
-    static readonly Pose dizzy = stand with { Y = -60, Tool = 0.85f, Nod = 8, Hat = 66, Open = -0.2f, Eyes = RollingEyes, Mouth = Grin, Sign = Dizzy };
+    protected static readonly Pose stand = new() { Nod = -6, Y = -200 };
+    protected static readonly Pose reared = stand with { Y = -120, Tool = -0.25f, Lean = -16, Nod = -34, Open = 1, Eyes = Angry, Mouth = Shout, Sign = Alarm };
+    protected static readonly Pose bitten = stand with { Y = 0, Tool = 1.05f, Nod = 26, Open = -0.1f, Eyes = Angry, Mouth = Teeth };
+    protected static readonly Pose kneesUp = stand with { Y = -60, Tool = -0.1f, Lean = -10, Nod = -12, Twist = 1, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
+    protected static readonly Pose stamped = stand with { Y = -290, Tool = 0.2f, Nod = 14, Twist = -0.2f, Tail = 16, Eyes = Shut, Mouth = Teeth };
+    protected static readonly Pose covered = stand with { Y = -260, Tool = 0.45f, Lean = 10, Nod = 58, Open = -0.3f, Eyes = Shut, Mouth = Teeth };
+    protected static readonly Pose dizzy = stand with { Y = -60, Tool = 0.85f, Nod = 8, Hat = 66, Open = -0.2f, Eyes = RollingEyes, Mouth = Grin, Sign = Dizzy };
 
     protected override float Knees => 40;
     protected override Pose Stand => stand;
@@ -22,7 +22,7 @@ public partial class HedgeCentipede
     protected override Pose Curled => covered;
     protected override Pose Flailing(float side) => Hurt with { Lean = 16 * side, Bend = 10 * side, Nod = -20, Open = 0.6f, Twist = 0.4f * side, Tail = 20 * side };
 
-    static Pose Ploughing(float phase, float wide) => stand with
+    protected static Pose Ploughing(float phase, float wide) => stand with
     {
         Y = stand.Y + 14 * MathF.Sin(phase * 2 * MathF.Tau),
         Lean = wide * MathF.Sin(phase * MathF.Tau),

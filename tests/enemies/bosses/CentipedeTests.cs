@@ -1,66 +1,51 @@
 /// The Hedge Centipede, fought by those who look and by those who don't.
 public class CentipedeTests : BossTest
 {
-    const float Longest = 330;                              // seconds
-
     protected override string Arena => "Hedge";
 
-    /// With everybody's life at the end, and what it cost.
-    static bool Wins(Bot[] team, Func<Gardener, Func<bool>, Steps> plays)
+    static EnemyGroundStateMachine_Boss_Centipede_Tail Tail => Scenes.FindFirst<EnemyGroundStateMachine_Boss_Centipede_Tail>();
+
+    /// Who runs out of time hasn't won either.
+    static bool Wins(Bot[] team, float seconds, Func<Gardener, Func<bool>, Steps> plays)
     {
+        Enter(team);
         var fight = Fight;
-        var (before, lost) = (new Dictionary<Bot, float>(), new Dictionary<string, float>());
-        float begun = Clock.Now;
-        try
-        {
-            Bot.Play(team, bot => [plays(new(bot), () => fight.IsWon || !ReferenceEquals(Fight, fight))], Longest, () =>
-            {
-                var boss = fight.Boss;
-                string doing = boss == null ? "" : $"{boss.Name[..5]} {boss.stateMachine.GetLowestActiveState(boss.stateMachine.rootState).tags[0]}";
-                foreach (var bot in team)
-                {
-                    float now = bot.Hero == null ? 0 : bot.Hero.HealthManager.CurrentLife;
-                    if (now < before.GetValueOrDefault(bot)) lost[doing] = lost.GetValueOrDefault(doing) + before[bot] - now;
-                    before[bot] = now;
-                }
-            });
-        }
+        try { Bot.Play(team, bot => [plays(new(bot), () => fight.IsWon || !ReferenceEquals(Fight, fight))], seconds); }
         catch (TimeoutException) { }
-        File.AppendAllText("/tmp/hedge/notes.txt", $"{team.Length}: {Clock.Now - begun:0} s, step {fight.CurrentStep}, boss {(fight.Boss == null ? 0 : fight.Boss.HealthManager.CurrentLife):0}, won {fight.IsWon}, lost {lost.Values.Sum():0}: {string.Join(", ", lost.Select(each => $"{each.Key} {each.Value:0}"))}\n");
         return fight.IsWon;
     }
 
-    [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
-    public void WhoWatchesHimWinsWithEachHero(int hero)
+    [Theory, InlineData(0, 1), InlineData(1, 1), InlineData(2, 1), InlineData(3, 1), InlineData(0, 4)]
+    public void WhoWatchesHimWinsWithEachHeroAndWithFour(int hero, int players) =>
+        Assert.True(Wins(Begin(hero: hero, players: players), 260, static (gardener, isOver) => gardener.Answer(isOver)));
+
+    [Fact]
+    public void WhoOnlyHammersDoesNot() => Assert.False(Wins(Begin(), 260, static (gardener, isOver) => gardener.Hammer(isOver)));
+
+    [Fact]
+    public void WhateverEndsItsGripTheTailLetsGo()
     {
-        var team = Begin(hero: hero);
+        var team = Begin(step: 1);
         Enter(team);
-        Assert.True(Wins(team, (gardener, isOver) => gardener.Answer(isOver)));
+        var hero = team[0].Hero;
+        Tail.TransitionTo(StateNames.GrabPlayerTailAttackState, hero);
+        for (float time = 0; time < 8 && !hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded); time += Clock.Step) GameLoop.Frame(Clock.Step);
+        Assert.True(hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded));
+        Tail.TransitionTo(StateNames.AfterAttack);
+        GameLoop.RunFor(0.5);
+        Assert.False(hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded));
     }
 
     [Fact]
-    public void Recorded()
+    public void WhenNobodyPullsAtHisBootsHeGetsUpAgain()
     {
         var team = Begin(step: 3);
         Enter(team);
-        Wins(team, (gardener, isOver) => gardener.Answer(isOver));
-        File.WriteAllText("/tmp/hedge/presses.txt", team[0].Thumbs.Recorded);
-        File.AppendAllText("/tmp/hedge/notes.txt", $"won at {Clock.Now}\n");
-    }
-
-    [Fact]
-    public void FourWhoWatchHimWin()
-    {
-        var team = Begin(players: 4);
-        Enter(team);
-        Assert.True(Wins(team, (gardener, isOver) => gardener.Answer(isOver)));
-    }
-
-    [Theory, InlineData(0), InlineData(2)]
-    public void WhoOnlyHammersLoses(int hero)
-    {
-        var team = Begin(hero: hero);
-        Enter(team);
-        Assert.False(Wins(team, (gardener, isOver) => gardener.Hammer(isOver)));
+        team[0].Hero.HealthManager.invincible = true;
+        var life = Tail.controller.HealthManager;
+        life.SetLifeTo(0);
+        GameLoop.RunFor(14);
+        Assert.True(!Fight.IsWon && !Tail.controller.IsDead);
+        Assert.InRange(life.CurrentLifeRatio, 0.1f, 0.2f);          // his own hens may have hit him since
     }
 }

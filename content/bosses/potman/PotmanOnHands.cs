@@ -43,7 +43,7 @@ public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHan
 
         // down on his knees, and up
         Attack(Crouches, 2.4f, "Lunge").Call(Crouches + 0.62f, "SpawnProjectiles").Call(Crouches + 0.6f, "Sound", "Potman_Bell").Call(Crouches + 0.6f, "SpawnGroundFX", "Land").Hitting(Crouches + 0.56f, new(Spray, 0, 120, 700, 240, 0, 0.2f))
-            .Call(Crouches - 0.04f, "AimHop").Travel(0, 0, 0).Travel(Crouches, 0, 0).Travel(Crouches + 0.3f, 380, 420).Travel(Crouches + 0.6f, 760, 0).Travel(2.4f, 760, 0)
+            .Travel(0, 0, 0).Travel(Crouches, 0, 0).Travel(Crouches + 0.3f, 380, 420).Travel(Crouches + 0.6f, 760, 0).Travel(2.4f, 760, 0)
             .At(0, stand with { Sign = Alarm }).At(0.5f, ducked with { Sign = Alarm }).At(Crouches - 0.02f, ducked with { Y = -200, Squash = 0.04f }).At(Crouches + 0.1f, stand with { Y = 30, Squash = -0.05f, Near = (-140, 20), Far = (140, 20), Eyes = Angry, Mouth = Shout })
             .At(Crouches + 0.5f, stand with { NearFoot = (40, 60), FarFoot = (-40, 60), Near = (-160, 30), Far = (160, 30), Eyes = Angry, Mouth = Shout }).At(Crouches + 0.66f, ducked with { PlantX = 0, Planted = 30, Squash = 0.06f }).At(2.4f, stand),
 
@@ -63,7 +63,7 @@ public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHan
             .Strikes(new(16, 8), new(0, 4))
             .Attacks(Special, Hop())
             .Attacks(Distance, Throws(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).Rests(0.7f, 1.4f);
-        shape.Get<AI2DController>().graphics.With<HopsOntoHeroes>(h => h.length = 760 * Scale);
+        shape.Get<AI2DController>().graphics.With<HopsOntoHeroes>(h => (h.attack, h.crouches, h.length) = ("Hop", Crouches - 0.04f, 760 * Scale));
         return shape;
     }
 

@@ -66,7 +66,7 @@ public abstract partial class Potware : Boss
             var arm = of(pose);
             end.Spot = shoulder.Spot + Geometry.Turned(new(0, -AtRest * (1 + arm.Elbow / 100)), arm.Swing);
             end.Turn = arm.Swing + arm.Wrist;
-            if (pose.Spin == 0) end.Spot.Y = MathF.Max(end.Spot.Y, MathF.Max(Thick, Tall(pot) * MathF.Cos(end.Turn * Angles.ToRadians)));
+            if (pose is { Spin: 0, Small: 0 }) end.Spot.Y = MathF.Max(end.Spot.Y, MathF.Max(Thick, Tall(pot) * MathF.Cos(end.Turn * Angles.ToRadians)));
         });
         Grow(name, hole, end, side * RootLength, order);
     }

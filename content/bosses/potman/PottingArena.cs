@@ -10,6 +10,9 @@ public sealed partial class PottingArena() : BossArena("Potman")
     const float Shelter = 16;                       // units from the middle, where the seedling stands
     const float BasketWidth = 18, BasketTop = 25;
 
+    /// The level's, if it has any to give: twelve small ones and four large ones lie in the pieces, each time that they fall off.
+    public PipTrail Pips { get; init; }
+
     public override string Tune => "Potman";
     protected override GroundKit Kit => GroundKit.Glasshouse;
 
@@ -35,12 +38,25 @@ public sealed partial class PottingArena() : BossArena("Potman")
         Basket();
         var (left, right) = (Drawer(-1, 1), Drawer(1, 1 + DrawerStays + 2));
         SceneObject[] pots = [.. Potware.Bones.Select((bone, i) => Put(PotPieces.Piece(bone), -6 + 9 * i, 9))];
+        for (int i = 0; i < pots.Length; i++) pots[i].Get<PotFilling>().falls = [Filling(i), Filling(i)];
         Fight.opening = Opening(pots);
         Ending(Seedling(), pots);
         (Fight.endsWithLife, Fight.fullBarEachStep) = (false, true);
         Step(Put(Creatures.Make(nameof(Potman)), 24));
         Step(layers: 1, comes: Shape(nameof(PotmanOnHands)));
         Step(layers: 2, comes: Shape(nameof(PotmanOnHead), left, right));
+    }
+
+    PotFilling.Share Filling(int piece)
+    {
+        List<SceneObject> finds = [];
+        if (piece is 1 or 3) finds.Add(Lights.PowerLight().Dropped("PotLight"));
+        if (Pips is not null)
+        {
+            for (int i = 0; i < 2; i++) finds.Add(Pickups.SpilledPip("Pip").Tuned<CoinCollectible>(c => c.index = Pips.TakeNumber()));
+            if (piece < 4) finds.Add(Pickups.LargePip(Pips.TakeLargeNumber()));
+        }
+        return new() { finds = [.. finds.Select(find => Put(find, 0, -60).Off())] };
     }
 
     // The pieces stay down. Among them stands who wore them, and a pane is open on the left.

@@ -11,7 +11,7 @@ public class LongFingersTests : BossTest
     {
         var team = Begin(players: players, hero: hero);
         Enter(team);
-        Play(team, 200, bot => [new LoftVisitor(bot, Fight).Answer()]);
+        Win(team, 240, bot => new LoftVisitor(bot, Fight).Answer());
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using static Bot;
 using static Thumbs;
 
 /// Somebody who watches the Potman's poses: he gets behind him, jumps over dust, stands on a drawer while he spins, and strikes when stars go round.
-public sealed class PotmanPlayer(Bot bot, BossFight fight)
+public sealed class PotmanPlayer(Bot bot)
 {
     const float Middle = 150, Drawer = 38, DrawerTop = 10;      // units
     const float Arm = 5;                                        // units to the side from which a blow reaches him
@@ -12,10 +12,13 @@ public sealed class PotmanPlayer(Bot bot, BossFight fight)
     string pose = "";
     float poseSince;
 
+    // Whoever loses comes back at the lantern, and goes in again.
+    static BossFight fight => Scenes.FindFirst<BossFight>();
+
     public Steps Answer()
     {
-        while (!fight.IsWon)
-            foreach (var held in bot.Hero == null ? [Buttons.None] : Choose()) yield return held;
+        while (fight == null || !fight.IsWon)
+            foreach (var held in bot.Hero == null || fight == null ? [Buttons.None] : fight.CurrentStep < 0 ? [Buttons.Right] : Choose()) yield return held;
     }
 
     AI2DController Potman => fight.Boss as AI2DController;

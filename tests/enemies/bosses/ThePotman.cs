@@ -11,7 +11,7 @@ public class ThePotman : BossTest
     {
         var team = Begin(players: players, hero: hero);
         Enter(team);
-        Play(team, 300, bot => [new PotmanPlayer(bot, Fight).Answer()]);
+        Win(team, 300, bot => new PotmanPlayer(bot).Answer());
     }
 
     [Fact]

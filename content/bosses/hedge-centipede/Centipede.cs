@@ -71,7 +71,7 @@ public abstract class Centipede() : Boss("centipede")
     }
 
     /// What is moved through the air by hand, and points along its own x axis. Only so much of it feels blows.
-    protected static void Hangs(SceneObject body, float size, float soft)
+    internal static void Hangs(SceneObject body, float size, float soft)
     {
         body.Tuned<AI2DController>(c =>
         {

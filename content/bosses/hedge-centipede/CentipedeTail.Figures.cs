@@ -52,7 +52,7 @@ public partial class CentipedeTail
         new() { type = attack, ratio = share, waitTimeAfterAttack = 0.9f, forceOtherAttackAfterThisOne = attack != CentipedeBossAttackType.NormalAttack };
 
     // What the states of its fight ask for by name, and what comes by itself after each.
-    static AnimatorGraph Acts(Skeleton skeleton)
+    internal static AnimatorGraph Acts(Skeleton skeleton)
     {
         var graph = new AnimatorGraph { Name = "Tail" }.Floats("AttackSet_Index", "AttackIndex").Bools("SpawnLoop").Trigger("PerformAttack").Trigger("Hit");
         var layer = graph.Layer("Base");

@@ -18,6 +18,7 @@ public class BossFight : Activable, IChecked
     public Step[] steps = [];
     public Activable opening;                   // the scene before it: told once in a visit
     public bool endsWithLife = true;            // else whoever is last calls `Win`
+    public bool fullBarEachStep;                // of whoever comes then; else one bar holds them all
 
     Routine beginning;
 
@@ -82,6 +83,7 @@ public class BossFight : Activable, IChecked
         var now = steps[step];
         if (now.boss != null && now.boss != Boss) ShowBoss(now.boss);
         Audio.Fire(music[now.layers]);
+        ShowBarsToCome();
         if (now.isKept) Keep(step);
         if (now.lantern != null && !now.lantern.Activated)
         {
@@ -104,6 +106,12 @@ public class BossFight : Activable, IChecked
         if (!PlayerUI.GetPlayerUI().Is(out var hud)) return;
         hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
         hud.ShowBossFace(body);
+        ShowBarsToCome();
+    }
+
+    void ShowBarsToCome()
+    {
+        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.bossLifeBarInfo.ShowToCome(fullBarEachStep ? steps.Length - 1 - Math.Max(0, CurrentStep) : 0);
     }
 
     public override void OnFrame()
@@ -139,6 +147,7 @@ public class BossFight : Activable, IChecked
     // Each step holds as much of the bar as the boss loses life in it.
     float LifeLeft()
     {
+        if (fullBarEachStep) return BossLife;
         float left = 0, all = 0, whole = 0;
         for (int i = 0; i < steps.Length; i++)
         {

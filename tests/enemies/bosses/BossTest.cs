@@ -25,6 +25,18 @@ public abstract class BossTest : GameTest
 
     protected static void Play(Bot[] team, float seconds, Func<Bot, Steps[]> way) => Bot.Play(team, way, seconds);
 
+    /// Also those who are beaten press on: they jump, to come back if they can.
+    protected static void Win(Bot[] team, float seconds, Func<Bot, Steps> plays)
+    {
+        var steps = Array.ConvertAll(team, bot => plays(bot).GetEnumerator());
+        for (int frame = 0; Fight == null || !Fight.IsWon; frame++)
+        {
+            Assert.True(frame * Bot.Frame < seconds, $"The fight isn't won after {seconds} s");
+            foreach (var (i, bot) in team.Index()) bot.Thumbs.Hold(bot.Hero == null ? frame % 30 < 4 ? Buttons.Jump : Buttons.None : steps[i].MoveNext() ? steps[i].Current : Buttons.None);
+            GameLoop.Frame(Bot.Frame);
+        }
+    }
+
     /// The first goes in, and the others are fetched. The scene before the fight counts as seen.
     protected static void Enter(Bot[] team)
     {

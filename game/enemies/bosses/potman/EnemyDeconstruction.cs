@@ -13,6 +13,7 @@ public class EnemyDeconstruction : EnemyState
         if (controller.characterCollider) controller.physicCol.Object.Layer = Layers.Enemy;
         controller.DesactivateDamageReceiver(true);
         controller.SetAlphaToAllSlots(0);
+        controller.ShowMesh(false);
         controller.AnimatorPlay("Empty");
         if (controller.graphics == null) return;
         foreach (var part in controller.graphics.GetAllBelow<ReconstructionItem>()) part.Reset();
@@ -28,9 +29,17 @@ public class EnemyDeconstruction : EnemyState
 
     void GiveWay()
     {
-        if (newObjectToContruct != null
-            && EngineObject.Copy(newObjectToContruct, controller.Transform.Position, controller.Transform.Rotation).Get<Custom2DController>().Is(out var next)
-            && next.GetSpriteDirection() != controller.GetSpriteDirection()) next.FlipCharacter(true);
+        if (newObjectToContruct != null) Become(newObjectToContruct);
         controller.DestroySelf();
+    }
+
+    // Bar, music and gates go by the new one from now on.
+    void Become(SceneObject template)
+    {
+        if (!EngineObject.Copy(template, controller.Transform.Position, controller.Transform.Rotation).Get<Custom2DController>().Is(out var next)) return;
+        if (next.GetSpriteDirection() != controller.GetSpriteDirection()) next.FlipCharacter(true);
+        if (!Scenes.FindFirst<BossFight>().Is(out var fight) || fight.Boss != controller) return;
+        fight.Follow(next);
+        fight.GoOn();
     }
 }

@@ -8,9 +8,13 @@ public class ReconstructionItem : Behaviour
 
     public ReconstructionObjectType type;                       // which bones it may fill
     public float speed;                                         // of its last turn: shares of the way a second
+    public SceneObject looks;                                   // put away while it is drawn as a part of the body that wears it
+    public Vector2 burst;                                       // units a second, at most to either side and upward, with which it flies off
+    public Collider[] solid = [];                               // what it lies and rolls on: nothing stops it on its way home
 
     GoToTargetObject goTo;
     RigidBody rigid;
+    Collider[] colliders = [];
     float initialGravityScale;
     Vector3 initialScale = Vector3.One;
 
@@ -20,11 +24,31 @@ public class ReconstructionItem : Behaviour
 
     public override void OnWake()
     {
-        (rigid, goTo) = (Get<RigidBody>(), Get<GoToTargetObject>());
+        (rigid, goTo, colliders) = (Get<RigidBody>(), Get<GoToTargetObject>(), Object.GetAllBelow<Collider>(inactiveToo: true));
         (initialGravityScale, initialScale) = (rigid.GravityScale, Transform.LocalScale);
     }
 
-    public void SetTarget(Transform bone) => target = goTo.target = bone;
+    public void SetTarget(Transform bone)
+    {
+        target = goTo.target = bone;
+        BeSolid(false);
+    }
+
+    void BeSolid(bool isSolid)
+    {
+        foreach (var each in solid) each.IsTrigger = !isSolid;
+    }
+
+    // Worn, it is neither struck nor in the way: that is for the body to say.
+    void BeFelt(bool isFelt)
+    {
+        foreach (var each in colliders) each.Enabled = isFelt;
+    }
+
+    public void Show(bool shown)
+    {
+        if (looks != null) looks.Active = shown;
+    }
 
     public override void OnFrame()
     {
@@ -37,12 +61,14 @@ public class ReconstructionItem : Behaviour
     void Fly()
     {
         rigid.GravityScale = 0;
+        goTo.target = target;                                   // called before it woke, it has forgotten
         if (Vector2.Distance(Transform.Position.Flat(), target.Position.Flat()) >= Snaps) return;
         Transform.Position = target.Position;
         (goTo.Enabled, reachedTarget) = (false, true);
         (rigid.IsKinematic, rigid.Velocity, rigid.Spin) = (true, Vector2.Zero, 0);
         Transform.SetParent(target);
         Transform.LocalScale = initialScale;
+        BeFelt(false);
         if (target.GetComponentInParents<StateMachine>().Is(out var machine)) machine.SendMessageToStateMachine(EnemyStateMachineMessage.ReconstructionObjectTargetReached, target);
     }
 
@@ -54,5 +80,9 @@ public class ReconstructionItem : Behaviour
         Transform.LocalScale = Vector3.One;
         (reachedTarget, target, goTo.Enabled) = (false, null, true);
         goTo.Reset();
+        BeSolid(true);
+        BeFelt(true);
+        Show(true);
+        if (!Same(burst, Vector2.Zero)) rigid.Velocity = new(Dice.Shared.Float(-burst.X, burst.X), Dice.Shared.Float(burst.Y / 2, burst.Y));
     }
 }

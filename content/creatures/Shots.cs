@@ -8,7 +8,7 @@ public sealed class Shots : ContentPart
 {
     public override void Add(Pack pack)
     {
-        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple(), Hat() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
     /// For the `projectile` of an attack.
@@ -55,6 +55,14 @@ public sealed class Shots : ContentPart
         .With<SoundOnEnable>(s => s.sound = "Bomber_Fall").With<StruckBack>()
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (3, 2.2f))
         .Tuned<Projectile>(p => p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.BurrBurst);
+
+    /// Thrown and called back: whoever threw it says where it flies.
+    public static SceneObject Hat() => Template("Hat").OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(0.8f, 0.8f)
+        .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("creatures/moth/hat"), 2))
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Smooth) = (0, 3, true))
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
+        .With<FightCollider>(f => f.shouldNotHitMask = LayerMask.Of(Layers.PlayerFightCollider))
+        .With<PhysicObjectMoveTo>(m => (m.speed, m.reachTargetDist) = (150, 2.5f));
 
     /// What the level itself shoots at heroes. It needs no shooter.
     public static SceneObject Stray() => Flying("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)

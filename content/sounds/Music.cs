@@ -46,6 +46,7 @@ public sealed class Music : ContentPart
         ("Lanterns", "Lanterns", null, 1),
         ("FirstNight", "FirstNight", Dusk.UnderTrees, 0.1f),
         .. Levels.All.Select(level => (level.Scene, level.Card.Tune, level.Card.Bed, 1f)),
+        .. Kinds.All<BossArena>().Select(arena => (arena.Scene, arena.Tune, arena.Bed, 1f)),
         ("Harvest", "Harvest", null, 2),
     ];
 
@@ -63,6 +64,7 @@ public sealed class Music : ContentPart
         new() { name = "Music_Harvest", playlist = "Harvest" },
         .. Layers(1, 0.5f, "Music_Fight_On", FightBegins),
         .. Layers(0, 4, "Music_Fight_Off", "EndWaves", FightWon),
+        .. Enumerable.Range(0, 3).SelectMany(layers => Layers(layers, 1, $"Music_Boss_{layers + 1}")),
     ];
 
     static IEnumerable<SoundEvent> Layers(int heard, float seconds, params string[] events) =>

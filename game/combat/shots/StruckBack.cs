@@ -4,7 +4,7 @@ public class StruckBack : Behaviour
     public float speed = 60;                                    // units a second
     public string sound = "Thing_Struck";
 
-    [Runtime] public SceneObject thrower;
+    [Runtime] public SceneObject thrower;                       // without one, its owner
 
     Projectile flight;
     RigidBody body;
@@ -28,6 +28,7 @@ public class StruckBack : Behaviour
     {
         if (isBack || flight.Destroyed || contact.Other.Layer != Layers.PlayerFightCollider || contact.Other.GetAbove<Custom2DController>() is var hero && hero != null && !hero.GetIsPlayerOrControlled()) return;
         isBack = true;
+        if (thrower == null && flight.owner != null) thrower = flight.owner.Object;
         (flight.canHitPlayers, flight.canHitEnemies) = (false, true);
         (body.GravityScale, body.Velocity) = (0, speed * Way(contact.Other));
         Audio.Fire(sound, Object);

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class FoeEffects
 {
     public const string Fuse = "PoppyFuse", PutOut = "PoppyPutOut", Burst = "PoppyBurst", BurrBurst = "BurrBurst";
-    public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak";
+    public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak", Cross = "Cross";
 
     const float Radius = 7.5f, Damage = 15;             // units; it hurts heroes and foes alike
     const float Hurts = 0.12f;                          // seconds
@@ -19,6 +19,7 @@ public static class FoeEffects
         (Bang(), 3),
         (FightEffects.Effect(Feathers, "Digger_Plump").Cloud(7, size: 2.4f).Pieces("effects/leaf-1", 14, size: 1.1f), 2),
         (FightEffects.Effect(Noise).Ring(14).With<CharacterFX>(fx => fx.offset = new(0, 3, -0.2f)), 4),
+        (FightEffects.Effect(Cross, "Digger_Sniff").Cloud(9, size: 3).With<CharacterFX>(fx => fx.offset = new(0, 25, -0.2f)), 3),
         (FightEffects.Effect(RockBreak, "Rock_Land").Cloud(8, size: 2.4f).Pieces("burrow/rock-2", 5, size: 1.2f), 4),
         (FightEffects.Effect(BurrBurst, "Burr_Burst").Flare("spark", 7, 0.14f).Ring(9).Cloud(7, size: 2.4f).Pieces("fight/thorn", 9, size: 0.8f).Blasts(3.6f, damage: 10, new(260, 60)), 4),
     ];

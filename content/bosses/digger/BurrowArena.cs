@@ -3,7 +3,7 @@ using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
-/// The Old Digger's bedroom: two beams that he can't reach, and a springy mushroom before each.
+/// The Old Digger's bedroom: two beams that he can't reach, and a springy mushroom under each.
 public sealed class BurrowArena() : BossArena("Digger")
 {
     const string Drawn = "burrow";
@@ -23,7 +23,7 @@ public sealed class BurrowArena() : BossArena("Digger")
     {
         Room();
         Rafter[] rafters = [Beam(-40, 1), Beam(40, -1)];
-        foreach (float x in new[] { -25f, 25 }) Put(Boughs.SpringyCap(), x);
+        foreach (int side in new[] { -1, 1 }) Put(Boughs.SpringyCap(), side * (Half - 4.5f));     // whoever is cornered is thrown up there
 
         var digger = Put(Creatures.Make(nameof(Digger)), 12);
         digger.Get<ShakeDownStateHolder>().rafters = rafters;

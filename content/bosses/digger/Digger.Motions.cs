@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // He means well, but he can't see whom he hits. Grip holds a pillow.
 public partial class Digger
 {
-    public const float Swipes = 0.8f, Roars = 1, Throws = 0.7f, Rings = 0.6f, Hugs = 0.8f;     // seconds that one sees it coming
+    public const float Swipes = 0.8f, Roars = 1, Throws = 0.7f, Rings = 0.6f, Hugs = 0.8f, Shakes = 0.55f;     // seconds that one sees it coming
 
     const float Grounded = 0.6f;                   // of a round, each foot
 
@@ -79,6 +79,10 @@ public partial class Digger
         Attack(Roars, 2.1f, "Lunge").Call(0.05f, "Sound", "Digger_Roar").Call(0.3f, nameof(ShakesTheRoof.FewRocks)).Call(Roars + 0.05f, "Sound", "Digger_Paw").Call(Roars + 0.06f, "SpawnGroundFX", "Land").Hitting(Roars, new(Streak, 520, 200, 1000, 400, 0, 0.25f))
             .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.35f, roaring with { Sign = Alarm }).At(0.6f, roaring with { X = -26, Nod = -18, Sign = Alarm }).At(Roars - 0.06f, roaring with { X = -50, Y = 34, Lean = -14 }).At(Roars + 0.08f, slammed).At(1.7f, slammed with { Squash = 0 }).At(2.1f, dizzy with { Hat = -60 }),
 
+        // like a wet dog: who still hangs on him flies off
+        Attack(Shakes, 1.3f, "Shake").Call(Shakes, "Sound", "Digger_Plump").Hitting(Shakes, new(Spray, 0, 260, 1000, 520, 0, 0.3f))
+            .At(0, stand with { Y = -20, Eyes = Shut, Sign = Alarm }).At(0.3f, stand with { Y = -40, Squash = 0.06f, Lean = 10, Nod = 20, Near = (40, 60, 0), Far = (40, 60, 0), Eyes = Shut, Mouth = Teeth, Sign = Alarm }).At(Shakes, Wet(1)).At(Shakes + 0.1f, Wet(-1)).At(Shakes + 0.2f, Wet(1)).At(Shakes + 0.3f, Wet(-1)).At(Shakes + 0.4f, Wet(0.6f)).At(1.3f, stand),
+
         // plumps it up first
         Attack(Throws, 1.5f).Call(0.2f, "Sound", "Digger_Plump").Call(0.45f, "Sound", "Digger_Plump").Call(Throws + 0.1f, "SpawnProjectiles").Call(Throws, "Sound", "Digger_Paw")
             .At(0, plumping with { Sign = Alarm }).At(0.2f, plumping with { Near = (80, 60, 0), Far = (80, 60, 0), Sign = Alarm }).At(0.32f, plumping with { Sign = Alarm }).At(0.45f, plumping with { Near = (80, 60, 0), Far = (80, 60, 0), Sign = Alarm })
@@ -113,6 +117,8 @@ public partial class Digger
     ];
 
     static Pose Round => stand with { Y = 14, Near = (60, 60, 0), Far = (50, 60, 0), Turn = 80 };
+
+    static Pose Wet(float side) => stand with { Y = 10, Lean = 14 * side, Bend = 10 * side, Nod = -20 * side, Near = (80 + 60 * side, 30, 0), Far = (80 - 60 * side, 30, 0), Tail = 30 * side, Hat = 20, Eyes = Shut, Mouth = Shout };
 
     static Pose Hugging(float side) => stand with { X = 60 + 16 * side, Lean = 8 + 5 * side, Nod = -24, Near = (112, 20, 60), Far = (118, 10, 60), Eyes = Shut, Mouth = Teeth };
 

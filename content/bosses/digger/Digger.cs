@@ -93,6 +93,7 @@ public partial class Digger : Boss
     public override float Unit => 1 / 42f;
     public override float Room => 1900;
     public override float Height => 1100;
+    public override string[] Carries => [Smearing.BlowBone];
 
     public override Temper Temper { get; } = new(
         Body: new(2.2f, 0.6f), Head: new(2.6f, 0.5f), Arms: new(3, 0.6f), Hands: new(2.6f, 0.4f), Tool: new(3, 0.5f));

@@ -15,6 +15,7 @@ public class BossTurns : Behaviour, IChecked
         public EnemyAttackSetType set;                          // and place in it, for a state that makes the attack that it is given
         public int index;
         public float reach = 1000;                              // units to the nearest hero from which he begins it
+        public bool onlyThen;                                   // with nobody so near he leaves it out
     }
 
     const float Patience = 4;                                   // seconds more after which he does so from anywhere
@@ -43,8 +44,10 @@ public class BossTurns : Behaviour, IChecked
         waited += Clock.Step;
         if (ActOfNow() is not { turns.Length: > 0 } act || waited < act.pause) return;
         var turn = act.turns[next % act.turns.Length];
-        if (boss.GetXDistanceToTarget(hero.GetRigidPosition()) > turn.reach && waited < act.pause + Patience) return;
+        bool isNear = boss.GetXDistanceToTarget(hero.GetRigidPosition()) < turn.reach;
+        if (!isNear && !turn.onlyThen && waited < act.pause + Patience) return;
         next++;
+        if (!isNear && turn.onlyThen) return;
         boss.stateMachine.TransitionTo(turn.state, new AttackStateParam { attackSetIndex = (int)turn.set, attackIndex = turn.index });
     }
 

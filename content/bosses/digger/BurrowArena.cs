@@ -4,7 +4,7 @@ using static Brondelix.Content.Wiring;
 namespace Brondelix.Content;
 
 /// The Old Digger's bedroom: two beams that he can't reach, and a springy mushroom under each.
-public sealed class BurrowArena() : BossArena("Digger")
+public sealed partial class BurrowArena() : BossArena("Digger")
 {
     const string Drawn = "burrow";
     const float Beams = 28;                         // units over the ground
@@ -29,6 +29,9 @@ public sealed class BurrowArena() : BossArena("Digger")
         digger.Get<ShakeDownStateHolder>().rafters = rafters;
         digger.GetBelow<ShakesTheRoof>().roof = At("Roof", 0).Put<SpawnGameObjectRandomActivable>(s =>
             (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) = (true, [.. Enumerable.Range(1, 3).Select(Rock)], [.. Enumerable.Range(0, Places).Select(i => At("Place", -42 + 84f * i / (Places - 1)).Transform)]));
+
+        Fight.opening = WhoWokeHim();
+        Won.Then(GoodNight(digger), after: 2.4f);
 
         Step(digger);
         Step(life: 0.667f, layers: 1, kept: true);

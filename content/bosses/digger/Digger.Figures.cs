@@ -23,7 +23,13 @@ public partial class Digger
                 (f.strikesBackAfter, f.strikesBackFrom) = (4, 0.2f);        // who hammers on him while he is awake finds out
             }).With<HintWhenBlocked>(h => h.hintID = Hints.Fur)
             .Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1)         // blows on bosses count less instead
-            .Tuned<EnemyGroundStateMachine>(m => m.overrideFirstState = AfterAttack);
+            .Tuned<EnemyGroundStateMachine>(m =>
+            {
+                m.overrideFirstState = AfterAttack;
+                (m.dead.applyDeathMovement, m.dead.fadesFrom, m.dead.overrideDeathFx) = (false, 0.97f, FoeEffects.Cross);
+            });
+        // his paws feel a wall long before he is in it
+        (digger.Transform.Find("WallFront").LocalPosition, digger.Transform.Find("WallBack").LocalPosition) = (new(Arms, 7, 0), new(-Arms, 7, 0));
         digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
         return Tricks(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<GetsCross>(c => c.steam = FoeEffects.Cross).With<PillowFight>(p => p.sneezes = Sneeze).With<BossTurns>(t => t.acts =
         [

@@ -70,7 +70,9 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     /// Who is beaten himself begins anew at the last step that is `kept`.
     protected BossFight.Step Step(SceneObject boss = null, float life = 1, int layers = 0, bool kept = false, Activable comes = null)
     {
-        steps.Add(new() { boss = boss == null ? null : boss.Off().Get<CustomBehavior>(), life = life, layers = layers, isKept = kept, comes = comes });
+        // the rules of his fight make him stand more already, and of four who strike at once each is felt
+        if (boss != null) boss.Off().Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);
+        steps.Add(new() { boss = boss == null ? null : boss.Get<CustomBehavior>(), life = life, layers = layers, isKept = kept, comes = comes });
         return steps[^1];
     }
 

@@ -10,7 +10,7 @@ public class BossFight : Activable, IChecked
         public int layers;                      // of the tune, over the first
         public bool isKept;                     // who loses from here on begins here again
         public CheckPoint lantern;              // lights as it begins; who starts there begins with it
-        public Activable comes;                 // with it
+        public Activable comes;                 // with it, and is there in all further steps of the same boss
     }
 
     static readonly string[] music = ["Music_Boss_1", "Music_Boss_2", "Music_Boss_3"];
@@ -53,8 +53,9 @@ public class BossFight : Activable, IChecked
             yield return Wait.Until(static () => CinematicManager.isInCinematic);
             yield return Wait.While(static () => CinematicManager.isInCinematic);
         }
-        var whose = Array.FindLast(steps[..(first + 1)], static step => step.boss != null);
-        ShowBoss(whose.boss);
+        int came = Array.FindLastIndex(steps, first, static step => step.boss != null);
+        ShowBoss(steps[came].boss);
+        for (int step = came; step < first; step++) Set(steps[step].comes, true);
         Enter(first);
         if (Boss.HealthManager.Is(out var health)) health.SetLifeRatioTo(steps[first].life);
     }

@@ -53,11 +53,12 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         return this;
     }
 
-    static void In(Vector2 middle, Action lay)
+    protected static void In(Vector2 middle, Action lay)
     {
+        var before = Middle;
         Middle = middle;
         try { lay(); }
-        finally { Middle = default; }
+        finally { Middle = before; }
     }
 
     static SceneObject Picture => Place("Picture", Middle.X, Middle.Y).Put<CameraFrame>(f => (f.width, f.height, f.fastSpeed) = (2 * Half + 1, 55, true)).Object;

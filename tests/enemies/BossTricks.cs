@@ -92,4 +92,89 @@ public class BossTricks : GroundFoeTest
         Assert.Equal(start, X(foe), 0.3f);
         Assert.True(foe.IsIn(StateNames.NormalMovement) || foe.IsIn(StateNames.FightGeneral));
     }
+
+    static TargetObjectsManager Marks(params float[] places)
+    {
+        var marks = new SceneObject("Marks").With<TargetObjectsManager>().Get<TargetObjectsManager>();
+        foreach (float x in places) marks.AddTarget(new SceneObject("Mark").At(x, 0).Transform);
+        return marks;
+    }
+
+    static void IsBack(AI2DController foe)
+    {
+        Wait(1);                                                // it may still be falling
+        Assert.Equal((false, true, true, true, true), (foe.Hidden, foe.canBeHit, foe.graphics.Active, foe.colliders.Active, foe.PhysicColComp[0].Enabled));
+        Assert.Equal(0, foe.GetRigidPosition().Y, 0.1f);
+        Assert.True(foe.FightE.CanChooseToAttack);
+    }
+
+    static SceneObject Conjurer(Action<ShootThenTeleportState> set = null) => Kind((body, fight, _) => fight.minAttackCooldown = -1)
+        .Attacks(EnemyAttackSetType.Distance, new EnemyAttack { damageValue = 8, projectile = Shots.Of(Shots.Hat), waitEventForSpawnProjectile = false })
+        .Can<ShootThenTeleportStateHolder>(StateNames.Attack, h =>
+        {
+            (h.state.playOnTeleport, h.state.playOnTeleportBack, h.state.goBackOffset) = ("Taunt", "Taunt", new(0, 5));
+            set?.Invoke(h.state);
+        }, under: StateNames.FightGeneral);
+
+    [Theory]
+    [InlineData(1, -28, -12)]                                   // he looks to the right: behind him are those on the left
+    [InlineData(-1, 12, 28)]
+    public void AConjurerComesBackNearbyBehindTheHeroAndCatchesWhatItThrew(int looks, float least, float most)
+    {
+        var foe = Engaged(Conjurer());
+        Marks(-60, -40, -26, -14, 14, 26, 40, 60);
+        if (hero.GetSpriteDirection() != looks) hero.FlipCharacter(true);
+        Send(foe, StateNames.Attack);
+        Until(() => foe.Hidden);
+        Send(foe, StateNames.NormalMovement);
+        Assert.True(foe.IsIn(StateNames.Attack));
+        Assert.False(foe.FightE.CanChooseToAttack);
+        Until(() => !foe.Hidden, 3);
+        Assert.InRange(X(foe), least, most);
+        Until(() => foe.IsIn(StateNames.AfterAttack), 4);
+        IsBack(foe);
+    }
+
+    [Fact]
+    public void BeatenWhileItIsAwayAConjurerIsSeenAgainAndLeavesNothingInTheAir()
+    {
+        var foe = Engaged(Conjurer());
+        Send(foe, StateNames.Attack);
+        Until(() => foe.Hidden);
+        foe.Death();
+        Assert.Equal((true, false), (foe.IsIn(StateNames.Dead), foe.Hidden));
+        Wait(0.1f);
+        Assert.DoesNotContain(Scenes.FindAll<PhysicObjectMoveTo>(), each => each.IsOnAndActive);
+    }
+
+    [Fact]
+    public void OneThatDropsThroughTheFloorComesUpUnderTheHeroWithItsWeight()
+    {
+        var foe = Engaged(Kind(Peaceful).Can<TeleportToPlayerStateHolder>(StateNames.TeleportToPlayer, h => h.state.yOffsetFromGroundRepop = 0, under: StateNames.FightGeneral));
+        hero.SetPosition(new(-40, 0, 0));
+        Send(foe, StateNames.TeleportToPlayer);
+        Until(() => foe.Hidden, 3);
+        Assert.Equal(1.5f, Until(() => !foe.Hidden), 0.1f);
+        Assert.Equal(-40, X(foe), 1f);
+        Until(() => foe.IsIn(StateNames.AfterAttack), 3);
+        IsBack(foe);
+    }
+
+    [Fact]
+    public void OneThatVanishesAppearsAroundTheHeroButNeverInTheGround()
+    {
+        var foe = Engaged(Kind(Peaceful).Can<TeleportRandomStateHolder>(StateNames.TeleportRandom, h =>
+            (h.state.waitBeforeTeleport, h.state.timeHidden, h.state.teleportInAnim, h.state.teleportOutAnim) = (0.1f, 0.1f, "Landing", "Landing"), under: StateNames.FightGeneral));
+        for (int i = 0; i < 10; i++)
+        {
+            Send(foe, StateNames.TeleportRandom);
+            Until(() => foe.Hidden, 3);
+            Until(() => !foe.Hidden, 3);
+            var way = foe.GetRigidPosition() - hero.GetRigidPosition();
+            Assert.InRange(way.Length(), 24.5f, 35.5f);
+            Assert.True(way.Y > -0.5f);
+            Until(() => !foe.IsIn(StateNames.TeleportRandom), 3);
+        }
+        IsBack(foe);
+    }
 }

@@ -100,7 +100,7 @@ public partial class EnemyFight
         if (strikesBackAfter == 0 || ++stoppedInRow < strikesBackAfter) return;
         stoppedInRow = 0;
         if (attacker is PlayerFight hero) hero.Reel(ReelTime);
-        if (Is(StateNames.Attack) || !controller.IsGrounded) return;
+        if (IsStriking || !controller.IsGrounded) return;
         StrikeBack();
         if (strikesBackFrom > 0 && controller.Animator.Is(out var shown)) shown.Play(StateNames.Attack, 0, strikesBackFrom);
     }

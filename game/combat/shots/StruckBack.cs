@@ -5,7 +5,7 @@ public class StruckBack : Behaviour
     public string sound = "Thing_Struck";
     public float damage, floorsFor;                             // what it then does to him, and the seconds for which he sits there
 
-    [Runtime] public SceneObject thrower;
+    [Runtime] public SceneObject thrower;                       // without one, its owner
 
     Projectile flight;
     RigidBody body;

@@ -34,6 +34,13 @@ public sealed class Clearing() : Level("Clearing")
             .With<KeepWidth>().With<RenderFinalComposition>();
     }
 
+    // It has no place on the map that another would follow.
+    protected override void Finish()
+    {
+        base.Finish();
+        Scenes.FindFirst<TransitionPoint>().destination = CheckPoints.StartOf(NewGame.FirstLevel);
+    }
+
     void Pips()
     {
         new PipTrail(Card.Finds).Arc(4, (-20, 1), (-4, -2)).Arc(4, (14, 4), (32, 3)).Large(-5, 20);

@@ -246,7 +246,7 @@ public partial class CustomAnimator
             DestroyNow(data.initialMesh);
             DestroyNow(data.asset);                                // or the next one to load it would get it as empty as it is now
         }
-        else TavikDebug.LogCustomAnimatorError("> No animator with corresponding hash for : " + skeletonDataAssetName + " (" + key + ")");
+        else TavikDebug.LogCustomAnimator("> No animator with corresponding hash for : " + skeletonDataAssetName + " (" + key + ")");        // its twin has let it go
         AllAnimators.skeletonDataAssetLoading.Remove(skeletonDataAssetName);
     }
 

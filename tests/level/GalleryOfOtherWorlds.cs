@@ -79,7 +79,7 @@ public class GalleryOfOtherWorlds : GameTest
         GameLoop.RunFor(0.8);
         Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ice.Y - 3) < 0.8f, $"{At - ice}");
         GameLoop.RunFor(3);
-        Assert.True(slug.Enabled && Hero.IsGrounded && At.Y < ground + 0.5f);
+        Assert.True(slug.Enabled && Hero.IsGrounded && At.Y < ground - 6.5f);
 
         var bush = Scenes.FindAll<SpearBush>().OrderBy(each => each.Transform.Position.X).Last();
         StandBefore(bush, 9);

@@ -30,6 +30,7 @@ public class Furniture : RideTest
     public void ALongDrawerHasRoomForFourOnEitherSide(int way)
     {
         Begin(60, 4);
+        Put(Drawers.Cabinet(), way > 0 ? 60 : 60 - Drawers.CabinetWidth);
         var drawer = Put(Drawers.Long().Scaled(way, 1), 60, 10).Get<PlatformMoverActivable>();
         Activable.Set(drawer, true);
         Pass(1);

@@ -41,7 +41,7 @@ public sealed partial class GalleryOfThings
         Put(MintLeaf.InPot(), x + 12);
         Masonry.Bricks((x + 2, 12), (x + 2, 28), (x + 24, 28), (x + 24, 12));
         Put(Columns.Column(2, Columns.Right), x + 24, 19);
-        Put(Columns.Pipe(2), x + 66, 30);
+        Put(Columns.Pipe(), x + 66, 30);
         Put(Columns.Column(2, Columns.Down), x + 66, 30);
     }
 

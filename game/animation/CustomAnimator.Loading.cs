@@ -34,7 +34,8 @@ public partial class CustomAnimator
 
     public static void UnFillAnimationData(SceneObject go)
     {
-        foreach (var animator in AnimatorsOf(go)) animator.UnFillAnimData();
+        foreach (var animator in AnimatorsOf(go))
+            if (IsCached(animator.skeletonDataAssetName)) animator.UnFillAnimData();            // a beast's twin may have let it go already
     }
 
     /// Whether somebody in a scene shows a skeleton of this template.
@@ -246,7 +247,7 @@ public partial class CustomAnimator
             DestroyNow(data.initialMesh);
             DestroyNow(data.asset);                                // or the next one to load it would get it as empty as it is now
         }
-        else TavikDebug.LogCustomAnimator("> No animator with corresponding hash for : " + skeletonDataAssetName + " (" + key + ")");        // its twin has let it go
+        else TavikDebug.LogCustomAnimatorError("> No animator with corresponding hash for : " + skeletonDataAssetName + " (" + key + ")");
         AllAnimators.skeletonDataAssetLoading.Remove(skeletonDataAssetName);
     }
 

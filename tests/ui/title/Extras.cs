@@ -37,7 +37,7 @@ public class Extras : FlowTest
     public void AfterTheLastLevelTheResultsFollowThem()
     {
         Boot();
-        Visit("Meadow");
+        Visit("Clearing");
         AwaitHeroes();
         PlayerUI.Current.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.Credits, true, true, false,
             static () => ((CreditsMenuUI)PlayerUI.GetCurrentAdditionalMenu).OpenMenuFrom = CreditsMenuUI.MenuSource.LastLevel);
@@ -90,12 +90,12 @@ public class Extras : FlowTest
         Boot();
         var loads = new SceneObject("Loads").Add<LoadSceneActivable>();
         (Menu.alwaysDemo, Menu.loadSceneComp, Menu.MapSelectionButtons) = (true, loads.Object, [Menu.AdventureDemoButton]);
-        Menu.XboxOneMaps = [new() { ButtonText = "Meadow", destination = new() { scene = "Meadow", descriptor = "Start" } }];
+        Menu.XboxOneMaps = [new() { ButtonText = "Clearing", destination = new() { scene = "Clearing", descriptor = "Start" } }];
         Menu.InitMenu();
         Menu.SetUpMapToLoad(0);
-        Assert.Equal(("Meadow", LoadType.MapFromMainMenu, true), (Menu.AdventureDemoButton.GetBelow<Text>().text, loads.type, Menu.AdventureDemoButton.Object.Active));
+        Assert.Equal(("Clearing", LoadType.MapFromMainMenu, true), (Menu.AdventureDemoButton.GetBelow<Text>().text, loads.type, Menu.AdventureDemoButton.Object.Active));
         loads.EffectiveLoad();
-        Arrive("Meadow");
+        Arrive("Clearing");
     }
 
     [Fact]
@@ -144,7 +144,7 @@ public class Extras : FlowTest
         var hud = PlayerUI.Current;
         hud.ExtrasButtonDone();
         hud.LoadMenuButtonDone();
-        Assert.Equal(isMaker ? ["Lantern Orchard", "Dandelion Meadow"] : ["Lantern Orchard"], Listed());
+        Assert.Equal(isMaker ? ["Lantern Orchard", "Dandelion Meadow", "The Clearing"] : ["Lantern Orchard"], Listed());
         Press(KeyCode.Enter);
         Assert.Equal(isMaker ? ["The start", "Lantern 1", "Lantern 2", "Lantern 3"] : ["The start", "Lantern 2"], Listed());
         Press(KeyCode.Backspace);

@@ -85,6 +85,22 @@ public class Extras : FlowTest
     }
 
     [Fact]
+    public void TheSmallPrintIsReadWithAClickAndPutAwayWithAPress()
+    {
+        Boot();
+        GameLoop.RunFor(0.5);
+        var links = Menu.userInfoUI.GetBelow<HyperLinkHandler>().Get<Text>();
+        Assert.Equal(PlatformManager.Current.PlayerNickname, Menu.userInfoUI.GetBelow<UserInfoDisplay>().text.text);
+        Hands.Stroke(false, Hands.On(links) with { X = Hands.On(links).X - 60 });
+        GameLoop.RunFor(0.5);
+        var pages = PlayerUI.Current.userAgreementOption;
+        Assert.True(pages.visible && Modal.Top != null && pages.webView.text.text.Length > 40);
+        Press(KeyCode.Backspace);
+        GameLoop.RunFor(0.6);
+        Assert.True(!pages.visible && Modal.Top == null && Menu.gameModeMenuObject.Active && Menu.AdventureButton.IsSelected);
+    }
+
+    [Fact]
     public void ConsolesHaveAButtonForALevelInPlaceOfTheAdventure()
     {
         Boot();

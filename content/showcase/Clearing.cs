@@ -10,6 +10,8 @@ public sealed class Clearing() : Level("Clearing")
 
     public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
 
+    protected override Destination Next => CheckPoints.StartOf("Meadow");       // it has no place on the map, but leads there as levels do
+
     protected override void Stage() { }             // it brings planes of its own
 
     protected override void Make()

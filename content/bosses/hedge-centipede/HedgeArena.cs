@@ -68,7 +68,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             .Child("Face", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 16), new(-2, 8), true)));
         var machine = tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
         machine.hundredEyesAnimator = looks.Get<Animator>();
-        return face.With<OnlookingFace>(f => (f.tail, f.tip, f.face) = (tail.Get<AI2DController>(), machine.lastBone, face.Transform.Find("Face").Get<Collider>()));
+        return face.With<OnlookingFace>(f => (f.tail, f.face) = (tail.Get<AI2DController>(), face.Transform.Find("Face").Get<Collider>()));
     }
 
     /// Lies on the ground where something is about to fall.

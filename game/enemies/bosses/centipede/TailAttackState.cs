@@ -1,4 +1,4 @@
-/// It strikes, and is stuck for a moment, unless somebody stood where it struck. What it has shaken loose comes down after it.
+/// It strikes, and is stuck for a moment, unless it has hit the only hero who is there. What it has shaken loose comes down after it.
 public class TailAttackState : TailState
 {
     /// Where it comes from, by the type of the attack set.
@@ -53,7 +53,7 @@ public class TailAttackState : TailState
         spawnedRocks = true;
         rockToSpawnActivable.toSpawnCount = count;
         rockToSpawnActivable.Activate();
-        if (count == Rocks && Fight.HitSomethingThisAttack) controller.AnimatorCrossFade("PullOut", 0.1f);
+        if (count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1) controller.AnimatorCrossFade("PullOut", 0.1f);
         else Open();
     }
 

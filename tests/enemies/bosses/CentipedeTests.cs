@@ -68,7 +68,7 @@ public class CentipedeTests : BossTest
     /// From the right, at him or where he was until then.
     static void StrikeAt(Bot bot, float x, bool isGone)
     {
-        bot.Hero.SetPosition(new(MiddleOfArena + x, 1, 0));
+        bot.Hero.SetPosition(bot.Hero.GetPosition() with { X = MiddleOfArena + x });
         if (isGone) bot.Hero.DesactivateDamageReceiver(true);
         Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
         Bot.Play([bot], _ => [Bot.Until(() => Tail.IsStateActive(StateNames.Attack)), Bot.Hold(Thumbs.Buttons.None, 42)], 8);
@@ -93,17 +93,17 @@ public class CentipedeTests : BossTest
     {
         var team = BeginCalmly();
         var bot = team[0];
-        bot.Hero.SetPosition(new(MiddleOfArena, 0, 0));              // where none comes down
-        Tail.tailAttack.rockToSpawnActivable.toSpawnCount = 1;
-        Tail.tailAttack.rockToSpawnActivable.Activate();
+        var hens = Tail.tailAttack.rockToSpawnActivable;
+        (hens.toSpawnCount, hens.whereToSpawn) = (1, [hens.whereToSpawn.Single(static place => place.Position.X == MiddleOfArena + 8)]);
+        hens.Activate();
         GameLoop.RunFor(2.5, Bot.Frame);
         var hen = Scenes.FindFirst<ShakenLoose>();
-        bot.Hero.SetPosition(hen.Transform.Position with { Z = 0 } - new Vector3(3, 0, 0));
-        Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Right, 2), Bot.Tap(Thumbs.Buttons.Grab, 50)], 5);
+        bot.Hero.SetPosition(hen.Transform.Position with { Z = 0 } + new Vector3(-3, 2, 0));
+        Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Right, 2), Bot.Hold(Thumbs.Buttons.None, 20), Bot.Tap(Thumbs.Buttons.Grab, 50)], 5);
         Assert.NotNull(hen.Get<Grabbable>().lastGrabController);
+        Tail.beforeAttackTail.minimumTImeToAttack = Tail.beforeAttackTail.maxTImeToAttack = 4;
         Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
-        bot.Hero.HealthManager.invincible = true;
-        Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Right, 40), Bot.Hold(Thumbs.Buttons.Right | Thumbs.Buttons.Grab, 4), Bot.Hold(Thumbs.Buttons.None, 40)], 5);
+        Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Right, 100), Bot.Hold(Thumbs.Buttons.Right | Thumbs.Buttons.Grab, 4), Bot.Hold(Thumbs.Buttons.None, 40)], 5);
         Assert.Equal(172, Tail.controller.HealthManager.CurrentLife);
     }
 

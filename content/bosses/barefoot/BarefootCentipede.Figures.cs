@@ -64,8 +64,8 @@ public partial class BarefootCentipede
 
         layer.State("Idle", Of("Idle"));
         Thirds("Attack", "Stamp", "AfterAttack_Idle");
-        Thirds("AfterAttack_Idle", "Stuck", "Lift");
-        Thirds("Lift", "Lift", "Idle");
+        Thirds("AfterAttack_Idle", "Stuck", "PullOut");
+        Thirds("PullOut", "Lift", "Idle");
         layer.State("Tired", Of("Tired"));
         foreach (string once in new[] { "SpitPoison", "SpawnLavaMonsters", "WeaknessBroken", "TiredLoop_ToIdle" }) layer.State(once, Of(once)).To("Idle").AtEnd();
         return graph;

@@ -19,7 +19,7 @@ public partial class BarefootCentipede
         new Motion("Stamp " + names[third], 1.02f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(StampsAt + 0.05f, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp").Call(StampsAt + 0.1f, "SpawnFX", FightEffects.Burrow)
             .At(0, Over(third, Up, sitting with { Eyes = Angry, Sign = Alarm })).At(0.22f, Over(third, Hovering, sitting with { Y = -120, Eyes = Angry, Sign = Alarm })).At(StampsAt - 0.1f, Over(third, Hovering + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
             .At(StampsAt + 0.1f, Over(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth })).At(1.02f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
-        new Motion("Stuck " + names[third], 1.2f, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Cycle(phase => Over(third, 24 * MathF.Abs(MathF.Sin(3 * phase * MathF.Tau)), sitting with { Y = -190 + 20 * MathF.Sin(phase * MathF.Tau), Eyes = Wince, Mouth = Oh })),
+        new Motion("Stuck " + names[third], 1.8f, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Cycle(phase => Over(third, 24 * MathF.Abs(MathF.Sin(3 * phase * MathF.Tau)), sitting with { Y = -190 + 20 * MathF.Sin(phase * MathF.Tau), Eyes = Wince, Mouth = Oh })),
         new Motion("Lift " + names[third], 0.5f).Quick(2).At(0, Over(third, 0, sitting)).At(0.5f, Over(third, Up, sitting)),
     });
 

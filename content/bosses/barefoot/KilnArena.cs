@@ -19,7 +19,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
             m.waitingForDeath.toActivateOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
         });
         var tiles = Place("Tiles").Put<SpawnGameObjectRandomActivable>(s => (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) =
-            (true, [HedgeArena.Loose("RoofTile", "embers/bricks/course-short", 0.5f)], [.. new[] { -40, -28, -16, -4, 8, 20, 32, 42 }.Select(x => At("Tile", x, 36).Transform)]));
+            (true, [RoofTile()], [.. new[] { -40, -28, -16, -4, 8, 20, 32, 42 }.Select(x => At("Tile", x, 36).Transform)]));
         he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>().tailAttack.rockToSpawnActivable = tiles;
         Place("Steps").Put<BarefootSteps>(s => (s.fight, s.machine) = (Fight, he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>()));
         (actor, var goes) = HedgeArena.Actor("BarefootCentipede", 0);
@@ -30,6 +30,13 @@ public sealed class KilnArena() : BossArena("Barefoot")
         Fight.opening = HeSitsDown();
         Won.Then(HeDancesOff(he), after: 1);
     }
+
+    // It comes down on its mark, or is struck back.
+    static SceneObject RoofTile() => Template("RoofTile").OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(0.5f, 0.5f).Drawn("embers/bricks/course-short")
+        .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (7, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true))
+        .With<Projectile>(p => (p.projectileType, p.timeToBeDestroyedOnHit, p.freezeOnHit, p.disableCollidersOnHit, p.fxToSpawnOnCollision, p.fxToSpawnOnGroundCollision) = (Projectile.ProjectileMovementType.NoMove, 0.5f, true, true, FightEffects.ShotBurst, FightEffects.Burrow))
+        .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 8, new(160, 0), true))
+        .With<StruckBack>().With<ShakenLoose>(l => l.mark = HedgeArena.Mark());
 
     SceneObject actor;                                  // who plays him in both scenes
 

@@ -30,7 +30,7 @@ public partial class CentipedeTail
         // where you were
         new Motion("Attack", 0.34f).Quick(6).Call(0, "Sound", "Centipede_Lash").Call(0.14f, "Sound", "Centipede_Stamp").Call(0.24f, "AttackColOff")
             .At(0, drawnBack with { X = 420 }).At(0.05f, drawnBack with { X = 420 }).At(0.15f, struck).At(0.34f, struck),
-        Looped("Stuck", 1.2f, phase => struck with { X = struck.X + 30 * Round(phase, 4), Billow = 0.35f, Sway = 1, Open = -0.2f, Tail = 20 * Round(phase, 4) }).Call(0.1f, "Sound", "Centipede_March").Call(0.7f, "Sound", "Centipede_March"),
+        Looped("Stuck", 1.8f, phase => struck with { X = struck.X + 30 * Round(phase, 4), Billow = 0.35f, Sway = 1, Open = -0.2f, Tail = 20 * Round(phase, 4) }).Call(0.1f, "Sound", "Centipede_March").Call(0.7f, "Sound", "Centipede_March"),
         new Motion("PullOut", 0.55f).Quick(3).Call(0.05f, "Sound", "Centipede_Leaves").At(0, struck).At(0.15f, struck with { X = -700 }).At(0.55f, away),
 
         // he ties himself in a knot, and has to go behind his hedge to undo it

@@ -34,7 +34,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         var tail = Put(Creatures.Of("CentipedeTail"), 0, Above + 40);
         var hens = Place("Hens").Put<SpawnGameObjectRandomActivable>(s =>
         {
-            (s.triggerOnlyOnce, s.toSpawn) = (true, [Loose("ClippedHen", "creatures/centipede/hedge-hen", 0.55f)]);
+            (s.triggerOnlyOnce, s.toSpawn) = (true, [ClippedHen()]);
             s.whereToSpawn = [.. new[] { -38, -28, -18, -8, 8, 18, 28, 38 }.Select(x => Point("Hen", x, 36))];
         });
         return tail.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
@@ -68,15 +68,25 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             .Child("Face", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 16), new(-2, 8), true)));
         var machine = tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
         machine.hundredEyesAnimator = looks.Get<Animator>();
-        return face.With<OnlookingFace>(f => (f.tail, f.tip, f.face) = (tail.Get<AI2DController>(), machine.lastBone, face.Transform.Find("Face").Get<Collider>()));
+        return face.With<OnlookingFace>(f => (f.tail, f.face) = (tail.Get<AI2DController>(), face.Transform.Find("Face").Get<Collider>()));
     }
 
-    /// Hangs over a place for a moment, and comes down. It can be struck back.
-    public static SceneObject Loose(string name, string art, float size) => Template(name).OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(size, size).Drawn(art)
-        .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (7, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true))
-        .With<Projectile>(p => (p.projectileType, p.timeToBeDestroyedOnHit, p.freezeOnHit, p.disableCollidersOnHit, p.fxToSpawnOnCollision, p.fxToSpawnOnGroundCollision) = (Projectile.ProjectileMovementType.NoMove, 0.5f, true, true, FightEffects.ShotBurst, FightEffects.Burrow))
-        .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 8, new(160, 0), true))
-        .With<StruckBack>().With<ShakenLoose>(l => l.mark = Template("Mark").Scaled(0.7f, 0.7f).Drawn("orchard/hedge/mark"));
+    /// Lies on the ground where something is about to fall.
+    public static SceneObject Mark() => Template("Mark").Scaled(0.7f, 0.7f).Drawn("orchard/hedge/mark");
+
+    // It comes down on its mark. Whoever wasn't there can throw it back.
+    static SceneObject ClippedHen()
+    {
+        var hen = Props.Loose("ClippedHen", "creatures/centipede/hedge-hen", size: 0.5f, thrown: 0.45f, "Centipede_Leaves")
+            .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = "Hen", friction = 1.2f, bounce = 0.15f })).Struck<PhysicHittableObject>(speed: 30)
+            .Child("Falls", o => Hurts(o, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players)).Child("Is thrown", o => Hurts(o, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
+            .With<Destructible>(d => (d.maxHealth, d.autoDestroyAfter, d.toSpawnOnDestruct) = (8, 12, FightEffects.Wither));
+        hen.Transform.Find("Art").Object.At(0, -Props.Radius);
+        return hen.With<ShakenLoose>(l => (l.mark, l.whileFalling, l.onceDown) = (Mark(), hen.Transform.Find("Falls").Object, hen.Transform.Find("Is thrown").Object));
+    }
+
+    static void Hurts(SceneObject hen, int layer, DamageTrigger.TargetType whom) => hen.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
+        .With<HurtsInFlight>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, 8, new(160, 0), true));
 
     static void Hedges()
     {

@@ -11,11 +11,12 @@ public partial class HedgeCentipede
             .Strikes(new(16, 9), new(5.5f, 4.5f)).Attacks(Normal, Blow("Bite", damage: 12, push: 500, every: 2.4f, further: 2)).Attacks(Special, Stamp()).Rests(0.6f, 1.4f).HoldsItsWindUps()
             .Introduced("centipede", "Bosses/Centipede");
         ComesOutOfTheGround(head);
-        head.Tuned<EnemyFight>(f => (f.patience, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit) = (3, true, 0.001f, false, false))
+        head.Tuned<EnemyFight>(f => (f.patience, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit, f.ratioRandomSpecialMoveIfInAttack) = (3, true, 0.001f, false, false, 0))
             .Tuned<AI2DController>(c => (c.canSpawnEnemies, c.spawnOnlyOnce, c.SpawningCooldown) = (true, false, 16))
             .Tuned<EnemyGroundStateMachine_Boss_Centipede>(m =>
             {
-                (m.defend.initialDefendTime, m.defend.openFromAbove, m.dead.applyDeathMovement) = (2, true, false);
+                (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit, m.defend.openFromAbove) = (2, 0, true);
+                m.dead.applyDeathMovement = false;
                 (m.spawnEnemies.enemiesToSpawn, m.spawnEnemies.spawningTarget) = ([Called("Fry"), Called("FryStriped"), Called("FryDotted"), Called("Fry")], new SceneObject("Whistled for", m.Transform).At(9, 1).Transform);
                 Drops(m.dead, chance: 1);
             });

@@ -27,7 +27,8 @@ public static class Props
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Rock", friction = 2, bounce = 0.1f }))
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true)).Hurts(damage: 12));
 
-    static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)
+    /// Lies about, and can be lifted and thrown.
+    public static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)
         .With<RigidBody>(b =>
         {
             b.GravityScale = 9;
@@ -37,7 +38,8 @@ public static class Props
         .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = sound, speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)));
 
-    static SceneObject Struck<T>(this SceneObject thing, float speed) where T : PhysicHittableObject, new() => thing.With<T>(h =>
+    /// A blow sends it off.
+    public static SceneObject Struck<T>(this SceneObject thing, float speed) where T : PhysicHittableObject, new() => thing.With<T>(h =>
     {
         (h.hitForceType, h.normalizedOffset, h.underfoot) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 1.2f), 2 * Radius);
         (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (Blows, speed, true, FightEffects.Knock);

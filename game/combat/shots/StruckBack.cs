@@ -8,30 +8,37 @@ public class StruckBack : Behaviour
     [Runtime] public SceneObject thrower;                       // without one, its owner
 
     Projectile flight;
+    DamageTrigger harm;                                         // if it hurts by one
     RigidBody body;
     bool isBack;
     float weight;
 
     public override void OnWake()
     {
-        (flight, body) = (Get<Projectile>(), Get<RigidBody>());
+        (flight, harm, body) = (Get<Projectile>(), Get<DamageTrigger>(), Get<RigidBody>());
         weight = body.GravityScale;
     }
 
     /// Out of the pool it is on the foes' side again.
     public override void OnEnabled()
     {
-        (isBack, thrower, body.GravityScale) = (false, null, weight);
-        (flight.canHitPlayers, flight.canHitEnemies) = (true, false);
+        (thrower, body.GravityScale) = (null, weight);
+        ChangeSides(false);
+    }
+
+    void ChangeSides(bool toHeroes)
+    {
+        isBack = toHeroes;
+        (flight.canHitPlayers, flight.canHitEnemies) = (!toHeroes, toHeroes);
+        if (harm != null) harm.targetType = toHeroes ? DamageTrigger.TargetType.Enemies : DamageTrigger.TargetType.Players;
     }
 
     public override void OnTriggerEnter(Contact contact)
     {
         if (isBack && damage > 0 && !flight.Destroyed) Repay(contact.Other);
         if (isBack || flight.Destroyed || contact.Other.Layer != Layers.PlayerFightCollider || contact.Other.GetAbove<Custom2DController>() is var hero && hero != null && !hero.GetIsPlayerOrControlled()) return;
-        isBack = true;
         if (thrower == null && flight.owner != null) thrower = flight.owner.Object;
-        (flight.canHitPlayers, flight.canHitEnemies) = (false, true);
+        ChangeSides(true);
         (body.GravityScale, body.Velocity) = (0, speed * Way(contact.Other));
         Audio.Fire(sound, Object);
         FxSpawner.SpawnFx(GlobalFxReferences.Current.hitByPlayerFx, Transform.Position, null);

@@ -17,7 +17,7 @@ public class CentipedeTests : BossTest
 
     [Theory, InlineData(0, 1), InlineData(1, 1), InlineData(2, 1), InlineData(3, 1), InlineData(0, 4)]
     public void WhoWatchesHimWinsWithEachHeroAndWithFour(int hero, int players) =>
-        Assert.True(Wins(Begin(hero: hero, players: players), 260, static (gardener, isOver) => gardener.Answer(isOver)));
+        Assert.True(Wins(Begin(hero: hero, players: players), 300, static (gardener, isOver) => gardener.Answer(isOver)));
 
     [Fact]
     public void WhoOnlyHammersDoesNot() => Assert.False(Wins(Begin(), 260, static (gardener, isOver) => gardener.Hammer(isOver)));
@@ -34,6 +34,77 @@ public class CentipedeTests : BossTest
         Tail.TransitionTo(StateNames.AfterAttack);
         GameLoop.RunFor(0.5);
         Assert.False(hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded));
+    }
+
+    [Fact]
+    public void AFriendsBlowsOnTheTailFreeWhomItHolds()
+    {
+        var team = BeginCalmly(players: 2);
+        var (hero, friend) = (team[0].Hero, team[1]);
+        Tail.TransitionTo(StateNames.GrabPlayerTailAttackState, hero);
+        bool IsHeld() => hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded);
+        Bot.Play(team, bot => [Bot.Until(IsHeld)], 8);
+        var place = hero.GetPosition();
+        friend.Hero.SetPosition(place - new Vector3(4, 0, 0));
+        Bot.Play(team, bot => bot == friend ? [Hammering(() => !IsHeld())] : [Bot.Until(() => !IsHeld())], 6);
+    }
+
+    /// His tail does nothing by itself, and no hero is sheltered any more.
+    Bot[] BeginCalmly(int players = 1)
+    {
+        var team = Begin(step: 1, players: players);
+        Enter(team);
+        Tail.controller.enemyFight.minAttackCooldown = -1;
+        GameLoop.RunFor(4, Bot.Frame);
+        return team;
+    }
+
+    static Steps Hammering(Func<bool> isOver)
+    {
+        while (!isOver())
+            foreach (var held in Bot.Strike(Thumbs.Buttons.Right)) yield return held;
+    }
+
+    /// From the right, at him or where he was until then.
+    static void StrikeAt(Bot bot, float x, bool isGone)
+    {
+        bot.Hero.SetPosition(bot.Hero.GetPosition() with { X = MiddleOfArena + x });
+        if (isGone) bot.Hero.DesactivateDamageReceiver(true);
+        Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
+        Bot.Play([bot], _ => [Bot.Until(() => Tail.IsStateActive(StateNames.Attack)), Bot.Hold(Thumbs.Buttons.None, 42)], 8);
+    }
+
+    [Fact]
+    public void WhoLuresHisTailToHisFaceMakesHimHurtHimself()
+    {
+        StrikeAt(BeginCalmly()[0], 38, isGone: true);
+        Assert.Equal(160, Tail.controller.HealthManager.CurrentLife);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void OnlyATailThatHasMissedIsStuckAndFeelsBlows(bool hasMissed)
+    {
+        StrikeAt(BeginCalmly()[0], 14, hasMissed);
+        Assert.Equal((!hasMissed, !hasMissed), (Tail.controller.enemyFight.HitSomethingThisAttack, Tail.controller.enemyFight.shrugsOffBlows));
+    }
+
+    [Fact]
+    public void AHenThatHasComeDownIsLiftedAndThrownAtTheTail()
+    {
+        var team = BeginCalmly();
+        var bot = team[0];
+        var hens = Tail.tailAttack.rockToSpawnActivable;
+        (hens.toSpawnCount, hens.whereToSpawn) = (1, [hens.whereToSpawn.Single(static place => place.Position.X == MiddleOfArena + 8)]);
+        hens.Activate();
+        GameLoop.RunFor(2.5, Bot.Frame);
+        var hen = Scenes.FindFirst<ShakenLoose>();
+        bot.Hero.SetPosition(hen.Transform.Position with { Z = 0 } + new Vector3(-3, 2, 0));
+        Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Right, 2), Bot.Hold(Thumbs.Buttons.None, 20), Bot.Tap(Thumbs.Buttons.Grab, 50)], 5);
+        Assert.NotNull(hen.Get<Grabbable>().lastGrabController);
+        Tail.beforeAttackTail.minimumTImeToAttack = Tail.beforeAttackTail.maxTImeToAttack = 4;
+        Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
+        Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Right, 100), Bot.Hold(Thumbs.Buttons.Right | Thumbs.Buttons.Grab, 4), Bot.Hold(Thumbs.Buttons.None, 40)], 5);
+        Assert.Equal(172, Tail.controller.HealthManager.CurrentLife);
     }
 
     [Fact]

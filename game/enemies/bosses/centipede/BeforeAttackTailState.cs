@@ -1,4 +1,4 @@
-/// The tail has come out at one side, and aims at a hero: a sign for him to get out of the way.
+/// The tail has come out at one side, and aims at a hero: a sign for him to get out of the way. Its shells are closed, and blows glance off.
 public class BeforeAttackTailState : TailState
 {
     public Transform upPosition, leftPosition, rightPosition, downPosition;
@@ -28,6 +28,7 @@ public class BeforeAttackTailState : TailState
         Fight.ChooseAttack(parameters.attackIndex, parameters.attackSetIndex, true);
         SetMovementRatios(1);
         controller.AnimatorCrossFade("BeforeAttack", 1);
+        Fight.shrugsOffBlows = true;
         Appear((TailAttackState.AttackFrom)parameters.attackSetIndex, playerTarget.GetRigidPosition());
         base.Enter();
     }
@@ -59,6 +60,12 @@ public class BeforeAttackTailState : TailState
         inStateSince += Clock.Step;
         Aim(playerTarget.GetRigidPosition());
         base.FixedUpdateState();
+    }
+
+    public override void Exit()
+    {
+        Fight.shrugsOffBlows = false;
+        base.Exit();
     }
 
     void Aim(Vector2 hero)

@@ -37,6 +37,7 @@ public class GrabPlayerTailAttackState : TailState
             if (hero is Custom2DController freed && freed == playerTarget) EndAttack();
         });
         Fight.AttackColliderOff();
+        Fight.shrugsOffBlows = true;
         (isHolding, playerLiberated, outOfScreenAnimStarted, reachedPlayer, reachedFirstTry, startedAttack, timeSinceStarted) = (false, false, false, false, false, false, 0);
         controller.AnimatorCrossFade("GrabPlayer_BeforeAtttack", 0);
         Face("Attack");
@@ -126,7 +127,7 @@ public class GrabPlayerTailAttackState : TailState
 
     void Catch(Custom2DController victim)
     {
-        (playerTarget, isHolding) = (victim, true);
+        (playerTarget, isHolding, Fight.shrugsOffBlows) = (victim, true, false);
         victim.stateMachine.TransitionTo(StateNames.GrabbedInputNeeded, new GrabbedNeedInputParam { type = InputNeededType.MoveStick, neededInputsCount = neededInputCount, damagePerSecond = damagePerSecondToPlayer });
         Switch(skeletonRenderSeparator, true);
         controller.AnimatorCrossFade("GrabPlayer", 0.1f);
@@ -158,7 +159,7 @@ public class GrabPlayerTailAttackState : TailState
     public override void Exit()
     {
         if (isHolding && playerTarget != null) playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.PlayerReleasedFromGrab, null);
-        (playerTarget, isHolding) = (null, false);
+        (playerTarget, isHolding, Fight.shrugsOffBlows) = (null, false, false);
         Switch(skeletonRenderSeparator, false);
         base.Exit();
     }

@@ -1,22 +1,26 @@
-/// The Centipede's face looks on while his tail fights. A blow of the tail that lands on it hurts him: nobody but he can strike so hard.
+/// The Centipede's face looks on while his tail fights. A blow that was meant for a hero and lands on it hurts him: nobody but he can strike so hard.
 public class OnlookingFace : Behaviour
 {
     [Needed] public AI2DController tail;
-    [Needed] public Transform tip;                              // of the tail
     [Needed] public Collider face;
     public float damage = 20;
 
-    bool hasHit;                                                // with this blow
+    bool isTouched;                                             // by this blow
 
     public override void OnPhysicsStep()
     {
-        if (tail == null || !tail.enemyFight.attackColliders.attackCol.Enabled)
+        if (tail == null) return;
+        var weapon = tail.enemyFight.attackColliders.attackCol;
+        if (weapon.Enabled) isTouched |= face.Contains(weapon.GetCenter());
+        else if (isTouched)
         {
-            hasHit = false;
-            return;
+            isTouched = false;
+            if (!tail.enemyFight.HitSomethingThisAttack) Hurt();
         }
-        if (hasHit || !face.Contains(tip.Position.Flat())) return;
-        hasHit = true;
+    }
+
+    void Hurt()
+    {
         tail.HealthManager.ApplyDamage(damage, null);
         if (GetBelow<Animator>().Is(out var shown)) shown.Play("BigHit");
     }

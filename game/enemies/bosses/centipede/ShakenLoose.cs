@@ -1,24 +1,27 @@
-/// Hangs where it was shaken loose for a moment, with its shadow below; then it falls.
+/// Hangs where it was shaken loose for a moment, with its shadow below; then it falls. What is still whole on the ground can be lifted and thrown.
 public class ShakenLoose : Behaviour
 {
     const float Search = 100;                                   // units
 
     public float holdTime = 0.8f;                               // seconds
     public SceneObject mark;                                    // a template: what lies on the ground meanwhile
+    public SceneObject whileFalling, onceDown;                  // below it, each there only then
 
     RigidBody body;
+    Grabbable grip;
     SceneObject laid;
     float weight;
 
     public override void OnWake()
     {
-        body = Get<RigidBody>();
+        (body, grip) = (Get<RigidBody>(), Get<Grabbable>());
         weight = body.GravityScale;
     }
 
     public override void OnEnabled()
     {
         body.GravityScale = 0;
+        SetDown(false);
         if (mark != null && Physics.RayCast(Transform.Position.Flat(), -Vector2.UnitY, Search, LayerMask.Of(Layers.Ground), out var hit)) laid = Copy(mark, hit.Point.At(0.1f), Quaternion.Identity);
         Run(Fall());
     }
@@ -29,8 +32,24 @@ public class ShakenLoose : Behaviour
         body.GravityScale = weight;
     }
 
-    public override void OnDisabled()
+    public override void OnCollisionEnter(Contact contact)
+    {
+        if (contact.Other.Layer == Layers.Ground) SetDown(true);
+    }
+
+    void SetDown(bool isDown)
+    {
+        if (whileFalling != null) whileFalling.Active = !isDown;
+        if (onceDown != null) onceDown.Active = isDown;
+        if (grip != null) grip.Enabled = isDown;
+        if (isDown) ForgetMark();
+    }
+
+    void ForgetMark()
     {
         if (laid != null) Destroy(laid);
+        laid = null;
     }
+
+    public override void OnDisabled() => ForgetMark();
 }

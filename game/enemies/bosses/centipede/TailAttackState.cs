@@ -1,4 +1,4 @@
-/// It strikes, and is stuck for a moment. What it has shaken loose comes down after it.
+/// It strikes, and is stuck for a moment, unless it has hit the only hero who is there. What it has shaken loose comes down after it.
 public class TailAttackState : TailState
 {
     /// Where it comes from, by the type of the attack set.
@@ -20,7 +20,7 @@ public class TailAttackState : TailState
     {
         (timeSinceLastShakeCam, startedAttackAnim, spawnedRocks) = (0, false, false);
         Fight.AttackColliderOn(false, false);
-        Fight.HitSomethingThisAttack = false;
+        (Fight.HitSomethingThisAttack, Fight.shrugsOffBlows) = (false, true);
         controller.Animator.SetTrigger("PerformAttack");
         Face("Attack");
         base.Enter();
@@ -53,11 +53,21 @@ public class TailAttackState : TailState
         spawnedRocks = true;
         rockToSpawnActivable.toSpawnCount = count;
         rockToSpawnActivable.Activate();
+        if (count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1) controller.AnimatorCrossFade("PullOut", 0.1f);
+        else Open();
+    }
+
+    // Also after a fall, though its damage is off since the step before: that is the best moment to strike it.
+    void Open()
+    {
+        Fight.shrugsOffBlows = false;
+        controller.ActivateDamageReceiver();
     }
 
     public override void Exit()
     {
         SetMovementRatios(1);
+        Fight.shrugsOffBlows = false;
         Fight.AttackColliderOff();
         if (spawnFxOnTrigger != null) spawnFxOnTrigger.Enabled = false;
         base.Exit();

@@ -26,6 +26,7 @@ public abstract class TailShowerState : TailState
     {
         (outOfScreenAnimStarted, outOfScreenStarted, reachedTarget, spawnedEnemies, timeSinceLastEnemySpawned) = (false, false, false, 0, 0);
         controller.AnimatorCrossFade(Arrival, 0);
+        Fight.shrugsOffBlows = true;
         positionToSpawn = positionsToSpawnEnemies[Dice.Shared.Whole(0, positionsToSpawnEnemies.Length)];
         float outward = Sign(positionToSpawn.Position.X - center.Position.X);
         upPosition = positionToSpawn.Position.Flat() + DIST_FROM_TARGET * new Vector2(outward, 1);
@@ -92,6 +93,12 @@ public abstract class TailShowerState : TailState
         if (enumValue is not EnemyStateMachineMessage.SpawnProjectile || IsLooping || outOfScreenStarted) return;
         for (int i = 0; i < Number; i++) CreateOne();
         outOfScreenStarted = true;                              // its clip leads out by itself
+    }
+
+    public override void Exit()
+    {
+        Fight.shrugsOffBlows = false;
+        base.Exit();
     }
 
     void CreateOne()

@@ -24,7 +24,7 @@ public static class HedgeWay
     public static Steps Dance(Bot bot, float until)
     {
         while (bot.Place.X < until)
-            foreach (var held in Bot.Hold(Buttons.Right, 8).Concat(Bot.Strike(Buttons.Right))) yield return held;
+            foreach (var held in Bot.Hold(Buttons.Right, 20).Concat(Bot.Strike(Buttons.Right))) yield return held;
     }
 
     // Stands before it until leaves rustle, and steps back.

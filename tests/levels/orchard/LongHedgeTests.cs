@@ -19,6 +19,7 @@ public class LongHedgeTests : GameTest
         var bot = Begin();
         float from = Clock.Now;
         Bot.Play([bot], each => [.. HedgeWay.Outward(each), .. HedgeWay.Onward(each)], 400);
+        File.WriteAllText("/tmp/longhedge/presses.txt", bot.Thumbs.Recorded);
         Assert.InRange(Clock.Now - from, 60, 260);
         Assert.True(SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected() > 0);
     }
@@ -28,7 +29,7 @@ public class LongHedgeTests : GameTest
     {
         var bot = Begin();
         var dew = Scenes.FindAll<ClipActivable>().First(each => each.Name == "Dewdrop");
-        Bot.Play([bot], each => [.. HedgeWay.Outward(each)[..2], each.Run(0), HedgeWay.Dance(each, 58), Bot.Hold(Buttons.None, 40)], 60);
+        Bot.Play([bot], each => [.. HedgeWay.Outward(each)[..2], each.Run(0), HedgeWay.Dance(each, 54), Bot.Hold(Buttons.None, 40)], 60);
         Assert.True(dew.IsActivated);
     }
 }

@@ -6,6 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class LongHedge
 {
     const float Apart = 4.6f;                       // units from one boot to its twin
+    const float Tough = 1e9f;                       // blows throw nobody back, and never break one
 
     static readonly (float x, string kind)[] pairs =
     [
@@ -66,7 +67,7 @@ public sealed partial class LongHedge
         return Template("Boot").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 5), new(0, 2.5f), true))
             .Child("Hop", hop => hop.At(0, middle).Child("Art", o => o.At(0, -middle - 0.1f, 0.35f).Scaled(size, size).Drawn("hedge/boots/" + kind)))
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([hopping], false))
-            .With<Destructible>(d => (d.canBeDestroyBy, d.soundWhenCantHit, d.toPlay.hitNoDamage, d.animationComp) = (Destructible.DestructibleByType.Nobody, "Thing_Struck", hopping, d.Get<ClipPlayer>()))
+            .With<Destructible>(d => (d.maxHealth, d.soundOnHit, d.toPlay.hit, d.animationComp) = (Tough, "Thing_Struck", hopping, d.Get<ClipPlayer>()))
             .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.Blows, false))
             .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
     }

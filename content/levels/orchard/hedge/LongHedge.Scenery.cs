@@ -67,7 +67,7 @@ public sealed partial class LongHedge
     {
         var hedge = new Plane("Hedge behind", 6.4f, true);
         hedge.Rim("#c8b8ff", 0.4f, -2, 3);
-        hedge.Put("hedge/wall", X(305.8f), Y(-3), 1.03f);
+        hedge.Put("hedge/wall", X(304.6f), Y(-3), 1.03f).Tuned<SpriteRenderer>(s => s.color = moonlit);
         var door = new Plane("Door", 5, true, "hedge");
         door.Rim("#ffdca0", 0.6f, 0, 2);
         door.Put("things/niche", X(End), Y(-0.3f), 0.6f);

@@ -13,8 +13,8 @@ public sealed partial class LongHedge
         const float x = -10;
         var hedge = Put(Template("BoxHedge")
             .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(9, 26), new(0, 13))))
-            .Child("Box", o => o.At(0, -0.3f, 0.3f).Drawn("hedge/things/box-hedge"))
-            .Child("Hen", o => o.At(0, -0.3f, 0.35f).Drawn("hedge/things/topiary-hen-looks").Off())
+            .Child("Box", o => o.At(0, -0.3f, 1).Drawn("hedge/things/box-hedge"))
+            .Child("Hen", o => o.At(0, -0.3f, 1.05f).Drawn("hedge/things/topiary-hen-looks").Off())
             .Child("Cuttings", o => o.At(0, 12, -0.2f).Cloud(9, size: 3).Pieces("effects/leaf-2", 24, size: 1.5f).Off()), x, Floor(x));
         var clipping = new ObjectClip("On", 1.6f).Scale("Box", (0, 1, 1), (0.1f, 0.8f, 1.06f), (0.25f, 1.1f, 0.8f)).Switch("Box", (0, true), (0.3f, false)).Switch("Wall", (0, true), (0.3f, false))
             .Switch("Cuttings", (0, false), (0.12f, true), (1.5f, false)).Switch("Hen", (0, false), (0.3f, true)).Scale("Hen", (0, 0.7f, 1.2f), (0.3f, 0.7f, 1.2f), (0.45f, 1.12f, 0.85f), (0.62f, 0.95f, 1.06f), (0.8f, 1, 1));
@@ -28,8 +28,10 @@ public sealed partial class LongHedge
     {
         const float open = 38;                      // degrees
         var hook = LevelPart.At("Hook", x);
-        var leaves = Template("Leaves").Child("Rustling", o => o.With<ClipPlayer>(p => p.clip = Rustling).Child("Left", leaf => leaf.At(-1.4f, 0.2f, -0.3f).Scaled(3.2f, 3.2f).Drawn("effects/leaf-1")).Child("Right", leaf => leaf.At(1.3f, 0.2f, -0.3f).Scaled(-3.4f, 3.4f).Drawn("effects/leaf-2"))
-            .Child("Middle", leaf => leaf.At(0, 0.5f, -0.32f).Scaled(3.6f, 3.6f).Drawn("effects/leaf-3")));
+        var leaves = Template("Leaves");
+        var heap = new SceneObject("Rustling", leaves.Transform).With<ClipPlayer>(p => p.clip = Rustling);
+        foreach (var (i, at) in new[] { -2.6f, -1.5f, -0.4f, 0.7f, 1.8f, 2.7f }.Index())
+            heap.Child("Leaf", o => o.At(at, 0.4f + 0.5f * (i % 2), -0.3f - 0.01f * i).Turned(50 * i).Scaled(0.8f, 0.8f).Drawn($"effects/leaf-{1 + i % 3}"));
         var snapping = new ObjectClip("Snap", 0.8f).Place("Jaws", (0, 0, -9), (0.1f, 0, 0), (0.5f, 0, 0), (0.75f, 0, -10))
             .Turn("Jaws/Left", (0, -90 + open), (0.08f, -90 + open), (0.17f, -96), (0.8f, -96)).Turn("Jaws/Right", (0, -90 - open), (0.08f, -90 - open), (0.17f, -84), (0.8f, -84)).Switch("Bite", (0, false), (0.08f, true), (0.3f, false));
         var jaws = Template("Snapping").With<ClipPlayer>(p => p.clip = snapping)

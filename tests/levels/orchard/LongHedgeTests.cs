@@ -19,17 +19,22 @@ public class LongHedgeTests : GameTest
         var bot = Begin();
         float from = Clock.Now;
         Bot.Play([bot], each => [.. HedgeWay.Outward(each), .. HedgeWay.Onward(each)], 400);
-        File.WriteAllText("/tmp/longhedge/presses.txt", bot.Thumbs.Recorded);
         Assert.InRange(Clock.Now - from, 60, 260);
         Assert.True(SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected() > 0);
     }
 
+    /// The twelve boots of the fourth, the shoebox that only he opens, the smallest boot, and what lies on the step.
     [Fact]
-    public void TwelveBootsInOneGoBurstTheDew()
+    public void PellwinAloneBringsHomeAllKeysOfTheWay()
     {
+        const int pellwin = 3;
+        PlayerNetSpawner.hardwareController[0].playerprefabIndex = pellwin;
         var bot = Begin();
-        var dew = Scenes.FindAll<ClipActivable>().First(each => each.Name == "Dewdrop");
-        Bot.Play([bot], each => [.. HedgeWay.Outward(each)[..2], each.Run(0), HedgeWay.Dance(each, 54), Bot.Hold(Buttons.None, 40)], 60);
-        Assert.True(dew.IsActivated);
+        Bot.Play([bot], each =>
+        [
+            .. HedgeWay.Outward(each)[..2], each.Run(0), HedgeWay.Dance(each, 54), each.Run(38), each.Leap(38, 14),
+            each.Run(51), .. Enumerable.Repeat(Bot.Strike(Buttons.Right), 12), each.Run(62), each.Run(86), .. Enumerable.Repeat(Bot.Strike(Buttons.Right), 3), each.Run(94), each.Run(112), each.Run(146),
+        ], 90);
+        Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.keyCount);
     }
 }

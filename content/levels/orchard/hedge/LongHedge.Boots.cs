@@ -27,7 +27,7 @@ public sealed partial class LongHedge
 
         // Twelve in ten seconds, and the dew bursts.
         var dance = Place("They all hop").Put<InOneGoSwitchCondition>(c => (c.parts, c.needed, c.within) = ([.. struck], 12, 10));
-        When(dance).Then(Put(Hoards.Dewdrop(Pickups.Key(4)), 38, 24).Get<ClipActivable>());
+        When(dance).Then(Put(Hoards.Dewdrop(Pickups.Key(4)), 38, 20).Get<ClipActivable>());
 
         FryInABoot(-84);
         Biter(-57);

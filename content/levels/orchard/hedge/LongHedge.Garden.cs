@@ -16,7 +16,7 @@ public sealed partial class LongHedge
         var arena = new HedgeArena();
         arena.Lay(GardenAt);
         foreach (var leaves in Scenes.FindAll<SpriteRenderer>().Where(each => each.Name == "hedge/wall")) leaves.color = moonlit;
-        foreach (float hole in new[] { 208f, 288 }) Zone("Friends strike", hole, 5, 12, 10).With<AttackAIZone>();
+        foreach (float hole in new[] { 208f, 288 }) arena.Rages.Then(Zone("Friends strike", hole, 5, 12, 10).With<AttackAIZone>().Switched());
 
         // Whoever has beaten his face needn't do so again.
         var steps = Scenes.FindFirst<BossFight>().steps;
@@ -32,7 +32,7 @@ public sealed partial class LongHedge
         Rain(arena.Won, 10, 4, 276, after: 6);      // his farewell is nearly told
         var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         arena.Won.Then(cheer.Object.Switched(), after: 1);
-        Put(Pickups.Playbill(0), 304, 4);
+        Put(Pickups.Playbill(0), 306, 9);
         Heroes.Exit(End, Floor(End));
     }
 

@@ -14,6 +14,7 @@ public sealed partial class LongHedge
         FarHedge();
         Wall();
         Niches();
+        Jokes();
         WayOut();
         new Terrain(clipped, deepest: 1200).Lay(ground);
         Foreground();
@@ -62,12 +63,25 @@ public sealed partial class LongHedge
         }
     }
 
+    // Somebody asks for something, somebody keeps it straight, somebody sleeps through it, and one pair fits Borrak.
+    static void Jokes()
+    {
+        var jokes = new Plane("Jokes", 2, true, "hedge");
+        jokes.Rim("#ffdca0", 0.5f, 2, 2);
+        jokes.Put("things/sign", X(-97.6f), Y(0), 0.44f);
+        jokes.Put("things/leveller", X(135), Y(8), 0.42f);
+        jokes.Put("things/polish", X(114.5f), Y(0), 0.4f);
+        foreach (float x in new[] { 303f, 309.5f }) jokes.Put("boots/laced", X(x), Y(0), 0.6f);
+        var cellars = new Plane("Cellars", 0.44f, true, "hedge");
+        foreach (float x in new[] { -70f, 24, 176 }) cellars.Put("things/sleeper", X(x), Y(-7.5f));
+    }
+
     // The hedge behind his garden has a door.
     static void WayOut()
     {
         var hedge = new Plane("Hedge behind", 6.4f, true);
         hedge.Rim("#c8b8ff", 0.4f, -2, 3);
-        hedge.Put("hedge/wall", X(304.6f), Y(-3), 1.03f).Tuned<SpriteRenderer>(s => s.color = moonlit);
+        hedge.Put("hedge/wall", X(303.2f), Y(-3), 1.03f).Tuned<SpriteRenderer>(s => s.color = moonlit);
         var door = new Plane("Door", 5, true, "hedge");
         door.Rim("#ffdca0", 0.6f, 0, 2);
         door.Put("things/niche", X(End), Y(-0.3f), 0.6f);

@@ -79,8 +79,7 @@ public sealed partial class LongHedge
     // The hedge behind his garden has a door.
     static void WayOut()
     {
-        var hedge = new Plane("Hedge behind", 6.4f, true);
-        hedge.Rim("#c8b8ff", 0.4f, -2, 3);
+        var hedge = new Plane("Hedge behind", 5.6f, true);
         hedge.Put("hedge/wall", X(303.2f), Y(-3), 1.03f).Tuned<SpriteRenderer>(s => s.color = moonlit);
         var door = new Plane("Door", 5, true, "hedge");
         door.Rim("#ffdca0", 0.6f, 0, 2);

@@ -108,11 +108,16 @@ public sealed class Fight
         return this;
     }
 
-    Fight Drops(SceneObject find, float x)
+    /// Comes down from the sky as soon as it is switched on.
+    public static SceneObject Falling(SceneObject find)
     {
         var falling = new ObjectClip("Fall", 1.15f).Place("Falling", (0, 0, 40), (0.3f, 0, 28), (0.62f, 0, -1), (0.82f, 0, 2.6f), (1.02f, 0, -0.3f), (1.15f, 0, 0));
-        var drop = Template("Drop").Child("Falling", o => o.At(0, 40).Child(find)).With<ClipPlayer>(p => p.clip = falling);
-        prizes.Add(LevelPart.Put(drop, x, floor(x) + 3.8f));
+        return Template("Drop").Child("Falling", o => o.At(0, 40).Child(find)).With<ClipPlayer>(p => p.clip = falling);
+    }
+
+    Fight Drops(SceneObject find, float x)
+    {
+        prizes.Add(LevelPart.Put(Falling(find), x, floor(x) + 3.8f));
         Won.Then(prizes[^1].Switched(), after: 0.09f);
         return this;
     }

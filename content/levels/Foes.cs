@@ -12,7 +12,8 @@ public static class Foes
             .GroupBy(each => each.assetBundleName, (kind, all) => (kind, count: all.Sum(each => each.quantity))));
         var told = Scenes.FindAll<ScriptMachine>(true).SelectMany(script => script.states).SelectMany(state => state.actions).OfType<SpawnEnemies>()
             .SelectMany(wave => wave.fourPlayers is [] ? wave.toSpawn : wave.fourPlayers).Where(each => each.IsNamed).Select(each => (kind: each.assetBundle.value, count: each.quantity));
-        var placed = Scenes.FindAll<AI2DController>(true).Select(foe => (kind: foe.Name.ToLowerInvariant(), count: 1));
+        var bosses = Scenes.FindAll<BossFight>(true).SelectMany(fight => fight.steps).Select(step => step.boss);         // of each there is only one, and he stands there
+        var placed = Scenes.FindAll<AI2DController>(true).Except(bosses.OfType<AI2DController>()).Select(foe => (kind: foe.Name.ToLowerInvariant(), count: 1));
         return [.. placed.Concat(brought).Concat(told).GroupBy(each => each.kind, (kind, all) => new PooledObjectInfo(kind, all.Max(each => each.count))).OrderBy(pool => pool.bundleName)];
     }
 }

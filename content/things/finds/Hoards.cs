@@ -11,14 +11,19 @@ public static class Hoards
         .With<RattleOnLanding>(r => (r.player, r.clip, r.sound) = (r.Get<ClipPlayer>(), Rattle.Name, "Pot_Rattle")));
 
     /// Solid, and only Pellwin opens it. What it holds is there when it has gone.
-    public static SceneObject Nutshell(SceneObject find)
+    public static SceneObject Nutshell(SceneObject find) => Pellwins(find, "Nutshell", "finds/nutshell", size: 1, new(5.4f, 5), FindEffects.NutBroken);
+
+    /// The same, of cardboard.
+    public static SceneObject Shoebox(SceneObject find) => Pellwins(find, "Shoebox", "hedge/things/shoebox", size: 0.88f, new(7.8f, 5.6f), FightEffects.TwigBreak);
+
+    static SceneObject Pellwins(SceneObject find, string name, string art, float size, Vector2 box, string effect)
     {
-        var shell = Breakable("Shell", "finds/nutshell", size: 1, new(5.4f, 5), FindEffects.NutBroken)
-            .Child("Wall", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4.6f, 5)))
+        var shell = Breakable("Shell", art, size, box, effect)
+            .Child("Wall", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = box with { X = box.X - 0.8f }))
             .Tuned<Destructible>(d => (d.canBeDestroyBy, d.soundWhenCantHit, d.toPlay.hitNoDamage, d.animationComp) =
                 (Destructible.DestructibleByType.OnlyPellwin, "Nut_Knock", Rattle, d.Get<ClipPlayer>()));
-        return Template("Nutshell").Child(find, o => o.At(0, 3).Off())
-            .Child(shell, o => o.At(0, 2.5f).With<ShowOnDestruction>(s => s.toShow = o.Transform.Parent.Child(0).Object));
+        return Template(name).Child(find, o => o.At(0, 3).Off())
+            .Child(shell, o => o.At(0, box.Y / 2).With<ShowOnDestruction>(s => s.toShow = o.Transform.Parent.Child(0).Object));
     }
 
     /// It hangs in the air around a key, which is seen but can't be had until the drop's `ClipActivable` bursts it.

@@ -2,10 +2,10 @@ using static Bot;
 using static Thumbs;
 
 /// A player against the Centipede. He goes by what he sees: how head and tail hold themselves, which way they look, and turf that runs at him.
-public sealed class Gardener(Bot bot)
+public sealed class Gardener(Bot bot, float middle = 150)
 {
     const float Bite = 18, Near = 5.5f, Ahead = 0.3f;       // units, and seconds before a wave is there
-    const float Middle = 150, Room = 34;                    // units: of his garden, and to either side of it
+    const float Room = 34;                                  // units to either side of the middle of his garden
 
     static AI2DController Seen(string name) => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith(name) && each.Object.ActiveInHierarchy);
 
@@ -57,7 +57,7 @@ public sealed class Gardener(Bot bot)
         if (shown.IsName("NearlyDead_Idle")) return [.. Hold(Buttons.Grab, 3), .. Hold(Buttons.None, 3)];
         if (signs.Any(shown.IsName))
         {
-            if (runsTo == 0 || MathF.Abs(runsTo - bot.Place.X) < 3) runsTo = Middle + (bot.Place.X > Middle ? -Room : Room);
+            if (runsTo == 0 || MathF.Abs(runsTo - bot.Place.X) < 3) runsTo = middle + (bot.Place.X > middle ? -Room : Room);
             return Go(runsTo);
         }
         runsTo = 0;
@@ -78,5 +78,5 @@ public sealed class Gardener(Bot bot)
             foreach (var held in bot.Hero == null ? [Buttons.None] : Seen("CentipedeTail").Is(out var tail) ? Blindly(Of(tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)) : Seen("HedgeCentipede").Is(out var head) ? Blindly(Of(head)) : [Buttons.None]) yield return held;
     }
 
-    Steps Blindly(Vector2 there) => MathF.Abs(there.X - bot.Place.X) > Near && MathF.Abs(there.X - Middle) < 50 ? Go(there.X) : Strike(Toward(there.X));
+    Steps Blindly(Vector2 there) => MathF.Abs(there.X - bot.Place.X) > Near && MathF.Abs(there.X - middle) < 50 ? Go(there.X) : Strike(Toward(there.X));
 }

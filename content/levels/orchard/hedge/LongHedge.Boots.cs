@@ -1,0 +1,100 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// 99 of them, in pairs but for one. Whoever strikes one sees it hop.
+public sealed partial class LongHedge
+{
+    const float Apart = 4.6f;                       // units from one boot to its twin
+    const float Tough = 1e9f;                       // blows throw nobody back, and never break one
+
+    static readonly (float x, string kind)[] pairs =
+    [
+        (-102, "welly"), (-93, "clog"), (-75, "duck"), (-66, "skate"), (-44, "flipper"), (-35, "bunny"), (-26, "knight"),
+        (3, "ballet"), (11, "laced"), (19, "duck"), (27, "clog"), (35, "skate"), (43, "welly"), (51, "bunny"),
+        (69, "flipper"), (78, "knight"), (101, "laced"), (110, "clog"), (127, "skate"), (143, "ballet"), (163, "bunny"),
+    ];
+
+    // Two boards each, with three pairs on the upper one and two on the lower.
+    static readonly float[] shelves = [-88, -52, 20, 56, 92];
+
+    static readonly string[] inHouse = ["ballet", "knight", "bunny", "flipper", "clog", "duck", "skate"];
+
+    void Boots()
+    {
+        foreach (var (x, kind) in pairs) Pair(x, kind);
+        Shelves();
+
+        // Twelve in ten seconds, and the dew bursts.
+        var dance = Place("They all hop").Put<InOneGoSwitchCondition>(c => (c.parts, c.needed, c.within) = ([.. struck], 12, 10));
+        When(dance).Then(Put(Hoards.Dewdrop(Pickups.Key(4)), 38, 20).Get<ClipActivable>());
+
+        FryInABoot(-84);
+        Biter(-57);
+        Put(Boot("welly"), -122, Floor(-122));
+        Put(Pickups.Playbill(1), -121.6f, Floor(-122) + 6.4f);
+        var (smallest, _) = Pair(90, "baby", apart: 3);
+        When(smallest).Then(Put(Pickups.Key(2), 92, 6).Switched(), stays: true);
+        Put(Hoards.Shoebox(Pickups.Key(3)), 60, Floor(60));
+
+        pips.Arc(3, (-98, 0), (-88, 0)).Arc(3, (-46, 3), (-34, 3), rise: 4).Arc(3, (12, 3), (24, 3), rise: 4).Arc(3, (104, 2), (118, 9), rise: 3);
+        pips.Large(19 - Apart / 2, 7.2f);           // where a duck keeps it
+    }
+
+    readonly List<SwitchCondition> struck = new();
+
+    (SwitchCondition left, SwitchCondition right) Pair(float x, string kind, float apart = Apart)
+    {
+        foreach (float side in new[] { -0.5f, 0.5f }) struck.Add(Put(Boot(kind), x + side * apart, Floor(x)).Get<CollisionSwitchCondition>());
+        return (struck[^2], struck[^1]);
+    }
+
+    static void Shelves()
+    {
+        var shelving = new Plane("Shelves", 4, true, "hedge");
+        shelving.Rim("#c8b8ff", 0.3f, -2, 2);
+        foreach (var (i, x) in shelves.Index())
+            foreach (var (y, count, first) in new[] { (16.5f, 6, 2 * i), (10.5f, 4, 2 * i + 3) })
+            {
+                shelving.Put("things/shelf", X(x), Y(y), 0.4f);
+                for (int boot = 0; boot < count; boot++) shelving.Put("boots/" + inHouse[(first + boot / 2) % inHouse.Length], X(x + 3.4f * (boot - (count - 1) / 2f)), Y(y), 0.25f);
+            }
+    }
+
+    static SceneObject Boot(string kind, float size = 0.72f)
+    {
+        const float middle = 2;                     // units over its sole
+        return Template("Boot").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 5), new(0, 2.5f), true))
+            .Child("Hop", hop => hop.At(0, middle).Child("Art", o => o.At(0, -middle - 0.1f, 0.35f).Scaled(size, size).Drawn("hedge/boots/" + kind)))
+            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([hopping], false))
+            .With<Destructible>(d => (d.maxHealth, d.soundOnHit, d.toPlay.hit, d.animationComp) = (Tough, "Thing_Struck", hopping, d.Get<ClipPlayer>()))
+            .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.Blows, false))
+            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+    }
+
+    [Lasting]
+    static readonly Clip hopping = new ObjectClip("Hop", 0.75f).Place("Hop", (0, 0, 2), (0.28f, 0, 5.4f), (0.56f, 0, 2), (0.65f, 0, 2.5f), (0.75f, 0, 2)).Turn("Hop", (0, 0), (0.56f, -360), (0.75f, -360));
+
+    // Somebody lives there.
+    void FryInABoot(float x)
+    {
+        Put(Boot("laced"), x + Apart, Floor(x));
+        var boot = Put(Boot("laced"), x, Floor(x)).Child("Eyes", o => o.At(0, -0.1f, 0.3f).Scaled(0.72f, 0.72f).Drawn("hedge/boots/laced-fry"));
+        var isStruck = boot.Get<CollisionSwitchCondition>();
+        When(isStruck).ThenOff(boot.Put<EnableActivable>(e => (e.references, e.startActive) = ([boot.Transform.Find("Eyes").Object], true)), stays: true);
+        When(isStruck).Then(Fight.Spawner((x, Floor(x) + 4), (x + 9, Floor(x) + 1), _ => ["Fry"]), stays: true);
+    }
+
+    // It snaps at the first who comes near, and is ashamed of it.
+    void Biter(float x)
+    {
+        Put(Boot("welly"), x + Apart, Floor(x));
+        var biter = Template("Biter").Child("Teeth", o => o.At(0, -0.1f, 0.3f).Scaled(-0.8f, 0.8f).Drawn("hedge/boots/welly-bites").Rocks(degrees: 3, seconds: 0.6f))
+            .Child("Ashamed", o => o.At(0, -0.1f, 0.3f).Scaled(0.72f, 0.72f).Drawn("hedge/boots/welly").Off())
+            .Child("Bite", o => o.Stings(new(7, 5), new(-1, 2.5f), damage: 3, force: new(160, 0)).Off());
+        var snapping = new ObjectClip("On", 1.2f).Scale("Teeth", (0, -0.8f, 0.8f), (0.3f, -0.7f, 1), (0.38f, -1.15f, 0.75f), (0.6f, -0.8f, 0.8f)).Switch("Bite", (0, false), (0.36f, true), (0.5f, false))
+            .Switch("Teeth", (0, true), (1, false)).Switch("Ashamed", (0, false), (1, true));
+        var snaps = biter.WithTwoLooks(snapping, "Thing_Struck", new ObjectClip("Off", 0), "");
+        When(Reached(Zone("Too near", x, 4, 9, 8))).Then(Put(biter, x, Floor(x)).Get<ClipActivable>());
+    }
+}

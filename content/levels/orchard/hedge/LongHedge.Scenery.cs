@@ -1,0 +1,96 @@
+namespace Brondelix.Content;
+
+// What is only looked at: a night with a moon that counts boots, and hedges as straight as a ruler.
+public sealed partial class LongHedge
+{
+    const float Journey = (End - Start) * Unit;
+    const float WallEnds = 168;                     // units: behind it one sees his gate, and the moon
+
+    static readonly GroundKit clipped = GroundKit.Orchard with { World = "hedge", Steps = "Stone", Deep = "#0c0a26", Rim = "#d8ccff", Plants = [], Jokes = [], Lost = [], Shade = null };
+
+    void Scenery()
+    {
+        Sky();
+        FarHedge();
+        Wall();
+        Niches();
+        Jokes();
+        WayOut();
+        new Terrain(clipped, deepest: 1200).Lay(ground);
+        Foreground();
+    }
+
+    static void Sky()
+    {
+        var sky = Evening.Sky("hedge", "sky/sky", Journey, "#141038", "#2a2350");
+        foreach (int side in new[] { -1, 1 }) sky.Put("sky/sky", 1920 * side, 0, 1);
+        sky.Put("sky/moon", 720, 270, 1);
+    }
+
+    static void FarHedge()
+    {
+        var far = new Plane("Far hedge", 300, world: "hedge");
+        Evening.Sheet(new Plane("Earth behind", 200), "#241d4c", 840, journey: Journey);       // seen in the ditch
+        far.Mist("#6a4a8a", 200, 700, 0.45f, 0.2f);
+        float end = 1920 + 400 + Journey / far.Growth;
+        for (float x = -400; x < end; x += 320) far.Put("sky/hedge", x, 560, 0.403f);
+        string[] kinds = ["cone", "balls", "hen", "balls", "cone", "boot"];
+        for (int i = 0; -160 + 240 * i < end; i++) far.Put("things/topiary-" + kinds[i % kinds.Length], -160 + 240 * i, 610, 0.34f);
+    }
+
+    void Wall()
+    {
+        const float piece = 480;                    // pixels
+        var wall = new Plane("Hedge wall", 9, true, "hedge");
+        wall.Rim("#c8b8ff", 0.4f, -2, 3);
+        for (float x = X(WallEnds) - piece; x > X(-220); x -= piece) wall.Put("sky/hedge", x, Y(21), 0.603f);
+        wall.Put("things/box-hedge", X(WallEnds), Y(-0.3f), 0.44f);
+    }
+
+    void Niches()
+    {
+        var niches = new Plane("Niches", 5, true, "hedge");
+        niches.Rim("#ffdca0", 0.6f, 0, 2);
+        string[] kinds = ["bust", "topiary-hen-looks", "topiary-spiral"];
+        foreach (var (i, x) in new[] { -106f, -70, -34, 2, 38, 74, 110 }.Index())
+        {
+            niches.Put("things/niche", X(x), Y(-0.3f), 0.6f);
+            niches.Put("things/" + kinds[i % kinds.Length], X(x), Y(-0.1f), 0.44f);
+        }
+        foreach (float x in new[] { -97f, -61, -22, 29, 65, 101, 158 })
+        {
+            niches.Put("things/lamp", X(x), Y(0), 0.56f);
+        }
+    }
+
+    // Somebody asks for something, somebody keeps it straight, somebody sleeps through it, and one pair fits Borrak.
+    static void Jokes()
+    {
+        var jokes = new Plane("Jokes", 2, true, "hedge");
+        jokes.Rim("#ffdca0", 0.5f, 2, 2);
+        jokes.Put("things/sign", X(-97.6f), Y(0), 0.44f);
+        jokes.Put("things/leveller", X(135), Y(8), 0.42f);
+        jokes.Put("things/polish", X(114.5f), Y(0), 0.4f);
+        foreach (float x in new[] { 303f, 309.5f }) jokes.Put("boots/laced", X(x), Y(0), 0.6f);
+        var cellars = new Plane("Cellars", 0.44f, true, "hedge");
+        foreach (float x in new[] { -70f, 24, 176 }) cellars.Put("things/sleeper", X(x), Y(-7.5f));
+    }
+
+    // The hedge behind his garden has a door.
+    static void WayOut()
+    {
+        var hedge = new Plane("Hedge behind", 5.6f, true);
+        hedge.Put("hedge/wall", X(303.2f), Y(-3), 1.03f).Tuned<SpriteRenderer>(s => s.color = moonlit);
+        var door = new Plane("Door", 5, true, "hedge");
+        door.Rim("#ffdca0", 0.6f, 0, 2);
+        door.Put("things/niche", X(End), Y(-0.3f), 0.6f);
+        door.Put("things/doormat", X(End), Y(0), 0.3f);
+    }
+
+    static void Foreground()
+    {
+        var near = new Plane("Foreground", -20, true, "hedge");
+        var chance = new Random(4);
+        for (float x = Start - 60; x < End + 40; x += 50 + 30 * chance.NextSingle()) near.Put("sky/front-hedge", X(x), Y(-19 - 2 * chance.NextSingle()), 0.66f, flip: chance.Next(2) == 0);
+    }
+}

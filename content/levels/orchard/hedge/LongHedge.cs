@@ -1,0 +1,54 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// The fourth level: 99 boots, and the one who wears them. Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class LongHedge() : Level("HedgeBoss")
+{
+    public override LevelCard Card => new(4, "The Long Hedge | La Longue Haie | Длинная изгородь | 長い生け垣 | 긴 산울타리 | 长长的树篱 | 長長的樹籬",
+        new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Red), Lanterns: 1, TargetTime: "03:00", Tune: "Hedge", Bed: Sounding.Dusk.InTheOpen);
+
+    const float Start = -110, End = 316;
+
+    Ground ground;
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+
+    protected override void Make()
+    {
+        Managers.Make();
+        (ground, pips) = (Land(land, straight: true), new(Card.Finds));
+        ground.Carry().With<GroundFXInfo>(g => g.type = "Stone");
+        Fence(-140, Floor(-140) - 0.4f);
+        Fence(End + 14, Floor(End + 14) - 0.4f);
+
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        Boots();
+        SomethingRustles();
+        BoxHedge();
+        Step();
+        HisGate();
+        Garden();
+        Scenery();
+    }
+
+    // Under the moon.
+    protected override void Stage()
+    {
+        base.Stage();
+        foreach (var plane in new[] { back, things, front }) plane.Rim("#d8ccff", 0.4f, -2, 2);
+    }
+
+    /// How high the land is at a place.
+    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+
+    static readonly (float x, float y)[][] land =
+    [
+        [(-180, 2), (-130, 2), (-112, 0), (120, 0)], [(120, 8), (150, 8)],
+        [(150, 0), (238, 0)], [(238, -5), (250, -5)], [(250, 0), (400, 0)],             // his garden, with its ditch
+    ];
+
+    static readonly (float x, float y)[] path = [(-130, 0), (116, 0), (120, 8), (150, 8), (154, 0), (End, 0)];
+
+    static readonly float[] safePlaces = [-86, -34, 4, 46, 86, 112, 134, 170, 214, 306];
+}

@@ -1,0 +1,48 @@
+/// Lies in wait under a path. Leaves rustle at the feet of a hero, and a moment later it snaps there. It holds for good once it has snapped beside its prey.
+public class LurkingHook : SwitchCondition
+{
+    public float reach = 12;                        // units of ground to either side
+    public float warning = 1.2f, snap = 0.8f;       // seconds
+    public float rest = 0.7f;                       // seconds until the leaves rustle again
+    [Needed] public SceneObject leaves, hook;       // shown by turns where it strikes
+    public Transform prey;
+    public float preyWithin = 8;                    // units
+    [AudioEvent] public string rustleSound, snapSound;
+
+    public override void OnEnabled() => Run(Lurk());
+
+    public override void OnDisabled() => StopRoutines();
+
+    IEnumerator<Wait> Lurk()
+    {
+        leaves.Active = hook.Active = false;
+        Func<bool> isFollowed = () => Passer() != null;
+        while (true)
+        {
+            yield return Wait.Until(isFollowed);
+            float x = Passer().Transform.Position.X;
+            Show(leaves, x, rustleSound);
+            yield return Wait.Seconds(warning);
+            leaves.Active = false;
+            Show(hook, x, snapSound);
+            if (prey != null && MathF.Abs(prey.Position.X - x) < preyWithin) OnConditionChanged(true, false);
+            yield return Wait.Seconds(snap);
+            hook.Active = false;
+            yield return Wait.Seconds(rest);
+        }
+    }
+
+    void Show(SceneObject thing, float x, string sound)
+    {
+        thing.Transform.Position = thing.Transform.Position with { X = x };
+        thing.Active = true;
+        Audio.Fire(sound, thing);
+    }
+
+    Custom2DController Passer()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead && hero.IsGrounded && MathF.Abs(hero.Transform.Position.X - Transform.Position.X) < reach) return hero;
+        return null;
+    }
+}

@@ -1,0 +1,30 @@
+/// Holds for good once so many different ones of its parts have been set off within a time.
+public class InOneGoSwitchCondition : SwitchCondition
+{
+    public SwitchCondition[] parts = [];
+    public int needed = 2;
+    public float within = 10;                       // seconds
+
+    float[] setOff;                                 // game time, for each part
+
+    public override void OnEnabled()
+    {
+        Array.Fill(setOff = new float[parts.Length], float.NegativeInfinity);
+        foreach (var part in parts) part.ConditionChangedEvent += TakeNote;
+    }
+
+    public override void OnDisabled()
+    {
+        foreach (var part in parts) part.ConditionChangedEvent -= TakeNote;
+    }
+
+    void TakeNote(SwitchCondition part, bool holds, bool isPulse)
+    {
+        if (!holds) return;
+        setOff[Array.IndexOf(parts, part)] = Clock.Now;
+        int count = 0;
+        foreach (float time in setOff)
+            if (Clock.Now - time <= within) count++;
+        if (count >= needed) OnConditionChanged(true, false);
+    }
+}

@@ -1,0 +1,37 @@
+using static Thumbs;
+
+/// How a bot gets through the fourth level: he lures the hook to the hedge, and beats who wears the boots.
+public static class HedgeWay
+{
+    const float Garden = 248;
+
+    public static Steps[] Outward(Bot bot) => [bot.Run(-30), Lure(bot), bot.Run(112), bot.Run(135), bot.Run(172)];
+
+    public static Steps[] Onward(Bot bot) => [Win(bot), bot.Run(306), bot.Run(320)];
+
+    // Who is beaten comes back at the lantern, and goes in again.
+    static Steps Win(Bot bot)
+    {
+        var gardener = new Gardener(bot, Garden);
+        while (Scenes.FindFirst<BossFight>() is { IsWon: false } fight)
+        {
+            foreach (var held in Bot.Until(() => fight.CurrentStep >= 0 || fight != Scenes.FindFirst<BossFight>(), Buttons.Right)) yield return held;
+            foreach (var held in gardener.Answer(() => fight == null || fight.IsWon || fight.CurrentStep < 0)) yield return held;
+        }
+    }
+
+    /// Strikes whatever boot he comes past.
+    public static Steps Dance(Bot bot, float until)
+    {
+        while (bot.Place.X < until)
+            foreach (var held in Bot.Hold(Buttons.Right, 20).Concat(Bot.Strike(Buttons.Right))) yield return held;
+    }
+
+    // Stands before it until leaves rustle, and steps back.
+    static Steps Lure(Bot bot)
+    {
+        var hedge = Scenes.FindAll<ClipActivable>().First(each => each.Name == "BoxHedge");
+        var hook = Scenes.FindAll<LurkingHook>().MaxBy(each => each.Transform.Position.X);
+        while (!hedge.IsActivated) yield return hook.leaves.ActiveInHierarchy ? bot.Toward(-30) : bot.Toward(-15);
+    }
+}

@@ -232,7 +232,7 @@ public class GameFlowTests : FlowTest
     public void Ten_changes_of_level_leave_nothing_behind()
     {
         Boot();
-        var (objects, memory) = Round(1);
+        var (objects, memory) = Round(2);               // the pools of the first load fill meanwhile
         var (objectsAfter, memoryAfter) = Round(9);
         Assert.Equal(objects, objectsAfter);
         Assert.InRange(memoryAfter - memory, long.MinValue, 2 << 20);

@@ -43,6 +43,7 @@ public class OtherHandsPlay : FlowTest
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
         if (how != "fingers") return;
         GameLoop.RunFor(4);
+        SaveManager.GetSavedData().savedGameValues.needToDisplaySkillTutorial = false;
         Tap(Scenes.FindAll<Button>().First(button => button.onClick.Exists(call => call.method == nameof(AdventureEndOfLevel.ContinueButtonDown))));
         AwaitMap();
     }

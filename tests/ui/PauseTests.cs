@@ -130,7 +130,6 @@ public class PauseTests : RosterTest
         Hands.Tap(KeyCode.Escape);
         Assert.True(Hud.pauseMenu.Active && Hud.inputInfoMenu.Active);
 
-        Hud.PhotoModeDone();
         Wait(2);
         Assert.Equal(1, Hud.pauseMenuAlpha);
         Hands.Tap(KeyCode.Escape);

@@ -27,7 +27,7 @@ public partial class PlayerUI
     /// They stay only while nobody stands.
     void HideSkipOffersInPlay()
     {
-        if (PlayerNetSpawner.SpawnedPlayers.Count > 0 || IsInAdditionalMenu) HideSkipOffers();
+        if (PlayerNetSpawner.SpawnedPlayers.Count > 0 || IsInAdditionalMenu && !isInPhotoMode) HideSkipOffers();
     }
 
     public void HideSkipOffers()

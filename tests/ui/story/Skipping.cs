@@ -44,7 +44,7 @@ public class Skipping() : StoryTest("Orchard")
     public void TheOfferAsksFirstAndIsDeafBelowThePause()
     {
         LoseAThirdTime();
-        PauseFor(0.3f, () => Answer(KeyCode.K, KeyCode.Tab));
+        PauseFor(0.3f, () => Answer(KeyCode.K, KeyCode.Backspace, KeyCode.Tab));          // into the photo mode, and back
         Answer(KeyCode.K);
         Assert.True(PauseManager.IsPaused && ShowSkipLevelWindow.confirmationShow && !Dialog.Object.Active);
         Answer(KeyCode.Backspace);

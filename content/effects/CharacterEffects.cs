@@ -22,6 +22,7 @@ public sealed class CharacterEffects : ContentPart
             new() { Name = "Forms", fxTab = [.. Forms.Effects.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Finds", fxTab = [.. FindEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Take-overs", fxTab = [.. TakeOverEffects.All.Select(each => Entry(each.Effect.Name))] },
+            new() { Name = "Other worlds", fxTab = [.. ClayEffects.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Fights", fxTab = [.. FightEffects.All.Select(each => Entry(each.Effect.Name))] },
         ],
         fxReferences = new()
@@ -66,6 +67,7 @@ public sealed class CharacterEffects : ContentPart
         foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
         foreach (var effect in HeroEffects.All.Concat(RosterLights.All)) Put(pack, effect);
         foreach (var (effect, _) in Numbered) Put(pack, effect);
+        foreach (var effect in ClayEffects.All) Put(pack, effect);
         pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
     }
 

@@ -57,7 +57,7 @@ public static class FindEffects
             (m.speedDependingOnTime, m.rotationSpeedDependingOnTime) = (Curve.Through(new(0, 0.2f), new(0.3f, 0.1f), new(1, 1)), Curve.Through(new(0, 0), new(0.25f, 0.1f), new(0.6f, 1)));
         });
 
-    static SceneObject Sparks(this SceneObject effect, int number, string color, float speed = 22) => effect.Burst("Sparks", "souls/spark", number, p =>
+    public static SceneObject Sparks(this SceneObject effect, int number, string color, float speed = 22) => effect.Burst("Sparks", "souls/spark", number, p =>
     {
         (p.inWorld, p.radius, p.startSpeed) = (true, 0.8f, new(speed / 2, speed));
         (p.drag, p.startColor, p.otherColor) = (6, Color.Hex(color), Color.White);

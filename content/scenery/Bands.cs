@@ -27,6 +27,9 @@ public sealed class Bands : ContentPart
         backFriezeStrech = 1,
         cornerTriggerPrefab = Handholds.Ledge(1),
         cliffTriggerPrefab = Ledges.Mark(),
+        cornerTriggerBlockPrefab = Columns.Corners(),
+        cliffTriggeBlockrOnlyPrefab = Columns.Edges(),
+        cornerCliffTriggerPrefab = Columns.End(),
     };
 
     /// A surface with a drawing that tiles.

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// All that the game sounds like but for its music, in one bank: the resource "Sounds".
 public sealed class Sounds : ContentPart
 {
-    public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Swings.All, .. Voices.All, .. Things.All, .. FindSounds.All, .. Mishaps.All, .. Souls.All, .. Powers.All, .. Turnings.All, .. Menus.All, .. Glides.All, .. Calls.All, .. OpeningSounds.All];
+    public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Swings.All, .. Voices.All, .. Things.All, .. FindSounds.All, .. Mishaps.All, .. Souls.All, .. Powers.All, .. Turnings.All, .. Menus.All, .. Glides.All, .. Calls.All, .. OpeningSounds.All, .. OtherWorlds.All];
 
     readonly string[] sources = [Project.SoundPress, .. Directory.GetFiles(Project.File("sounds"), "*.cs").Concat(Directory.GetFiles(Project.File("sounds/score"), "*.cs")).Order(StringComparer.Ordinal),
         .. Directory.GetFiles(Project.File("creatures"), "*.cs", SearchOption.AllDirectories).Where(file => File.ReadAllText(file).Contains(nameof(CreatureVoice))).Order(StringComparer.Ordinal)];

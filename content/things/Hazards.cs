@@ -47,15 +47,18 @@ public static class Hazards
         var pivot = new SceneObject("Pivot", bush.Transform).At(0, 1, 0.35f).Turned(90);
         SceneObject Along(string name, float x) => new SceneObject(name, pivot.Transform).At(x, 0);
         var spear = Along("Spear", 0).Stings(new(4, 1), new(-2, 0), damage: 8, force: new(260, 0)).Child("Art", o => o.Drawn("boughs/spear"));
-        return bush.With<SpearBush>(b =>
+        bush.With<SpearBush>(b =>
         {
             (b.spearRotationObj, b.spearThrustObj, b.damageTrigger, b.idlePos, b.thrustPos) = (pivot, spear, spear.Get<Collider>(), Along("Rest", 5.5f), Along("Reach", reach));
             (b.thrustTime, b.thrustCurve) = (0.3f, Curve.Through(new(0, 0), new(0.5f, 0.1f), new(0.8f, 1), new(1, 1)));
             (b.pullTime, b.pullCurve) = (1.1f, Curve.Through(new(0, 0), new(0.5f, 1.15f), new(1, 1)));
         });
+        return bush.Freezes(new(6, 6), new(0, 3), bush.Get<SpearBush>());
     }
 
-    static SceneObject Stings(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) => o.OnLayer(Layers.DamageToPlayer)
+    public static SceneObject Stings(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) => o.Stings<DamageTrigger>(size, middle, damage, force);
+
+    public static SceneObject Stings<T>(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) where T : DamageTrigger, new() => o.OnLayer(Layers.DamageToPlayer)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (size, middle, true))
-        .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), damage, force, true));
+        .With<T>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), damage, force, true));
 }

@@ -15,6 +15,7 @@ public sealed class CharacterLooks : ContentPart
             Look(PixelShaderPresets.Hit, Flash("#fff8e6", 0.85f)),
             Look(HeroHit, Flash("#ff3a4e", 0.7f)),
             Look(Ice, Flash("#a8e4ff", 0.55f)),
+            Look("LavaToStoneFreeze", Flash("#8fe0cc", 0.7f)),
             Look(PixelShaderPresets.Invisible, Tint(Color.White.WithAlpha(0.35f))),
             Look(PixelShaderPresets.Dash, Flash("#fff3d6", 0.3f)),
         ],

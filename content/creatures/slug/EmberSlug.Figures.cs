@@ -28,6 +28,7 @@ public partial class EmberSlug
         var looks = new SceneObject("Graphics", slug.Transform).Shows(Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = Acts(Characters.SkeletonOf(Name));
         StandingOut.Outlined(looks);
+        slug.Freezes(new(4, 3.4f), new(0, 1.7f), slug.Get<LavaMonsterBehavior>(), slug.Get<EmberHug>(), looks.Get<Animator>(), touch).BecomesAStep(new(5, 3));
         return slug.Tuned<LavaMonsterBehavior>(m => (m.graphics, m.myCollider) = (looks, m.Get<Collider>()));
     }
 

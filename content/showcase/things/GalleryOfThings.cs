@@ -8,5 +8,6 @@ public sealed partial class GalleryOfThings() : Yard("GalleryOfThings")
     [
         .. GroundStations,
         .. FindStations,
+        .. OtherWorldStations,
     ];
 }

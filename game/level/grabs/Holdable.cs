@@ -22,6 +22,7 @@ public class Holdable : Behaviour, IFxReferences
     public string toPlayOnUse, toPlayIdle, waitToBeGrabbedAnim;
     public bool canBeStolen;
     public bool autoGetFirstPlayer;
+    public SceneObject useGlyph;                                // shows the button that uses it, until somebody has
 
     public Action OnUseHoldable { get; set; }
     public bool Hold { get; set; }
@@ -32,6 +33,8 @@ public class Holdable : Behaviour, IFxReferences
     bool canUse;
     float useEndsIn, timeSinceLastChangeController;             // seconds
     Routine moving;
+    PromptGlyph lesson;
+    bool isLearned;
 
     public List<string> FxReferences => [fxOnTeleport, fxOnUse];
 
@@ -55,6 +58,7 @@ public class Holdable : Behaviour, IFxReferences
         inputNeeded.toRunOnPress -= OnInputDone;
         MobileSpecialInputHandler.holdableEnabled = false;
         GiveButtonBack();
+        lesson?.Hide();
     }
 
     /// True: it lies about and waits for somebody.
@@ -95,8 +99,21 @@ public class Holdable : Behaviour, IFxReferences
         if (isAtHand && isUsing) GoOnUsing();
         else if (isAtHand && timeSinceLastChangeController > minTimeBetweenControl && IsHolderFree) ListenToButton();
         if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand;
+        if (useGlyph != null) Teach(isAtHand && !isLearned && !PlayerUI.alwaysHideUI);
         CheckDeath();
         timeSinceLastChangeController += Clock.Delta;
+    }
+
+    void Teach(bool isNeeded)
+    {
+        if (!isNeeded)
+        {
+            lesson?.Hide();
+            return;
+        }
+        var size = useGlyph.Transform.LocalScale;
+        useGlyph.Transform.LocalScale = size with { X = MathF.Abs(size.X) * Sign(Transform.WorldScale.X) };         // it is read from the left on either side
+        (lesson ??= PromptGlyph.Under(useGlyph))?.Show(targetContr, inputToMakeAction, false, default);
     }
 
     bool IsHolderFree => !targetContr.isTransformation && !targetContr.stateMachine.IsStateActive(StateNames.PowerUp) && !targetContr.IsAnimatorStateWithTagActive("Uturn");
@@ -118,7 +135,7 @@ public class Holdable : Behaviour, IFxReferences
     public void StartUse()
     {
         Play(toPlayOnUse);
-        (isUsing, useEndsIn) = (true, useDuration);
+        (isUsing, useEndsIn, isLearned) = (true, useDuration, true);
         ShowUse(offsetOnUse);
         OnUseHoldable?.Invoke();
         float side = Sign(Transform.LocalScale.X);

@@ -27,6 +27,13 @@ public class SpearBush : Behaviour
         PlaceSpear(0);
     }
 
+    /// Cold air stops it in the middle of a thrust.
+    public override void OnDisabled()
+    {
+        Stop(thrustRoutine);
+        damageTrigger.Enabled = false;
+    }
+
     public override void OnPhysicsStep()
     {
         if (!isIdle) return;

@@ -11,15 +11,30 @@ public class ReactToFan : Behaviour, IFxReferences
     public float returnToNormalTime = 3;            // seconds
     public string animOn, animOff;                  // clips: as usual, and frozen
     public bool freeze;                             // the character stands still too
+    public Behaviour[] toSwitchOff = [];            // meanwhile
+    public SceneObject[] toShow = [];               // meanwhile
+    public RigidBody body;                          // stays where it is
+    [AudioEvent] public string thawSound = "";
     public ScriptMachine fsm;
     public string eventToSend;
 
     float nextReturn;                               // seconds
     Routine run, shaderFadeRun;
+    readonly List<Behaviour> switchedOff = new();
+    BodyKind bodyKind;
 
     public List<string> FxReferences => [fxToSpawn];
 
     public override void OnEnabled() => Play(animOn);
+
+    /// A new life doesn't begin in ice.
+    public override void OnDisabled()
+    {
+        if (!run.IsRunning) return;
+        run.Stop();
+        Thaw();
+        if (presets != null) presets.RemoveChanges(presetToApplyName);
+    }
 
     public void Trigger()
     {
@@ -43,7 +58,32 @@ public class ReactToFan : Behaviour, IFxReferences
         Play(animOff);
         if (controller != null && controller.Fight != null) controller.Fight.AttackColliderOffEvenAlwaysOn();
         SetFrozen(true);
+        StandStill();
         BlendLook(0, 1);
+    }
+
+    void StandStill()
+    {
+        switchedOff.Clear();
+        foreach (var part in toSwitchOff)
+        {
+            if (part == null || !part.Enabled) continue;
+            part.Enabled = false;
+            switchedOff.Add(part);
+        }
+        foreach (var part in toShow) part.Active = true;
+        if (body != null) (bodyKind, body.Kind) = (body.Kind, BodyKind.Static);
+    }
+
+    void MoveAgain()
+    {
+        foreach (var part in switchedOff)
+            if (part != null) part.Enabled = true;
+        switchedOff.Clear();
+        foreach (var part in toShow)
+            if (part != null) part.Active = false;
+        if (body != null) body.Kind = bodyKind;
+        Audio.Fire(thawSound, Object);
     }
 
     void Thaw()
@@ -51,6 +91,7 @@ public class ReactToFan : Behaviour, IFxReferences
         Play(animOn);
         if (controller != null && controller.Fight is { attackColliderAlwaysOn: true } fight) fight.AttackColliderOn(true, false);    // other weapons open with their next blow
         SetFrozen(false);
+        MoveAgain();
         BlendLook(1, 0);
     }
 

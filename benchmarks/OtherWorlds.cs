@@ -1,0 +1,41 @@
+using Brondelix.Content;
+using static Brondelix.Content.Making;
+
+public static class OtherWorlds
+{
+    const int Blocks = 12, Carriers = 4;
+
+    /// Clay that comes and goes, and heroes who are carried to and fro above it. Nothing is drawn.
+    public static void AColumnAndFourCarriers()
+    {
+        (GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam, GlobalParam.FxList) = (GameTuning.Game, new(), new());
+        FriezeSettingGet.FriezeSettingParam = Bands.Settings();
+        Managers.Make();
+        Place("Ground", 0, -1).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(400, 2));
+        Place("Camera", 0, 40, -80).Tagged("MainCamera").With<Camera>();
+
+        int frame = 0;
+        LavaToStoneGroup column = null;
+        var zones = new List<MoveControllerIgnoringCollisions>();
+        var empty = Measure.Rounds(Frame);
+        column = EngineObject.Copy(Columns.Column(Blocks), Vector3.Zero, Quaternion.Identity).GetBelow<LavaToStoneGroup>();
+        column.always = true;
+        column.ActivateComponent();
+        Measure.Print($"a column of {Blocks} blocks, a frame of one step", Measure.Rounds(Frame).Above(empty));
+
+        for (int i = 0; i < Carriers; i++) PrefabPool.Instantiate(Hero.Body(Brondelix.Content.Puppets.Cast.Heroes[i]), new Vector3(40 * i - 60, 20, 0), Quaternion.Identity);
+        var standing = Measure.Rounds(Frame);
+        for (int i = 0; i < Carriers; i++)
+            zones.Add(Place("Carrier", 40 * i - 60, 10).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(30, 60), true)).Put<MoveControllerIgnoringCollisions>(m => (m.direction, m.speed) = (Vector2.UnitX, 10)));
+        var carried = Measure.Rounds(Frame);
+        Measure.Print($"{zones.Sum(zone => zone.Carried)} heroes in {Carriers} carriers, more than standing", carried.Above(standing));
+
+        void Frame()
+        {
+            if (++frame % 50 == 0)
+                foreach (var zone in zones) zone.direction = -zone.direction;
+            if (frame % 200 == 0 && column != null) column.statemachine.SendMessageToStateMachine(LavaToStoneGroupMessage.Stoned);
+            GameLoop.Frame(Clock.Step);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Brondelix.Content;
+
+/// What shows of hot clay, of cold air, and of the post.
+public static class ClayEffects
+{
+    public const string ColumnBreak = "ColumnBreak", Frost = "MintFrost", MintBreath = "MintBreath", Postmark = "Postmark", Swallowed = "Swallowed", Fragile = "Fragile";
+
+    /// None is kept ready: only their own worlds need them.
+    public static SceneObject[] All =>
+    [
+        FightEffects.Effect(ColumnBreak, "Clay_Break").Cloud(12, size: 5).Shards("Large", "embers/clay/bit-1", 9, new(2, 3.4f)).Shards("Small", "embers/clay/bit-2", 12, new(0.8f, 2)),
+        FightEffects.Effect(Frost, "Clay_Freeze").Ring(9).Sparks(9, "#d8fff4"),
+        Breath(),
+        Label(Postmark, "glasshouse/post/mark-urgent", "Post_Stamp"),
+        Label(Fragile, "glasshouse/bench/fragile", "Post_Stamp"),
+        FightEffects.Effect(Swallowed, "Tube_Swallow").Ring(8),
+    ];
+
+    // From all over a block, and mostly down.
+    static SceneObject Shards(this SceneObject effect, string name, string art, int number, Amount size) => effect.Burst(name, art, number, p =>
+    {
+        (p.radius, p.startSpeed, p.gravity, p.drag) = (4.5f, new(4, 20), new(0, -80, 0), 1);
+        (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.6f, 0.95f), size, new(0, 360), new(-420, 420));
+        p.sizeOver = new(new CurveKey(0, 1), new(0.8f, 1), new(1, 0));
+    });
+
+    // It uncurls and fades.
+    static SceneObject Breath()
+    {
+        var clear = Color.White.WithAlpha(0);
+        return FightEffects.Effect(MintBreath, "Mint_Wave")
+            .Child("Air", o => o.Scaled(0.2f, 0.3f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("embers/clay/mint-breath"), 4)))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Blow", 0.6f).Scale("Air", (0, 0.2f, 0.3f), (0.2f, 0.95f, 0.95f), (0.6f, 1.12f, 1.05f))
+                .Tint("Air", (0, Color.White), (0.35f, Color.White), (0.6f, clear)))
+            .Burst("Stars", "fight/spark", 8, p =>
+            {
+                (p.shape, p.angle, p.Transform.LocalAngle) = (ParticleShape.Cone, 40, -80);
+                (p.startSpeed, p.drag, p.lifetime, p.startSize) = (new(14, 40), 3, new(0.4f, 0.7f), new(0.6f, 1.3f));
+                p.startColor = Color.Hex("#d8fff4");
+            });
+    }
+
+    // On somebody's back; it wears off.
+    static SceneObject Label(string name, string art, string sound)
+    {
+        const float lasts = 8;                      // seconds
+        var clear = Color.White.WithAlpha(0);
+        return FightEffects.Effect(name, sound).With<CharacterFX>(fx => (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 3.4f, -0.12f)))
+            .With<DestroyDelay>(d => (d.delay, d.root) = (lasts, d.Object))
+            .Child("Mark", o => o.Turned(-9).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Stamp", lasts).Scale("Mark", (0, 2.2f, 2.2f), (0.12f, 0.6f, 0.6f), (0.2f, 0.7f, 0.7f), (lasts, 0.7f, 0.7f))
+                .Tint("Mark", (0, clear), (0.1f, Color.White), (lasts - 2, Color.White), (lasts, clear)));
+    }
+}

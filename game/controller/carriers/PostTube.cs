@@ -1,0 +1,63 @@
+/// A glass tube that swallows whoever touches its mouth, and spits him out at the other end. It stands at its mouth and leads to its right.
+public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
+{
+    // The figures in force stand in content/things/glasshouse/PostTubes.cs.
+    public float length = 40;                       // units
+    public float mouth = 4;                         // units from its end in which one is swallowed
+    [FxName] public string fxOnSwallow, fxOnSpit;   // on whom it carries
+    [Needed] public Activable swallows, spits;      // what its ends do
+
+    const float PullsIn = 14;                       // of the way to its middle, a second
+    const float Changes = 0.5f;                     // seconds in which one may take the place of another on the way
+
+    float vacantUntil;                              // game time
+
+    public List<string> FxReferences => [fxOnSwallow, fxOnSpit];
+
+    public override void OnEnabled()
+    {
+        base.OnEnabled();
+        direction = Angles.ToDirection(Transform.Angle);
+        vacantUntil = 0;
+    }
+
+    float Along(Custom2DController character) => Vector2.Dot(Middle(character) - Transform.Position.Flat(), direction);
+    static Vector2 Middle(Custom2DController character) => character.GetCenterPosition().Flat();
+
+    // Who runs past its middle, or falls back onto its end, stays out. But who changes hero in it goes on.
+    protected override bool Takes(Custom2DController character) => Along(character) < mouth || Clock.Now < vacantUntil;
+
+    protected override void Take(Custom2DController character)
+    {
+        bool isNew = Along(character) < mouth;
+        base.Take(character);
+        if (!isNew) return;
+        FxSpawner.SpawnFx(fxOnSwallow, Transform.Position, null);
+        Pulse(swallows);
+    }
+
+    protected override void Carry(Custom2DController character)
+    {
+        base.Carry(character);
+        var side = new Vector2(-direction.Y, direction.X);
+        float aside = Vector2.Dot(Middle(character) - Transform.Position.Flat(), side);
+        character.Transform.Position -= (side * aside * float.Min(PullsIn * Clock.Delta, 1)).At(0);
+    }
+
+    protected override void LetGo(Custom2DController character)
+    {
+        bool isThere = character != null && character.IsOnAndActive && !character.IsDead;
+        if (!isThere) vacantUntil = Clock.Now + Changes;
+        base.LetGo(character);
+        if (!isThere || Along(character) < length / 2) return;
+        FxSpawner.SpawnFx(fxOnSpit, character, null);
+        Pulse(spits);
+    }
+
+    static void Pulse(Activable end)
+    {
+        if (end == null) return;
+        Activable.Set(end, false);
+        Activable.Set(end, true);
+    }
+}

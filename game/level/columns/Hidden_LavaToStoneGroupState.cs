@@ -1,0 +1,16 @@
+/// The column rests in its bed.
+public class Hidden_LavaToStoneGroupState : LavaToStoneGroupState
+{
+    public override void Enter()
+    {
+        lavaItem.Begin(lavaItem.hiddenDuration);
+        lavaItem.RemoveAllCornerTriggers();
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (lavaItem.IsAnimationEnded()) GoTo(Initialize);
+        base.FixedUpdateState();
+    }
+}

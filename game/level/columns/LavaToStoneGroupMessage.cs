@@ -1,0 +1,1 @@
+public enum LavaToStoneGroupMessage { Stoned = 0 }

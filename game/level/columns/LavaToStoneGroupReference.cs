@@ -1,0 +1,5 @@
+/// Cold air that reaches this thing freezes a column.
+public class LavaToStoneGroupReference : Behaviour
+{
+    [Needed] public LavaToStoneGroup lavaToStoneGroup;
+}

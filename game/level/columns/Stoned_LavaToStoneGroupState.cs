@@ -1,0 +1,37 @@
+/// The column is stone: its blocks carry heroes, each by itself.
+public class Stoned_LavaToStoneGroupState : LavaToStoneGroupState
+{
+    const float Warning = 1;                        // seconds before it sinks
+
+    bool isOver, trembles;
+
+    public override void Enter()
+    {
+        isOver = trembles = false;
+        lavaItem.Begin(lavaItem.StoneDuration);
+        lavaItem.UpdateCornerTriggerPosition();
+        lavaItem.groundCol.Enabled = false;
+        base.Enter();
+    }
+
+    /// It waits for those of its blocks that are still coming down.
+    public override void FixedUpdateState()
+    {
+        isOver |= lavaItem.IsAnimationEnded();
+        if (!trembles && (1 - lavaItem.animationTime) * lavaItem.StoneDuration < Warning) Tremble(true);
+        if (isOver && !Array.Exists(lavaItem.lavaToStoneItems, static item => item.isFalling)) GoTo(MoveOut);
+        base.FixedUpdateState();
+    }
+
+    public override void Exit()
+    {
+        if (trembles) Tremble(false);
+        base.Exit();
+    }
+
+    void Tremble(bool on)
+    {
+        trembles = on;
+        foreach (var item in lavaItem.lavaToStoneItems) item.Wobble(on || item.isFalling);
+    }
+}

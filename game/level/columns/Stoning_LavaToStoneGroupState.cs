@@ -1,0 +1,29 @@
+/// Frost runs up the column, from its foot.
+public class Stoning_LavaToStoneGroupState : LavaToStoneGroupState
+{
+    const float Slowly = 0.01f;                     // a second, for a column without a duration
+
+    public override void Enter()
+    {
+        lavaItem.wasStoned = true;
+        var column = lavaItem;
+        TavikUtility.RunAfterOneFrame(() => { if (column != null && column.wasStoned) column.Burn(false); });
+        if (!string.IsNullOrEmpty(lavaItem.freezingSound)) Sound(lavaItem.freezingSound, "Freezing Lava to Stone");
+        lavaItem.stoningID = 0;
+        lavaItem.Begin(lavaItem.stoningDuration);
+        if (lavaItem.stoningDuration <= 0) lavaItem.animationSpeed = Slowly;
+        lavaItem.Tell("LavaToStoneEvent");
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        lavaItem.Stoning(Clock.Step);
+        if (lavaItem.IsAnimationEnded())
+        {
+            lavaItem.Stoning(Clock.Step);
+            GoTo(Stone);
+        }
+        base.FixedUpdateState();
+    }
+}

@@ -1,0 +1,32 @@
+/// The block has lost its hold: it wobbles, and so will the one on top of it.
+public class Falling_LavaToStoneItemState : LavaToStoneItemState
+{
+    public override void Enter()
+    {
+        lavaItem.isFalling = true;
+        lavaItem.isLinkedToTheRoot = false;
+        lavaItem.Wobble(true);
+        lavaItem.Begin(lavaItem.fallingDuration);
+        lavaItem.Tag = SceneObject.Untagged;
+        if (lavaItem.myLavaToStoneGroup.isMoveOut) GoTo(Exploding);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        if (lavaItem.IsAnimationEnded()) GoTo(Exploding);
+        base.UpdateState();
+    }
+
+    public override void Exit()
+    {
+        lavaItem.isFalling = false;
+        lavaItem.Wobble(false);
+        base.Exit();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is LavaToStoneItemMessage.hit) GoTo(Exploding);
+    }
+}

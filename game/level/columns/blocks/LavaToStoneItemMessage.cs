@@ -1,0 +1,1 @@
+public enum LavaToStoneItemMessage { hit = 0, Stoned = 1 }

@@ -1,0 +1,16 @@
+/// Goes ahead of something heavy that comes down, and drives whoever is in its way out to the nearer side.
+public class ShovesAside : Behaviour
+{
+    [Needed] public RigidBody heavy;
+    public float speed = 20;                        // units a second
+
+    const float Slow = 0.5f;                        // units a second: as good as standing
+
+    public override void OnTriggerStay(Contact contact)
+    {
+        if (!Enabled || heavy.Velocity.Y > -Slow || contact.Other.IsTrigger || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || character.IsDead) return;
+        float side = Sign(character.GetRigidPosition().X - Transform.Position.X);
+        var velocity = character.RigidB2D.Velocity;
+        character.RigidB2D.Velocity = velocity with { X = side * float.Max(side * velocity.X, speed) };
+    }
+}

@@ -1,0 +1,19 @@
+/// Leaves its mark on every hero whom it touches.
+public class LabelsHeroes : Behaviour, IFxReferences
+{
+    [Needed, FxName] public string mark;            // an effect that follows a character
+    public float again = 2;                         // seconds until it marks anybody anew
+
+    float nextTime;                                 // game time
+
+    public List<string> FxReferences => [mark];
+
+    public override void OnEnabled() => nextTime = 0;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (!Enabled || contact.Other.IsTrigger || Clock.Now < nextTime || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.GetIsPlayerOrControlled()) return;
+        nextTime = Clock.Now + again;
+        FxSpawner.SpawnFx(mark, character, null);
+    }
+}

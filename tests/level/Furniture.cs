@@ -1,0 +1,39 @@
+using Brondelix.Content;
+
+/// The glasshouse's drawers and stampers, with one and with four at any frame rate.
+public class Furniture : RideTest
+{
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void ADrawerCarriesThemAndSetsThemDownAsItSlidesIn(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        Put(Drawers.Cabinet(), 60);
+        var lower = Put(Drawers.Side(), 60, 9).Get<PlatformMoverActivable>();
+        var upper = Put(Drawers.Side(), 60, 18).Get<PlatformMoverActivable>();
+        for (int round = 0; round < 2; round++)
+        {
+            Activable.Set(lower, true);
+            Pass(1);
+            Drop(55, 9.3f);
+            Pass(0.4f);
+            Assert.All(party, each => Assert.True(each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y - 9) < 0.3f, $"{each.GetRigidPosition()}"));
+            Activable.Set(upper, true);                         // out over their heads
+            Pass(1);
+            Activable.Set(upper, false);
+            Activable.Set(lower, false);
+            Pass(2.5f);
+            Assert.All(party, each => Assert.True(!each.IsDead && each.IsGrounded && each.GetRigidPosition().X < 60 && MathF.Abs(each.GetRigidPosition().Y) < 0.3f, $"{each.GetRigidPosition()}"));
+        }
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void AStamperHurtsEachOnceABeatAndPressesNobodyIntoTheGround(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        Put(Stampers.Stamper(), 50);
+        Drop(50, 0.1f, apart: 0.5f);
+        Pass(1.2f);
+        Assert.Contains(party, each => each.HealthManager.CurrentLife == 88);
+        Assert.All(party, each => Assert.True(each.HealthManager.CurrentLife >= 88 && each.GetRigidPosition().Y > -0.1f));
+    }
+}

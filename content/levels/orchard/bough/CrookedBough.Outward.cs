@@ -70,7 +70,7 @@ public sealed partial class CrookedBough
     static SceneObject Tips(float from, float to, float y, float limit = 35, float rope = 60)
     {
         var bough = Boughs.Tipping(to - from, limit, rope);
-        bough.Transform.Find("Bough").Object.With<ShedsFoes>();
+        bough.Transform.Find("Bough").Object.With<ShedsFoes>().Bearded(to - from);
         return Put(bough, (from + to) / 2, y);
     }
 
@@ -78,7 +78,7 @@ public sealed partial class CrookedBough
     {
         const float stem = 27;                      // units of its drawing
         var perch = Put(Boughs.Perch(to - from), (from + to) / 2, y);
-        perch.Transform.Find("Stem").Object.Scaled(1.25f, (y - Moss) / stem);
+        perch.Bearded(to - from).Transform.Find("Stem").Object.Scaled(1.25f, (y - Moss) / stem);
     }
 
     /// It comes down from the leaves when a hero passes the x of its watch.

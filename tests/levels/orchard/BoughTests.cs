@@ -15,6 +15,7 @@ public class BoughTests : GameTest
             told = Clock.Now + 0.5f;
             File.AppendAllText("/tmp/bough/way.txt", $"{Clock.Now - from:0.0} {bot.Place} {(bot.Hero.Is(out var hero) ? $"{hero.IsGrounded} {hero.HealthManager.CurrentLife:0}" : "beaten")}" + "\n");
         });
+        File.WriteAllText("/tmp/bough/presses.txt", bot.Thumbs.Recorded);
         Assert.InRange(Clock.Now - from, 10, 240);
     }
 }

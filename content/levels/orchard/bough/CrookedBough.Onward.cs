@@ -38,7 +38,8 @@ public sealed partial class CrookedBough
     void TheSeesaw()
     {
         const float left = 776, right = 852, middle = (left + right) / 2, cradle = 25, leaves = 24;
-        Tips(middle - 30, middle + 30, High, limit: 18, rope: 0);
+        var bough = Tips(middle - 30, middle + 30, High, limit: 18, rope: 0);
+        Put(Stump(bough.GetBelow<RigidBody>()), middle, cradle);
         Firm(left + 2, right - 2, cradle);
         foreach (float x in new[] { middle - 26, middle + 26 }) Put(Boughs.SpringyCap(), x, cradle);
         Zone("Out", middle, cradle + 1, right - left, 2)
@@ -48,6 +49,13 @@ public sealed partial class CrookedBough
         float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? High + leaves : High;
         new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Rains(pips, small: 6, large: 1).WinsKey();
     }
+
+    // It carries the seesaw, and suffers.
+    static SceneObject Stump(RigidBody bough) => Template("Stump")
+        .Child("Level", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump"))
+        .Child("Left", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump-left").Off())
+        .Child("Right", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump-right").Off())
+        .With<LooksWhereItTips>(l => (l.bough, l.level, l.left, l.right) = (bough, l.Transform.Find("Level").Object, l.Transform.Find("Left").Object, l.Transform.Find("Right").Object));
 
     // The giant cracks behind whoever slides down it.
     void ItBreaks()

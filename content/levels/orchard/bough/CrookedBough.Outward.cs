@@ -56,13 +56,14 @@ public sealed partial class CrookedBough
         Out(500, 120);
     }
 
-    // Rasko's pole is a bridge, others glide.
+    // Rasko's pole is a bridge, others glide. A drop over its middle bursts when somebody stands there.
     void PoleStand()
     {
         Firm(544, 566, 20);
         Firm(620, 650, 20);
         pips.Arc(6, (572, 30), (614, 22), rise: 3).Large(594, 31);
-        Put(Pickups.Key(3), 594, 45);
+        var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
+        When(Lasted(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
         Heroes.Lantern(2, 634, 20);
     }
 

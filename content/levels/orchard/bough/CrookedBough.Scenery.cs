@@ -70,7 +70,7 @@ public sealed partial class CrookedBough
         var chance = new Random(7);
         for (float x = 30; x < End + 40; x += 26 + 24 * chance.NextSingle())
         {
-            float y = RouteAt(x) + over + 3 * chance.NextSingle();
+            float y = new[] { -45, -25, 0, 25, 45 }.Max(aside => RouteAt(Math.Clamp(x + aside, 0, End))) + over + 3 * chance.NextSingle();
             if (chance.Next(3) == 0) crown.Put("sky/sprig", X(x + 12), Y(y + 2), 0.5f, chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (3, 5));
             crown.Put("sky/canopy", X(x), Y(y + 6), 0.56f, chance.Next(2) == 0);
         }

@@ -21,7 +21,7 @@ public sealed partial class CrookedBough() : Level("Bough")
         (ground, pips) = (Land(land), new(Card.Finds));
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-52, Floor(-52) - 0.4f);
-        Fence(End + 16, Floor(End + 16) - 0.4f);
+        Fence(End + 52, Floor(End + 52) - 0.4f);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
@@ -46,7 +46,7 @@ public sealed partial class CrookedBough() : Level("Bough")
     [
         [(-90, 2), (-20, 0), (40, 0)], [(40, -2), (76, -2)],
         [(76, Moss), (960, Moss)],
-        [(960, 22), (1080, 22)],
+        [(960, 22), (1110, 22)],
     ];
 
     static readonly (float x, float y)[] path =
